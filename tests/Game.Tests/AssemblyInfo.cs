@@ -1,0 +1,2 @@
+// The engine has one world and one clock in a process, so tests take turns.
+[assembly: CollectionBehavior(DisableTestParallelization = true)]
