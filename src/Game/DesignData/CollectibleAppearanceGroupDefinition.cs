@@ -1,0 +1,7 @@
+public class CollectibleAppearanceGroupDefinition
+{
+    public string id = "";
+    public int appearanceDuration;
+    public int appearanceChance;
+    public int appearanceInterval;
+}

@@ -1,0 +1,7 @@
+/// <summary>A tab of the goals screen.</summary>
+public class AchievementCategory
+{
+    public string id = "";
+    public string icon = "";
+    public int priority;
+}

@@ -1,0 +1,5 @@
+public class AchievementDefinition
+{
+    public string id = "";
+    public Dictionary<string, string> platformIds = [];
+}

@@ -1,0 +1,5 @@
+public class AdoptionInfo
+{
+    public float Timer;
+    public int SalaryThreshold;
+}

@@ -1,0 +1,6 @@
+public class FirstTimeOfferData
+{
+    public string hudIcon = "";
+    public string popupIcon = "";
+    public string bundleId = "";
+}

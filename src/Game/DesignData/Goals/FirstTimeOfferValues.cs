@@ -1,0 +1,6 @@
+public class FirstTimeOfferValues
+{
+    public bool purchased;
+    public DateTime startTime;
+    public DateTime endTime;
+}

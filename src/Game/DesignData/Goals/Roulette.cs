@@ -1,0 +1,6 @@
+public class Roulette
+{
+    public bool active;
+    public string rouletteId = "";
+    public List<RouletteRewardItem> reward = [];
+}

@@ -1,0 +1,2 @@
+/// <summary>Applies what the player's answer does.</summary>
+public delegate void ImpactGame(int choice);

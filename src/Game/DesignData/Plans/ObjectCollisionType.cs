@@ -1,0 +1,6 @@
+public enum ObjectCollisionType
+{
+    normal,
+    water,
+    solid,
+}

@@ -1,0 +1,41 @@
+using System.Runtime.Serialization;
+
+/// <summary>What a person or pet does: steps in order, and when they may be chosen.</summary>
+public class VillagerPlan
+{
+    public string id = "";
+    public int uniqueId = -1;
+    public BehaviorRequirements requirements = null!;
+    public List<PlanSteps> steps = [];
+    public List<string> planTypes = [];
+    public int weights = -1;
+
+    public override string ToString() => id;
+
+    public virtual VillagerPlan Create() => new();
+
+    /// <summary>Takes over another plan with lists of its own; steps and requirements stay shared, weights stay behind.</summary>
+    public virtual void Set(VillagerPlan? other)
+    {
+        if (other is null)
+            return;
+
+        id = other.id;
+        uniqueId = other.uniqueId;
+        requirements = other.requirements;
+        steps = [.. other.steps];
+        planTypes = [.. other.planTypes];
+    }
+
+    /// <summary>A plan whose lists can change without touching the design data.</summary>
+    public VillagerPlan Clone()
+    {
+        var copy = Create();
+        copy.Set(this);
+        return copy;
+    }
+
+    // Built only when a table leaves it out: clones share one record, so an early one would be thrown away.
+    [OnDeserialized]
+    private void EnsureRequirements(StreamingContext context) => requirements ??= new BehaviorRequirements();
+}

@@ -1,0 +1,1 @@
+public sealed record BuyDiscountedInventoryUpgradeItemRequestArgs(string ItemId, string Currency, int NewPrice);

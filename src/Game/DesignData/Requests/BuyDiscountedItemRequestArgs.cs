@@ -1,0 +1,1 @@
+public sealed record BuyDiscountedItemRequestArgs(string ItemId, string PlanId, string StoreId);

@@ -1,0 +1,5 @@
+public class PlanBToAResult
+{
+    public int Gems;
+    public int Coins;
+}

@@ -1,0 +1,1 @@
+public sealed record RaffleRollRequestArgs(string PlanId, string RaffleId);

@@ -1,0 +1,5 @@
+public class ClothingItemsDefintion
+{
+    public List<string> items = [];
+    public List<ClothingSetDefinition> clothingSets = [];
+}

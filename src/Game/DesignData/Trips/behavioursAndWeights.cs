@@ -1,0 +1,5 @@
+public class behavioursAndWeights
+{
+    public string behaviours = "";
+    public int weights;
+}

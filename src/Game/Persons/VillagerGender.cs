@@ -1,0 +1,6 @@
+public enum VillagerGender
+{
+    none = -1,
+    male = 0,
+    female = 1,
+}
