@@ -1,0 +1,2 @@
+/// <summary>One item of a collection.</summary>
+public partial class Collectible;

@@ -1,0 +1,2 @@
+/// <summary>An item that a store lists.</summary>
+public partial class StoreItemDefinition;

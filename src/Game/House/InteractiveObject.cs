@@ -1,0 +1,2 @@
+/// <summary>Base of everything that a person can use or the player can tap.</summary>
+public partial class InteractiveObject;

@@ -1,0 +1,2 @@
+/// <summary>What persons and pets have in common.</summary>
+public abstract partial class AbstractVillager : InteractiveObject;

@@ -1,0 +1,2 @@
+/// <summary>One person.</summary>
+public partial class Villager : AbstractVillager;

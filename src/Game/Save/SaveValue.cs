@@ -1,0 +1,2 @@
+/// <summary>One saved value as JSON text.</summary>
+public partial class SaveValue;

@@ -1,0 +1,26 @@
+public static partial class EventManager
+{
+    /// <summary>Upload of the save and its outcome.</summary>
+    public static class Save
+    {
+        public static event IntDictionaryStringSaveValue? UpgradeGameSaveRequest;
+        public static void OnUpgradeGameSaveRequest(int version_loaded, Dictionary<string, SaveValue> data) => UpgradeGameSaveRequest?.Invoke(version_loaded, data);
+
+        public static event StringSaveValueDictionaryListDelegate? SaveGameRequest;
+        public static void OnSaveGameRequest(Dictionary<string, SaveValue> data, List<string>? remove) => SaveGameRequest?.Invoke(data, remove);
+
+        public static event StringCurrencyValueDictionaryDelegate? SaveCurrencyRequest;
+        public static void OnSaveCurrencyRequest(Dictionary<string, CurrencyValue> data) => SaveCurrencyRequest?.Invoke(data);
+
+        /// <summary>True when the backend confirmed an upload, false when there was nothing to send.</summary>
+        public static event BoolDelegate? GameSaved;
+        public static void OnGameSaved(bool isResponse) => GameSaved?.Invoke(isResponse);
+
+        /// <summary>True when the backend answered, false when there was nothing to send.</summary>
+        public static event BoolDelegate? CurrenciesSaved;
+        public static void OnCurrenciesSaved(bool isResponse) => CurrenciesSaved?.Invoke(isResponse);
+
+        public static event VoidDelegate? GameSaveFailed;
+        public static void OnGameSaveFailed() => GameSaveFailed?.Invoke();
+    }
+}
