@@ -1,0 +1,64 @@
+using System.Numerics;
+using System.Runtime.InteropServices;
+
+namespace Engine.Drawing;
+
+/// <summary>A run of quads that one shader draws in one call.</summary>
+public readonly record struct DrawRange(int First, int Count, Shading Shading);
+
+/// <summary>
+/// Quads in painter order: what is added later covers what came before. Everything that is seen, world and interface,
+/// goes through such a list; only the window side knows what becomes of it.
+/// </summary>
+public sealed class DrawList
+{
+    private readonly List<DrawRange> _ranges = [];
+    private Vertex[] _vertices = new Vertex[4096];
+    private int _quads;
+
+    public int QuadCount => _quads;
+
+    /// <summary>Four corners a quad.</summary>
+    public ReadOnlySpan<Vertex> Vertices => _vertices.AsSpan(0, _quads * 4);
+
+    public ReadOnlySpan<DrawRange> Ranges => CollectionsMarshal.AsSpan(_ranges);
+
+    public void Clear()
+    {
+        _quads = 0;
+        _ranges.Clear();
+    }
+
+    /// <summary>Adds a quad by its four corners, beginning with the picture's upper left one and going round by the upper right.</summary>
+    /// <param name="data">Palette row, greyness and tint as <see cref="Vertex.PackData"/> makes them; the page comes from the region.</param>
+    public void Quad(in PageRegion region, Vector2 upperLeft, Vector2 upperRight, Vector2 lowerRight, Vector2 lowerLeft,
+        uint light, uint data = 0, Shading shading = Shading.Plain)
+    {
+        if (region.IsEmpty && shading != Shading.Fill)
+            return;
+        data = data & 0xFFFFFF | (uint)region.Page << 24;
+        Span<Vertex> corners = Next(shading);
+        corners[0] = new Vertex(upperLeft, new Vector2(region.U0, region.V0), light, data);
+        corners[1] = new Vertex(upperRight, new Vector2(region.U1, region.V0), light, data);
+        corners[2] = new Vertex(lowerRight, new Vector2(region.U1, region.V1), light, data);
+        corners[3] = new Vertex(lowerLeft, new Vector2(region.U0, region.V1), light, data);
+    }
+
+    /// <summary>Adds an upright quad.</summary>
+    public void Rect(in PageRegion region, Rect place, uint light, uint data = 0, Shading shading = Shading.Plain) =>
+        Quad(region, new Vector2(place.X, place.MaxY), place.Max, new Vector2(place.MaxX, place.Y), place.Min, light, data, shading);
+
+    /// <summary>Room for four corners of a quad that the caller fills.</summary>
+    public Span<Vertex> Next(Shading shading)
+    {
+        int first = _quads * 4;
+        if (first + 4 > _vertices.Length)
+            Array.Resize(ref _vertices, _vertices.Length * 2);
+        if (_ranges.Count > 0 && _ranges[^1].Shading == shading)
+            _ranges[^1] = _ranges[^1] with { Count = _ranges[^1].Count + 1 };
+        else
+            _ranges.Add(new DrawRange(_quads, 1, shading));
+        _quads++;
+        return _vertices.AsSpan(first, 4);
+    }
+}

@@ -1,0 +1,8 @@
+namespace Engine.Drawing;
+
+/// <summary>Where a picture lies in the texture pages. Coordinates run from 0 to 1; (U0, V0) is its upper left corner.</summary>
+public readonly record struct PageRegion(byte Page, float U0, float V0, float U1, float V1)
+{
+    /// <summary>Nothing to draw: the picture is not there, or not there yet.</summary>
+    public bool IsEmpty => U0 == U1;
+}

@@ -1,0 +1,16 @@
+using System.Numerics;
+using System.Runtime.InteropServices;
+
+namespace Engine.Drawing;
+
+/// <summary>One corner of a quad, as the graphics card gets it.</summary>
+/// <param name="Light">Colour that the picture is multiplied with: see <see cref="Colour.Packed"/>.</param>
+/// <param name="Data">Four bytes for the shader: palette row, greyness, tint, texture page.</param>
+[StructLayout(LayoutKind.Sequential, Pack = 4)]
+public readonly record struct Vertex(Vector2 Position, Vector2 Uv, uint Light, uint Data)
+{
+    public const int Size = 24;
+
+    public static uint PackData(byte paletteRow, byte greyness, byte tint, byte page) =>
+        paletteRow | (uint)greyness << 8 | (uint)tint << 16 | (uint)page << 24;
+}

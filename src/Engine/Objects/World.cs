@@ -1,0 +1,320 @@
+namespace Engine;
+
+/// <summary>All objects that exist, and the frame that they share.</summary>
+public static class World
+{
+    private static readonly List<SceneObject> s_roots = [];
+    private static readonly List<SceneObject> s_composed = [];
+    private static readonly List<Component> s_toStart = [];
+    private static readonly List<EngineObject> s_toDestroy = [];
+    private static readonly FrameList s_frame = new();
+    private static readonly FrameList s_lateFrame = new();
+    private static int s_composing;
+
+    public static IReadOnlyList<SceneObject> Roots => s_roots;
+
+    /// <summary>Raised when the window is minimised (true) or comes back (false), after the components were told.</summary>
+    public static event Action<bool>? Paused;
+
+    /// <summary>Raised once, before the program ends: the last chance to save.</summary>
+    public static event Action? Closing;
+
+    /// <summary>
+    /// One step of the game: posted calls, first starts, frames, routines, late frames, destruction.
+    /// </summary>
+    /// <param name="step">Seconds since the last step.</param>
+    public static void Tick(float step)
+    {
+        Clock.Advance(step);
+        MainThread.Pump();
+        Scenes.Advance();
+        StartNew();
+        s_frame.Run(static c => c.OnFrame());
+        Routine.RunAll();
+        s_lateFrame.Run(static c => c.OnLateFrame());
+        Routine.RunEndOfFrame();
+        Sweep();
+    }
+
+    /// <summary>
+    /// Builds objects without waking them: at the end all wake, then all are enabled. Scenes and templates are built
+    /// so, hence every field is filled and every object is there before the first one looks around.
+    /// </summary>
+    public static void Compose(Action build)
+    {
+        s_composing++;
+        try
+        {
+            build();
+        }
+        finally
+        {
+            if (--s_composing == 0)
+                BringComposed();
+        }
+    }
+
+    public static T Compose<T>(Func<T> build)
+    {
+        T result = default!;
+        Compose(() => { result = build(); });
+        return result;
+    }
+
+    /// <summary>The first active object's component of the type, in the order of the scene tree, or none.</summary>
+    public static T? Find<T>() where T : Component
+    {
+        foreach (SceneObject root in s_roots)
+            if (root.GetInChildren<T>() is { } found)
+                return found;
+        return null;
+    }
+
+    public static List<T> FindAll<T>(bool includeInactive = false) where T : Component =>
+        s_roots.SelectMany(root => root.GetAllInChildren<T>(includeInactive)).ToList();
+
+    /// <summary>An active object by name, wherever it stands.</summary>
+    public static SceneObject? Find(string name)
+    {
+        foreach (SceneObject root in s_roots)
+            if (Search(root, name) is { } found)
+                return found;
+        return null;
+    }
+
+    /// <summary>The object, which must be a root, survives when scenes are replaced.</summary>
+    public static void Keep(SceneObject root)
+    {
+        root.Transform.SetParent(null);
+        root.Scene = Scenes.Kept;
+    }
+
+    /// <summary>
+    /// Wakes the components of an inactive branch without enabling them, for windows that are filled before they are shown.
+    /// </summary>
+    public static void WakeAll(SceneObject branch)
+    {
+        foreach (Component component in branch.GetAllInChildren<Component>(includeInactive: true))
+            Wake(component);
+    }
+
+    public static void Destroy(EngineObject? target)
+    {
+        if (target is { IsDead: false })
+            s_toDestroy.Add(target);
+    }
+
+    public static void DestroyNow(EngineObject? target) => target?.Remove();
+
+    public static void Pause(bool paused)
+    {
+        foreach (Component component in FindAll<Component>())
+            if (!component.IsDead)
+                Guard(component, paused ? static c => c.OnPaused(true) : static c => c.OnPaused(false));
+        Paused?.Invoke(paused);
+    }
+
+    public static void Close()
+    {
+        Closing?.Invoke();
+        Closing = null;
+    }
+
+    /// <summary>Destroys everything and starts the clock anew: each test begins in an empty world.</summary>
+    public static void Clear()
+    {
+        foreach (SceneObject root in s_roots.ToArray())
+            root.Remove();
+        s_toStart.Clear();
+        s_toDestroy.Clear();
+        Routine.Clear();
+        MainThread.Clear();
+        Scenes.Clear();
+        Paused = null;
+        Closing = null;
+        Clock.Restart();
+    }
+
+    internal static void AddRoot(SceneObject root)
+    {
+        s_roots.Add(root);
+        root.Scene = Scenes.Current;
+    }
+
+    internal static void RemoveRoot(SceneObject root) => s_roots.Remove(root);
+
+    internal static int RootIndex(SceneObject root) => s_roots.IndexOf(root);
+
+    /// <summary>A new object comes to life, or waits for the end of <see cref="Compose(Action)"/>.</summary>
+    internal static void Bring(SceneObject created)
+    {
+        if (s_composing > 0)
+            s_composed.Add(created);
+        else
+            Refresh(created);
+    }
+
+    /// <summary>A component was added to a live object.</summary>
+    internal static void Bring(Component added)
+    {
+        Wake(added);
+        Refresh(added);
+    }
+
+    /// <summary>Brings an object and all below it in line with the switches above them.</summary>
+    internal static void Refresh(SceneObject changed)
+    {
+        if (changed.IsDead || s_composing > 0 && !changed.ActiveInHierarchy)
+            return;
+        bool live = changed.ActiveSelf && (changed.Transform.Parent?.Owner.ActiveInHierarchy ?? true);
+        if (live == changed.ActiveInHierarchy)
+            return;
+        if (live)
+            BringToLife([changed]);
+        else
+            TakeDown(changed);
+    }
+
+    internal static void Refresh(Component changed)
+    {
+        bool live = changed is { IsDead: false, IsAwake: true, Enabled: true } && changed.Owner.ActiveInHierarchy;
+        if (live == changed.IsLive)
+            return;
+        changed.IsLive = live;
+        if (live)
+        {
+            if (!changed.HasStarted)
+                s_toStart.Add(changed);
+            if (changed.Hooks.Frame)
+                s_frame.Add(changed);
+            if (changed.Hooks.LateFrame)
+                s_lateFrame.Add(changed);
+            Guard(changed, static c => c.OnEnabled());
+        }
+        else
+        {
+            Leave(changed);
+        }
+    }
+
+    internal static void TakeDown(SceneObject branch)
+    {
+        if (!branch.ActiveInHierarchy)
+            return;
+        branch.SetLive(false);
+        foreach (Component component in branch.Components.ToArray())
+        {
+            TakeDown(component);
+            component.StopAllRoutines();
+        }
+
+        foreach (Transform child in branch.Transform.Children.ToArray())
+            TakeDown(child.Owner);
+    }
+
+    internal static void TakeDown(Component component)
+    {
+        if (!component.IsLive)
+            return;
+        component.IsLive = false;
+        Leave(component);
+    }
+
+    /// <summary>Runs a hook. A failure is logged and stays with the component that caused it.</summary>
+    internal static void Guard(Component component, Action<Component> hook)
+    {
+        try
+        {
+            hook(component);
+        }
+        catch (Exception e)
+        {
+            Log.Error(e, $"{component.GetType().Name} on \"{component.Name}\"");
+        }
+    }
+
+    private static void Leave(Component component)
+    {
+        if (component.Hooks.Frame)
+            s_frame.Remove(component);
+        if (component.Hooks.LateFrame)
+            s_lateFrame.Remove(component);
+        Guard(component, static c => c.OnDisabled());
+    }
+
+    private static void BringComposed()
+    {
+        while (s_composed.Count > 0)
+        {
+            SceneObject[] created = [.. s_composed];
+            s_composed.Clear();
+            BringToLife(created);
+        }
+    }
+
+    // Everything wakes before anything is enabled; what wakes may still switch its neighbours off.
+    private static void BringToLife(SceneObject[] branches)
+    {
+        var components = new List<Component>();
+        foreach (SceneObject branch in branches)
+            if (branch.Transform.Parent?.Owner.ActiveInHierarchy ?? true)
+                Collect(branch, components);
+        foreach (Component component in components)
+            if (component is { IsDead: false } && component.Owner.ActiveInHierarchy)
+                Wake(component);
+        foreach (Component component in components)
+            if (!component.IsDead)
+                Refresh(component);
+    }
+
+    private static void Collect(SceneObject branch, List<Component> components)
+    {
+        if (!branch.ActiveSelf || branch.IsDead || branch.ActiveInHierarchy)
+            return;
+        branch.SetLive(true);
+        components.AddRange(branch.Components);
+        foreach (Transform child in branch.Transform.Children)
+            Collect(child.Owner, components);
+    }
+
+    private static void Wake(Component component)
+    {
+        if (component.IsAwake || component.IsDead)
+            return;
+        component.IsAwake = true;
+        Guard(component, static c => c.OnWake());
+    }
+
+    private static void StartNew()
+    {
+        for (int i = 0; i < s_toStart.Count; i++)
+        {
+            Component component = s_toStart[i];
+            if (component is not { IsDead: false, HasStarted: false, IsLive: true })
+                continue;
+            component.HasStarted = true;
+            Guard(component, static c => c.OnStart());
+        }
+
+        s_toStart.Clear();
+    }
+
+    private static void Sweep()
+    {
+        for (int i = 0; i < s_toDestroy.Count; i++)
+            s_toDestroy[i].Remove();
+        s_toDestroy.Clear();
+    }
+
+    private static SceneObject? Search(SceneObject at, string name)
+    {
+        if (!at.ActiveInHierarchy)
+            return null;
+        if (at.Name == name)
+            return at;
+        foreach (Transform child in at.Transform.Children)
+            if (Search(child.Owner, name) is { } found)
+                return found;
+        return null;
+    }
+}

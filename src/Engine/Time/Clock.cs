@@ -1,0 +1,60 @@
+namespace Engine;
+
+/// <summary>The engine's time. Frame values change once a frame; device values are read when asked for.</summary>
+public static class Clock
+{
+    private static IClockSource s_source = new DeviceClock();
+    private static double s_start = s_source.Elapsed;
+
+    /// <summary>Setting a source starts <see cref="SinceStart"/> at 0 again.</summary>
+    public static IClockSource Source
+    {
+        get => s_source;
+        set
+        {
+            s_source = value;
+            s_start = value.Elapsed;
+        }
+    }
+
+    /// <summary>Seconds of play between the last frame and this one; 0 while <see cref="Scale"/> is 0.</summary>
+    public static float Delta { get; private set; }
+
+    /// <summary>The same without <see cref="Scale"/>.</summary>
+    public static float UnscaledDelta { get; private set; }
+
+    /// <summary>Seconds of play up to this frame.</summary>
+    public static double Now { get; private set; }
+
+    public static double UnscaledNow { get; private set; }
+
+    /// <summary>How fast play runs: 0 stands still, 1 is normal.</summary>
+    public static float Scale { get; set; } = 1;
+
+    public static int Frame { get; private set; }
+
+    /// <summary>Real seconds since the program started, sleep of the machine included.</summary>
+    public static double SinceStart => s_source.Elapsed - s_start;
+
+    public static DateTime UtcNow => s_source.UtcNow;
+
+    /// <summary>The device's wall clock.</summary>
+    public static DateTime LocalNow => DateTime.SpecifyKind(s_source.UtcNow + s_source.UtcOffset, DateTimeKind.Local);
+
+    internal static void Advance(float step)
+    {
+        Frame++;
+        UnscaledDelta = step;
+        Delta = step * Scale;
+        UnscaledNow += UnscaledDelta;
+        Now += Delta;
+    }
+
+    internal static void Restart()
+    {
+        Delta = UnscaledDelta = 0;
+        Now = UnscaledNow = 0;
+        Scale = 1;
+        Frame = 0;
+    }
+}
