@@ -1,0 +1,3 @@
+namespace Backend;
+
+public sealed record LoginResult(string PlayerId, bool NewlyCreated);

@@ -1,0 +1,3 @@
+namespace Backend;
+
+public sealed record PlayerLocation(string CountryCode, double Latitude, double Longitude);

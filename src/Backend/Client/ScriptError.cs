@@ -1,0 +1,3 @@
+namespace Backend;
+
+public sealed record ScriptError(string Error, string Message, string StackTrace);

@@ -1,0 +1,95 @@
+namespace Backend;
+
+public sealed partial class EmbeddedBackend
+{
+    private const string LastTime = "last_time";
+    private const string TimeOffset = "time_offset";
+
+    public void LoginDevice(string deviceId, string os, string model, bool create, Action<LoginResult> ok, Action<BackendError> fail) =>
+        Send(RequestKind.LoginDevice, fail, () => LogIn(ok, InTransaction(store =>
+        {
+            if (store.PlayerOfDevice(deviceId) is { } known)
+                return new LoginResult(known, false);
+
+            return create ? new LoginResult(store.CreatePlayer(deviceId), true) : throw AccountNotFound();
+        })));
+
+    public void LoginSocial(string token, bool create, Action<LoginResult> ok, Action<BackendError> fail) =>
+        Send(RequestKind.LoginSocial, fail, () => LogIn(ok, InTransaction(store =>
+            new LoginResult(store.PlayerOfSocial(SocialId(token)) ?? throw AccountNotFound(), false))));
+
+    public void LinkSocial(string token, bool force, Action ok, Action<BackendError> fail) =>
+        Send(RequestKind.LinkSocial, fail, () => InTransaction((store, player) =>
+        {
+            string socialId = SocialId(token);
+            if (!force && store.SocialOf(player) is not null)
+                throw new BackendException(BackendErrorCode.AccountAlreadyLinked, "This account is linked already");
+            if (!force && store.PlayerOfSocial(socialId) is not null)
+                throw new BackendException(BackendErrorCode.SocialAccountLinkedElsewhere, "The social account belongs to another account");
+
+            store.SetSocial(player, socialId);
+            return ok;
+        }));
+
+    public void UnlinkSocial(Action ok, Action<BackendError> fail) =>
+        Send(RequestKind.UnlinkSocial, fail, () => InTransaction((store, player) =>
+        {
+            store.SetSocial(player, null);
+            return ok;
+        }));
+
+    public void UnlinkDevice(Action ok, Action<BackendError> fail) =>
+        Send(RequestKind.UnlinkDevice, fail, () => InTransaction((store, player) =>
+        {
+            store.ForgetDevice(player);
+            return ok;
+        }));
+
+    public void GetTime(Action<DateTime> ok, Action<BackendError> fail) =>
+        Send(RequestKind.Time, fail, () =>
+        {
+            DateTime time = InTransaction(TellTime);
+            return () => ok(time);
+        });
+
+    /// <summary>
+    /// Never earlier than the last answer. When the wall clock was set back, time goes on from there until the wall clock
+    /// has caught up.
+    /// </summary>
+    private DateTime TellTime(PlayerStore store)
+    {
+        long now = _settings.UtcNow().Ticks;
+        long last = store.ReadMeta(LastTime);
+        long offset = now >= last ? 0 : Math.Max(store.ReadMeta(TimeOffset), last - now);
+        store.WriteMeta(TimeOffset, offset);
+        store.WriteMeta(LastTime, now + offset);
+        return new DateTime(now + offset, DateTimeKind.Utc);
+    }
+
+    private Action LogIn(Action<LoginResult> ok, LoginResult result)
+    {
+        _player = result.PlayerId;
+        _database.RememberAccount(true);
+        return () =>
+        {
+            IsLoggedIn = true;
+            ok(result);
+        };
+    }
+
+    private void ForgetAccount()
+    {
+        _player = null;
+        _database.DeleteCopies();
+        if (!InTransaction(store => store.AnyPlayer()))
+            _database.RememberAccount(false);
+    }
+
+    /// <summary>The stand-in for a social network takes its access token for the account's name.</summary>
+    private static string SocialId(string token) =>
+        !string.IsNullOrWhiteSpace(token) && token.All(sign => char.IsAsciiLetterOrDigit(sign) || sign is '-' or '_' or '.')
+            ? token
+            : throw new BackendException(BackendErrorCode.InvalidSocialToken, "The access token isn't valid");
+
+    private static BackendException AccountNotFound() => new(BackendErrorCode.AccountNotFound, "There is no such account");
+}

@@ -1,0 +1,168 @@
+using System.Collections.Concurrent;
+using Microsoft.Data.Sqlite;
+
+namespace Backend;
+
+public sealed partial class EmbeddedBackend
+{
+    private static readonly TimeSpan s_retryDelay = TimeSpan.FromMilliseconds(500);
+    private static readonly TimeSpan s_longestFarewell = TimeSpan.FromSeconds(10);
+
+    private readonly Queue<Request> _sent = new();
+    private readonly BlockingCollection<Request> _work = [];
+    private readonly AutoResetEvent _wake = new(false);
+    private readonly Thread? _worker;
+
+    private volatile StorageProblem? _problem;
+    private volatile Action? _decision;
+    private volatile bool _closing;
+    private long _frame;
+
+    public StorageProblem? Problem => _problem;
+
+    /// <summary>No request waits for its answer.</summary>
+    public bool IsIdle => _sent.Count == 0;
+
+    public void Pump()
+    {
+        _frame++;
+        if (_worker is null)
+            ServeSent();
+
+        while (_sent.TryPeek(out Request? request) && request.Frame < _frame && request.Answer is { } answer
+            && request.NotBefore <= _settings.UtcNow())
+        {
+            _sent.Dequeue();
+            if (!request.IsLost)
+                answer();
+        }
+    }
+
+    public void RestoreCopy() => Decide(_database.RestoreCopy);
+
+    public void StartOver() => Decide(_database.StartOver);
+
+    /// <summary>Finishes what was sent, without delivering any more answers.</summary>
+    public void Dispose()
+    {
+        if (_closing)
+            return;
+
+        if (_worker is null)
+            ServeSent();
+        _closing = true;
+        _work.CompleteAdding();
+        _wake.Set();
+        if (_worker?.Join(s_longestFarewell) == false)
+            return;
+
+        _database.Dispose();
+        _work.Dispose();
+        _wake.Dispose();
+    }
+
+    private void Decide(Action decision)
+    {
+        if (_problem is not { Trouble: StorageTrouble.Damaged })
+            return;
+
+        _decision = decision;
+        _wake.Set();
+    }
+
+    private void Send(RequestKind kind, Action<BackendError> fail, Func<Action> work) => Send(new Request(kind, work, fail));
+
+    private void Send(Request request)
+    {
+        ObjectDisposedException.ThrowIf(_closing, this);
+        Faults.Apply(request);
+        request.Frame = _frame;
+        _sent.Enqueue(request);
+        if (_worker is not null)
+            _work.Add(request);
+    }
+
+    private Thread StartWorker()
+    {
+        var worker = new Thread(() =>
+        {
+            foreach (Request request in _work.GetConsumingEnumerable())
+            {
+                while (!TryServe(request) && !_closing)
+                    _wake.WaitOne(s_retryDelay);
+            }
+        })
+        {
+            IsBackground = true,
+            Name = "Backend",
+        };
+        worker.Start();
+        return worker;
+    }
+
+    private void ServeSent()
+    {
+        foreach (Request request in _sent)
+        {
+            if (request.Answer is null && !TryServe(request))
+                return;
+        }
+    }
+
+    /// <returns>False while the storage is in trouble; the request keeps its place and is tried again.</returns>
+    private bool TryServe(Request request)
+    {
+        if (_problem is { Trouble: StorageTrouble.Damaged } && _decision is null)
+            return false;
+
+        try
+        {
+            Interlocked.Exchange(ref _decision, null)?.Invoke();
+            request.Answer = request.Work();
+            _problem = null;
+        }
+        catch (BackendException refusal)
+        {
+            request.Answer = Failure(request, refusal.Code, refusal.Message);
+        }
+        catch (StorageException trouble)
+        {
+            _problem = trouble.Problem;
+            return false;
+        }
+        catch (SqliteException damage) when (StorageException.IsDamage(damage))
+        {
+            // The next login looks at the file again and offers a copy; what plays now must not be mixed with that copy.
+            _player = null;
+            _database.Close();
+            request.Answer = Failure(request, BackendErrorCode.Unknown, "The saved game is damaged. Restart to repair it.");
+        }
+        catch (Exception trouble) when (StorageException.TroubleOf(trouble) is { } kind)
+        {
+            _problem = new StorageProblem(kind);
+            return false;
+        }
+        catch (Exception mistake)
+        {
+            request.Answer = Failure(request, BackendErrorCode.Unknown, mistake.Message);
+        }
+
+        Follow(request);
+        return true;
+    }
+
+    private static void Follow(Request request)
+    {
+        try
+        {
+            request.Afterwards?.Invoke();
+        }
+        catch (Exception error) when (error is StorageException or SqliteException or IOException or UnauthorizedAccessException)
+        {
+            // Copies are a second net. The next one is tried after the next request.
+        }
+    }
+
+    private static Action Failure(Request request, BackendErrorCode code, string message) =>
+        () => request.Fail(new BackendError(code, message, $"/Client/{request.Kind}"));
+}

@@ -1,0 +1,66 @@
+using Newtonsoft.Json.Linq;
+
+namespace Backend;
+
+internal static partial class CloudScripts
+{
+    // A save that holds anything but no version counts as one from long ago, so a fresh household keeps its version.
+    private static readonly HashSet<string> s_keptByNewVillage =
+        ["saveVersion", "analyticInfo", "settings", "notificationSettings", "userInfo", "UsersPlan"];
+
+    private static JObject NewGame(ScriptCall call)
+    {
+        if (!call.Store.HasNewGame(call.Player))
+            GrantStart(call);
+        return call.Answer([]);
+    }
+
+    private static void GrantStart(ScriptCall call)
+    {
+        foreach ((string code, int amount) in call.Economy.NewGame.Currencies)
+            call.Store.AddBalance(call.Player, code, amount);
+        foreach (string itemId in call.Economy.NewGame.Items)
+        {
+            if (call.Economy.FindItem(itemId) is { } item)
+                Grant(call, item);
+        }
+
+        call.Store.SetNewGame(call.Player, true);
+    }
+
+    /// <summary>A new household in the same account. It gets its start at once, since the game won't ask for it.</summary>
+    private static JObject DeleteVillage(ScriptCall call)
+    {
+        Clear(call, s_keptByNewVillage);
+        GrantStart(call);
+        return call.Answer([]);
+    }
+
+    /// <summary>The next login finds a new account and asks for the start itself.</summary>
+    private static JObject DeleteVillageV2(ScriptCall call)
+    {
+        Clear(call, ["analyticInfo"]);
+        call.Store.SetNewGame(call.Player, false);
+        return call.Answer([]);
+    }
+
+    private static void Clear(ScriptCall call, HashSet<string> kept)
+    {
+        foreach (string key in call.Store.UserData(call.Player).Keys.Where(key => !kept.Contains(key)))
+            call.Store.RemoveUserData(call.Player, key);
+        call.Store.ClearBalances(call.Player);
+        call.Store.RemoveAllItems(call.Player);
+    }
+
+    private static bool DeleteInventory(ScriptCall call)
+    {
+        call.Store.RemoveAllItems(call.Player);
+        return true;
+    }
+
+    private static bool DeletePlayerAccount(ScriptCall call)
+    {
+        call.Store.DeletePlayer(call.Player);
+        return true;
+    }
+}

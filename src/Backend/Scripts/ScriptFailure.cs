@@ -1,0 +1,7 @@
+namespace Backend;
+
+/// <summary>A script that can't do its work. The game stops sending scripts until it has restarted.</summary>
+internal sealed class ScriptFailure(string error, string message) : Exception(message)
+{
+    public string Error { get; } = error;
+}

@@ -1,0 +1,90 @@
+using System.Globalization;
+using Microsoft.Data.Sqlite;
+
+namespace Backend;
+
+/// <summary>Dated copies of the player database, the newest few.</summary>
+internal sealed class SaveCopies(string folder, Func<DateTime> utcNow)
+{
+    private const int Kept = 8;
+    private const string Prefix = "player-";
+    private const string StampFormat = "yyyyMMdd-HHmmss";
+
+    public sealed record Copy(string FileName, DateTime MadeAt);
+
+    public static string Stamp(DateTime time) => time.ToString(StampFormat, CultureInfo.InvariantCulture);
+
+    public void Make(SqliteConnection connection)
+    {
+        Directory.CreateDirectory(folder);
+        string name = Path.Combine(folder, $"{Prefix}{Stamp(utcNow())}.db");
+        string unfinished = name + ".new";
+        File.Delete(unfinished);
+        using (SqliteCommand copy = connection.CreateCommand())
+        {
+            copy.CommandText = "VACUUM INTO $file";
+            copy.Parameters.AddWithValue("$file", unfinished);
+            copy.ExecuteNonQuery();
+        }
+
+        Finish(unfinished, name);
+        foreach (Copy old in NewestFirst().Skip(Kept))
+            File.Delete(old.FileName);
+    }
+
+    public Copy? NewestSound() => NewestFirst().FirstOrDefault(copy => IsUsable(copy.FileName));
+
+    public void DeleteAll()
+    {
+        foreach (Copy copy in NewestFirst())
+            File.Delete(copy.FileName);
+    }
+
+    /// <summary>The target is either the old file or the whole new one, whenever the power fails.</summary>
+    public static void CopyWhole(string source, string target)
+    {
+        string unfinished = target + ".new";
+        File.Copy(source, unfinished, overwrite: true);
+        Finish(unfinished, target);
+    }
+
+    private static void Finish(string unfinished, string target)
+    {
+        using (var file = new FileStream(unfinished, FileMode.Open, FileAccess.ReadWrite))
+            file.Flush(flushToDisk: true);
+        File.Move(unfinished, target, overwrite: true);
+    }
+
+    private List<Copy> NewestFirst()
+    {
+        if (!Directory.Exists(folder))
+            return [];
+
+        return [.. from file in Directory.EnumerateFiles(folder, Prefix + "*.db")
+                   let stamp = Path.GetFileNameWithoutExtension(file)[Prefix.Length..]
+                   where DateTime.TryParseExact(stamp, StampFormat, CultureInfo.InvariantCulture, DateTimeStyles.None, out _)
+                   orderby stamp descending
+                   select new Copy(file, DateTime.SpecifyKind(
+                       DateTime.ParseExact(stamp, StampFormat, CultureInfo.InvariantCulture), DateTimeKind.Utc))];
+    }
+
+    private static bool IsUsable(string file)
+    {
+        try
+        {
+            using var connection = new SqliteConnection(new SqliteConnectionStringBuilder
+            {
+                DataSource = file,
+                Mode = SqliteOpenMode.ReadOnly,
+                Pooling = false,
+            }.ToString());
+            connection.Open();
+            return PlayerDatabase.IsSound(connection) && PlayerDatabase.HasAccount(connection);
+        }
+        catch (SqliteException)
+        {
+            // This copy is damaged too; an older one may do.
+            return false;
+        }
+    }
+}

@@ -1,0 +1,19 @@
+namespace Backend;
+
+public enum StorageTrouble
+{
+    DiskFull,
+    ReadOnly,
+
+    /// <summary>Another program holds the database.</summary>
+    Locked,
+
+    /// <summary>The game is running twice.</summary>
+    OpenElsewhere,
+
+    /// <summary>The disk reports errors.</summary>
+    DiskError,
+
+    /// <summary>The database can't be read. It has been set aside, and the player has to choose how to go on.</summary>
+    Damaged,
+}
