@@ -1,6 +1,54 @@
+using System.Diagnostics;
+using ContentBuilder.Art;
+using ContentBuilder.Building;
+using ContentBuilder.Figures;
+using ContentBuilder.Pictures;
+using ContentBuilder.Sounds;
+using ContentBuilder.Tables;
+
 namespace ContentBuilder;
 
 internal static class Program
 {
-    private static int Main() => 0;
+    private static readonly IReadOnlyList<IBuildStep> s_steps =
+        [.. TableSteps.All, .. ArtSteps.All, .. FigureSteps.All, .. SoundSteps.All];
+
+    private static int Main(string[] args)
+    {
+        if (args is ["--sheet", var bundle, var pattern, var picture])
+        {
+            Console.WriteLine($"{Count(ContactSheet.Save(bundle, pattern, picture), "sprite")} in {picture}.");
+            return 0;
+        }
+
+        if (args is not [var content, var output])
+        {
+            Console.Error.WriteLine("Usage: ContentBuilder <content folder> <output folder>");
+            Console.Error.WriteLine("       ContentBuilder --sheet <bundle folder> <sprite names, * for anything> <picture.png>");
+            return 2;
+        }
+
+        if (!Directory.Exists(content))
+        {
+            Console.Error.WriteLine($"There is no content folder at {Path.GetFullPath(content)}.");
+            return 2;
+        }
+
+        var clock = Stopwatch.StartNew();
+        var result = new Builder(new ContentFolder(content), output, s_steps).Build();
+        if (result.Problems.Count > 0)
+        {
+            foreach (var problem in result.Problems)
+                Console.Error.WriteLine(problem);
+            Console.Error.WriteLine($"Content not built: mend {Count(result.Problems.Count, "problem")} first.");
+            return 1;
+        }
+
+        Console.WriteLine(result.Rebuilt == 0
+            ? $"Content is up to date: {Count(result.Bundles, "bundle")}."
+            : $"Content built in {clock.Elapsed.TotalSeconds:0.0} s: {result.Rebuilt} of {Count(result.Bundles, "bundle")} renewed.");
+        return 0;
+    }
+
+    private static string Count(int number, string thing) => number == 1 ? $"1 {thing}" : $"{number} {thing}s";
 }

@@ -1,0 +1,9 @@
+using ContentBuilder.Building;
+
+namespace ContentBuilder.Art;
+
+/// <summary>The bundles with drawings of things, places and the interface.</summary>
+internal static class ArtSteps
+{
+    public static readonly IReadOnlyList<IBuildStep> All = [];
+}

@@ -1,0 +1,61 @@
+using System.Text;
+using ContentBuilder.Pictures;
+using Engine;
+using Engine.Assets;
+using Newtonsoft.Json;
+
+namespace ContentBuilder.Building;
+
+/// <summary>What a step works with. Adding assets is safe from several threads.</summary>
+public sealed class BuildContext(ContentFolder content, string bundle)
+{
+    private readonly BundleWriter _writer = new(bundle);
+    private readonly Lock _gate = new();
+    private readonly NameRegister _names = new();
+
+    public ContentFolder Content { get; } = content;
+
+    /// <summary>Says that the game may ask for this name.</summary>
+    /// <param name="kind">"sprite", "text", "sound", "clip", "item" and so on.</param>
+    public void Define(string kind, string name)
+    {
+        lock (_gate)
+            _names.Defined.Add(new DefinedName(kind, name));
+    }
+
+    /// <summary>
+    /// Says that content relies on a name, which any bundle may define. After all steps the builder looks whether it exists.
+    /// </summary>
+    public void Need(string kind, string name, string file, string place = "")
+    {
+        lock (_gate)
+            _names.Needed.Add(new NeededName(kind, name, file, place));
+    }
+
+    public void AddText(string name, string text) =>
+        Add(BundleEntry.Pack(name, AssetTypes.Text, Encoding.UTF8.GetBytes(text)));
+
+    public void AddData(string name, ReadOnlySpan<byte> data) => Add(BundleEntry.Pack(name, AssetTypes.Data, data));
+
+    /// <summary>Stores an object as JSON text without spaces.</summary>
+    public void AddJson(string name, object value) => AddText(name, JsonConvert.SerializeObject(value));
+
+    /// <param name="whole">The picture's box before trimming, if its trimmed box is not what the game should go by.</param>
+    public void AddSprite(string name, Picture picture, Rect? whole = null, SpriteFlags flags = SpriteFlags.None) =>
+        Add(BundleWriter.PackSprite(name, picture.Info(whole, flags), picture.Pixels));
+
+    public void Add(BundleEntry entry)
+    {
+        lock (_gate)
+        {
+            _writer.Add(entry);
+            _names.Defined.Add(new DefinedName(entry.Type, entry.Name));
+        }
+    }
+
+    internal NameRegister Save(string folder)
+    {
+        _writer.Save(folder);
+        return _names;
+    }
+}

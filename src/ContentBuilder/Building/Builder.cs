@@ -1,0 +1,110 @@
+using System.Security.Cryptography;
+using System.Text;
+using Newtonsoft.Json;
+
+namespace ContentBuilder.Building;
+
+/// <param name="Problems">One line each, naming file, place and name; empty when all went well.</param>
+public sealed record BuildResult(int Bundles, int Rebuilt, IReadOnlyList<string> Problems);
+
+/// <summary>
+/// Builds all bundles and the index that lists them. What hasn't changed is kept; if anything is wrong,
+/// the output stays as it was.
+/// </summary>
+public sealed class Builder(ContentFolder content, string output, IReadOnlyList<IBuildStep> steps)
+{
+    /// <summary>Every change to the builder's own code makes another hash, so no stale result survives it.</summary>
+    private static readonly string s_tool = typeof(Builder).Assembly.ManifestModule.ModuleVersionId.ToString("N");
+
+    private sealed record Made(string Hash, NameRegister Names);
+
+    private string Cache => Path.Combine(output, ".cache");
+
+    public BuildResult Build()
+    {
+        var hashes = new string[steps.Count];
+        var made = new Made?[steps.Count];
+        var problems = new List<string>();
+
+        Parallel.For(0, steps.Count, i => Watch(problems, () => hashes[i] = HashOf(steps[i])));
+        if (problems.Count > 0)
+            return new BuildResult(steps.Count, 0, problems);
+
+        var changed = Enumerable.Range(0, steps.Count).Where(i => !IsFresh(steps[i], hashes[i])).ToArray();
+        if (changed.Length == 0 && File.Exists(IndexPath))
+            return new BuildResult(steps.Count, 0, []);
+
+        Parallel.ForEach(changed, i => Watch(problems, () => made[i] = Make(steps[i], hashes[i])));
+        if (problems.Count == 0)
+            problems.AddRange(NameRegister.Missing([.. steps.Select((step, i) => (made[i] ?? Recall(step)).Names)]));
+        if (problems.Count > 0)
+            return new BuildResult(steps.Count, 0, [.. problems.Order(StringComparer.Ordinal)]);
+
+        foreach (var i in changed)
+            Publish(steps[i], made[i]!);
+        BundleIndex.Write(IndexPath, steps, hashes);
+        return new BuildResult(steps.Count, changed.Length, []);
+    }
+
+    private string IndexPath => Path.Combine(output, "bundles.json");
+
+    private string HashOf(IBuildStep step)
+    {
+        var all = $"{s_tool} {step.Bundle} {content.HashOf(step.Inputs)}";
+        return Convert.ToHexStringLower(SHA256.HashData(Encoding.UTF8.GetBytes(all)))[..32];
+    }
+
+    private bool IsFresh(IBuildStep step, string hash) =>
+        File.Exists(HashPath(step)) && File.ReadAllText(HashPath(step)) == hash && Directory.Exists(Path.Combine(output, step.Bundle.Name));
+
+    private Made Make(IBuildStep step, string hash)
+    {
+        var context = new BuildContext(content, step.Bundle.Name);
+        step.Build(context);
+        return new Made(hash, context.Save(Draft(step)));
+    }
+
+    private Made Recall(IBuildStep step) =>
+        new("", JsonConvert.DeserializeObject<NameRegister>(File.ReadAllText(NamesPath(step)))!);
+
+    private void Publish(IBuildStep step, Made result)
+    {
+        var folder = Path.Combine(output, step.Bundle.Name);
+        File.Delete(HashPath(step));
+        if (Directory.Exists(folder))
+            Directory.Delete(folder, recursive: true);
+        Directory.Move(Draft(step), folder);
+        File.WriteAllText(NamesPath(step), JsonConvert.SerializeObject(result.Names));
+        File.WriteAllText(HashPath(step), result.Hash);
+    }
+
+    private string Draft(IBuildStep step) => Path.Combine(Cache, step.Bundle.Name);
+
+    private string NamesPath(IBuildStep step) => Path.Combine(Cache, step.Bundle.Name + ".names");
+
+    private string HashPath(IBuildStep step) => Path.Combine(Cache, step.Bundle.Name + ".hash");
+
+    /// <summary>Collects what authors must mend, so that they see all of it at once. Other failures are the builder's own.</summary>
+    private static void Watch(List<string> problems, Action work)
+    {
+        try
+        {
+            work();
+        }
+        catch (ContentException fault)
+        {
+            Note(fault);
+        }
+        catch (AggregateException faults) when (faults.Flatten().InnerExceptions.All(fault => fault is ContentException))
+        {
+            foreach (var fault in faults.Flatten().InnerExceptions)
+                Note(fault);
+        }
+
+        void Note(Exception fault)
+        {
+            lock (problems)
+                problems.Add(fault.Message);
+        }
+    }
+}

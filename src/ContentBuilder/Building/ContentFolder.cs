@@ -1,0 +1,87 @@
+using System.Security.Cryptography;
+using System.Text;
+using Newtonsoft.Json;
+using Newtonsoft.Json.Linq;
+
+namespace ContentBuilder.Building;
+
+/// <summary>The authored files. Names are relative to the folder and use "/".</summary>
+public sealed class ContentFolder(string root)
+{
+    public string Root { get; } = Path.GetFullPath(root);
+
+    public string PathOf(string name) => Path.Combine(Root, name);
+
+    public bool Has(string name) => File.Exists(PathOf(name));
+
+    public byte[] ReadBytes(string name) => Read(name, File.ReadAllBytes);
+
+    public string ReadText(string name) => Read(name, File.ReadAllText);
+
+    public JObject ReadJson(string name) => ReadJson<JObject>(name);
+
+    /// <summary>Reads a JSON file; faults name the file and the line.</summary>
+    public T ReadJson<T>(string name)
+    {
+        var text = ReadText(name);
+        try
+        {
+            return JsonConvert.DeserializeObject<T>(text) ?? throw new ContentException(name, "", "the file is empty");
+        }
+        catch (JsonReaderException fault)
+        {
+            throw new ContentException(name, $"line {fault.LineNumber}", fault.Message);
+        }
+        catch (JsonSerializationException fault)
+        {
+            throw new ContentException(name, $"line {fault.LineNumber}", fault.Message);
+        }
+    }
+
+    /// <summary>
+    /// All files that an input names, in a fixed order: a file, a folder with everything in it, or "folder/*.ending".
+    /// </summary>
+    public IReadOnlyList<string> Files(string input)
+    {
+        var folder = input;
+        var pattern = "*";
+        var star = input.LastIndexOf('/');
+        if (input.Contains('*'))
+            (folder, pattern) = star < 0 ? ("", input) : (input[..star], input[(star + 1)..]);
+        else if (File.Exists(PathOf(input)))
+            return [input];
+
+        if (!Directory.Exists(PathOf(folder)))
+            throw new ContentException(input, "", "there is no such file or folder");
+
+        var names = Directory.EnumerateFiles(PathOf(folder), pattern, SearchOption.AllDirectories)
+            .Select(path => Path.GetRelativePath(Root, path).Replace('\\', '/'))
+            .ToArray();
+        Array.Sort(names, StringComparer.Ordinal);
+        return names;
+    }
+
+    /// <summary>Changes whenever a file appears, disappears, changes its name or its content.</summary>
+    public string HashOf(IEnumerable<string> inputs)
+    {
+        var files = inputs.SelectMany(Files).Distinct().ToArray();
+        var hashes = new byte[files.Length][];
+        Parallel.For(0, files.Length, i => hashes[i] = SHA256.HashData(File.ReadAllBytes(PathOf(files[i]))));
+
+        using var all = IncrementalHash.CreateHash(HashAlgorithmName.SHA256);
+        for (var i = 0; i < files.Length; i++)
+        {
+            all.AppendData(Encoding.UTF8.GetBytes(files[i] + "\n"));
+            all.AppendData(hashes[i]);
+        }
+
+        return Convert.ToHexStringLower(all.GetHashAndReset());
+    }
+
+    private T Read<T>(string name, Func<string, T> read)
+    {
+        if (!Has(name))
+            throw new ContentException(name, "", "the file is missing");
+        return read(PathOf(name));
+    }
+}

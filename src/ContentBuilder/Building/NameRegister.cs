@@ -1,0 +1,55 @@
+namespace ContentBuilder.Building;
+
+internal readonly record struct DefinedName(string Kind, string Name);
+
+internal readonly record struct NeededName(string Kind, string Name, string File, string Place);
+
+/// <summary>The names that one bundle offers and those that it relies on; kept beside the bundle between builds.</summary>
+internal sealed class NameRegister
+{
+    public HashSet<DefinedName> Defined { get; init; } = [];
+
+    public HashSet<NeededName> Needed { get; init; } = [];
+
+    /// <summary>One line for each needed name that no bundle defines.</summary>
+    public static IEnumerable<string> Missing(IReadOnlyCollection<NameRegister> registers)
+    {
+        var defined = new HashSet<DefinedName>();
+        foreach (var register in registers)
+            defined.UnionWith(register.Defined);
+
+        return registers.SelectMany(register => register.Needed)
+            .Where(needed => !defined.Contains(new DefinedName(needed.Kind, needed.Name)))
+            .OrderBy(needed => needed.File, StringComparer.Ordinal)
+            .Select(needed => new ContentException(
+                needed.File, needed.Place, $"there is no {needed.Kind} \"{needed.Name}\"{Guess(needed, defined)}").Message);
+    }
+
+    private static string Guess(NeededName needed, HashSet<DefinedName> defined)
+    {
+        var near = defined.Where(d => d.Kind == needed.Kind)
+            .Select(d => (d.Name, Distance: Distance(d.Name, needed.Name)))
+            .OrderBy(d => d.Distance)
+            .FirstOrDefault();
+        return near.Name is not null && near.Distance <= Math.Max(1, needed.Name.Length / 4) ? $"; did you mean \"{near.Name}\"?" : "";
+    }
+
+    /// <summary>How many letters must be added, removed or changed, whatever their case.</summary>
+    private static int Distance(string a, string b)
+    {
+        var row = Enumerable.Range(0, b.Length + 1).ToArray();
+        for (var i = 1; i <= a.Length; i++)
+        {
+            var corner = row[0];
+            row[0] = i;
+            for (var j = 1; j <= b.Length; j++)
+            {
+                var change = corner + (char.ToUpperInvariant(a[i - 1]) == char.ToUpperInvariant(b[j - 1]) ? 0 : 1);
+                corner = row[j];
+                row[j] = Math.Min(change, Math.Min(row[j], row[j - 1]) + 1);
+            }
+        }
+
+        return row[b.Length];
+    }
+}

@@ -1,0 +1,9 @@
+using ContentBuilder.Building;
+
+namespace ContentBuilder.Figures;
+
+/// <summary>The bundles with persons, pets and their clips.</summary>
+internal static class FigureSteps
+{
+    public static readonly IReadOnlyList<IBuildStep> All = [];
+}

@@ -1,0 +1,47 @@
+using SkiaSharp;
+
+namespace ContentBuilder.Pictures;
+
+/// <summary>Which parts of a drawing are wanted and in which colours. The default is the drawing as it stands.</summary>
+public sealed record Look
+{
+    public static readonly Look AsDrawn = new();
+
+    /// <summary>
+    /// Colour by key, where a key is the element's "data-paint", followed by "." and its "data-tone" if it has one.
+    /// An element whose key is unknown keeps its drawn colour.
+    /// </summary>
+    public IReadOnlyDictionary<string, SKColor> Paints { get; init; } = new Dictionary<string, SKColor>();
+
+    /// <summary>
+    /// Decides about groups and outlines: true shows one even if it is hidden, false leaves it out,
+    /// null goes by the drawing itself.
+    /// </summary>
+    public Func<Shape, bool?> Shows { get; init; } = _ => null;
+
+    /// <summary>Changes each colour that no paint replaced.</summary>
+    public Func<SKColor, SKColor>? Recolour { get; init; }
+
+    internal bool Includes(Shape shape) => Shows(shape) ?? !shape.IsHidden;
+
+    internal SKColor? FillOf(Shape shape) => Change(shape.Fill, KeyOf(shape));
+
+    internal SKColor? StrokeOf(Shape shape) => shape["data-paint-stroke"] switch
+    {
+        null => Change(shape.Stroke, KeyOf(shape)),
+        "none" => shape.Stroke,
+        var key => Change(shape.Stroke, key),
+    };
+
+    private SKColor? Change(SKColor? drawn, string? key)
+    {
+        if (drawn is null)
+            return null;
+        if (key is not null && Paints.TryGetValue(key, out var colour))
+            return colour;
+        return Recolour is null ? drawn : Recolour(drawn.Value);
+    }
+
+    private static string? KeyOf(Shape shape) =>
+        shape["data-paint"] is not { } paint ? null : shape["data-tone"] is { } tone ? $"{paint}.{tone}" : paint;
+}

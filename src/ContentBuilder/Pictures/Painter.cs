@@ -1,0 +1,206 @@
+using SkiaSharp;
+
+namespace ContentBuilder.Pictures;
+
+/// <summary>
+/// Collects groups of drawings, their art or their ink shells, and turns them into one picture.
+/// All pictures of one scale share the pixel grid around the origin, so they fit onto each other exactly.
+/// </summary>
+public sealed class Painter : IDisposable
+{
+    /// <summary>Width of the ink line around each kind of thing, in drawing units.</summary>
+    public const float FigureInk = 3.2f, ThingInk = 2.8f, IconInk = 2.6f;
+
+    private readonly SKPictureRecorder _recorder = new();
+    private readonly SKCanvas _canvas;
+    private readonly float _pixelsPerUnit;
+    private readonly float _scale;
+    private SKRect _bounds = SKRect.Empty;
+
+    /// <param name="pixelsPerUnit">Pixels to one world or interface unit.</param>
+    /// <param name="drawingUnits">Drawing units to one such unit: 4 for the world, 1 for the interface.</param>
+    public Painter(float pixelsPerUnit, float drawingUnits = 4)
+    {
+        _pixelsPerUnit = pixelsPerUnit;
+        _scale = pixelsPerUnit / drawingUnits;
+        _canvas = _recorder.BeginRecording(new SKRect(-1e6f, -1e6f, 1e6f, 1e6f));
+        _canvas.Scale(_scale);
+    }
+
+    /// <summary>Moves everything painted from now on, in drawing units.</summary>
+    public Painter Place(SKMatrix placement)
+    {
+        _canvas.SetMatrix(placement.PostConcat(SKMatrix.CreateScale(_scale, _scale)));
+        return this;
+    }
+
+    public Painter Art(Shape shape, Look? look = null, float opacity = 1)
+    {
+        using var layer = Fade(opacity);
+        PaintArt(shape, look ?? Look.AsDrawn, isAsked: true);
+        return this;
+    }
+
+    /// <summary>The silhouette in ink, grown by the line's width; goes below the art.</summary>
+    /// <param name="width">Width of the line in drawing units.</param>
+    /// <param name="opacity">Below 1 for the soft line where two parts of a figure touch.</param>
+    public Painter Shell(Shape shape, float width, Look? look = null, float opacity = 1)
+    {
+        using var layer = Fade(opacity);
+        PaintShell(shape, look ?? Look.AsDrawn, width, 1, isAsked: true);
+        return this;
+    }
+
+    /// <summary>Removes what was painted so far wherever these groups have art.</summary>
+    public Painter Erase(IEnumerable<Shape> shapes, Look? look = null)
+    {
+        using var paint = new SKPaint { BlendMode = SKBlendMode.DstOut };
+        _canvas.SaveLayer(paint);
+        foreach (var shape in shapes)
+            PaintArt(shape, look ?? Look.AsDrawn, isAsked: true);
+        _canvas.Restore();
+        return this;
+    }
+
+    /// <summary>A finished picture, put onto the same pixel grid.</summary>
+    public Painter Add(Picture picture)
+    {
+        if (picture.IsEmpty)
+            return this;
+        using var image = picture.ToImage();
+        _canvas.Save();
+        _canvas.SetMatrix(SKMatrix.Identity);
+        _canvas.DrawImage(image, picture.Left, picture.Top, SKSamplingOptions.Default);
+        _canvas.Restore();
+        Include(SKRect.Create(picture.Left, picture.Top, picture.Width, picture.Height));
+        return this;
+    }
+
+    /// <summary>Paints freely, for what no drawing holds. The canvas is in drawing units.</summary>
+    /// <param name="extent">Where something may appear, in drawing units.</param>
+    public Painter Paint(SKRect extent, Action<SKCanvas> paint)
+    {
+        _canvas.Save();
+        paint(_canvas);
+        _canvas.Restore();
+        Include(_canvas.TotalMatrix.MapRect(extent));
+        return this;
+    }
+
+    public Picture Finish()
+    {
+        using var recording = _recorder.EndRecording();
+        int left = (int)MathF.Floor(_bounds.Left) - 1, top = (int)MathF.Floor(_bounds.Top) - 1;
+        int right = (int)MathF.Ceiling(_bounds.Right) + 1, bottom = (int)MathF.Ceiling(_bounds.Bottom) + 1;
+
+        using var surface = SKSurface.Create(Picture.PixelFormat(right - left, bottom - top));
+        surface.Canvas.Translate(-left, -top);
+        surface.Canvas.DrawPicture(recording);
+        surface.Flush();
+        return Picture.Trim(surface, left, top, _pixelsPerUnit);
+    }
+
+    public void Dispose() => _recorder.Dispose();
+
+    private void PaintArt(Shape shape, Look look, bool isAsked)
+    {
+        if (!Enter(shape, look, isAsked))
+            return;
+
+        using var layer = Fade(shape.Opacity);
+        if (shape.Outline is { } outline)
+        {
+            if (look.FillOf(shape) is { } fill)
+                Draw(outline, fill, null, 0);
+            if (look.StrokeOf(shape) is { } stroke && shape.StrokeWidth > 0)
+                Draw(outline, stroke, shape, shape.StrokeWidth);
+        }
+
+        foreach (var child in shape.Children)
+            PaintArt(child, look, isAsked: false);
+        _canvas.Restore();
+    }
+
+    private void PaintShell(Shape shape, Look look, float width, float scale, bool isAsked)
+    {
+        if (!shape.HasShell || !Enter(shape, look, isAsked))
+            return;
+
+        scale *= ScaleOf(shape.Transform);
+        if (shape.Outline is { } outline)
+        {
+            var drawn = shape.Stroke is null ? 0 : shape.StrokeWidth;
+            Draw(outline, Tones.Ink, shape, drawn + 2 * width / scale, isShell: true);
+            if (shape.Fill is not null)
+                Draw(outline, Tones.Ink, null, 0);
+        }
+
+        foreach (var child in shape.Children)
+            PaintShell(child, look, width, scale, isAsked: false);
+        _canvas.Restore();
+    }
+
+    /// <summary>False leaves the element out; true has changed the canvas and needs a Restore.</summary>
+    private bool Enter(Shape shape, Look look, bool isAsked)
+    {
+        if (shape.Tag is "defs" or "clipPath" or "symbol" || (!isAsked && !look.Includes(shape)))
+            return false;
+
+        _canvas.Save();
+        _canvas.Concat(shape.Transform);
+        if (shape.Clip is { } clip)
+        {
+            using var path = ClipOf(clip);
+            _canvas.ClipPath(path, SKClipOperation.Intersect, antialias: true);
+        }
+
+        return true;
+    }
+
+    private void Draw(SKPath outline, SKColor colour, Shape? line, float width, bool isShell = false)
+    {
+        using var paint = new SKPaint { Color = colour, IsAntialias = true };
+        if (line is not null)
+        {
+            paint.Style = SKPaintStyle.Stroke;
+            paint.StrokeWidth = width;
+            paint.StrokeCap = isShell ? SKStrokeCap.Round : line.Cap;
+            paint.StrokeJoin = isShell ? SKStrokeJoin.Round : line.Join;
+            if (line.Dashes is { } dashes)
+                paint.PathEffect = SKPathEffect.CreateDash(dashes, 0);
+        }
+
+        _canvas.DrawPath(outline, paint);
+        // Pointed joins reach up to four half widths out.
+        var reach = width * (paint.StrokeJoin == SKStrokeJoin.Miter ? 2 : 1);
+        var box = outline.Bounds;
+        box.Inflate(reach, reach);
+        Include(_canvas.TotalMatrix.MapRect(box));
+    }
+
+    private void Include(SKRect box) => _bounds = _bounds.IsEmpty ? box : SKRect.Union(_bounds, box);
+
+    private Layer Fade(float opacity)
+    {
+        if (opacity >= 1)
+            return default;
+        using var paint = new SKPaint { Color = SKColors.White.WithAlpha((byte)MathF.Round(opacity * 255)) };
+        _canvas.SaveLayer(paint);
+        return new Layer(_canvas);
+    }
+
+    private static SKPath ClipOf(Shape clip)
+    {
+        using var all = new SKPathBuilder();
+        foreach (var shape in clip.Children.Where(child => child.Outline is not null))
+            all.AddPath(shape.Outline!, shape.Transform);
+        return all.Detach();
+    }
+
+    private static float ScaleOf(SKMatrix m) => MathF.Sqrt(MathF.Abs(m.ScaleX * m.ScaleY - m.SkewX * m.SkewY));
+
+    private readonly record struct Layer(SKCanvas? Canvas) : IDisposable
+    {
+        public void Dispose() => Canvas?.Restore();
+    }
+}

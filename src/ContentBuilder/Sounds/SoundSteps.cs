@@ -1,0 +1,9 @@
+using ContentBuilder.Building;
+
+namespace ContentBuilder.Sounds;
+
+/// <summary>The bundles with sounds and music.</summary>
+internal static class SoundSteps
+{
+    public static readonly IReadOnlyList<IBuildStep> All = [];
+}

@@ -1,0 +1,72 @@
+using ContentBuilder.Building;
+using Engine.Assets;
+
+namespace Content.Tests.Art;
+
+public sealed class BuilderTests : IDisposable
+{
+    private readonly string _folder = Directory.CreateTempSubdirectory("content").FullName;
+
+    public BuilderTests() => Write("recipes/soup.txt", "carrot");
+
+    private string Output => Path.Combine(_folder, "built");
+
+    public void Dispose() => Directory.Delete(_folder, recursive: true);
+
+    [Fact]
+    public void Only_changed_bundles_are_built_again()
+    {
+        Write("meals/lunch.txt", "soup");
+        Assert.Equal(2, Build().Rebuilt);
+        Assert.Equal(0, Build().Rebuilt);
+
+        Write("recipes/soup.txt", "leek");
+        Assert.Equal(1, Build().Rebuilt);
+        using var bundle = Bundle.Open("recipes", Path.Combine(Output, "recipes"));
+        Assert.Equal("leek", bundle.ReadText("soup"));
+    }
+
+    [Fact]
+    public void Name_that_nothing_defines_stops_the_build_and_keeps_the_old_result()
+    {
+        Write("meals/lunch.txt", "soup");
+        Build();
+        Write("meals/lunch.txt", "soap");
+
+        Assert.Equal(["meals/lunch.txt, line 1: there is no text \"soap\"; did you mean \"soup\"?"], Build().Problems);
+        using var bundle = Bundle.Open("meals", Path.Combine(Output, "meals"));
+        Assert.Equal("soup", bundle.ReadText("lunch"));
+
+        Write("recipes/soap.txt", "lye");
+        Assert.Empty(Build().Problems);
+    }
+
+    private BuildResult Build() =>
+        new Builder(new ContentFolder(_folder), Output, [new TextStep("recipes", false), new TextStep("meals", true)]).Build();
+
+    private void Write(string name, string text)
+    {
+        var path = Path.Combine(_folder, name);
+        Directory.CreateDirectory(Path.GetDirectoryName(path)!);
+        File.WriteAllText(path, text);
+    }
+
+    /// <summary>Each file is a text; where they name others, those must exist.</summary>
+    private sealed class TextStep(string folder, bool namesOthers) : IBuildStep
+    {
+        public BundleInfo Bundle { get; } = new(folder);
+
+        public IReadOnlyList<string> Inputs => [folder];
+
+        public void Build(BuildContext context)
+        {
+            foreach (var file in context.Content.Files(folder))
+            {
+                var text = context.Content.ReadText(file);
+                context.AddText(Path.GetFileNameWithoutExtension(file), text);
+                if (namesOthers)
+                    context.Need("text", text, file, "line 1");
+            }
+        }
+    }
+}
