@@ -20,12 +20,13 @@ public static class World
     public static event Action? Closing;
 
     /// <summary>
-    /// One step of the game: posted calls, first starts, frames, routines, late frames, destruction.
+    /// One step of the game: input, posted calls, first starts, frames, routines, late frames, destruction.
     /// </summary>
     /// <param name="step">Seconds since the last step.</param>
     public static void Tick(float step)
     {
         Clock.Advance(step);
+        Input.Advance();
         MainThread.Pump();
         Scenes.Advance();
         StartNew();
@@ -130,6 +131,7 @@ public static class World
         Routine.Clear();
         MainThread.Clear();
         Scenes.Clear();
+        Input.Clear();
         Paused = null;
         Closing = null;
         Clock.Restart();

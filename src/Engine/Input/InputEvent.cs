@@ -1,0 +1,28 @@
+using System.Numerics;
+
+namespace Engine;
+
+public enum InputKind { PointerMoved, ButtonDown, ButtonUp, Wheel, KeyDown, KeyUp, Typed, Touch }
+
+/// <summary>Something that happened at the device. Positions are pixels from the window's lower left corner.</summary>
+public readonly record struct InputEvent(InputKind Kind, Vector2 Position = default, int Code = 0, float Amount = 0, TouchPhase Phase = default)
+{
+    public static InputEvent Moved(Vector2 position) => new(InputKind.PointerMoved, position);
+
+    /// <param name="button">0 is the main button, 1 the second one, 2 the middle one.</param>
+    public static InputEvent Press(Vector2 position, int button = 0) => new(InputKind.ButtonDown, position, button);
+
+    public static InputEvent Release(Vector2 position, int button = 0) => new(InputKind.ButtonUp, position, button);
+
+    /// <param name="notches">Above 0 away from the player.</param>
+    public static InputEvent Wheel(float notches) => new(InputKind.Wheel, Amount: notches);
+
+    public static InputEvent Down(Key key) => new(InputKind.KeyDown, Code: (int)key);
+
+    public static InputEvent Up(Key key) => new(InputKind.KeyUp, Code: (int)key);
+
+    public static InputEvent Typed(int character) => new(InputKind.Typed, Code: character);
+
+    /// <summary>A finger, beside the one that the mouse stands for: its number is 1 or more.</summary>
+    public static InputEvent Finger(int id, TouchPhase phase, Vector2 position) => new(InputKind.Touch, position, id, Phase: phase);
+}

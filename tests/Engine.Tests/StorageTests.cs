@@ -1,0 +1,58 @@
+namespace Engine.Tests;
+
+public sealed class StorageTests : IDisposable
+{
+    private readonly string _folder = Directory.CreateTempSubdirectory("storage").FullName;
+
+    public StorageTests()
+    {
+        DataFolders.Use("test", _folder);
+        Preferences.Reload();
+    }
+
+    public void Dispose()
+    {
+        DataFolders.Use("test");
+        Preferences.Reload();
+        Directory.Delete(_folder, recursive: true);
+    }
+
+    [Fact]
+    public void Preferences_last_once_they_are_saved()
+    {
+        Preferences.Set("count", 7);
+        Preferences.Set("name", "Ann");
+        Preferences.Save();
+        Preferences.Set("count", 8);
+        Preferences.Reload();
+        Assert.Equal(7, Preferences.GetInt("count"));
+        Assert.Equal("Ann", Preferences.GetText("name"));
+        Assert.Equal(5, Preferences.GetInt("name", 5));
+    }
+
+    [Fact]
+    public void A_broken_preference_file_gives_the_defaults()
+    {
+        File.WriteAllText(Path.Combine(DataFolders.Config, "preferences.json"), "{\"count\": ");
+        Assert.Equal(3, Preferences.GetInt("count", 3));
+        Preferences.Set("count", 4);
+        Preferences.Save();
+        Preferences.Reload();
+        Assert.Equal(4, Preferences.GetInt("count"));
+    }
+
+    [Fact]
+    public void The_log_file_holds_every_line_at_once()
+    {
+        string path = Path.Combine(_folder, "game.log");
+        using (new LogFile(path))
+        {
+            Log.Warning("Bed 3: comfort missing, using 1");
+            using var reader = new StreamReader(new FileStream(path, FileMode.Open, FileAccess.Read, FileShare.ReadWrite));
+            Assert.Contains("Bed 3", reader.ReadToEnd(), StringComparison.Ordinal);
+        }
+
+        using (new LogFile(path))
+            Assert.Contains("Bed 3", File.ReadAllText(path + ".old"), StringComparison.Ordinal);
+    }
+}
