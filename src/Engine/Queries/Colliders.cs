@@ -1,0 +1,54 @@
+using System.Numerics;
+
+namespace Engine;
+
+/// <summary>Finds what lies under a point, in a circle or on another shape. Answers come in the order in which the shapes woke.</summary>
+public static class Colliders
+{
+    private static readonly List<Collider> s_all = [];
+
+    /// <param name="layers">See <see cref="Layers.Mask"/>.</param>
+    /// <param name="most">Stop after so many.</param>
+    public static List<Collider> At(ColliderSet set, Vector2 point, int layers = Layers.Everything, int most = int.MaxValue) =>
+        Find(set, new Rect(point.X, point.Y, 0, 0), layers, triggers: true, most, collider => collider.Contains(point));
+
+    /// <summary>What a ray into the picture meets first: the answer with the smallest z.</summary>
+    public static Collider? Nearest(ColliderSet set, Vector2 point, int layers = Layers.Everything) =>
+        At(set, point, layers).MinBy(collider => collider.Transform.Position.Z);
+
+    public static List<Collider> InCircle(ColliderSet set, Vector2 centre, float radius, int layers = Layers.Everything, int most = int.MaxValue) =>
+        Find(set, new Rect(centre.X, centre.Y, 0, 0).Grow(radius), layers, triggers: true, most, collider =>
+            collider.Contains(centre) || collider.Outlines().Any(outline => Polygons.Distance(outline, centre) <= radius));
+
+    /// <summary>All that share ground with the given shape, itself left out.</summary>
+    public static List<Collider> On(Collider shape, ColliderSet set, int layers = Layers.Everything, bool triggers = true)
+    {
+        Vector2[][] outlines = [.. shape.Outlines()];
+        return Find(set, shape.Area, layers, triggers, int.MaxValue, other =>
+            !ReferenceEquals(other, shape) && other.Outlines().Any(outline =>
+                shape.Contains(outline[0]) || outlines.Any(own => other.Contains(own[0]) || Polygons.OutlinesCross(own, outline))));
+    }
+
+    internal static void Add(Collider collider) => s_all.Add(collider);
+
+    internal static void Remove(Collider collider) => s_all.RemoveAll(other => ReferenceEquals(other, collider));
+
+    private static List<Collider> Find(ColliderSet set, Rect area, int layers, bool triggers, int most, Predicate<Collider> touches)
+    {
+        var found = new List<Collider>();
+        foreach (Collider collider in s_all)
+        {
+            if (collider.Set != set || !collider.Answers || !Layers.Has(layers, collider.Owner.Layer))
+                continue;
+            if ((collider.IsTrigger && !triggers) || !Meets(collider.Area, area) || !touches(collider))
+                continue;
+            found.Add(collider);
+            if (found.Count == most)
+                break;
+        }
+
+        return found;
+    }
+
+    private static bool Meets(Rect a, Rect b) => a.MaxX >= b.X && b.MaxX >= a.X && a.MaxY >= b.Y && b.MaxY >= a.Y;
+}
