@@ -1,0 +1,83 @@
+using System.Runtime.InteropServices;
+using Engine.Audio;
+using Raylib_cs;
+
+namespace Engine.Window.Audio;
+
+/// <summary>
+/// Carries the mix to the sound card on a thread of its own, so that neither a slow frame nor a loading scene is heard.
+/// On a machine without a card it does nothing.
+/// </summary>
+public sealed class SoundCard : IDisposable
+{
+    /// <summary>Two buffers of 23 ms: short enough for taps, long enough for a collection of garbage.</summary>
+    private const int BufferLength = 1024;
+
+    private readonly Thread? _thread;
+    private volatile bool _isClosing;
+
+    public SoundCard()
+    {
+        AudioClip.FileReader = ReadFile;
+        Raylib.InitAudioDevice();
+        if (!Raylib.IsAudioDeviceReady())
+        {
+            Log.Info("There is no sound card; the game is silent.");
+            return;
+        }
+
+        Loudspeaker.Open(true);
+        _thread = new Thread(Feed) { Name = "Sound", IsBackground = true, Priority = ThreadPriority.Highest };
+        _thread.Start();
+    }
+
+    public void Dispose()
+    {
+        if (_thread is null)
+            return;
+        Loudspeaker.Open(false);
+        _isClosing = true;
+        _thread.Join();
+        Raylib.CloseAudioDevice();
+    }
+
+    private unsafe void Feed()
+    {
+        Raylib.SetAudioStreamBufferSizeDefault(BufferLength);
+        AudioStream stream = Raylib.LoadAudioStream(Loudspeaker.Rate, 32, 2);
+        float[] samples = new float[BufferLength * 2];
+        Raylib.PlayAudioStream(stream);
+        while (!_isClosing)
+        {
+            if (!Raylib.IsAudioStreamProcessed(stream))
+            {
+                Thread.Sleep(4);
+                continue;
+            }
+
+            Loudspeaker.Fill(samples);
+            fixed (float* data = samples)
+                Raylib.UpdateAudioStream(stream, data, BufferLength);
+        }
+
+        Raylib.UnloadAudioStream(stream);
+    }
+
+    private static unsafe (short[] Samples, int Channels, int Rate) ReadFile(string path)
+    {
+        Wave wave = Raylib.LoadWave(path);
+        try
+        {
+            if (!Raylib.IsWaveValid(wave))
+                throw new InvalidDataException($"{Path.GetFileName(path)} is no music file that can be played.");
+            Raylib.WaveFormat(ref wave, (int)wave.SampleRate, 16, Math.Min((int)wave.Channels, 2));
+            short[] samples = new short[wave.SampleCount * wave.Channels];
+            Marshal.Copy((nint)wave.Data, samples, 0, samples.Length);
+            return (samples, (int)wave.Channels, (int)wave.SampleRate);
+        }
+        finally
+        {
+            Raylib.UnloadWave(wave);
+        }
+    }
+}

@@ -1,0 +1,100 @@
+using System.Numerics;
+
+namespace Engine.Audio;
+
+/// <summary>One clip on its way to the loudspeaker. The game sets it, the loudspeaker's thread reads it.</summary>
+internal sealed class Voice
+{
+    private readonly byte[] _packed;
+    private readonly PackedSound.Format _format;
+    private readonly short[] _part;
+    private int _nextPart, _partLength, _at;
+    private Vector2 _gain, _a, _b, _c, _d; // the four samples around the place that is heard
+    private float _between;
+    private int _silent;
+
+    private Vector2 _target;
+    private volatile float _pitch;
+    private volatile bool _loop, _isPaused, _isStopped;
+
+    public Voice(AudioClip clip, float volume, float pan, float pitch, bool loop)
+    {
+        _packed = clip.Packed!;
+        _format = clip.Format;
+        _part = new short[Math.Min(PackedSound.PartLength, _format.Length) * _format.Channels];
+        Set(volume, pan, pitch, loop, isPaused: false);
+        _gain = _target;
+        _b = Next();
+        _c = Next();
+        _d = Next();
+    }
+
+    public void Set(float volume, float pan, float pitch, bool loop, bool isPaused)
+    {
+        _target = volume * Vector2.Min(Vector2.One, new Vector2(1 - pan, 1 + pan));
+        _pitch = pitch;
+        _loop = loop;
+        _isPaused = isPaused;
+    }
+
+    public void Stop() => _isStopped = true;
+
+    /// <summary>Adds its samples to those that are there. Volumes glide, so nothing clicks.</summary>
+    /// <returns>Whether there is more to come.</returns>
+    public bool AddTo(Span<Vector2> mix)
+    {
+        Vector2 target = _isPaused || _isStopped ? Vector2.Zero : _target;
+        if (_isPaused && _gain == Vector2.Zero)
+            return !_isStopped;
+
+        float step = _pitch * _format.Rate / Loudspeaker.Rate;
+        Vector2 gain = _gain, glide = (target - gain) / mix.Length;
+        for (int i = 0; i < mix.Length; i++)
+        {
+            gain += glide;
+            mix[i] += gain * Between();
+            for (_between += step; _between >= 1; _between--)
+                (_a, _b, _c, _d) = (_b, _c, _d, Next());
+        }
+
+        _gain = target;
+        return !_isStopped && _silent < 4;
+    }
+
+    /// <summary>A cubic curve through the four samples.</summary>
+    private Vector2 Between()
+    {
+        float t = _between;
+        if (t == 0)
+            return _b;
+        Vector2 slope = 0.5f * (_c - _a), bend = _a - 2.5f * _b + 2 * _c - 0.5f * _d, twist = 0.5f * (_d - _a) + 1.5f * (_b - _c);
+        return ((twist * t + bend) * t + slope) * t + _b;
+    }
+
+    private Vector2 Next()
+    {
+        if (_at == _partLength && !Unpack())
+        {
+            _silent++;
+            return Vector2.Zero;
+        }
+
+        const float Unit = 1 / 32768f;
+        int at = _at++;
+        return _format.Channels == 1 ? new Vector2(_part[at] * Unit) : new Vector2(_part[2 * at], _part[2 * at + 1]) * Unit;
+    }
+
+    private bool Unpack()
+    {
+        if ((long)_nextPart * PackedSound.PartLength >= _format.Length)
+        {
+            if (!_loop)
+                return false;
+            _nextPart = 0;
+        }
+
+        _partLength = PackedSound.Unpack(_packed, _format, _nextPart++, _part);
+        _at = 0;
+        return true;
+    }
+}

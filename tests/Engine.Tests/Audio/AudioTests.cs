@@ -1,0 +1,134 @@
+using Engine.Audio;
+
+namespace Engine.Tests.Audio;
+
+public sealed class AudioTests : IDisposable
+{
+    private readonly ManualClock _clock = new();
+
+    public AudioTests() => Clock.Source = _clock;
+
+    public void Dispose()
+    {
+        Loudspeaker.Open(false);
+        World.Clear();
+        Clock.Source = new DeviceClock();
+    }
+
+    private static short[] Tone(double hertz, int length, int rate = Loudspeaker.Rate) =>
+        [.. Enumerable.Range(0, length).Select(i => (short)(12000 * Math.Sin(Math.Tau * hertz * i / rate)))];
+
+    private static AudioClip Clip(double hertz = 441, int length = Loudspeaker.Rate) =>
+        new("tone", PackedSound.Pack(Tone(hertz, length), 1, Loudspeaker.Rate));
+
+    private static AudioSource Source(AudioClip clip)
+    {
+        AudioSource source = new SceneObject("source").Add<AudioSource>();
+        source.Clip = clip;
+        return source;
+    }
+
+    [Theory]
+    [InlineData(1, 100)]
+    [InlineData(1, 5120)]
+    [InlineData(2, 12345)]
+    public void Packed_sounds_keep_their_length_and_nearly_their_samples(int channels, int length)
+    {
+        short[] samples = [.. Tone(440, length).Zip(Tone(700, length)).SelectMany(p => channels == 1 ? new[] { p.First } : [p.First, p.Second])];
+        byte[] packed = PackedSound.Pack(samples, channels, 22050);
+        PackedSound.Format format = PackedSound.Read(packed);
+        Assert.Equal(new PackedSound.Format(length, channels, 22050), format);
+
+        short[] part = new short[PackedSound.PartLength * channels];
+        int done = 0;
+        for (int i = 0; done < length; i++)
+        {
+            int count = PackedSound.Unpack(packed, format, i, part);
+            for (int j = 0; j < count * channels; j++)
+                Assert.InRange(part[j] - samples[done * channels + j], -250, 250);
+            done += count;
+        }
+
+        Assert.Throws<InvalidDataException>(() => PackedSound.Read(packed.AsSpan(..^8)));
+    }
+
+    [Fact]
+    public void Playing_follows_the_clock_through_pauses_and_pitch()
+    {
+        AudioSource source = Source(Clip());
+        source.Play();
+        _clock.Advance(0.6);
+        Assert.True(source.IsPlaying);
+        source.Pause();
+        Assert.False(source.IsPlaying);
+        _clock.Advance(5);
+        source.Resume();
+        Assert.True(source.IsPlaying);
+        source.Pitch = 2;
+        _clock.Advance(0.19);
+        Assert.True(source.IsPlaying);
+        _clock.Advance(0.02);
+        Assert.False(source.IsPlaying);
+
+        source.Loop = true;
+        source.Play();
+        _clock.Advance(100);
+        Assert.True(source.IsPlaying);
+        source.Owner.SetActive(false);
+        Assert.False(source.IsPlaying);
+    }
+
+    [Fact]
+    public void A_loop_is_heard_without_a_seam_and_ends_without_a_click()
+    {
+        Loudspeaker.Open(true);
+        AudioSource source = Source(Clip(441, 100 * 52)); // ends inside its second part
+        source.Loop = true;
+        source.Pan = 1;
+        source.Play();
+        float[] heard = new float[512 * 2];
+        float before = 0, step = 0;
+        for (int i = 0; i < 40; i++)
+        {
+            if (i == 35)
+                source.Stop();
+            Loudspeaker.Fill(heard);
+            for (int j = 0; j < heard.Length; j += 2)
+            {
+                Assert.Equal(0, heard[j]);
+                step = Math.Max(step, Math.Abs(heard[j + 1] - before));
+                before = heard[j + 1];
+            }
+        }
+
+        Assert.InRange(step, 0.01f, 0.03f);
+        Assert.Equal(0, before);
+    }
+
+    [Fact]
+    public void One_volume_rules_all_and_many_sounds_stay_in_range()
+    {
+        Loudspeaker.Open(true);
+        for (int i = 0; i < 10; i++)
+            Source(Clip()).Play();
+        float[] heard = new float[2048];
+        Loudspeaker.Fill(heard);
+        Assert.InRange(heard.Max(), 0.9f, 1f);
+        Loudspeaker.Volume = 0;
+        Loudspeaker.Fill(heard);
+        Loudspeaker.Fill(heard);
+        Assert.All(heard, v => Assert.Equal(0, v));
+        Loudspeaker.Volume = 1;
+    }
+
+    [Fact]
+    public void A_music_file_loads_beside_the_game_or_says_why_not()
+    {
+        AudioClip.FileReader = path => path == "song.ogg" ? (Tone(440, 22050), 1, 44100) : throw new InvalidDataException("no song");
+        AudioClip song = AudioClip.FromFile("song.ogg"), wrong = AudioClip.FromFile("letter.txt");
+        Assert.True(SpinWait.SpinUntil(() => song.IsLoaded && wrong.Error is not null, 5000));
+        Assert.Equal(0.5f, song.Length);
+        Assert.Equal("no song", wrong.Error);
+        Assert.False(wrong.IsLoaded);
+    }
+}
