@@ -1,0 +1,37 @@
+using System.Text;
+
+/// <summary>What a report of a crash would have to say. It is written to the log and never leaves the machine.</summary>
+public static class CrashReporter
+{
+    private const int MaxLines = 100;
+    private static readonly Queue<string> s_lines = [];
+    private static readonly Dictionary<string, string> s_keys = [];
+
+    public static string UserId { get; set; } = "";
+
+    public static IReadOnlyDictionary<string, string> Keys => s_keys;
+
+    public static void SetKey(string key, string value) => s_keys[key] = value;
+
+    /// <summary>Notes what just happened; the last hundred notes are kept.</summary>
+    public static void Log(string line)
+    {
+        lock (s_lines)
+        {
+            if (s_lines.Count == MaxLines)
+                s_lines.Dequeue();
+            s_lines.Enqueue(line);
+        }
+    }
+
+    public static void Report(Exception exception)
+    {
+        var report = new StringBuilder("The game crashed. User: ").AppendLine(UserId);
+        foreach ((string key, string value) in s_keys)
+            report.Append(key).Append(": ").AppendLine(value);
+        lock (s_lines)
+            foreach (string line in s_lines)
+                report.Append("  ").AppendLine(line);
+        Engine.Log.Error(exception, report.ToString());
+    }
+}
