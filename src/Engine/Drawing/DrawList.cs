@@ -48,9 +48,39 @@ public sealed class DrawList
     public void Rect(in PageRegion region, Rect place, uint light, uint data = 0, Shading shading = Shading.Plain) =>
         Quad(region, new Vector2(place.X, place.MaxY), place.Max, new Vector2(place.MaxX, place.Y), place.Min, light, data, shading);
 
+    /// <summary>Adds a sprite whose origin stands at the origin of the place.</summary>
+    public void Sprite(Sprite sprite, in Matrix3x2 place, uint light, uint data = 0, Shading shading = Shading.Plain)
+    {
+        PageRegion region = TexturePages.Find(sprite);
+        if (region.IsEmpty)
+            return;
+        Rect drawn = sprite.Drawn;
+        if (sprite.Whole is null)
+        {
+            // One clear pixel more on each side gives slanted edges a soft end.
+            const float Pixel = 1f / TexturePages.PageSize;
+            drawn = drawn.Grow(drawn.Width * Pixel / (region.U1 - region.U0));
+            region = region with { U0 = region.U0 - Pixel, V0 = region.V0 - Pixel, U1 = region.U1 + Pixel, V1 = region.V1 + Pixel };
+        }
+
+        Vector2 right = new Vector2(place.M11, place.M12) * drawn.Width, up = new Vector2(place.M21, place.M22) * drawn.Height;
+        Vector2 corner = Vector2.Transform(drawn.Min, place);
+        Quad(region, corner + up, corner + up + right, corner + right, corner, light, data, shading);
+    }
+
+    /// <summary>Adds a triangle.</summary>
+    public void Triangle(in Vertex a, in Vertex b, in Vertex c, Shading shading = Shading.Plain)
+    {
+        Span<Vertex> corners = Next(shading);
+        (corners[0], corners[1], corners[2], corners[3]) = (a, b, c, c);
+    }
+
     /// <summary>Room for four corners of a quad that the caller fills.</summary>
     public Span<Vertex> Next(Shading shading)
     {
+        // The corner of the first page is white, so flat colours share their draw calls with pictures.
+        if (shading == Shading.Fill)
+            shading = Shading.Plain;
         int first = _quads * 4;
         if (first + 4 > _vertices.Length)
             Array.Resize(ref _vertices, _vertices.Length * 2);

@@ -11,4 +11,13 @@ public enum Shading : byte
 
     /// <summary>A flat colour without a picture.</summary>
     Fill,
+
+    /// <summary>Paler or stronger, darker or lighter colours: see <see cref="Vertex.PackEffect"/>.</summary>
+    Effect,
+
+    /// <summary>The shape of the picture in one flat colour.</summary>
+    Silhouette,
+
+    /// <summary>The picture is added to what is behind it: light, sparks.</summary>
+    Glow,
 }

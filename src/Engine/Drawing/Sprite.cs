@@ -13,6 +13,12 @@ public sealed class Sprite
         ReadPixels = readPixels;
     }
 
+    private Sprite(string name, SpriteInfo info, Sprite whole, Rect part) : this(name, info, whole.ReadPixels)
+    {
+        Whole = whole;
+        PartOfWhole = part;
+    }
+
     public string Name { get; }
 
     public SpriteInfo Info { get; }
@@ -24,20 +30,80 @@ public sealed class Sprite
     public Rect Full => new(Info.FullMin.X, Info.FullMin.Y, Info.FullSize.X, Info.FullSize.Y);
 
     /// <summary>Premultiplied pixels, top row first. Safe to call from a worker thread.</summary>
-    internal Func<byte[]> ReadPixels { get; }
+    internal Func<byte[]> ReadPixels { get; private set; }
 
     /// <summary>Its place in the texture pages; empty while it has none.</summary>
     internal PageRegion Region;
 
-    /// <summary>The last frame in which somebody drew it.</summary>
+    /// <summary>The last picture of the window in which somebody drew it.</summary>
     internal int LastDrawn;
+
+    /// <summary>Its pixels are at hand, so that nobody has to wait for them.</summary>
+    internal bool IsInMemory { get; init; }
+
+    /// <summary>It never leaves the pages by itself: nothing could bring its pixels back.</summary>
+    internal bool IsPinned { get; init; }
+
+    internal PageCell? Cell;
+
+    internal bool IsLoading, IsBroken;
+
+    /// <summary>The sprite that this one shows a part of, and which part: 0 to 1 of the stored pixels, y up.</summary>
+    internal Sprite? Whole { get; }
+
+    internal Rect PartOfWhole { get; }
 
     /// <summary>A picture made while playing, such as a portrait.</summary>
     /// <param name="pixels">Premultiplied red, green, blue, alpha; top row first.</param>
-    public static Sprite FromPixels(string name, int width, int height, byte[] pixels, float pixelsPerUnit = 1, Vector2 pivot = default)
+    /// <param name="pivot">The origin, as a part of width and height from the lower left corner.</param>
+    public static Sprite FromPixels(string name, int width, int height, byte[] pixels, float pixelsPerUnit = 1, Vector2 pivot = default,
+        SpriteFlags flags = SpriteFlags.None)
+    {
+        if (pixels.Length != width * height * 4)
+            throw new ArgumentException($"{width} x {height} pixels need {width * height * 4} bytes, not {pixels.Length}.", nameof(pixels));
+        return new Sprite(name, InfoFor(width, height, pixelsPerUnit, pivot, flags), () => pixels) { IsInMemory = true };
+    }
+
+    /// <summary>A new sprite that shows a rectangle of this one.</summary>
+    /// <param name="part">In units from the lower left corner of <see cref="Full"/>.</param>
+    /// <param name="pivot">The origin of the new sprite, as a part of its width and height from its lower left corner.</param>
+    /// <param name="pixelsPerUnit">None: a unit keeps its size.</param>
+    public Sprite Part(Rect part, Vector2 pivot, float? pixelsPerUnit = null)
+    {
+        if (Whole is not null)
+            throw new InvalidOperationException($"\"{Name}\" is a part already; cut the whole picture instead.");
+        float scale = Info.PixelsPerUnit / (pixelsPerUnit ?? Info.PixelsPerUnit);
+        var wanted = new Rect(Full.X + part.X, Full.Y + part.Y, part.Width, part.Height);
+        Rect there = Drawn.Intersect(wanted);
+        Vector2 origin = wanted.Min + pivot * wanted.Size;
+        SpriteInfo info = Info;
+        info.PixelsPerUnit = Info.PixelsPerUnit / scale;
+        info.Width = (int)MathF.Round(there.Width * Info.PixelsPerUnit);
+        info.Height = (int)MathF.Round(there.Height * Info.PixelsPerUnit);
+        info.Min = (there.Min - origin) * scale;
+        info.FullMin = (wanted.Min - origin) * scale;
+        info.FullSize = wanted.Size * scale;
+        info.Border = default;
+        return new Sprite(Name, info, this, new Rect((there.X - Drawn.X) / Drawn.Width, (there.Y - Drawn.Y) / Drawn.Height,
+            there.Width / Drawn.Width, there.Height / Drawn.Height));
+    }
+
+    /// <summary>Replaces the pixels of a sprite made with <see cref="FromPixels"/>; their number stays.</summary>
+    public void Update(byte[] pixels)
+    {
+        if (!IsInMemory || pixels.Length != Info.Width * Info.Height * 4)
+            throw new InvalidOperationException($"\"{Name}\" can't take {pixels.Length} bytes of new pixels.");
+        ReadPixels = () => pixels;
+        TexturePages.Renew(this);
+    }
+
+    /// <summary>Gives back its room in the texture pages. It may still be drawn again later.</summary>
+    public void Release() => TexturePages.Release(this);
+
+    internal static SpriteInfo InfoFor(int width, int height, float pixelsPerUnit, Vector2 pivot, SpriteFlags flags)
     {
         Vector2 size = new Vector2(width, height) / pixelsPerUnit;
-        var info = new SpriteInfo
+        return new SpriteInfo
         {
             Width = width,
             Height = height,
@@ -45,7 +111,9 @@ public sealed class Sprite
             Min = -pivot * size,
             FullMin = -pivot * size,
             FullSize = size,
+            Flags = flags,
         };
-        return new Sprite(name, info, () => pixels);
     }
+
+    public override string ToString() => $"{Name} ({Info.Width} x {Info.Height})";
 }

@@ -1,3 +1,6 @@
+using System.Collections.Concurrent;
+using Engine.Assets;
+
 namespace Engine.Drawing;
 
 /// <summary>
@@ -6,10 +9,245 @@ namespace Engine.Drawing;
 /// </summary>
 public static class TexturePages
 {
+    public const int PageSize = 2048;
+
+    /// <summary>Together with their smaller copies the pages take 340 MB.</summary>
+    public const int MaxPages = 16;
+
+    /// <summary>Smaller copies that a page holds: drawn at an eighth of its size, a picture is still smooth.</summary>
+    public const int Levels = 3;
+
+    // How much may enter in one picture of the window, so that none comes late.
+    private const int BytesAFrame = 3_000_000;
+
+    // Size of the white square in the corner of the first page.
+    private const int White = 8;
+
+    private sealed class Page(int levels)
+    {
+        public readonly int Levels = levels;
+        public readonly PageRoom Room = new(PageSize);
+    }
+
+    private static readonly List<Page> s_pages = [];
+    private static readonly HashSet<Sprite> s_inside = [];
+    private static readonly Queue<(Sprite Sprite, PagePicture Picture)> s_ready = [];
+    private static readonly ConcurrentQueue<(Sprite Sprite, PagePicture? Picture)> s_made = [];
+    private static int s_loading, s_frame = 2;
+    private static bool s_isFull;
+
+    /// <summary>Pictures appear at once instead of some frames later: for portraits and for the first picture of a scene.</summary>
+    public static bool IsImmediate { get; set; }
+
+    /// <summary>Whether pictures that were asked for are still on their way.</summary>
+    public static bool IsLoading => s_loading > 0;
+
+    public static int PagesInUse => s_pages.Count;
+
     /// <summary>The picture's place. Brings it in when it is not there; while that takes time the region is empty.</summary>
     public static PageRegion Find(Sprite sprite)
     {
-        sprite.LastDrawn = Clock.Frame;
+        if (sprite.Whole is { } whole)
+            return Cut(Find(whole), sprite.PartOfWhole);
+        sprite.LastDrawn = s_frame;
+        if (sprite.Cell is null && GraphicsDevice.Current is not null)
+            Bring(sprite);
         return sprite.Region;
+    }
+
+    /// <summary>Asks for a picture that will soon be needed.</summary>
+    /// <returns>Whether it is there. Without a window it always is.</returns>
+    public static bool Request(Sprite sprite) => !Find(sprite).IsEmpty || GraphicsDevice.Current is null || sprite.Info.Width == 0;
+
+    /// <summary>Brings pictures in before the call returns, on all processors.</summary>
+    public static void Load(IEnumerable<Sprite> sprites)
+    {
+        if (GraphicsDevice.Current is null)
+            return;
+        var wanted = sprites.Select(s => s.Whole ?? s).Where(s => s.Cell is null && s.Info.Width > 0).Distinct().ToArray();
+        var made = new PagePicture?[wanted.Length];
+        Parallel.For(0, wanted.Length, i => made[i] = Make(wanted[i]));
+        for (int i = 0; i < wanted.Length; i++)
+        {
+            wanted[i].LastDrawn = s_frame;
+            if (made[i] is { } picture)
+                Place(wanted[i], picture);
+        }
+    }
+
+    internal static void Release(Sprite sprite)
+    {
+        if (sprite.Cell is not { } cell)
+            return;
+        s_pages[cell.Page].Room.Give(cell.X, cell.Y, cell.Width);
+        s_inside.Remove(sprite);
+        sprite.Cell = null;
+        sprite.Region = default;
+        s_isFull = false;
+    }
+
+    internal static void Renew(Sprite sprite)
+    {
+        if (sprite.Cell is { } cell && Make(sprite) is { } picture)
+            Upload(cell, picture);
+    }
+
+    /// <summary>A new picture of the window begins: what was made in the meantime comes in.</summary>
+    internal static void BeginFrame()
+    {
+        s_frame++;
+        while (s_made.TryDequeue(out var made))
+            if (made.Picture is null)
+                s_loading--;
+            else
+                s_ready.Enqueue((made.Sprite, made.Picture));
+
+        for (int bytes = 0; bytes < BytesAFrame && s_ready.TryDequeue(out var next); bytes += next.Picture.Size)
+        {
+            s_loading--;
+            next.Sprite.IsLoading = false;
+            if (next.Sprite.Cell is null && GraphicsDevice.Current is not null)
+                Place(next.Sprite, next.Picture);
+        }
+    }
+
+    /// <summary>A new texture is there, or none any more: all pictures must come in again.</summary>
+    internal static void Restart()
+    {
+        foreach (Sprite sprite in s_inside)
+        {
+            sprite.Cell = null;
+            sprite.Region = default;
+        }
+
+        s_inside.Clear();
+        s_pages.Clear();
+        s_isFull = false;
+        if (GraphicsDevice.Current is not { } device)
+            return;
+
+        // Quads without a picture look at the corner of the first page.
+        s_pages.Add(new Page(1));
+        s_pages[0].Room.TryTake(White, White, out int x, out int y);
+        for (int i = 0; i <= Levels; i++)
+            device.Upload(0, i, x, y, White >> i, White >> i, Enumerable.Repeat((byte)255, White * White * 4 >> 2 * i).ToArray());
+    }
+
+    private static void Bring(Sprite sprite)
+    {
+        if (sprite.Info.Width == 0 || sprite.Info.Height == 0 || sprite.IsBroken)
+            return;
+        if (IsImmediate || sprite.IsInMemory)
+        {
+            if (Make(sprite) is { } picture)
+                Place(sprite, picture);
+        }
+        else if (!sprite.IsLoading)
+        {
+            sprite.IsLoading = true;
+            s_loading++;
+            ThreadPool.UnsafeQueueUserWorkItem(static s => s_made.Enqueue((s, Make(s))), sprite, preferLocal: false);
+        }
+    }
+
+    private static PagePicture? Make(Sprite sprite)
+    {
+        try
+        {
+            return PagePicture.Make(sprite.Info.Width, sprite.Info.Height, sprite.ReadPixels(), LevelsOf(sprite));
+        }
+        catch (Exception e)
+        {
+            sprite.IsBroken = true;
+            Log.Error(e, $"The pixels of \"{sprite.Name}\" can't be read, so it stays invisible");
+            return null;
+        }
+    }
+
+    private static int LevelsOf(Sprite sprite) => (sprite.Info.Flags & SpriteFlags.NoMipmaps) != 0 ? 1 : Levels;
+
+    private static void Place(Sprite sprite, PagePicture picture)
+    {
+        if (FindRoom(picture, LevelsOf(sprite)) is not { } cell)
+        {
+            if (!s_isFull)
+                Log.Error($"The texture pages are full of pictures that are all seen at once; \"{sprite.Name}\" stays invisible.");
+            s_isFull = true;
+            return;
+        }
+
+        const float Unit = 1f / PageSize;
+        int x = cell.X + picture.Margin, y = cell.Y + picture.Margin;
+        sprite.Cell = cell;
+        sprite.Region = new PageRegion((byte)cell.Page, x * Unit, y * Unit, (x + picture.PictureWidth) * Unit, (y + picture.PictureHeight) * Unit);
+        s_inside.Add(sprite);
+        Upload(cell, picture);
+    }
+
+    private static void Upload(PageCell cell, PagePicture picture)
+    {
+        for (int i = 0; i < picture.Levels.Length; i++)
+            GraphicsDevice.Current?.Upload(cell.Page, i, cell.X >> i, cell.Y >> i, picture.Width >> i, picture.Height >> i,
+                System.Runtime.InteropServices.MemoryMarshal.AsBytes(picture.Levels[i].AsSpan()));
+    }
+
+    private static PageCell? FindRoom(PagePicture picture, int levels)
+    {
+        for (int i = 0; i < s_pages.Count; i++)
+            if (s_pages[i].Levels == levels && Take(i, picture) is { } cell)
+                return cell;
+        if (s_pages.Count < MaxPages)
+        {
+            s_pages.Add(new Page(levels));
+            return Take(s_pages.Count - 1, picture);
+        }
+
+        return MakeRoom(picture, levels) ?? TakeOver(picture, levels);
+    }
+
+    private static PageCell? Take(int page, PagePicture picture) => s_pages[page].Room.TryTake(picture.Width, picture.Height, out int x, out int y)
+        ? new PageCell(page, x, y, picture.Width, picture.Height)
+        : null;
+
+    // Sends away who was not seen for the longest time, until there is room. What the last two frames drew stays.
+    private static PageCell? MakeRoom(PagePicture picture, int levels)
+    {
+        foreach (Sprite old in s_inside.Where(s => CanLeave(s) && s_pages[s.Cell!.Page].Levels == levels).OrderBy(s => s.LastDrawn).ToArray())
+        {
+            int page = old.Cell!.Page;
+            Release(old);
+            if (Take(page, picture) is { } cell)
+                return cell;
+        }
+
+        return null;
+    }
+
+    // Empties a whole page that holds pictures with another number of smaller copies.
+    private static PageCell? TakeOver(PagePicture picture, int levels)
+    {
+        foreach (var page in s_inside.GroupBy(s => s.Cell!.Page).Where(p => p.Key > 0 && p.All(CanLeave)).OrderBy(p => p.Max(s => s.LastDrawn)).ToArray())
+        {
+            foreach (Sprite old in page.ToArray())
+                Release(old);
+            s_pages[page.Key] = new Page(levels);
+            return Take(page.Key, picture);
+        }
+
+        return null;
+    }
+
+    private static bool CanLeave(Sprite sprite) => !sprite.IsPinned && sprite.LastDrawn < s_frame - 1;
+
+    private static PageRegion Cut(in PageRegion whole, Rect part)
+    {
+        float width = whole.U1 - whole.U0, height = whole.V1 - whole.V0;
+        return whole with
+        {
+            U0 = whole.U0 + part.X * width,
+            U1 = whole.U0 + part.MaxX * width,
+            V0 = whole.V1 - part.MaxY * height,
+            V1 = whole.V1 - part.Y * height,
+        };
     }
 }

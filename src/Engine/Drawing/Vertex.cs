@@ -13,4 +13,11 @@ public readonly record struct Vertex(Vector2 Position, Vector2 Uv, uint Light, u
 
     public static uint PackData(byte paletteRow, byte greyness, byte tint, byte page) =>
         paletteRow | (uint)greyness << 8 | (uint)tint << 16 | (uint)page << 24;
+
+    /// <summary>The data of <see cref="Shading.Effect"/>.</summary>
+    /// <param name="greyness">1 is grey, -1 doubles the colours' strength.</param>
+    /// <param name="lightness">Added to all channels, -1 to 1.</param>
+    public static uint PackEffect(float greyness, float lightness) => PackData(Signed(greyness), Signed(lightness), 0, 0);
+
+    private static byte Signed(float value) => (byte)MathF.Round((Math.Clamp(value, -1, 1) + 1) * 127);
 }

@@ -1,0 +1,134 @@
+using System.Numerics;
+
+namespace Engine.Drawing;
+
+/// <summary>
+/// Looks straight at the world from the place of its object. Several may draw, one over the other. Positions on the
+/// screen are pixels from its lower left corner; in the viewport they run from 0 to 1.
+/// </summary>
+public sealed class Camera : Component
+{
+    private static readonly List<Camera> s_all = [];
+
+    private Motion _motion;
+    private float _size = 360;
+    private float _depth;
+
+    /// <summary>The enabled cameras in the order in which they draw.</summary>
+    public static IReadOnlyList<Camera> All => s_all;
+
+    /// <summary>The first enabled camera whose object has the tag "MainCamera"; if none has, the first that draws into the window.</summary>
+    public static Camera? Main => s_all.Find(c => c.Owner.Tag == "MainCamera") ?? s_all.Find(c => c.Target is null);
+
+    /// <summary>Half the height that it sees, in world units.</summary>
+    public float OrthographicSize
+    {
+        get => _size;
+        set => _size = MathF.Max(value, 0.01f);
+    }
+
+    /// <summary>Cameras with a higher depth draw over those with a lower one.</summary>
+    public float Depth
+    {
+        get => _depth;
+        set
+        {
+            _depth = value;
+            if (s_all.Remove(this))
+                Join();
+        }
+    }
+
+    /// <summary>Bits of the layers that it draws: see <see cref="Layers"/>.</summary>
+    public int CullingMask { get; set; } = Layers.Everything;
+
+    /// <summary>If set, only what stands below this is drawn.</summary>
+    public Transform? Subject { get; set; }
+
+    /// <summary>The part of the target that it fills, 0 to 1.</summary>
+    public Rect Viewport { get; set; } = new(0, 0, 1, 1);
+
+    /// <summary>Filled in before drawing; none leaves what other cameras drew.</summary>
+    public Colour? Background { get; set; }
+
+    /// <summary>Where it draws; none is the window.</summary>
+    public RenderTarget? Target { get; set; }
+
+    /// <summary>Night and weather over its picture.</summary>
+    public Atmosphere? Atmosphere { get; set; }
+
+    /// <summary>Raised before each of its pictures.</summary>
+    public event Action? Drawing;
+
+    /// <summary>The part of the target in pixels.</summary>
+    public Rect PixelRect
+    {
+        get
+        {
+            Vector2 size = TargetSize;
+            return new Rect(Viewport.X * size.X, Viewport.Y * size.Y, Viewport.Width * size.X, Viewport.Height * size.Y);
+        }
+        set
+        {
+            Vector2 size = TargetSize;
+            Viewport = new Rect(value.X / size.X, value.Y / size.Y, value.Width / size.X, value.Height / size.Y);
+        }
+    }
+
+    /// <summary>Width by height of its picture.</summary>
+    public float Aspect => PixelRect is { Height: > 0 } rect ? rect.Width / rect.Height : 1;
+
+    /// <summary>The part of the world that it sees.</summary>
+    public Rect Visible => VisibleFrom(new Vector2(Transform.Position.X, Transform.Position.Y), _size);
+
+    private Vector2 TargetSize => Target is null ? Screen.Size : new Vector2(Target.Width, Target.Height);
+
+    public Vector2 ScreenToWorld(Vector2 point) => ViewportToWorld(ScreenToViewport(point));
+
+    public Vector2 WorldToScreen(Vector2 point) => ViewportToScreen(WorldToViewport(point));
+
+    public Vector2 ScreenToViewport(Vector2 point) => (point - PixelRect.Min) / PixelRect.Size;
+
+    public Vector2 ViewportToScreen(Vector2 point) => PixelRect.Min + point * PixelRect.Size;
+
+    public Vector2 ViewportToWorld(Vector2 point) => Visible.Min + point * Visible.Size;
+
+    public Vector2 WorldToViewport(Vector2 point) => (point - Visible.Min) / Visible.Size;
+
+    /// <summary>Draws one picture now, whether the camera is enabled or not, with every picture in place.</summary>
+    public void Render() => Stage.DrawNow(this);
+
+    protected internal override void OnEnabled()
+    {
+        _motion.Forget();
+        Join();
+    }
+
+    protected internal override void OnDisabled() => s_all.Remove(this);
+
+    internal void Step() => _motion.Step(Place());
+
+    /// <summary>What it draws and where, at a moment between two steps of the game.</summary>
+    internal View ViewAt(float blend)
+    {
+        Matrix3x2 place = _motion.At(Place(), blend);
+        return new View(VisibleFrom(place.Translation, place.M11), PixelRect, Target);
+    }
+
+    internal void RaiseDrawing() => Drawing?.Invoke();
+
+    // Its size travels along as a scale, so that zooming glides too.
+    private Matrix3x2 Place() => new(_size, 0, 0, _size, Transform.Position.X, Transform.Position.Y);
+
+    private Rect VisibleFrom(Vector2 centre, float size)
+    {
+        float width = size * Aspect;
+        return new Rect(centre.X - width, centre.Y - size, width * 2, size * 2);
+    }
+
+    private void Join()
+    {
+        int at = s_all.FindIndex(c => c._depth > _depth);
+        s_all.Insert(at < 0 ? s_all.Count : at, this);
+    }
+}

@@ -1,0 +1,49 @@
+using Engine.Assets;
+
+namespace Engine.Drawing;
+
+/// <summary>A picture that a camera draws: for portraits, previews and scenes inside a window.</summary>
+public sealed class RenderTarget : IDisposable
+{
+    private object? _texture;
+
+    public RenderTarget(string name, int width, int height)
+    {
+        Width = width;
+        Height = height;
+        Picture = new Sprite(name, Sprite.InfoFor(width, height, 1, default, SpriteFlags.NoMipmaps), () => new byte[width * height * 4])
+        {
+            IsInMemory = true,
+            IsPinned = true,
+        };
+    }
+
+    public int Width { get; }
+
+    public int Height { get; }
+
+    /// <summary>What was drawn last, to be shown like any other sprite.</summary>
+    public Sprite Picture { get; }
+
+    /// <summary>The window's own texture, made on first use.</summary>
+    public object? Texture => _texture ??= GraphicsDevice.Current?.CreateTarget(Width, Height);
+
+    /// <summary>Premultiplied red, green, blue, alpha; top row first. All clear when there is no window.</summary>
+    public byte[] Read() => Texture is { } texture ? GraphicsDevice.Current!.Read(texture, Width, Height) : new byte[Width * Height * 4];
+
+    public void Dispose()
+    {
+        Picture.Release();
+        if (_texture is not null)
+            GraphicsDevice.Current?.DeleteTarget(_texture);
+        _texture = null;
+    }
+
+    /// <summary>Brings what was drawn into the texture pages.</summary>
+    internal void Publish()
+    {
+        TexturePages.Find(Picture);
+        if (Picture.Cell is { } cell && _texture is not null)
+            GraphicsDevice.Current?.Copy(_texture, Width, Height, cell.Page, cell.X + 1, cell.Y + 1);
+    }
+}
