@@ -1,0 +1,41 @@
+using System.Diagnostics;
+
+namespace Measures;
+
+/// <summary>Compares a piece of work with a yardstick in the same run, so that the result holds on every machine.</summary>
+internal static class Yardstick
+{
+    /// <summary>Median of the ratios of pairs that ran right after each other.</summary>
+    public static double Ratio(Action work, Action yardstick, int pairs = 41)
+    {
+        for (int i = 0; i < 5; i++)
+        {
+            work();
+            yardstick();
+        }
+
+        var ratios = new double[pairs];
+        for (int i = 0; i < pairs; i++)
+            ratios[i] = Time(work) / Time(yardstick);
+        Array.Sort(ratios);
+        return ratios[pairs / 2];
+    }
+
+    private static double Time(Action work)
+    {
+        long start = Stopwatch.GetTimestamp();
+        work();
+        return Math.Max(1, Stopwatch.GetTimestamp() - start);
+    }
+
+    /// <summary>A fixed piece of work: sorting 20,000 numbers, about a thirtieth of a frame on a quiet machine.</summary>
+    public static void SortNumbers()
+    {
+        uint state = 12345;
+        for (int i = 0; i < s_numbers.Length; i++)
+            s_numbers[i] = state = state * 1664525 + 1013904223;
+        Array.Sort(s_numbers);
+    }
+
+    private static readonly uint[] s_numbers = new uint[20_000];
+}

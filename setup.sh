@@ -1,0 +1,52 @@
+# Shared by play, test and bench: finds out what the machine lacks and installs it.
+cd "$(dirname "${BASH_SOURCE[0]}")" || exit 1
+export DOTNET_CLI_TELEMETRY_OPTOUT=1 DOTNET_NOLOGO=1
+
+fail() { echo "$1" >&2; exit 1; }
+
+command -v dotnet >/dev/null || fail "The .NET 10 SDK is missing: install it, then start this again."
+[[ "$(dotnet --version 2>/dev/null)" == 1[0-9].* ]] || fail "The .NET 10 SDK is missing (found $(dotnet --version 2>/dev/null || echo none)): install it, then start this again."
+
+# need FILE PACKAGE ...: installs the packages when the file is missing. FILE may be a pattern.
+need() {
+    compgen -G "$1" >/dev/null || missing+=("${@:2}")
+}
+
+install_missing() {
+    [ ${#missing[@]} -eq 0 ] && return
+    echo "Installing ${missing[*]}"
+    local as_root=()
+    if [ "$(id -u)" -ne 0 ]; then
+        command -v sudo >/dev/null || fail "Missing packages: ${missing[*]}. Install them as root, then start this again."
+        as_root=(sudo)
+    fi
+    command -v apt-get >/dev/null || fail "Missing packages: ${missing[*]}. Install what your system calls them, then start this again."
+    export DEBIAN_FRONTEND=noninteractive
+    "${as_root[@]}" apt-get update -qq >/dev/null 2>&1
+    "${as_root[@]}" apt-get install -y -qq "${missing[@]}" >/dev/null || fail "These packages could not be installed: ${missing[*]}"
+}
+
+# build CONFIGURATION: restores and builds all projects, then the content.
+build() {
+    dotnet build Hearthvale.slnx -c "$1" -clp:ErrorsOnly -nologo -v q || fail "The build failed; the lines above say where."
+    dotnet "src/ContentBuilder/bin/$1/net10.0/ContentBuilder.dll" content built/content || fail "The content could not be built; the lines above say where."
+}
+
+# A virtual screen for windows that nobody needs to see; it ends with this script.
+start_screen() {
+    exec {screen}<> <(:)
+    Xvfb -displayfd "$screen" -screen 0 1920x1080x24 -nolisten tcp >/dev/null 2>&1 &
+    xvfb=$!
+    trap 'kill $xvfb 2>/dev/null' EXIT
+    read -r -t 20 -u "$screen" display || fail "The virtual screen did not start."
+    export DISPLAY=:$display
+}
+
+missing=()
+need '/usr/lib/*/libGL.so.1' libgl1
+need '/usr/lib/*/libX11.so.6' libx11-6
+need '/usr/lib/*/libXrandr.so.2' libxrandr2
+need '/usr/lib/*/libXinerama.so.1' libxinerama1
+need '/usr/lib/*/libXcursor.so.1' libxcursor1
+need '/usr/lib/*/libXi.so.6' libxi6
+need '/usr/share/fonts/truetype/quicksand/Quicksand-Bold.ttf' fonts-quicksand
