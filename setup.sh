@@ -28,18 +28,28 @@ install_missing() {
 
 # build CONFIGURATION: restores and builds all projects, then the content.
 build() {
-    dotnet build Hearthvale.slnx -c "$1" -clp:ErrorsOnly -nologo -v q || fail "The build failed; the lines above say where."
+    local output
+    echo "Building"
+    output=$(dotnet build Hearthvale.slnx -c "$1" -clp:ErrorsOnly -nologo -v q 2>&1) || fail "$output"$'\n'"The build failed; the lines above say where."
+    mkdir -p built/content
     dotnet "src/ContentBuilder/bin/$1/net10.0/ContentBuilder.dll" content built/content || fail "The content could not be built; the lines above say where."
 }
 
 # A virtual screen for windows that nobody needs to see; it ends with this script.
 start_screen() {
-    exec {screen}<> <(:)
-    Xvfb -displayfd "$screen" -screen 0 1920x1080x24 -nolisten tcp >/dev/null 2>&1 &
+    local number
+    number=$(mktemp)
+    Xvfb -displayfd 3 -screen 0 1920x1080x24 -nolisten tcp 3>"$number" >/dev/null 2>&1 &
     xvfb=$!
     trap 'kill $xvfb 2>/dev/null' EXIT
-    read -r -t 20 -u "$screen" display || fail "The virtual screen did not start."
-    export DISPLAY=:$display
+    for _ in $(seq 100); do
+        [ -s "$number" ] && break
+        sleep 0.1
+    done
+    [ -s "$number" ] || fail "The virtual screen did not start."
+    DISPLAY=:$(<"$number")
+    export DISPLAY
+    rm -f "$number"
 }
 
 missing=()
