@@ -5,4 +5,8 @@ public readonly record struct PageRegion(byte Page, float U0, float V0, float U1
 {
     /// <summary>Nothing to draw: the picture is not there, or not there yet.</summary>
     public bool IsEmpty => U0 == U1;
+
+    /// <summary>A part of the picture, given by shares counted from its upper left corner.</summary>
+    public PageRegion Part(float left, float top, float right, float bottom) =>
+        new(Page, U0 + (U1 - U0) * left, V0 + (V1 - V0) * top, U0 + (U1 - U0) * right, V0 + (V1 - V0) * bottom);
 }

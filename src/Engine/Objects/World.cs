@@ -1,3 +1,5 @@
+using Engine.Interface;
+
 namespace Engine;
 
 /// <summary>All objects that exist, and the frame that they share.</summary>
@@ -20,7 +22,7 @@ public static class World
     public static event Action? Closing;
 
     /// <summary>
-    /// One step of the game: input, posted calls, first starts, frames, routines, late frames, destruction.
+    /// One step of the game: input, posted calls, first starts, what pointers do to the interface, frames, routines, late frames, destruction.
     /// </summary>
     /// <param name="step">Seconds since the last step.</param>
     public static void Tick(float step)
@@ -30,6 +32,7 @@ public static class World
         MainThread.Pump();
         Scenes.Advance();
         StartNew();
+        PointerEvents.Run();
         s_frame.Run(static c => c.OnFrame());
         Routine.RunAll();
         s_lateFrame.Run(static c => c.OnLateFrame());
@@ -132,6 +135,7 @@ public static class World
         MainThread.Clear();
         Scenes.Clear();
         Input.Clear();
+        PointerEvents.Clear();
         Paused = null;
         Closing = null;
         Clock.Restart();

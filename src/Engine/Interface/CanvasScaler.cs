@@ -1,0 +1,49 @@
+using System.Numerics;
+
+namespace Engine.Interface;
+
+/// <summary>What a unit of a canvas means on the screen.</summary>
+public enum ScaleMode { ConstantPixelSize, ScaleWithScreenSize, ConstantPhysicalSize }
+
+/// <summary>How a screen of another shape than the reference is treated.</summary>
+public enum ScreenMatch { WidthOrHeight, Expand, Shrink }
+
+/// <summary>Chooses the scale of its canvas for the screen's size.</summary>
+public sealed class CanvasScaler : Component
+{
+    public ScaleMode Mode { get; set; } = ScaleMode.ScaleWithScreenSize;
+
+    /// <summary>Pixels a unit with <see cref="ScaleMode.ConstantPixelSize"/>.</summary>
+    public float ScaleFactor { get; set; } = 1;
+
+    public Vector2 ReferenceResolution { get; set; } = new(1280, 720);
+
+    public ScreenMatch ScreenMatch { get; set; } = ScreenMatch.Expand;
+
+    /// <summary>0 goes by the width, 1 by the height, with <see cref="ScreenMatch.WidthOrHeight"/>.</summary>
+    public float Match { get; set; }
+
+    public float ReferencePixelsPerUnit { get; set; } = 100;
+
+    /// <summary>Texts would be too small to read below this scale.</summary>
+    public float SmallestScale { get; set; }
+
+    /// <summary>Pixels that a unit takes at this size of the screen.</summary>
+    public float ScaleFor(Vector2 screen)
+    {
+        Vector2 ratio = screen / ReferenceResolution;
+        float scale = Mode switch
+        {
+            ScaleMode.ConstantPixelSize => ScaleFactor,
+            ScaleMode.ConstantPhysicalSize => (Screen.Dpi > 0 ? Screen.Dpi : 96) / 96,
+            _ => ScreenMatch switch
+            {
+                ScreenMatch.Expand => MathF.Min(ratio.X, ratio.Y),
+                ScreenMatch.Shrink => MathF.Max(ratio.X, ratio.Y),
+                // Half way between "half" and "double" is "the same", so the mean is taken of the logarithms.
+                _ => MathF.Pow(2, float.Lerp(MathF.Log2(ratio.X), MathF.Log2(ratio.Y), Match)),
+            },
+        };
+        return MathF.Max(MathF.Max(scale, SmallestScale), 0.01f);
+    }
+}

@@ -1,0 +1,81 @@
+namespace Engine.Interface;
+
+/// <summary>The thing that keys go to. Tab moves on in reading order, Enter presses.</summary>
+public static class Focus
+{
+    private static Selectable? s_current;
+
+    public static Selectable? Current
+    {
+        get => s_current.Ref();
+        set
+        {
+            if (ReferenceEquals(s_current, value))
+                return;
+            Selectable? before = s_current.Ref();
+            s_current = value;
+            before?.OnFocus(false);
+            value?.OnFocus(true);
+        }
+    }
+
+    /// <summary>The ring round the focused thing shows once the keys were used, and until the pointer is.</summary>
+    public static bool IsShown { get; private set; }
+
+    internal static void PointerPressed(SceneObject? target)
+    {
+        Show(false);
+        if (Current is { } current && (target == null || !target.Transform.IsBelow(current.Transform)))
+            Current = null;
+    }
+
+    internal static void Run()
+    {
+        if (Current is { } current)
+            current.OnKeys();
+        if (Input.WentDown(Key.Tab))
+            Move(Input.IsHeld(Key.Shift) ? -1 : 1);
+        if (Input.WentDown(Key.Enter) && Current is { CanBeUsed: true } focused)
+            focused.Submit();
+    }
+
+    internal static void Clear()
+    {
+        s_current = null;
+        IsShown = false;
+    }
+
+    /// <summary>Goes to the next thing that can be used and isn't covered, from left to right and from top to bottom.</summary>
+    public static void Move(int step)
+    {
+        Show(true);
+        List<Selectable> reachable = World.FindAll<Selectable>().Where(CanReach).ToList();
+        if (reachable.Count == 0)
+            return;
+        reachable.Sort(static (a, b) => Compare(Place(a), Place(b)));
+        int at = Current is { } current ? reachable.IndexOf(current) : -1;
+        Current = reachable[at < 0 ? step > 0 ? 0 : reachable.Count - 1 : (at + step + reachable.Count) % reachable.Count];
+    }
+
+    private static void Show(bool shown)
+    {
+        IsShown = shown;
+        Current?.RefreshState();
+    }
+
+    private static bool CanReach(Selectable thing)
+    {
+        if (!thing.TakesFocus || !thing.CanBeUsed || thing.Transform is not RectTransform rect || Canvas.Root(rect) is not { } canvas)
+            return false;
+        return Canvas.Hits(canvas.ToScreen(rect.WorldRect.Centre)).FirstOrDefault() is { } top && top.Transform.IsBelow(rect);
+    }
+
+    private static Rect Place(Selectable thing) => ((RectTransform)thing.Transform).WorldRect;
+
+    // Things whose middles lie within each other's height stand in one row.
+    private static int Compare(Rect a, Rect b)
+    {
+        float apart = b.Centre.Y - a.Centre.Y;
+        return MathF.Abs(apart) > 20 ? MathF.Sign(apart) : a.Centre.X.CompareTo(b.Centre.X);
+    }
+}

@@ -1,0 +1,127 @@
+using System.Numerics;
+using Engine.Drawing;
+
+namespace Engine.Interface;
+
+/// <summary>From where a partly filled picture is seen.</summary>
+public enum FillFrom { Left, Right, Bottom, Top }
+
+/// <summary>A picture, stretched to its rectangle. One with borders keeps their width when it is stretched.</summary>
+public sealed class Image : Graphic, ILayoutContent
+{
+    private Sprite? _sprite;
+
+    public Sprite? Sprite
+    {
+        get => _sprite;
+        set
+        {
+            if (ReferenceEquals(_sprite, value))
+                return;
+            _sprite = value;
+            if (HasOwner)
+                Rect.ParentRect?.MarkLayout();
+        }
+    }
+
+    /// <summary>Whether the picture keeps its proportions and leaves room at two sides.</summary>
+    public bool KeepsAspect { get; set; }
+
+    /// <summary>The share that is seen, from 0 to 1.</summary>
+    public float FillAmount { get; set; } = 1;
+
+    public FillFrom FillFrom { get; set; }
+
+    /// <summary>The part of the picture that is shown, as shares from its lower left corner.</summary>
+    public Rect Part { get; set; } = new(0, 0, 1, 1);
+
+    /// <summary>Takes the size of the picture.</summary>
+    public void SetNativeSize()
+    {
+        if (_sprite is not null)
+            Rect.Size = _sprite.Full.Size * Part.Size;
+    }
+
+    public LayoutSize Measure()
+    {
+        Vector2 size = _sprite is null ? Vector2.Zero : _sprite.Full.Size * Part.Size;
+        return new LayoutSize(HasBorder ? new Vector2(Border.X + Border.Z, Border.Y + Border.W) : Vector2.Zero, size);
+    }
+
+    private Vector4 Border => _sprite?.Info.Border ?? default;
+
+    private bool HasBorder => Border != Vector4.Zero;
+
+    protected internal override void Paint(Painter painter)
+    {
+        if (_sprite is null || FillAmount <= 0)
+            return;
+        PageRegion region = TexturePages.Find(_sprite);
+        if (region.IsEmpty)
+            return;
+        Rect room = Rect.Rect;
+        if (KeepsAspect)
+            room = Fit(room);
+        Rect seen = Seen(room);
+        if (HasBorder)
+            PaintSlices(painter, region, room, seen);
+        else
+            PaintWhole(painter, region, room, seen);
+    }
+
+    private Rect Fit(Rect room)
+    {
+        Vector2 size = _sprite!.Full.Size * Part.Size;
+        if (size.X <= 0 || size.Y <= 0)
+            return room;
+        size *= MathF.Min(room.Width / size.X, room.Height / size.Y);
+        return new Rect(room.Centre.X - size.X / 2, room.Centre.Y - size.Y / 2, size.X, size.Y);
+    }
+
+    private Rect Seen(Rect room)
+    {
+        float share = MathF.Min(FillAmount, 1), width = room.Width * share, height = room.Height * share;
+        return FillFrom switch
+        {
+            FillFrom.Left => new Rect(room.X, room.Y, width, room.Height),
+            FillFrom.Right => new Rect(room.MaxX - width, room.Y, width, room.Height),
+            FillFrom.Bottom => new Rect(room.X, room.Y, room.Width, height),
+            _ => new Rect(room.X, room.MaxY - height, room.Width, height),
+        };
+    }
+
+    // Empty edges were cut off the stored pixels, so these cover only a part of the room.
+    private void PaintWhole(Painter painter, in PageRegion region, Rect room, Rect seen)
+    {
+        Rect full = _sprite!.Full, drawn = _sprite.Drawn;
+        Vector2 unit = room.Size / (full.Size * Part.Size);
+        Vector2 origin = room.Min - full.Size * Part.Min * unit;
+        var place = new Rect(origin.X + (drawn.X - full.X) * unit.X, origin.Y + (drawn.Y - full.Y) * unit.Y, drawn.Width * unit.X, drawn.Height * unit.Y);
+        PaintPart(painter, region, place, place.Intersect(seen));
+    }
+
+    private void PaintPart(Painter painter, in PageRegion region, Rect place, Rect seen)
+    {
+        if (seen.Width <= 0 || seen.Height <= 0)
+            return;
+        painter.Rect(region.Part((seen.X - place.X) / place.Width, (place.MaxY - seen.MaxY) / place.Height,
+            (seen.MaxX - place.X) / place.Width, (place.MaxY - seen.Y) / place.Height), seen, Colour);
+    }
+
+    private void PaintSlices(Painter painter, in PageRegion region, Rect room, Rect seen)
+    {
+        Vector2 size = _sprite!.Full.Size;
+        Vector4 border = Border;
+        float shrink = MathF.Min(1, MathF.Min(room.Width / MathF.Max(border.X + border.Z, 0.01f), room.Height / MathF.Max(border.Y + border.W, 0.01f)));
+        ReadOnlySpan<float> x = [room.X, room.X + border.X * shrink, room.MaxX - border.Z * shrink, room.MaxX];
+        ReadOnlySpan<float> y = [room.MaxY, room.MaxY - border.W * shrink, room.Y + border.Y * shrink, room.Y];
+        ReadOnlySpan<float> u = [0, border.X / size.X, 1 - border.Z / size.X, 1];
+        ReadOnlySpan<float> v = [0, border.W / size.Y, 1 - border.Y / size.Y, 1];
+        for (int row = 0; row < 3; row++)
+            for (int column = 0; column < 3; column++)
+            {
+                var place = new Rect(x[column], y[row + 1], x[column + 1] - x[column], y[row] - y[row + 1]);
+                PaintPart(painter, region.Part(u[column], v[row], u[column + 1], v[row + 1]), place, place.Intersect(seen));
+            }
+    }
+}

@@ -1,0 +1,242 @@
+using System.Numerics;
+using Engine.Drawing;
+
+namespace Engine.Interface;
+
+/// <summary>A line of text that the player writes. The object's rectangle takes the pointer, the label shows the text.</summary>
+public sealed class InputField : Selectable, IDrag, IPointerClick
+{
+    private string _text = "";
+    private int _caret, _anchor;
+
+    /// <summary>Shows the text; its children could be anything, its colour stays.</summary>
+    public Label? Label { get; set; }
+
+    /// <summary>Seen while the text is empty.</summary>
+    public Label? Placeholder { get; set; }
+
+    /// <summary>The most characters it takes; 0 sets no limit.</summary>
+    public int CharacterLimit { get; set; }
+
+    /// <summary>Whether a character may be written; none lets all through.</summary>
+    public Func<char, bool>? Accepts { get; set; }
+
+    /// <summary>Raised at each change, also when the text is set in code.</summary>
+    public Action<string>? Changed { get; set; }
+
+    /// <summary>Raised when the player is done: with Enter, or by going elsewhere.</summary>
+    public Action<string>? EndEdit { get; set; }
+
+    public string Text
+    {
+        get => _text;
+        set => Set(value, isSilent: false);
+    }
+
+    public int Caret => _caret;
+
+    public bool IsWriting { get; private set; }
+
+    private (int First, int End) Selection => (Math.Min(_caret, _anchor), Math.Max(_caret, _anchor));
+
+    public void SetSilently(string text) => Set(text, isSilent: true);
+
+    /// <summary>Opens the field for writing, all text chosen.</summary>
+    public void Activate()
+    {
+        Focus.Current = this;
+        Begin();
+        _anchor = 0;
+        _caret = _text.Length;
+    }
+
+    public void PointerClicked(PointerEvent pointer)
+    {
+    }
+
+    public override void PointerPressed(PointerEvent pointer)
+    {
+        base.PointerPressed(pointer);
+        if (!CanBeUsed)
+            return;
+        Focus.Current = this;
+        Begin();
+        _caret = _anchor = CaretAt(pointer);
+    }
+
+    public void Dragged(PointerEvent pointer)
+    {
+        if (IsWriting)
+            _caret = CaretAt(pointer);
+    }
+
+    public override void Submit()
+    {
+        if (IsWriting)
+            Stop();
+        else
+            Activate();
+    }
+
+    protected internal override void OnWake()
+    {
+        if (Label != null)
+            Label.Owner.GetOrAdd<CaretLine>().Field = this;
+        Show();
+    }
+
+    protected internal override void OnFocus(bool hasFocus)
+    {
+        base.OnFocus(hasFocus);
+        if (hasFocus)
+            Begin();
+        else
+            Stop();
+    }
+
+    protected internal override void OnKeys()
+    {
+        if (!IsWriting)
+            return;
+        bool isCommand = Input.IsHeld(Key.Control);
+        foreach (char c in Input.Typed)
+            if (!isCommand && !char.IsControl(c) && Accepts?.Invoke(c) != false)
+                Insert(c.ToString());
+        if (isCommand)
+            RunCommand();
+        if (Keys.Pressed(Key.Backspace))
+            Delete(-1);
+        if (Keys.Pressed(Key.Delete))
+            Delete(1);
+        if (Keys.Pressed(Key.Left))
+            Go(_caret == _anchor || Input.IsHeld(Key.Shift) ? _caret - 1 : Selection.First);
+        if (Keys.Pressed(Key.Right))
+            Go(_caret == _anchor || Input.IsHeld(Key.Shift) ? _caret + 1 : Selection.End);
+        if (Keys.Pressed(Key.Home))
+            Go(0);
+        if (Keys.Pressed(Key.End))
+            Go(_text.Length);
+    }
+
+    private void RunCommand()
+    {
+        (int first, int end) = Selection;
+        if (Input.WentDown(Key.A))
+            (_anchor, _caret) = (0, _text.Length);
+        if (Input.WentDown(Key.V))
+            Insert(string.Concat(Clipboard.Read().Where(c => !char.IsControl(c) && Accepts?.Invoke(c) != false)));
+        if (first == end)
+            return;
+        if (Input.WentDown(Key.C) || Input.WentDown(Key.X))
+            Clipboard.Write(_text[first..end]);
+        if (Input.WentDown(Key.X))
+            Insert("");
+    }
+
+    private void Insert(string piece)
+    {
+        (int first, int end) = Selection;
+        int room = CharacterLimit > 0 ? CharacterLimit - (_text.Length - (end - first)) : int.MaxValue;
+        if (piece.Length > room)
+            piece = piece[..Math.Max(0, room)];
+        string text = string.Concat(_text.AsSpan(0, first), piece, _text.AsSpan(end));
+        int caret = first + piece.Length;
+        Set(text, isSilent: false);
+        _caret = _anchor = Math.Min(caret, _text.Length);
+    }
+
+    private void Delete(int step)
+    {
+        if (_caret == _anchor)
+            _anchor = Math.Clamp(Step(step), 0, _text.Length);
+        if (_caret != _anchor)
+            Insert("");
+    }
+
+    // Characters outside the first plane take two places, which go together.
+    private int Step(int step)
+    {
+        int to = _caret + step;
+        return to > 0 && to < _text.Length && char.IsLowSurrogate(_text[to]) ? to + step : to;
+    }
+
+    private void Go(int to)
+    {
+        _caret = Math.Clamp(to, 0, _text.Length);
+        if (!Input.IsHeld(Key.Shift))
+            _anchor = _caret;
+    }
+
+    private int CaretAt(PointerEvent pointer) =>
+        Label == null ? _text.Length : Math.Clamp(Label.FindCaret(Label.Rect.ToLocal(pointer.On(Transform))), 0, _text.Length);
+
+    private void Begin()
+    {
+        if (IsWriting || !CanBeUsed)
+            return;
+        IsWriting = true;
+        _caret = _anchor = _text.Length;
+        Show();
+    }
+
+    private void Stop()
+    {
+        if (!IsWriting)
+            return;
+        IsWriting = false;
+        Show();
+        EndEdit?.Invoke(_text);
+    }
+
+    private void Set(string? text, bool isSilent)
+    {
+        text ??= "";
+        if (CharacterLimit > 0 && text.Length > CharacterLimit)
+            text = text[..CharacterLimit];
+        if (text == _text)
+            return;
+        _text = text;
+        _caret = Math.Min(_caret, text.Length);
+        _anchor = Math.Min(_anchor, text.Length);
+        Show();
+        if (!isSilent)
+            Changed?.Invoke(text);
+    }
+
+    private void Show()
+    {
+        if (Label != null)
+            Label.Text = _text;
+        Placeholder?.Owner.SetActive(_text.Length == 0 && !IsWriting);
+    }
+
+    /// <summary>Draws the caret and what is chosen, over the field's label.</summary>
+    private sealed class CaretLine : Graphic
+    {
+        private static readonly Colour s_chosen = Colour.Parse("#7FB4DC66");
+
+        public CaretLine()
+        {
+            TakesPointer = false;
+            Colour = Colour.Parse("#E4676B");
+        }
+
+        public InputField? Field { get; set; }
+
+        protected internal override void Paint(Painter painter)
+        {
+            if (Field is not { IsWriting: true } field || field.Label == null)
+                return;
+            float height = field.Label.FontSize * 1.2f;
+            Vector2 at = field.Label.CaretAt(field._caret);
+            if (field._caret != field._anchor)
+            {
+                Vector2 from = field.Label.CaretAt(field._anchor);
+                painter.Rect(default, new Rect(MathF.Min(at.X, from.X), at.Y - height / 2, MathF.Abs(at.X - from.X), height), s_chosen, Shading.Fill);
+            }
+
+            if (Clock.UnscaledNow % 1 < 0.6)
+                painter.Rect(default, new Rect(at.X, at.Y - height / 2, 2.5f, height), Colour, Shading.Fill);
+        }
+    }
+}

@@ -1,0 +1,23 @@
+namespace Engine.Interface;
+
+/// <summary>Keys that act again while they are held.</summary>
+internal static class Keys
+{
+    private const double FirstRest = 0.4, Rest = 0.04;
+    private static Key s_key;
+    private static double s_next;
+
+    public static bool Pressed(Key key)
+    {
+        if (Input.WentDown(key))
+        {
+            (s_key, s_next) = (key, Clock.UnscaledNow + FirstRest);
+            return true;
+        }
+
+        if (s_key != key || !Input.IsHeld(key) || Clock.UnscaledNow < s_next)
+            return false;
+        s_next = Clock.UnscaledNow + Rest;
+        return true;
+    }
+}

@@ -1,0 +1,183 @@
+using System.Numerics;
+using Engine.Text;
+
+namespace Engine.Interface;
+
+/// <summary>A text in its rectangle.</summary>
+public sealed class Label : Graphic, ILayoutContent
+{
+    // Capital letters are 0.7 of the size high: half of that below the middle puts them in the middle.
+    private const float BaseLine = 0.35f;
+
+    private TextLayout? _layout;
+    private TextFormat _layoutFormat;
+    private string _text = "";
+    private TextFormat _format = new(null!, 18);
+    private bool _isBold;
+    private Padding _margins;
+    private Vector2? _lineSize;
+    private (float Width, float Height) _wrapped = (-1, 0);
+
+    public Label() => TakesPointer = false;
+
+    public string Text
+    {
+        get => _text;
+        set
+        {
+            value ??= "";
+            if (_text == value)
+                return;
+            _text = value;
+            Forget();
+        }
+    }
+
+    public float FontSize
+    {
+        get => _format.Size;
+        set => Format = _format with { Size = value };
+    }
+
+    /// <summary>Bold for names, titles and buttons; else medium, for sentences.</summary>
+    public bool IsBold
+    {
+        get => _isBold;
+        set
+        {
+            _isBold = value;
+            Forget();
+        }
+    }
+
+    /// <summary>How the text is laid out. Face and room are the label's own affair.</summary>
+    public TextFormat Format
+    {
+        get => _format;
+        set
+        {
+            if (_format == value)
+                return;
+            _format = value;
+            Forget();
+        }
+    }
+
+    /// <summary>0 keeps the text at the lower edge, 1 at the upper one.</summary>
+    public float VerticalAlign { get; set; } = 0.5f;
+
+    public Padding Margins
+    {
+        get => _margins;
+        set
+        {
+            _margins = value;
+            Forget();
+        }
+    }
+
+    /// <summary>Colour of a line round the letters; a clear one leaves it out.</summary>
+    public Colour OutlineColour { get; set; } = Colour.Clear;
+
+    /// <summary>Width of that line as a share of the size.</summary>
+    public float OutlineWidth { get; set; } = 0.13f;
+
+    /// <summary>The width that the text takes on one line, margins included.</summary>
+    public float PreferredWidth => LineSize.X + _margins.Total.X;
+
+    /// <summary>The height that the text takes at the label's width.</summary>
+    public float PreferredHeight => WrappedHeight(Room.Width) + _margins.Total.Y;
+
+    /// <summary>How many characters are shown.</summary>
+    public int CharacterCount => Layout.CharacterCount;
+
+    public TextLayout Layout
+    {
+        get
+        {
+            TextFormat format = _format with { Face = Face, Width = Room.Width, Height = Room.Height };
+            if (_layout is null || format != _layoutFormat)
+            {
+                _layout = new TextLayout(_text, format);
+                _layoutFormat = format;
+            }
+
+            return _layout;
+        }
+    }
+
+    private FontFace Face => _isBold ? Fonts.Bold : Fonts.Medium;
+
+    private Rect Room
+    {
+        get
+        {
+            Rect rect = Rect.Rect;
+            return new Rect(rect.X + _margins.Left, rect.Y + _margins.Bottom, rect.Width - _margins.Total.X, rect.Height - _margins.Total.Y);
+        }
+    }
+
+    public LayoutSize Measure()
+    {
+        Vector2 line = LineSize;
+        float height = _format.Wraps && Room.Width > 1 ? WrappedHeight(Room.Width) : line.Y;
+        return new LayoutSize(Vector2.Zero, new Vector2(line.X, height) + _margins.Total);
+    }
+
+    private Vector2 LineSize
+    {
+        get
+        {
+            if (_lineSize is not { } size)
+            {
+                TextLayout line = Lay(0);
+                _lineSize = size = new Vector2(line.Width, line.Height);
+            }
+
+            return size;
+        }
+    }
+
+    /// <summary>Where the first base line lies, and the upper edge of the lines, seen from the pivot.</summary>
+    internal float Top => Room.Y + (Room.Height - Layout.Height) * VerticalAlign + Layout.Height;
+
+    internal Vector2 CaretAt(int index)
+    {
+        (float x, int line) = Layout.Caret(index);
+        return new Vector2(Room.X + x, Top - (line + 0.5f) * Layout.LineStep);
+    }
+
+    internal int FindCaret(Vector2 local) => Layout.FindCaret(new Vector2(local.X - Room.X, Top - local.Y));
+
+    protected internal override void Paint(Painter painter)
+    {
+        if (_text.Length == 0)
+            return;
+        TextLayout layout = Layout;
+        var origin = new Vector2(Room.X, Top - layout.LineStep / 2 - BaseLine * layout.Size);
+        if (OutlineColour.A > 0)
+            TextPainter.Draw(painter, layout, origin, OutlineColour, OutlineWidth * layout.Size, isOutline: true);
+        TextPainter.Draw(painter, layout, origin, Colour, 0, isOutline: false);
+    }
+
+    private float WrappedHeight(float width)
+    {
+        if (_wrapped.Width != width)
+            _wrapped = (width, Lay(width).Height);
+        return _wrapped.Height;
+    }
+
+    private TextLayout Lay(float width) =>
+        new(_text, _format with { Face = Face, Width = width, Height = 0, SmallestSize = 0, EndsWithDots = false, IsBalanced = false });
+
+    private void Forget()
+    {
+        _layout = null;
+        _lineSize = null;
+        _wrapped = (-1, 0);
+        if (!HasOwner || Transform is not RectTransform rect)
+            return;
+        rect.MarkLayout();
+        rect.ParentRect?.MarkLayout();
+    }
+}

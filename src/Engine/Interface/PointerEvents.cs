@@ -1,0 +1,184 @@
+using System.Numerics;
+
+namespace Engine.Interface;
+
+/// <summary>Brings what the pointers do to the interface objects under them. Runs once a frame, before the components.</summary>
+public static class PointerEvents
+{
+    private static readonly Dictionary<int, PointerEvent> s_pointers = [];
+
+    /// <summary>Pixels that a pointer must move before it drags.</summary>
+    public static float DragThreshold { get; set; } = 10;
+
+    /// <summary>All interface objects under a point, the uppermost first.</summary>
+    public static List<SceneObject> Under(Vector2 screenPoint) => Canvas.Hits(screenPoint).ConvertAll(static graphic => graphic.Owner);
+
+    public static bool IsOverInterface(Vector2 screenPoint) => Canvas.Hits(screenPoint).Count > 0;
+
+    /// <summary>Whether this touch began on the interface, and so is none of the world's business.</summary>
+    public static bool Owns(int touchId) => s_pointers.TryGetValue(touchId, out PointerEvent? pointer) && pointer.StartedOnInterface;
+
+    internal static void Run()
+    {
+        Canvas.Prepare();
+        bool isMouseDown = false;
+        foreach (Touch touch in Input.Touches)
+        {
+            isMouseDown |= touch.Id == 0;
+            Follow(touch);
+        }
+
+        PointerEvent mouse = Find(0);
+        if (!isMouseDown)
+            Move(mouse, Input.Pointer);
+        if (Input.Wheel != 0)
+        {
+            mouse.Wheel = Input.Wheel;
+            Send<IScroll>(FindHandler<IScroll>(mouse.Target), mouse, static (h, p) => h.Scrolled(p));
+        }
+
+        Focus.Run();
+    }
+
+    internal static void Clear()
+    {
+        s_pointers.Clear();
+        Focus.Clear();
+        Layouts.Clear();
+    }
+
+    private static PointerEvent Find(int id)
+    {
+        if (!s_pointers.TryGetValue(id, out PointerEvent? pointer))
+            s_pointers[id] = pointer = new PointerEvent { Id = id };
+        return pointer;
+    }
+
+    private static void Follow(Touch touch)
+    {
+        PointerEvent pointer = Find(touch.Id);
+        Move(pointer, touch.Position);
+        switch (touch.Phase)
+        {
+            case TouchPhase.Began:
+                Press(pointer);
+                break;
+            case TouchPhase.Ended:
+                Drag(pointer);
+                Release(pointer);
+                break;
+            default:
+                Drag(pointer);
+                break;
+        }
+    }
+
+    private static void Move(PointerEvent pointer, Vector2 position)
+    {
+        pointer.Delta = position - pointer.Position;
+        pointer.Position = position;
+        pointer.Target = Canvas.Hits(position).FirstOrDefault()?.Owner;
+        Hover(pointer, pointer.Target);
+    }
+
+    private static void Hover(PointerEvent pointer, SceneObject? target)
+    {
+        var now = new List<SceneObject>();
+        for (Transform? at = target.Ref()?.Transform; at is not null; at = at.Parent)
+            now.Add(at.Owner);
+        List<SceneObject> before = pointer.Hovered;
+        pointer.Hovered = now;
+        foreach (SceneObject left in before)
+            if (!now.Contains(left))
+                Send<IPointerExit>(left, pointer, static (h, p) => h.PointerLeft(p));
+        for (int i = now.Count - 1; i >= 0; i--)
+            if (!before.Contains(now[i]))
+                Send<IPointerEnter>(now[i], pointer, static (h, p) => h.PointerEntered(p));
+    }
+
+    private static void Press(PointerEvent pointer)
+    {
+        pointer.PressPosition = pointer.Position;
+        pointer.Delta = Vector2.Zero;
+        pointer.StartedOnInterface = pointer.Target is not null;
+        pointer.IsDragging = false;
+        pointer.Dragged = null;
+        pointer.Pressed = FindHandler<IPointerDown>(pointer.Target) ?? FindHandler<IPointerClick>(pointer.Target);
+        pointer.Clicked = FindHandler<IPointerClick>(pointer.Target);
+        pointer.DragTarget = FindHandler<IDrag>(pointer.Target);
+        Focus.PointerPressed(pointer.Target);
+        Send<IPointerDown>(pointer.Pressed, pointer, static (h, p) => h.PointerPressed(p));
+    }
+
+    private static void Drag(PointerEvent pointer)
+    {
+        if (pointer.DragTarget == null)
+            return;
+        if (!pointer.IsDragging)
+        {
+            if (Vector2.Distance(pointer.Position, pointer.PressPosition) < DragThreshold)
+                return;
+            pointer.IsDragging = true;
+            pointer.Dragged = pointer.DragTarget;
+            // Who drags a list by one of its buttons doesn't mean the button.
+            if (pointer.Pressed != pointer.DragTarget)
+            {
+                Send<IPointerUp>(pointer.Pressed, pointer, static (h, p) => h.PointerReleased(p));
+                pointer.Pressed = null;
+            }
+
+            pointer.Clicked = null;
+            Send<IDragBegin>(pointer.Dragged, pointer, static (h, p) => h.DragBegan(p));
+        }
+
+        if (pointer.Delta != Vector2.Zero)
+            Send<IDrag>(pointer.Dragged, pointer, static (h, p) => h.Dragged(p));
+    }
+
+    private static void Release(PointerEvent pointer)
+    {
+        (SceneObject? pressed, SceneObject? clicked) = (pointer.Pressed, pointer.Clicked);
+        pointer.Pressed = pointer.Clicked = pointer.DragTarget = null;
+        Send<IPointerUp>(pressed, pointer, static (h, p) => h.PointerReleased(p));
+        if (clicked != null && FindHandler<IPointerClick>(pointer.Target) == clicked)
+            Send<IPointerClick>(clicked, pointer, static (h, p) => h.PointerClicked(p));
+        if (pointer.IsDragging)
+        {
+            Send<IDrop>(FindHandler<IDrop>(pointer.Target), pointer, static (h, p) => h.Dropped(p));
+            Send<IDragEnd>(pointer.Dragged, pointer, static (h, p) => h.DragEnded(p));
+        }
+
+        pointer.IsDragging = false;
+        pointer.Dragged = null;
+        // A finger that is gone points at nothing; the mouse stays where it is.
+        if (pointer.Id != 0)
+            Hover(pointer, null);
+    }
+
+    private static SceneObject? FindHandler<T>(SceneObject? from)
+    {
+        for (Transform? at = from.Ref()?.Transform; at is not null; at = at.Parent)
+            if (at.Owner.Get<T>() is Component { IsActiveAndEnabled: true })
+                return at.Owner;
+        return null;
+    }
+
+    private static void Send<T>(SceneObject? target, PointerEvent pointer, Action<T, PointerEvent> call)
+    {
+        if (target == null)
+            return;
+        foreach (Component component in target.Components.ToArray())
+        {
+            if (component is not T handler || component is not { IsActiveAndEnabled: true })
+                continue;
+            try
+            {
+                call(handler, pointer);
+            }
+            catch (Exception e)
+            {
+                Log.Error(e, $"{component.GetType().Name} on \"{component.Name}\"");
+            }
+        }
+    }
+}

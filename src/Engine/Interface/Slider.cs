@@ -1,0 +1,82 @@
+using System.Numerics;
+
+namespace Engine.Interface;
+
+/// <summary>A value between two others, set by dragging a knob along the rectangle.</summary>
+public sealed class Slider : Selectable, IDragBegin, IDrag
+{
+    private float _value;
+
+    public float Min { get; set; }
+
+    public float Max { get; set; } = 1;
+
+    public bool IsWhole { get; set; }
+
+    public bool IsVertical { get; set; }
+
+    /// <summary>Raised with the new value, also when the value is set in code.</summary>
+    public Action<float>? Changed { get; set; }
+
+    /// <summary>Shows the value as a share from 0 to 1. It is told of silent changes too, and of the first value.</summary>
+    public Action<float>? Shown { get; set; }
+
+    public float Value
+    {
+        get => _value;
+        set => Set(value, isSilent: false);
+    }
+
+    public float Share
+    {
+        get => Max == Min ? 0 : Math.Clamp((_value - Min) / (Max - Min), 0, 1);
+        set => Value = Min + (Max - Min) * Math.Clamp(value, 0, 1);
+    }
+
+    public void SetSilently(float value) => Set(value, isSilent: true);
+
+    public override void PointerPressed(PointerEvent pointer)
+    {
+        base.PointerPressed(pointer);
+        Follow(pointer);
+    }
+
+    public void DragBegan(PointerEvent pointer) => Follow(pointer);
+
+    public void Dragged(PointerEvent pointer) => Follow(pointer);
+
+    protected internal override void OnEnabled()
+    {
+        base.OnEnabled();
+        Shown?.Invoke(Share);
+    }
+
+    protected internal override void OnKeys()
+    {
+        float step = IsWhole ? 1 : (Max - Min) / 20;
+        if (Keys.Pressed(IsVertical ? Key.Up : Key.Right) && CanBeUsed)
+            Value += step;
+        else if (Keys.Pressed(IsVertical ? Key.Down : Key.Left) && CanBeUsed)
+            Value -= step;
+    }
+
+    private void Follow(PointerEvent pointer)
+    {
+        if (!CanBeUsed)
+            return;
+        var rect = (RectTransform)Transform;
+        Vector2 at = (rect.ToLocal(pointer.On(rect)) - rect.Rect.Min) / Vector2.Max(rect.Size, Vector2.One);
+        Share = IsVertical ? at.Y : at.X;
+    }
+
+    private void Set(float value, bool isSilent)
+    {
+        value = Math.Clamp(IsWhole ? MathF.Round(value) : value, MathF.Min(Min, Max), MathF.Max(Min, Max));
+        if (value == _value)
+            return;
+        _value = value;
+        Shown?.Invoke(Share);
+        if (!isSilent)
+            Changed?.Invoke(value);
+    }
+}
