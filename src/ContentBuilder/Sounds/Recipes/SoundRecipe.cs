@@ -1,0 +1,37 @@
+using Newtonsoft.Json;
+
+namespace ContentBuilder.Sounds.Recipes;
+
+internal sealed record SoundRecipe
+{
+    /// <summary>Decides how loud it is.</summary>
+    [JsonProperty(Required = Required.Always)]
+    public string Class { get; init; } = "";
+
+    public int Takes { get; init; } = 1;
+
+    /// <summary>By how much takes differ: half tones, and shares of brightness and time.</summary>
+    public double[] Vary { get; init; } = [0, 0, 0];
+
+    public bool Loop { get; init; }
+
+    /// <summary>Seconds of a loop.</summary>
+    public double? Len { get; init; }
+
+    /// <summary>Share and seconds.</summary>
+    public double[]? Reverb { get; init; }
+
+    /// <summary>Seconds of silence at the end.</summary>
+    public double Rest { get; init; }
+
+    /// <summary>"take" spreads the takes over all voices, from deep to high.</summary>
+    public string? Tone { get; init; }
+
+    // One for each take, in turn.
+    public string[]? Say { get; init; }
+    public string[]? Mood { get; init; }
+    public double[][]? Phrases { get; init; }
+
+    [JsonProperty(Required = Required.Always)]
+    public Layer[] Layers { get; init; } = [];
+}

@@ -1,0 +1,50 @@
+using System.Collections.Concurrent;
+using ContentBuilder.Building;
+using ContentBuilder.Sounds.Recipes;
+using ContentBuilder.Sounds.Synthesis;
+using Engine.Assets;
+using Engine.Audio;
+
+namespace ContentBuilder.Sounds;
+
+/// <summary>Makes every clip from its recipe, and the table by which the game plays them.</summary>
+internal sealed class SoundStep : IBuildStep
+{
+    public BundleInfo Bundle { get; } = new("audio");
+
+    public IReadOnlyList<string> Inputs { get; } = ["audio"];
+
+    public void Build(BuildContext context)
+    {
+        var book = new RecipeBook(context.Content);
+        var rows = SoundTable.Read(context.Content, book);
+        context.AddJson("Audio", SoundTable.ForGame(book, rows));
+        foreach (var row in rows)
+            foreach (var id in row.Ids)
+                context.Define("effect", row.CollectionOf(id));
+
+        // The tunes take longest, so they come first.
+        var clips = rows.SelectMany(row => row.Ids.Select((_, take) => (Row: row, Take: take)))
+            .OrderBy(clip => !book.Tunes.ContainsKey(clip.Row.Recipe)).ToArray();
+        Parallel.ForEach(Partitioner.Create(clips, loadBalance: true), clip =>
+        {
+            var samples = Render(book, clip.Row.Recipe, clip.Take);
+            var packed = PackedSound.Pack(Array.ConvertAll(samples, v => (short)Math.Round(v * 32767)), 1, Sound.Rate);
+            context.Add(BundleEntry.Pack(SoundTable.ClipName(clip.Row, clip.Take), AssetTypes.Sound, packed, compress: false));
+        });
+    }
+
+    internal static double[] Render(RecipeBook book, string recipe, int take)
+    {
+        try
+        {
+            return book.Tunes.TryGetValue(recipe, out var tune)
+                ? new TuneRenderer(book).Render(recipe, tune)
+                : new SoundRenderer(book).Render(recipe, book.Sounds[recipe], take);
+        }
+        catch (Exception fault) when (fault is FormatException or KeyNotFoundException or IndexOutOfRangeException)
+        {
+            throw new ContentException("audio/recipes", recipe, fault.Message);
+        }
+    }
+}

@@ -1,0 +1,85 @@
+using System.Globalization;
+using ContentBuilder.Building;
+using ContentBuilder.Sounds.Recipes;
+
+namespace ContentBuilder.Sounds;
+
+/// <summary>One line of "sounds.tsv": how the game plays the takes of a recipe.</summary>
+/// <param name="Ids">One for each take, in order.</param>
+/// <param name="Collection">The name under which a take is drawn by chance; none for music, "own" for one by each id.</param>
+internal sealed record SoundRow(
+    int Line, string Recipe, string[] Ids, string Collection, string Pool, (float Min, float Max) Volume, (float Min, float Max) Pitch, int Priority)
+{
+    public string CollectionOf(string id) => Collection switch { "-" => "", "own" => id, _ => Collection };
+}
+
+internal static class SoundTable
+{
+    private const string File = "audio/sounds.tsv";
+    private static readonly string[] s_pools = ["SC_MUSIC", "SC_UI", "SC_ALERT", "SC_NORMAL", "SC_AMBIANT"];
+
+    public static IReadOnlyList<SoundRow> Read(ContentFolder content, RecipeBook book)
+    {
+        var lines = content.ReadText(File).TrimEnd('\n').Split('\n');
+        var rows = lines.Skip(1).Select((line, i) => ReadRow(i + 2, line.Split('\t'))).ToArray();
+        var takes = book.Sounds.ToDictionary(p => p.Key, p => p.Value.Takes);
+        foreach (var tune in book.Tunes.Keys)
+            takes.Add(tune, 1);
+
+        foreach (var row in rows)
+            if (!takes.TryGetValue(row.Recipe, out var count))
+                throw Fault(row.Line, $"there is no recipe \"{row.Recipe}\"");
+            else if (row.Ids.Length != count)
+                throw Fault(row.Line, $"\"{row.Recipe}\" has {count} takes, but {row.Ids.Length} ids");
+        if (rows.SelectMany(row => row.Ids, (row, id) => (row, id)).GroupBy(p => p.id).FirstOrDefault(group => group.Count() > 1) is { } twice)
+            throw Fault(twice.Last().row.Line, $"the id \"{twice.Key}\" is there twice");
+        if (takes.Keys.Except(rows.Select(row => row.Recipe)).FirstOrDefault() is { } unused)
+            throw new ContentException(File, "", $"the recipe \"{unused}\" has no line");
+        return rows;
+    }
+
+    /// <summary>The table by which the game finds its sounds.</summary>
+    public static object ForGame(RecipeBook book, IEnumerable<SoundRow> rows) => new
+    {
+        def = rows.SelectMany(row => row.Ids.Select((id, take) => new
+        {
+            id,
+            name = book.Tunes.TryGetValue(row.Recipe, out var tune) ? tune.Title : id,
+            FilePath = "Audio/" + ClipName(row, take),
+            Music = tune is not null,
+            Collection = PoolOf(row),
+            EffectCollection = row.CollectionOf(id),
+            MinimumVolume = row.Volume.Min,
+            MaximumVolume = row.Volume.Max,
+            MinimumPitch = row.Pitch.Min,
+            MaximumPitch = row.Pitch.Max,
+            row.Priority,
+            Loop = tune is null && book.Sounds[row.Recipe].Loop,
+        })),
+    };
+
+    /// <summary>Clips are named after recipes: some ids differ only in capitals.</summary>
+    public static string ClipName(SoundRow row, int take) => row.Ids.Length > 1 ? $"{row.Recipe}-{take + 1}" : row.Recipe;
+
+    private static int PoolOf(SoundRow row) => Array.IndexOf(s_pools, row.Pool);
+
+    private static SoundRow ReadRow(int line, string[] cells)
+    {
+        if (cells.Length != 8)
+            throw Fault(line, $"{cells.Length} columns instead of 8");
+        if (!s_pools.Contains(cells[3]))
+            throw Fault(line, $"there is no pool \"{cells[3]}\"; use one of {string.Join(", ", s_pools)}");
+        return new SoundRow(line, cells[0], cells[1].Split(", "), cells[2], cells[3], Range(line, cells[4]), Range(line, cells[5]),
+            int.TryParse(cells[6], out var priority) ? priority : throw Fault(line, $"\"{cells[6]}\" is no priority"));
+    }
+
+    private static (float, float) Range(int line, string text)
+    {
+        var ends = text.Split('-');
+        return float.TryParse(ends[0], CultureInfo.InvariantCulture, out var min) && float.TryParse(ends[^1], CultureInfo.InvariantCulture, out var max)
+            ? (min, max)
+            : throw Fault(line, $"\"{text}\" is no number and no range like 0.9-1");
+    }
+
+    private static ContentException Fault(int line, string problem) => new(File, $"line {line}", problem);
+}

@@ -1,0 +1,33 @@
+using System.Text;
+
+namespace ContentBuilder.Sounds.Synthesis;
+
+/// <summary>Chance that depends on a name only, so a sound comes out the same on every machine.</summary>
+internal sealed class Chance
+{
+    private uint _state;
+
+    public Chance(string seed)
+    {
+        var hash = 2166136261u;
+        foreach (var b in Encoding.UTF8.GetBytes(seed))
+            hash = (hash ^ b) * 16777619;
+        _state = hash == 0 ? 1 : hash;
+    }
+
+    /// <summary>From 0 up to, but not including, 1.</summary>
+    public double Next() => Step() / 4294967296.0;
+
+    /// <summary>From minus to plus the width.</summary>
+    public double Spread(double width) => (2 * Next() - 1) * width;
+
+    /// <summary>A sample of white noise.</summary>
+    public double Noise() => Step() / 2147483648.0 - 1;
+
+    private uint Step()
+    {
+        _state ^= _state << 13;
+        _state ^= _state >> 17;
+        return _state ^= _state << 5;
+    }
+}

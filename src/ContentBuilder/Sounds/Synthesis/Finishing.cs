@@ -1,0 +1,46 @@
+namespace ContentBuilder.Sounds.Synthesis;
+
+/// <summary>The last touch: clean ends, and the loudness that all sounds of a class share.</summary>
+internal static class Finishing
+{
+    /// <summary>The highest sample value; leaves room for what packing adds.</summary>
+    private const double Ceiling = 0.84;
+
+    /// <param name="isWhole">Measures the whole sound, as for tunes, not its loudest moment.</param>
+    /// <param name="keepEnds">A loop or a tune is as long as it must be and begins where it must.</param>
+    public static double[] Finish(ReadOnlySpan<double> all, double loudness, bool isWhole, bool keepEnds)
+    {
+        var done = keepEnds ? all.ToArray() : Trim(all);
+        for (var round = 0; round < 2; round++)
+        {
+            var gain = Math.Pow(10, (loudness - Loudness.Of(done, isWhole)) / 20);
+            double peak = 0;
+            for (var i = 0; i < done.Length; i++)
+                peak = Math.Max(peak, Math.Abs(done[i] *= gain));
+            if (peak > Ceiling)
+                for (var i = 0; i < done.Length; i++)
+                    done[i] = Ceiling * Math.Tanh(done[i] / Ceiling);
+        }
+
+        return done;
+    }
+
+    /// <summary>Cuts the silence at the end and softens both ends, so that neither clicks.</summary>
+    private static double[] Trim(ReadOnlySpan<double> all)
+    {
+        double peak = 0;
+        foreach (var v in all)
+            peak = Math.Max(peak, Math.Abs(v));
+        var end = all.Length;
+        while (end > 1 && Math.Abs(all[end - 1]) < peak * 0.0008)
+            end--;
+
+        var done = all[..end].ToArray();
+        int fade = Math.Min(end / 4, Sound.Rate / 50), rise = Math.Min(44, end);
+        for (var i = 0; i < fade; i++)
+            done[end - fade + i] *= Math.Pow(1 - i / (double)fade, 2);
+        for (var i = 0; i < rise; i++)
+            done[i] *= i / 44.0;
+        return done;
+    }
+}

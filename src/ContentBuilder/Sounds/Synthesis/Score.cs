@@ -1,0 +1,119 @@
+using System.Globalization;
+using ContentBuilder.Sounds.Recipes;
+
+namespace ContentBuilder.Sounds.Synthesis;
+
+/// <param name="Beat">From the start of the tune.</param>
+/// <param name="Note">0 for a beat of a drum.</param>
+internal readonly record struct ScoreNote(double Beat, string Player, int Note, double Beats, double Strength);
+
+/// <summary>Writes a tune out note by note.</summary>
+internal sealed class Score
+{
+    private readonly TuneRecipe _tune;
+    private readonly List<ScoreNote> _notes = [];
+
+    private Score(TuneRecipe tune) => _tune = tune;
+
+    /// <returns>All notes in the order in which they are played, and the length in beats.</returns>
+    public static (IReadOnlyList<ScoreNote> Notes, double Beats) Of(TuneRecipe tune)
+    {
+        var score = new Score(tune);
+        double start = 0;
+        foreach (var name in tune.Form)
+            start += score.AddPart(tune.Parts[name], start);
+        return ([.. score._notes.OrderBy(n => n.Beat).ThenBy(n => n.Player, StringComparer.Ordinal)
+            .ThenBy(n => n.Note).ThenBy(n => n.Beats).ThenBy(n => n.Strength)], start);
+    }
+
+    private double AddPart(TunePart part, double start)
+    {
+        if (part.Like is not null)
+        {
+            var like = _tune.Parts[part.Like];
+            part = part with
+            {
+                Chords = part.Chords ?? like.Chords,
+                Tracks = [.. like.Tracks.Where(track => !part.Without.Contains(track.Play)), .. part.Add],
+            };
+        }
+
+        var bars = Bars(part.Chords ?? throw new FormatException("a part without \"chords\""));
+        var chords = new List<(double Beat, string Name)>();
+        for (var i = 0; i < bars.Length; i++)
+            for (var j = 0; j < bars[i].Length; j++)
+                chords.Add((start + _tune.Meter * (i + j / (double)bars[i].Length), bars[i][j]));
+
+        foreach (var track in part.Tracks)
+            if (track.Notes is not null)
+                AddMelody(track, start, bars.Length);
+            else
+                AddPattern(track, start, bars.Length, chords);
+        return _tune.Meter * bars.Length;
+    }
+
+    private void AddMelody(Track track, double start, int bars)
+    {
+        var beat = start;
+        foreach (var word in track.Notes!.Replace('|', ' ').Split(' ', StringSplitOptions.RemoveEmptyEntries))
+        {
+            var parts = word.Split(':');
+            var beats = parts.Length > 1 ? double.Parse(parts[1], CultureInfo.InvariantCulture) : 1;
+            foreach (var note in parts[0].Split('+'))
+                if (note != "-")
+                    _notes.Add(new ScoreNote(beat, track.Play, Pitch.Note(note), beats, track.Gain));
+            beat += beats;
+        }
+
+        if (Math.Abs(beat - start - bars * _tune.Meter) > 0.001)
+            throw new FormatException($"the melody of \"{track.Play}\" has {beat - start} beats, its chords have {bars * _tune.Meter}: {track.Notes}");
+    }
+
+    private void AddPattern(Track track, double start, int bars, List<(double Beat, string Name)> chords)
+    {
+        var cycle = Bars(track.Bar ?? throw new FormatException($"\"{track.Play}\" has neither \"notes\" nor \"bar\""));
+        for (var k = 0; k < bars; k++)
+        {
+            var bar = cycle[k % cycle.Length];
+            var step = _tune.Meter / (double)bar.Length;
+            for (var i = 0; i < bar.Length; i++)
+            {
+                var beat = start + k * _tune.Meter + i * step;
+                switch (bar[i])
+                {
+                    case "." or "-":
+                        break;
+                    case "x" or "o":
+                        _notes.Add(new ScoreNote(beat, track.Play, 0, step, bar[i] == "x" ? 1 : 0.5));
+                        break;
+                    default:
+                        var beats = bar.Skip(i + 1).TakeWhile(word => word == "-").Count() + 1;
+                        var chord = chords.Last(c => c.Beat <= beat + 0.001).Name;
+                        AddChord(track.Play, bar[i], chord, beat, beats * step, i == 0 ? 1 : 0.9);
+                        break;
+                }
+            }
+        }
+    }
+
+    private void AddChord(string name, string steps, string chord, double beat, double beats, double strength)
+    {
+        var player = _tune.Players[name];
+        var (tones, bass) = Pitch.Chord(chord);
+        if (chord.Contains("maj", StringComparison.Ordinal)) // leave the root to the bass: it rubs against the seventh
+            tones = tones[1..];
+        var low = Pitch.Note(player.Low);
+        if (player.Bass)
+        {
+            tones = [.. tones, bass];
+            low += ((bass - low) % 12 + 12) % 12;
+        }
+
+        var stack = Enumerable.Range(low, 40).Where(note => tones.Contains(note % 12)).ToArray();
+        for (var j = 0; j < steps.Length; j++)
+            _notes.Add(new ScoreNote(beat + j * 0.03, name, stack[steps[j] - '1'], beats, strength));
+    }
+
+    private static string[][] Bars(string text) =>
+        [.. text.Split('|').Select(bar => bar.Split(' ', StringSplitOptions.RemoveEmptyEntries))];
+}

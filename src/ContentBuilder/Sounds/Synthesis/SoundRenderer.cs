@@ -1,0 +1,95 @@
+using ContentBuilder.Sounds.Recipes;
+
+namespace ContentBuilder.Sounds.Synthesis;
+
+/// <summary>Makes one take of a sound from its recipe.</summary>
+internal sealed class SoundRenderer(RecipeBook book)
+{
+    /// <summary>When a layer is struck, how many half tones higher, how loud.</summary>
+    private readonly record struct Hit(double Second, double Steps, double Gain);
+
+    public double[] Render(string name, SoundRecipe recipe, int take)
+    {
+        var chance = new Chance($"{name}/{take}");
+        double pitch = Math.Pow(2, chance.Spread(recipe.Vary[0]) / 12), bright = 1 + chance.Spread(recipe.Vary[1]), time = 1 + chance.Spread(recipe.Vary[2]);
+        var period = recipe.Loop ? (int)(recipe.Len!.Value * Sound.Rate) : 0;
+        var stroke = new Stroke(pitch, bright, recipe.Tone == "take" ? take * 12.0 / (recipe.Takes - 1) : 6);
+        var mix = new Mix(period);
+        foreach (var part in recipe.Layers)
+        {
+            var layer = ForTake(part, recipe, take);
+            if (recipe.Loop && !layer.IsStruck)
+                mix.Add(LayerRenderer.RenderLoop(layer, chance, stroke, period), 0, 1);
+            else
+                Strike(mix, layer, Hits(layer, recipe.Len ?? 1, chance), recipe.Loop ? 1 : time, stroke, chance);
+        }
+
+        var all = recipe.Reverb is [var share, var seconds] ? Echo(mix, share, seconds, period) : mix.Samples;
+        var done = Finishing.Finish(all, book.Classes[recipe.Class], isWhole: false, recipe.Loop);
+        return [.. done, .. new double[(int)(recipe.Rest * Sound.Rate)]];
+    }
+
+    private static Layer ForTake(Layer layer, SoundRecipe recipe, int take)
+    {
+        if (layer.Voice is not null)
+            layer = layer with
+            {
+                Say = recipe.Say?[take % recipe.Say.Length] ?? layer.Say,
+                Mood = recipe.Mood?[take % recipe.Mood.Length] ?? layer.Mood,
+            };
+        return recipe.Phrases is not null && layer.Steps is [0] ? layer with { Steps = recipe.Phrases[take] } : layer;
+    }
+
+    private void Strike(Mix mix, Layer layer, List<Hit> hits, double time, Stroke stroke, Chance chance)
+    {
+        var made = new Dictionary<(int, int), double[]>(); // a few shapes serve many hits
+        for (var i = 0; i < hits.Count; i++)
+        {
+            var hit = hits[i];
+            var key = (i % layer.Shapes, (int)Math.Round(hit.Steps * 4));
+            if (!made.TryGetValue(key, out var shape))
+            {
+                var up = Math.Pow(2, hit.Steps / 12);
+                var higher = stroke with { Pitch = stroke.Pitch * up, Bright = stroke.Bright * up };
+                made[key] = shape = LayerRenderer.Render(book.Speech, layer, chance, higher);
+            }
+
+            mix.Add(shape, (int)(hit.Second * time * Sound.Rate), hit.Gain);
+        }
+    }
+
+    private static List<Hit> Hits(Layer layer, double length, Chance chance)
+    {
+        length = layer.For ?? length;
+        var times = new List<double>();
+        if (layer.Rate is { } rate)
+        {
+            for (var i = 0; i < (int)Math.Round(rate * length); i++)
+                times.Add(chance.Next() * length);
+        }
+        else if (layer.Every is { } every)
+        {
+            var count = Math.Max(1, (int)Math.Round(length / every));
+            for (var i = 0; i < count; i++)
+                times.Add(Math.Max(0, (i + chance.Spread(layer.Jitter)) * length / count));
+        }
+        else
+        {
+            times.AddRange(layer.At ?? [0]);
+        }
+
+        return [.. times.Select((second, i) => new Hit(second + layer.From,
+            layer.Steps[i % layer.Steps.Length] + chance.Spread(layer.Spread[0]),
+            layer.Gains[i % layer.Gains.Length] * Math.Pow(10, chance.Spread(layer.Spread[1]) / 20)))];
+    }
+
+    /// <summary>Adds the room. A loop hears its own end.</summary>
+    private static Span<double> Echo(Mix mix, double share, double seconds, int period)
+    {
+        double[] all = period > 0 ? [.. mix.Samples, .. mix.Samples] : [.. mix.Samples, .. new double[(int)(seconds * Sound.Rate)]];
+        var echo = Shaping.Reverb(all, seconds);
+        for (var i = 0; i < all.Length; i++)
+            all[i] += share * echo[i];
+        return all.AsSpan(period);
+    }
+}
