@@ -1,0 +1,74 @@
+using Engine;
+using Newtonsoft.Json;
+using Newtonsoft.Json.Linq;
+using Newtonsoft.Json.Serialization;
+
+/// <summary>
+/// Reads design records so that one slip spoils as little as possible: a wrong value leaves its field at the default and
+/// is logged by table, entry and field; only a text that isn't JSON at all is refused whole.
+/// </summary>
+public static class DesignJson
+{
+    /// <returns>None when nothing could be read; the log then says why.</returns>
+    public static T? Read<T>(string table, string text) where T : class
+    {
+        try
+        {
+            return JsonConvert.DeserializeObject<T>(text);
+        }
+        catch (JsonException)
+        {
+            return Parse(table, text) is { } json ? Salvage(table, json, serializer => json.ToObject<T>(serializer)) : null;
+        }
+    }
+
+    /// <summary>Lays a text over a record: lists grow, maps merge, everything else is replaced.</summary>
+    public static void Apply(string table, string text, object target)
+    {
+        if (Parse(table, text) is not { } json)
+            return;
+
+        Salvage(table, json, serializer =>
+        {
+            using var reader = json.CreateReader();
+            serializer.Populate(reader, target);
+            return target;
+        });
+    }
+
+    private static JToken? Parse(string table, string text)
+    {
+        try
+        {
+            return JToken.Parse(text);
+        }
+        catch (JsonReaderException fault)
+        {
+            Log.Error($"{table} is not valid JSON and was left out: {fault.Message}");
+            return null;
+        }
+    }
+
+    private static T? Salvage<T>(string table, JToken json, Func<JsonSerializer, T?> read) where T : class
+    {
+        var serializer = JsonSerializer.CreateDefault();
+        serializer.Error += (_, fault) =>
+        {
+            fault.ErrorContext.Handled = true;
+            Log.Error($"{table}{Place(json, fault.ErrorContext)} was left out: {fault.ErrorContext.Error.Message}");
+        };
+        return read(serializer);
+    }
+
+    /// <summary>The entry's own id, if it has one, and the field inside it.</summary>
+    private static string Place(JToken json, ErrorContext context)
+    {
+        var path = context.Path;
+        var end = path.IndexOf(']');
+        if (json is not JArray || end < 0)
+            return path.Length == 0 ? "" : $", {path}";
+
+        var id = (json.SelectToken(path[..(end + 1)]) as JObject)?["id"];
+        return $", {(id is null ? path[..(end + 1)] : $"\"{id}\"")}{path[(end + 1)..]}";
+    }
+}

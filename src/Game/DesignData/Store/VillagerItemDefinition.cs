@@ -1,0 +1,37 @@
+using Backend;
+
+/// <summary>Something that the player gives to a person.</summary>
+public class VillagerItemDefinition : StoreItemKind<VillagerItemDefinition.CustomData>
+{
+    public VillagerItemDefinition()
+    {
+    }
+
+    public VillagerItemDefinition(CatalogItem item) : base(item)
+    {
+    }
+
+    public class CustomData : StoreItemDefinition.StoreItemCustomData
+    {
+        /// <summary>The plan that the person starts, or the one when the item is of no use.</summary>
+        public string behavior = "";
+        public string failBehavior = "";
+
+        /// <summary>How many praises and scoldings it counts for.</summary>
+        public int rewardTimes, scoldTimes;
+
+        // What is added to the person's values, and the range of a random extra
+        public int energyBonus, energyRandBonus;
+        public int hungerBonus, hungerRandBonus;
+        public int happinessBonus, happinessRandBonus;
+        public int healthBonus, healthRandBonus;
+        public int happinessTrendBonus, happinessTrendRandBonus;
+        public int dirtinessBonus, dirtinessRandBonus;
+
+        public int advanceCareerTimes;
+        public string itemFunction = "";
+
+        /// <summary>The career that the person must have.</summary>
+        public string reqCareerType = "";
+    }
+}

@@ -1,2 +1,0 @@
-/// <summary>An item that a store lists.</summary>
-public partial class StoreItemDefinition;

@@ -1,0 +1,8 @@
+public static partial class House2Info
+{
+    /// <summary>Hours that one paid period of a resort worker lasts.</summary>
+    public class WorkerData
+    {
+        public int maidHours = 24, gardenerHours = 24, sprinklerHours = 24;
+    }
+}

@@ -1,0 +1,25 @@
+using Engine;
+
+/// <summary>A record of title data: read once, on first use. A missing or broken value gives the built-in numbers.</summary>
+internal sealed class TitleRecord<T>(string key) where T : class, new()
+{
+    private T? _value;
+
+    public T Value => _value ??= Read();
+
+    private T Read()
+    {
+        var text = TitleRecords.Find(key);
+        if (text.Length > 0)
+            return DesignJson.Read<T>(key, text) ?? new T();
+
+        Log.Warning("Empty JSON for title key " + key);
+        return new T();
+    }
+}
+
+internal static class TitleRecords
+{
+    /// <summary>Gives the text of a title-data key; empty when there is none.</summary>
+    public static Func<string, string> Find { get; set; } = _ => "";
+}
