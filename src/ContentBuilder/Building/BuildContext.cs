@@ -12,6 +12,7 @@ public sealed class BuildContext(ContentFolder content, string bundle)
     private readonly BundleWriter _writer = new(bundle);
     private readonly Lock _gate = new();
     private readonly NameRegister _names = new();
+    private readonly Dictionary<string, string> _files = [];
 
     public ContentFolder Content { get; } = content;
 
@@ -37,6 +38,14 @@ public sealed class BuildContext(ContentFolder content, string bundle)
 
     public void AddData(string name, ReadOnlySpan<byte> data) => Add(BundleEntry.Pack(name, AssetTypes.Data, data));
 
+    /// <summary>Puts a text file beside the bundle, for whoever reads plain files.</summary>
+    /// <param name="name">Relative to the bundle's folder, with "/".</param>
+    public void AddFile(string name, string text)
+    {
+        lock (_gate)
+            _files.Add(name, text);
+    }
+
     /// <summary>Stores an object as JSON text without spaces.</summary>
     public void AddJson(string name, object value) => AddText(name, JsonConvert.SerializeObject(value));
 
@@ -55,7 +64,16 @@ public sealed class BuildContext(ContentFolder content, string bundle)
 
     internal NameRegister Save(string folder)
     {
+        if (Directory.Exists(folder))
+            Directory.Delete(folder, recursive: true); // left by a build that found problems
         _writer.Save(folder);
+        foreach (var (name, text) in _files)
+        {
+            var path = Path.Combine(folder, name);
+            Directory.CreateDirectory(Path.GetDirectoryName(path)!);
+            File.WriteAllText(path, text);
+        }
+
         return _names;
     }
 }

@@ -1,0 +1,37 @@
+namespace ContentBuilder.Building;
+
+/// <summary>
+/// Names that content uses already although the work that brings them is still to come. The list only gets shorter:
+/// the builder strikes out whatever has arrived.
+/// </summary>
+internal sealed class ExpectedNames
+{
+    private const string File = "expected.tsv";
+
+    private readonly ContentFolder _content;
+    private readonly List<string> _lines;
+
+    public ExpectedNames(ContentFolder content)
+    {
+        _content = content;
+        _lines = content.Has(File) ? [.. content.ReadText(File).Split('\n')] : [];
+        Names = _lines.Where(line => line.Contains('\t')).Select(Read).ToHashSet();
+    }
+
+    public IReadOnlySet<DefinedName> Names { get; }
+
+    public void StrikeOut(IReadOnlySet<DefinedName> arrived)
+    {
+        if (!Names.Overlaps(arrived))
+            return;
+
+        var left = _lines.Where(line => !line.Contains('\t') || !arrived.Contains(Read(line)));
+        System.IO.File.WriteAllText(_content.PathOf(File), string.Join('\n', left));
+    }
+
+    private static DefinedName Read(string line)
+    {
+        var tab = line.IndexOf('\t');
+        return new DefinedName(line[..tab], line[(tab + 1)..]);
+    }
+}

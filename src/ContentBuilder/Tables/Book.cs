@@ -1,0 +1,67 @@
+using System.Text;
+using ContentBuilder.Building;
+using Newtonsoft.Json.Linq;
+
+namespace ContentBuilder.Tables;
+
+/// <summary>All that the tables bring together while they are read: items, listings, title data and texts.</summary>
+internal sealed class Book(BuildContext context)
+{
+    private readonly TextRules _rules = new(context.Content);
+    private readonly Dictionary<string, string> _texts = [];
+    private readonly Dictionary<string, JToken> _titleData = [];
+
+    public ContentFolder Content => context.Content;
+
+    /// <summary>Catalogue items in the order of their tables.</summary>
+    public List<Item> Items { get; } = [];
+
+    /// <summary>Title-data key to value.</summary>
+    public IReadOnlyDictionary<string, JToken> TitleData => _titleData;
+
+    public Sheet Read(string file, params string[] columns) => Sheet.Read(Content, "tables/" + file, columns);
+
+    public void AddTitleData(string key, object value, string file)
+    {
+        if (!_titleData.TryAdd(key, value as JToken ?? JToken.FromObject(value)))
+            throw new ContentException(file, $"\"{key}\"", "another table has this key too");
+    }
+
+    public void AddText(string key, string text, SheetRow row) => AddText(key, text, row.Sheet.File, row.Place);
+
+    public void AddText(string key, string text, string file, string place)
+    {
+        if (_rules.Fault(key, text, FamilyOf(file)) is { } fault)
+            throw new ContentException(file, place, fault);
+        if (!_texts.TryAdd(key, text))
+            throw new ContentException(file, place, $"the text \"{key}\" is there twice");
+        context.Define("text key", key);
+    }
+
+    /// <summary>"tables/items/food.tsv" is of the family "items", "tables/goals.tsv" of "goals".</summary>
+    private static string FamilyOf(string file)
+    {
+        var parts = file.Split('/');
+        return Path.GetFileNameWithoutExtension(parts.Length > 2 ? parts[1] : parts[^1]);
+    }
+
+    /// <summary>The texts in the form that the game's text table has.</summary>
+    public string Texts()
+    {
+        var table = new StringBuilder("key\ttext\n");
+        foreach (var (key, text) in _texts)
+            table.Append(key).Append('\t').Append(text).Append('\n');
+        return table.ToString();
+    }
+
+    public void Define(string kind, string name) => context.Define(kind, name);
+
+    /// <summary>Says that a row relies on a name; an empty one is passed over.</summary>
+    public void Need(string kind, string name, SheetRow row) => Need(kind, name, row.Sheet.File, row.Place);
+
+    public void Need(string kind, string name, string file, string place)
+    {
+        if (name.Length > 0)
+            context.Need(kind, name, file, place);
+    }
+}

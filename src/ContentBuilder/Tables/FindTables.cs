@@ -1,0 +1,79 @@
+namespace ContentBuilder.Tables;
+
+/// <summary>What can be found, and the collections it belongs to.</summary>
+internal static class FindTables
+{
+    private static readonly string[] s_weathers = ["Sunny", "Cloudy", "Raining", "Stormy", "Foggy", "Snowing"];
+
+    /// <returns>The finds of each family trip.</returns>
+    public static ILookup<string, string> Read(Book book)
+    {
+        var finds = book.Read("finds.tsv", "id", "collection", "rarity", "price", "name", "text").Rows;
+        var sheet = book.Read("collections.tsv", "id", "where", "weather", "again", "event", "trip", "reward", "title");
+        foreach (var find in finds)
+        {
+            find.Choice("rarity", "Common", "Uncommon", "Rare");
+            book.Define("find", find.Text("id"));
+            book.Need("collection", find.Text("collection"), find);
+            book.Need("sprite", find["id"], find);
+            book.AddText(find["id"], find.Text("name"), find);
+            if (find.Has("text"))
+                book.AddText(find["id"] + "Text", find["text"], find);
+        }
+
+        foreach (var row in sheet.Rows)
+        {
+            book.Define("collection", row.Text("id"));
+            book.Need("trip", row["trip"], row);
+            book.Need("item", row["reward"], row);
+            book.AddText("Collection" + row["id"], row.Text("title"), row);
+            book.AddText(row["id"], row["title"], row);
+        }
+
+        var inside = finds.ToLookup(find => find["collection"]);
+        book.AddTitleData("CollectionsTitleData", sheet.Rows.Select(row => Record(row, inside[row["id"]])).ToArray(), sheet.File);
+        return sheet.Rows.Where(row => row.Has("trip")).SelectMany(row => inside[row["id"]].Select(find => (Trip: row["trip"], Find: find["id"])))
+            .ToLookup(pair => pair.Trip, pair => pair.Find);
+    }
+
+    /// <summary>What lies about at the resort.</summary>
+    public static string[] ResortFinds(Book book)
+    {
+        var collections = book.TitleData["CollectionsTitleData"];
+        return [.. collections.SelectMany(row => row["allCollectibles"]!)
+            .Where(find => ((string)find["locations"]!).Contains("Resort", StringComparison.Ordinal))
+            .Select(find => (string)find["name"]!)];
+    }
+
+    private static object Record(SheetRow row, IEnumerable<SheetRow> finds) => new
+    {
+        name = row["id"],
+        title = "Collection" + row["id"],
+        weatherReq = row.Has("weather") ? row.List("weather").Select(word => Weather(row, word)) : [-1],
+        isEventCollection = row.Flag("event"),
+        canSpawnMoreThanOnce = row.Flag("again"),
+        allCollectibles = finds.Select(find => new
+        {
+            name = find["id"],
+            pickupObject = find["id"],
+            icon = find["id"],
+            sellPrice = find.Int("price", 0),
+            rarity = find["rarity"],
+            locations = row["where"],
+            reqEvent = "",
+            reqCollectible = Array.Empty<string>(),
+            canSpawnInHouse = row.List("where").Contains("Home"),
+        }),
+        minVersion = 0,
+        rewardDesc = row.Has("reward") ? "CollectionRewardDesc" : "",
+        reward = row["reward"],
+        icon = finds.FirstOrDefault()?["id"] ?? throw row.Fault("there is no find in this collection"),
+        familyTrip = row["trip"],
+    };
+
+    private static int Weather(SheetRow row, string word)
+    {
+        var number = Array.IndexOf(s_weathers, word);
+        return number >= 0 ? number : throw row.Fault($"there is no weather \"{word}\"; it can be {string.Join(", ", s_weathers)}");
+    }
+}

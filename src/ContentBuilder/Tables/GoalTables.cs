@@ -1,0 +1,117 @@
+using System.Globalization;
+using ContentBuilder.Building;
+using Newtonsoft.Json;
+
+namespace ContentBuilder.Tables;
+
+/// <summary>Goals and to-do lists.</summary>
+internal static class GoalTables
+{
+    /// <summary>Keeps the goals of live events out of the lasting list.</summary>
+    private const int NeverByVersion = 999999;
+
+    public static void Read(Book book)
+    {
+        ReadTabs(book);
+        ReadGoals(book);
+        ReadLists(book);
+    }
+
+    public static object Goal(string id, int target, string reward, string tab, bool isEvent)
+    {
+        var isMoney = int.TryParse(reward, CultureInfo.InvariantCulture, out var coins);
+        return new
+        {
+            id,
+            progressCap = target,
+            rewardType = isMoney ? "CN" : reward,
+            rewardAmount = isMoney ? coins : 1,
+            minVersion = isEvent ? NeverByVersion : 0,
+            category = tab,
+        };
+    }
+
+    private static void ReadTabs(Book book)
+    {
+        var sheet = book.Read("goal-tabs.tsv", "id", "picture", "title");
+        foreach (var row in sheet.Rows)
+        {
+            book.Define("goal tab", row.Text("id"));
+            book.AddText(row["id"] + "GoalCategory", row.Text("title"), row);
+            book.Need("sprite", row.Text("picture"), row);
+        }
+
+        book.AddTitleData("AchievementCategories", sheet.Rows.Select((row, i) => new { id = row["id"], icon = row["picture"], priority = i + 1 }).ToArray(), sheet.File);
+    }
+
+    private static void ReadGoals(Book book)
+    {
+        var sheet = book.Read("goals.tsv", "id", "tab", "target", "reward", "event", "title", "text");
+        foreach (var row in sheet.Rows)
+        {
+            book.Define("goal", row.Text("id"));
+            book.AddText($"Achievement{row["id"]}Title", row.Text("title"), row);
+            book.AddText($"Achievement{row["id"]}Desc", row.Text("text"), row);
+            book.Need("goal tab", row.Text("tab"), row);
+            if (!char.IsAsciiDigit(row.Text("reward")[0]))
+                book.Need("item", row["reward"], row);
+        }
+
+        var goals = sheet.Rows.Select(row => Goal(row["id"], row.Int("target"), row["reward"], row["tab"], row.Flag("event")));
+        book.AddTitleData("Achievements", goals.Concat(CareerTables.Goals(book)).ToArray(), sheet.File);
+    }
+
+    private static void ReadLists(Book book)
+    {
+        const string File = "tables/todos.json";
+        var lists = book.Content.ReadJson<List<TodoList>>(File);
+        foreach (var list in lists)
+        {
+            var place = $"list \"{list.Id}\"";
+            book.Need("item", list.Item, File, place);
+            book.Need("item", list.OrItem, File, place);
+            book.AddText($"Todo{list.Id}Title", list.Title, File, place);
+            book.AddText($"Todo{list.Id}ShortDesc", list.Text, File, place);
+            book.AddText($"Todo{list.Id}Conc", list.Closing, File, place);
+            if (list.Tasks.Count != 3)
+                throw new ContentException(File, place, $"a list has three tasks, not {list.Tasks.Count}");
+            for (var i = 0; i < list.Tasks.Count; i++)
+            {
+                book.AddText($"Todo{list.Id}Obj{i + 1}Title", list.Tasks[i].Title, File, place);
+                book.AddText($"Todo{list.Id}Obj{i + 1}ShortDesc", list.Tasks[i].Hint, File, place);
+            }
+        }
+
+        book.AddTitleData("TodoList", lists.Select(Record).ToArray(), File);
+    }
+
+    private static object Record(TodoList list) => new
+    {
+        active = true,
+        id = list.Id,
+        imageIcon = list.Item.Length > 0 && !list.IsRoom ? list.Item : "WallClockPlain",
+        rewardItemId = list.Item,
+        rewardItemIdAlt = list.OrItem,
+        rewardType = list.Item.Length > 0 ? "item" : "CN",
+        rewardAmount = list.Item.Length > 0 ? list.Amount : list.Coins,
+        cooldown = list.Pause,
+        todoList = list.Tasks.Select(task => new { id = task.Id, progressCap = task.Target }),
+    };
+
+    [JsonObject(MissingMemberHandling = MissingMemberHandling.Error)]
+    private sealed record TodoList(
+        [property: JsonRequired] string Id, [property: JsonRequired] string Title, [property: JsonRequired] string Text,
+        [property: JsonRequired] string Closing, [property: JsonRequired] List<TodoTask> Tasks)
+    {
+        public string Item { get; init; } = "";
+        public string OrItem { get; init; } = "";
+        public int Coins { get; init; }
+        public int Amount { get; init; } = 1;
+        public int Pause { get; init; }
+        public bool IsRoom => Item.StartsWith("Room", StringComparison.Ordinal) || Item.StartsWith("Garden", StringComparison.Ordinal);
+    }
+
+    [JsonObject(MissingMemberHandling = MissingMemberHandling.Error)]
+    private sealed record TodoTask(
+        [property: JsonRequired] string Id, [property: JsonRequired] int Target, [property: JsonRequired] string Title, [property: JsonRequired] string Hint);
+}

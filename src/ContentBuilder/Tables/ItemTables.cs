@@ -1,0 +1,211 @@
+using System.Globalization;
+using ContentBuilder.Building;
+using Newtonsoft.Json.Linq;
+
+namespace ContentBuilder.Tables;
+
+/// <summary>
+/// Reads the tables in "items". All share one set of columns; what a whole table has in common stands above it:
+/// "@class" the kind of item, "@store" who sells it, "@uses" how often one can be used, "@once" used up when bought,
+/// "@data" further properties.
+/// </summary>
+internal sealed class ItemTables(Book book, IReadOnlyDictionary<string, Page> pages)
+{
+    private static readonly string[] s_columns =
+    [
+        "id", "price", "store", "name", "text", "page", "once", "contents", "bundle", "effect", "amount", "group", "share",
+        "benefit", "generation", "approval", "popularity", "owned", "type", "house", "event", "collection", "likes", "for",
+        "plan", "fail", "look", "gender", "rarity", "breed", "pattern", "body", "coat", "minutes", "raffles",
+    ];
+
+    /// <summary>Columns that are numbers in the game's own record of the item.</summary>
+    private static readonly (string Column, string Key)[] s_numbers =
+    [
+        ("benefit", "Benefit"), ("generation", "GenerationLock"), ("approval", "Approval"), ("popularity", "Popularity"),
+        ("owned", "AvailableCount"), ("look", "BodySkinId"), ("pattern", "CoatPatternId"), ("body", "BaseGradientId"),
+        ("coat", "CoatGradientId"), ("minutes", "length"),
+    ];
+
+    /// <summary>Columns that name something, and what kind of thing.</summary>
+    private static readonly (string Column, string Key, string Kind)[] s_names =
+    [
+        ("type", "extra1", ""), ("house", "reqHouse", ""), ("rarity", "Rarity", ""), ("event", "reqEvent", "happening"),
+        ("collection", "CollectionLock", "collection"), ("breed", "Breed", "breed"), ("plan", "behavior", "plan"),
+        ("fail", "failBehavior", "plan"),
+    ];
+
+    /// <summary>How many things stand on each page so far.</summary>
+    private readonly Dictionary<string, int> _lengths = [];
+
+    public void Read()
+    {
+        foreach (var file in book.Content.Files("tables/items/*.tsv"))
+        {
+            var sheet = Sheet.Read(book.Content, file, s_columns);
+            foreach (var row in sheet.Rows)
+                Add(row);
+        }
+    }
+
+    private void Add(SheetRow row)
+    {
+        var sheet = row.Sheet;
+        var item = new Item(row)
+        {
+            Class = sheet.Setting("class") ?? throw new ContentException(sheet.File, "", "\"@class\" is missing"),
+            Name = row.Text("name"),
+            Description = row["name"],
+            Stores = StoresOf(row),
+        };
+        if (row.Has("price"))
+            item.Prices["CN"] = row.Int("price");
+        if (sheet.Setting("uses") is { } uses)
+            item.Uses = int.Parse(uses, CultureInfo.InvariantCulture);
+        if (sheet.Setting("once") is not null || row.Flag("once"))
+            item.Consumable = new { usagePeriod = 5 };
+
+        AddPairs(item, sheet.Setting("data") ?? "");
+        AddProperties(item);
+        AddPages(item);
+        AddContents(item);
+        AddTexts(item);
+        book.Items.Add(item);
+        book.Define("item", item.Id);
+    }
+
+    private static string[] StoresOf(SheetRow row)
+    {
+        var stores = row.Has("store") ? row["store"] : row.Sheet.Setting("store") ?? "";
+        return stores is "" or "-" ? [] : stores.Split(' ');
+    }
+
+    private void AddProperties(Item item)
+    {
+        var row = item.Row;
+        foreach (var (column, key) in s_numbers)
+            if (row.Has(column))
+                item.Data[key] = row.Int(column);
+        foreach (var (column, key, kind) in s_names)
+        {
+            if (!row.Has(column))
+                continue;
+            item.Data[key] = row[column];
+            if (kind.Length > 0)
+                book.Need(kind, row[column], row);
+        }
+
+        if (row.Has("gender"))
+            item.Data["Gender"] = row.Choice("gender", "male", "female");
+        if (row["rarity"] == "Reward")
+            item.Data["ClothingType"] = "Reward";
+        if (row.Has("for"))
+            item.Data["UpgradeType"] = row.Choice("for", "None", "Adult", "Kid", "All", "Pet");
+        if (row.Has("likes"))
+            item.Data["Likes"] = new JArray(row.List("likes"));
+        foreach (var like in row.List("likes"))
+            book.Need("like", like, row);
+        if (row.Has("raffles"))
+            item.Data["RaffleIds"] = Raffles(item);
+        if (row.Has("type"))
+            book.Define("object type", row["type"]);
+        AddPairs(item, row["effect"]);
+    }
+
+    /// <summary>The draw behind each raffle that the player can choose.</summary>
+    private JObject Raffles(Item item)
+    {
+        var raffles = new JObject();
+        foreach (var pair in item.Row.List("raffles"))
+        {
+            var (choice, raffle) = Split(item, pair);
+            raffles[choice] = raffle;
+            book.Need("raffle", raffle, item.Row);
+        }
+
+        return raffles;
+    }
+
+    /// <summary>"energyBonus=25 AllowedInSale=false": whole numbers, true and false, and words.</summary>
+    private static void AddPairs(Item item, string pairs)
+    {
+        foreach (var pair in pairs.Split(' ', StringSplitOptions.RemoveEmptyEntries))
+        {
+            var (key, value) = Split(item, pair);
+            item.Data[key] = int.TryParse(value, CultureInfo.InvariantCulture, out var number) ? number
+                : bool.TryParse(value, out var flag) ? flag
+                : value;
+        }
+    }
+
+    private static (string Key, string Value) Split(Item item, string pair)
+    {
+        var sign = pair.IndexOf('=');
+        return sign > 0 ? (pair[..sign], pair[(sign + 1)..]) : throw item.Row.Fault($"\"{pair}\" must look like name=value");
+    }
+
+    /// <summary>Things stand on their pages in the order of the rows.</summary>
+    private void AddPages(Item item)
+    {
+        if (!item.Row.Has("page"))
+            return;
+
+        var names = item.Row.List("page");
+        var order = new JObject();
+        foreach (var name in names)
+        {
+            if (!pages.TryGetValue(name, out var page))
+                throw item.Row.Fault($"there is no page \"{name}\"; pages are in pages.tsv");
+            order[name] = 10 * (_lengths[name] = _lengths.GetValueOrDefault(name) + 1);
+            if (page.Drawer.Length > 0)
+                item.Data["InventoryTab"] ??= page.Drawer;
+            if (page.IsEvent)
+                item.Data["AllowedInSale"] = false;
+        }
+
+        var isFurniture = item.Class == "furnitureItem";
+        item.Data[isFurniture ? "FurnitureStoreTabs" : "StoreTabs"] = new JArray(names);
+        item.Data[isFurniture ? "FurnitureTabOrder" : "TabOrder"] = order;
+    }
+
+    private void AddContents(Item item)
+    {
+        var row = item.Row;
+        if (row.Has("bundle"))
+        {
+            item.Data["sku"] = item.Data["bundleId"] = row["bundle"];
+            book.Need("item", row["bundle"], row);
+        }
+
+        if (!row.Has("contents"))
+            return;
+
+        item.Bundle = new Item.Contents();
+        foreach (var part in row.List("contents"))
+        {
+            if (!part.Contains('='))
+            {
+                item.Bundle.Items.Add(part);
+                book.Need("item", part, row);
+                continue;
+            }
+
+            var (currency, amount) = Split(item, part);
+            item.Bundle.Currencies[currency] = int.Parse(amount, CultureInfo.InvariantCulture);
+        }
+    }
+
+    private void AddTexts(Item item)
+    {
+        var row = item.Row;
+        var name = row["name"];
+        book.AddText(item.Id + "ShortDesc", name, row);
+        book.AddText(item.Id + "LongDesc", row.Text("text"), row);
+        if (item.Class == "furnitureItem" || item.Stores.Contains("Career")) // named inside sentences
+            book.AddText(item.Id, $"the {char.ToLowerInvariant(name[0])}{name[1..]}", row);
+
+        if (item.Class == "petItem")
+            item.Description = item.Id; // listings find pets by it
+        if (item.Class == "clothingItem" && row["rarity"] != "Reward")
+            item.Description = $"{(row["gender"] == "male" ? "Boys" : "Girls")}Outfit{row.Choice("rarity", "Common", "Uncommon", "Rare") + 1}";
+    }
+}

@@ -1,0 +1,56 @@
+using ContentBuilder.Building;
+using Newtonsoft.Json;
+using Newtonsoft.Json.Linq;
+
+namespace ContentBuilder.Tables;
+
+/// <summary>
+/// Turns the design tables into the files that the backend serves (catalogue, store listings, title data, first goods)
+/// and the texts that the tables bring along.
+/// </summary>
+internal sealed class TablesStep : IBuildStep
+{
+    private const string NewGame = "tables/new-game.json";
+
+    public BundleInfo Bundle { get; } = new("tables");
+
+    public IReadOnlyList<string> Inputs { get; } = ["tables", TextRules.File];
+
+    public void Build(BuildContext context)
+    {
+        var book = new Book(context);
+        new ItemTables(book, PageTables.Read(book)).Read();
+        var listings = PageTables.Listings(book);
+        CreatureTables.Read(book);
+        CareerTables.Read(book);
+        GoalTables.Read(book);
+        EventTables.Read(book, FindTables.Read(book));
+        ReadTuning(book);
+        TitleDataCheck.Run(book);
+
+        context.AddFile("catalogue.json", JsonConvert.SerializeObject(new { version = "10200", items = book.Items }));
+        context.AddFile("stores.json", JsonConvert.SerializeObject(listings));
+        context.AddFile("new-game.json", ReadNewGame(book).ToString(Formatting.None));
+        foreach (var (key, value) in book.TitleData)
+            context.AddFile($"title-data/{key}.json", value.ToString(Formatting.None));
+        context.AddText("TableTexts", book.Texts());
+    }
+
+    /// <summary>Each file in "tuning" holds several title-data keys.</summary>
+    private static void ReadTuning(Book book)
+    {
+        foreach (var file in book.Content.Files("tables/tuning/*.json"))
+            foreach (var (key, value) in book.Content.ReadJson(file))
+                book.AddTitleData(key, value!, file);
+
+        book.TitleData["h2General"]["collectibles"] = new JArray(FindTables.ResortFinds(book));
+    }
+
+    private static JObject ReadNewGame(Book book)
+    {
+        var goods = book.Content.ReadJson(NewGame);
+        foreach (var item in goods["items"] ?? throw new ContentException(NewGame, "", "\"items\" is missing"))
+            book.Need("item", (string)item!, NewGame, "items");
+        return goods;
+    }
+}

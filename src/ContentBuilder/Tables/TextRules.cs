@@ -1,0 +1,48 @@
+using System.Text.RegularExpressions;
+using ContentBuilder.Building;
+
+namespace ContentBuilder.Tables;
+
+/// <summary>What every text has to keep to, wherever it is written.</summary>
+internal sealed partial class TextRules
+{
+    public const string File = "texts/limits.tsv";
+
+    private readonly ILookup<string, SheetRow> _limits;
+
+    public TextRules(ContentFolder content) =>
+        _limits = Sheet.Read(content, File, ["file", "part", "most"]).Rows.ToLookup(row => row["file"]);
+
+    /// <summary>Whatever the game fills in, but for the pronouns, which may stand anywhere.</summary>
+    [GeneratedRegex(@"\[[^\]\s]+\]|\{[^}\s]+\}|<Time>|%u")]
+    private static partial Regex Placeholders { get; }
+
+    [GeneratedRegex(@"^.(his|him|he)/(her|she).$", RegexOptions.IgnoreCase)]
+    private static partial Regex Pronoun { get; }
+
+    /// <returns>What is wrong with the text, or none.</returns>
+    /// <param name="family">The file whose limits hold.</param>
+    public string? Fault(string key, string text, string family)
+    {
+        if (text != text.Trim() || text.Contains("  ", StringComparison.Ordinal))
+            return $"\"{key}\" has a blank too many";
+        if (text.Count(letter => letter == '"') % 2 == 1)
+            return $"\"{key}\" has an odd number of quotation marks";
+
+        var length = text.Replace("\\n", " ", StringComparison.Ordinal).Length;
+        var limit = _limits[family].FirstOrDefault(row => row["part"] == "-" || key.Contains(row["part"], StringComparison.Ordinal))?.Int("most") ?? 100;
+        return length > limit ? $"\"{key}\" has {length} characters, but only {limit} fit" : null;
+    }
+
+    /// <summary>A note explains the placeholders of its text: both must have the same.</summary>
+    public static string? FaultOfNote(string key, string text, string note)
+    {
+        var used = Find(text);
+        var explained = Find(note);
+        if (used.Except(explained).FirstOrDefault() is { } unknown)
+            return $"\"{key}\" has {unknown}, which its note doesn't know, so it would stay unfilled";
+        return explained.Except(used).FirstOrDefault() is { } missing ? $"\"{key}\" lacks {missing}" : null;
+
+        static HashSet<string> Find(string text) => [.. Placeholders.Matches(text).Select(match => match.Value).Where(token => !Pronoun.IsMatch(token))];
+    }
+}

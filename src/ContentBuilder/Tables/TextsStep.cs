@@ -1,0 +1,91 @@
+extern alias Game;
+
+using System.Text;
+using ContentBuilder.Building;
+using Likes = Game::VillagerLikes;
+
+namespace ContentBuilder.Tables;
+
+/// <summary>Brings the English texts together into one table.</summary>
+internal sealed class TextsStep : IBuildStep
+{
+    public BundleInfo Bundle { get; } = new("texts");
+
+    public IReadOnlyList<string> Inputs { get; } = ["texts"];
+
+    public void Build(BuildContext context)
+    {
+        var rules = new TextRules(context.Content);
+        var texts = new Dictionary<string, string>();
+        foreach (var file in context.Content.Files("texts/*.tsv").Where(file => file != TextRules.File))
+        {
+            foreach (var row in Sheet.Read(context.Content, file, ["key", "text", "note"]).Rows)
+            {
+                var (key, text) = (row.Text("key"), row.Text("text"));
+                var fault = rules.Fault(key, text, Path.GetFileNameWithoutExtension(file)) ?? TextRules.FaultOfNote(key, text, row["note"]);
+                if (fault is not null)
+                    throw row.Fault(fault);
+                if (!texts.TryAdd(key, text))
+                    throw row.Fault($"the text \"{key}\" is there twice");
+            }
+        }
+
+        AddNames(context.Content, texts);
+        AddLikes(context.Content, texts);
+
+        var table = new StringBuilder("key\ttext\n");
+        foreach (var (key, text) in texts)
+        {
+            context.Define("text key", key);
+            table.Append(key).Append('\t').Append(text).Append('\n');
+        }
+
+        // The loading screen speaks before any bundle is open.
+        context.AddFile("en.tsv", table.ToString());
+    }
+
+    /// <summary>The game asks for names by number and first of all for their count.</summary>
+    private static void AddNames(ContentFolder content, Dictionary<string, string> texts)
+    {
+        const string File = "texts/names.txt";
+        var (list, count) = ("", 0);
+        foreach (var (line, number) in Lines(content, File))
+        {
+            if (line.EndsWith(':'))
+            {
+                (list, count) = (line[..^1], 0);
+                continue;
+            }
+
+            if (list.Length == 0)
+                throw new ContentException(File, $"line {number}", "names need a list such as \"FemaleNames:\" above them");
+            foreach (var name in line.Split(' ', StringSplitOptions.RemoveEmptyEntries))
+                texts[$"{list}{++count}"] = name;
+            texts[list + "Count"] = $"{count}";
+        }
+    }
+
+    /// <summary>The game takes a like's text by its place, and drops the first letter of all but the last.</summary>
+    private static void AddLikes(ContentFolder content, Dictionary<string, string> texts)
+    {
+        const string File = "texts/likes.txt";
+        var known = Enum.GetValues<Likes>().Where(like => like is not (Likes.none or Likes.maxLikes)).Order().Select(like => $"{like}").ToArray();
+        var shown = new Dictionary<string, string>();
+        foreach (var (line, number) in Lines(content, File))
+        {
+            var sides = line.Split('=', 2, StringSplitOptions.TrimEntries);
+            if (!known.Contains(sides[0]))
+                throw new ContentException(File, $"line {number}", $"the game knows no like \"{sides[0]}\"");
+            if (sides[^1].Contains(','))
+                throw new ContentException(File, $"line {number}", "a comma would end the text");
+            shown[sides[0]] = sides[^1];
+        }
+
+        texts["eSayLikesList"] = string.Join(",", known.Select((like, i) => (i < known.Length - 1 ? " " : "") + shown.GetValueOrDefault(like, like)));
+    }
+
+    private static IEnumerable<(string Line, int Number)> Lines(ContentFolder content, string file) =>
+        content.ReadText(file).Split('\n')
+            .Select((line, i) => (Line: line.Trim(), Number: i + 1))
+            .Where(line => line.Line.Length > 0 && line.Line[0] != '#');
+}

@@ -1,0 +1,86 @@
+extern alias Game;
+
+using ContentBuilder.Building;
+using Newtonsoft.Json;
+using Newtonsoft.Json.Linq;
+
+namespace ContentBuilder.Tables;
+
+/// <summary>Reads title data into the game's own records, so that a misspelt field is found here and not in play.</summary>
+internal static class TitleDataCheck
+{
+    private static readonly Dictionary<string, Type> s_records = new()
+    {
+        ["UsedPlayfabStores"] = typeof(Game::UsedStore[]),
+        ["UsedStores"] = typeof(Game::FurnStore[]),
+        ["UsedPetStores"] = typeof(Game::FurnStore[]),
+        ["h2UsedResortStores"] = typeof(Game::FurnStore[]),
+        ["AchievementCategories"] = typeof(Game::AchievementCategory[]),
+        ["Achievements"] = typeof(Game::Achievement[]),
+        ["TodoList"] = typeof(Game::TodoList[]),
+        ["Roulette"] = typeof(Game::Roulette[]),
+        ["Adoption"] = typeof(Game::AdoptionInfo),
+        ["SaleData"] = typeof(Game::SaleDefinition[]),
+        ["FirstTimeOfferData"] = typeof(Game::FirstTimeOfferData),
+        ["LoopCheckFrequency"] = typeof(Game::SimLoopInfo.LoopCheckFrequency),
+        ["LoopEnergy"] = typeof(Game::SimLoopInfo.LoopEnergyData),
+        ["LoopHealth"] = typeof(Game::SimLoopInfo.LoopHealthData),
+        ["LoopFoodStore"] = typeof(Game::SimLoopInfo.LoopFoodStoreData),
+        ["LoopDisease"] = typeof(Game::SimLoopInfo.LoopDiseaseData),
+        ["LoopHappiness"] = typeof(Game::SimLoopInfo.LoopHappinessData),
+        ["PeepCreation"] = typeof(Game::SimLoopInfo.PeepCreationInfo),
+        ["Psychotherapy"] = typeof(Game::SimLoopInfo.PsychoTherapyInfo),
+        ["GroomingData"] = typeof(Game::SimLoopInfo.PetUpgradeInfo),
+        ["VetVisitData"] = typeof(Game::SimLoopInfo.PetUpgradeInfo),
+        ["ObedienceData"] = typeof(Game::SimLoopInfo.PetUpgradeInfo),
+        ["PetDayCareData"] = typeof(Game::SimLoopInfo.PetDayCareInfo),
+        ["PetAgeData"] = typeof(Dictionary<string, Game::SimLoopInfo.PetAgeData>),
+        ["PetStatsInitial"] = typeof(Game::SimLoopInfo.PetStatInitialData),
+        ["MalfunctionWeights"] = typeof(Game::SimLoopInfo.MalfunctionWeights),
+        ["PregnancyData"] = typeof(Game::SimLoopInfo.PregnancyData),
+        ["MortalityData"] = typeof(Game::SimLoopInfo.MortalityData),
+        ["FoodData"] = typeof(Game::SimLoopInfo.FoodData),
+        ["SoundDropData"] = typeof(Game::SimLoopInfo.SoundDropData),
+        ["h2General"] = typeof(Game::House2Info.GeneralData),
+        ["h2Story"] = typeof(Game::House2Info.StoryData),
+        ["h2PopularityFormula"] = typeof(Game::House2Info.PopularityFormulaValues),
+        ["h2PopularityMeterData"] = typeof(Game::House2Info.PopularityMeterData),
+        ["h2Guests"] = typeof(Game::House2Info.GuestData),
+        ["h2Workers"] = typeof(Game::House2Info.WorkerData),
+    };
+
+    private static readonly Dictionary<string, Type> s_items = new()
+    {
+        ["storeItem"] = typeof(Game::StoreItemDefinition.StoreItemCustomData),
+        ["furnitureItem"] = typeof(Game::FurnitureItemDefinition.CustomData),
+        ["peepUpgrade"] = typeof(Game::PeepUpgradeItemDefinition.CustomData),
+        ["villagerItem"] = typeof(Game::VillagerItemDefinition.CustomData),
+        ["clothingItem"] = typeof(Game::ClothingStoreItemDefinition.CustomData),
+        ["petItem"] = typeof(Game::PetStoreItemDefinition.CustomData),
+        ["Sales"] = typeof(Game::SalesInfoDefinition.SalesInfoCustomData),
+    };
+
+    private static readonly JsonSerializer s_strict = JsonSerializer.Create(new JsonSerializerSettings { MissingMemberHandling = MissingMemberHandling.Error });
+
+    public static void Run(Book book)
+    {
+        foreach (var (key, type) in s_records)
+            if (book.TitleData.TryGetValue(key, out var value))
+                Check(value, type, problem => new ContentException("tables", $"\"{key}\"", problem));
+
+        foreach (var item in book.Items)
+            Check(item.Data, s_items.GetValueOrDefault(item.Class) ?? throw item.Row.Fault($"there is no class \"{item.Class}\""), item.Row.Fault);
+    }
+
+    private static void Check(JToken value, Type type, Func<string, ContentException> fault)
+    {
+        try
+        {
+            value.ToObject(type, s_strict);
+        }
+        catch (JsonException problem)
+        {
+            throw fault(problem.Message);
+        }
+    }
+}
