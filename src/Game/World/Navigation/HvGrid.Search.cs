@@ -1,0 +1,101 @@
+using System.Numerics;
+using TileMap;
+
+namespace Navigation;
+
+public sealed partial class HvGrid
+{
+    /// <summary>Collectibles stay out of the lowest rows, where newcomers arrive.</summary>
+    private const int LowestSpawnRow = 30;
+
+    /// <summary>Free floor without furniture that blocks it.</summary>
+    public static bool IsWalkablePredicate(HvNode node) => node.IsWalkable && node.MovementPenalty < HvNode.Furnished;
+
+    /// <summary>The nearest cell that fits, searched ring by ring; none within the cutoff gives null.</summary>
+    public HvNode? FindNearestNode(HvNode start, Predicate<HvNode> predicate, int cutoff = DefaultSearchCutoff)
+    {
+        if (predicate(start))
+            return start;
+        for (int distance = 1; distance <= cutoff; distance++)
+        {
+            HvNode? nearest = null;
+            int least = int.MaxValue;
+            foreach (HvNode node in HollowRange(start, distance))
+            {
+                GridIndex away = node.Gridcoord - start.Gridcoord;
+                int squared = away.x * away.x + away.y * away.y;
+                if (squared >= least || !predicate(node))
+                    continue;
+                nearest = node;
+                least = squared;
+            }
+
+            if (nearest is not null)
+                return nearest;
+        }
+
+        return null;
+    }
+
+    public HvNode? FindNearestNode(int x, int y, Predicate<HvNode> predicate, int cutoff = DefaultSearchCutoff) =>
+        FindNearestNode(GetNode(x, y), predicate, cutoff);
+
+    public HvNode? FindNearestNode(GridIndex tileIndex, Predicate<HvNode> predicate, int cutoff = DefaultSearchCutoff) =>
+        FindNearestNode(GetNode(tileIndex), predicate, cutoff);
+
+    public HvNode? FindNearestNodeAt(Vector3 worldPosition, Predicate<HvNode> predicate, int cutoff = DefaultSearchCutoff) =>
+        FindNearestNode(NodeFromWorldPoint(worldPosition), predicate, cutoff);
+
+    /// <summary>Any cell with open floor, furnished or not.</summary>
+    public HvNode? GetRandomWalkable() => FilterTiles(node => node.IsWalkable).ToList().GetRandom();
+
+    /// <summary>Any cell in the middle of free floor of one material.</summary>
+    public HvNode? GetRandomSpawnPoint(FMapMaterial material)
+    {
+        List<HvNode> candidates = [.. FilterTiles(IsFree)];
+        while (candidates.GetRandom() is { } candidate)
+        {
+            if (GetNeighbours(candidate).TrueForAll(n => n.Gridcoord.y >= LowestSpawnRow && IsFree((HvNode)n)))
+                return candidate;
+            candidates.Remove(candidate);
+        }
+
+        return null;
+
+        bool IsFree(HvNode node) => node is { IsWalkable: true, IsFurnished: false, MovementPenalty: 0 }
+            && node.FloorType != HvNode.TileType.Furniture && node.Floor.Material == material;
+    }
+
+    public HvNode? GetRandomSpawnPoint(FMapSpawn spawnArea) =>
+        FilterTiles(node => node.IsWalkable && node.TileData.Spawn == spawnArea).ToList().GetRandom();
+
+    public IEnumerable<HvNode> HollowRange(HvNode node, int distance) => HollowRange(node.Gridcoord, distance);
+
+    public IEnumerable<HvNode> HollowRange(GridIndex center, int distance) => HollowRange(center.x, center.y, distance);
+
+    /// <summary>The square ring around a cell: upper and lower edge, then right and left with the corners.</summary>
+    public IEnumerable<HvNode> HollowRange(int centerX, int centerY, int distance)
+    {
+        for (int x = centerX - distance + 1; x < centerX + distance; x++)
+            yield return GetNode(x, centerY + distance);
+        for (int x = centerX - distance + 1; x < centerX + distance; x++)
+            yield return GetNode(x, centerY - distance);
+        for (int y = centerY - distance; y <= centerY + distance; y++)
+            yield return GetNode(centerX + distance, y);
+        for (int y = centerY - distance; y <= centerY + distance; y++)
+            yield return GetNode(centerX - distance, y);
+    }
+
+    /// <summary>A rectangle of cells, row by row from the lowest.</summary>
+    public IEnumerable<HvNode> Range(int xStart, int xCount, int yStart, int yCount)
+    {
+        for (int y = yStart; y < yStart + yCount; y++)
+            for (int x = xStart; x < xStart + xCount; x++)
+                yield return GetNode(x, y);
+    }
+
+    /// <summary>All cells, column by column.</summary>
+    public IEnumerable<HvNode> IterateOverTiles() => Grid.Cast<HvNode>();
+
+    public IEnumerable<HvNode> FilterTiles(Predicate<HvNode> predicate) => IterateOverTiles().Where(node => predicate(node));
+}

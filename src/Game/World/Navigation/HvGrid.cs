@@ -1,0 +1,137 @@
+using System.Numerics;
+using Engine;
+using TileMap;
+
+namespace Navigation;
+
+/// <summary>The walk grid of a scene. It reads the floor at the start, then rooms and furniture lay their footprints on it.</summary>
+public sealed partial class HvGrid : NavGrid
+{
+    public const int TileSize = 8;
+    public const int TileRadius = 4;
+    private const int DefaultSearchCutoff = 100;
+
+    private static HvGrid? _instance;
+
+    private ContentBlock _baseCMapData;
+    private bool _openChangeBlock;
+
+    static HvGrid() => Statics.OnReset(() =>
+    {
+        _instance = null;
+        OnChange = null;
+    });
+
+    /// <summary>Raised when cells changed: once for a whole footprint.</summary>
+    public static event Action? OnChange;
+
+    /// <summary>The scene's grid, or none, which is logged.</summary>
+    public static HvGrid Instance
+    {
+        get
+        {
+            if (_instance == null)
+                _instance = Engine.World.Find<HvGrid>();
+            if (_instance == null)
+                Log.Error($"An instance of {typeof(HvGrid).FullName} is needed in scene, but there is none.");
+            return _instance!;
+        }
+    }
+
+    /// <summary>The floor of the scene as a map file; set before the grid starts.</summary>
+    public byte[] _mapData = [];
+
+    /// <summary>Whether the floor is laid and everybody has heard of it.</summary>
+    public bool IsReady { get; private set; }
+
+    protected override void OnStart()
+    {
+        _baseCMapData = FMapFileType.Read(_mapData, isCMap: true)[0];
+        SetupGrid();
+    }
+
+    /// <summary>Builds the cells and starts the scene on them: rooms first, then furniture, then everybody else.</summary>
+    public void SetupGrid()
+    {
+        BuildGrid(_baseCMapData.Content, new Vector2(_baseCMapData.Width, _baseCMapData.Height), new Vector2(TileSize));
+        EventManager.Game.OnMapReadyForRoom();
+        EventManager.Game.OnAddFurnitureContent();
+        EventManager.Game.OnMapReady();
+        IsReady = true;
+        Changed();
+    }
+
+    public void BuildGrid(FMapContent?[,] tileContent, Vector2 worldSize, Vector2 tileSize)
+    {
+        int width = tileContent.GetLength(0), height = tileContent.GetLength(1);
+        var builders = new NodeBuilder[width, height];
+        NodeBuilder build = (point, index, grid) => new HvNode(tileContent[index.x, index.y] ?? new FMapContent(), point, index, grid);
+        for (int x = 0; x < width; x++)
+            for (int y = 0; y < height; y++)
+                builders[x, y] = build;
+        BuildGridInternal(builders, worldSize, tileSize);
+    }
+
+    /// <summary>Takes all rooms off the floor again. Furniture stays.</summary>
+    public void ClearToCMap()
+    {
+        for (int x = 0; x < GridSize.x; x++)
+            for (int y = 0; y < GridSize.y; y++)
+                At(x, y).OverrideWith(_baseCMapData.Content[x, y], HvNode.TileType.Tile);
+        CostsChanged();
+    }
+
+    /// <summary>The cell, or the nearest one when the index lies beside the grid.</summary>
+    public HvNode GetNode(int x, int y) => At(Math.Clamp(x, 0, GridSize.x - 1), Math.Clamp(y, 0, GridSize.y - 1));
+
+    public HvNode GetNode(GridIndex index) => GetNode(index.x, index.y);
+
+    public HvNode NodeFromWorldPoint(Vector3 worldPoint) => (HvNode)NodeFromPoint(worldPoint);
+
+    public void SetNode(int x, int y, FMapContent? tileContent, HvNode.TileType type)
+    {
+        GetNode(x, y).OverrideWith(tileContent, type);
+        if (!_openChangeBlock)
+            Changed();
+    }
+
+    public void SetNode(GridIndex index, FMapContent? tileContent, HvNode.TileType type) => SetNode(index.x, index.y, tileContent, type);
+
+    /// <summary>Lays a footprint on the floor; what lies beside the grid is left out.</summary>
+    /// <param name="startPos">Where its lower left cell goes.</param>
+    public void SetGridBlock(GridIndex startPos, ContentBlock block, HvNode.TileType type)
+    {
+        _openChangeBlock = true;
+        try
+        {
+            for (int x = 0; x < block.Width; x++)
+                for (int y = 0; y < block.Height; y++)
+                    if (IsInside(startPos.x + x, startPos.y + y))
+                        SetNode(startPos.x + x, startPos.y + y, block.Content[x, y], type);
+        }
+        finally
+        {
+            _openChangeBlock = false;
+            Changed();
+        }
+    }
+
+    public void ResetFurnitureBlock(GridIndex startPos, GridIndex blockSize)
+    {
+        for (int x = startPos.x; x < startPos.x + blockSize.x; x++)
+            for (int y = startPos.y; y < startPos.y + blockSize.y; y++)
+                if (IsInside(x, y))
+                    At(x, y).ResetFurniture();
+        Changed();
+    }
+
+    public override string ToString() => $"{base.ToString()} | GridSize: {GridSize}, IsReady: {IsReady}";
+
+    private HvNode At(int x, int y) => (HvNode)Grid[x, y];
+
+    private void Changed()
+    {
+        CostsChanged();
+        OnChange?.Invoke();
+    }
+}

@@ -1,0 +1,26 @@
+namespace Navigation;
+
+/// <summary>The grid as a search sees it: one number a cell, row by row. It never changes.</summary>
+internal sealed class PathCosts
+{
+    public const short Closed = -1;
+
+    public PathCosts(NavGrid grid)
+    {
+        Width = grid.GridSize.x;
+        Height = grid.GridSize.y;
+        Cells = new short[Width * Height];
+        for (int x = 0; x < Width; x++)
+            for (int y = 0; y < Height; y++)
+            {
+                Node node = grid.Grid[x, y];
+                Cells[y * Width + x] = node.IsWalkable ? (short)node.MovementPenalty : Closed;
+            }
+    }
+
+    public int Width { get; }
+
+    public int Height { get; }
+
+    public short[] Cells { get; }
+}

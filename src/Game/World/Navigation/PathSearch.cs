@@ -1,0 +1,144 @@
+namespace Navigation;
+
+/// <summary>
+/// Finds the cheapest way over a grid. Its tables belong to the one thread that searches and serve every search again.
+/// </summary>
+internal sealed class PathSearch
+{
+    private const int Straight = 10, Diagonal = 14;
+
+    // Neighbours column by column from the lower left.
+    private static readonly (int X, int Y, int Cost)[] s_steps =
+    [
+        (-1, -1, Diagonal), (-1, 0, Straight), (-1, 1, Diagonal), (0, -1, Straight),
+        (0, 1, Straight), (1, -1, Diagonal), (1, 0, Straight), (1, 1, Diagonal),
+    ];
+
+    private int[] _cost = [], _from = [], _seen = [];
+    private ulong[] _open = new ulong[1024];
+    private int _openCount, _search;
+
+    public static int Distance(int x, int y)
+    {
+        x = Math.Abs(x);
+        y = Math.Abs(y);
+        return Diagonal * Math.Min(x, y) + Straight * Math.Abs(x - y);
+    }
+
+    /// <returns>Cells from the start to the target, both included; none when there is no way.</returns>
+    /// <exception cref="OperationCanceledException">Nobody waits for the answer any more.</exception>
+    public int[]? Find(PathCosts grid, int start, int target, CancellationToken cancellation)
+    {
+        if (grid.Cells[start] == PathCosts.Closed || grid.Cells[target] == PathCosts.Closed)
+            return null;
+        Prepare(grid.Cells.Length);
+        int width = grid.Width, height = grid.Height, targetX = target % width, targetY = target / width;
+        short[] cells = grid.Cells;
+        int[] costs = _cost, seen = _seen, from = _from;
+        int open = _search * 2, closed = open + 1;
+
+        costs[start] = 0;
+        seen[start] = open;
+        Push(Distance(start % width - targetX, start / width - targetY), 0, start);
+        while (_openCount > 0)
+        {
+            int current = Pop();
+            if (seen[current] == closed)
+                continue;
+            cancellation.ThrowIfCancellationRequested();
+            if (current == target)
+                return Retrace(start, target);
+            seen[current] = closed;
+
+            int x = current % width, y = current / width, spent = costs[current];
+            foreach ((int stepX, int stepY, int step) in s_steps)
+            {
+                int nextX = x + stepX, nextY = y + stepY;
+                if ((uint)nextX >= (uint)width || (uint)nextY >= (uint)height)
+                    continue;
+                int next = nextY * width + nextX;
+                short penalty = cells[next];
+                if (penalty == PathCosts.Closed || seen[next] == closed)
+                    continue;
+                int cost = spent + step + penalty;
+                if (seen[next] == open && cost >= costs[next])
+                    continue;
+                costs[next] = cost;
+                seen[next] = open;
+                from[next] = current;
+                int ahead = Distance(nextX - targetX, nextY - targetY);
+                Push(cost + ahead, ahead, next);
+            }
+        }
+
+        return null;
+    }
+
+    private int[] Retrace(int start, int target)
+    {
+        int length = 1;
+        for (int at = target; at != start; at = _from[at])
+            length++;
+        int[] path = new int[length];
+        for (int at = target; length > 0; at = _from[at])
+            path[--length] = at;
+        return path;
+    }
+
+    private void Prepare(int cells)
+    {
+        if (_cost.Length < cells)
+        {
+            _cost = new int[cells];
+            _from = new int[cells];
+            _seen = new int[cells];
+            _search = 0;
+        }
+
+        _search++;
+        _openCount = 0;
+    }
+
+    // The open cells: cheapest first, then the nearest to the target. A cell that got cheaper stands in it twice.
+    private void Push(int total, int ahead, int cell)
+    {
+        if (_openCount == _open.Length)
+            Array.Resize(ref _open, _open.Length * 2);
+        ulong key = (ulong)total << 40 | (ulong)(uint)ahead << 24 | (uint)cell;
+        int at = _openCount++;
+        while (at > 0)
+        {
+            int above = (at - 1) >> 2;
+            if (_open[above] <= key)
+                break;
+            _open[at] = _open[above];
+            at = above;
+        }
+
+        _open[at] = key;
+    }
+
+    private int Pop()
+    {
+        int cell = (int)(_open[0] & 0xFFFFFF);
+        ulong key = _open[--_openCount];
+        int at = 0;
+        while (true)
+        {
+            int first = at * 4 + 1;
+            if (first >= _openCount)
+                break;
+            int least = first, end = Math.Min(first + 4, _openCount);
+            for (int i = first + 1; i < end; i++)
+                if (_open[i] < _open[least])
+                    least = i;
+            if (_open[least] >= key)
+                break;
+            _open[at] = _open[least];
+            at = least;
+        }
+
+        _open[at] = key;
+        return cell;
+    }
+}

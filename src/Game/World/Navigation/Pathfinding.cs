@@ -1,0 +1,103 @@
+using System.Numerics;
+using Engine;
+
+namespace Navigation;
+
+/// <summary>Finds walking ways over the grid on the same object, on a thread of its own.</summary>
+public sealed class Pathfinding : Singleton<Pathfinding>
+{
+    private readonly PathSearch _search = new();
+    private TaskFactory<Node[]?>? _factory;
+
+    static Pathfinding() => Statics.OnReset(() => AnswersInStep = false);
+
+    /// <summary>
+    /// Answers come in the frame after the question instead of whenever the search is done, so that a day can be played
+    /// again exactly.
+    /// </summary>
+    public static bool AnswersInStep { get; set; }
+
+    /// <summary>Whether ways are thinned out to their corners.</summary>
+    public bool _reduceWaypoints;
+
+    public NavGrid Grid { get; private set; } = null!;
+
+    protected override void OnWake()
+    {
+        instance = this;
+        Grid = Owner.Get<NavGrid>()!;
+        _factory = new TaskFactory<Node[]?>(new PathfindingTaskScheduler());
+    }
+
+    protected override void OnRemoved() => (_factory?.Scheduler as PathfindingTaskScheduler)?.Dispose();
+
+    /// <returns>
+    /// Cells from the seeker's to the target's, both included; none when no way leads there. Twice the same cell when the
+    /// two stand in one. Furniture can be crossed, but costs as much as a detour of 25 steps.
+    /// </returns>
+    public Task<Node[]?> FindPath(Vector3 seekerPosition, Vector3 targetPosition, CancellationToken cancellationToken = default)
+    {
+        // What the way leads over is settled now; what is built later doesn't disturb a running search.
+        PathCosts costs = Grid.Costs;
+        if (!AnswersInStep)
+            return _factory!.StartNew(() => Search(costs, seekerPosition, targetPosition, cancellationToken), cancellationToken);
+
+        var answer = new TaskCompletionSource<Node[]?>();
+        MainThread.Post(() =>
+        {
+            if (cancellationToken.IsCancellationRequested)
+                answer.SetCanceled(cancellationToken);
+            else
+                answer.SetResult(Search(costs, seekerPosition, targetPosition, cancellationToken));
+        });
+        return answer.Task;
+    }
+
+    /// <summary>Length of the way between two cells on free ground: 10 a straight step, 14 a diagonal one.</summary>
+    public static int GetDistance(Node nodeA, Node nodeB)
+    {
+        GridIndex away = nodeA.Gridcoord - nodeB.Gridcoord;
+        return PathSearch.Distance(away.x, away.y);
+    }
+
+    /// <summary>
+    /// Keeps the start and, for each change of direction, the cell one step before the corner. The target itself is not in it.
+    /// </summary>
+    /// <param name="path">From the end to the start, like the result.</param>
+    public static Node[] ReducePointsInPath(IReadOnlyList<Node> path)
+    {
+        var corners = new List<Node>(path.Count / 2);
+        GridIndex before = default;
+        for (int i = 1; i < path.Count; i++)
+        {
+            GridIndex direction = path[i - 1].Gridcoord - path[i].Gridcoord;
+            if (direction != before)
+                corners.Add(path[i]);
+            before = direction;
+        }
+
+        corners.Add(path[^1]);
+        return [.. corners];
+    }
+
+    private Node[]? Search(PathCosts costs, Vector3 seeker, Vector3 goal, CancellationToken cancellation)
+    {
+        cancellation.ThrowIfCancellationRequested();
+        Node start = Grid.NodeFromPoint(seeker), target = Grid.NodeFromPoint(goal);
+        if (start == target)
+            return [start, start];
+
+        int[]? cells = _search.Find(costs, Cell(start), Cell(target), cancellation);
+        if (cells is null)
+            return null;
+        Node[] path = Array.ConvertAll(cells, cell => Grid.Grid[cell % costs.Width, cell / costs.Width]);
+        if (!_reduceWaypoints)
+            return path;
+        Array.Reverse(path);
+        path = ReducePointsInPath(path);
+        Array.Reverse(path);
+        return path;
+
+        int Cell(Node node) => node.Gridcoord.y * costs.Width + node.Gridcoord.x;
+    }
+}
