@@ -1,0 +1,22 @@
+using System.Numerics;
+
+namespace Engine.Rigs;
+
+/// <summary>How far a bone is from the way it was drawn.</summary>
+internal struct BonePose
+{
+    public static readonly BonePose Rest = new() { Scale = Vector2.One };
+
+    /// <summary>Degrees, counter-clockwise.</summary>
+    public float Turn;
+
+    public Vector2 Move, Scale;
+
+    public static BonePose Blend(in BonePose from, in BonePose to, float share) => new()
+    {
+        // The short way round.
+        Turn = from.Turn + MathF.IEEERemainder(to.Turn - from.Turn, 360) * share,
+        Move = from.Move + (to.Move - from.Move) * share,
+        Scale = from.Scale + (to.Scale - from.Scale) * share,
+    };
+}

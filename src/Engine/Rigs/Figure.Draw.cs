@@ -1,0 +1,108 @@
+using System.Numerics;
+using System.Runtime.InteropServices;
+using Engine.Drawing;
+
+namespace Engine.Rigs;
+
+/// <content>Brings the figure into a draw list.</content>
+public sealed partial class Figure
+{
+    private readonly Matrix3x2[] _placed;
+    private Rect _area;
+    private bool _isMeasured;
+
+    /// <summary>Opacity of the whole figure.</summary>
+    public float Alpha { get; set; } = 1;
+
+    /// <summary>Opacity of the skin; without it only the clothes are seen.</summary>
+    public float SkinAlpha { get; set; } = 1;
+
+    /// <summary>Row of the palette with the colours of the skin, or of an animal's body.</summary>
+    public byte SkinRow { get; set; }
+
+    /// <summary>Row of the palette with the second colour of an animal's coat.</summary>
+    public byte CoatRow { get; set; }
+
+    /// <summary>0 leaves the greys of the skin as they are drawn.</summary>
+    public float SkinTint { get; set; } = 1;
+
+    /// <summary>How grey the hair has become, 0 to 1.</summary>
+    public float Greyness { get; set; }
+
+    /// <summary>The box around all that is drawn, seen from the point between the feet. Empty without pictures.</summary>
+    public Rect Area
+    {
+        get
+        {
+            if (!_isMeasured)
+                Measure();
+            return _area;
+        }
+    }
+
+    /// <param name="place">From the figure's own coordinates to those of the list.</param>
+    public void Draw(DrawList list, in Matrix3x2 place)
+    {
+        if (Alpha <= 0)
+            return;
+        Dress();
+        PlaceBones(place);
+
+        uint skin = Vertex.PackData(SkinRow, 0, Byte(SkinTint), 0);
+        uint coat = Vertex.PackData(CoatRow, 0, 255, 0);
+        uint hair = Vertex.PackData(0, Byte(Greyness), 0, 0);
+        foreach (ref readonly DrawStep step in CollectionsMarshal.AsSpan(_steps))
+        {
+            float alpha = Alpha * _slotAlphas[step.Slot];
+            if (step.Paint is Paint.Skin or Paint.Coat)
+                alpha *= SkinAlpha;
+            if (step.Ink)
+                alpha *= alpha * alpha; // The ink must not shine through a figure that fades.
+            if (alpha <= 0)
+                continue;
+            uint data = step.Ink ? 0 : step.Paint switch
+            {
+                Paint.Skin => skin,
+                Paint.Coat => coat,
+                Paint.Hair => hair,
+                _ => 0,
+            };
+            ref readonly Matrix3x2 bone = ref _placed[step.Bone + 1];
+            Vector2 corner = Vector2.Transform(step.Corner, bone);
+            Vector2 right = Vector2.TransformNormal(step.Right, bone), down = Vector2.TransformNormal(step.Down, bone);
+            list.Quad(TexturePages.Find(step.Sprite), corner, corner + right, corner + right + down, corner + down,
+                0xFFFFFF | (uint)Byte(alpha * step.Strength) << 24, data, Shading.Figure);
+        }
+    }
+
+    private void PlaceBones(in Matrix3x2 place)
+    {
+        _placed[0] = Ground * place;
+        for (int i = 0; i < _bones.Length; i++)
+            _placed[i + 1] = _bones[i].ToFigure * place;
+    }
+
+    private Matrix3x2 Ground => _bones.Length == 0 ? Matrix3x2.CreateScale(_mirror, 1) : RootOf(_bones[0]);
+
+    private void Measure()
+    {
+        Dress();
+        PlaceBones(Matrix3x2.Identity);
+        Vector2 min = new(float.MaxValue), max = new(float.MinValue);
+        foreach (ref readonly DrawStep step in CollectionsMarshal.AsSpan(_steps))
+        {
+            if (_slotAlphas[step.Slot] <= 0)
+                continue;
+            ref readonly Matrix3x2 bone = ref _placed[step.Bone + 1];
+            Vector2 corner = Vector2.Transform(step.Corner, bone);
+            Vector2 right = Vector2.TransformNormal(step.Right, bone), down = Vector2.TransformNormal(step.Down, bone);
+            min = Vector2.Min(min, corner + Vector2.Min(Vector2.Zero, right) + Vector2.Min(Vector2.Zero, down));
+            max = Vector2.Max(max, corner + Vector2.Max(Vector2.Zero, right) + Vector2.Max(Vector2.Zero, down));
+        }
+
+        _area = min.X > max.X ? default : Rect.FromCorners(min, max);
+        _isMeasured = true;
+    }
+
+    private static byte Byte(float share) => (byte)(Math.Clamp(share, 0, 1) * 255 + 0.5f);
+}

@@ -1,0 +1,175 @@
+using System.Numerics;
+using Engine.Drawing;
+
+namespace Engine.Rigs;
+
+/// <content>What hangs on the bones at the moment.</content>
+public sealed partial class Figure
+{
+    private const float ShortestLook = 2, LongestLook = 6, BlinkSeconds = 0.12f;
+
+    private readonly List<DrawStep> _steps = [];
+    private readonly List<byte> _variants = [];
+    private readonly List<byte> _worn = [];
+    private (Phase? Body, Clip? Arms, Clip? Head, bool IsBlinking, bool HasFullHands) _shown;
+    private bool _isDressed, _isBlinking, _hasFullHands;
+    private float _nextBlink;
+
+    /// <summary>One quad of the finished figure.</summary>
+    /// <param name="Corner">Upper left corner, as drawn.</param>
+    /// <param name="Ink">True for the silhouettes below the art.</param>
+    private readonly record struct DrawStep(
+        Sprite Sprite, Vector2 Corner, Vector2 Right, Vector2 Down, int Bone, int Slot, Paint Paint, bool Ink, float Strength);
+
+    /// <summary>Whether the figure holds a real thing, which takes the place of those that belong to clips.</summary>
+    public bool HasFullHands
+    {
+        get => _hasFullHands;
+        set => _hasFullHands = value;
+    }
+
+    /// <summary>Wears a variant of its pictures, such as those of an old person, or takes it off.</summary>
+    public void Wear(string variant, bool isWorn)
+    {
+        byte index = Rig.FindVariant(variant);
+        if (index == 0 || _worn.Contains(index) == isWorn)
+            return;
+        if (isWorn)
+            _worn.Add(index);
+        else
+            _worn.Remove(index);
+        _isDressed = false;
+    }
+
+    private bool IsWorn(int variant) => _worn.Contains((byte)variant);
+
+    /// <summary>The clip that turns the head apart from the body.</summary>
+    private Clip? TurnedHead
+    {
+        get
+        {
+            foreach (FigureLayer layer in Layers)
+                if (layer.Shown is { Look: not null } clip)
+                    return clip;
+            return null;
+        }
+    }
+
+    private Clip? ArmsClip
+    {
+        get
+        {
+            foreach (FigureLayer layer in Layers)
+                if (layer.Shown is { Look: null } clip)
+                    return clip;
+            return null;
+        }
+    }
+
+    private void Blink(float seconds)
+    {
+        _nextBlink -= seconds;
+        _isBlinking = _nextBlink < BlinkSeconds;
+        if (_nextBlink <= 0)
+            _nextBlink = RandomSource.Looks.Range(ShortestLook, LongestLook);
+    }
+
+    /// <summary>Chooses the pictures again if anything that decides about them has changed.</summary>
+    private void Dress()
+    {
+        var wanted = (_body.Phase, ArmsClip, TurnedHead, _isBlinking, _hasFullHands);
+        if (_isDressed && wanted == _shown)
+            return;
+        _shown = wanted;
+        _isDressed = true;
+        _steps.Clear();
+
+        Phase? phase = wanted.Phase;
+        Side side = phase?.Side ?? Side.Front, head = wanted.TurnedHead?.Look?.Side ?? side;
+        CollectVariants(phase, wanted.TurnedHead);
+        Run[] runs = Rig.Orders[OrderOf(phase, side, wanted.ArmsClip)].For(head);
+        foreach (Run run in runs)
+            AddRun(run, phase, side, head, ink: true, 1);
+        foreach (Run run in runs)
+        {
+            if (run.Contact > 0)
+                AddRun(run, phase, side, head, ink: true, run.Contact);
+            AddRun(run, phase, side, head, ink: false, 1);
+        }
+    }
+
+    private void CollectVariants(Phase? phase, Clip? head)
+    {
+        _variants.Clear();
+        if (head is not null)
+            _variants.AddRange(head.Phases[0].Variants);
+        if (phase is not null)
+            _variants.AddRange(phase.Variants);
+        if (_isBlinking)
+            _variants.Add(Rig.FindVariant("blink"));
+        _variants.AddRange(_worn);
+    }
+
+    // Arms that carry lie before the body, unless the clip itself has placed them.
+    private static int OrderOf(Phase? phase, Side side, Clip? arms)
+    {
+        int order = phase?.Order ?? (int)side;
+        return order == (int)side && arms is not null ? arms.PhaseAt(0).Order : order;
+    }
+
+    private void AddRun(Run run, Phase? phase, Side side, Side head, bool ink, float strength)
+    {
+        foreach (int part in run.Parts)
+        {
+            Part data = Rig.Parts[part];
+            if (FindHeld(phase, part) is { } held)
+            {
+                Add(ink ? held.Picture.Shell : held.Picture.Art, data, held.Bone, ink, strength, held);
+                continue;
+            }
+
+            Picture picture = _skin.Find(part, IsOnHead(data.Bone) ? head : side, System.Runtime.InteropServices.CollectionsMarshal.AsSpan(_variants));
+            if (ink)
+            {
+                Add(picture.Shell, data, data.Bone, true, strength);
+                continue;
+            }
+
+            Add(picture.Art, data, data.Bone, false, strength);
+            Add(picture.Coat, data with { Paint = Paint.Coat }, data.Bone, false, strength);
+        }
+    }
+
+    private Held? FindHeld(Phase? phase, int part)
+    {
+        if (phase is not null)
+            foreach (Held held in phase.Holds)
+                if (held.Part == part && !(held.InHand && _hasFullHands))
+                    return held;
+        return null;
+    }
+
+    private bool IsOnHead(int bone)
+    {
+        while (bone > Rig.HeadBone)
+            bone = Rig.Bones[bone].Parent;
+        return bone >= 0 && bone == Rig.HeadBone;
+    }
+
+    private void Add(string? name, Part part, int bone, bool ink, float strength, Held? held = null)
+    {
+        if (name is null || _findSprite(name) is not { } sprite)
+            return;
+        Rect box = sprite.Drawn;
+        Vector2 corner = new(box.X, box.MaxY), right = new(box.Width, 0), down = new(0, -box.Height);
+        if (held is not null)
+        {
+            Matrix3x2 turn = Matrix3x2.CreateRotation(held.Turn * MathF.PI / 180);
+            corner = Vector2.Transform(corner, turn) + held.At;
+            right = Vector2.Transform(right, turn);
+            down = Vector2.Transform(down, turn);
+        }
+
+        _steps.Add(new DrawStep(sprite, corner, right, down, bone, part.Slot, part.Paint, ink, strength));
+    }
+}

@@ -1,0 +1,53 @@
+namespace Engine.Rigs;
+
+/// <summary>A set of pictures that dresses a skeleton.</summary>
+public sealed class Skin
+{
+    private readonly Dictionary<int, Picture> _pictures;
+
+    public Skin(string name)
+    {
+        Name = name;
+        _pictures = [];
+    }
+
+    /// <summary>A copy that can be changed without changing the original.</summary>
+    public Skin(string name, Skin original)
+    {
+        Name = name;
+        Stride = original.Stride;
+        _pictures = new Dictionary<int, Picture>(original._pictures);
+    }
+
+    public string Name { get; }
+
+    /// <summary>How far the legs swing: 1 is a free step, a gown allows less.</summary>
+    public float Stride { get; init; } = 1;
+
+    public int Count => _pictures.Count;
+
+    internal IEnumerable<KeyValuePair<int, Picture>> Pictures => _pictures;
+
+    public void Set(int part, Side side, int variant, Picture picture) => _pictures[Key(part, side, variant)] = picture;
+
+    internal void Set(int key, Picture picture) => _pictures[key] = picture;
+
+    /// <summary>Takes over every picture that the other skin has for a slot; what it lacks stays.</summary>
+    public void CopySlot(Rig rig, Skin source, int slot)
+    {
+        foreach ((int key, Picture picture) in source._pictures)
+            if (rig.Parts[key >> 9].Slot == slot)
+                _pictures[key] = picture;
+    }
+
+    /// <summary>The picture for the first of the variants that the skin has, else the usual one.</summary>
+    internal Picture Find(int part, Side side, ReadOnlySpan<byte> variants)
+    {
+        foreach (byte variant in variants)
+            if (variant != 0 && _pictures.TryGetValue(Key(part, side, variant), out Picture? special))
+                return special;
+        return _pictures.GetValueOrDefault(Key(part, side, 0), Picture.None);
+    }
+
+    private static int Key(int part, Side side, int variant) => part << 9 | (int)side << 8 | variant;
+}
