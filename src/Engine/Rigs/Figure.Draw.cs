@@ -56,22 +56,18 @@ public sealed partial class Figure
             float alpha = Alpha * _slotAlphas[step.Slot];
             if (step.Paint is Paint.Skin or Paint.Coat)
                 alpha *= SkinAlpha;
-            if (step.Ink)
-                alpha *= alpha * alpha; // The ink must not shine through a figure that fades.
+            if (step.IsInk)
+                alpha *= alpha * alpha; // Else the ink would shine through a figure that fades.
             if (alpha <= 0)
                 continue;
-            uint data = step.Ink ? 0 : step.Paint switch
+            uint data = step.IsInk ? 0 : step.Paint switch
             {
                 Paint.Skin => skin,
                 Paint.Coat => coat,
                 Paint.Hair => hair,
                 _ => 0,
             };
-            ref readonly Matrix3x2 bone = ref _placed[step.Bone + 1];
-            Vector2 corner = Vector2.Transform(step.Corner, bone);
-            Vector2 right = Vector2.TransformNormal(step.Right, bone), down = Vector2.TransformNormal(step.Down, bone);
-            list.Quad(TexturePages.Find(step.Sprite), corner, corner + right, corner + right + down, corner + down,
-                0xFFFFFF | (uint)Byte(alpha * step.Strength) << 24, data, Shading.Figure);
+            list.Sprite(step.Sprite, PlaceOf(step), 0xFFFFFF | (uint)Byte(alpha * step.Strength) << 24, data, Shading.Figure);
         }
     }
 
@@ -81,6 +77,9 @@ public sealed partial class Figure
         for (int i = 0; i < _bones.Length; i++)
             _placed[i + 1] = _bones[i].ToFigure * place;
     }
+
+    private Matrix3x2 PlaceOf(in DrawStep step) =>
+        step.InHand is { } held ? held * _placed[step.Bone + 1] : _placed[step.Bone + 1];
 
     private Matrix3x2 Ground => _bones.Length == 0 ? Matrix3x2.CreateScale(_mirror, 1) : RootOf(_bones[0]);
 
@@ -93,11 +92,13 @@ public sealed partial class Figure
         {
             if (_slotAlphas[step.Slot] <= 0)
                 continue;
-            ref readonly Matrix3x2 bone = ref _placed[step.Bone + 1];
-            Vector2 corner = Vector2.Transform(step.Corner, bone);
-            Vector2 right = Vector2.TransformNormal(step.Right, bone), down = Vector2.TransformNormal(step.Down, bone);
-            min = Vector2.Min(min, corner + Vector2.Min(Vector2.Zero, right) + Vector2.Min(Vector2.Zero, down));
-            max = Vector2.Max(max, corner + Vector2.Max(Vector2.Zero, right) + Vector2.Max(Vector2.Zero, down));
+            Matrix3x2 place = PlaceOf(step);
+            Rect box = step.Sprite.Drawn;
+            Vector2 centre = Vector2.Transform(box.Centre, place), half = box.Size / 2;
+            var reach = new Vector2(
+                MathF.Abs(place.M11) * half.X + MathF.Abs(place.M21) * half.Y, MathF.Abs(place.M12) * half.X + MathF.Abs(place.M22) * half.Y);
+            min = Vector2.Min(min, centre - reach);
+            max = Vector2.Max(max, centre + reach);
         }
 
         _area = min.X > max.X ? default : Rect.FromCorners(min, max);

@@ -1,4 +1,5 @@
 using System.Numerics;
+using System.Runtime.InteropServices;
 using Engine.Drawing;
 
 namespace Engine.Rigs;
@@ -12,21 +13,16 @@ public sealed partial class Figure
     private readonly List<byte> _variants = [];
     private readonly List<byte> _worn = [];
     private (Phase? Body, Clip? Arms, Clip? Head, bool IsBlinking, bool HasFullHands) _shown;
-    private bool _isDressed, _isBlinking, _hasFullHands;
+    private bool _isDressed, _isBlinking;
     private float _nextBlink;
 
-    /// <summary>One quad of the finished figure.</summary>
-    /// <param name="Corner">Upper left corner, as drawn.</param>
-    /// <param name="Ink">True for the silhouettes below the art.</param>
-    private readonly record struct DrawStep(
-        Sprite Sprite, Vector2 Corner, Vector2 Right, Vector2 Down, int Bone, int Slot, Paint Paint, bool Ink, float Strength);
+    /// <summary>One picture of the finished figure.</summary>
+    /// <param name="IsInk">True for the silhouettes below the art.</param>
+    /// <param name="InHand">Where a held thing lies, compared with the bone that moves it.</param>
+    private readonly record struct DrawStep(Sprite Sprite, int Bone, int Slot, Paint Paint, bool IsInk, float Strength, Matrix3x2? InHand);
 
     /// <summary>Whether the figure holds a real thing, which takes the place of those that belong to clips.</summary>
-    public bool HasFullHands
-    {
-        get => _hasFullHands;
-        set => _hasFullHands = value;
-    }
+    public bool HasFullHands { get; set; }
 
     /// <summary>Wears a variant of its pictures, such as those of an old person, or takes it off.</summary>
     public void Wear(string variant, bool isWorn)
@@ -77,7 +73,7 @@ public sealed partial class Figure
     /// <summary>Chooses the pictures again if anything that decides about them has changed.</summary>
     private void Dress()
     {
-        var wanted = (_body.Phase, ArmsClip, TurnedHead, _isBlinking, _hasFullHands);
+        var wanted = (_body.Phase, ArmsClip, TurnedHead, _isBlinking, HasFullHands);
         if (_isDressed && wanted == _shown)
             return;
         _shown = wanted;
@@ -128,7 +124,7 @@ public sealed partial class Figure
                 continue;
             }
 
-            Picture picture = _skin.Find(part, IsOnHead(data.Bone) ? head : side, System.Runtime.InteropServices.CollectionsMarshal.AsSpan(_variants));
+            Picture picture = _skin.Find(part, IsOnHead(data.Bone) ? head : side, CollectionsMarshal.AsSpan(_variants));
             if (ink)
             {
                 Add(picture.Shell, data, data.Bone, true, strength);
@@ -144,7 +140,7 @@ public sealed partial class Figure
     {
         if (phase is not null)
             foreach (Held held in phase.Holds)
-                if (held.Part == part && !(held.InHand && _hasFullHands))
+                if (held.Part == part && !(held.InHand && HasFullHands))
                     return held;
         return null;
     }
@@ -160,16 +156,7 @@ public sealed partial class Figure
     {
         if (name is null || _findSprite(name) is not { } sprite)
             return;
-        Rect box = sprite.Drawn;
-        Vector2 corner = new(box.X, box.MaxY), right = new(box.Width, 0), down = new(0, -box.Height);
-        if (held is not null)
-        {
-            Matrix3x2 turn = Matrix3x2.CreateRotation(held.Turn * MathF.PI / 180);
-            corner = Vector2.Transform(corner, turn) + held.At;
-            right = Vector2.Transform(right, turn);
-            down = Vector2.Transform(down, turn);
-        }
-
-        _steps.Add(new DrawStep(sprite, corner, right, down, bone, part.Slot, part.Paint, ink, strength));
+        Matrix3x2? place = held is null ? null : Matrix3x2.CreateRotation(held.Turn * MathF.PI / 180) * Matrix3x2.CreateTranslation(held.At);
+        _steps.Add(new DrawStep(sprite, bone, part.Slot, part.Paint, ink, strength, place));
     }
 }

@@ -30,6 +30,9 @@ public sealed class Skin
 
     public void Set(int part, Side side, int variant, Picture picture) => _pictures[Key(part, side, variant)] = picture;
 
+    /// <summary>The usual picture of a part.</summary>
+    public Picture Find(int part, Side side) => Find(part, side, []);
+
     internal void Set(int key, Picture picture) => _pictures[key] = picture;
 
     /// <summary>Takes over every picture that the other skin has for a slot; what it lacks stays.</summary>

@@ -1,0 +1,32 @@
+using ContentBuilder.Pictures;
+using SkiaSharp;
+
+namespace ContentBuilder.Figures;
+
+/// <summary>The colours and the pattern that somebody chose for a drawing.</summary>
+/// <param name="paints">Colours by paint and tone, as the drawings name them.</param>
+internal sealed class Dress(IReadOnlyDictionary<string, SKColor> paints, string pattern = "plain")
+{
+    private readonly Look _look = new()
+    {
+        Paints = paints,
+        Shows = shape => shape["data-pattern"] is { } own ? own == pattern : null,
+    };
+
+    public Look Look => _look;
+
+    /// <summary>Differs whenever the choice makes a difference for these shapes.</summary>
+    public string KeyFor(IEnumerable<Shape> shapes)
+    {
+        var used = new SortedSet<string>(StringComparer.Ordinal);
+        foreach (var shape in shapes.SelectMany(shape => shape.WithDescendants()))
+        {
+            if (shape["data-pattern"] is not null)
+                used.Add(pattern);
+            if (shape["data-paint"] is { } paint && paints.TryGetValue($"{paint}.{shape["data-tone"] ?? "base"}", out var colour))
+                used.Add($"{paint}.{shape["data-tone"]}={colour}");
+        }
+
+        return string.Join(' ', used);
+    }
+}

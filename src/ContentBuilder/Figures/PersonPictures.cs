@@ -1,0 +1,69 @@
+using ContentBuilder.Building;
+using ContentBuilder.Pictures;
+using SkiaSharp;
+using Picture = Engine.Rigs.Picture;
+
+namespace ContentBuilder.Figures;
+
+/// <summary>A group of a drawing.</summary>
+internal sealed record Piece(string File, string Group)
+{
+    public override string ToString() => $"{File}#{Group}";
+}
+
+/// <summary>Paints what hangs on one place of a person: one or more groups in the colours that a skin chose.</summary>
+internal sealed class PersonPictures(PersonIndex index, PictureShelf shelf, string folder)
+{
+    /// <param name="ownSkin">Colours of a skin that no tone changes.</param>
+    /// <param name="cover">What lies over it on the same bone: where that hides all of it, it is left out.</param>
+    public Picture Make(SpriteEntry sprite, IReadOnlyList<Piece> pieces, Dress dress, string[]? ownSkin = null, Piece? cover = null)
+    {
+        if (pieces.Count == 0)
+            return Picture.None;
+        var art = Art(pieces, dress, sprite.Colouring == "skin" ? ownSkin : null);
+        var shell = sprite.Shell ? Shell(pieces, dress) : null;
+        var isHidden = cover is not null && PictureShelf.Covers(Art([cover], dress, null), art);
+        var isShellHidden = cover is not null && shell is not null && PictureShelf.Covers(Shell([cover], dress), shell);
+        return isHidden && (isShellHidden || shell is null)
+            ? Picture.None
+            : new Picture(isHidden ? null : shelf.Store(sprite.Name, art), isShellHidden || shell is null ? null : shelf.Store(sprite.Name, shell));
+    }
+
+    public Dress Dress(string pattern, params Dictionary<string, string>?[] choices)
+    {
+        var paints = new Dictionary<string, SKColor>();
+        foreach (var (paint, colour) in choices.SelectMany(choice => choice ?? []))
+        {
+            if (!index.Colours.TryGetValue(colour, out var tones))
+                throw new ContentException($"{folder}/index.json", $"paint \"{paint}\"", $"there is no colour \"{colour}\"");
+            foreach (var (tone, value) in tones)
+                paints[$"{paint}.{tone}"] = SKColor.Parse(value);
+            paints[paint] = paints[$"{paint}.base"];
+        }
+
+        return new Dress(paints, pattern);
+    }
+
+    private Pictures.Picture Art(IReadOnlyList<Piece> pieces, Dress dress, string[]? ownSkin)
+    {
+        var shapes = ShapesOf(pieces);
+        var look = ownSkin is null ? dress.Look : dress.Look with { Recolour = Gradients.Recolour(ownSkin) };
+        return shelf.Paint($"{string.Join('+', pieces)} {dress.KeyFor(shapes)} {ownSkin?[0]}", painter =>
+        {
+            foreach (var shape in shapes)
+                painter.Art(shape, look);
+        });
+    }
+
+    private Pictures.Picture Shell(IReadOnlyList<Piece> pieces, Dress dress)
+    {
+        var shapes = ShapesOf(pieces);
+        return shelf.Paint($"{string.Join('+', pieces)} shell", painter =>
+        {
+            foreach (var shape in shapes)
+                painter.Shell(shape, Painter.FigureInk, dress.Look);
+        });
+    }
+
+    private Shape[] ShapesOf(IEnumerable<Piece> pieces) => [.. pieces.Select(piece => shelf.Read(piece.File).Group(piece.Group))];
+}

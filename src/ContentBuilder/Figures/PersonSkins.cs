@@ -1,0 +1,139 @@
+using ContentBuilder.Pictures;
+using Engine.Rigs;
+using Newtonsoft.Json.Linq;
+using SkiaSharp;
+using Picture = Engine.Rigs.Picture;
+
+namespace ContentBuilder.Figures;
+
+/// <summary>Dresses the skeleton of persons: skin number n wears outfit n and has head n.</summary>
+internal sealed class PersonSkins(PersonIndex index, PersonRig rig, PictureShelf shelf, string folder, string gender)
+{
+    private static readonly string[] s_views = ["front", "back"];
+    private static readonly string[] s_shapes = ["sit", "elderly"];
+
+    private readonly PersonPictures _pictures = new(index, shelf, folder);
+    private readonly SpriteEntry[] _bodySprites = [.. index.Sprites.Where(sprite => !IsOnHead(index, sprite))];
+    private readonly SpriteEntry[] _headSprites = [.. index.Sprites.Where(sprite => IsOnHead(index, sprite))];
+
+    public Skin[] Build()
+    {
+        var skins = new Skin[index.SkinCount];
+        Parallel.For(0, skins.Length, i => skins[i] = Build(index.Bodies[gender][i]));
+        return skins;
+    }
+
+    private Skin Build(Outfit outfit)
+    {
+        var skin = new Skin($"{gender} {outfit.Id}") { Stride = outfit.LegSwing };
+        foreach (var view in s_views)
+        {
+            var side = view == "front" ? Side.Front : Side.Back;
+            AddShadow(skin, side);
+            AddBody(skin, outfit, view, side);
+            AddHead(skin, HeadFor(outfit.Id), outfit.OwnSkinColours, view, side);
+        }
+
+        return skin;
+    }
+
+    // Nobody may ever be without a head, whatever numbers a save holds.
+    private Head HeadFor(int id)
+    {
+        var heads = index.Heads[gender];
+        return heads.FirstOrDefault(head => head.Id == id) ?? heads[id % heads.Length];
+    }
+
+    private void AddShadow(Skin skin, Side side)
+    {
+        var shadow = shelf.Paint("shadow", painter => painter.Paint(new SKRect(-52, -19, 52, 19), canvas =>
+        {
+            using var paint = new SKPaint { Color = Tones.Shadow.WithAlpha(61), IsAntialias = true };
+            canvas.DrawOval(0, 0, 52, 19, paint);
+        }));
+        var part = rig.PartOf("Shadow");
+        skin.Set(part, side, 0, new Picture(shelf.Store("Shadow", shadow)));
+        skin.Set(part, side, rig.VariantOf("off the ground"), Picture.None);
+    }
+
+    private void AddBody(Skin skin, Outfit outfit, string view, Side side)
+    {
+        var (bare, clothes) = ($"{folder}/{index.BodySkin[gender][view]}", $"{folder}/{outfit.FileOn(view)}");
+        var dress = _pictures.Dress(outfit.Pattern, outfit.Paint);
+        foreach (var sprite in _bodySprites)
+        {
+            var isSkin = sprite.Colouring == "skin";
+            var (file, cover) = (isSkin ? bare : clothes, isSkin ? sprite.Name[..^"_Tint".Length] : null);
+            Add("", sprite.Name, cover);
+            foreach (var shape in s_shapes)
+            {
+                var (special, specialCover) = ($"{sprite.Name}.{shape}", $"{cover}.{shape}");
+                if (shelf.Read(file).Has(special) || (cover is not null && shelf.Read(clothes).Has(specialCover)))
+                    Add(shape, shelf.Read(file).Has(special) ? special : sprite.Name, shelf.Read(clothes).Has(specialCover) ? specialCover : cover);
+            }
+
+            void Add(string variant, string group, string? coverGroup) =>
+                skin.Set(rig.PartOf(sprite.Name), side, rig.VariantOf(variant), _pictures.Make(sprite,
+                    shelf.Read(file).Has(group) ? [new Piece(file, group)] : [], dress, outfit.OwnSkinColours,
+                    coverGroup is not null && shelf.Read(clothes).Has(coverGroup) ? new Piece(clothes, coverGroup) : null));
+        }
+    }
+
+    /// <summary>Every head says all of its pictures, also what it doesn't have: it may replace another one.</summary>
+    private void AddHead(Skin skin, Head head, string[]? ownSkin, string view, Side side)
+    {
+        var (grown, young) = (head.On(view), head.UntilAdult?.On(view));
+        var dress = _pictures.Dress("plain", head.Paint);
+        var youngDress = _pictures.Dress("plain", head.Paint, head.UntilAdult?.Paint);
+        foreach (var sprite in _headSprites)
+        {
+            var part = rig.PartOf(sprite.Name);
+            var own = Make(grown.GetValueOrDefault(sprite.Name), dress);
+            var isBlink = sprite.Name == "Blink_Tint";
+            var usual = isBlink || index.ShownWhenElderly.Contains(sprite.Name) ? Picture.None : own;
+            skin.Set(part, side, 0, usual);
+            skin.Set(part, side, rig.VariantOf("elderly"), isBlink ? Picture.None : own);
+            skin.Set(part, side, rig.VariantOf("young"), index.HiddenUntilAdult.Contains(sprite.Name) || usual == Picture.None && young is null
+                ? Picture.None
+                : Make(young?.GetValueOrDefault(sprite.Name) ?? (usual == Picture.None ? null : grown.GetValueOrDefault(sprite.Name)), youngDress));
+            if (isBlink || sprite.Name == "Eyes")
+                skin.Set(part, side, rig.VariantOf("blink"), isBlink == grown.ContainsKey("Blink_Tint") ? own : Picture.None);
+
+            Picture Make(string[]? references, Dress colours) => _pictures.Make(sprite, PiecesOf(references, head), colours, ownSkin);
+        }
+
+        AddMoods(skin, head, view == "front" && grown.ContainsKey("Eyes") ? dress : null, side);
+    }
+
+    /// <param name="dress">None for heads that can't change their face.</param>
+    private void AddMoods(Skin skin, Head head, Dress? dress, Side side)
+    {
+        foreach (var mood in index.Moods)
+        {
+            foreach (var sprite in _headSprites.Where(sprite => sprite.Name is "Mouth_Tint" or "Mouth" or "Eyes" or "Brows" or "Tears" or "Blink_Tint"))
+            {
+                var part = rig.PartOf(sprite.Name);
+                var variant = rig.VariantOf($"{(sprite.Name.StartsWith("Mouth", StringComparison.Ordinal) ? "mouth" : "eyes")} {mood["name"]}");
+                skin.Set(part, side, variant, dress is not null && mood.TryGetValue(sprite.Name, out var references)
+                    ? _pictures.Make(sprite, PiecesOf(((JArray)references).ToObject<string[]>(), head), dress)
+                    : skin.Find(part, side));
+            }
+        }
+    }
+
+    private Piece[] PiecesOf(string[]? references, Head head) => [.. (references ?? []).Select(reference =>
+    {
+        var full = reference.Replace("{gender}", gender == "female" ? "woman" : "man", StringComparison.Ordinal)
+            .Replace("{browWeight}", head.BrowWeight, StringComparison.Ordinal);
+        var at = full.IndexOf('#', StringComparison.Ordinal);
+        return new Piece($"{folder}/{full[..at]}", full[(at + 1)..]);
+    })];
+
+    private static bool IsOnHead(PersonIndex index, SpriteEntry sprite)
+    {
+        var bone = sprite.Bone;
+        while (bone.Length > 0 && bone != "HeadRoot")
+            bone = index.Bones.First(entry => entry.Name == bone).Parent;
+        return bone.Length > 0;
+    }
+}
