@@ -69,15 +69,15 @@ internal abstract class ClipReader(string file, IReadOnlyList<Bone> bones)
         }
     }
 
-    private static Key KeyOf(JArray key, TrackKind kind)
+    private static ClipKey KeyOf(JArray key, TrackKind kind)
     {
         var ease = key.Last!.Type == JTokenType.String ? Enum.Parse<Ease>(key.Last.Value<string>()!, ignoreCase: true) : Ease.Linear;
         var time = key[0].Value<float>();
         var first = key[1].Value<float>();
         if (kind == TrackKind.Turn)
-            return new Key(time, -first, 0, ease);
+            return new ClipKey(time, -first, 0, ease);
         var second = key[2].Value<float>();
         var value = kind == TrackKind.Move ? ToWorld(first, second) : new Vector2(first, second);
-        return new Key(time, value.X, value.Y, ease);
+        return new ClipKey(time, value.X, value.Y, ease);
     }
 }

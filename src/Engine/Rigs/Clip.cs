@@ -41,7 +41,7 @@ public sealed class Clip
 }
 
 /// <summary>The moves of one bone in one respect.</summary>
-public sealed record Track(int Bone, TrackKind Kind, Key[] Keys);
+public sealed record Track(int Bone, TrackKind Kind, ClipKey[] Keys);
 
 public enum TrackKind : byte
 {
@@ -52,7 +52,7 @@ public enum TrackKind : byte
 }
 
 /// <param name="Ease">How it goes on to the next key.</param>
-public readonly record struct Key(float Time, float X, float Y = 0, Ease Ease = Ease.Linear);
+public readonly record struct ClipKey(float Time, float X, float Y = 0, Ease Ease = Ease.Linear);
 
 public enum Ease
 {

@@ -82,15 +82,15 @@ internal sealed class ClipPlayer
 
     private void Sample(Track track, ref BonePose pose)
     {
-        Key[] keys = track.Keys;
+        ClipKey[] keys = track.Keys;
         int next = 1;
         while (next < keys.Length && keys[next].Time <= Time)
             next++;
-        ref readonly Key from = ref keys[next - 1];
+        ref readonly ClipKey from = ref keys[next - 1];
         float x = from.X, y = from.Y;
         if (next < keys.Length && Time > from.Time)
         {
-            ref readonly Key to = ref keys[next];
+            ref readonly ClipKey to = ref keys[next];
             float share = Shape((Time - from.Time) / (to.Time - from.Time), from.Ease);
             x += (to.X - x) * share;
             y += (to.Y - y) * share;

@@ -143,7 +143,7 @@ public static class RigFile
         Rest = reader.ReadSingle(),
         SilentLayer = reader.ReadInt32(),
         Look = reader.ReadSByte() is var look and >= 0 ? new Look((Side)(look / 2), look % 2 == 1) : null,
-        Tracks = reader.ReadArray(() => new Track(reader.ReadInt32(), (TrackKind)reader.ReadByte(), reader.ReadValues<Key>())),
+        Tracks = reader.ReadArray(() => new Track(reader.ReadInt32(), (TrackKind)reader.ReadByte(), reader.ReadValues<ClipKey>())),
         Phases = reader.ReadArray(() => new Phase(
             reader.ReadSingle(), (Side)reader.ReadByte(), reader.ReadInt32(), reader.ReadValues<byte>(),
             reader.ReadArray(() => new Held(
