@@ -21,6 +21,11 @@ public static class World
     /// <summary>Raised once, before the program ends: the last chance to save.</summary>
     public static event Action? Closing;
 
+    /// <summary>Whether the program is to end after this frame.</summary>
+    public static bool IsQuitting { get; private set; }
+
+    public static void Quit() => IsQuitting = true;
+
     /// <summary>
     /// One step of the game: input, posted calls, first starts, what pointers do to the interface, frames, routines, late frames, destruction.
     /// </summary>
@@ -138,6 +143,7 @@ public static class World
         PointerEvents.Clear();
         Paused = null;
         Closing = null;
+        IsQuitting = false;
         Clock.Restart();
     }
 
