@@ -39,7 +39,7 @@ internal sealed class PagePicture
     public static PagePicture Make(int width, int height, byte[] pixels, int levels)
     {
         uint[] source = MemoryMarshal.Cast<byte, uint>(pixels).ToArray();
-        int margin = 1 << levels >> 1, grain = 1 << levels;
+        int margin = Math.Max(2, 1 << levels >> 1), grain = 1 << levels;
         while (width + 2 * margin > MaxSize || height + 2 * margin > MaxSize)
         {
             int evenWidth = width + 1 & ~1, evenHeight = height + 1 & ~1;

@@ -44,6 +44,6 @@ public sealed class RenderTarget : IDisposable
     {
         TexturePages.Find(Picture);
         if (Picture.Cell is { } cell && _texture is not null)
-            GraphicsDevice.Current?.Copy(_texture, Width, Height, cell.Page, cell.X + 1, cell.Y + 1);
+            GraphicsDevice.Current?.Copy(_texture, Width, Height, cell.Page, cell.X + 2, cell.Y + 2);
     }
 }

@@ -1,0 +1,112 @@
+using System.Diagnostics;
+using System.Runtime.InteropServices;
+using Engine.Drawing;
+using Engine.Window.Audio;
+
+namespace Engine.Window;
+
+/// <summary>
+/// Runs a game: thirty steps a second, and as many pictures in between as are wanted. Input is collected while waiting,
+/// so that no quick click is lost.
+/// </summary>
+public static class GameHost
+{
+    /// <summary>Seconds of a step.</summary>
+    public const float Step = 1 / 30f;
+
+    // After a long pause the game goes on from there instead of hurrying after the lost time.
+    private const int MostStepsAtOnce = 4;
+
+    /// <summary>Returns when the game ends: the window was closed, the system asked for it, or the game quit.</summary>
+    /// <param name="start">Sets up the first scene.</param>
+    /// <returns>The exit code of the program.</returns>
+    public static int Run(GameOptions options, Action start)
+    {
+        MainThread.Install();
+        using PosixSignalRegistration term = EndOn(PosixSignal.SIGTERM), interrupt = EndOn(PosixSignal.SIGINT);
+        if (options.IsHeadless)
+        {
+            start();
+            RunHeadless();
+            World.Close();
+            return 0;
+        }
+
+        using GameWindow? window = GameWindow.Open(options, out string problem);
+        if (window is null)
+        {
+            Console.Error.WriteLine(problem);
+            return 1;
+        }
+
+        using var sound = new SoundCard();
+        start();
+        RunWindow(window, options.FrameRate);
+        World.Close();
+        return 0;
+    }
+
+    private static PosixSignalRegistration EndOn(PosixSignal signal) => PosixSignalRegistration.Create(signal, static context =>
+    {
+        context.Cancel = true;
+        World.Quit();
+    });
+
+    private static void RunHeadless()
+    {
+        long next = Stopwatch.GetTimestamp();
+        while (!World.IsQuitting)
+        {
+            World.Tick(Step);
+            next = Math.Max(next + (long)(Step * Stopwatch.Frequency), Stopwatch.GetTimestamp() - Stopwatch.Frequency);
+            if (next - Stopwatch.GetTimestamp() is var left and > 0)
+                Thread.Sleep(TimeSpan.FromSeconds((double)left / Stopwatch.Frequency));
+        }
+    }
+
+    private static void RunWindow(GameWindow window, int frameRate)
+    {
+        double owed = Step, last = Now(), next = last;
+        // The first picture is complete; later ones let new things come in little by little.
+        TexturePages.IsImmediate = true;
+        while (!World.IsQuitting && !window.IsClosing)
+        {
+            if (window.IsMinimised)
+            {
+                WaitForReturn(window);
+                last = next = Now();
+            }
+
+            double now = Now();
+            owed = Math.Min(owed + now - last, MostStepsAtOnce * Step);
+            last = now;
+            for (; owed >= Step; owed -= Step)
+            {
+                World.Tick(Step);
+                Stage.Step();
+            }
+
+            window.Draw((float)(owed / Step));
+            TexturePages.IsImmediate = false;
+            next = Math.Max(next + 1.0 / frameRate, Now());
+            for (window.Poll(); Now() < next; window.Poll())
+                Thread.Sleep(next - Now() > 0.0025 ? 2 : 0);
+        }
+    }
+
+    // Nothing moves while the window is out of sight, but what was sent off to be saved still gets its answers.
+    private static void WaitForReturn(GameWindow window)
+    {
+        World.Pause(true);
+        while (window.IsMinimised && !window.IsClosing && !World.IsQuitting)
+        {
+            MainThread.Pump();
+            Thread.Sleep(50);
+            window.Poll();
+        }
+
+        World.Pause(false);
+    }
+
+    private static double Now() => (double)Stopwatch.GetTimestamp() / Stopwatch.Frequency;
+}

@@ -1,0 +1,128 @@
+using System.Numerics;
+using Engine.Drawing;
+using Raylib_cs;
+
+namespace Engine.Window;
+
+/// <summary>The window: shows the game's pictures and hands on what the player does in it.</summary>
+public sealed class GameWindow : IDisposable
+{
+    private readonly GlDevice _device;
+    private readonly HashSet<KeyboardKey> _held = [];
+    private Vector2 _pointer;
+
+    private GameWindow() => _device = new GlDevice();
+
+    public bool IsClosing { get; private set; }
+
+    public bool IsMinimised => Raylib.IsWindowMinimized();
+
+    /// <param name="problem">What to tell the player when there is no window.</param>
+    public static GameWindow? Open(GameOptions options, out string problem)
+    {
+        problem = "";
+        if (!Display.Exists())
+        {
+            problem = "There is no display to open a window on. Start the game from a desktop, or set DISPLAY.";
+            return null;
+        }
+
+        Raylib.SetTraceLogLevel(TraceLogLevel.None);
+        // A minimised window must go on answering, or it would never learn that it came back.
+        Raylib.SetConfigFlags(ConfigFlags.ResizableWindow | ConfigFlags.AlwaysRunWindow);
+        Raylib.InitWindow(options.Width, options.Height, options.Title);
+        if (!Raylib.IsWindowReady())
+        {
+            problem = "The window could not be opened: the display offers no OpenGL 3.3.";
+            return null;
+        }
+
+        FitMonitor(options);
+        Raylib.SetExitKey(KeyboardKey.Null);
+        Clipboard.Read = static () => Raylib.GetClipboardText_();
+        Clipboard.Write = static text => Raylib.SetClipboardText(text);
+        var window = new GameWindow();
+        GraphicsDevice.Current = window._device;
+        window.Poll();
+        return window;
+    }
+
+    /// <summary>Draws the game and shows it.</summary>
+    /// <param name="blend">How far the time has come from the last step of the game to the next one, 0 to 1.</param>
+    public void Draw(float blend)
+    {
+        Stage.Draw(blend);
+        Raylib.SwapScreenBuffer();
+    }
+
+    /// <summary>Draws the game and gives the picture, premultiplied and with its top row first, instead of showing it.</summary>
+    public byte[] Capture()
+    {
+        Stage.Draw(1);
+        return _device.Read(null, (int)Screen.Width, (int)Screen.Height);
+    }
+
+    /// <summary>Hands on what happened since the last call.</summary>
+    public void Poll()
+    {
+        Raylib.PollInputEvents();
+        IsClosing |= Raylib.WindowShouldClose();
+        if (!IsMinimised)
+            Screen.Size = new Vector2(Raylib.GetRenderWidth(), Raylib.GetRenderHeight());
+        PollMouse();
+        PollKeys();
+    }
+
+    public void Dispose()
+    {
+        GraphicsDevice.Current = null;
+        _device.Dispose();
+        Raylib.CloseWindow();
+    }
+
+    private static void FitMonitor(GameOptions options)
+    {
+        int monitor = Raylib.GetCurrentMonitor(), millimetres = Raylib.GetMonitorPhysicalWidth(monitor);
+        Screen.Dpi = millimetres > 0 ? Raylib.GetMonitorWidth(monitor) * 25.4f / millimetres : 0;
+        float scale = Raylib.GetWindowScaleDPI().X;
+        if (scale > 1)
+            Raylib.SetWindowSize((int)(options.Width * scale), (int)(options.Height * scale));
+        Raylib.SetWindowMinSize(640, 360);
+    }
+
+    private void PollMouse()
+    {
+        Vector2 position = Raylib.GetMousePosition();
+        position.Y = Screen.Height - position.Y;
+        if (position != _pointer)
+            Input.Push(InputEvent.Moved(position));
+        _pointer = position;
+        // Its numbers are those of the engine: main, second, middle button.
+        for (int button = 0; button < 3; button++)
+        {
+            if (Raylib.IsMouseButtonPressed((MouseButton)button))
+                Input.Push(InputEvent.Press(position, button));
+            if (Raylib.IsMouseButtonReleased((MouseButton)button))
+                Input.Push(InputEvent.Release(position, button));
+        }
+
+        if (Raylib.GetMouseWheelMove() is var notches and not 0)
+            Input.Push(InputEvent.Wheel(notches));
+    }
+
+    private void PollKeys()
+    {
+        while ((KeyboardKey)Raylib.GetKeyPressed() is var key and not KeyboardKey.Null)
+            if (Keys.Translate(key) is var known and not Key.None && _held.Add(key))
+                Input.Push(InputEvent.Down(known));
+        foreach (KeyboardKey key in _held)
+            if (Raylib.IsKeyUp(key))
+            {
+                _held.Remove(key);
+                Input.Push(InputEvent.Up(Keys.Translate(key)));
+            }
+
+        while (Raylib.GetCharPressed() is var character and > 0)
+            Input.Push(InputEvent.Typed(character));
+    }
+}
