@@ -1,23 +1,25 @@
+using Engine;
+
 namespace Game.Tests.Foundation;
 
 public sealed class UtilsTextTests : IDisposable
 {
     public UtilsTextTests()
     {
-        Localisation.Clear();
-        Localisation.AddSource("""
-            key	text	note
-            Greeting	Hello,\nneighbour	two lines
-            Timer_Minutes	[1] min [0] s
-            Timer_Hours	[2] h [1] min
-            Timer_Days	[3] d [2] h
-            Quote1	First
-            QuoteLong	never drawn
-            Empty		nothing yet
-            """);
+        Texts.Use("test");
+        Texts.Add("test", new Dictionary<string, string>
+        {
+            ["Greeting"] = "Hello,\\nneighbour",
+            ["Timer_Minutes"] = "[1] min [0] s",
+            ["Timer_Hours"] = "[2] h [1] min",
+            ["Timer_Days"] = "[3] d [2] h",
+            ["Quote1"] = "First",
+            ["QuoteLong"] = "never drawn",
+            ["Empty"] = "",
+        });
     }
 
-    public void Dispose() => Localisation.Clear();
+    public void Dispose() => Texts.Use("en");
 
     [Theory]
     [InlineData("Greeting", "Hello,\nneighbour")]
@@ -88,7 +90,7 @@ public sealed class UtilsTextTests : IDisposable
     public void Small_text_tools()
     {
         Assert.Equal("-1,500", Utils.NumberFormat(-1500));
-        Assert.Equal("#FF7F00", Utils.ToRGBHex(new Engine.Colour(1, 0.5f, 0)));
+        Assert.Equal("#FF7F00", Utils.ToRGBHex(new Colour(1, 0.5f, 0)));
         Assert.Equal("Hotspot Pet Bowl", StringTools.PrettifyName("HotspotPetBowl"));
         Assert.Equal("Saved 3 keys", DebugTool.RemoveTags("<b>Saved</b> 3 keys"));
         Assert.Equal("a ", DebugTool.RemoveTags("a < b"));

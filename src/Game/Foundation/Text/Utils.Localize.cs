@@ -1,5 +1,6 @@
 using System.Diagnostics.CodeAnalysis;
 using System.Text.RegularExpressions;
+using Engine;
 using Tessel.Extensions;
 
 /// <summary>Helpers that the whole game shares.</summary>
@@ -53,13 +54,13 @@ public static partial class Utils
     {
         if (string.IsNullOrWhiteSpace(key))
             return key;
-        string? term = Localisation.Terms
+        string? term = Texts.Keys
             .Where(term => term.StartsWith(key, StringComparison.Ordinal) && RandomLocalizeKeyRe.IsMatch(term))
             .Random();
-        return term is null ? "" : Localisation.Find(term) ?? "";
+        return term is null ? "" : Texts.Find(term) ?? "";
     }
 
-    private static string? Find(string key) => Localisation.Find(key.TrimEnd(' ')) is { Length: > 0 } text ? text : null;
+    private static string? Find(string key) => Texts.Find(key.TrimEnd(' ')) is { Length: > 0 } text ? text : null;
 
     private static string BreakLines(string text) => text.Replace("\\n", "\n", StringComparison.Ordinal);
 
