@@ -1,0 +1,30 @@
+using Engine;
+
+/// <summary>Everything that can be heard.</summary>
+public partial class SoundController : Component
+{
+    private static SoundController? s_instance;
+
+    public static bool Exists() => s_instance != null;
+
+    /// <summary>Begins once the design data is there.</summary>
+    public static void Initialize()
+    {
+        if (s_instance != null)
+            EventManager.Audio.OnSoundControllerReady();
+        else
+            Log.Error("SoundController instance not found!");
+    }
+
+    public static void PlayMusic(string id)
+    {
+    }
+
+    protected override void OnWake()
+    {
+        s_instance = this;
+        World.Keep(Owner);
+    }
+
+    protected override void OnRemoved() => s_instance = null;
+}

@@ -1,0 +1,9 @@
+using Engine;
+
+/// <summary>The panel of the selected person.</summary>
+public partial class VillagerSelectionAndReportController : Component
+{
+    public static void ClearVillagerSelection()
+    {
+    }
+}

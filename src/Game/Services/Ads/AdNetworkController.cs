@@ -1,0 +1,9 @@
+using Engine;
+
+namespace PluginIntegration.AdNetworks;
+
+/// <summary>Advertising. There is no network for it here, so no film is ever ready.</summary>
+public partial class AdNetworkController : Singleton<AdNetworkController>
+{
+    protected override void OnWake() => World.Keep(Owner);
+}

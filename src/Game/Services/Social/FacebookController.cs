@@ -1,0 +1,49 @@
+using System.Collections;
+using Engine;
+
+/// <summary>The player's social account. No such service can be reached from here: it starts at once and nobody is logged in.</summary>
+public sealed class FacebookController : Component
+{
+    private static FacebookController? s_instance;
+    private bool _isInitialized;
+
+    public static bool Initialized => s_instance != null && s_instance!._isInitialized;
+
+    public static bool LoggedIn => false;
+
+    public static bool Exists() => s_instance != null;
+
+    public static void Initialize()
+    {
+        if (s_instance != null && !Initialized)
+            s_instance!.StartRoutine(s_instance.Start());
+    }
+
+    /// <summary>Ends like a login that the player cancelled.</summary>
+    public static void Login()
+    {
+        if (Initialized)
+            EventManager.Facebook.OnFacebookAuthenticationResult(false, false);
+    }
+
+    public static void Logout() => DebugTool.Log($"Social account: initialised {Initialized}, logged in {LoggedIn}");
+
+    protected override void OnWake()
+    {
+        s_instance = this;
+        World.Keep(Owner);
+    }
+
+    protected override void OnRemoved() => s_instance = null;
+
+    protected override void OnStart() => Initialize();
+
+    private IEnumerator Start()
+    {
+        yield return null;
+        if (_isInitialized)
+            yield break;
+        _isInitialized = true;
+        EventManager.Facebook.OnFacebookInitialized();
+    }
+}

@@ -1,0 +1,5 @@
+/// <summary>Something that the back key can close.</summary>
+public interface IBackButtonHandler
+{
+    void DoBackAction();
+}

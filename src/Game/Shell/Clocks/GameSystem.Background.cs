@@ -1,0 +1,60 @@
+using Engine;
+
+/// <content>The app goes to the background and comes back: the server's clock tells whether the device's can be trusted.</content>
+public sealed partial class GameSystem
+{
+    private const string FetchTimeLock = "fetch_time";
+
+    /// <summary>Seconds by which the two clocks may differ after a pause.</summary>
+    private const double AcceptedDifference = 15;
+
+    private bool m_timeRequested;
+    private DateTime m_localPausedAt;
+    private DateTime m_serverPausedAt;
+
+    protected override void OnPaused(bool paused)
+    {
+        if (!BaseClientPlugin.LoggedIn)
+            return;
+        if (paused)
+            LeaveForBackground();
+        else if (m_timeRequested)
+            ReturnFromBackground();
+    }
+
+    private void LeaveForBackground()
+    {
+        m_timeRequested = true;
+        m_localPausedAt = Clock.UtcNow;
+        m_serverPausedAt = GetRealServerDateTime();
+        EventManager.Cloud.GetTimeResponse -= HandleGetTimeForApplicationPause;
+        EventManager.System.UnityPaused(true);
+        SaveController.LockSave(FetchTimeLock);
+    }
+
+    private void ReturnFromBackground()
+    {
+        InputLock();
+        AdPop.Show("AP_FetchingTime");
+        EventManager.Cloud.GetTimeResponse += HandleGetTimeForApplicationPause;
+        EventManager.Cloud.OnGetTimeRequest();
+    }
+
+    private void HandleGetTimeForApplicationPause(DateTime time)
+    {
+        EventManager.Cloud.GetTimeResponse -= HandleGetTimeForApplicationPause;
+        AdPop.Hide();
+        double device = (Clock.UtcNow - m_localPausedAt).TotalSeconds;
+        double server = (GetRealServerDateTime() - m_serverPausedAt).TotalSeconds;
+        if (server > 0 && (device < 0 || Math.Abs(device - server) >= AcceptedDifference))
+        {
+            GameControlAccess.ResetGame();
+            return;
+        }
+
+        FullInputUnlock();
+        SaveController.UnlockSave(FetchTimeLock);
+        EventManager.System.UnityPaused(false);
+        m_timeRequested = false;
+    }
+}

@@ -1,0 +1,32 @@
+/// <content>The server's clock, and the game's own, which stands still while the player pauses the household.</content>
+public sealed partial class GameSystem
+{
+    /// <summary>True while the time after a pause is being asked for; nothing that depends on it may go on.</summary>
+    public static bool TimeRequested => s_instance == null || s_instance!.m_timeRequested;
+
+    /// <returns>Universal time by the server's clock; tick 0 before its first answer.</returns>
+    public static DateTime GetRealServerDateTime() => s_instance == null ? default : BaseClientPlugin.GetUTCTime();
+
+    /// <returns>The time that all timers of the game run on.</returns>
+    public static DateTime GetGameDateTime() => Before(GetRealServerDateTime(), GameSave.UserPauseTime);
+
+    public static TimeSpan RealTimeSinceGameStart() => GetGameDateTime() - GameSave.LaunchDate;
+
+    public static double GetYearsSinceVillageDateTime(DateTime time) =>
+        GetRealSecondsSinceVillageDateTime(time) * GameSettings.realSecondsToGameYear;
+
+    public static DateTime GetVillageDateTimeFromYears(double years) =>
+        GetVillageDateTimeFromRealSeconds(GameSettings.gameYearToRealSeconds * years);
+
+    public static double GetRealSecondsSinceVillageDateTime(DateTime time) => (GetGameDateTime() - time).TotalSeconds;
+
+    /// <param name="seconds">What is less than a second is cut off.</param>
+    public static DateTime GetVillageDateTimeFromRealSeconds(double seconds) => Before(GetGameDateTime(), TimeSpan.FromSeconds((int)seconds));
+
+    /// <summary>Stops at tick 0, which a clock without an answer stands near to.</summary>
+    internal static DateTime Before(DateTime time, TimeSpan span)
+    {
+        long ticks = Math.Clamp(time.Ticks - span.Ticks, 0, DateTime.MaxValue.Ticks);
+        return new DateTime(ticks, time.Kind);
+    }
+}

@@ -1,0 +1,90 @@
+using Engine;
+
+/// <summary>Heart of the running game: the active screen, the clocks, the input lock, and what happens while nobody looks.</summary>
+public sealed partial class GameSystem : Component
+{
+    private static GameSystem? s_instance;
+
+    /// <summary>Covers everything and swallows touches while input is locked.</summary>
+    public SceneObject inputBlocker = null!;
+    public MenuControl menuControl = null!;
+
+    /// <summary>The screen that is activated first.</summary>
+    public GameScreen defaultControl = null!;
+
+    private GameScreen? gameControl;
+    private GameScreen? _nextControl;
+
+    public static GameScreen? ActiveGameControl => s_instance.Ref()?.gameControl.Ref();
+
+    /// <summary>Makes this the active screen. While a scene is being changed the latest wish waits for its end.</summary>
+    public static void SetGameControl(GameScreen gameControl)
+    {
+        if (s_instance == null)
+            return;
+        if (SceneLoadControl.IsActive())
+            s_instance!._nextControl = gameControl;
+        else
+            s_instance!.Switch(gameControl);
+    }
+
+    /// <summary>A screen's scene could not be loaded: tells the player and goes back to where they were, or to the menu.</summary>
+    internal static void ReturnTo(GameScreen? old, GameScreen failed)
+    {
+        if (s_instance == null)
+            return;
+        bool isStuck = old == null && failed == s_instance!.menuControl;
+        AlertPop.ShowAlert("SceneError", "AP_SceneError_Title", "AP_SceneError_Msg", isStuck ? RestartGame : null, true, 600, true);
+        s_instance!.gameControl = old;
+        if (old == null)
+        {
+            if (!isStuck)
+                GameControlAccess.GotoMenu();
+        }
+        else if (old!.m_sceneToLoad.Length > 0 && SceneLoadControl.LastSceneAdded.Length == 0)
+        {
+            SetGameControl(old);
+        }
+
+        static void RestartGame(string id, int button) => GameControlAccess.ResetGame();
+    }
+
+    protected override void OnWake()
+    {
+        s_instance = this;
+        inputBlocker.SetActive(false);
+        Switch(defaultControl);
+        EventManager.Game.GameClientInitiated += HandleGameClientInitiated;
+        ReCalcDaylightTimes();
+    }
+
+    protected override void OnRemoved()
+    {
+        EventManager.Game.GameClientInitiated -= HandleGameClientInitiated;
+        EventManager.Cloud.GetTimeResponse -= HandleGetTimeForApplicationPause;
+        EventManager.Cloud.GetTimeResponse -= HandleGetTimeForGamePause;
+        EventManager.Cloud.GetTimeResponse -= HandleGetTimeForGameUnpause;
+        EventManager.Save.GameSaved -= HandleGameSavedForGamePause;
+        EventManager.Save.CurrenciesSaved -= HandleCurrenciesSaveForGamePause;
+        EventManager.Save.GameSaved -= HandleSavedForDelete;
+        EventManager.Cloud.CloudScriptResponse -= HandleDelete;
+        s_instance = null;
+    }
+
+    protected override void OnFrame()
+    {
+        if (_nextControl == null || SceneLoadControl.IsActive())
+            return;
+        GameScreen next = _nextControl!;
+        _nextControl = null;
+        Switch(next);
+    }
+
+    private void Switch(GameScreen next)
+    {
+        GameScreen? previous = gameControl.Ref();
+        gameControl = next;
+        Log.Info($"<color=#ff7f00ff>GameSystem</color>::SetGameControl - Activating: {next.Name}");
+        next.Activate(previous);
+    }
+}

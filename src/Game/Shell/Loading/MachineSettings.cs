@@ -1,0 +1,46 @@
+using Engine;
+using Newtonsoft.Json;
+
+/// <summary>What whoever runs the game may set in the file "settings.json" of the configuration folder.</summary>
+public sealed record MachineSettings
+{
+    private static MachineSettings? s_current;
+
+    /// <summary>Web pages; an empty one opens nothing.</summary>
+    public string PrivacyPage { get; init; } = "";
+    public string StorePage { get; init; } = "";
+
+    /// <summary>Where the player lives, for sunrise and sunset.</summary>
+    public PlayerLocation? Location { get; init; }
+
+    /// <summary>Event that the menu's button for our other games reports.</summary>
+    public string CrossPromotionEvent { get; init; } = "MENU.CROSS_PROMOTION";
+
+    /// <summary>Shows the test tools that could cost a player the family.</summary>
+    public bool IsDeveloper { get; init; }
+
+    public static MachineSettings Current
+    {
+        get => s_current ??= Read(Path.Combine(DataFolders.Config, "settings.json"));
+        set => s_current = value;
+    }
+
+    private static MachineSettings Read(string path)
+    {
+        try
+        {
+            if (File.Exists(path))
+                return JsonConvert.DeserializeObject<MachineSettings>(File.ReadAllText(path)) ?? new MachineSettings();
+        }
+        catch (Exception e) when (e is IOException or UnauthorizedAccessException or JsonException)
+        {
+            Log.Warning($"Settings in {path} can't be read ({e.Message}); using the defaults");
+        }
+
+        return new MachineSettings();
+    }
+}
+
+/// <param name="Latitude">Degrees, north positive.</param>
+/// <param name="Longitude">Degrees, east positive.</param>
+public sealed record PlayerLocation(string CountryCode = "", double? Latitude = null, double? Longitude = null);

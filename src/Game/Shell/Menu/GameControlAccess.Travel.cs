@@ -1,0 +1,50 @@
+using System.Collections;
+
+/// <content>Places whose content is loaded on the way.</content>
+public sealed partial class GameControlAccess
+{
+    private static readonly string[] s_resortBundles = ["furniture_house2", "house2", "house2_atlas"];
+
+    public static void GoToHouse2()
+    {
+        if (s_instance != null)
+            s_instance!.Travel("house2Block", "Downloading Resort Assets", s_resortBundles, () => Enter(s_instance.house2Control));
+    }
+
+    /// <param name="id">The trip's content scene.</param>
+    public static void GoToFamilyTrip(string id)
+    {
+        if (s_instance != null)
+            s_instance!.Travel("tripbundleBlock", "Downloading Family Trip Assets", TripBundles(), () => s_instance.EnterTrip(id));
+    }
+
+    private void Travel(string blocker, string message, string[] bundles, Action enter)
+    {
+        VillagerSelectionAndReportController.ClearVillagerSelection();
+        InventoryBar.SetOpen(false);
+        AlertPop.ShowBlocker(blocker, "Downloading Assets", message, null, true, 600);
+        StartRoutine(LoadAndEnter());
+
+        IEnumerator LoadAndEnter()
+        {
+            foreach (string bundle in bundles)
+                yield return DataStorage.LoadAssetBundle(bundle);
+            AlertPop.Hide(blocker);
+            enter();
+        }
+    }
+
+    private void EnterTrip(string scene)
+    {
+        if (familyTripControl != null)
+            familyTripControl!.m_sceneToLoad = scene;
+        Enter(familyTripControl);
+    }
+
+    private static string[] TripBundles()
+    {
+        TripEventDefinition trip = FamilyTripController.Instance.CurrentEventDefinition;
+        string[] bundles = [trip.dataBundle, .. trip.sharedMapBundle.Split(','), trip.sceneBundle];
+        return Array.FindAll(bundles, bundle => bundle.Length > 0);
+    }
+}

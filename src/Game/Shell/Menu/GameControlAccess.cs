@@ -1,0 +1,102 @@
+using Engine;
+
+/// <summary>The ways between the large screens: menu, house, resort, trip, and the restart of everything.</summary>
+public sealed partial class GameControlAccess : Component
+{
+    private static GameControlAccess? s_instance;
+
+    // Outlives a restart: that is what it is for.
+    private static bool autoPlay;
+
+    public SceneObject gameSystemRoot = null!;
+    public GameScreen? gameControl;
+    public MenuControl menuControl = null!;
+    public GameScreen? house2Control;
+    public GameScreen? familyTripControl;
+
+    /// <summary>The next start goes straight into the house.</summary>
+    public static void SetAutoPlay() => autoPlay = true;
+
+    /// <summary>Into the main house; a new family sees the intro first.</summary>
+    public static void GotoGame()
+    {
+        if (s_instance == null)
+            return;
+        if (GameSave.isNew && s_instance!.MakeIntro() is { } intro)
+        {
+            intro.SetData(s_instance.EnterHouse);
+            intro.Open();
+        }
+        else
+        {
+            s_instance!.EnterHouse();
+        }
+    }
+
+    /// <summary>The menu itself is gone before its second is over, so its routine runs here.</summary>
+    internal static void ShowHudSoon()
+    {
+        if (s_instance != null)
+            s_instance!.StartRoutine(s_instance.menuControl.LoadHUD());
+    }
+
+    public static void GotoMenu()
+    {
+        if (s_instance == null)
+            return;
+        MenuController.ClearQueue();
+        GameSystem.SetGameControl(s_instance!.menuControl);
+    }
+
+    public static void ResetGame() => Scenes.Load(GameSceneNames.Reset);
+
+    public static void HideViews() => GameSystem.ActiveGameControl?.Hide();
+
+    public static void ShowViews() => GameSystem.ActiveGameControl?.Show();
+
+    protected override void OnWake()
+    {
+        s_instance = this;
+        EventManager.Load.GameLoaded += HandleGameLoaded;
+        World.Keep(gameSystemRoot);
+    }
+
+    protected override void OnRemoved()
+    {
+        EventManager.Load.GameLoaded -= HandleGameLoaded;
+        s_instance = null;
+    }
+
+    private void HandleGameLoaded()
+    {
+        if (autoPlay)
+        {
+            GotoGame();
+            ShowHudSoon();
+        }
+        else
+        {
+            GotoMenu();
+        }
+
+        autoPlay = false;
+    }
+
+    private void EnterHouse() => Enter(gameControl);
+
+    private static void Enter(GameScreen? screen)
+    {
+        if (screen != null)
+            GameSystem.SetGameControl(screen!);
+        else
+            Log.Error("This screen is not in the game; the player stays where they are");
+    }
+
+    private IntroScreenAnimated? MakeIntro()
+    {
+        if (AssetLoader.GetGameObject("IntroAnimatedScreen", this)?.Get<IntroScreenAnimated>() is { } intro)
+            return intro;
+        Log.Error("The intro is missing; the new family moves in without it");
+        return null;
+    }
+}

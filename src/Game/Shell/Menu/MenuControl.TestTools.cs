@@ -1,0 +1,37 @@
+/// <content>For developers only: one tap here can cost a player the family.</content>
+public sealed partial class MenuControl
+{
+    public void HourSkip2() => SkipHours(2);
+
+    public void HourSkip4() => SkipHours(4);
+
+    public void HourSkip12() => SkipHours(12);
+
+    public void HourSkip24() => SkipHours(24);
+
+    public void ResetGame()
+    {
+        GameSystem.InputLock();
+        EventManager.Cloud.CloudScriptResponse += HandleDelete;
+        EventManager.Cloud.OnCloudScriptRequest("DeleteVillage", null);
+        AlertPop.ShowBlocker(GameSystem.DeletingAlert, "AP_ResetProfile_Title", "AP_ResetProfile_Msg", null, false, 600);
+    }
+
+    /// <summary>The next catch-up lives through so many hours more.</summary>
+    private static void SkipHours(int hours)
+    {
+        var span = TimeSpan.FromHours(hours);
+        GameSave.SimulationPauseTime -= span;
+        GameSave.SetVillageLastSave(GameSystem.Before(GameSave.VillagerLastSave, span), true);
+    }
+
+    private void HandleDelete(string function, object? args)
+    {
+        if (function != "DeleteVillage")
+            return;
+        AlertPop.Hide(GameSystem.DeletingAlert);
+        EventManager.Cloud.CloudScriptResponse -= HandleDelete;
+        AlertPop.ShowAlert("newVillage", "AP_NewVillage_Title", "AP_NewVillage_Msg", (_, _) => GameControlAccess.ResetGame(), false, 600, true);
+        GameSystem.InputUnlock();
+    }
+}

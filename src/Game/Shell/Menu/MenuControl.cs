@@ -1,0 +1,62 @@
+using System.Collections;
+using Engine;
+
+/// <summary>The menu before the game: play, accounts, and whether the household is resting.</summary>
+public sealed partial class MenuControl : GameScreen
+{
+    private static MenuControl? s_instance;
+
+    public SceneObject pausedHolder = null!;
+    public SceneObject facebookButton = null!;
+
+    /// <summary>Root of what the house shows over its picture; it comes a second after play starts.</summary>
+    public SceneObject? HUD;
+
+    public override GameScenes GameScene => GameScenes.MENU;
+
+    public static void UpdatePauseState()
+    {
+        if (s_instance != null)
+            s_instance!.pausedHolder.SetActive(GameSave.HasPaused());
+    }
+
+    public void PlayGame()
+    {
+        if (GameSave.HasPaused())
+            GameSystem.UnpauseSimulation();
+        else
+            GameControlAccess.GotoGame();
+        GameControlAccess.ShowHudSoon();
+    }
+
+    public void FacebookLogin() => FacebookController.Login();
+
+    public void GillwickPromo() => AnalyticSystem.ReportEvent(MachineSettings.Current.CrossPromotionEvent);
+
+    public IEnumerator LoadHUD()
+    {
+        yield return Wait.For(1);
+        HUD.Ref()?.SetActive(true);
+    }
+
+    protected override void OnActivate()
+    {
+        s_instance = this;
+        ShowLoginButton();
+        EventManager.Facebook.FacebookAuthenticationResult += HandleFacebookAuthentication;
+        UpdatePauseState();
+    }
+
+    protected override void OnDeactivate() => EventManager.Facebook.FacebookAuthenticationResult -= HandleFacebookAuthentication;
+
+    protected override void OnRemoved()
+    {
+        s_instance = null;
+        OnDestroyed();
+        EventManager.Cloud.CloudScriptResponse -= HandleDelete;
+    }
+
+    private void HandleFacebookAuthentication(bool success, bool triggerLink) => ShowLoginButton();
+
+    private void ShowLoginButton() => facebookButton.SetActive(!FacebookController.LoggedIn);
+}

@@ -1,0 +1,43 @@
+using Engine;
+
+/// <summary>Everybody's progress in one place. Trackers that have no work stay in the list but don't count.</summary>
+public sealed class ProgressTracking : Component
+{
+    private static ProgressTracking? s_instance;
+    private readonly List<BaseProgressTracker> queryBases = [];
+
+    private static IEnumerable<BaseProgressTracker> ActiveTrackers => s_instance.Ref()?.queryBases.Where(tracker => tracker.Active) ?? [];
+
+    public static bool Exists() => s_instance != null;
+
+    public static void AddQuery(BaseProgressTracker query)
+    {
+        if (s_instance == null || s_instance!.queryBases.Contains(query))
+            return;
+        s_instance.queryBases.Add(query);
+        DebugTool.Log($"Added tracker {s_instance.queryBases.Count}");
+    }
+
+    public static void RemoveQuery(BaseProgressTracker query) => s_instance.Ref()?.queryBases.Remove(query);
+
+    /// <returns>The mean of all trackers with work; without any, 1 or 0 as <paramref name="default_completed"/> says.</returns>
+    public static float GetProgress(bool default_completed) =>
+        ActiveTrackers.Select(tracker => tracker.Progress).DefaultIfEmpty(default_completed ? 1 : 0).Average();
+
+    public static bool IsActive() => ActiveTrackers.Any();
+
+    public static bool IsSavingActive() => ActiveTrackers.Any(tracker => tracker.CurrentJob.StartsWith("Saving", StringComparison.Ordinal));
+
+    /// <returns>What is being done, a line for each tracker.</returns>
+    public static string GetCurrentJob() =>
+        string.Join('\n', ActiveTrackers.Select(tracker => Utils.Localize(tracker.CurrentJob)).Where(job => job.Length > 0));
+
+    protected override void OnWake()
+    {
+        s_instance = this;
+        World.Keep(Owner);
+        DebugTool.Log("STARTED PROGRESS TRACKING");
+    }
+
+    protected override void OnRemoved() => s_instance = null;
+}

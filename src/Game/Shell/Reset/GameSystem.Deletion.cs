@@ -1,0 +1,112 @@
+using System.Collections;
+using Engine;
+
+/// <content>A new family instead of the old one, and the end of an account. Both ask three times.</content>
+public sealed partial class GameSystem
+{
+    internal const string DeletingAlert = "deleting";
+    private const string ForcedPreference = "wasForced";
+
+    /// <param name="forced">Skips the questions and the last upload.</param>
+    public static void ResetProfile(bool forced)
+    {
+        if (forced)
+            BeginNewFamily(forced: true);
+        else
+            AskThreeTimes("AP_AskReset", static () => BeginNewFamily(forced: false));
+    }
+
+    public static void DeleteProfile() => AskThreeTimes("AP_AskDelete", static () => s_instance.Ref()?.ConfirmDelete());
+
+    private static void AskThreeTimes(string texts, Action goOn)
+    {
+        AlertPop.ShowYesNo("reset", $"{texts}_1_Title", $"{texts}_1_Msg", (_, button) =>
+        {
+            if (button == 0)
+                AskAgain();
+        }, false, 600);
+
+        void AskAgain() => Ask(2, ["AP_Cancel", "AP_Confirm"], 1, AskForTheAnswer);
+
+        void AskForTheAnswer() => Ask(3, [$"{texts}_3_Correct", $"{texts}_3_Bad", $"{texts}_3_Cancel"], 0, goOn);
+
+        void Ask(int number, string[] buttons, int right, Action next) =>
+            AlertPop.Show("reset", $"{texts}_{number}_Title", $"{texts}_{number}_Msg", buttons, (_, button) =>
+            {
+                if (button == right)
+                    next();
+            }, false, 700);
+    }
+
+    private static void BeginNewFamily(bool forced)
+    {
+        Preferences.Set(ForcedPreference, 1);
+        Preferences.Save();
+        s_instance.Ref()?.ConfirmReset(forced);
+    }
+
+    private void ConfirmReset(bool forced)
+    {
+        InputLock();
+        GameSave.ResetCount += 1;
+        AnalyticSystem.ReportEvent("GAME.RESET_GAME", new Dictionary<string, object>
+        {
+            ["daysActiveLifetime"] = GameSave.DaysActive,
+            ["count"] = GameSave.ResetCount,
+        });
+        if (forced)
+        {
+            HandleSavedForDelete(false);
+            return;
+        }
+
+        // The answer may come inside the call that saves, when nothing is left to upload.
+        EventManager.Save.GameSaved += HandleSavedForDelete;
+        SaveController.ForceSave(false);
+    }
+
+    private void HandleSavedForDelete(bool isResponse)
+    {
+        EventManager.Save.GameSaved -= HandleSavedForDelete;
+        EventManager.Cloud.CloudScriptResponse += HandleDelete;
+        EventManager.Cloud.OnCloudScriptRequest("DeleteVillageV2", null);
+        SaveController.LockSave("save for delete");
+        AlertPop.ShowBlocker(DeletingAlert, "AP_ResetProfile_Title", "AP_ResetProfile_Msg", null, false, 600);
+    }
+
+    private void ConfirmDelete()
+    {
+        AnalyticSystem.ReportEvent("GAME.DELETE_GAME", new Dictionary<string, object> { ["daysActiveLifetime"] = GameSave.DaysActive });
+        AlertPop.ShowBlocker(DeletingAlert, "AP_DeleteProfile_Title", "AP_DeleteProfile_Msg", null, false, 600);
+        EventManager.Cloud.CloudScriptResponse += HandleDelete;
+        PlayFabClientPlugin.UnlinkAllAccountsAndDelete();
+    }
+
+    private void HandleDelete(string function, object? args)
+    {
+        switch (function)
+        {
+            case "DeleteVillageV2":
+            case "DeleteInventory" when !IsConfirmed(args):
+                StartRoutine(delayDeleteInv());
+                break;
+            case "DeleteInventory":
+                EventManager.Cloud.CloudScriptResponse -= HandleDelete;
+                InputUnlock();
+                GameControlAccess.ResetGame();
+                break;
+            case "DeletePlayerAccount":
+                GameControlAccess.ResetGame();
+                break;
+        }
+    }
+
+    private static IEnumerator delayDeleteInv()
+    {
+        yield return Wait.For(1);
+        EventManager.Cloud.OnCloudScriptRequest("DeleteInventory", null);
+    }
+
+    // Depending on how an answer was read, a flag is a value of its own or still a piece of JSON.
+    private static bool IsConfirmed(object? answer) => answer is true || (answer is Newtonsoft.Json.Linq.JValue { Value: true });
+}

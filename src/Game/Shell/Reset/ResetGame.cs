@@ -1,0 +1,34 @@
+using Engine;
+
+/// <summary>Takes everything down and starts the game anew, inside the running program.</summary>
+public sealed class ResetGame : Component
+{
+    /// <summary>What belongs to the machine and not to the game.</summary>
+    private static readonly string[] s_spared = ["Main Camera"];
+
+    private bool startReset;
+    private int counter;
+
+    protected override void OnStart()
+    {
+        DebugTool.Log("<color=red>GAME RESET</color>");
+        if (DataStorage.Exists())
+            DataStorage.CleanUp();
+        foreach (SceneObject root in World.Roots.ToArray())
+            if (root.ActiveSelf && root != Owner && !s_spared.Contains(root.Name))
+                Destroy(root);
+        AssetBundleManager.CleanUp();
+        AlertPop.Destroy();
+        startReset = true;
+    }
+
+    protected override void OnFrame()
+    {
+        counter++;
+        if (counter < 2 || !startReset)
+            return;
+        startReset = false;
+        Statics.Reset();
+        Scenes.Load(GameSceneNames.Loading);
+    }
+}

@@ -1,0 +1,7 @@
+/// <summary>Scenes of the shell by name.</summary>
+public static class GameSceneNames
+{
+    public const string Loading = "Loading";
+    public const string Reset = "Reset";
+    public const string Transition = "Transition";
+}

@@ -1,0 +1,204 @@
+using System.Collections;
+using Engine;
+using Engine.Interface;
+
+/// <summary>The picture that covers the screen while one content scene makes room for another.</summary>
+public sealed partial class SceneLoadControl : Component
+{
+    private const float FadeSeconds = 0.1f;
+
+    private static SceneLoadControl? s_instance;
+    private static Action? s_doWhenDone;
+    private static Action? s_doWhenFullyDone;
+    private static Action? s_doWhenFailed;
+
+    private CanvasGroup m_canvasGroup = null!;
+    private Label m_textStatus = null!;
+    private ProgressBar m_imageProgress = null!;
+    private StateAnimator m_myAnimator = null!;
+
+    private bool m_active;
+    private bool _holdsInput;
+    private string m_lastSceneAdded = "";
+    private string m_lastSceneBundleLoaded = "";
+    private string m_lastJob = "";
+    private WaitingDots _dots;
+
+    /// <summary>The content scene that stands now; empty for none.</summary>
+    public static string LastSceneAdded
+    {
+        get => s_instance.Ref()?.m_lastSceneAdded ?? "";
+        set
+        {
+            if (s_instance != null)
+                s_instance!.m_lastSceneAdded = value;
+        }
+    }
+
+    /// <summary>The bundle that goes when the content scene goes; empty for none.</summary>
+    public static string LastBundleSceneAdded
+    {
+        get => s_instance.Ref()?.m_lastSceneBundleLoaded ?? "";
+        set
+        {
+            if (s_instance != null)
+                s_instance!.m_lastSceneBundleLoaded = value;
+        }
+    }
+
+    public static bool IsActive() => s_instance != null && (s_instance!.m_active || s_instance.Owner.ActiveSelf);
+
+    /// <param name="whenDone">The screen is covered and the scene stands.</param>
+    /// <param name="whenFullyDone">The scene shows.</param>
+    /// <param name="whenFailed">The scene could not be loaded; it is as if nobody had asked, but the old scene may be gone.</param>
+    public static void DoTransition(string sceneToLoad, Action? whenDone, Action? whenFullyDone, Action? whenFailed = null)
+    {
+        if (s_instance == null)
+            return;
+        if (s_instance!.m_active)
+        {
+            Log.Error("We're not suppose to ever call this function that rapidly!");
+            return;
+        }
+
+        if (!Scenes.Exists(sceneToLoad))
+        {
+            Log.Error($"There is no scene \"{sceneToLoad}\"; the screen stays as it is");
+            whenFailed?.Invoke();
+            return;
+        }
+
+        s_doWhenDone = whenDone;
+        s_doWhenFullyDone = whenFullyDone;
+        s_doWhenFailed = whenFailed;
+        s_instance.Owner.SetActive(true);
+        s_instance.StopAllRoutines();
+        s_instance.HoldInput(false);
+        s_instance.StartRoutine(s_instance.Change(sceneToLoad));
+    }
+
+    protected override void OnWake()
+    {
+        s_instance = this;
+        m_canvasGroup.Alpha = 0;
+        Owner.SetActive(false);
+    }
+
+    protected override void OnRemoved()
+    {
+        s_instance = null;
+        s_doWhenDone = s_doWhenFullyDone = s_doWhenFailed = null;
+    }
+
+    protected override void OnFrame()
+    {
+        string job = ProgressTracking.GetCurrentJob();
+        if (job.Length == 0)
+            job = Utils.Localize(m_lastJob);
+        m_textStatus.Text = m_active ? $"{job} {_dots.Next()}" : job;
+    }
+
+    private IEnumerator Change(string sceneToLoad)
+    {
+        m_canvasGroup.Alpha = 0;
+        m_lastJob = "";
+        m_active = true;
+        yield return Wait.EndOfFrame;
+
+        HoldInput(true);
+        m_myAnimator.SetBool("Loaded", false);
+        yield return Fade(from: 0, to: 1);
+        SaveController.ForceSave(false);
+        yield return Wait.EndOfFrame;
+        while (ProgressTracking.IsActive())
+        {
+            m_imageProgress.percent = ProgressTracking.GetProgress(false) * 0.5f;
+            yield return null;
+        }
+
+        m_lastJob = "Loading_UnloadingScene";
+        yield return Wait.EndOfFrame;
+        UnloadLast();
+        yield return Wait.EndOfFrame;
+
+        SceneLoad load = Scenes.LoadAdditive(sceneToLoad);
+        while (!load.IsDone)
+        {
+            m_imageProgress.percent = load.Progress * 0.5f + ProgressTracking.GetProgress(false) * 0.5f;
+            yield return null;
+        }
+
+        while (load.Error is null && ProgressTracking.IsActive())
+        {
+            m_imageProgress.percent = 0.5f + ProgressTracking.GetProgress(true) * 0.5f;
+            yield return null;
+        }
+
+        m_active = false;
+        if (load.Error is not null)
+        {
+            Leave(ref s_doWhenFailed);
+            yield break;
+        }
+
+        m_lastSceneAdded = sceneToLoad;
+        m_lastJob = "Loading_Loaded";
+        m_imageProgress.percent = 1;
+        m_myAnimator.SetBool("Loaded", true);
+        while (!m_myAnimator.IsIn("Closed"))
+            yield return null;
+
+        Run(ref s_doWhenDone);
+        for (int i = 0; i < 3; i++)
+            yield return Wait.EndOfFrame;
+        yield return Fade(from: 1, to: 0);
+        Leave(ref s_doWhenFullyDone);
+    }
+
+    private IEnumerator Fade(float from, float to)
+    {
+        for (double start = Clock.Now; Clock.Now - start <= FadeSeconds;)
+        {
+            m_canvasGroup.Alpha = float.Lerp(from, to, (float)(Clock.Now - start) / FadeSeconds);
+            yield return null;
+        }
+
+        m_canvasGroup.Alpha = to;
+    }
+
+    private void UnloadLast()
+    {
+        if (m_lastSceneAdded.Length > 0)
+            Scenes.Unload(m_lastSceneAdded);
+        m_lastSceneAdded = "";
+        if (m_lastSceneBundleLoaded.Length > 0)
+            AssetBundleManager.Unload(m_lastSceneBundleLoaded, true);
+        m_lastSceneBundleLoaded = "";
+    }
+
+    private void Leave(ref Action? callback)
+    {
+        HoldInput(false);
+        m_canvasGroup.Alpha = 0;
+        Owner.SetActive(false);
+        Run(ref callback);
+    }
+
+    private void HoldInput(bool hold)
+    {
+        if (hold == _holdsInput)
+            return;
+        _holdsInput = hold;
+        if (hold)
+            GameSystem.InputLock();
+        else
+            GameSystem.InputUnlock();
+    }
+
+    private static void Run(ref Action? callback)
+    {
+        Action? due = callback;
+        callback = null;
+        due?.Invoke();
+    }
+}

@@ -1,0 +1,18 @@
+/// <summary>Runs a family trip.</summary>
+public partial class FamilyTripController : GameScreen
+{
+    public static FamilyTripController Instance { get; private set; } = null!;
+
+    public override GameScenes GameScene => GameScenes.FAMILYTRIP;
+
+    /// <summary>The trip that is being started or was last run.</summary>
+    public TripEventDefinition CurrentEventDefinition { get; set; } = new();
+
+    public static void BuyToBypassCooldown()
+    {
+    }
+
+    protected override void OnWake() => Instance = this;
+
+    protected override void OnRemoved() => OnDestroyed();
+}

@@ -1,0 +1,27 @@
+/// <summary>Runs the main house.</summary>
+public partial class GameController : GameScreen
+{
+    private static GameController? s_instance;
+
+    public override GameScenes GameScene => GameScenes.GAME;
+
+    public static bool Exists() => s_instance != null;
+
+    public static bool IsMainHouse() => GameSystem.ActiveGameControl?.GameScene is not (GameScenes.FAMILYTRIP or GameScenes.HOUSE2);
+
+    public static bool IsOwnedHouse() => GameSystem.ActiveGameControl?.GameScene != GameScenes.FAMILYTRIP;
+
+    public static bool IsSecondHouse() => GameSystem.ActiveGameControl?.GameScene == GameScenes.HOUSE2;
+
+    public static void SetClosing()
+    {
+    }
+
+    protected override void OnWake() => s_instance = this;
+
+    protected override void OnRemoved()
+    {
+        OnDestroyed();
+        s_instance = null;
+    }
+}

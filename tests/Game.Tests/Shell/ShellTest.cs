@@ -1,0 +1,58 @@
+using Engine;
+
+namespace Game.Tests.Shell;
+
+/// <summary>The whole game without a window, on a clock that only moves when the test says so.</summary>
+public abstract class ShellTest : IDisposable
+{
+    private readonly string _folder = Directory.CreateTempSubdirectory("hearthvale-test-").FullName;
+    private readonly IClockSource _deviceClock = Clock.Source;
+
+    protected ShellTest()
+    {
+        World.Clear();
+        Statics.Reset();
+        DataFolders.Use("hearthvale", _folder);
+        Preferences.Reload();
+        MachineSettings.Current = new MachineSettings();
+        Clock.Source = Time;
+        Log.Written += Listen;
+    }
+
+    protected ManualClock Time { get; } = new();
+
+    protected List<string> Errors { get; } = [];
+
+    public virtual void Dispose()
+    {
+        Log.Written -= Listen;
+        World.Clear();
+        Statics.Reset();
+        Clock.Source = _deviceClock;
+        Directory.Delete(_folder, recursive: true);
+        GC.SuppressFinalize(this);
+    }
+
+    protected void Play(double seconds)
+    {
+        for (int steps = (int)Math.Ceiling(seconds * 30); steps > 0; steps--)
+        {
+            Time.Advance(1 / 30.0);
+            World.Tick(1 / 30f);
+        }
+    }
+
+    /// <returns>Whether it came true within the time.</returns>
+    protected bool PlayUntil(Func<bool> condition, double seconds = 10)
+    {
+        for (double left = seconds; left > 0 && !condition(); left -= 1 / 30.0)
+            Play(1 / 30.0);
+        return condition();
+    }
+
+    private void Listen(LogLine line)
+    {
+        if (line.Level == LogLevel.Error)
+            Errors.Add(line.Message);
+    }
+}
