@@ -1,0 +1,94 @@
+using System.Numerics;
+using Engine.Drawing;
+
+namespace Engine.Tests.Drawing;
+
+public sealed class StageTests : IDisposable
+{
+    private readonly FakeDevice _device = new();
+    private readonly Camera _camera;
+
+    public StageTests()
+    {
+        GraphicsDevice.Current = _device;
+        Screen.Size = new Vector2(1280, 720);
+        _camera = new SceneObject("camera").Add<Camera>();
+    }
+
+    public void Dispose()
+    {
+        World.Clear();
+        GraphicsDevice.Current = null;
+    }
+
+    private static SpriteRenderer Put(float x, float y, float z = 0)
+    {
+        var renderer = new SceneObject("thing").Add<SpriteRenderer>();
+        renderer.Sprite = Sprite.FromPixels("dot", 4, 4, new byte[64], pivot: new Vector2(0.5f, 0.5f));
+        renderer.Transform.Position = new Vector3(x, y, z);
+        return renderer;
+    }
+
+    [Fact]
+    public void Things_are_drawn_by_layer_then_order_then_depth_then_age()
+    {
+        Put(1, 0, z: -3);
+        Put(2, 0, z: 4);
+        Put(3, 0, z: 4);
+        Put(4, 0, z: 100).SortingOrder = 1;
+        Put(5, 0, z: -100).SortingOrder = -1;
+        Put(6, 0, z: 100).SortingLayer = SortingLayers.Find("UIEffects");
+        Put(7, 0, z: 0.001f);
+        Put(5000, 0);
+        Stage.Draw(1);
+        Assert.Equal([5, 2, 3, 7, 1, 4, 6], _device.Centres.Select(c => (int)MathF.Round(c.X)));
+    }
+
+    [Fact]
+    public void Movement_glides_between_steps_and_jumps_do_not()
+    {
+        SpriteRenderer walking = Put(0, 0, z: 3), jumping = Put(0, 0, z: 2), held = Put(0, 0, z: 1);
+        held.IsSmooth = false;
+        Stage.Step();
+        foreach (SpriteRenderer renderer in new[] { walking, held })
+            renderer.Transform.Position += new Vector3(10, 0, 0);
+        jumping.Transform.Position += new Vector3(300, 0, 0);
+        Stage.Step();
+        Stage.Draw(0.5f);
+        Assert.Equal([5, 300, 10], _device.Centres.Select(c => (int)MathF.Round(c.X)));
+        Stage.Step();
+        Stage.Draw(0.5f);
+        Assert.Equal([10, 300, 10], _device.Centres.Select(c => (int)MathF.Round(c.X)));
+    }
+
+    [Fact]
+    public void Points_travel_between_screen_viewport_and_world()
+    {
+        _camera.OrthographicSize = 100;
+        _camera.Transform.Position = new Vector3(50, 20, -10);
+        _camera.PixelRect = new Rect(640, 360, 640, 360);
+        Assert.Equal(new Rect(0.5f, 0.5f, 0.5f, 0.5f), _camera.Viewport);
+        Assert.Equal(new Vector2(50, 20), _camera.ScreenToWorld(new Vector2(960, 540)));
+        Assert.Equal(new Vector2(960, 720), _camera.WorldToScreen(new Vector2(50, 120)));
+        Assert.Equal(new Vector2(0.5f, 0), _camera.WorldToViewport(new Vector2(50, -80)));
+    }
+
+    [Fact]
+    public void Cameras_draw_by_depth_and_see_only_their_layers_and_subject()
+    {
+        int hidden = Layers.Find("Hidden");
+        _camera.CullingMask = ~(1 << hidden);
+        Put(1, 0).Owner.Layer = hidden;
+        SpriteRenderer subject = Put(2, 0), part = Put(3, 0, z: 1);
+        part.Transform.SetParent(subject.Transform);
+        Put(4, 0);
+        var second = new SceneObject("second").Add<Camera>();
+        second.Depth = -1;
+        second.Subject = subject.Transform;
+        Assert.Equal([second, _camera], Camera.All);
+        Stage.Draw(1);
+        Assert.Equal([2, 3], _device.Drawn.Select(d => d.Vertices.Length / 4));
+        second.Owner.SetActive(false);
+        Assert.Equal([_camera], Camera.All);
+    }
+}
