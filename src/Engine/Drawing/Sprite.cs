@@ -64,6 +64,12 @@ public sealed class Sprite
         return new Sprite(name, InfoFor(width, height, pixelsPerUnit, pivot, flags), () => pixels) { IsInMemory = true };
     }
 
+    /// <summary>A picture of a bundle; none when the bundle has no such sprite. The pixels are read when it is drawn.</summary>
+    public static Sprite? FromBundle(Bundle bundle, string name) =>
+        bundle.TryGetSprite(name, out SpriteInfo info)
+            ? new Sprite(name, info, () => bundle.TryRead(AssetTypes.Sprite, name, out byte[]? pixels) ? pixels : [])
+            : null;
+
     /// <summary>A new sprite that shows a rectangle of this one.</summary>
     /// <param name="part">In units from the lower left corner of <see cref="Full"/>.</param>
     /// <param name="pivot">The origin of the new sprite, as a part of its width and height from its lower left corner.</param>

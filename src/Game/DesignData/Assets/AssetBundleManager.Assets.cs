@@ -1,0 +1,43 @@
+using Engine;
+using Engine.Assets;
+
+/// <content>Looking things up in the loaded bundles. What isn't there gives none.</content>
+public static partial class AssetBundleManager
+{
+    public static Bundle? GetAssetBundle(string bundleName, string version) => Find(bundleName, version)?.AssetBundle;
+
+    public static Bundle? GetAssetBundle(string bundleName) =>
+        GetBundleInfoFromName(bundleName) is { } info ? GetAssetBundle(bundleName, info.Hash) : null;
+
+    public static Bundle? GetAssetBundleFromObjectName(string objectName) => FindHolder(objectName)?.AssetBundle;
+
+    public static BundleDL? GetBundleInfoFromObjectName(string objectName)
+    {
+        if (FindHolder(objectName)?.AssetBundle.Name is { } holder)
+            foreach (var group in AssetPath?.BundleGroups ?? [])
+                foreach (var bundle in group.Bundles ?? [])
+                    if (bundle.Name == holder)
+                        return bundle;
+
+        Log.Info("didn't find matching bundle " + objectName);
+        return null;
+    }
+
+    public static object? GetAsset(string name, Type objectType)
+    {
+        foreach (var bundle in s_loaded)
+            if (BundleAssets.Read(bundle.AssetBundle, name, objectType) is { } asset)
+                return asset;
+        return null;
+    }
+
+    /// <summary>Starts to load an asset on another thread.</summary>
+    public static Task<object?>? GetAssetAsync(string name, Type objectType) =>
+        FindHolder(name) is { } holder ? Task.Run(() => BundleAssets.Read(holder.AssetBundle, name, objectType)) : null;
+
+    /// <summary>The asset and those below it: "leaf", then "leaf/1", "leaf/2".</summary>
+    public static object[]? GetAllAsset(string name, Type objectType) =>
+        FindHolder(name) is { } holder ? BundleAssets.ReadAll(holder.AssetBundle, name, objectType) : null;
+
+    private static AssetBundleRef? FindHolder(string name) => s_loaded.Find(bundle => BundleAssets.Has(bundle.AssetBundle, name));
+}

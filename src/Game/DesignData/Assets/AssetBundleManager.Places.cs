@@ -1,0 +1,54 @@
+using System.Globalization;
+using Engine;
+
+/// <content>Where index and bundles lie.</content>
+public static partial class AssetBundleManager
+{
+    public const string PlatformStoreString = "GP/";
+
+    /// <summary>The folder of the built content.</summary>
+    public static string LocalFolder { get; set; } = FindLocalFolder();
+
+    /// <summary>
+    /// A folder with content for several versions, from which the index and all bundles come that aren't local.
+    /// Empty as long as everything lies beside the program.
+    /// </summary>
+    public static string ContentRoot { get; set; } = "";
+
+    /// <returns>"major.minor"; a version that doesn't have three parts comes back as it is.</returns>
+    public static string ShortVersion(string ver)
+    {
+        var pieces = ver.Split('.', StringSplitOptions.RemoveEmptyEntries);
+        if (pieces.Length < 3)
+        {
+            Log.Error("Couldn't split versions correctly " + ver);
+            return ver;
+        }
+
+        return int.TryParse(pieces[0], CultureInfo.InvariantCulture, out var major) && int.TryParse(pieces[1], CultureInfo.InvariantCulture, out var minor)
+            ? $"{major}.{minor}"
+            : ver;
+    }
+
+    public static string GetBaseAssetURL() => Path.Join(ContentRoot, PlatformStoreString, ShortVersion(DataStorage.VersionString));
+
+    public static string GetPathAssetURL() => Path.Join(ContentRoot.Length == 0 ? LocalFolder : GetBaseAssetURL(), IndexName);
+
+    private static string FolderOf(BundleDL info) =>
+        info.IsLocal || ContentRoot.Length == 0
+            ? Path.Join(LocalFolder, info.Name)
+            : Path.Join(GetBaseAssetURL(), info.VersionPath, info.Name);
+
+    private static bool IsPlainName(string name) =>
+        name.Length > 0 && name != ".." && name.IndexOfAny(['/', '\\', ':']) < 0;
+
+    /// <summary>Beside the program, or in "built/content" of the folder that it was built in.</summary>
+    private static string FindLocalFolder()
+    {
+        for (var folder = new DirectoryInfo(AppContext.BaseDirectory); folder is not null; folder = folder.Parent)
+            foreach (var name in (string[])["content", "built/content"])
+                if (File.Exists(Path.Combine(folder.FullName, name, IndexName)))
+                    return Path.Combine(folder.FullName, name);
+        return Path.Combine(AppContext.BaseDirectory, "content");
+    }
+}

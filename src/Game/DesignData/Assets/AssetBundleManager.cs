@@ -1,0 +1,122 @@
+using System.Collections;
+using Engine;
+using Engine.Assets;
+using Newtonsoft.Json;
+
+/// <summary>
+/// The bundles that the game's content lies in: their index, those that are loaded, and the assets inside them.
+/// The bundle that was loaded first answers first.
+/// </summary>
+public static partial class AssetBundleManager
+{
+    private const string IndexName = "bundles.json";
+
+    private static readonly List<AssetBundleRef> s_loaded = [];
+
+    /// <summary>A loaded bundle. What still uses its assets keeps its file open.</summary>
+    private sealed record AssetBundleRef(Bundle AssetBundle, string Hash, string Url);
+
+    /// <summary>The index; none before the first one was read.</summary>
+    public static URLAssetPath? AssetPath { get; private set; }
+
+    /// <summary>Reads the index. If that fails the old one stays.</summary>
+    public static IEnumerator _DownloadPathAssetBundle()
+    {
+        var path = GetPathAssetURL();
+        yield return null;
+        try
+        {
+            AssetPath = JsonConvert.DeserializeObject<URLAssetPath>(File.ReadAllText(path)) ?? throw new JsonException("the file is empty");
+        }
+        catch (JsonException fault)
+        {
+            Log.Error($"{path} can't be read: {fault.Message}");
+            yield break;
+        }
+        catch (Exception fault) when (fault is IOException or UnauthorizedAccessException)
+        {
+            Log.Error(fault.Message);
+            EventManager.Cloud.OnGameServerError("Asset Bundle Issue", fault.Message, "");
+            yield break;
+        }
+
+        Report("LOADING.PATH_DOWNLOAD_COMPLETE");
+    }
+
+    /// <summary>Loads a bundle, unless it is loaded.</summary>
+    public static IEnumerator _DownloadAssetBundle(string assetName)
+    {
+        if (GetBundleInfoFromName(assetName) is not { } info || Find(info.Name, info.Hash) is not null)
+            yield break;
+
+        yield return null;
+        if (!IsPlainName(info.Name) || (info.VersionPath.Length > 0 && !IsPlainName(info.VersionPath)))
+        {
+            Log.Error($"Bundle \"{info.Name}\" would leave the content folder and was left out");
+            yield break;
+        }
+
+        var folder = FolderOf(info);
+        try
+        {
+            // Somebody else may have asked for it in the meantime.
+            if (Find(info.Name, info.Hash) is null)
+                s_loaded.Add(new AssetBundleRef(Bundle.Open(info.Name, folder), info.Hash, folder));
+        }
+        catch (Exception fault) when (fault is IOException or InvalidDataException or UnauthorizedAccessException)
+        {
+            Log.Error($"Failed to load AssetBundle! {fault.Message}");
+            if (!info.IsLocal)
+                EventManager.Cloud.OnGameServerError("Asset Bundle Issue", fault.Message, "");
+            Report(info.IsLocal ? "LOADING.BUNDLE_LOCAL_FAIL" : "LOADING.BUNDLE_DOWNLOAD_FAIL", assetName);
+            yield break;
+        }
+
+        Report(info.IsLocal ? "LOADING.BUNDLE_LOCAL_COMPLETE" : "LOADING.BUNDLE_DOWNLOAD_COMPLETE", assetName);
+    }
+
+    /// <summary>The entry of a bundle, or the one that replaces it in this version of the program.</summary>
+    public static BundleDL? GetBundleInfoFromName(string bundleName)
+    {
+        foreach (var group in AssetPath?.BundleGroups ?? [])
+            foreach (var bundle in group.Bundles ?? [])
+                if (bundle.Name == bundleName)
+                    return CheckBundleOverride(bundle);
+
+        Log.Info("didn't find matching bundle " + bundleName);
+        return null;
+    }
+
+    public static BundleDL CheckBundleOverride(BundleDL bun)
+    {
+        foreach (var group in AssetPath?.BundleOverrides ?? [])
+            if (group.LoadingMessage == DataStorage.VersionString)
+                foreach (var other in group.Bundles ?? [])
+                    if (other.Name == bun.Name && other.VersionPath.Length > 0)
+                        return other;
+        return bun;
+    }
+
+    public static void Unload(string assetName, string version, bool allObjects)
+    {
+        if (Find(assetName, version) is { } bundle)
+            s_loaded.Remove(bundle);
+    }
+
+    /// <summary>Unloads the bundle that has this name and holds an asset of the same name.</summary>
+    public static void Unload(string assetName, bool allObjects)
+    {
+        if (GetBundleInfoFromObjectName(assetName) is { } info)
+            Unload(assetName, info.Hash, allObjects);
+    }
+
+    /// <summary>Unloads everything; the index stays.</summary>
+    public static void CleanUp() => s_loaded.Clear();
+
+    private static AssetBundleRef? Find(string name, string hash) =>
+        s_loaded.Find(bundle => bundle.AssetBundle.Name == name && bundle.Hash == hash);
+
+    private static void Report(string name, string? bundle = null)
+    {
+    }
+}

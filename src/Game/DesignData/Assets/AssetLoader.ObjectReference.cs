@@ -1,0 +1,103 @@
+using Engine;
+
+public sealed partial class AssetLoader
+{
+    /// <summary>One asset as it was handed out, and who holds it.</summary>
+    private sealed class ObjectReference(string path, Type assetType)
+    {
+        private readonly string name = System.IO.Path.GetFileNameWithoutExtension(path);
+
+        /// <summary>An entry for each request.</summary>
+        private readonly List<Component> referencedBy = [];
+        private object? assetObject;
+        private object[]? assetObjects;
+
+        /// <summary>Not from the program itself.</summary>
+        private bool fromBundle;
+
+        public object? GetAsset(Component? reference)
+        {
+            Note(reference);
+            return assetObject ??= Load();
+        }
+
+        public object[]? GetAllAsset(Component? reference)
+        {
+            Note(reference);
+            if (assetObjects is not { Length: > 0 })
+                assetObjects = LoadAll();
+            return assetObjects;
+        }
+
+        public bool Contains(Component reference) => referencedBy.Contains(reference);
+
+        public void Return(Component reference)
+        {
+            referencedBy.Remove(reference);
+            Cleanup();
+        }
+
+        public void Cleanup()
+        {
+            referencedBy.RemoveAll(static requester => requester == null);
+            if (referencedBy.Count == 0)
+                Unload();
+        }
+
+        private void Note(Component? reference)
+        {
+            if (reference is null)
+                DebugTool.Log("Getting asset without reference not suggested!");
+            else
+                referencedBy.Add(reference);
+        }
+
+        private object? Load()
+        {
+            try
+            {
+                fromBundle = true;
+                if (AssetBundleManager.GetAsset(name, assetType) is { } asset)
+                    return asset;
+
+                DebugTool.LogWarning($"Couldn't load asset \"{name}\" from bundle.");
+                fromBundle = false;
+                if (BuiltInAssets.Find(path, assetType) is { } builtIn)
+                    return builtIn;
+                DebugTool.LogWarning($"Couldn't load asset at \"{path}\" (\"{name}\")");
+            }
+            catch (Exception fault) when (fault is IOException or InvalidDataException)
+            {
+                Log.Error(fault, $"Couldn't load asset at \"{path}\" (\"{name}\")");
+            }
+
+            return null;
+        }
+
+        private object[]? LoadAll()
+        {
+            try
+            {
+                fromBundle = true;
+                if (AssetBundleManager.GetAllAsset(name, assetType) is { Length: > 0 } assets)
+                    return assets;
+
+                fromBundle = false;
+                return BuiltInAssets.Find(path, assetType) is { } builtIn ? [builtIn] : null;
+            }
+            catch (Exception fault) when (fault is IOException or InvalidDataException)
+            {
+                Log.Error(fault, $"Couldn't load asset at \"{path}\"");
+                return null;
+            }
+        }
+
+        private void Unload()
+        {
+            if (fromBundle && (assetObject is not null || assetObjects is not null))
+                AssetBundleManager.Unload(name, allObjects: true);
+            assetObject = null;
+            assetObjects = null;
+        }
+    }
+}

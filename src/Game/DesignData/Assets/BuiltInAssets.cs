@@ -1,0 +1,23 @@
+/// <summary>Assets that the program brings along itself: templates, and records that are made when somebody asks.</summary>
+public static class BuiltInAssets
+{
+    private static readonly Dictionary<string, object> s_assets = [];
+    private static readonly List<Func<string, Type, object?>> s_makers = [];
+
+    public static void Register(string path, object asset) => s_assets[path] = asset;
+
+    /// <summary>Answers for a whole family of names.</summary>
+    public static void Register<T>(Func<string, T?> make) where T : class =>
+        s_makers.Add((path, type) => type.IsAssignableFrom(typeof(T)) ? make(path) : null);
+
+    internal static object? Find(string path, Type type)
+    {
+        if (s_assets.TryGetValue(path, out var asset) && type.IsInstanceOfType(asset))
+            return asset;
+
+        foreach (var make in s_makers)
+            if (make(path, type) is { } made)
+                return made;
+        return null;
+    }
+}

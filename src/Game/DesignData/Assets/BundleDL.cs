@@ -1,0 +1,25 @@
+using Newtonsoft.Json;
+
+/// <summary>One bundle of the index.</summary>
+public sealed class BundleDL
+{
+    /// <summary>Also the name of its folder.</summary>
+    [JsonProperty("name")]
+    public string Name { get; init; } = "";
+
+    /// <summary>Lies beside the program; others lie under the content root.</summary>
+    [JsonProperty("isLocal")]
+    public bool IsLocal { get; init; }
+
+    /// <summary>Changes with the content.</summary>
+    [JsonProperty("hash")]
+    public string Hash { get; init; } = "";
+
+    /// <summary>Loaded at the start; others when somebody needs them.</summary>
+    [JsonProperty("autoLoad")]
+    public bool AutoLoad { get; init; }
+
+    /// <summary>A folder between the content root and the bundle. An override without one doesn't count.</summary>
+    [JsonProperty("versionPath")]
+    public string VersionPath { get; init; } = "";
+}

@@ -1,0 +1,13 @@
+using Newtonsoft.Json;
+
+/// <summary>The index of all bundles, as "bundles.json" has it.</summary>
+public sealed class URLAssetPath
+{
+    /// <summary>Other entries for single versions of the program.</summary>
+    [JsonProperty("bundleOverrides")]
+    public List<BundleGroup>? BundleOverrides { get; init; }
+
+    /// <summary>In the order in which they load.</summary>
+    [JsonProperty("bundleGroups")]
+    public List<BundleGroup>? BundleGroups { get; init; }
+}

@@ -1,0 +1,98 @@
+using System.Collections;
+using Engine;
+
+/// <content>Loading everything at the start.</content>
+public sealed partial class DataStorage
+{
+    /// <summary>Texts of the items, goals and finds, which come with their tables.</summary>
+    private const string TableTexts = "TableTexts";
+
+    public static void Load()
+    {
+        if (instance is { } storage)
+            storage.LoadDefinitions();
+        else
+            DebugTool.Log("No instance of Definitions!");
+    }
+
+    public static IEnumerator LoadAssetBundle(string bundleName)
+    {
+        if (instance is { } storage)
+            yield return storage.StartRoutine(AssetBundleManager._DownloadAssetBundle(bundleName));
+    }
+
+    /// <summary>Stops whatever is still loading.</summary>
+    public static void CleanUp() => instance?.StopAllRoutines();
+
+    public void LoadDefinitions() => StartRoutine(Download());
+
+    public IEnumerator Download()
+    {
+        progressTracker.SetupNewQueries(7);
+        progressTracker.StartQuery(1);
+        progressTracker.CurrentJob = "Loading_FetchVersion";
+        yield return AssetBundleManager._DownloadPathAssetBundle();
+        progressTracker.FinishQuery(1);
+        yield return Wait.EndOfFrame;
+
+        if (AssetBundleManager.AssetPath?.BundleGroups is not { } groups)
+        {
+            EventManager.Cloud.OnGameServerError("Asset Bundle Issue", "Missing Assets Info", "");
+            yield break;
+        }
+
+        foreach (var (bundles, message) in groups)
+        {
+            progressTracker.StartQuery(1);
+            progressTracker.CurrentJob = message.Length > 0 ? message : "Loading_FetchConfig";
+            foreach (var bundle in bundles ?? [])
+                if (bundle.AutoLoad)
+                    yield return AssetBundleManager._DownloadAssetBundle(bundle.Name);
+            progressTracker.FinishQuery(1);
+        }
+
+        Report("LOADING.DATA_BUNDLES_LOADED");
+        progressTracker.CurrentJob = "Loading_PrepareDefinitions";
+        villagerNames.LoadVillagerNames();
+
+        yield return Download("GameConfig", "UniqueBehaviours", Take<Dictionary<string, LuxuryDetails>>("UniqueBehaviours", table => uniqueBehaviours = table));
+        yield return Download("GameConfig", "PlanBFurnData", Take<Dictionary<string, List<UniqueBehaviours>>>("PlanBFurnData", table => luxuryBehaviours = table));
+        yield return Download("GameConfig", "genPlans", Take<List<VillagerPlan>>("genPlans", TakePlans));
+        yield return Download("GameConfig", "dlcPlans", Take<List<VillagerPlan>>("dlcPlans", MergePlans));
+        yield return Download("GameConfig", "Audio", Take<AudioDefinitions>("Audio", table => audios = table));
+        yield return Download("", "Audio_DLC", Take<AudioDefinitions>("Audio_DLC", table => audios.def.AddRange(table.def)));
+        yield return Download("GameConfig", "H1RoomData", Take<List<RoomConstructionInfo>>("H1RoomData", table => roomsConst = table));
+
+        if (AssetLoader.GetAsset<string>(TableTexts, this) is { } texts)
+            Localisation.AddSource(texts);
+        AssetLoader.ReturnAsset(this);
+
+        Report("LOADING.DATA_BUNDLES_PROCESSED");
+        loaded = true;
+        EventManager.Load.OnDefinitionLoaded();
+    }
+
+    /// <summary>Hands over the text of one table. Without it the table stays as it was.</summary>
+    public IEnumerator Download(string filePath, string name, Action<string> result)
+    {
+        progressTracker.StartQuery(1);
+        if (AssetLoader.GetAsset<string>($"{filePath}/{name}", this) is { } text)
+            result(text);
+        else
+            DebugTool.Log("file not loaded " + name);
+        AssetLoader.ReturnAsset(this);
+        progressTracker.FinishQuery(1);
+        yield return Wait.EndOfFrame;
+    }
+
+    /// <summary>Reads a table; one that can't be read leaves the game with what it has.</summary>
+    private static Action<string> Take<T>(string table, Action<T> take) where T : class => text =>
+    {
+        if (DesignJson.Read<T>(table, text) is { } records)
+            take(records);
+    };
+
+    private static void Report(string name)
+    {
+    }
+}

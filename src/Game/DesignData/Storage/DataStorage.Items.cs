@@ -1,0 +1,118 @@
+using Engine;
+
+/// <content>What the stores can sell.</content>
+public sealed partial class DataStorage
+{
+    private readonly List<IStoreItem> iaps = [];
+    private readonly List<VillagerItemDefinition> villagerItems = [];
+    private readonly List<ClothingStoreItemDefinition> clothingItems = [];
+    private readonly List<PetStoreItemDefinition> petItems = [];
+    private readonly Dictionary<string, List<IStoreItem>> _storesMapping = [];
+    private Dictionary<string, StoreItemDefinition> storeDict = [];
+    private Dictionary<string, string>? awardMap;
+    private Dictionary<string, string>? oldAwardsMapping;
+
+    /// <summary>The general list: furniture, rooms, services, food.</summary>
+    public static List<IStoreItem> StoreItems => instance?.iaps ?? [];
+
+    public static List<VillagerItemDefinition> VillagerItems => instance?.villagerItems ?? [];
+
+    public static List<ClothingStoreItemDefinition> ClothingItems => instance?.clothingItems ?? [];
+
+    public static List<PetStoreItemDefinition> PetItems => instance?.petItems ?? [];
+
+    /// <summary>Items of the general list by store tab.</summary>
+    public static Dictionary<string, List<IStoreItem>> StoresMapping => instance?._storesMapping ?? [];
+
+    public static Dictionary<string, StoreItemDefinition> StoreItemsDictionary
+    {
+        get => instance?.storeDict ?? [];
+        set
+        {
+            if (instance is { } storage)
+                storage.storeDict = value;
+            else
+                Log.Error("NULL DATASTORAGE");
+        }
+    }
+
+    /// <summary>What an item grants in its place; none before the first award.</summary>
+    public static Dictionary<string, string>? StoreAwardMap => instance?.awardMap;
+
+    /// <summary>What it granted before the last change.</summary>
+    public static Dictionary<string, string>? OldAwardMap => instance?.oldAwardsMapping;
+
+    public static IStoreItem? GetStoreItem(string id)
+    {
+        foreach (var item in StoreItems)
+            if (item.Id == id)
+                return item;
+        return GetVillagerItem(id)?.storeItem ?? GetPetItem(id)?.storeItem ?? GetClothingItem(id)?.storeItem;
+    }
+
+    public static VillagerItemDefinition? GetVillagerItem(string id)
+    {
+        foreach (var item in VillagerItems)
+            if (item.itemId == id)
+                return item;
+        return null;
+    }
+
+    public static PetStoreItemDefinition? GetPetItem(string id)
+    {
+        foreach (var item in PetItems)
+            if (item.itemId == id)
+                return item;
+        return null;
+    }
+
+    public static ClothingStoreItemDefinition? GetClothingItem(string id)
+    {
+        foreach (var item in ClothingItems)
+            if (item.itemId == id)
+                return item;
+        return null;
+    }
+
+    public static ClothingStoreItemDefinition? GetClothingItemBySkinId(int id, VillagerGender gender)
+    {
+        foreach (var item in ClothingItems)
+            if (item.customData.BodySkinId == id && item.customData.Gender == gender)
+                return item;
+        return null;
+    }
+
+    public static bool IsItemVillagerItem(string id)
+    {
+        foreach (var item in VillagerItems)
+            if (item.storeItem.Id == id)
+                return true;
+        return false;
+    }
+
+    public static void RemoveStoreItem(string sku)
+    {
+        var items = StoreItems;
+        if (items.FindIndex(item => item.Id == sku) is var place && place >= 0)
+            items.RemoveAt(place);
+    }
+
+    /// <summary>Notes what an item grants now; an empty award takes the note away.</summary>
+    public static void UpdateStoreMap(string sku, string award)
+    {
+        if (instance is not { } storage)
+            return;
+
+        var awards = storage.awardMap ??= [];
+        var oldAwards = storage.oldAwardsMapping ??= [];
+        if (award.Length == 0)
+        {
+            awards.Remove(sku);
+            return;
+        }
+
+        if (awards.TryGetValue(sku, out var old))
+            oldAwards[sku] = old;
+        awards[sku] = award;
+    }
+}

@@ -1,0 +1,116 @@
+using System.Collections;
+using Engine;
+
+/// <content>What people and pets can do, at home and on the map in use.</content>
+public sealed partial class DataStorage
+{
+    private const string Resort = "House2";
+
+    /// <summary>Plans of the main house that go along everywhere, or to the resort, by a word in their id.</summary>
+    private static readonly string[] s_everywhere = ["Collectable", "Mineral", "RockHound", "Weed"];
+    private static readonly string[] s_atTheResort = ["Gardening", "Maid", "Dusting"];
+
+    private static readonly HashSet<string> s_atTheComputer =
+    [
+        "OfficeCarreerWork", "ChattingOnline", "BrowsingWeb", "ReadingEmail", "WritingToPlayer", "SellOnEbay", "TeenStudy", "TeenHomework",
+        "TeenOnlineExam", "BuyingDiapers", "CheckingFurnitureOnline",
+    ];
+
+    private List<VillagerPlan> idlePlans = [];
+    private List<VillagerPlan> tripPlans = [];
+    private List<VillagerPlan> guestPlans = [];
+
+    private static bool IsMainHouse => true;
+
+    /// <summary>The plans of the map in use.</summary>
+    public static List<VillagerPlan> IdlePlans => instance is not { } storage ? [] : IsMainHouse ? storage.idlePlans : storage.tripPlans;
+
+    public static List<VillagerPlan> GuestPlans => instance is not { } storage || IsMainHouse ? [] : storage.guestPlans;
+
+    public static VillagerPlan? GetIdlePlan(string id) => Find(IdlePlans, id);
+
+    public static VillagerPlan? GetGuestPlan(string id) => Find(GuestPlans, id);
+
+    public static bool GetIdlePlanExists(string id) => GetIdlePlan(id) is not null;
+
+    public static bool GetGuestPlanExists(string id) => GetGuestPlan(id) is not null;
+
+    public static bool IsComputerBehavior(string planId) => s_atTheComputer.Contains(planId);
+
+    /// <summary>Loads the plans of a trip or of the resort.</summary>
+    /// <param name="guestsPresent">Guests get plans of their own.</param>
+    public IEnumerator LoadTripPlans(string tripId, bool guestsPresent)
+    {
+        tripPlans = [];
+        guestPlans = [];
+        var table = tripId + "plans";
+        yield return Download(tripId, table, Take<List<VillagerPlan>>(table, plans =>
+        {
+            tripPlans = plans;
+            Tell(plans.Count);
+            foreach (var plan in idlePlans)
+                TakeAlong(plan, tripId == Resort);
+            if (guestsPresent)
+                SplitOffGuests();
+        }));
+    }
+
+    private void TakeAlong(VillagerPlan plan, bool toTheResort)
+    {
+        if (HasWord(plan, s_everywhere))
+            tripPlans.Add(plan);
+        if (toTheResort && HasWord(plan, s_atTheResort))
+            tripPlans.Add(plan);
+        if (toTheResort && plan.id.Contains("NPCLeaving", StringComparison.Ordinal))
+            guestPlans.Add(plan);
+    }
+
+    private void SplitOffGuests()
+    {
+        guestPlans.AddRange(tripPlans.Where(plan => plan.requirements.canBeGuest || plan.requirements.mustBeGuest));
+        tripPlans.RemoveAll(plan => plan.requirements is { mustBeGuest: true, canBeGuest: false });
+    }
+
+    private void TakePlans(List<VillagerPlan> plans)
+    {
+        idlePlans = plans;
+        Tell(plans.Count);
+    }
+
+    /// <summary>Later plans take the place of those with the same id.</summary>
+    private void MergePlans(List<VillagerPlan> plans)
+    {
+        foreach (var plan in plans)
+        {
+            var place = idlePlans.FindIndex(old => old.id == plan.id);
+            if (place >= 0)
+            {
+                Log.Warning($"overwriting plan with dlc version {idlePlans[place].id} {plan.id}");
+                idlePlans[place] = plan.Clone();
+            }
+            else
+            {
+                Log.Warning("adding dlc plan " + plan.id);
+                idlePlans.Add(plan);
+            }
+        }
+
+        Tell(plans.Count);
+    }
+
+    private static void Tell(int count) => Log.Info($"plans loaded {count}");
+
+    private static bool HasWord(VillagerPlan plan, string[] words) =>
+        Array.Exists(words, word => plan.id.Contains(word, StringComparison.Ordinal));
+
+    private static VillagerPlan? Find(List<VillagerPlan> plans, string? id)
+    {
+        if (string.IsNullOrEmpty(id))
+            return null;
+
+        foreach (var plan in plans)
+            if (plan.id == id)
+                return plan;
+        return null;
+    }
+}

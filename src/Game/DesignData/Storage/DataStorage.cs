@@ -1,0 +1,95 @@
+using Engine;
+
+/// <summary>
+/// The game's design data: plans, store items, rooms, sounds and names. It is loaded once at the start and never changes
+/// during play, but for the store lists, which the listings complete.
+/// </summary>
+public sealed partial class DataStorage : Component
+{
+    public const int SaveVersion = 13;
+    public const bool IsRelease = true;
+
+    private static DataStorage? s_instance;
+
+    private readonly MultiProgressTracker progressTracker = new();
+    private readonly MainControlDefinition mainControl = new();
+    private readonly VillagerNames villagerNames = new();
+    private readonly SettingsDefinition settings = new();
+    private int versionBundle;
+    private string versionString = "";
+    private bool loaded;
+
+    static DataStorage() => Statics.OnReset(() => s_instance = null);
+
+    public static DataStorage? instance => s_instance.Ref();
+
+    /// <summary>"major.minor.patch" of the program.</summary>
+    public static string VersionString => instance?.versionString ?? "0.0.0";
+
+    /// <summary>The same as one number: 1.12.3 is 11203.</summary>
+    public static int VersionBundle => instance?.versionBundle ?? 0;
+
+    public static bool Loaded => instance?.loaded ?? false;
+
+    public static MainControlDefinition? MainControl => instance?.mainControl;
+
+    public static SettingsDefinition? Settings => instance?.settings;
+
+    public static VillagerNames VillagerNameCollection => instance?.villagerNames ?? new VillagerNames();
+
+    public static bool Exists() => s_instance != null;
+
+    /// <summary>Whether the program is at least of this version.</summary>
+    public static bool VersionAllowed(string minVersion)
+    {
+        if (!Exists())
+            return false;
+
+        var own = VersionString.Split('.', StringSplitOptions.RemoveEmptyEntries);
+        var least = minVersion.Split('.', StringSplitOptions.RemoveEmptyEntries);
+        if (own.Length < 3 || least.Length < 3)
+        {
+            DebugTool.Log($"Couldn't split versions correctly {VersionString} {minVersion}");
+            return false;
+        }
+
+        for (var i = 0; i < 3; i++)
+        {
+            if (!int.TryParse(own[i], out var ownPart) || !int.TryParse(least[i], out var leastPart))
+                return false;
+            if (ownPart != leastPart)
+                return ownPart > leastPart;
+        }
+
+        return true;
+    }
+
+    protected override void OnWake()
+    {
+        s_instance = this;
+        World.Keep(Owner);
+        progressTracker.Start();
+        HandleVersion(ProgramVersion.Text);
+        mainControl.CurrenciesMaximum["CN"] = GameSettings.moneyMaxBalance;
+    }
+
+    protected override void OnRemoved()
+    {
+        ProgressTracking.RemoveQuery(progressTracker);
+        if (ReferenceEquals(s_instance, this))
+            s_instance = null;
+    }
+
+    internal void HandleVersion(string version)
+    {
+        versionString = version;
+        var pieces = version.Split('.');
+        if (pieces.Length != 3)
+            return;
+
+        var number = 0;
+        foreach (var piece in pieces)
+            number = number * 100 + (int.TryParse(piece, out var value) ? value : 0);
+        versionBundle = number;
+    }
+}
