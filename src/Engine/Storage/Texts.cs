@@ -28,6 +28,22 @@ public static class Texts
         Changed?.Invoke();
     }
 
+    /// <summary>
+    /// Adds a table: lines of key and text with a tab between them, the first line being the heads of the columns.
+    /// A key that is there already keeps its text.
+    /// </summary>
+    public static void AddTable(string language, string table)
+    {
+        var texts = new Dictionary<string, string>();
+        foreach (string line in table.Split('\n').Skip(1))
+        {
+            string[] cells = line.TrimEnd('\r').Split('\t');
+            if (cells.Length > 1 && cells[0].Length > 0 && !s_languages.GetValueOrDefault(language, []).ContainsKey(cells[0]))
+                texts.TryAdd(cells[0], cells[1]);
+        }
+        Add(language, texts);
+    }
+
     public static void Use(string language)
     {
         Language = language;

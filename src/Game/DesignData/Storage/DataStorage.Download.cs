@@ -64,7 +64,7 @@ public sealed partial class DataStorage
         yield return Download("GameConfig", "H1RoomData", Take<List<RoomConstructionInfo>>("H1RoomData", table => roomsConst = table));
 
         if (AssetLoader.GetAsset<string>(TableTexts, this) is { } texts)
-            Localisation.AddSource(texts);
+            Texts.AddTable(Texts.Language, texts);
         AssetLoader.ReturnAsset(this);
 
         Report("LOADING.DATA_BUNDLES_PROCESSED");

@@ -94,7 +94,7 @@ public sealed partial class GameControlAccess : Component
 
     private IntroScreenAnimated? MakeIntro()
     {
-        if (AssetLoader.GetGameObject("IntroAnimatedScreen", this)?.Get<IntroScreenAnimated>() is { } intro)
+        if (AssetLoader.GetGameObject("IntroAnimatedScreen", this)?.Create().Get<IntroScreenAnimated>() is { } intro)
             return intro;
         Log.Error("The intro is missing; the new family moves in without it");
         return null;
