@@ -24,7 +24,7 @@ public static class Stage
     public static float Blend { get; private set; } = 1;
 
     /// <summary>Lays the interface over the world, in pixels from the window's lower left corner.</summary>
-    public static Action<DrawList>? Interface { get; set; }
+    public static Action<DrawList>? Interface { get; set; } = Engine.Interface.Canvas.PaintAll;
 
     /// <summary>The game took a step: what moved since the last one glides from there to here.</summary>
     public static void Step()

@@ -7,34 +7,18 @@ namespace Engine.Interface;
 public sealed class Canvas : Component
 {
     private static readonly List<Canvas> s_all = [];
-    private static readonly List<string> s_layers = ["Default"];
     private static readonly Painter s_painter = new();
-    private string _layer = "Default";
-    private int _order;
+    private int _layer = SortingLayers.Find("UI");
 
-    /// <summary>Names a layer that lies over all named before it.</summary>
-    public static void AddLayer(string name)
-    {
-        if (!s_layers.Contains(name))
-            s_layers.Add(name);
-    }
-
+    /// <summary>The name of the drawing layer: see <see cref="SortingLayers"/>.</summary>
     public string SortingLayer
     {
-        get => _layer;
-        set
-        {
-            AddLayer(value);
-            _layer = value;
-        }
+        get => SortingLayers.NameOf(_layer);
+        set => _layer = SortingLayers.Find(value);
     }
 
     /// <summary>Higher ones lie over lower ones of the same layer.</summary>
-    public int SortingOrder
-    {
-        get => _order;
-        set => _order = value;
-    }
+    public int SortingOrder { get; set; }
 
     public RectTransform Rect => (RectTransform)Transform;
 
@@ -99,7 +83,7 @@ public sealed class Canvas : Component
     protected internal override void OnDisabled() => s_all.Remove(this);
 
     private static List<Canvas> Ordered() =>
-        [.. s_all.OrderBy(c => s_layers.IndexOf(c._layer)).ThenBy(c => c._order)];
+        [.. s_all.OrderBy(c => c._layer).ThenBy(c => c.SortingOrder)];
 
     private void FitScreen()
     {

@@ -8,13 +8,17 @@ namespace Engine.Interface;
 /// <summary>A box with round corners.</summary>
 /// <param name="Inset">How far its edges lie inside the surface; below 0 they stand out.</param>
 /// <param name="Radii">Of the corners: upper left, upper right, lower right, lower left.</param>
-/// <param name="HeightShare">Covers only this share of the height, from the top; 0 covers all.</param>
-public readonly record struct SurfaceLayer(Colour Colour, Padding Inset, Vector4 Radii, float HeightShare = 0)
+public readonly record struct SurfaceLayer(Colour Colour, Padding Inset, Vector4 Radii)
 {
-    public SurfaceLayer(Colour colour, float radius, Padding inset = default, float heightShare = 0)
-        : this(colour, inset, new Vector4(radius), heightShare)
+    public SurfaceLayer(Colour colour, float radius, Padding inset = default) : this(colour, inset, new Vector4(radius))
     {
     }
+
+    /// <summary>Covers only this share of the surface's height, from its upper edge on; 0 reaches the lower edge.</summary>
+    public float HeightShare { get; init; }
+
+    /// <summary>Covers only so many units from its upper edge on; 0 reaches the lower edge.</summary>
+    public float Height { get; init; }
 }
 
 /// <summary>
@@ -51,7 +55,10 @@ public sealed class Surface(params SurfaceLayer[] layers)
             left = Math.Max(left, Up(inset.Left + MathF.Max(r.X, r.W)));
             top = Math.Max(top, Up(inset.Top + MathF.Max(r.X, r.Y)));
             right = Math.Max(right, Up(inset.Right + MathF.Max(r.Y, r.Z)));
-            bottom = Math.Max(bottom, Up(inset.Bottom + MathF.Max(r.Z, r.W)));
+            if (layer.Height > 0)
+                top = Math.Max(top, Up(inset.Top + layer.Height));
+            else
+                bottom = Math.Max(bottom, Up(inset.Bottom + MathF.Max(r.Z, r.W)));
         }
 
         if (_dependsOnHeight)
@@ -61,16 +68,8 @@ public sealed class Surface(params SurfaceLayer[] layers)
         foreach (SurfaceLayer layer in layers)
             Lay(pixels, width, rows, margin, layer, scale);
 
-        byte[] bytes = ToBytes(pixels);
-        var info = new SpriteInfo
-        {
-            Width = width + 2 * margin,
-            Height = rows + 2 * margin,
-            PixelsPerUnit = 1,
-            FullSize = new Vector2(width + 2 * margin, rows + 2 * margin),
-            Flags = SpriteFlags.NoMipmaps,
-        };
-        return new Slices(new Sprite("surface", info, () => bytes), margin, left, top, right, bottom);
+        Sprite picture = Sprite.FromPixels("surface", width + 2 * margin, rows + 2 * margin, ToBytes(pixels), flags: SpriteFlags.NoMipmaps);
+        return new Slices(picture, margin, left, top, right, bottom);
 
         int Up(float units) => (int)MathF.Ceiling(units * scale);
     }
@@ -81,6 +80,8 @@ public sealed class Surface(params SurfaceLayer[] layers)
         Vector2 min = new Vector2(inset.Left, inset.Top) * scale, max = new Vector2(width, height) - new Vector2(inset.Right, inset.Bottom) * scale;
         if (layer.HeightShare > 0)
             max.Y = min.Y + height * layer.HeightShare;
+        else if (layer.Height > 0)
+            max.Y = min.Y + layer.Height * scale;
         Vector2 half = (max - min) / 2, centre = (min + max) / 2;
         float limit = MathF.Min(half.X, half.Y);
         Vector4 light = new Vector4(layer.Colour.R, layer.Colour.G, layer.Colour.B, 1) * layer.Colour.A;
@@ -98,7 +99,7 @@ public sealed class Surface(params SurfaceLayer[] layers)
         }
     }
 
-    private static byte[] ToBytes(Vector4[] pixels)
+    internal static byte[] ToBytes(Vector4[] pixels)
     {
         byte[] bytes = new byte[pixels.Length * 4];
         Span<uint> whole = MemoryMarshal.Cast<byte, uint>(bytes.AsSpan());

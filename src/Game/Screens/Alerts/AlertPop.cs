@@ -1,36 +1,203 @@
 using Engine;
+using Engine.Interface;
 
-/// <summary>The one message window of the game.</summary>
-public partial class AlertPop : Component
+/// <summary>
+/// The one message window of the game: tells, asks, or holds the player up while the game waits. One alert shows,
+/// the others queue; one with priority interrupts, and the interrupted one comes back.
+/// </summary>
+public sealed partial class AlertPop : Component
 {
-    public static bool Exists() => World.Find<AlertPop>() != null;
+    private const int MaxWidth = 1000;
+    private const double Grace = 1;
 
-    public static bool IsShowing() => false;
+    private static AlertPop? s_instance;
 
-    public static void Show(string id, string title, string message, string[]? buttons, Action<string, int>? onClose, bool priority, int width)
-    {
-    }
+    private readonly List<AlertQueue> m_alertQueue = [];
+    private bool m_isShowing;
+    private double m_closedAt = -1;
+    private AlertQueue? currentAlert;
 
-    public static void ShowAlert(string id, string title, string message, Action<string, int>? onClose, bool priority, int width, bool showBG)
-    {
-    }
+    static AlertPop() => Statics.OnReset(() => s_instance = null);
 
-    public static void ShowYesNo(string id, string title, string message, Action<string, int>? onClose, bool priority, int width)
-    {
-    }
+    /// <summary>The registered window, or none.</summary>
+    internal static AlertPop Instance => s_instance.Ref()!;
 
-    public static void ShowBlocker(string id, string title, string message, Action<string, int>? onClose, bool priority, int width)
-    {
-    }
+    public static string OkString => Localised("eOK");
 
+    public static string YesString => Localised("eSayYes");
+
+    public static string NoString => Localised("eSayNo");
+
+    public static string CancelString => Localised("eCancel");
+
+    /// <param name="buttons">Captions or text keys; none makes an alert that only code can close.</param>
+    /// <param name="onClose">Gets the id and the index of the pressed button, after the alert has closed.</param>
+    /// <param name="priority">Shows at once, whatever shows now.</param>
+    public static void Show(string id, string title, string message, string[]? buttons, Action<string, int>? onClose, bool priority, int width) =>
+        s_instance.Ref()?.show(id, title, message, buttons, onClose, priority, width);
+
+    public static void ShowAlert(string id, string title, string message, Action<string, int>? onClose, bool priority, int width, bool showBG) =>
+        s_instance.Ref()?.show(id, title, message, [OkString], onClose, priority, width, showBG: showBG);
+
+    public static void ShowAlertNoBackScreen(string id, string title, string message) =>
+        s_instance.Ref()?.show(id, title, message, [OkString], null, false, 600, showBG: false);
+
+    public static void ShowYesNo(string id, string title, string message, Action<string, int>? onClose, bool priority, int width) =>
+        s_instance.Ref()?.show(id, title, message, [YesString, NoString], onClose, priority, width);
+
+    public static void ShowConfirmCancel(string id, string title, string message, Action<string, int>? onClose, bool priority, int width) =>
+        s_instance.Ref()?.show(id, title, message, [OkString, CancelString], onClose, priority, width);
+
+    /// <summary>Keeps the player from everything until the alert is hidden by its id.</summary>
+    public static void ShowBlocker(string id, string title, string message, Action<string, int>? onClose, bool priority, int width) =>
+        s_instance.Ref()?.show(id, title, message, null, onClose, priority, width);
+
+    /// <summary>Closes the alert with this id and forgets those that wait with it.</summary>
     public static void Hide(string id)
     {
+        if (s_instance.Ref() is not { } pop)
+            return;
+        // Closing brings up the next alert; one with the same id must not be among them, or it would stay for ever.
+        pop.m_alertQueue.RemoveAll(alert => alert.id == id);
+        if (IsShowing(id))
+            pop.InternalHide();
     }
 
-    public static void Destroy() => Destroy(World.Find<AlertPop>()?.Owner);
+    /// <summary>Closes whatever shows.</summary>
+    public static void Hide() => s_instance.Ref()?.InternalHide();
 
-    public void show(
-        string id, string title, string message, string[]? buttons, Action<string, int>? onClose, bool priority, int width, Colour[]? buttonColors = null)
+    /// <summary>Also true for a second after the last alert has closed, so that the same press doesn't act twice.</summary>
+    public static bool IsShowing() =>
+        s_instance.Ref() is { } pop && (pop.m_isShowing || pop.m_closedAt > 0 && Clock.SinceStart - pop.m_closedAt < Grace);
+
+    public static bool IsShowing(string id) => s_instance.Ref() is { m_isShowing: true } pop && pop.currentAlert?.id == id;
+
+    public static bool Exists() => s_instance != null;
+
+    public static void Destroy() => Destroy(s_instance.Ref()?.Owner);
+
+    /// <summary>Takes the alert away until <see cref="Resume"/>.</summary>
+    public static void Pause()
     {
+        if (s_instance.Ref() is not { m_isShowing: true } pop)
+            return;
+        pop.m_alertQueue.Insert(0, pop.currentAlert!);
+        pop.Close();
+    }
+
+    public static void Resume() => s_instance.Ref()?.ProcessQueue();
+
+    public static void TestAlertPop() => ShowAlert("TestAlertPop", "Foobar", "HelloWorld", null, false, 600, true);
+
+    /// <summary>The step that all others end in. It works on a window that has not registered yet.</summary>
+    public void show(
+        string id, string title, string message, string[]? buttons, Action<string, int>? onClose, bool priority = false, int width = 600,
+        Colour[]? buttonColors = null, bool showBG = true, AlertPicture? picture = null)
+    {
+        Register();
+        var alert = new AlertQueue(id, title, message, buttons ?? [], width, buttonColors ?? [], onClose, showBG) { Picture = picture };
+        if (alert.buttons.Length > m_buttonList.Length)
+        {
+            Log.Error($"Alert \"{id}\" has {alert.buttons.Length} buttons, but the window was laid out with {m_buttonList.Length}; it isn't shown.");
+            return;
+        }
+
+        if (m_isShowing && priority)
+        {
+            m_alertQueue.Insert(0, currentAlert!);
+            Display(alert);
+        }
+        else if (m_isShowing || m_alertQueue.Count > 0)
+        {
+            m_alertQueue.Add(alert);
+            ProcessQueue();
+        }
+        else
+        {
+            Display(alert);
+        }
+    }
+
+    /// <summary>Bound to the buttons by their index.</summary>
+    public void ButtonTap(int button) => ButtonTapped(currentAlert?.id ?? "", button);
+
+    public void ButtonTapped(string id, int button)
+    {
+        if (!m_isShowing)
+        {
+            DebugTool.Log("Button got tapped when not showing alert?");
+            return;
+        }
+
+        Action<string, int>? onClose = currentAlert!.onClose;
+        InternalHide();
+        m_alertQueue.RemoveAll(alert => alert.id == id);
+        onClose?.Invoke(id, button);
+    }
+
+    protected override void OnWake() => Register();
+
+    protected override void OnRemoved()
+    {
+        if (s_instance == this || s_instance == null)
+            s_instance = null;
+    }
+
+    private static string Localised(string key) => Utils.Localize(key) ?? key;
+
+    private static string Localise(string text) => text.StartsWith("AP_", StringComparison.Ordinal) ? Localised(text) : text;
+
+    private void Register()
+    {
+        if (s_instance != null)
+            return;
+        s_instance = this;
+        Close();
+    }
+
+    private void InternalHide()
+    {
+        if (!m_isShowing)
+            return;
+        Close();
+        ProcessQueue();
+    }
+
+    private void Close()
+    {
+        m_isShowing = false;
+        m_closedAt = Clock.SinceStart;
+        currentAlert = null;
+        _dialog.Owner.SetActive(false);
+    }
+
+    private void ProcessQueue()
+    {
+        if (m_isShowing || m_alertQueue.Count == 0)
+            return;
+        AlertQueue next = m_alertQueue[0];
+        m_alertQueue.RemoveAt(0);
+        Display(next with { showBG = true });
+    }
+
+    private void Display(AlertQueue alert)
+    {
+        currentAlert = alert;
+        m_closedAt = -1;
+        m_isShowing = true;
+        m_textTitle.Text = Localise(alert.title);
+        m_textMessage.Text = Localise(alert.message);
+        for (int i = 0; i < m_buttonList.Length; i++)
+        {
+            m_buttonList[i].Owner.SetActive(i < alert.buttons.Length);
+            if (i < alert.buttons.Length)
+                m_buttonTexts[i].Text = Localise(alert.buttons[i]).ToUpperInvariant();
+        }
+
+        _backgroundImage.Owner.SetActive(alert.showBG);
+        ShowPicture(alert.Picture);
+        _dialog.Owner.SetActive(true);
+        Arrange(Math.Min(alert.width, MaxWidth), alert);
+        Layouts.RebuildNow(_dialog);
     }
 }

@@ -1,0 +1,147 @@
+using System.Numerics;
+using Engine;
+using Engine.Interface;
+using Engine.Text;
+
+public sealed partial class AlertPop
+{
+    private const int Slots = 3;
+    private const float Edge = 40, Gap = 16, MainShare = 1.35f, TextWidth = 110, SkyHeight = 134;
+
+    private static readonly (string Id, string Icon, Place Place, Colour Colour)[] s_subjects =
+    [
+        ("reset", "reset", Place.Event, Look.Coral), ("newVillage", "reset", Place.Event, Look.Coral),
+        ("timeout", "cloud", Place.Post, Look.Sky), ("badResponse", "cloud", Place.Post, Look.Sky), ("pferror_", "cloud", Place.Post, Look.Sky),
+        ("VersionError", "gift", Place.Post, Look.Sky), ("Shutdown", "moon", Place.Post, Look.Sky),
+        ("facebook", "friends", Place.Post, Look.Sky), ("compare", "friends", Place.Post, Look.Sky),
+        ("FireMaid", "evict", Place.Work, Look.Coral), ("FireGardener", "evict", Place.Work, Look.Coral),
+        ("CallRepair", "service-Plumber", Place.Work, Look.Mustard), ("sound", "sound", Place.People, Look.Teal),
+        ("SellItem", "coin", Place.Shop, Look.Mustard), ("DonateItem", "gift", Place.Shop, Look.Teal), ("ThrowTrash", "trash", Place.Garden, Look.Leaf),
+        ("ChangeRoom", "home", Place.Shop, Look.Mustard), ("RemoveRoom", "home", Place.Shop, Look.Coral),
+        ("Adopt", "baby", Place.Family, Look.Mustard), ("OneCaregiver", "baby", Place.Family, Look.Mustard), ("FTFull", "family-tree", Place.Family, Look.Leaf),
+        ("StartNewGen", "generation", Place.Family, Look.Leaf), ("DeathMessage", "heart", Place.Family, Look.Plum),
+        ("Diagnosis", "need-health", Place.People, Look.Coral), ("Lotto", "ticket", Place.Shop, Look.Mustard),
+        ("TimeWarp", "clock", Place.Event, Look.Mustard), ("badWord", "edit", Place.People, Look.Coral),
+        ("", "info", Place.People, Look.Teal),
+    ];
+
+    private readonly RectTransform[] m_buttonList = new RectTransform[Slots];
+    private readonly Label[] m_buttonTexts = new Label[Slots];
+    private RectTransform _dialog = null!, m_window = null!, _picture = null!, _letter = null!, _sky = null!;
+    private Label m_textTitle = null!, m_textMessage = null!, m_textCost = null!;
+    private Component _backgroundImage = null!;
+    private StackLayout _buttonRow = null!;
+    private WindowHead _head = null!;
+    private Panel _medal = null!;
+    private Image _medalIcon = null!, _pictureImage = null!;
+    private StarRow _benefitStars = null!;
+
+    /// <summary>Makes the window on a canvas of its own, above all others. It stays when scenes change.</summary>
+    public static AlertPop Create() => World.Compose(() =>
+    {
+        Canvas canvas = Kit.Canvas("AlertPop", "AlertPop");
+        World.Keep(canvas.Owner);
+        var pop = canvas.Owner.Add<AlertPop>();
+        canvas.With(pop.Layout());
+        return pop;
+    });
+
+    private RectTransform Layout() => _dialog = Kit.Group(
+        _backgroundImage = Kit.Dim(),
+        m_window = Kit.Window(Place.None, 54,
+            _head = WindowHead.Create(Place.People, 54),
+            _letter = Letter(),
+            _sky = Sky(),
+            _medal = Kit.Medal("", Look.Teal).Pin(0.5f, 1, 0, 46.5f, 97, 97).With(_medalIcon = Kit.Picture().Middle(62, 62)),
+            _picture = Kit.Group(
+                _pictureImage = Kit.Picture().At(0, 0, 260, 186),
+                _benefitStars = Kit.Stars().At(71, 199, 118, 22),
+                m_textCost = Kit.Text("", 20, align: TextAlign.Centre).At(0, 197, 260, 26)).Pin(0.5f, 1, 0, 22, 260, 226),
+            m_textTitle = Kit.Title(""),
+            m_textMessage = Kit.Words("", 19, align: TextAlign.Centre),
+            _buttonRow = Kit.MiddleRow(Gap, Slot(0), Slot(1), Slot(2))).Rect()).Fill().Hidden();
+
+    private Button Slot(int index)
+    {
+        Button button = Kit.Button("", Look.Sand, () => ButtonTap(index));
+        m_buttonList[index] = button.Rect();
+        m_buttonTexts[index] = button.Face().Caption!;
+        return button;
+    }
+
+    // The terms come as a letter with a seal.
+    private static RectTransform Letter() => Kit.Group(
+        Kit.Shape(new Shape(
+            new ShapeLayer(Look.Ink, "M8,14 L400,-92 L792,14 Z", 2.5f), new ShapeLayer(Look.Sand, "M8,14 L400,-92 L792,14 Z"))),
+        Kit.Paper(Look.Paper, 28, 8).Fill(),
+        Kit.Shape(new Shape(
+            new ShapeLayer(Colour.Parse("#F6E3C0"), "M28,1 H772 L400,84 Z"), new ShapeLayer(Colour.Parse("#E3C99C"), "M28,3 L400,84 L772,3", Line: 5))),
+        Kit.Medal("home", Look.Coral, 38.5f).At(361.5f, 45.5f, 77, 77)).Fill();
+
+    // Who waits sees the cat watch a pinwheel.
+    private static RectTransform Sky() => Kit.Group(
+        Kit.Surface(Surfaces.Get("sky", () => new Surface(new SurfaceLayer(Look.HeadOf(Place.Post), default, new Vector4(25, 25, 0, 0))))).Top(SkyHeight, 3, 3, 3),
+        Kit.Tray(Look.White.WithAlpha(0.8f), 12).Pin(0, 1, 50, -32, 80, 24),
+        Kit.Tray(Look.White.WithAlpha(0.8f), 12).Pin(1, 1, -44, -48, 92, 24),
+        Kit.Surface(Surfaces.Get("hill", () => new Surface(new SurfaceLayer(Colour.Parse("#A6CF78"), default, new Vector4(26, 26, 0, 0))))).Top(26, SkyHeight - 23, 3, 3),
+        Kit.Surface(Surfaces.Inked(Look.Walnut, 2)).Pin(0.5f, 1, 0, -42, 5, 90),
+        Kit.Pinwheel().Pin(0.5f, 1, 0, 26, 132, 132),
+        Kit.Picture("cat").Pin(0.5f, 1, -124, -48, 110, 92)).Fill();
+
+    private void ShowPicture(AlertPicture? picture)
+    {
+        _picture.Owner.SetActive(picture is not null);
+        if (picture is null)
+            return;
+        _pictureImage.Sprite = picture.Sprite;
+        _benefitStars.Owner.SetActive(picture.IsFurniture);
+        _benefitStars.Halves = picture.Benefit;
+        m_textCost.Owner.SetActive(!picture.IsFurniture);
+        m_textCost.Text = picture.Cost;
+    }
+
+    private void Arrange(float width, AlertQueue alert)
+    {
+        int count = alert.buttons.Length;
+        bool isLetter = alert.id == "gdpr", isWait = count == 0, hasPicture = alert.Picture is not null;
+        (_, string icon, Place place, Colour colour) = s_subjects.First(s => alert.id.StartsWith(s.Id, StringComparison.Ordinal));
+        _letter.Owner.SetActive(isLetter);
+        _sky.Owner.SetActive(isWait);
+        _medal.Owner.SetActive(!isLetter && !isWait && !hasPicture);
+        _medal.Surface = Surfaces.Medal(colour, 48.5f);
+        _medalIcon.Sprite = Kit.FindPicture(icon);
+        _head.Place = isLetter || isWait ? Place.None : place;
+
+        // From top to bottom: what it is about, title, message, buttons.
+        float top = isLetter ? 148 : isWait ? 164 : hasPicture ? 220 : 70;
+        m_textTitle.FontSize = isLetter ? 34 : 28;
+        m_textTitle.Top(36, top, 35, 35);
+        m_textMessage.Top(28, top + 45, TextWidth / 2, TextWidth / 2);
+        m_window.Size = new Vector2(width, m_window.Height);
+        float words = m_textMessage.PreferredHeight;
+        m_textMessage.Top(words, top + 45, TextWidth / 2, TextWidth / 2);
+        float height = top + 45 + words + (count > 0 ? 108 : 28);
+        m_window.Middle(width, height);
+        m_window.AnchoredPosition = new Vector2(0, isWait ? 0 : -26);
+        ArrangeButtons(alert, width);
+    }
+
+    // The main answer is wider than the others and stands last. Who is asked "yes or no" finds "yes" there.
+    private void ArrangeButtons(AlertQueue alert, float width)
+    {
+        int count = alert.buttons.Length;
+        bool startsWithYes = count == 2 && (alert.buttons[0] == YesString || alert.buttons[0] == OkString || alert.buttons[0] == "AP_Yes");
+        int main = startsWithYes ? 0 : count - 1;
+        _buttonRow.IsReversed = startsWithYes;
+        _buttonRow.Bottom(66, 20, Edge, Edge);
+        float room = width - 2 * Edge, unit = count > 1 ? (room - Gap * (count - 1)) / (count - 1 + MainShare) : 260 / MainShare;
+        for (int i = 0; i < count; i++)
+        {
+            m_buttonList[i].Wants(i == main ? unit * MainShare : unit, 58);
+            m_buttonList[i].Owner.Get<ButtonFace>()!.Colour = i == main ? Look.Teal : count == 3 && i == 0 ? Look.Coral : Look.Sand;
+        }
+
+        if (count is 1 or 2)
+            Focus.Current = m_buttonList[main].Owner.Get<Button>();
+    }
+}

@@ -1,0 +1,100 @@
+using System.Numerics;
+using Engine;
+using Engine.Drawing;
+using Engine.Interface;
+
+/// <summary>Shows a button's state: its surface, how deep it is pressed, and how its contents look when it is off.</summary>
+public sealed class ButtonFace : Component, ILayoutFitter
+{
+    private static readonly Colour s_off = Colour.Parse("#94847E");
+
+    private Colour _colour = Look.Teal;
+    private Selectable? _button;
+
+    /// <summary>What stands on the button; it moves with the face.</summary>
+    public RectTransform Contents { get; set; } = null!;
+
+    /// <summary>The caption, if there is one.</summary>
+    public Label? Caption { get; set; }
+
+    public Image? Icon { get; set; }
+
+    /// <summary>Size of the caption; 0 goes by the button's height.</summary>
+    public float TextSize { get; set; }
+
+    /// <summary>0 goes by the button's height.</summary>
+    public float Radius { get; set; }
+
+    /// <summary>Size of the icon as a share of the button's height.</summary>
+    public float IconShare { get; set; } = 0.72f;
+
+    public Colour Colour
+    {
+        get => _colour;
+        set
+        {
+            _colour = value;
+            Show();
+        }
+    }
+
+    public string Text
+    {
+        get => Caption?.Text ?? "";
+        set
+        {
+            if (Caption is not null)
+                Caption.Text = value;
+        }
+    }
+
+    public void SetIcon(Sprite? sprite)
+    {
+        if (Icon is null)
+            return;
+        Icon.Sprite = sprite;
+        Icon.Owner.SetActive(sprite is not null);
+    }
+
+    public void Fit(RectTransform rect)
+    {
+        float height = rect.Height;
+        if (Caption is not null)
+            Caption.FontSize = TextSize > 0 ? TextSize : height >= 54 ? 23 : height >= 44 ? 20 : 17;
+        Icon?.Wants(height * IconShare, height * IconShare);
+        Show();
+    }
+
+    protected override void OnWake()
+    {
+        _button = Owner.Get<Selectable>();
+        if (_button is not null)
+            _button.StateChanged += _ => Show();
+    }
+
+    protected override void OnEnabled()
+    {
+        ((RectTransform)Transform).MarkLayout();
+        Show();
+    }
+
+    private void Show()
+    {
+        if (!HasFace(out Panel? panel))
+            return;
+        WidgetState state = _button.Ref()?.State ?? WidgetState.Rest;
+        float height = ((RectTransform)Transform).Height;
+        panel.Surface = Surfaces.Button(_colour, Radius > 0 ? Radius : MathF.Min(18, height * 0.36f), state);
+        Contents.AnchoredPosition = new Vector2(0, -Surfaces.Sink(state));
+        if (Caption is not null)
+            Caption.Colour = state == WidgetState.Off ? s_off : Look.TextOn(_colour);
+        if (Icon is not null)
+            Icon.Colour = Colour.White.WithAlpha(state == WidgetState.Off ? 0.45f : 1);
+    }
+
+    private bool HasFace([System.Diagnostics.CodeAnalysis.NotNullWhen(true)] out Panel? panel)
+    {
+        panel = null;
+        return Contents is not null && Owner.TryGet(out panel);
+    }
+}

@@ -1,0 +1,79 @@
+using Engine;
+using Engine.Interface;
+using Engine.Text;
+
+public static partial class Kit
+{
+    /// <summary>Teal for the main answer, sand for "not now", coral for what ends something, mustard for the shop.</summary>
+    /// <param name="caption">A text key, or the text itself.</param>
+    /// <param name="icon">Name of a picture before the caption.</param>
+    /// <param name="size">Size of the caption; 0 goes by the button's height.</param>
+    public static Button Button(string caption, Colour colour, Action? clicked = null, string icon = "", float size = 0)
+    {
+        Image? picture = icon.Length > 0 ? Picture(icon) : null;
+        Label? text = caption.Length > 0 || icon.Length == 0 ? Text(caption, 20, align: TextAlign.Centre) : null;
+        Button button = Button(colour, clicked, picture, text);
+        ButtonFace face = button.Face();
+        (face.Caption, face.Icon, face.TextSize) = (text, picture, size);
+        return button;
+    }
+
+    /// <summary>A button with contents of its own in a row.</summary>
+    public static Button Button(Colour colour, Action? clicked, params ReadOnlySpan<Component?> contents)
+    {
+        var panel = Make<Panel>("Button");
+        var button = panel.Owner.Add<Button>();
+        button.Clicked = clicked;
+        var face = button.Owner.Add<ButtonFace>();
+        StackLayout row = MiddleRow(8, contents).Fill(11, 0, 11, 0);
+        row.FillsHeight = true;
+        face.Contents = (RectTransform)row.Transform;
+        face.Colour = colour;
+        return button.With(row);
+    }
+
+    /// <summary>What a price or a picture alone stands on.</summary>
+    public static Button IconButton(string icon, Colour colour, Action? clicked = null, float share = 0.78f)
+    {
+        Button button = Button("", colour, clicked, icon);
+        button.Face().IconShare = share;
+        return button;
+    }
+
+    /// <summary>A round button of the frame round the world.</summary>
+    /// <param name="radius">Its rectangle must be twice as wide and high.</param>
+    public static Button Round(string icon, Colour colour, float radius, Action? clicked = null, float share = 0.675f)
+    {
+        Button button = IconButton(icon, colour, clicked, share);
+        button.Face().Radius = radius;
+        return button;
+    }
+
+    /// <summary>Closes a window. 42 wide and high.</summary>
+    public static Button Close(Action? clicked = null)
+    {
+        Button button = Button(Look.Coral, clicked);
+        ButtonFace face = button.Face();
+        face.Radius = 21;
+        face.Contents.With(Shape(s_cross).Free().Middle(0, 0));
+        return button;
+    }
+
+    /// <summary>Turns pages. 52 wide and 57 high, or smaller.</summary>
+    /// <param name="direction">-1 back, 1 on.</param>
+    public static Button Arrow(int direction, Action? clicked = null)
+    {
+        Button button = Button(Look.Cream, clicked);
+        ButtonFace face = button.Face();
+        face.Radius = 15;
+        face.Contents.With(Shape(direction < 0 ? s_back : s_on).Free().Middle(0, 0));
+        return button;
+    }
+
+    public static ButtonFace Face(this Button button) => button.Owner.Get<ButtonFace>()!;
+
+    private static readonly Shape
+        s_cross = new(new ShapeLayer(Look.White, "M-7,-7 l14,14 M7,-7 l-14,14", Line: 5.5f)),
+        s_back = new(new ShapeLayer(Look.Ink, "M5,-11 l-10,11 10,11", Line: 6)),
+        s_on = new(new ShapeLayer(Look.Ink, "M-5,-11 l10,11 -10,11", Line: 6));
+}

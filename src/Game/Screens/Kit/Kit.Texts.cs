@@ -1,0 +1,41 @@
+using Engine;
+using Engine.Interface;
+using Engine.Text;
+
+public static partial class Kit
+{
+    /// <summary>A bold line: a name, a label, a number. Too long, it shrinks and then ends with dots.</summary>
+    /// <param name="text">A text key, or the text itself.</param>
+    public static Label Text(string text, float size = 18, Colour? colour = null, TextAlign align = TextAlign.Left)
+    {
+        var label = Make<Label>("Text");
+        label.Format = new TextFormat(null!, size) { Align = align, SmallestSize = MathF.Min(size, 15), EndsWithDots = true };
+        (label.IsBold, label.Colour, label.Text) = (true, colour ?? Look.Ink, Utils.Localize(text) ?? "");
+        return label;
+    }
+
+    /// <summary>A centred line, large.</summary>
+    public static Label Title(string text, float size = 28, Colour? colour = null)
+    {
+        Label label = Text(text, size, colour, TextAlign.Centre);
+        label.Format = label.Format with { SmallestSize = 20 };
+        return label;
+    }
+
+    /// <summary>Sentences: medium weight, on as many lines as they need.</summary>
+    public static Label Words(string text, float size = 17, Colour? colour = null, TextAlign align = TextAlign.Left)
+    {
+        Label label = Text(text, size, colour, align);
+        label.Format = label.Format with { Wraps = true, LineHeight = 1.42f, IsBalanced = align == TextAlign.Centre };
+        (label.IsBold, label.VerticalAlign) = (false, 1);
+        return label;
+    }
+
+    /// <summary>White with a line of ink, to be read on the world.</summary>
+    public static Label Outlined(this Label label, Colour? line = null)
+    {
+        label.Colour = Look.White;
+        label.OutlineColour = line ?? Look.Ink;
+        return label;
+    }
+}

@@ -1,0 +1,124 @@
+using Engine;
+using Engine.Interface;
+
+public static partial class Kit
+{
+    /// <summary>A dialog: paper with a scalloped head in the colour of the place where it belongs.</summary>
+    /// <param name="head">Height of the head.</param>
+    public static Panel Window(Place place, float head = 74, params ReadOnlySpan<Component?> children)
+    {
+        Panel window = Surface(Surfaces.Panel(Look.Paper, 28, 8)).Named("Window");
+        return window.With(place == Place.None ? null : WindowHead.Create(place, head)).With(children);
+    }
+
+    /// <summary>A sheet of paper, or of something else.</summary>
+    public static Panel Paper(Colour? colour = null, float radius = 20, float lip = 5, params ReadOnlySpan<Component?> children) =>
+        Surface(Surfaces.Panel(colour ?? Look.Paper, radius, lip), children);
+
+    /// <summary>A place on a window for things that belong together.</summary>
+    public static Panel Tray(Colour? colour = null, float radius = 14, params ReadOnlySpan<Component?> children) =>
+        Surface(Surfaces.Box(colour ?? Look.Tray, radius), children);
+
+    /// <summary>The title of people and events. It grows with its text up to 620.</summary>
+    public static Panel Ribbon(string text, float centreX, float y, float width, Colour? colour = null, float height = 54, float size = 28)
+    {
+        Colour cloth = colour ?? Look.Coral, dark = Look.Deep(cloth);
+        Label label = Title(text, size, Look.White);
+        width = Math.Clamp(label.PreferredWidth + 70, width, 620);
+        string end = FormattableString.Invariant($"M20,12 h-72 l17,{height / 2} l-17,{height / 2} h72 Z");
+        string other = FormattableString.Invariant($"M-20,12 h72 l-17,{height / 2} l17,{height / 2} h-72 Z");
+        return Paper(cloth, 13, 5, label.Fill(20, 0, 20, 0))
+            .At(centreX - width / 2, y, width, height)
+            .Behind(
+                Shape(new Shape(new ShapeLayer(Look.Ink, end, 2.5f), new ShapeLayer(dark, end))).Pin(0, 1, 0, 0, 0, 0),
+                Shape(new Shape(new ShapeLayer(Look.Ink, other, 2.5f), new ShapeLayer(dark, other))).Pin(1, 1, 0, 0, 0, 0));
+    }
+
+    /// <summary>A wooden sign: the title of a place.</summary>
+    public static Panel Sign(string text, float centreX, float y, float width, float height = 56, float size = 28, bool hangs = true)
+    {
+        Label label = Title(text, size).Outlined(Look.Deep(Look.Oak));
+        width = MathF.Max(width, label.PreferredWidth + 76);
+        Panel sign = Paper(Look.Oak, 12, 5,
+            Tray(Look.Shade(Look.Oak), 1.5f).At(16, height * 0.34f - 1.5f, width * 0.3f, 3),
+            Tray(Look.Shade(Look.Oak), 1.5f).At(width * 0.55f, height * 0.7f - 1.5f, width * 0.32f, 3),
+            Nail().At(30.6f, 7.6f, 6.8f, 6.8f), Nail().Pin(1, 1, -30.6f, -7.6f, 6.8f, 6.8f),
+            label.Fill(20, 0, 20, 0)).At(centreX - width / 2, y, width, height);
+        return hangs ? sign.Behind(Rope().At(29.5f, -30, 9, 36), Rope().Pin(1, 1, -29.5f, 30, 9, 36)) : sign;
+    }
+
+    /// <summary>A shop's roof with its name.</summary>
+    public static RectTransform Awning(string text, Colour colour, float x, float y, float width, float height = 52, float size = 28)
+    {
+        int count = (int)MathF.Round(width / 48) | 1;
+        float stripe = width / count;
+        Label label = Title(text, size, Look.White);
+        float board = MathF.Max(240, label.PreferredWidth + 86);
+        RectTransform roof = Group().Named("Awning").At(x, y, width, height);
+        for (int pass = 0; pass < 2; pass++)
+            for (int i = 0; i < count; i++)
+                roof.With(Shape(Stripe(i % 2 == 0 ? colour : Look.Paper, stripe, height, isInk: pass == 0)).At(i * stripe, 0, stripe, height));
+        return roof.With(
+            Surface(Surfaces.Inked(Look.Deep(colour), 3)).At(8.5f, -2.5f, width - 17, 6),
+            Paper(Look.Oak, 14, 5, Nail().Pin(0, 0.5f, 12, 0, 6.8f, 6.8f), Nail().Pin(1, 0.5f, -12, 0, 6.8f, 6.8f), label.Fill(25, 0, 25, 0))
+                .At((width - board) / 2, -18, board, 48));
+    }
+
+    /// <summary>A strip of tape that holds a note.</summary>
+    public static Panel Tape(float width = 92, Colour? colour = null)
+    {
+        Colour tape = colour ?? Colour.Parse("#F7C65B");
+        Panel strip = Surface(Surfaces.Box(tape.WithAlpha(0.94f), 3));
+        for (int i = 0; i < (int)((width - 6) / 16); i++)
+            strip.With(Surface(Surfaces.Box(Look.Light(tape).WithAlpha(0.8f), 0)).At(6 + i * 16, 0, 6, 26));
+        return strip;
+    }
+
+    /// <summary>The round picture on top of a message.</summary>
+    /// <param name="radius">Its rectangle must be twice as wide and high.</param>
+    public static Panel Medal(string icon, Colour colour, float radius = 48.5f) =>
+        Surface(Surfaces.Medal(colour, radius), Picture(icon).Middle(radius * 1.28f, radius * 1.28f));
+
+    /// <summary>What turns while the game waits.</summary>
+    public static Image Pinwheel()
+    {
+        Image wheel = Picture("saving").Named("Pinwheel");
+        wheel.Owner.Add<Turning>();
+        return wheel;
+    }
+
+    /// <summary>Puts parts under what this one already holds, and under its own face.</summary>
+    private static Panel Behind(this Panel panel, params ReadOnlySpan<Component> parts)
+    {
+        // A panel is drawn before its children, so its face moves into one of them.
+        Panel face = Surface(panel.Surface!).Fill();
+        panel.Surface = null;
+        face.Transform.SetParent(panel.Transform, keepWorldPlace: false);
+        face.Transform.SetAsFirstSibling();
+        for (int i = parts.Length - 1; i >= 0; i--)
+        {
+            parts[i].Transform.SetParent(panel.Transform, keepWorldPlace: false);
+            parts[i].Transform.SetAsFirstSibling();
+        }
+
+        return panel;
+    }
+
+    private static Panel Nail() => Tray(Look.Deep(Look.Oak), 3.4f);
+
+    private static Panel Rope() => Surface(Surfaces.Get("rope", () => new Surface(
+        new SurfaceLayer(Look.Ink, 4.5f), new SurfaceLayer(Colour.Parse("#E9CFA0"), 2.2f, new Padding(2.3f)))));
+
+    private static Shape Stripe(Colour colour, float width, float height, bool isInk)
+    {
+        var key = (colour, (int)(width * 16), (int)(height * 16), isInk);
+        if (s_stripes.TryGetValue(key, out Shape? stripe))
+            return stripe;
+        string form = FormattableString.Invariant($"M0,0 h{width} v{height} q{-width / 2},{width * 0.62f} {-width},0 Z");
+        string hem = FormattableString.Invariant($"M0,{height - 2} h{width} v2 q{-width / 2},{width * 0.62f} {-width},0 Z");
+        Colour shade = Look.Shade(colour == Look.Paper ? Colour.Parse("#F1DFC4") : colour).WithAlpha(0.55f);
+        return s_stripes[key] = isInk ? new Shape(new ShapeLayer(Look.Ink, form, 2.5f)) : new Shape(new ShapeLayer(colour, form), new ShapeLayer(shade, hem));
+    }
+
+    private static readonly Dictionary<(Colour, int, int, bool), Shape> s_stripes = [];
+}

@@ -1,0 +1,103 @@
+using System.Numerics;
+using Engine;
+using Engine.Drawing;
+using Engine.Interface;
+
+/// <summary>
+/// The parts that every screen is put together from. A layout is one expression of such parts, placed with
+/// <see cref="Placing"/>; sizes are pixels of a screen of 1280 x 720.
+/// </summary>
+public static partial class Kit
+{
+    /// <summary>Where pictures come from by name; none gives an empty place.</summary>
+    public static Func<string, Sprite?> FindPicture { get; set; } = static _ => null;
+
+    /// <summary>The root of an interface, drawn over those of lower layers. It answers the pointer.</summary>
+    public static Canvas Canvas(string name, string layer = "UI", int order = 0)
+    {
+        SceneObject root = SceneObject.With<RectTransform>(name);
+        root.Add<CanvasScaler>().SmallestScale = 0.9f;
+        root.Add<TouchTarget>();
+        var canvas = root.Add<Canvas>();
+        (canvas.SortingLayer, canvas.SortingOrder) = (layer, order);
+        return canvas;
+    }
+
+    /// <summary>An object without a look that holds others.</summary>
+    public static RectTransform Group(params ReadOnlySpan<Component?> children) =>
+        ((RectTransform)SceneObject.With<RectTransform>("Group").Transform).With(children);
+
+    /// <summary>The reference screen in the middle of the real one: for places that are counted from its upper left corner.</summary>
+    public static RectTransform Sheet(params ReadOnlySpan<Component?> children) => Group(children).Named("Sheet").Middle(1280, 720);
+
+    public static StackLayout Row(float spacing, params ReadOnlySpan<Component?> children) => Stack(false, spacing, new Vector2(0, 0.5f), children);
+
+    /// <summary>A row whose parts gather in its middle.</summary>
+    public static StackLayout MiddleRow(float spacing, params ReadOnlySpan<Component?> children) => Stack(false, spacing, new Vector2(0.5f, 0.5f), children);
+
+    public static StackLayout Column(float spacing, params ReadOnlySpan<Component?> children) => Stack(true, spacing, new Vector2(0, 1), children);
+
+    public static GridLayout Grid(int columns, float width, float height, float spacing, params ReadOnlySpan<Component?> children)
+    {
+        var grid = Make<GridLayout>("Grid");
+        (grid.Columns, grid.Cell, grid.Spacing) = (columns, new Vector2(width, height), new Vector2(spacing));
+        return grid.With(children);
+    }
+
+    /// <summary>A strip or list that is longer than its place.</summary>
+    public static ScrollView Scroll(bool isHorizontal, LayoutGroup content)
+    {
+        var view = Make<ScrollView>("Scroll");
+        (view.IsHorizontal, view.IsVertical) = (isHorizontal, !isHorizontal);
+        view.Owner.Add<RectMask>();
+        view.Owner.Add<Block>().Colour = Colour.Clear;
+        view.With(content);
+        content.Fill().Fits(width: isHorizontal, height: !isHorizontal);
+        var rect = (RectTransform)content.Transform;
+        rect.Pivot = new Vector2(0, 1);
+        (rect.AnchorMin, rect.AnchorMax) = isHorizontal ? (Vector2.Zero, new Vector2(0, 1)) : (new Vector2(0, 1), Vector2.One);
+        rect.SizeDelta = rect.AnchoredPosition = Vector2.Zero;
+        view.Content = rect;
+        return view;
+    }
+
+    public static Image Picture(string name, bool keepsAspect = true) => Picture(name.Length > 0 ? FindPicture(name) : null, keepsAspect);
+
+    public static Image Picture(Sprite? sprite = null, bool keepsAspect = true)
+    {
+        var image = Make<Image>("Picture");
+        (image.Sprite, image.KeepsAspect, image.TakesPointer) = (sprite, keepsAspect, false);
+        return image;
+    }
+
+    public static Panel Surface(Surface surface, params ReadOnlySpan<Component?> children)
+    {
+        var panel = Make<Panel>("Panel");
+        panel.Surface = surface;
+        return panel.With(children);
+    }
+
+    /// <summary>Covers what lies below and keeps the pointer from it.</summary>
+    public static Block Dim(float strength = 0.52f)
+    {
+        var dim = Make<Block>("Dim").Fill();
+        dim.Colour = Look.Night.WithAlpha(strength);
+        return dim;
+    }
+
+    public static ShapeImage Shape(Shape shape)
+    {
+        var image = Make<ShapeImage>("Shape");
+        image.Shape = shape;
+        return image;
+    }
+
+    internal static T Make<T>(string name) where T : Component, new() => SceneObject.With<RectTransform>(name).Add<T>();
+
+    private static StackLayout Stack(bool isVertical, float spacing, Vector2 align, ReadOnlySpan<Component?> children)
+    {
+        var stack = Make<StackLayout>(isVertical ? "Column" : "Row");
+        (stack.IsVertical, stack.Spacing, stack.Align, stack.FillsWidth) = (isVertical, spacing, align, isVertical);
+        return stack.With(children);
+    }
+}

@@ -1,0 +1,116 @@
+using System.Numerics;
+using Engine;
+using Engine.Interface;
+
+/// <summary>Puts parts of a layout into their places. Each call gives the part back, so that it can stay inside an expression.</summary>
+public static class Placing
+{
+    private static readonly Vector2 s_upperLeft = new(0, 1);
+
+    /// <summary>Counted from the parent's upper left corner, y downwards.</summary>
+    public static T At<T>(this T part, float x, float y, float width, float height) where T : Component =>
+        Place(part, s_upperLeft, s_upperLeft, s_upperLeft, new Vector2(x, -y), new Vector2(width, height));
+
+    /// <summary>Hangs on a point of the parent, given in shares of its size: (0, 0) is the lower left corner, (1, 1) the upper right one.</summary>
+    /// <param name="x">From that point to the same point of the part, y upwards.</param>
+    public static T Pin<T>(this T part, float shareX, float shareY, float x, float y, float width, float height) where T : Component
+    {
+        var point = new Vector2(shareX, shareY);
+        return Place(part, point, point, point, new Vector2(x, y), new Vector2(width, height));
+    }
+
+    /// <summary>In the parent's middle.</summary>
+    public static T Middle<T>(this T part, float width, float height) where T : Component => part.Pin(0.5f, 0.5f, 0, 0, width, height);
+
+    /// <summary>As large as the parent, less its distances from the edges.</summary>
+    public static T Fill<T>(this T part, float left = 0, float top = 0, float right = 0, float bottom = 0) where T : Component
+    {
+        Place(part, Vector2.Zero, Vector2.One, new Vector2(0.5f), Vector2.Zero, Vector2.Zero);
+        Rect(part).OffsetMin = new Vector2(left, bottom);
+        Rect(part).OffsetMax = new Vector2(-right, -top);
+        return part;
+    }
+
+    /// <summary>Along the parent's upper edge.</summary>
+    public static T Top<T>(this T part, float height, float top = 0, float left = 0, float right = 0) where T : Component
+    {
+        Place(part, s_upperLeft, Vector2.One, new Vector2(0.5f, 1), Vector2.Zero, Vector2.Zero);
+        Rect(part).OffsetMin = new Vector2(left, -top - height);
+        Rect(part).OffsetMax = new Vector2(-right, -top);
+        return part;
+    }
+
+    /// <summary>Along the parent's lower edge.</summary>
+    public static T Bottom<T>(this T part, float height, float bottom = 0, float left = 0, float right = 0) where T : Component
+    {
+        Place(part, Vector2.Zero, new Vector2(1, 0), new Vector2(0.5f, 0), Vector2.Zero, Vector2.Zero);
+        Rect(part).OffsetMin = new Vector2(left, bottom);
+        Rect(part).OffsetMax = new Vector2(-right, bottom + height);
+        return part;
+    }
+
+    /// <summary>The size that it would like in a row or column.</summary>
+    public static T Wants<T>(this T part, float width, float height) where T : Component
+    {
+        part.Owner.GetOrAdd<LayoutElement>().Preferred = new Vector2(width, height);
+        return part;
+    }
+
+    /// <summary>Its share of the room that a row or column has left.</summary>
+    public static T Grows<T>(this T part, float width = 1, float height = -1) where T : Component
+    {
+        part.Owner.GetOrAdd<LayoutElement>().Flexible = new Vector2(width, height);
+        return part;
+    }
+
+    /// <summary>Stands where it is put, not where the row or column would put it.</summary>
+    public static T Free<T>(this T part) where T : Component
+    {
+        part.Owner.GetOrAdd<LayoutElement>().IgnoresLayout = true;
+        return part;
+    }
+
+    /// <summary>Becomes as large as its contents.</summary>
+    public static T Fits<T>(this T part, bool width = false, bool height = true) where T : Component
+    {
+        var fitter = part.Owner.GetOrAdd<SizeFitter>();
+        (fitter.FitsWidth, fitter.FitsHeight) = (width, height);
+        return part;
+    }
+
+    /// <summary>Degrees, counter-clockwise.</summary>
+    public static T Turned<T>(this T part, float angle) where T : Component
+    {
+        part.Transform.LocalAngles = new Vector3(0, 0, angle);
+        return part;
+    }
+
+    public static T Hidden<T>(this T part) where T : Component
+    {
+        part.Owner.SetActive(false);
+        return part;
+    }
+
+    public static T Named<T>(this T part, string name) where T : Component
+    {
+        part.Name = name;
+        return part;
+    }
+
+    /// <summary>Puts parts onto this one, the first one lowest.</summary>
+    public static T With<T>(this T part, params ReadOnlySpan<Component?> children) where T : Component
+    {
+        foreach (Component? child in children)
+            child?.Transform.SetParent(part.Transform, keepWorldPlace: false);
+        return part;
+    }
+
+    public static RectTransform Rect(this Component part) => (RectTransform)part.Transform;
+
+    private static T Place<T>(T part, Vector2 anchorMin, Vector2 anchorMax, Vector2 pivot, Vector2 position, Vector2 size) where T : Component
+    {
+        RectTransform rect = Rect(part);
+        (rect.AnchorMin, rect.AnchorMax, rect.Pivot, rect.AnchoredPosition, rect.SizeDelta) = (anchorMin, anchorMax, pivot, position, size);
+        return part;
+    }
+}

@@ -1,0 +1,85 @@
+using Engine.Interface;
+
+namespace Hearthvale.Tests.Screens;
+
+public sealed class AlertPopTests : ScreenTest
+{
+    private string _told = "";
+
+    public AlertPopTests() => AlertPop.Create();
+
+    private void Ask(string id, bool priority = false, params string[] buttons) =>
+        AlertPop.Show(id, id, "?", buttons.Length > 0 ? buttons : ["left", "right"], (from, button) => _told += $"{from}{button} ", priority, 600);
+
+    private static string Shown() => string.Join(' ', new[] { "A", "B", "C", "P" }.Where(AlertPop.IsShowing));
+
+    [Fact]
+    public void Alerts_wait_their_turn_and_answer_with_their_own_id()
+    {
+        Ask("A");
+        Ask("B");
+        Ask("C", false, "ok");
+        Click("RIGHT");
+        Assert.Equal("B", Shown());
+        Click("LEFT");
+        Click("OK");
+        Assert.Equal(("", "A1 B0 C0 "), (Shown(), _told));
+        Assert.True(AlertPop.IsShowing());
+        Tick(1.1f);
+        Assert.False(AlertPop.IsShowing());
+    }
+
+    [Fact]
+    public void An_urgent_blocker_interrupts_and_the_interrupted_alert_comes_back()
+    {
+        Ask("A");
+        Ask("B");
+        AlertPop.ShowBlocker("P", "Buying", "Wait", null, true, 600);
+        Assert.Equal("P", Shown());
+        Assert.DoesNotContain("LEFT", Texts());
+        AlertPop.Hide("B");
+        AlertPop.Hide("P");
+        Assert.Equal("A", Shown());
+        Click("LEFT");
+        Assert.Equal("", Shown());
+    }
+
+    [Fact]
+    public void Hiding_a_blocker_hides_all_that_wait_with_its_id()
+    {
+        AlertPop.ShowBlocker("P", "Buying", "Wait", null, true, 600);
+        AlertPop.ShowBlocker("P", "Buying", "Wait", null, false, 600);
+        Ask("A");
+        AlertPop.ShowBlocker("P", "Buying", "Wait", null, true, 600);
+        AlertPop.Hide("P");
+        Assert.Equal("A", Shown());
+    }
+
+    [Fact]
+    public void A_question_can_be_followed_by_one_of_the_same_id()
+    {
+        AlertPop.ShowYesNo("A", "first", "?", (_, _) => Ask("A", false, "again"), false, 600);
+        Click(AlertPop.YesString.ToUpperInvariant());
+        Click("AGAIN");
+        Assert.Equal("A0 ", _told);
+    }
+
+    [Fact]
+    public void A_picture_waits_with_its_own_alert()
+    {
+        Ask("A");
+        AlertPop.Instance.show("B", "Sofa", "?", ["sell"], null, picture: new AlertPicture(null, Cost: "250"));
+        Assert.DoesNotContain("250", Texts());
+        Click("LEFT");
+        Assert.Contains("250", Texts());
+    }
+
+    [Fact]
+    public void An_alert_with_too_many_buttons_is_refused_and_a_wide_one_kept_narrow()
+    {
+        Ask("A", false, "1", "2", "3", "4");
+        Assert.Equal("", Shown());
+        AlertPop.ShowAlert("B", "title", "message", null, false, 1200, true);
+        Assert.Equal(1000, Engine.World.FindAll<Panel>().First(p => p.Name == "Window").Rect.Width);
+    }
+}

@@ -1,0 +1,59 @@
+using System.Numerics;
+using Engine;
+using Engine.Interface;
+
+namespace Hearthvale.Tests.Screens;
+
+/// <summary>An empty world of 1280 x 720 whose clocks go on with its frames.</summary>
+public abstract class ScreenTest : IDisposable
+{
+    private readonly ManualClock _clock = new();
+
+    protected ScreenTest()
+    {
+        World.Clear();
+        Statics.Reset();
+        Clock.Source = _clock;
+        Screen.Size = new Vector2(1280, 720);
+        Tick(1);
+    }
+
+    public virtual void Dispose()
+    {
+        World.Clear();
+        Statics.Reset();
+        Clock.Source = new DeviceClock();
+        GC.SuppressFinalize(this);
+    }
+
+    protected void Tick(float seconds = 1 / 30f)
+    {
+        for (int left = Math.Max(1, (int)MathF.Round(seconds * 30)); left > 0; left--)
+        {
+            _clock.Advance(1 / 30.0);
+            World.Tick(1 / 30f);
+        }
+    }
+
+    protected void Press(Key key)
+    {
+        Input.Push(InputEvent.Down(key));
+        Input.Push(InputEvent.Up(key));
+        Tick();
+        Tick();
+    }
+
+    /// <summary>Presses the button that shows this caption and isn't covered.</summary>
+    protected void Click(string caption)
+    {
+        Label label = World.FindAll<Label>().Last(l => l.Text == caption);
+        Vector2 place = Canvas.Root(label.Transform)!.ToScreen(label.Rect.WorldRect.Centre);
+        Input.Push(InputEvent.Press(place));
+        Input.Push(InputEvent.Release(place));
+        Tick();
+        Tick();
+    }
+
+    /// <summary>All texts that can be seen.</summary>
+    protected static IEnumerable<string> Texts() => World.FindAll<Label>().Where(l => l.Text.Length > 0).Select(l => l.Text);
+}
