@@ -1,6 +1,7 @@
 using ContentBuilder.Building;
 using ContentBuilder.Pictures;
 using SkiaSharp;
+using Look = ContentBuilder.Pictures.Look;
 
 namespace Content.Tests.Art;
 
