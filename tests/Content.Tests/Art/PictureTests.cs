@@ -1,7 +1,6 @@
 using ContentBuilder.Building;
 using ContentBuilder.Pictures;
 using SkiaSharp;
-using Look = ContentBuilder.Pictures.Look;
 
 namespace Content.Tests.Art;
 
