@@ -38,7 +38,7 @@ public class PictureTests
     [Fact]
     public void Paint_is_found_by_name_and_tone()
     {
-        var look = new Look { Paints = new Dictionary<string, SKColor> { ["wood.deep"] = SKColors.Teal } };
+        var look = new ContentBuilder.Pictures.Look { Paints = new Dictionary<string, SKColor> { ["wood.deep"] = SKColors.Teal } };
         var picture = Paint(Table, (painter, drawing) => painter.Art(drawing.Group("top"), look));
         Assert.Equal(SKColors.Teal, PixelAt(picture, 0, -4));
     }
