@@ -1,0 +1,63 @@
+public abstract partial class AbstractVillager
+{
+    /// <summary>A running plan: its own copy of the definition, so that inserted and changed steps concern nobody else.</summary>
+    public class ActivePlan
+    {
+        public VillagerPlan? plan;
+        public int step;
+
+        /// <summary>Seconds drawn for each step; always as many as the plan has steps.</summary>
+        public List<float> times = [];
+
+        public ActivePlan(VillagerPlan definition)
+        {
+            plan = definition.Clone();
+            plan.steps.Clear();
+            Insert(0, definition.steps, null);
+        }
+
+        public PlanSteps? CurrentStep() => Finished() ? null : plan!.steps[step];
+
+        public float CurrentTime() => step >= 0 && step < times.Count ? times[step] : 0;
+
+        public void SetCurrentTime(float time)
+        {
+            if (step >= 0 && step < times.Count)
+                times[step] = time;
+        }
+
+        /// <param name="count">Steps to move on; a negative count goes back.</param>
+        public void NextStep(int count) => step = Math.Clamp(step + count, 0, plan?.steps.Count ?? 0);
+
+        public bool Finished() => plan is null || step >= plan.steps.Count;
+
+        /// <returns>The last thing that the plan has said so far.</returns>
+        public string CurrentMessage()
+        {
+            if (plan is null || step >= plan.steps.Count)
+                return "";
+            for (int i = step; i >= 0; i--)
+            {
+                if (plan.steps[i].action == "dealer say")
+                    return plan.steps[i].data.miscStr;
+            }
+
+            return "";
+        }
+
+        /// <summary>Puts copies of the steps in, each with a duration drawn for it.</summary>
+        /// <param name="source">The plan they come from, none for the plan's own steps.</param>
+        public void Insert(int index, IReadOnlyList<PlanSteps> steps, string? source)
+        {
+            for (int i = 0; i < steps.Count; i++)
+            {
+                PlanSteps copy = steps[i].Clone();
+                copy.planId = source ?? steps[i].planId;
+                plan!.steps.Insert(index + i, copy);
+                times.Insert(index + i, copy.data.time + RandomController.GetFloat(copy.data.timeRandom, 0));
+            }
+        }
+
+        public override string ToString() => $"ActivePlan: {plan}";
+    }
+}
