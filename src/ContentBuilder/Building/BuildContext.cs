@@ -57,8 +57,9 @@ public sealed class BuildContext(ContentFolder content, string bundle)
     {
         lock (_gate)
         {
+            if (!_names.Defined.Add(new DefinedName(entry.Type, entry.Name)))
+                throw new ContentException($"bundle {_writer.Name}", "", $"two things are a {entry.Type} named \"{entry.Name}\"");
             _writer.Add(entry);
-            _names.Defined.Add(new DefinedName(entry.Type, entry.Name));
         }
     }
 

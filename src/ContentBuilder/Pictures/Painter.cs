@@ -34,6 +34,13 @@ public sealed class Painter : IDisposable
         return this;
     }
 
+    /// <summary>Everything painted from now on is cut off at the edges of this box, given in drawing units.</summary>
+    public Painter Crop(SKRect box)
+    {
+        _canvas.ClipRect(box, SKClipOperation.Intersect, antialias: true);
+        return this;
+    }
+
     public Painter Art(Shape shape, Look? look = null, float opacity = 1)
     {
         using var layer = Fade(opacity);
@@ -48,6 +55,15 @@ public sealed class Painter : IDisposable
     {
         using var layer = Fade(opacity);
         PaintShell(shape, look ?? Look.AsDrawn, width, 1, isAsked: true);
+        return this;
+    }
+
+    /// <summary>Paints something by itself first, so that an <see cref="Erase"/> in it leaves the rest alone.</summary>
+    public Painter Apart(Action paint)
+    {
+        _canvas.SaveLayer();
+        paint();
+        _canvas.Restore();
         return this;
     }
 
@@ -108,6 +124,12 @@ public sealed class Painter : IDisposable
             return;
 
         using var layer = Fade(shape.Opacity);
+        if (look.InksMarkedGroups && shape["data-shell"] is { } ink)
+        {
+            foreach (var child in shape.Children)
+                PaintShell(child, look, float.Parse(ink), 1, isAsked: false);
+        }
+
         if (shape.Outline is { } outline)
         {
             if (look.FillOf(shape) is { } fill)
@@ -178,7 +200,12 @@ public sealed class Painter : IDisposable
         Include(_canvas.TotalMatrix.MapRect(box));
     }
 
-    private void Include(SKRect box) => _bounds = _bounds.IsEmpty ? box : SKRect.Union(_bounds, box);
+    private void Include(SKRect box)
+    {
+        box.Intersect(_canvas.DeviceClipBounds);
+        if (!box.IsEmpty)
+            _bounds = _bounds.IsEmpty ? box : SKRect.Union(_bounds, box);
+    }
 
     private Layer Fade(float opacity)
     {
