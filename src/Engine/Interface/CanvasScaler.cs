@@ -40,8 +40,7 @@ public sealed class CanvasScaler : Component
             {
                 ScreenMatch.Expand => MathF.Min(ratio.X, ratio.Y),
                 ScreenMatch.Shrink => MathF.Max(ratio.X, ratio.Y),
-                // Half way between "half" and "double" is "the same", so the mean is taken of the logarithms.
-                _ => MathF.Pow(2, float.Lerp(MathF.Log2(ratio.X), MathF.Log2(ratio.Y), Match)),
+                _ => float.Lerp(ratio.X, ratio.Y, Match),
             },
         };
         return MathF.Max(MathF.Max(scale, SmallestScale), 0.01f);

@@ -11,7 +11,7 @@ public sealed class PlacingTests : InterfaceTest
     [InlineData(ScreenMatch.Shrink, 0, 1920, 720, 1.5)]
     [InlineData(ScreenMatch.WidthOrHeight, 0, 2560, 720, 2)]
     [InlineData(ScreenMatch.WidthOrHeight, 1, 2560, 720, 1)]
-    [InlineData(ScreenMatch.WidthOrHeight, 0.5, 2560, 720, 1.414214)]
+    [InlineData(ScreenMatch.WidthOrHeight, 0.5, 2560, 720, 1.5)]
     public void The_scale_follows_the_screen(ScreenMatch match, float share, float width, float height, float scale)
     {
         var scaler = Root.Get<CanvasScaler>()!;

@@ -1,0 +1,38 @@
+using System.Numerics;
+using Engine;
+using Engine.Drawing;
+using Engine.Interface;
+
+/// <content>How large a canvas draws its units.</content>
+public static partial class Utils
+{
+    /// <returns>Pixels a unit on the present screen.</returns>
+    public static float GetOutputScale(CanvasScaler scaler) => scaler.ScaleFor(Screen.Size);
+
+    /// <returns>The scale at which the camera's view holds the rectangle as the scaler wants it.</returns>
+    public static float GetOutputScaleForRect(CanvasScaler scaler, Camera camera, Rect rect)
+    {
+        if (scaler.Mode != ScaleMode.ScaleWithScreenSize)
+            throw new NotSupportedException("Only a canvas that scales with the screen can fit a rectangle.");
+        Vector2 ratio = new Vector2(camera.Aspect, 1) * 2 * camera.OrthographicSize / rect.Size;
+        return scaler.ScreenMatch switch
+        {
+            ScreenMatch.Expand => MathF.Min(ratio.X, ratio.Y),
+            ScreenMatch.Shrink => MathF.Max(ratio.X, ratio.Y),
+            _ => float.Lerp(ratio.X, ratio.Y, scaler.Match),
+        };
+    }
+
+    /// <returns>How far a rectangle of another shape than the view stands off its edges.</returns>
+    public static Vector2 GetRectCornerToOffset(float canvasScale, Vector2 anchor, Camera camera, Rect rect)
+    {
+        float height = 2 * camera.OrthographicSize, width = height * camera.Aspect, shape = rect.Width / rect.Height;
+        return shape >= camera.Aspect
+            ? new Vector2(0, anchor.Y * (height - width / shape))
+            : new Vector2(anchor.X * (width - shape * height), 0);
+    }
+
+    public static Canvas? GetCanvasForObject(SceneObject obj) => obj.Transform.Parent?.Owner.GetInParents<Canvas>();
+
+    public static CanvasScaler? GetCanvasScalerForObject(SceneObject obj) => obj.Transform.Parent?.Owner.GetInParents<CanvasScaler>();
+}
