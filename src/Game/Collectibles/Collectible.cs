@@ -1,2 +1,17 @@
-/// <summary>One item of a collection.</summary>
-public partial class Collectible;
+/// <summary>One thing that can be found and collected.</summary>
+public partial class Collectible
+{
+    public string name = "";
+    public string pickupObject = "";
+    public string icon = "";
+    public int sellPrice;
+
+    /// <summary>"Common", "Uncommon" or "Rare".</summary>
+    public string rarity = "";
+
+    /// <summary>Holds the keys of all places where it lies.</summary>
+    public string locations = "";
+    public string reqEvent = "";
+    public List<string> reqCollectible = [];
+    public bool canSpawnInHouse = true;
+}

@@ -1,7 +1,7 @@
 using Newtonsoft.Json;
 
 /// <summary>One kind of thing in the inventory that the save itself keeps.</summary>
-public class InventoryItem : IComparable<InventoryItem>, IComparable<string>
+public class InventoryItem : ISaveObjectListObject, IComparable<InventoryItem>, IComparable<string>
 {
     public int listIndex = -1;
     public string id = "";

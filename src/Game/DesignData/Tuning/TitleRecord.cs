@@ -21,5 +21,5 @@ internal sealed class TitleRecord<T>(string key) where T : class, new()
 internal static class TitleRecords
 {
     /// <summary>Gives the text of a title-data key; empty when there is none.</summary>
-    public static Func<string, string> Find { get; set; } = _ => "";
+    public static Func<string, string> Find { get; set; } = static key => GameSave.TitleFlag(key, "", false);
 }

@@ -27,4 +27,8 @@ public partial class SoundController : Component
     }
 
     protected override void OnRemoved() => s_instance = null;
+
+    public static void Play(string name)
+    {
+    }
 }

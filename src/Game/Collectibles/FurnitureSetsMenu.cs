@@ -1,0 +1,3 @@
+using Screens;
+
+public partial class FurnitureSetsMenu : AbstractScreen;

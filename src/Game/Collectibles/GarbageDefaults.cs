@@ -1,0 +1,13 @@
+/// <summary>How fast a house gets dirty.</summary>
+public class GarbageDefaults
+{
+    /// <summary>Minutes of game time between two pieces, by the number of persons.</summary>
+    public List<int> SpawnTimes = [];
+    public List<ItemWeight> GarbageSpawnWeights = [];
+    public int OfflineGarbageSpawnCap;
+    public int StartWeed;
+    public int StartWrapper;
+    public int StartSocks;
+    public int StartSmudge;
+    public int GarbageCanMax = 20;
+}

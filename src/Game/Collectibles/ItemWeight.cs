@@ -1,0 +1,5 @@
+public class ItemWeight
+{
+    public string name = "";
+    public int weight;
+}

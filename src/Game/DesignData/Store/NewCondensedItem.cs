@@ -1,0 +1,46 @@
+using System.Numerics;
+using Newtonsoft.Json;
+
+/// <summary>A placed piece of furniture. Copies of one store item share their <see cref="ObjId"/>.</summary>
+public class NewCondensedItem : ISaveObjectListObject, IComparable<NewCondensedItem>, IComparable<string>
+{
+    public NewCondensedItem()
+    {
+    }
+
+    /// <param name="key">Not stored: the save list gives the piece its slot.</param>
+    /// <param name="id">The store item.</param>
+    /// <param name="typ">The kind of object.</param>
+    /// <param name="dir">Where it faces.</param>
+    /// <param name="trans">Where it stands.</param>
+    public NewCondensedItem(string key, string id, string typ, string dir, Vector3 trans)
+    {
+        ObjId = id;
+        Type = typ;
+        Direction = dir;
+        Location = trans;
+    }
+
+    public int listIndex { get; set; } = -1;
+
+    public string? Type { get; set; }
+
+    public string? Direction { get; set; }
+
+    public Vector3 Location { get; set; }
+
+    public string ObjId { get; set; } = "";
+
+    [JsonIgnore]
+    public int index => listIndex;
+
+    public static NewCondensedItem? CreateFromJson(string json) => JsonConvert.DeserializeObject<NewCondensedItem>(json);
+
+    public void SetIndex(int index) => listIndex = index;
+
+    public int CompareTo(NewCondensedItem? other) => other is null ? 1 : listIndex.CompareTo(other.listIndex);
+
+    public int CompareTo(string? other) => string.CompareOrdinal(ObjId, other);
+
+    public string ToJson() => JsonConvert.SerializeObject(this);
+}

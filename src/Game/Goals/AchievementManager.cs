@@ -1,0 +1,15 @@
+using Engine;
+
+/// <summary>Counts what the player does toward the goals.</summary>
+public partial class AchievementManager : Component
+{
+    public static AchievementManager? Instance { get; private set; }
+
+    public static bool IsAchievementComplete(string id) => GameSave.AchievementProgress?.GetValueOrDefault(id) is { } goal && goal.current >= goal.max;
+
+    public static int GetAchievementProgress(string key) => GameSave.AchievementProgress?.GetValueOrDefault(key)?.current ?? 0;
+
+    public static void UpdateAchievement(string id, int count)
+    {
+    }
+}

@@ -1,0 +1,32 @@
+using Newtonsoft.Json;
+
+/// <summary>What the last turn of the career wheel won, until a career step uses it.</summary>
+public partial class RouletteSettings
+{
+    public DateTime RouletteTimer;
+    public int careerBonusMultiplier = 1;
+    public int coinBonusMultiplier = 1;
+
+    [JsonIgnore]
+    public int CareerBonusMultiplier
+    {
+        get => careerBonusMultiplier;
+        set => Store(ref careerBonusMultiplier, value);
+    }
+
+    [JsonIgnore]
+    public int CoinBonusMultiplier
+    {
+        get => coinBonusMultiplier;
+        set => Store(ref coinBonusMultiplier, value);
+    }
+
+    private static void Store(ref int field, int value)
+    {
+        if (field == value)
+            return;
+
+        field = value;
+        GameSave.SaveRouletteSettings();
+    }
+}

@@ -1,0 +1,9 @@
+using System.Numerics;
+
+public partial class LaundryBasket : InteractiveObject
+{
+    /// <summary>The one that the household uses, or none.</summary>
+    public static LaundryBasket? ChosenBasket { get; set; }
+
+    public Vector3 GetStepPosition() => default;
+}

@@ -1,0 +1,10 @@
+using Engine;
+
+public partial class RoomManager : Component
+{
+    public static RoomManager? instance { get; private set; }
+
+    public void Load()
+    {
+    }
+}

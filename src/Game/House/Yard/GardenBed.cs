@@ -1,0 +1,16 @@
+using Engine;
+
+namespace Hearthvale.GardenAndLawn;
+
+/// <summary>A flower bed that dries out and wants water.</summary>
+public partial class GardenBed : Component
+{
+    public class GardenBedData
+    {
+        public uint WaterReserve;
+        public DateTime Timer;
+
+        /// <summary>Game time of the last catch-up.</summary>
+        public DateTime LastUpdateTime;
+    }
+}

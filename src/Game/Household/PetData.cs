@@ -1,0 +1,5 @@
+public class PetData
+{
+    public int minPetBowls = 2;
+    public int maxPetBowls = 5;
+}

@@ -1,0 +1,35 @@
+using Engine;
+
+public sealed partial class PlayFabClientPlugin
+{
+    /// <summary>Everything that the game itself keeps beside the save.</summary>
+    private static readonly string[] s_ownFolders = ["PeepTextures", "Outfits", "BabyTextures", "PetTextures"];
+    private const string NotificationsFile = "notifications.bin";
+
+    /// <summary>
+    /// The account goes with all its links in one step. Only when it is gone are its files deleted, so that a failure leaves
+    /// a whole household.
+    /// </summary>
+    public static void UnlinkAllAccountsAndDelete()
+    {
+        SaveController.LockSave("delete account");
+        if (s_instance.Ref() is { } client)
+            EventManager.Facebook.FacebookAuthenticationResult -= client.HandleFacebookAuthenticationResult;
+        SocialAccount.LogOut();
+        EventManager.Cloud.OnCloudScriptRequest("DeletePlayerAccount", null);
+    }
+
+    private static void CleanUpForDeleteAccount()
+    {
+        foreach (string folder in s_ownFolders.Select(name => Path.Combine(DataFolders.Data, name)))
+        {
+            var directory = new DirectoryInfo(folder);
+            if (directory.Exists && directory.LinkTarget is null)
+                directory.Delete(recursive: true);
+        }
+
+        File.Delete(Path.Combine(DataFolders.Data, NotificationsFile));
+        Preferences.Clear();
+        Preferences.Save();
+    }
+}

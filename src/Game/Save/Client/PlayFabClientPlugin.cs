@@ -1,0 +1,114 @@
+using System.Globalization;
+using Backend;
+using CheatsMenu.Attributes;
+using Engine;
+
+/// <summary>The one component that talks to the backend.</summary>
+public sealed partial class PlayFabClientPlugin : BaseClientPlugin
+{
+    private const string CatalogVersion = "10200";
+    private const string c_titleID = "4E1A";
+    private const string StoredIdPreference = "storedID";
+    private const float WatchInterval = 5;
+
+    private static PlayFabClientPlugin? s_instance;
+
+    private readonly PlayFabWatchdog m_watchDog = new();
+    private readonly StorageNotice _storageNotice = new();
+    private IBackendClient _backend = null!;
+    private float m_watchDogTimer = WatchInterval;
+
+    static PlayFabClientPlugin() => Statics.OnReset(() => s_instance = null);
+
+    public new MultiProgressTracker progressTracker { get; } = new();
+
+    public static string TitleID => c_titleID;
+
+    public static bool Exists() => s_instance != null;
+
+    [Cheat("Fake Playfab Timeout", "Reload")]
+    public static void ReloadGame()
+    {
+        Log.Error($"reload {s_instance == null}");
+        s_instance.Ref()?.m_watchDog.TriggerTimeout(RequestId.Console, RequestId.Console);
+    }
+
+    protected override void PreInit()
+    {
+        s_instance = this;
+        _loginProviders = LoginProvider.Facebook;
+        progressTracker.Start();
+        _backend = BackendConnection.Open();
+        World.Closing += SaveBeforeClosing;
+        EventManager.Load.PostPlanSelected += FetchStoreListings;
+        EventManager.Cloud.GetTimeRequest += HandleGetTimeRequest;
+        EventManager.Cloud.GameServerError += HandleServerError;
+        EventManager.Cloud.CurrenciesRequest += HandleCurrenciesRequest;
+        EventManager.Cloud.PurchaseItem += HandlePurchaseItem;
+        EventManager.Cloud.ConsumeItem += HandleConsumeItem;
+        EventManager.Cloud.CurrenciesAndServerInventoryRequest += HandleCurrenciesAndInventoryRequest;
+    }
+
+    protected override void Destroyed()
+    {
+        s_instance = null;
+        World.Closing -= SaveBeforeClosing;
+        EventManager.Facebook.FacebookAuthenticationResult -= HandleFacebookAuthenticationResult;
+        EventManager.Facebook.FacebookInitialized -= HandleFacebookInitialized;
+        EventManager.Load.PostPlanSelected -= FetchStoreListings;
+        EventManager.Cloud.GetTimeRequest -= HandleGetTimeRequest;
+        EventManager.Cloud.GameServerError -= HandleServerError;
+        EventManager.Cloud.CurrenciesRequest -= HandleCurrenciesRequest;
+        EventManager.Cloud.PurchaseItem -= HandlePurchaseItem;
+        EventManager.Cloud.ConsumeItem -= HandleConsumeItem;
+        EventManager.Cloud.CurrenciesAndServerInventoryRequest -= HandleCurrenciesAndInventoryRequest;
+        _backend.Dispose();
+    }
+
+    protected override void OnFrame()
+    {
+        _backend.Pump();
+        _storageNotice.Show(_backend);
+        if (_backend.Problem is not null)
+            m_watchDog.Extend(Clock.UnscaledDelta);
+
+        m_watchDogTimer -= Clock.UnscaledDelta;
+        if (m_watchDogTimer > 0)
+            return;
+
+        m_watchDogTimer = WatchInterval;
+        m_watchDog.Watch();
+    }
+
+    /// <summary>The end of every failed request that has no road of its own.</summary>
+    private void HandleError(BackendError error, int id, int index)
+    {
+        if (error.Code == BackendErrorCode.ServiceUnavailable)
+        {
+            m_watchDog.TriggerTimeout(RequestId.Unavailable, index);
+            return;
+        }
+
+        m_watchDog.StopTimer(id, index);
+        string code = $"{id}-{index}-{error.Code}";
+        AnalyticSystem.ReportEvent("NETWORK.PLAYFAB_ERROR", new Dictionary<string, object> { ["errorCode"] = code });
+        CrashReporter.Log($"PlayFab Error: {code}");
+        CrashReporter.Report(new PlayFabCustomException(error));
+        RaiseServerError(error);
+    }
+
+    private static void RaiseServerError(BackendError error) => EventManager.Cloud.OnGameServerError(
+        error.HttpCode.ToString(CultureInfo.InvariantCulture) + error.HttpStatus, error.Message, error.FullText);
+
+    private void HandleServerError(string error, string message, string object_string)
+    {
+        if (message != "Account banned")
+        {
+            m_watchDog.TriggerTimeout(error, message);
+            return;
+        }
+
+        AlertPop.Show($"pferror_{error}", Utils.Localize("userBanTitle"), Utils.Localize("userBanMessage"),
+            [Utils.Localize("userBanButton")], static (_, _) => SettingsMenu.DoSupport(), true, 700);
+    }
+}

@@ -1,0 +1,49 @@
+using System.Globalization;
+using Backend;
+
+/// <summary>
+/// Tells the player what keeps the household from being saved, and takes it back when all is well again. Play goes on
+/// meanwhile, and everything waits to be saved.
+/// </summary>
+internal sealed class StorageNotice
+{
+    private const string AlertId = "storage";
+
+    private StorageProblem? _shown;
+
+    public void Show(IBackendClient backend)
+    {
+        StorageProblem? problem = backend.Problem;
+        if (problem == _shown || !AlertPop.Exists())
+            return;
+
+        AlertPop.Hide(AlertId);
+        _shown = problem;
+        if (problem is { Trouble: StorageTrouble.Damaged })
+            AskHowToGoOn(backend, problem.CopyFrom);
+        else if (problem is not null)
+            AlertPop.ShowAlert(AlertId, "AP_Storage_Title", $"AP_Storage_{problem.Trouble}_Msg", null, true, 700, true);
+    }
+
+    private static void AskHowToGoOn(IBackendClient backend, DateTime? copyFrom)
+    {
+        if (copyFrom is not { } date)
+        {
+            AlertPop.Show(AlertId, "AP_Storage_Title", "AP_Storage_NoCopy_Msg", ["AP_Storage_NewGame", "AP_Storage_Quit"],
+                (_, button) => Choose(button, backend.StartOver), true, 700);
+            return;
+        }
+
+        string message = Utils.Localize("AP_Storage_Damaged_Msg", [date.ToLocalTime().ToString("d MMMM yyyy, HH:mm", CultureInfo.InvariantCulture)]);
+        AlertPop.Show(AlertId, "AP_Storage_Title", message, ["AP_Storage_UseCopy", "AP_Storage_Quit"],
+            (_, button) => Choose(button, backend.RestoreCopy), true, 700);
+    }
+
+    private static void Choose(int button, Action goOn)
+    {
+        if (button == 0)
+            goOn();
+        else
+            GameQuit.Quit();
+    }
+}

@@ -1,0 +1,60 @@
+/// <summary>A batched list of plain values. Equal values may stand in it twice.</summary>
+public class SaveList<T> : SaveObjectList<SaveListObject<T>, int>
+    where T : IComparable<T>
+{
+    public SaveList()
+    {
+    }
+
+    public SaveList(int batchCount, string prefix, bool public_values) : base(batchCount, prefix, public_values)
+    {
+    }
+
+    public SaveList(int batchCount, string prefix, bool public_values, Dictionary<string, SaveValue> data)
+        : base(batchCount, prefix, public_values, data)
+    {
+    }
+
+    public SaveList(int batchCount, string prefix, bool public_values, List<T> values, bool newList)
+        : base(batchCount, prefix, public_values)
+    {
+        AddRange(values);
+        if (newList)
+            MarkAll();
+    }
+
+    /// <summary>By position in the list, not by slot.</summary>
+    public new T? this[int index]
+    {
+        get => IsInRange(index) ? m_objects[index].Value : default;
+        set
+        {
+            if (!IsInRange(index))
+                return;
+
+            m_objects[index].Value = value!;
+            SaveSlot(m_objects[index].index);
+        }
+    }
+
+    public new List<T> GetObjects() => [.. m_objects.Select(entry => entry.Value)];
+
+    public void Add(T v) => SetObject(new SaveListObject<T>(v));
+
+    public void AddRange(List<T> values)
+    {
+        foreach (T value in values)
+            Add(value);
+    }
+
+    /// <returns>The slot of the first equal value, or -1.</returns>
+    public int IndexOf(T v) => m_objects.Find(entry => entry.Value is { } value && value.CompareTo(v) == 0)?.index ?? -1;
+
+    public void Remove(T v)
+    {
+        if (IndexOf(v) is >= 0 and var slot)
+            RemoveObjectByKey(slot);
+    }
+
+    public bool Contains(T v) => IndexOf(v) >= 0;
+}

@@ -1,0 +1,180 @@
+using Engine;
+using Newtonsoft.Json;
+
+/// <summary>
+/// The keyed twin of <see cref="SaveObjectList{T, K}"/>. Its batches hold each value's own JSON text.
+/// </summary>
+public class SaveObjectDictionary<K, V>
+    where K : IComparable
+    where V : class, ISaveObjectDictionaryValue<K>, new()
+{
+    private readonly SaveBatches _batches;
+    private readonly Dictionary<K, V> m_objects = [];
+
+    public SaveObjectDictionary(int batchCount, string prefix, bool public_values) =>
+        _batches = new SaveBatches(batchCount, prefix, public_values);
+
+    /// <summary>Takes over the given map; with <paramref name="newList"/> all of it is written at the next save.</summary>
+    public SaveObjectDictionary(int batchCount, string prefix, bool public_values, Dictionary<K, V> objects, bool newList)
+        : this(batchCount, prefix, public_values)
+    {
+        m_objects = objects;
+        _batches.Cover(GetMaxIndex());
+        if (newList)
+            MarkAll();
+    }
+
+    /// <summary>Loads every stored batch of the prefix. When two values have one key, the later stays.</summary>
+    public SaveObjectDictionary(int batchCount, string prefix, bool public_values, Dictionary<string, SaveValue> data, Func<string, V?> objectCreation)
+        : this(batchCount, prefix, public_values)
+    {
+        bool hasDuplicates = false;
+        foreach (string text in _batches.Load<string>(data))
+        {
+            if (Create(text, objectCreation) is not { ID: { } id } value)
+                continue;
+
+            if (m_objects.ContainsKey(id))
+            {
+                Log.Error($"duplicate item in save, this is bad {id}");
+                hasDuplicates = true;
+            }
+
+            m_objects[id] = value;
+        }
+
+        _batches.Cover(GetMaxIndex());
+        if (!hasDuplicates)
+            return;
+
+        MarkAll();
+        Save();
+    }
+
+    public int Count => m_objects.Count;
+
+    public V? this[K key]
+    {
+        get
+        {
+            if (m_objects.TryGetValue(key, out V? value))
+                return value;
+
+            DebugTool.LogError("Key not found!");
+            return null;
+        }
+    }
+
+    public Dictionary<K, V> GetDictionary() => m_objects;
+
+    public List<V> GetObjects() => [.. m_objects.Values];
+
+    public List<K> GetObjectKeys() => [.. m_objects.Keys];
+
+    public List<string> GetObjectJson() => [.. BySlot(m_objects.Values).Select(value => value.ToJson())];
+
+    public int GetUnusedIndex()
+    {
+        HashSet<int> used = [.. m_objects.Values.Select(value => value.index)];
+        int free = 0;
+        while (used.Contains(free))
+            free++;
+        return free;
+    }
+
+    public int GetMaxIndex() => m_objects.Count == 0 ? -1 : m_objects.Values.Max(value => value.index);
+
+    public int GetMaxPossibleIndex() => Math.Max(_batches.MaxSlot, GetMaxIndex());
+
+    public bool HasIndex(int index) => GetForIndex(index) is not null;
+
+    public V? GetForIndex(int index) => m_objects.Values.FirstOrDefault(value => value.index == index);
+
+    public K? GetDictionaryKeyForIndex(int index) => m_objects.FirstOrDefault(pair => pair.Value.index == index).Key;
+
+    public bool HasObject(V obj) => m_objects.ContainsValue(obj);
+
+    public bool HasObjectKey(K id) => m_objects.ContainsKey(id);
+
+    public bool TryGetValue(K key, out V? value) => m_objects.TryGetValue(key, out value);
+
+    public V? GetObject(K id) => m_objects.GetValueOrDefault(id);
+
+    public V? GetObjectByObject(V obj) => GetObject(obj.ID);
+
+    /// <summary>Stores the value under its key, in the slot of the one that was there.</summary>
+    /// <returns>Whether the key is new.</returns>
+    public bool SetObject(V? obj)
+    {
+        if (obj is not null)
+            return Place(obj, obj.ID);
+
+        DebugTool.LogError("Cannot set null object");
+        return false;
+    }
+
+    public bool RemoveObject(V obj) => RemoveObjectByKey(obj.ID);
+
+    public bool RemoveObjectByKey(K id)
+    {
+        if (!m_objects.Remove(id, out V? removed))
+            return false;
+
+        _batches.Mark(removed.index);
+        Save();
+        return true;
+    }
+
+    /// <summary>Writes the batches that changed.</summary>
+    public void Save()
+    {
+        foreach ((int batch, string text) in TakeTexts())
+            _batches.Write(batch, text);
+    }
+
+    /// <summary>The texts of the changed batches by key, for a caller who stores them himself.</summary>
+    public Dictionary<string, SaveValue> FakeSave() =>
+        TakeTexts().ToDictionary(text => _batches.KeyOf(text.Batch), text => new SaveValue(text.Text));
+
+    private static V? Create(string text, Func<string, V?> objectCreation)
+    {
+        try
+        {
+            return objectCreation(text);
+        }
+        catch (JsonException error)
+        {
+            Log.Error($"A saved {typeof(V).Name} can't be read and is left out: {error.Message}");
+            return null;
+        }
+    }
+
+    private static IEnumerable<V> BySlot(IEnumerable<V> values) =>
+        values.Where(value => value.index >= 0).DistinctBy(value => value.index).OrderBy(value => value.index);
+
+    private bool Place(V obj, K key)
+    {
+        bool isNew = !m_objects.TryGetValue(key, out V? held);
+        obj.SetIndex(isNew ? GetUnusedIndex() : held!.index);
+        m_objects[key] = obj;
+        _batches.Mark(obj.index);
+        Save();
+        return isNew;
+    }
+
+    private void MarkAll()
+    {
+        for (int slot = 0; slot <= GetMaxIndex(); slot++)
+            _batches.Mark(slot);
+    }
+
+    private List<(int Batch, string Text)> TakeTexts()
+    {
+        SortedSet<int> changed = _batches.TakeChanged();
+        if (!_batches.IsStored)
+            return [];
+
+        return [.. changed.Select(batch => (batch, JsonConvert.SerializeObject(
+            BySlot(m_objects.Values.Where(value => value.index / _batches.BatchCount == batch)).Select(value => value.ToJson()))))];
+    }
+}

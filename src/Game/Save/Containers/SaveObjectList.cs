@@ -1,0 +1,195 @@
+using System.Collections;
+using Newtonsoft.Json;
+
+/// <summary>
+/// A saved collection whose elements keep a slot for life. Slots are stored in batches, and a change rewrites only the
+/// batches it touches. The list holds the caller's own objects: change one and hand it to <see cref="SetObject"/>.
+/// </summary>
+/// <typeparam name="T">Compares with its like and with its key; 0 means the same element.</typeparam>
+/// <typeparam name="K">The key, a number or a text.</typeparam>
+public class SaveObjectList<T, K> : IEnumerable<T>
+    where T : class, ISaveObjectListObject, IComparable<T>, IComparable<K>
+{
+    private static readonly JsonSerializerSettings s_withoutLoops = new() { ReferenceLoopHandling = ReferenceLoopHandling.Ignore };
+
+    private readonly SaveBatches _batches;
+
+    protected List<T> m_objects { get; } = [];
+
+    public SaveObjectList() : this(10, "", true)
+    {
+    }
+
+    public SaveObjectList(int batchCount, string prefix, bool public_values) => _batches = new SaveBatches(batchCount, prefix, public_values);
+
+    /// <summary>Takes over the given list; with <paramref name="newList"/> all of it is written at the next save.</summary>
+    public SaveObjectList(int batchCount, string prefix, bool public_values, List<T> objects, bool newList)
+        : this(batchCount, prefix, public_values)
+    {
+        m_objects = objects;
+        _batches.Cover(GetMaxIndex());
+        if (newList)
+            MarkAll();
+    }
+
+    /// <summary>Loads every stored batch of the prefix.</summary>
+    public SaveObjectList(int batchCount, string prefix, bool public_values, Dictionary<string, SaveValue> data)
+        : this(batchCount, prefix, public_values)
+    {
+        m_objects = _batches.Load<T>(data);
+        _batches.Cover(GetMaxIndex());
+    }
+
+    public int Count => m_objects.Count;
+
+    public T? this[int index]
+    {
+        get
+        {
+            if (IsInRange(index))
+                return m_objects[index];
+
+            return null;
+        }
+    }
+
+    public int BatchCount() => _batches.BatchCount;
+
+    public List<T> GetObjects() => m_objects;
+
+    /// <summary>Stores the element in the place of its like, or adds it.</summary>
+    /// <returns>Whether it was added.</returns>
+    public bool SetObject(T? obj)
+    {
+        if (obj is null)
+            return false;
+
+        int position = ListIndexOf(obj);
+        if (position < 0)
+            return AddObject(obj);
+
+        obj.SetIndex(m_objects[position].index);
+        m_objects[position] = obj;
+        _batches.Mark(obj.index);
+        Save();
+        return false;
+    }
+
+    public bool AddObject(T? obj)
+    {
+        if (obj is null)
+            return false;
+
+        obj.SetIndex(GetUnusedIndex());
+        m_objects.Add(obj);
+        _batches.Mark(obj.index);
+        Save();
+        return true;
+    }
+
+    public bool RemoveObject(T obj) => RemoveAt(ListIndexOf(obj));
+
+    public bool RemoveObjectByKey(K id) => RemoveAt(PositionOf(id));
+
+    public void SortListById() => m_objects.Sort((a, b) => a.CompareTo(b));
+
+    public int ListIndexOf(T? obj) => obj is null ? -1 : m_objects.FindIndex(held => held.CompareTo(obj) == 0);
+
+    public int GetUnusedIndex()
+    {
+        HashSet<int> used = [.. m_objects.Select(held => held.index)];
+        int free = 0;
+        while (used.Contains(free))
+            free++;
+        return free;
+    }
+
+    public int GetMaxIndex() => m_objects.Count == 0 ? -1 : m_objects.Max(held => held.index);
+
+    public int GetMaxPossibleIndex() => Math.Max(_batches.MaxSlot, GetMaxIndex());
+
+    public int GetListIndexForIndex(int index) => m_objects.FindIndex(held => held.index == index);
+
+    public bool HasIndex(int index) => GetListIndexForIndex(index) >= 0;
+
+    public T? GetForIndex(int index) => m_objects.Find(held => held.index == index);
+
+    public bool HasObject(T? obj) => ListIndexOf(obj) >= 0;
+
+    public bool HasObjectKey(K id) => PositionOf(id) >= 0;
+
+    public T? GetObjectByObject(T? obj) => ListIndexOf(obj) is >= 0 and var position ? m_objects[position] : null;
+
+    public T? GetObject(K id) => PositionOf(id) is >= 0 and var position ? m_objects[position] : null;
+
+    /// <summary>Writes the batches that changed.</summary>
+    public void Save()
+    {
+        if (!_batches.IsStored)
+        {
+            _batches.Clear();
+            return;
+        }
+
+        foreach (int batch in _batches.TakeChanged())
+            _batches.Write(batch, JsonConvert.SerializeObject(ElementsOf(batch), Formatting.None, s_withoutLoops));
+    }
+
+    /// <summary>The texts of all batches by key, for a caller who stores them himself.</summary>
+    public Dictionary<string, SaveValue> FakeSave(bool forceAll)
+    {
+        _batches.Clear();
+        if (!_batches.IsStored)
+            return [];
+
+        return Enumerable.Range(0, GetMaxPossibleIndex() / _batches.BatchCount + 1)
+            .ToDictionary(_batches.KeyOf, batch => new SaveValue(JsonConvert.SerializeObject(ElementsOf(batch))));
+    }
+
+    /// <summary>Walks by position, so elements may come and go meanwhile. Removing the current one skips its successor.</summary>
+    public virtual IEnumerator<T> GetEnumerator()
+    {
+        for (int i = 0; i < m_objects.Count; i++)
+            yield return m_objects[i];
+    }
+
+    IEnumerator IEnumerable.GetEnumerator() => GetEnumerator();
+
+    protected bool IsInRange(int position)
+    {
+        if (position >= 0 && position < m_objects.Count)
+            return true;
+
+        DebugTool.LogError($"Out of range! index: {position} count: {m_objects.Count}");
+        return false;
+    }
+
+    protected void SaveSlot(int slot)
+    {
+        _batches.Mark(slot);
+        Save();
+    }
+
+    protected void MarkAll()
+    {
+        foreach (T held in m_objects)
+            _batches.Mark(held.index);
+    }
+
+    private int PositionOf(K id) => m_objects.FindIndex(held => held.CompareTo(id) == 0);
+
+    private bool RemoveAt(int position)
+    {
+        if (position >= 0)
+        {
+            _batches.Mark(m_objects[position].index);
+            m_objects.RemoveAt(position);
+        }
+
+        Save();
+        return position >= 0;
+    }
+
+    private IEnumerable<T> ElementsOf(int batch) =>
+        m_objects.Where(held => held.index >= 0 && held.index / _batches.BatchCount == batch).DistinctBy(held => held.index).OrderBy(held => held.index);
+}

@@ -1,0 +1,101 @@
+using Engine;
+
+public sealed partial class SaveController
+{
+    private readonly Dictionary<string, CurrencyValue> currencyBuffer = new(StringComparer.Ordinal);
+
+    public static int GetCurrency(string id) => Find(id)?.Local ?? 0;
+
+    public static void SetCurrency(string id, int amount)
+    {
+        if (Find(id) is not { } currency)
+            return;
+
+        currency.Local = amount;
+        CapCurrency(id);
+        SaveGame();
+    }
+
+    /// <summary>Takes the amount, or what is there when that is less.</summary>
+    /// <returns>False only for an unknown currency.</returns>
+    public static bool UseCurrency(string id, int amount)
+    {
+        if (Find(id) is not { } currency)
+            return false;
+
+        int taken = Math.Max(Math.Min(currency.Local, amount), 0);
+        if (id == "TF")
+            AchievementManager.UpdateAchievement("BoujieHoliday", taken);
+        currency.Local -= taken;
+        CapCurrency(id);
+        SaveGame();
+        return true;
+    }
+
+    /// <summary>Adds what fits; a negative amount is spent.</summary>
+    public static void AddCurrency(string id, int amount)
+    {
+        if (amount < 0)
+        {
+            UseCurrency(id, amount == int.MinValue ? int.MaxValue : -amount);
+            return;
+        }
+
+        if (Find(id) is not { } currency)
+            return;
+
+        currency.Local += CapCurrency(id, amount);
+        SaveGame();
+    }
+
+    /// <summary>Lowers the balance to its maximum.</summary>
+    public static void CapCurrency(string id)
+    {
+        if (Find(id) is { } currency)
+            currency.Local = Math.Min(currency.Local, MaximumOf(id));
+    }
+
+    /// <returns>How much of the amount may be added; less than nothing when the balance is above its maximum.</returns>
+    public static int CapCurrency(string id, int amount)
+    {
+        long room = (long)MaximumOf(id) - GetCurrency(id);
+        return (int)Math.Max(Math.Min(room, amount), int.MinValue);
+    }
+
+    /// <summary>The balances that come next are the answer to the upload of currencies.</summary>
+    public static void ConfirmSentCurrencies()
+    {
+        foreach (CurrencyValue currency in s_instance.Ref()?.currencyBuffer.Values.ToArray() ?? [])
+            currency.ConfirmSent();
+    }
+
+    private static CurrencyValue? Find(string id)
+    {
+        if (s_instance.Ref() is not { } controller)
+            return null;
+
+        if (!controller.currencyBuffer.TryGetValue(id, out CurrencyValue? currency))
+            Log.Error($"currency not found {id}");
+        return currency;
+    }
+
+    private static int MaximumOf(string id) =>
+        DataStorage.MainControl?.CurrenciesMaximum.TryGetValue(id, out int maximum) == true ? maximum : int.MaxValue;
+
+    private bool HasCurrencyUpdate() => currencyBuffer.Values.Any(currency => currency.client != currency.server);
+
+    private void HandleCurrencyResponse(Dictionary<string, int> currencies)
+    {
+        foreach ((string code, int balance) in currencies)
+        {
+            if (currencyBuffer.TryGetValue(code, out CurrencyValue? known))
+            {
+                known.Server = balance;
+                continue;
+            }
+
+            currencyBuffer.Add(code, new CurrencyValue(code, balance));
+            AddCurrency(code, 0);
+        }
+    }
+}

@@ -1,0 +1,208 @@
+using Engine;
+
+public sealed partial class SaveController
+{
+    /// <summary>Seconds after an upload's answer until the next one that was asked for.</summary>
+    private const float retriggerDelay = 5;
+
+    /// <summary>Seconds after an upload's answer until whatever waits is sent unasked.</summary>
+    private const float saveDelay = 30;
+
+    // After these the backend deletes the save, or nobody knows what it holds.
+    private static readonly HashSet<string> s_finalLocks = [TimeoutLock, "save for delete", "reset broken save", "delete account", "Unlink facebook"];
+
+    private bool saveForced;
+
+    /// <summary>User data is on its way.</summary>
+    private bool saveLocked;
+
+    /// <summary>Currencies are on their way.</summary>
+    private bool currencyLocked;
+
+    /// <summary>An upload was asked for since the last one began.</summary>
+    private bool retriggerSave;
+
+    private double lastSave;
+    private DateTime lastSaveSent = Clock.LocalNow;
+    private DateTime lastCurrencySent = Clock.LocalNow;
+
+    // Their upload may still fail.
+    private List<string> _removalsSent = [];
+
+    private static bool IsLoading => GameSystem.ActiveGameControl is LoadingControl;
+
+    public static bool ShouldSave() => SaveDataUpdatesPending() || CurrencyUpdatesPending();
+
+    public static bool SaveDataUpdatesPending() => s_instance.Ref()?.saveBuffer.Count > 0;
+
+    public static bool CurrencyUpdatesPending() => s_instance.Ref()?.HasCurrencyUpdate() == true;
+
+    /// <summary>Asks for an upload soon.</summary>
+    public static void SaveGame()
+    {
+        if (s_instance.Ref() is { } controller)
+            controller.retriggerSave = true;
+    }
+
+    /// <summary>Asks for an upload now, or soon while a save lock is held.</summary>
+    public static void ForceSave(bool saveEvenWhenLocked)
+    {
+        if (!saveEvenWhenLocked && SaveLocked)
+        {
+            SaveGame();
+        }
+        else if (ShouldSave())
+        {
+            s_instance!.saveForced = true;
+            s_instance.Save();
+        }
+    }
+
+    /// <summary>
+    /// Sends what waits before the game ends, whatever holds other uploads back, except where the stored save must stay
+    /// as it is.
+    /// </summary>
+    /// <returns>Whether something is still waiting or under way.</returns>
+    public static bool SaveBeforeClosing()
+    {
+        if (s_instance.Ref() is not { } controller || controller.lockReasons.Exists(s_finalLocks.Contains) || IsLoading)
+            return false;
+
+        controller.Save();
+        return ShouldSave() || controller.saveLocked || controller.currencyLocked;
+    }
+
+    protected override void OnFrame()
+    {
+        bool isUploading = saveLocked || currencyLocked;
+        if (lockReasons.Count > 0 || isUploading)
+            return;
+
+        double waited = Clock.SinceStart - lastSave;
+        if (saveForced || (ShouldSave() && waited > (retriggerSave ? retriggerDelay : saveDelay)))
+            Save();
+    }
+
+    private void Save()
+    {
+        if (IsLoading)
+            return;
+
+        if (!currencyLocked)
+            SendCurrencies();
+        if (!saveLocked)
+            SendData();
+        if (!saveLocked && !currencyLocked)
+            saveForced = false;
+    }
+
+    private void SendCurrencies()
+    {
+        if (HasCurrencyUpdate())
+        {
+            currencyLocked = true;
+            retriggerSave = false;
+            foreach (CurrencyValue currency in currencyBuffer.Values)
+                currency.PreSave();
+            EventManager.Save.OnSaveCurrencyRequest(currencyBuffer);
+        }
+        else if (saveForced)
+        {
+            EventManager.Save.OnCurrenciesSaved(false);
+        }
+    }
+
+    private void SendData()
+    {
+        if (saveBuffer.Count > 0)
+        {
+            LogOverfullBuffers();
+            saveLocked = true;
+            retriggerSave = false;
+            _removalsSent = removeKeys;
+            removeKeys = [.. lockRemoveBuffer.Take(BatchSize)];
+            lockRemoveBuffer.RemoveRange(0, removeKeys.Count);
+            EventManager.Save.OnSaveGameRequest(saveBuffer, _removalsSent);
+        }
+        else if (saveForced)
+        {
+            EventManager.Save.OnGameSaved(false);
+        }
+    }
+
+    private void LogOverfullBuffers()
+    {
+        if (saveBuffer.Count > BatchSize)
+        {
+            Log.Error($"SAVE TOO MUCH {saveBuffer.Count}");
+            Log.Info("********** OUTPUT SAVE BUFFER **************");
+            foreach ((string key, SaveValue value) in saveBuffer)
+                Log.Info($"key: {key} value: {value.StringValue}");
+            Log.Info("********** OUTPUT SAVE BUFFER **************");
+        }
+
+        if (removeKeys.Count > BatchSize)
+            Log.Error($"REMOVE TOO MUCH {removeKeys.Count}");
+    }
+
+    private void HandleGameSaved(bool isResponse)
+    {
+        if (!saveLocked)
+            return;
+
+        saveForced = saveLocked = false;
+        if (!isResponse)
+            return;
+
+        saveBuffer = lockBuffer;
+        lockBuffer = new(StringComparer.Ordinal);
+        _removalsSent = [];
+        lastSave = Clock.SinceStart;
+        KeepOneBatch();
+        retriggerSave |= ShouldSave();
+    }
+
+    private void HandleGameSaveFailed()
+    {
+        if (!saveLocked)
+            return;
+
+        saveForced = saveLocked = false;
+        foreach ((string key, SaveValue newer) in lockBuffer)
+            saveBuffer[key] = newer;
+        lockBuffer = new(StringComparer.Ordinal);
+        RepeatRemovals();
+        KeepOneBatch();
+        retriggerSave = true;
+        DebugTool.LogWarning("SAVE GAME FAIL");
+    }
+
+    private void RepeatRemovals()
+    {
+        foreach (string key in _removalsSent.Where(key => !saveBuffer.ContainsKey(key) && !removeKeys.Contains(key) && !lockRemoveBuffer.Contains(key)))
+            (removeKeys.Count < BatchSize ? removeKeys : lockRemoveBuffer).Add(key);
+        _removalsSent = [];
+    }
+
+    private void HandleCurrenciesSaved(bool isResponse)
+    {
+        if (!currencyLocked)
+            return;
+
+        currencyLocked = false;
+        if (!isResponse)
+            return;
+
+        lastSave = Clock.SinceStart;
+        retriggerSave |= ShouldSave();
+    }
+
+    private void KeepOneBatch()
+    {
+        foreach (string key in saveBuffer.Keys.Skip(BatchSize).ToArray())
+        {
+            saveBuffer.Remove(key, out SaveValue? value);
+            lockBuffer[key] = value!;
+        }
+    }
+}

@@ -1,0 +1,154 @@
+using Engine;
+
+/// <summary>
+/// The one gate between the game's state and the backend: it drops unchanged texts, collects the rest and decides when
+/// they are uploaded.
+/// </summary>
+public sealed partial class SaveController : Component
+{
+    /// <summary>Held once the backend has failed: what it knows is uncertain until the game has restarted.</summary>
+    internal const string TimeoutLock = "timer timeout";
+
+    private const int BatchSize = 10;
+
+    private static SaveController? s_instance;
+
+    private readonly Dictionary<string, SaveRecord> saveRecords = new(StringComparer.Ordinal);
+    private readonly List<string> lockReasons = [];
+
+    /// <summary>Keys of the next upload; while one is under way, those being sent.</summary>
+    private Dictionary<string, SaveValue> saveBuffer = new(StringComparer.Ordinal);
+
+    /// <summary>Writes that have to wait for the upload after that. They are newer than those in the other buffer.</summary>
+    private Dictionary<string, SaveValue> lockBuffer = new(StringComparer.Ordinal);
+    private List<string> removeKeys = [];
+    private readonly List<string> lockRemoveBuffer = [];
+
+    static SaveController() => Statics.OnReset(() => s_instance = null);
+
+    public static bool Exists() => s_instance != null;
+
+    /// <summary>When the client last sent user data, by the device's own clock.</summary>
+    public static DateTime LastSaveSent
+    {
+        get => s_instance.Ref()?.lastSaveSent ?? default;
+        set
+        {
+            if (s_instance.Ref() is { } controller)
+                controller.lastSaveSent = value;
+        }
+    }
+
+    /// <summary>When the client last sent currencies, by the device's own clock.</summary>
+    public static DateTime LastCurrencySent
+    {
+        get => s_instance.Ref()?.lastCurrencySent ?? default;
+        set
+        {
+            if (s_instance.Ref() is { } controller)
+                controller.lastCurrencySent = value;
+        }
+    }
+
+    public static bool IsSaving => s_instance.Ref() is { } controller && (controller.saveLocked || controller.retriggerSave);
+
+    public static bool SaveLocked => s_instance.Ref()?.lockReasons.Count > 0;
+
+    public static bool SaveForceLocked => SaveLocked;
+
+    public static void LockSave(string reason)
+    {
+        if (s_instance.Ref()?.lockReasons is { } reasons && !reasons.Contains(reason))
+            reasons.Add(reason);
+    }
+
+    public static void UnlockSave(string reason) => s_instance.Ref()?.lockReasons.Remove(reason);
+
+    /// <summary>How many locks are held, and the first one's reason.</summary>
+    public static string LockReason() =>
+        s_instance.Ref()?.lockReasons is { Count: > 0 } reasons ? $"{reasons.Count} {reasons[0]}" : "0";
+
+    public static void UpdateKey(string key, SaveValue? value)
+    {
+        if (value is not null)
+            s_instance.Ref()?.Buffer(key, value);
+    }
+
+    public static void AddKeyToSave(string key, string text) => UpdateKey(key, new SaveValue(text));
+
+    public static void RemoveKey(string key) => s_instance.Ref()?.BufferRemoval(key);
+
+    /// <summary>The text that the key has now, uploaded or not; none when the save doesn't hold it.</summary>
+    public static string? GetNewestText(string key) => s_instance.Ref()?.saveRecords.GetValueOrDefault(key)?.saveValueAttempt;
+
+    protected override void OnWake()
+    {
+        s_instance = this;
+        lockReasons.Clear();
+        World.Keep(Owner);
+        lastSave = Clock.SinceStart;
+        EventManager.Save.GameSaved += HandleGameSaved;
+        EventManager.Save.GameSaveFailed += HandleGameSaveFailed;
+        EventManager.Save.CurrenciesSaved += HandleCurrenciesSaved;
+        EventManager.Cloud.CurrenciesResponse += HandleCurrencyResponse;
+        EventManager.Load.GameFirstLoad += HandleGameFirstLoad;
+    }
+
+    protected override void OnRemoved()
+    {
+        s_instance = null;
+        lockReasons.Clear();
+        EventManager.Save.GameSaved -= HandleGameSaved;
+        EventManager.Save.GameSaveFailed -= HandleGameSaveFailed;
+        EventManager.Save.CurrenciesSaved -= HandleCurrenciesSaved;
+        EventManager.Cloud.CurrenciesResponse -= HandleCurrencyResponse;
+        EventManager.Load.GameFirstLoad -= HandleGameFirstLoad;
+        foreach (SaveRecord record in saveRecords.Values)
+            record.Dispose();
+    }
+
+    /// <returns>Whether the text is new for its key.</returns>
+    private bool Remember(string key, SaveValue value)
+    {
+        if (saveRecords.TryGetValue(key, out SaveRecord? record))
+            return record.SetValueSaving(value.StringValue);
+
+        saveRecords.Add(key, new SaveRecord(key, value.StringValue));
+        return true;
+    }
+
+    private void Buffer(string key, SaveValue value)
+    {
+        if (!Remember(key, value))
+            return;
+
+        // A removal that went out after this write would take it away again.
+        removeKeys.Remove(key);
+        lockRemoveBuffer.Remove(key);
+        if (saveLocked || saveBuffer.Count >= BatchSize)
+        {
+            lockBuffer[key] = value;
+            return;
+        }
+
+        saveBuffer[key] = value;
+        lockBuffer.Remove(key);
+    }
+
+    private void BufferRemoval(string key)
+    {
+        if (!removeKeys.Contains(key) && !lockRemoveBuffer.Contains(key))
+            (removeKeys.Count < BatchSize ? removeKeys : lockRemoveBuffer).Add(key);
+        saveBuffer.Remove(key);
+        lockBuffer.Remove(key);
+        if (saveRecords.Remove(key, out SaveRecord? record))
+            record.Dispose();
+    }
+
+    /// <summary>What was just loaded needs no upload.</summary>
+    private void HandleGameFirstLoad(Dictionary<string, SaveValue> data, List<string>? remove)
+    {
+        foreach ((string key, SaveValue value) in data)
+            Remember(key, value);
+    }
+}

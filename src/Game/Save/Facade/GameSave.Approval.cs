@@ -1,0 +1,53 @@
+using Engine;
+
+public sealed partial class GameSave
+{
+    /// <summary>What the resort's guests think of it. Setting it advances the three goals that follow it.</summary>
+    public static float ResortApproval
+    {
+        get => Resort(resort => resort.approval);
+        set
+        {
+            if (!Exists())
+                return;
+
+            CountApproval((int)value);
+            SetResort(resort => resort.approval = Math.Max(value, 0));
+        }
+    }
+
+    /// <param name="approval">The new value.</param>
+    /// <param name="save">False for the many steps after an absence; the last one saves.</param>
+    public static void UpdateResortApproval(float approval, bool save)
+    {
+        if (save)
+            ResortApproval = approval;
+        else if (Live?.house2Save is { } resort)
+            resort.approval = approval;
+    }
+
+    /// <inheritdoc cref="UpdateResortApproval"/>
+    public static void UpdateResortLastApprovalTime(DateTime time, bool save)
+    {
+        if (save)
+            ResortLastApprovalUpdate = time;
+        else if (Live?.house2Save is { } resort)
+            resort.lastApprovalUpdate = time;
+    }
+
+    private static void CountApproval(int reached)
+    {
+        if (AchievementManager.Instance.Ref() is null || AchievementManager.IsAchievementComplete("ResortApproval3"))
+            return;
+
+        int gained = reached - AchievementManager.GetAchievementProgress("ResortApproval3");
+        if (gained <= 0)
+            return;
+
+        foreach (string goal in (string[])["ResortApproval1", "ResortApproval2", "ResortApproval3"])
+        {
+            if (!AchievementManager.IsAchievementComplete(goal))
+                AchievementManager.UpdateAchievement(goal, gained);
+        }
+    }
+}

@@ -1,0 +1,28 @@
+using CheatsMenu.Attributes;
+
+public sealed partial class GameSave
+{
+    private const string TransactionKey = "OfferwallLatestTransactionId";
+
+    private string offerwallLatestTransactionId = "";
+
+    /// <summary>Pays coins earned at a partner's offers, once for each transaction.</summary>
+    public static void AwardOfferwall(int currencyAmount, string? transactionId)
+    {
+        if (Live is not { } save || currencyAmount <= 0 || (transactionId ?? "") == save.offerwallLatestTransactionId)
+            return;
+
+        save.offerwallLatestTransactionId = transactionId ?? "";
+        SendStringToSave(TransactionKey, save.offerwallLatestTransactionId, false, false);
+        GainCurrency("CN", currencyAmount, "OfferwallReward", "Offerwall", null, false, false);
+        SaveController.SaveGame();
+    }
+
+    [Cheat("Force Exception", "Crash reports")]
+    private static void CheatException() => CrashReporter.Report(new InvalidOperationException("test exception"));
+
+#pragma warning disable CA2201 // The very exception whose report is tried out.
+    [Cheat("Force Null Ref", "Crash reports")]
+    private static void CheatNullRef() => throw new NullReferenceException("test null reference");
+#pragma warning restore CA2201
+}

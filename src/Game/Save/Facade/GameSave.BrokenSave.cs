@@ -1,0 +1,30 @@
+using System.Globalization;
+
+public sealed partial class GameSave
+{
+    /// <summary>Gives up a household that can't be played on, and restarts with a new one.</summary>
+    public void ResetBrokenSave()
+    {
+        GameSystem.InputLock();
+        AnalyticSystem.ReportEvent("GAME.RESET_BROKEN_GAME", new Dictionary<string, object>
+        {
+            ["villageLastSave"] = VillagerLastSave.ToString(CultureInfo.InvariantCulture),
+            ["count"] = ResetCount,
+        });
+        EventManager.Cloud.CloudScriptResponse += HandleDelete;
+        EventManager.Cloud.OnCloudScriptRequest("DeleteVillage", null);
+        SaveController.LockSave("reset broken save");
+        AlertPop.ShowBlocker("deleting", "AP_ResetProfile_Title", "AP_ResetProfile_Msg", null, false, 600);
+    }
+
+    private void HandleDelete(string function, object? args)
+    {
+        if (function != "DeleteVillage")
+            return;
+
+        AlertPop.Hide("deleting");
+        EventManager.Cloud.CloudScriptResponse -= HandleDelete;
+        GameSystem.InputUnlock();
+        GameControlAccess.ResetGame();
+    }
+}

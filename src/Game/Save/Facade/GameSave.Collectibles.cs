@@ -1,0 +1,151 @@
+using Engine;
+
+public sealed partial class GameSave
+{
+    private Dictionary<string, List<string>> newCollectionSave = [];
+    private bool collectionsLoaded;
+    private bool h2_collectionsLoaded;
+
+    public Dictionary<int, CondensedTrash>? allTrash { get; set; }
+
+    public Dictionary<int, CondensedTrash>? h2_allTrash { get; set; }
+
+    public List<CondensedCollectibleOnMap>? onMapCollectibles { get; set; }
+
+    public List<CondensedCollectibleOnMap>? h2_onMapCollectibles { get; set; }
+
+    /// <summary>Reads what the house that is shown needs, and then has the collectibles built.</summary>
+    public static void LoadCollectibles()
+    {
+        if (Live is not { } save)
+            return;
+
+        if (GameController.IsSecondHouse() && !save.h2_collectionsLoaded)
+        {
+            save.h2_collectionsLoaded = true;
+            save.h2_allTrash = save.ReadLoaded<Dictionary<int, CondensedTrash>>("h2trashOnMap") ?? [];
+            save.h2_onMapCollectibles = save.ReadLoaded<List<CondensedCollectibleOnMap>>("h2collectiblesOnMap") ?? [];
+        }
+
+        if (!save.collectionsLoaded)
+        {
+            save.collectionsLoaded = true;
+            save.ReadCollections();
+            save.allTrash = save.ReadLoaded<Dictionary<int, CondensedTrash>>("trashOnMap") ?? [];
+            save.onMapCollectibles = save.ReadLoaded<List<CondensedCollectibleOnMap>>("collectiblesOnMap") ?? [];
+        }
+
+        CollectiblesManager.LoadCollectibles();
+    }
+
+    /// <summary>By collection: what was found of it.</summary>
+    public static Dictionary<string, List<string>> GetCollectionSave() => Live?.newCollectionSave ?? [];
+
+    public static void SaveCollections()
+    {
+        if (Live is { } save)
+            SendRecordNow("collections", save.newCollectionSave);
+    }
+
+    public static bool FoundCollectible(string id) => GetCollectionSave().Values.Any(found => found.Contains(id));
+
+    /// <summary>Takes all finds away; the collections stay.</summary>
+    public static void ResetCollection()
+    {
+        if (Live is not { } save)
+            return;
+
+        foreach (string name in save.newCollectionSave.Keys.ToArray())
+            save.newCollectionSave[name] = [];
+        SaveCollections();
+    }
+
+    public static Dictionary<int, CondensedTrash>? GetAllTrashCollectiblesSave()
+    {
+        if (Live is not { } save)
+            return [];
+
+        return GameController.IsSecondHouse() ? save.h2_allTrash : save.allTrash;
+    }
+
+    public static void SaveAllTrashCollectibles()
+    {
+        if (Exists() && GetAllTrashCollectiblesSave() is { } trash)
+            SendRecord(GameController.IsSecondHouse() ? "h2trashOnMap" : "trashOnMap", trash);
+    }
+
+    /// <summary>For a house that isn't shown: as it was at login.</summary>
+    public static int GetMainHouseTrashCount() =>
+        Live is { } save ? TrashCount(save, GameController.IsMainHouse() ? save.allTrash : null, "trashOnMap") : 0;
+
+    /// <inheritdoc cref="GetMainHouseTrashCount"/>
+    public static int GetSecondHouseTrashCount() =>
+        Live is { } save ? TrashCount(save, GameController.IsSecondHouse() ? save.h2_allTrash : null, "h2trashOnMap") : 0;
+
+    public static List<CondensedCollectibleOnMap>? GetCollectiblesOnMapSave()
+    {
+        if (Live is not { } save)
+            return [];
+
+        return GameController.IsSecondHouse() ? save.h2_onMapCollectibles : save.onMapCollectibles;
+    }
+
+    /// <summary>Trips leave nothing behind.</summary>
+    public static void SaveCollectiblesOnMap()
+    {
+        if (Live is not { } save || !GameController.IsOwnedHouse())
+            return;
+
+        if (GameController.IsMainHouse())
+            SendRecord("collectiblesOnMap", save.onMapCollectibles ?? []);
+        else
+            SendRecord("h2collectiblesOnMap", save.h2_onMapCollectibles ?? []);
+    }
+
+    private static int TrashCount(GameSave save, Dictionary<int, CondensedTrash>? shown, string key) =>
+        (shown ?? save.ReadLoaded<Dictionary<int, CondensedTrash>>(key))?.Count ?? 0;
+
+    private static List<string> NamesOf(CollectionProperties collection, bool[] found) =>
+        [.. collection.allCollectibles.Where((_, index) => index < found.Length && found[index]).Select(item => item.name)];
+
+    private void ReadCollections()
+    {
+        bool hasChanged = true;
+        if (loadedData?.ContainsKey("collections") != true)
+        {
+            newCollectionSave = [];
+        }
+        else if (ReadLoaded<CollectionSave>("collections") is { collection: not null } old)
+        {
+            Log.Warning("Formatting old collections save to new format");
+            newCollectionSave = ConvertCollections(old);
+        }
+        else
+        {
+            newCollectionSave = ReadLoaded<Dictionary<string, List<string>>>("collections") ?? [];
+            hasChanged = false;
+        }
+
+        foreach (CollectionProperties collection in CollectiblesManager.CombinedCollections.Where(collection => !newCollectionSave.ContainsKey(collection.name)))
+        {
+            Log.Warning($"Creating new collection {collection.name}");
+            newCollectionSave[collection.name] = [];
+            hasChanged = true;
+        }
+
+        if (hasChanged)
+            SaveCollections();
+    }
+
+    private static Dictionary<string, List<string>> ConvertCollections(CollectionSave old)
+    {
+        Dictionary<string, List<string>> converted = [];
+        foreach ((string name, bool[] found) in (old.names ?? []).Zip(old.collection ?? []))
+        {
+            if (CollectiblesManager.CombinedCollections.LastOrDefault(collection => collection.name == name) is { allCollectibles.Count: > 0 } known)
+                converted[name] = NamesOf(known, found);
+        }
+
+        return converted;
+    }
+}

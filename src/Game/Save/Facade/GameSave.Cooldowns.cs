@@ -1,0 +1,74 @@
+using System.Globalization;
+using CheatsMenu.Attributes;
+
+/// <remarks>
+/// After some behaviours a person lets a while pass. The ends of these times are on the clock of the live events, by the
+/// person's unique id and the plan's id.
+/// </remarks>
+public sealed partial class GameSave
+{
+    private const string CooldownKey = "behaviourCooldowns";
+
+    private Dictionary<string, Dictionary<string, DateTime>> behaviourCooldowns = [];
+
+    public static bool IsBehaviourOnCooldown(string villager, string bev)
+    {
+        if (Live is not { } save)
+            return false;
+        if (save.behaviourCooldowns.TryGetValue(villager, out var ends) && ends.TryGetValue(bev, out DateTime end))
+            return end > HvEventSystem.EventDateTime();
+
+        return VillagerManager.GuestBehaviourCooldowns.TryGetValue(villager, out ends) && ends.TryGetValue(bev, out end)
+            && end > GameSystem.GetGameDateTime();
+    }
+
+    public static DateTime GetBehaviourCooldownEnd(string villager, string bev) =>
+        Live?.behaviourCooldowns.GetValueOrDefault(villager)?.GetValueOrDefault(bev) ?? default;
+
+    /// <param name="villager">The person's unique id.</param>
+    /// <param name="bev">The plan's id.</param>
+    /// <param name="cd">Seconds.</param>
+    public static void AddBehaviourCooldown(string villager, string bev, int cd)
+    {
+        if (cd < 1 || Live is not { } save)
+            return;
+
+        if (!save.behaviourCooldowns.TryGetValue(villager, out var ends))
+            save.behaviourCooldowns[villager] = ends = [];
+        ends[bev] = HvEventSystem.EventDateTime().AddSeconds(cd);
+        save.SendCooldowns();
+    }
+
+    /// <summary>At the start of a trip nobody waits for what can be done there.</summary>
+    public static void ResetTripCoolDowns() => Live?.DropCooldowns(DataStorage.GetIdlePlanExists);
+
+    [Cheat("Reset All Cooldowns", "Behaviours")]
+    public static void ResetBehaviours()
+    {
+        if (Live is not { } save)
+            return;
+
+        save.behaviourCooldowns.Clear();
+        save.SendCooldowns();
+    }
+
+    private void SendCooldowns() => SendRecord(CooldownKey, behaviourCooldowns);
+
+    /// <summary>Drops the times that are over or that the caller names, and persons who have left.</summary>
+    private void DropCooldowns(Func<string, bool> isDropped)
+    {
+        DateTime now = HvEventSystem.EventDateTime();
+        HashSet<string> persons = [.. villagers.Select(person => person.uniqueId.ToString(CultureInfo.InvariantCulture))];
+        bool hasChanged = false;
+        foreach ((string person, Dictionary<string, DateTime> ends) in behaviourCooldowns.ToArray())
+        {
+            foreach (string behaviour in ends.Where(end => end.Value <= now || isDropped(end.Key)).Select(end => end.Key).ToArray())
+                hasChanged |= ends.Remove(behaviour);
+            if (ends.Count == 0 || !persons.Contains(person))
+                hasChanged |= behaviourCooldowns.Remove(person);
+        }
+
+        if (hasChanged)
+            SendCooldowns();
+    }
+}

@@ -1,0 +1,165 @@
+using System.Globalization;
+using System.Numerics;
+using Engine;
+
+public sealed partial class GameSave
+{
+    private readonly IslandGenericSave islandGenericSave = new();
+    private readonly House2Save house2Save = new();
+
+    /// <summary>The whole record, for those who change several fields and send it themselves.</summary>
+    public static IslandGenericSave IslandGenericSave => Live?.islandGenericSave ?? new IslandGenericSave();
+
+    /// <summary>The event picked to come next, or none.</summary>
+    public static string IslandEventToTrigger
+    {
+        get => Island(island => island.islandEventToTrigger) ?? "";
+        set => SetIsland(island => island.islandEventToTrigger = value);
+    }
+
+    /// <summary>Events that wait in the letter box or on the phone.</summary>
+    public static List<string> IslandEventPending
+    {
+        get => Island(island => island.islandEventPending) ?? [];
+        set => SetIsland(island => island.islandEventPending = value);
+    }
+
+    public static int DatingAttempts
+    {
+        get => Island(island => island.datingAttempts);
+        set => SetIsland(island => island.datingAttempts = value);
+    }
+
+    public static bool AdoptionPending
+    {
+        get => Island(island => island.adoptionPending);
+        set => SetIsland(island => island.adoptionPending = value);
+    }
+
+    /// <summary>The kinds of groceries bought today.</summary>
+    public static bool[] PyramidAchievement
+    {
+        get => Island(island => island.pyramidAchievement) ?? new bool[4];
+        set => SetIsland(island => island.pyramidAchievement = value);
+    }
+
+    /// <summary>The food groups eaten from organic groceries.</summary>
+    public static bool[] NutritionSnobAchievement
+    {
+        get => Island(island => island.nutritionSnobAchievement) ?? new bool[4];
+        set => SetIsland(island => island.nutritionSnobAchievement = value);
+    }
+
+    public static bool FirstEmailToPlayerWritten
+    {
+        get => Island(island => island.firstEmailToPlayerWritten);
+        set => SetIsland(island => island.firstEmailToPlayerWritten = value);
+    }
+
+    public static int GhostGirlCount
+    {
+        get => Island(island => island.ggAppearanceCount);
+        set => SetIsland(island => island.ggAppearanceCount = value);
+    }
+
+    public static int KitchenGarbageCount
+    {
+        get => Island(island => island.kitchenGarbageCount);
+        set => SetIsland(island => island.kitchenGarbageCount = value);
+    }
+
+    public static int ResortGarbageCount
+    {
+        get => Island(island => island.resortGarbageCount);
+        set => SetIsland(island => island.resortGarbageCount = value);
+    }
+
+    public static int SockPileCount
+    {
+        get => Island(island => island.sockPileCount);
+        set => SetIsland(island => island.sockPileCount = value);
+    }
+
+    public static string LaundryBasketID
+    {
+        get => Island(island => island.laundryBasketID) ?? "";
+        set => SetIsland(island => island.laundryBasketID = value);
+    }
+
+    public static int AdsWatchedToday
+    {
+        get => Island(island => island.adsWatchedToday);
+        set => SetIsland(island => island.adsWatchedToday = value);
+    }
+
+    public static float IslandRainFor
+    {
+        get => Island(island => island.islandRainFor);
+        set => SetIsland(island => island.islandRainFor = value);
+    }
+
+    public static float IslandRainIntensity
+    {
+        get => Island(island => island.islandRainIntensity);
+        set => SetIsland(island => island.islandRainIntensity = value);
+    }
+
+    public static float IslandCloudIntensity
+    {
+        get => Island(island => island.islandCloudAmount);
+        set => SetIsland(island => island.islandCloudAmount = value);
+    }
+
+    public static string NextResortStoryEvent
+    {
+        get => Resort(resort => resort.nextStoryEvent) ?? "";
+        set => SetResort(resort => resort.nextStoryEvent = value);
+    }
+
+    public static int ResortPopularity
+    {
+        get => Resort(resort => resort.popularity);
+        set => SetResort(resort => resort.popularity = value);
+    }
+
+    public static bool ResortVisited
+    {
+        get => Resort(resort => resort.visited);
+        set => SetResort(resort => resort.visited = value);
+    }
+
+    public static bool ResortUnlocked => Resort(resort => resort.unlocked);
+
+    /// <summary>Where persons stand at the household's laundry basket.</summary>
+    public static Vector3 LaundryBasketLoc
+    {
+        get => LaundryBasket.ChosenBasket.Ref() is { } basket ? basket.GetStepPosition() : Island(island => island.laundryBasketLoc);
+        set => SetIsland(island => island.laundryBasketLoc = value);
+    }
+
+    /// <returns>The whole minutes of a counter of time played.</returns>
+    public static string GetMinutesStringFromDateTimeCounter(DateTime counter) =>
+        ((int)(counter - default(DateTime)).TotalMinutes).ToString(CultureInfo.InvariantCulture);
+
+    private static T? Island<T>(Func<IslandGenericSave, T> read) => Live is { } save ? read(save.islandGenericSave) : default;
+
+    private static T? Resort<T>(Func<House2Save, T> read) => Live is { } save ? read(save.house2Save) : default;
+
+    private static void SetIsland(Action<IslandGenericSave> write)
+    {
+        if (Live?.islandGenericSave is not { } island)
+            return;
+
+        write(island);
+        island.SendToSave();
+    }
+
+    private static void SetResort(Action<House2Save> write)
+    {
+        if (Live?.house2Save is not { } resort)
+            return;
+
+        write(resort);
+        resort.SendToSave();
+    }
+}

@@ -1,0 +1,109 @@
+using Engine;
+
+public sealed partial class GameSave
+{
+    private Money money = new();
+    private FoodStore foodStore = new();
+
+    public static int GetCurrency(string currency) => SaveController.GetCurrency(currency);
+
+    /// <param name="currency">Its code.</param>
+    /// <param name="amount">What fits below the maximum is added.</param>
+    /// <param name="reason">For the goals and the statistics.</param>
+    /// <param name="id">What brought it, for the statistics.</param>
+    /// <param name="destination">Where the coins fly to, or none.</param>
+    /// <param name="alreadySaved">Without effect.</param>
+    /// <param name="convertForHolder">Passed on to the display.</param>
+    public static void GainCurrency(
+        string currency, int amount, string reason, string id, SceneObject? destination, bool alreadySaved, bool convertForHolder)
+    {
+        int before = SaveController.GetCurrency(currency);
+        SaveController.AddCurrency(currency, amount);
+        if (DataStorage.MainControl?.CurrenciesMaximum.TryGetValue(currency, out int maximum) == true)
+            amount = (int)Math.Max(Math.Min((long)maximum - before, amount), int.MinValue);
+        if (currency == "CN" && !IsSimulating)
+            SoundController.Play("Coin");
+        if (amount >= 1)
+        {
+            EventManager.System.OnCurrencyGained(currency, amount, reason, id);
+            CountGain(currency, amount, reason);
+            ShowCurrency(currency, amount, false, destination, convertForHolder);
+        }
+
+        EventManager.System.OnCurrencyUpdated(currency, SaveController.GetCurrency(currency));
+    }
+
+    /// <summary>Spends the amount, or what is there when that is less.</summary>
+    /// <returns>False only for an unknown currency.</returns>
+    public static bool UseCurrency(string currency, int amount, string reason, string id, SceneObject? destination, bool convertForHolder)
+    {
+        if (!SaveController.UseCurrency(currency, amount))
+            return false;
+
+        ShowCurrency(currency, amount, true, destination, convertForHolder);
+        EventManager.System.OnCurrencyUpdated(currency, SaveController.GetCurrency(currency));
+        EventManager.System.OnCurrencyPreSpent(currency, amount, reason, id);
+
+        // Else the display raises the event when its coins have landed.
+        if (destination == null && !CurrencyDisplay.CanTriggerEventForCurrency(currency))
+            EventManager.System.OnCurrencySpent(currency);
+        return true;
+    }
+
+    public static void SetCurrency(string currency, int value)
+    {
+        if (!Exists())
+        {
+            Log.Error($"Couldn't find currency {currency}\namount: {value}");
+            return;
+        }
+
+        SaveController.SetCurrency(currency, value);
+        EventManager.System.OnCurrencyUpdated(currency, value);
+    }
+
+    public static void IncrementFood(int amount, string reason, SceneObject? source, bool alreadySaved)
+    {
+        if (!Exists())
+            return;
+
+        if (amount > 0)
+            SetSummaryStat(new StatDefinition("Stat_FoodGain", amount, false, true), null);
+        GainCurrency("FD", amount, reason, "", null, false, true);
+    }
+
+    public static Money GetMoney() => Live?.money ?? new Money();
+
+    public static void SaveMoney()
+    {
+        if (Live is { } save)
+            SendRecord("money", save.money);
+    }
+
+    public static FoodStore GetFoodStore() => Live?.foodStore ?? new FoodStore();
+
+    public static void SaveFoodStore()
+    {
+        if (Live is { } save)
+            SendRecord("foodStore", save.foodStore);
+    }
+
+    private static void CountGain(string currency, int amount, string reason)
+    {
+        if (currency == "CN" && reason != "startBalance")
+        {
+            foreach (string goal in (string[])["GettinPaid", "BringHomeBacon", "MindMoney", "TrumpThis"])
+                AchievementManager.UpdateAchievement(goal, amount);
+        }
+        else if (currency == "FD")
+        {
+            AchievementManager.UpdateAchievement("Preparadness", amount);
+        }
+    }
+
+    private static void ShowCurrency(string currency, int amount, bool spend, SceneObject? target, bool convertForHolder)
+    {
+        FlyingCurrency.Show(currency, amount, spend, CurrencyTopBar.GetHolder(currency), target, convertForHolder);
+        FloatingCurrency.Show(currency, amount, spend, target);
+    }
+}

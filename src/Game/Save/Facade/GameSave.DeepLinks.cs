@@ -1,0 +1,116 @@
+using System.Collections;
+using System.Globalization;
+using CheatsMenu.Attributes;
+using Engine;
+using Screens;
+
+/// <remarks>
+/// Short texts by which live events and messages open a screen, start a sale or grant a gift: actions parted by commas,
+/// their words by "^".
+/// </remarks>
+public sealed partial class GameSave
+{
+    private static readonly Dictionary<string, Action<int>> s_stores = new()
+    {
+        ["clothing"] = panel => NewMenuController.s_instance.Ref()?.openClothingMenuAt(panel),
+        ["food"] = panel => NewMenuController.s_instance.Ref()?.openFoodMenuAt(panel),
+        ["upgrades"] = panel => NewMenuController.s_instance.Ref()?.openSpecialUpgradeMenuAt(panel),
+        ["lifeimprovements"] = panel => NewMenuController.s_instance.Ref()?.openCareerMenuAt(panel),
+        ["pets"] = panel => NewMenuController.s_instance.Ref()?.openPetMenuAt(panel),
+        ["flea"] = panel => NewMenuController.s_instance.Ref()?.openFleaMarketMenuAt(panel),
+    };
+
+    [Cheat("Commands", "DeepLink")]
+    public static void HandleSwrveDeepLink(string customAction)
+    {
+        if (Live is not { } save || string.IsNullOrEmpty(customAction))
+            return;
+
+        foreach (string action in customAction.Split(',', StringSplitOptions.RemoveEmptyEntries))
+            save.ProcessDeepLinkAction(action);
+    }
+
+    public void ProcessDeepLinkAction(string customAction)
+    {
+        switch (customAction.Split('^', StringSplitOptions.RemoveEmptyEntries))
+        {
+            case ["salestart", var sale, ..]:
+                TriggerNewDurationSale(sale);
+                break;
+            case ["resort", ..]:
+                TravelPopup.Open(Name);
+                break;
+            case ["furnitureSets", ..]:
+                ScreenManager.Instance.GetScreenInstance<FurnitureSetsMenu>().Open();
+                break;
+            case ["openlink", var url, ..]:
+                DisplayDelayedLink(url);
+                break;
+            case ["goals", ..]:
+                ScreenManager.Instance.GetScreenInstance<GoalsMenu>().Open();
+                break;
+            case ["familytrip", ..] when FamilyTripController.Instance.Ref()?.EventDefinition is not null:
+                FamilyTripPopup.Open(Name);
+                break;
+            case ["gift", ..]:
+                EventManager.Cloud.OnCloudScriptRequest("Deeplinking", customAction);
+                break;
+            case ["openstore", var store, .. var place]:
+                OpenStore(store, place);
+                break;
+            case ["userprop", var key, .. var value]:
+                AnalyticSystem.UpdateUserProperties(new Dictionary<string, string> { [key] = value.FirstOrDefault("") });
+                break;
+            case ["collections", .. var collection]:
+                SelectCollection(collection.FirstOrDefault("Bugs"));
+                break;
+            case ["event", var name, ..]:
+                AnalyticSystem.ReportEvent(name);
+                break;
+        }
+    }
+
+    /// <summary>Opens a web page after a moment. Anything but a web address is refused.</summary>
+    public static void DisplayDelayedLink(string url)
+    {
+        if (Uri.TryCreate(url, UriKind.Absolute, out Uri? address) && (address.Scheme == Uri.UriSchemeHttp || address.Scheme == Uri.UriSchemeHttps))
+            Live?.StartRoutine(DelayLink(address));
+        else
+            Log.Warning($"Not opened, since it is no web address: {url}");
+    }
+
+    public void SelectCollection(string collection) => StartRoutine(OpenCollection(collection));
+
+    private static IEnumerator DelayLink(Uri address)
+    {
+        yield return Wait.EndOfFrame;
+        yield return Wait.For(1);
+        WebLink.Open(address.AbsoluteUri);
+    }
+
+    private static IEnumerator OpenCollection(string collection)
+    {
+        NewMenuController.s_instance.Ref()?.openCollectionMenu();
+        yield return null;
+        CollectionMenu.Instance.Ref()?.SetTab(collection);
+    }
+
+    private static void OpenStore(string store, string[] place)
+    {
+        if (store == "furn")
+        {
+            (string id, int panel) = place is [var storeId, var at, ..] ? (storeId, PanelOf(at)) : ("", 0);
+            NewMenuController.s_instance.Ref()?.openFurnitureMenuStore(id, panel);
+        }
+        else if (s_stores.TryGetValue(store, out Action<int>? open))
+        {
+            open(PanelOf(place.FirstOrDefault("")));
+        }
+        else
+        {
+            Log.Error("UNRECOGNIZED STORE IN EVENT!");
+        }
+    }
+
+    private static int PanelOf(string text) => int.TryParse(text, NumberStyles.Integer, CultureInfo.InvariantCulture, out int panel) ? panel : 0;
+}

@@ -1,0 +1,68 @@
+public sealed partial class GameSave
+{
+    private const int RecordsPerBatch = 3;
+
+    private FamilyTreeSave familyTreeSave = new();
+    private SaveObjectList<FamilyRecord, int> familyRecords = NewFamilyRecords();
+    private DailyEmailSave dailyEmailSave = new();
+    private LifeEventQueue lifeEventQueue = new();
+
+    public static FamilyTreeSave FamilyTree => Live?.familyTreeSave ?? new FamilyTreeSave();
+
+    /// <summary>One for each generation, the current one last.</summary>
+    public static SaveObjectList<FamilyRecord, int> FamilyRecords => Live?.familyRecords ?? NewFamilyRecords();
+
+    public static DailyEmailSave DailyEmail => Live?.dailyEmailSave ?? new DailyEmailSave();
+
+    public static LifeEventQueue LifeEvents => Live?.lifeEventQueue ?? new LifeEventQueue();
+
+    public static void UpdateFamilyTreeSave()
+    {
+        if (Live is not { } save)
+            return;
+
+        SendRecord("familyTreeSave", save.familyTreeSave);
+        save.familyTreeSave.SetCurrentFamilyToSave();
+    }
+
+    public static void ResetFamilyRecords()
+    {
+        if (Live?.familyRecords is not { } records)
+            return;
+
+        while (records.Count > 0)
+            records.RemoveObject(records[0]!);
+        SaveController.SaveGame();
+    }
+
+    public static void UpdateDailyEmailSave()
+    {
+        if (Live is { } save)
+            SendRecord("dailyEmail", save.dailyEmailSave);
+    }
+
+    public static void UpdateLifeEventQueue()
+    {
+        if (Live is { } save)
+            SendRecord("lifeEvents", save.lifeEventQueue);
+    }
+
+    /// <summary>A person got another unique id: letters and events follow.</summary>
+    public static void UpdateLifeEventsAndEmails(int prevId, int newId)
+    {
+        if (Live is not { } save)
+            return;
+
+        List<DailyEmailLifeEventRecord> letters = save.dailyEmailSave.eventHistory.FindAll(letter => letter.targetUniqueId == prevId);
+        letters.ForEach(letter => letter.targetUniqueId = newId);
+        if (letters.Count > 0)
+            UpdateDailyEmailSave();
+
+        List<LifeEventSave> events = save.lifeEventQueue.eventQueue.FindAll(life => life.villagerUniqueID == prevId);
+        events.ForEach(life => life.villagerUniqueID = newId);
+        if (events.Count > 0)
+            UpdateLifeEventQueue();
+    }
+
+    private static SaveObjectList<FamilyRecord, int> NewFamilyRecords() => new(RecordsPerBatch, "families", true);
+}

@@ -1,0 +1,214 @@
+using Engine;
+
+/// <remarks>
+/// The downloaded save becomes the state in memory. A missing or unreadable value takes its default, and everything else
+/// stays. What belongs to a house waits until that house is shown.
+/// </remarks>
+public sealed partial class GameSave
+{
+    // With all four of the broker's steps.
+    private const float LeastInterestRate = 4 * GameSettings.moneyInterestRateBump;
+
+    private static readonly TimeSpan s_longAbsence = TimeSpan.FromHours(23);
+
+    private void HandleGameFirstLoad(Dictionary<string, SaveValue> data, List<string>? remove)
+    {
+        UserDataDownloaded?.Invoke(data);
+        loadedData = data;
+        if (data.ContainsKey("resetProgress"))
+        {
+            GameSystem.ResetProfile(true);
+            return;
+        }
+
+        isNew = false;
+        settings = ReadLoaded<SettingsDefinition>("settings") ?? new SettingsDefinition();
+        EventManager.Audio.OnSoundToggled(settings.sfx);
+        ReadDates(data);
+        ReadVersion(data);
+        ReadStores();
+        ReadFlags(data);
+        ReadFamilyNews();
+        ReadHouseholdGoods();
+        ReadPrizes();
+        ReadSections(data);
+        ReadHousehold(data);
+        ReadFamilyTree();
+        ReadCooldowns();
+
+        SendStringToSave("GameSave", DataStorage.VersionString, false, false);
+        SaveController.SaveGame();
+        if (isNew)
+            GreetNewAccount();
+        EventManager.Load.OnUserLoaded();
+        CheckLastDayPlayed();
+    }
+
+    private void ReadDates(Dictionary<string, SaveValue> data)
+    {
+        newVillage = !data.ContainsKey("villageStarted") && !data.ContainsKey("villagerLastSave");
+        villageStarted = Read("villageStarted", value => value.GetDate());
+        lastSave = Read("villagerLastSave", value => value.GetDate());
+        analyticInfoSave.Load(data);
+        simulationPausedTime = Read("pausedTime", value => value.GetTimeSpan());
+        userPausedTime = Read("userPause", value => value.GetTimeSpan());
+        userPausedAt = Read("userPausedAt", value => value.GetDate());
+
+        T Read<T>(string key, Func<SaveValue, T> read)
+            where T : struct =>
+            data.TryGetValue(key, out SaveValue? value) ? read(value) : default;
+    }
+
+    private void ReadVersion(Dictionary<string, SaveValue> data)
+    {
+        player = GetStringFromSave("player");
+        if (data.TryGetValue("saveVersion", out SaveValue? version))
+        {
+            saveVersion = version.GetInt();
+            return;
+        }
+
+        isNew = true;
+        SaveVersion = DataStorage.SaveVersion;
+        StartRoutine(DataStorage.LoadAssetBundle("intro"));
+    }
+
+    private void ReadStores()
+    {
+        sales = ReadLoaded<List<SaleProgress>>("sales") ?? [];
+        saleMessages = ReadLoaded<List<string>>("salesSeen") ?? [];
+        events = ReadLoaded<List<EventSave>>("eventSaves") ?? [];
+        firstTimeOffer = ReadLoaded<FirstTimeOfferValues>("firstTimeOffer") ?? new FirstTimeOfferValues();
+        CheckForCompletedSaleTimers();
+        furnitureSaleData = ReadSaleData("FurnitureSaleData");
+        petSaleData = ReadSaleData("PetSaleData");
+        fleaMarketPurchases = ReadLoaded<List<string>>("FleaMarketPurchases") ?? [];
+    }
+
+    private StoreSaleMenu.FurnitureSaleData? ReadSaleData(string key) =>
+        loadedData!.ContainsKey(key) ? ReadLoaded<StoreSaleMenu.FurnitureSaleData>(key) ?? new StoreSaleMenu.FurnitureSaleData() : null;
+
+    private void ReadFlags(Dictionary<string, SaveValue> data)
+    {
+        triggerOnces = ReadValues("triggerOnces");
+        unviewedCollectibles = ReadValues("unviewedCollectibles");
+        machineLearningSave = MachineLearningSave.CreateFromUserData(data);
+        notificationSettings = ReadLoaded<NotificationSettings>("notificationSettings") ?? new NotificationSettings();
+        _interstitialData = ReadLoaded<InterstitialUserData>(InterstitialUserData.UserDataKey) ?? new InterstitialUserData();
+        offerwallLatestTransactionId = GetStringFromSave(TransactionKey);
+
+        SaveList<string> ReadValues(string prefix)
+        {
+            var values = new SaveList<string>(FlagsPerBatch, prefix, true, data);
+
+            // Older saves hold them all under one key.
+            if (values.Count == 0)
+                values.AddRange(ReadLoaded<List<string>>(prefix) ?? []);
+            return values;
+        }
+    }
+
+    private void ReadFamilyNews()
+    {
+        adoptionPendingQueue = LoadAdoptionQueue();
+        pendingKidIndex = ReadLoaded<List<VillagerSave>>("pendingKids") ?? [];
+        if (ReadLoaded<DailyEmailSave>("dailyEmail") is { } letters)
+        {
+            dailyEmailSave = letters;
+            letters.commentOnTimeSinceLastPlay = GameSystem.GetRealServerDateTime() - LastTimePlayed > s_longAbsence;
+        }
+
+        lifeEventQueue = ReadLoaded<LifeEventQueue>("lifeEvents") ?? new LifeEventQueue();
+        if (DropRepeatedDeaths(lifeEventQueue.eventQueue))
+            UpdateLifeEventQueue();
+    }
+
+    /// <summary>The adoption as it was at login, or none.</summary>
+    public static AdoptionQueue? LoadAdoptionQueue() => Live?.ReadLoaded<AdoptionQueue>("adoptionQueue");
+
+    /// <summary>The last of each person's deaths stays.</summary>
+    private static bool DropRepeatedDeaths(List<LifeEventSave> queue)
+    {
+        HashSet<int> dead = [];
+        int before = queue.Count;
+        for (int i = queue.Count - 1; i >= 0; i--)
+        {
+            if (queue[i].lifeEvent == ELifeEventId.eLifeEvent_Death && !dead.Add(queue[i].villagerUniqueID))
+                queue.RemoveAt(i);
+        }
+
+        return queue.Count < before;
+    }
+
+    private void ReadHouseholdGoods()
+    {
+        gardenAndLawnData = ReadLoaded<Hearthvale.GardenAndLawn.LawnAndGardenManager>("GardenAndLawnData") ?? gardenAndLawnData;
+        weatherData = ReadLoaded<WeatherSettings>("WeatherData") ?? new WeatherSettings();
+        money = ReadLoaded<Money>("money") ?? new Money();
+        if (money.interestRate < LeastInterestRate)
+        {
+            money.interestRate = LeastInterestRate;
+            SaveMoney();
+        }
+
+        foodStore = ReadLoaded<FoodStore>("foodStore") ?? new FoodStore();
+        vipSettings = ReadLoaded<VIPSettings>("vipSettings") ?? new VIPSettings();
+    }
+
+    private void ReadPrizes()
+    {
+        familyTripProgress = ReadLoaded<List<string>>("completedTrips") ?? [];
+        gatchaPools = ReadLoaded<Dictionary<string, Dictionary<string, int>>>(PoolKey) ?? [];
+        gatchaPoolRolls = ReadLoaded<Dictionary<string, int>>("gatchaPoolRolls") ?? [];
+        rouletteSettings = ReadLoaded<RouletteSettings>("rouletteSettings") ?? new RouletteSettings();
+    }
+
+    private void ReadSections(Dictionary<string, SaveValue> data)
+    {
+        islandGenericSave.Load(data);
+        house2Save.Load(data);
+        userInfo.Load(data);
+        familyTripSave.Load(data);
+    }
+
+    private void ReadHousehold(Dictionary<string, SaveValue> data)
+    {
+        if (newVillage)
+        {
+            villagers = NewVillagers();
+            pets = NewPets();
+            familyRecords = NewFamilyRecords();
+            return;
+        }
+
+        villagers = new(GameSettings.villagerSaveBatchCount, "villagers", true, data);
+        pets = new(GameSettings.PetSaveBatchCount, "pets", true, data);
+        familyRecords = new(RecordsPerBatch, "families", true, data);
+        interactiveObjects = new(GameSettings.villagerSaveBatchCount, "intObjects", true, data, InteractiveObjectSave.CreateFromJson);
+        inventoryItems = new(GameSettings.villagerSaveBatchCount * 10, "inventory", true, data);
+    }
+
+    private void ReadFamilyTree()
+    {
+        familyTreeSave = ReadLoaded<FamilyTreeSave>("familyTreeSave") ?? new FamilyTreeSave();
+        if (familyRecords.Count == 0)
+            return;
+
+        if (!newVillage)
+            CheckAndFixFamilyTree();
+
+        int nextTreeId = familyRecords.Select(family => family.id + 1).DefaultIfEmpty().Max();
+        if (familyTreeSave.uniqueTreeId != 0 || nextTreeId <= 0)
+            return;
+
+        familyTreeSave.uniqueTreeId = nextTreeId;
+        Log.Error($"update tree save with unique {familyTreeSave.uniqueTreeId}");
+        UpdateFamilyTreeSave();
+    }
+
+    private void ReadCooldowns()
+    {
+        behaviourCooldowns = ReadLoaded<Dictionary<string, Dictionary<string, DateTime>>>(CooldownKey) ?? [];
+        DropCooldowns(_ => false);
+    }
+}

@@ -1,0 +1,95 @@
+public sealed partial class GameSave
+{
+    private readonly UserInfo userInfo = new();
+    private MachineLearningSave machineLearningSave = MachineLearningSave.ControlGroup;
+    private InterstitialUserData? _interstitialData;
+    private VIPSettings vipSettings = new();
+    private RouletteSettings rouletteSettings = new();
+    private bool hasSimmed;
+    private bool newVillage;
+
+    /// <summary>An account without a save: it gets the introduction and its starting goods.</summary>
+    public static bool isNew;
+
+    /// <summary>Whether the dead may come back when a new generation starts.</summary>
+    public static bool CloningMachine { get; set; }
+
+    /// <summary>The catch-up after an absence is running.</summary>
+    public static bool IsSimulating => GameController.Exists() && GameController.IsSimulating;
+
+    /// <summary>The catch-up has run since the house was opened.</summary>
+    public static bool SimCompleted
+    {
+        get => Live?.hasSimmed == true;
+        set
+        {
+            if (Live is { } save)
+                save.hasSimmed = value;
+        }
+    }
+
+    /// <summary>The household has no past.</summary>
+    public static bool IsNewVillage
+    {
+        get => Live?.newVillage == true;
+        set
+        {
+            if (Live is { } save)
+                save.newVillage = value;
+        }
+    }
+
+    public static UserInfo UserInformation => Live?.userInfo ?? new UserInfo();
+
+    public static bool UserIsTester
+    {
+        get => UserInformation.isTester;
+        set => SetUser(user => user.isTester = value);
+    }
+
+    public static bool UserIsPOI
+    {
+        get => UserInformation.isPOI;
+        set => SetUser(user => user.isPOI = value);
+    }
+
+    public static MachineLearningSave MachineLearningSave => Live?.machineLearningSave ?? MachineLearningSave.ControlGroup;
+
+    public static InterstitialUserData? InterstitialData => Live?._interstitialData;
+
+    public InterstitialUserData? interstitialData
+    {
+        get => _interstitialData;
+        set => _interstitialData = value;
+    }
+
+    public static VIPSettings GetVIPLounge() => Live?.vipSettings ?? new VIPSettings();
+
+    public static void SaveVIPLounge()
+    {
+        if (Live is { } save)
+            SendRecord("vipSettings", save.vipSettings);
+    }
+
+    public static RouletteSettings GetRouletteSettings() => Live?.rouletteSettings ?? new RouletteSettings();
+
+    public static void SaveRouletteSettings()
+    {
+        if (Live is { } save)
+            SendRecord("rouletteSettings", save.rouletteSettings);
+    }
+
+    /// <summary>Kept for its callers.</summary>
+    public static void CheckCareerMultiplierUsed(int careerMultiplier)
+    {
+    }
+
+    private static void SetUser(Action<UserInfo> write)
+    {
+        if (Live?.userInfo is not { } user)
+            return;
+
+        write(user);
+        user.SendToSave();
+    }
+}

@@ -1,0 +1,41 @@
+public sealed partial class GameSave
+{
+    private Dictionary<string, AchievementProgress>? achievementProgress;
+
+    /// <summary>By goal; none until the plan is chosen. Setting it writes nothing.</summary>
+    public static Dictionary<string, AchievementProgress>? AchievementProgress
+    {
+        get => Live?.achievementProgress;
+        set
+        {
+            if (Live is { } save)
+                save.achievementProgress = value;
+        }
+    }
+
+    public static void SaveAchievements()
+    {
+        if (AchievementProgress is { } progress)
+            SendRecord("achievementProgress", progress);
+    }
+
+    /// <summary>Reads the progress, and brings it in line with the goals that there are now.</summary>
+    public static void InitializeAchievements()
+    {
+        if (Live is not { } save)
+            return;
+
+        var stored = save.ReadLoaded<Dictionary<string, AchievementProgress>>("achievementProgress");
+        save.achievementProgress = stored ?? [];
+        foreach (Achievement goal in TitleFlagAchievements())
+        {
+            if (save.achievementProgress.TryGetValue(goal.id, out AchievementProgress? progress))
+                progress.max = goal.progressCap;
+            else
+                save.achievementProgress[goal.id] = new AchievementProgress(0, goal.progressCap);
+        }
+
+        if (stored is null)
+            SaveAchievements();
+    }
+}

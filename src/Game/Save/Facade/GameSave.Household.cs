@@ -1,0 +1,98 @@
+public sealed partial class GameSave
+{
+    private const int FirstGuestId = 1000;
+
+    private SaveObjectList<VillagerSave, int> villagers = NewVillagers();
+    private SaveObjectList<PetSave, int> pets = NewPets();
+    private SaveObjectDictionary<string, InteractiveObjectSave> interactiveObjects = NewObjects();
+    private readonly SaveObjectList<StatusReport, string> statusReports = NewReports();
+    private List<VillagerSave> pendingKidIndex = [];
+    private AdoptionQueue? adoptionPendingQueue;
+
+    public static SaveObjectList<VillagerSave, int> Villagers => Live?.villagers ?? NewVillagers();
+
+    public static SaveObjectList<PetSave, int> Pets => Live?.pets ?? NewPets();
+
+    public static SaveObjectDictionary<string, InteractiveObjectSave> InteractiveObjects => Live?.interactiveObjects ?? NewObjects();
+
+    /// <summary>What persons want to say. Every start begins without any.</summary>
+    public static SaveObjectList<StatusReport, string> StatusReports => Live?.statusReports ?? NewReports();
+
+    /// <summary>Children conceived but not yet born.</summary>
+    public static List<VillagerSave> PendingKids => Live?.pendingKidIndex ?? [];
+
+    /// <summary>The adoption under way, or none.</summary>
+    public static AdoptionQueue? AdoptionPendingQueue
+    {
+        get => Live?.adoptionPendingQueue;
+        set
+        {
+            if (Live is not { } save)
+                return;
+
+            save.adoptionPendingQueue = value;
+            SendRecord("adoptionQueue", value);
+        }
+    }
+
+    /// <summary>The career tuning's handle.</summary>
+    public static VillagerCareerData? VillagerCareerData
+    {
+        get => Island(island => island.villagerCareerData);
+        set => SetIsland(island => island.villagerCareerData = value);
+    }
+
+    public static void AddPendingKid(VillagerSave child)
+    {
+        if (Live is not { } save)
+            return;
+
+        save.pendingKidIndex.Add(child);
+        save.SendPendingKids();
+    }
+
+    public static void ClearPendingKids()
+    {
+        if (Live is not { } save)
+            return;
+
+        save.pendingKidIndex.Clear();
+        save.SendPendingKids();
+    }
+
+    /// <summary>The lowest number that no person and no unborn child has, or -1.</summary>
+    public static int GetFreeVillagerID() =>
+        Live is { } save ? FreeId(save.villagers.Select(person => person.id).Concat(save.pendingKidIndex.Select(child => child.id)), 0) : -1;
+
+    /// <summary>The lowest number from 1000 on that no guest in the scene has, or -1.</summary>
+    public static int GetFreeGuestID() => Exists() ? FreeId(VillagerManager.GuestIds, FirstGuestId) : -1;
+
+    public static int GetFreeVillagerUniqueID() => Live?.islandGenericSave.GetFreeVillagerUniqueID() ?? -1;
+
+    public static int GetFreePetID() => Live is { } save ? FreeId(save.pets.Select(pet => pet.Id), 0) : -1;
+
+    /// <summary>A bowl that no pet eats from, or none.</summary>
+    public static string? GetFreePetBowlID() => Live is { } save ? House.PetBowlIds.Find(bowl => save.pets.All(pet => pet.PetBowlId != bowl)) : null;
+
+    private static int FreeId(IEnumerable<int> taken, int first)
+    {
+        HashSet<int> used = [.. taken];
+        for (int id = first; id < int.MaxValue; id++)
+        {
+            if (!used.Contains(id))
+                return id;
+        }
+
+        return -1;
+    }
+
+    private static SaveObjectList<VillagerSave, int> NewVillagers() => new(GameSettings.villagerSaveBatchCount, "villagers", true);
+
+    private static SaveObjectList<PetSave, int> NewPets() => new(GameSettings.PetSaveBatchCount, "pets", true);
+
+    private static SaveObjectDictionary<string, InteractiveObjectSave> NewObjects() => new(GameSettings.villagerSaveBatchCount, "intObjects", true);
+
+    private static SaveObjectList<StatusReport, string> NewReports() => new(GameSettings.villagerSaveBatchCount, "", true);
+
+    private void SendPendingKids() => SendRecord("pendingKids", pendingKidIndex);
+}

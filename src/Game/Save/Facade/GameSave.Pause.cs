@@ -1,0 +1,58 @@
+public sealed partial class GameSave
+{
+    private TimeSpan simulationPausedTime;
+    private TimeSpan userPausedTime;
+    private DateTime userPausedAt;
+
+    public static TimeSpan SimulationPauseTime
+    {
+        get => Live?.simulationPausedTime ?? TimeSpan.Zero;
+        set
+        {
+            if (Live is not { } save || save.simulationPausedTime == value)
+                return;
+
+            save.simulationPausedTime = value;
+            SendTimeSpanToSave("pausedTime", value, false, false);
+            SaveController.SaveGame();
+        }
+    }
+
+    /// <summary>How long the player has paused in all. The game clock is server time less this span.</summary>
+    public static TimeSpan UserPauseTime
+    {
+        get => Live?.userPausedTime ?? TimeSpan.Zero;
+        set
+        {
+            if (Live is not { } save || save.userPausedTime == value)
+                return;
+
+            save.userPausedTime = value;
+            SendTimeSpanToSave("userPause", value, false, false);
+            SaveController.SaveGame();
+        }
+    }
+
+    /// <summary>Server time at which the player paused; the zero date while the household lives on.</summary>
+    public static DateTime UserPausedAt
+    {
+        get => Live?.userPausedAt ?? default;
+        set
+        {
+            if (Live is not { } save || save.userPausedAt == value)
+                return;
+
+            save.userPausedAt = value;
+            SendDateToSave("userPausedAt", value, false, false);
+            SaveController.SaveGame();
+        }
+    }
+
+    public static bool HasPaused() => UserPausedAt != default;
+
+    public static TimeSpan HasPausedFor()
+    {
+        TimeSpan span = GameSystem.GetRealServerDateTime() - UserPausedAt;
+        return HasPaused() && span > TimeSpan.Zero ? span : TimeSpan.Zero;
+    }
+}

@@ -1,0 +1,104 @@
+/// <remarks>When the remote variables have arrived, everything that depends on them begins.</remarks>
+public sealed partial class GameSave
+{
+    private FurnStore[]? furnStores;
+    private FurnStore[]? petStores;
+    private FurnStore[]? resortStores;
+
+    public static FurnStore[]? FurnStores => Live?.furnStores;
+
+    public static FurnStore[]? PetStores => Live?.petStores;
+
+    public static FurnStore[]? ResortStores => Live?.resortStores;
+
+    private void SwrveInitializedHandler()
+    {
+        selectedPlan = "PlanA";
+        foreach ((string key, string replacement) in GameSwrveBridge.GetAllTitleDataList())
+        {
+            if (key.Length > 0 && titleFlags.ContainsKey(key))
+                dataKeyOverrides[key] = replacement;
+        }
+
+        SendStringToSave("UsersPlan", selectedPlan, false, false);
+        ResortUnlockCheck();
+        SaveController.SaveGame();
+        AnalyticSystem.ReportUserData("UsersPlan", selectedPlan);
+        RaffleSystem.SetAB();
+        InitializeAchievements();
+        InitializeTodoList();
+        ReadTrips();
+        EventManager.Load.OnPlanSelected();
+        EventManager.Load.OnPostPlanSelected();
+    }
+
+    private void ReadTrips()
+    {
+        familyTripDefinitions = [];
+        foreach (TripEventDefinition trip in TitleFlagObject<List<TripEventDefinition>>("TripEventData", [], false))
+            familyTripDefinitions[trip.id] = trip;
+    }
+
+    private void ResortUnlockCheck()
+    {
+        if (house2Save.unlocked)
+            return;
+
+        if (!TryUnlockResort())
+            EventManager.Game.NewGenerationStarted += HandleNewGenerationStarted;
+    }
+
+    private void HandleNewGenerationStarted()
+    {
+        if (TryUnlockResort())
+            EventManager.Game.NewGenerationStarted -= HandleNewGenerationStarted;
+    }
+
+    private bool TryUnlockResort()
+    {
+        if (familyTreeSave.CurrentGeneration < House2Info.GetGeneralData().genToUnlock)
+            return false;
+
+        house2Save.unlocked = true;
+        house2Save.SendToSave();
+        AnalyticSystem.ReportEvent("RESORT.UNLOCKED");
+        return true;
+    }
+
+    private void HandlePlanSelected()
+    {
+        furnStores = TitleFlagFurnStore();
+        petStores = TitleFlagPetStore();
+        resortStores = TitleFlagResortStore();
+        StartDatedSales(GameSystem.GetRealServerDateTime());
+    }
+
+    private static void StartDatedSales(DateTime now)
+    {
+        foreach (SaleDefinition sale in TitleFlagObject<List<SaleDefinition>>("SaleData", [], false))
+        {
+            // A sale without dates marks the end of those that are ready.
+            if (sale.startDate == default || sale.endDate == default)
+                return;
+
+            if (WindowAround(sale, now) is { } window)
+                TriggerNewDateSale(window);
+        }
+    }
+
+    /// <summary>The sale with the dates that hold this moment, or none. A yearly sale may have begun in the year before.</summary>
+    private static SaleDefinition? WindowAround(SaleDefinition sale, DateTime now)
+    {
+        int years = now.Year - sale.endDate.Year;
+        int[] shifts = sale.recurring ? [years, years + 1] : [0];
+        return shifts
+            .Select(shift => new SaleDefinition
+            {
+                startDate = sale.startDate.AddYears(shift),
+                endDate = sale.endDate.AddYears(shift),
+                item = sale.item,
+                recurring = sale.recurring,
+            })
+            .FirstOrDefault(window => window.startDate < now && now < window.endDate);
+    }
+}

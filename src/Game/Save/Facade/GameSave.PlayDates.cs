@@ -1,0 +1,146 @@
+using Engine;
+
+public sealed partial class GameSave
+{
+    private readonly AnalyticInfoSave analyticInfoSave = new();
+    private DateTime villageStarted;
+    private DateTime lastSave;
+    private double secondsSinceLastPlayed;
+
+    /// <summary>Game time at which the household began.</summary>
+    public static DateTime VillageStartedDate
+    {
+        get => Live?.villageStarted ?? default;
+        set
+        {
+            if (Live is not { } save)
+                return;
+
+            save.villageStarted = value;
+            SendDateToSave("villageStarted", value, false, false);
+        }
+    }
+
+    public static TimeSpan VillageAge => Exists() ? GameSystem.GetGameDateTime() - VillageStartedDate : TimeSpan.Zero;
+
+    /// <summary>Game time up to which the household was simulated.</summary>
+    public static DateTime VillagerLastSave => Live?.lastSave ?? default;
+
+    public static double SecondsSinceLastPlayed
+    {
+        get => Live?.secondsSinceLastPlayed ?? 0;
+        set
+        {
+            if (Live is { } save)
+                save.secondsSinceLastPlayed = value;
+        }
+    }
+
+    public static DateTime LaunchDate
+    {
+        get => Live?.analyticInfoSave.launchDate ?? GameSystem.GetRealServerDateTime();
+        set => Count(info => ref info.launchDate, value);
+    }
+
+    public static DateTime FirstLaunchDate
+    {
+        get => Live?.analyticInfoSave.firstLaunchDate ?? GameSystem.GetRealServerDateTime();
+        set => Count(info => ref info.firstLaunchDate, value);
+    }
+
+    public static TimeSpan TimeSinceInstall => Exists() ? GameSystem.GetRealServerDateTime() - FirstLaunchDate : TimeSpan.Zero;
+
+    public static DateTime LastDayPlayed
+    {
+        get => Live?.analyticInfoSave.lastDayPlayed ?? default;
+        set => Count(info => ref info.lastDayPlayed, value);
+    }
+
+    public static DateTime LastTimePlayed
+    {
+        get => Live?.analyticInfoSave.lastTimePlayed ?? default;
+        set => Count(info => ref info.lastTimePlayed, value);
+    }
+
+    public static int DaysActive
+    {
+        get => Live?.analyticInfoSave.daysActive ?? 0;
+        set => Count(info => ref info.daysActive, value);
+    }
+
+    public static int ResetCount
+    {
+        get => Live?.analyticInfoSave.resetCount ?? 0;
+        set => Count(info => ref info.resetCount, value);
+    }
+
+    public static int Sessions => Live?.analyticInfoSave.sessions ?? 0;
+
+    public static int SessionsToday
+    {
+        get => Live?.analyticInfoSave.sessionsToday ?? 0;
+        set => Count(info => ref info.sessionsToday, value);
+    }
+
+    public static int GameLaunch
+    {
+        get => Live?.analyticInfoSave.gameLaunch ?? 0;
+        set => Count(info => ref info.gameLaunch, value);
+    }
+
+    public static int PauseCount
+    {
+        get => Live?.analyticInfoSave.pauseCount ?? 0;
+        set
+        {
+            if (Count(info => ref info.pauseCount, value))
+                SaveController.ForceSave(false);
+        }
+    }
+
+    /// <param name="time">Game time up to which the household has lived.</param>
+    /// <param name="isCheat">Moves the time although the absence hasn't been caught up with.</param>
+    public static void SetVillageLastSave(DateTime time, bool isCheat)
+    {
+        if (Live is not { } save)
+            return;
+
+        if (!SimCompleted)
+        {
+            Log.Error("Trying to update village save time before doing sim");
+            if (!isCheat)
+                return;
+
+            Log.Error("but its ok, we're cheating");
+        }
+
+        save.lastSave = time;
+        SendDateToSave("villagerLastSave", time, false, false);
+    }
+
+    /// <summary>Asks for no upload; the next one carries it.</summary>
+    public static void IncreaseSession()
+    {
+        if (Live?.analyticInfoSave is not { } info)
+            return;
+
+        info.sessions++;
+        info.sessionsToday++;
+        info.SendToSave();
+    }
+
+    private delegate ref T AnalyticField<T>(AnalyticInfoSave info);
+
+    /// <returns>Whether the value is a new one; then it is written.</returns>
+    private static bool Count<T>(AnalyticField<T> field, T value)
+        where T : struct, IEquatable<T>
+    {
+        if (Live?.analyticInfoSave is not { } info || field(info).Equals(value))
+            return false;
+
+        field(info) = value;
+        info.SendToSave();
+        SaveController.SaveGame();
+        return true;
+    }
+}

@@ -1,0 +1,61 @@
+using CheatsMenu.Attributes;
+
+/// <remarks>Behaviours that hand out prizes draw from a bag until it is empty, and then fill it again.</remarks>
+public sealed partial class GameSave
+{
+    private const string PoolKey = "gatchaPool";
+
+    private Dictionary<string, Dictionary<string, int>> gatchaPools = [];
+    private Dictionary<string, int> gatchaPoolRolls = [];
+
+    /// <summary>By behaviour: how many of each prize are left.</summary>
+    public static Dictionary<string, Dictionary<string, int>> GatchaPools => Live?.gatchaPools ?? [];
+
+    /// <summary>By behaviour: how often was drawn.</summary>
+    public static Dictionary<string, int> GatchaPoolRolls => Live?.gatchaPoolRolls ?? [];
+
+    public static void SetGatchaPoolLevel(Dictionary<string, int> listRewards, string bevID)
+    {
+        if (Live is not { } save)
+            return;
+
+        save.gatchaPools[bevID] = listRewards;
+        SendRecord(PoolKey, save.gatchaPools);
+    }
+
+    public static int GetGatchaPoolLevel(string bev, string reward) => GatchaPools.GetValueOrDefault(bev)?.GetValueOrDefault(reward) ?? 0;
+
+    /// <summary>Takes one of the prize out of the bag and counts the draw.</summary>
+    public static void RemoveGatchaPoolLevel(string bev, string reward)
+    {
+        if (Live is not { } save || !save.gatchaPools.TryGetValue(bev, out Dictionary<string, int>? pool) || !pool.TryGetValue(reward, out int left))
+            return;
+
+        pool[reward] = Math.Max(left - 1, 0);
+        AddGatchaRoll(bev);
+        SendRecord(PoolKey, save.gatchaPools);
+    }
+
+    public static bool IsGatchaPoolEmpty(string bev) => GatchaPools.GetValueOrDefault(bev)?.Values.Any(left => left > 0) != true;
+
+    public static void AddGatchaRoll(string bev)
+    {
+        if (Live is not { } save)
+            return;
+
+        save.gatchaPoolRolls[bev] = save.gatchaPoolRolls.GetValueOrDefault(bev) + 1;
+        SendRecord("gatchaPoolRolls", save.gatchaPoolRolls);
+    }
+
+    public static int GetTotalPoolRolls(string bev) => GatchaPoolRolls.GetValueOrDefault(bev);
+
+    [Cheat("Reset Gatcha Pools", "Behaviours")]
+    public static void ResetGatchaPools()
+    {
+        if (Live is not { } save)
+            return;
+
+        save.gatchaPools.Clear();
+        SendRecord(PoolKey, save.gatchaPools);
+    }
+}

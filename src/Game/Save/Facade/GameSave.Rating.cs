@@ -1,0 +1,90 @@
+/// <remarks>The game asks for a rating when the player is likely pleased, once in a while, and never again after a yes.</remarks>
+public sealed partial class GameSave
+{
+    private const int ShowingsBeforeLongPause = 3;
+
+    /// <summary>Asked lately, or answered with yes.</summary>
+    public static bool ReviewPrompted
+    {
+        get => Island(island => island.reviewCompleted || island.reviewPrompted);
+        set => SetIsland(island => island.reviewPrompted = value);
+    }
+
+    /// <summary>The save version in which the player said yes.</summary>
+    public static int RatingCompletedVersion
+    {
+        get => Island(island => island.reviewCompletedVersion);
+        set => SetIsland(island => island.reviewCompletedVersion = value);
+    }
+
+    /// <summary>Which of the two prompts comes next.</summary>
+    public static bool AlternateRating
+    {
+        get => Island(island => island.alternateRating);
+        set => SetIsland(island => island.alternateRating = value);
+    }
+
+    public static bool RatingCompleted
+    {
+        get => Island(island => island.reviewCompleted);
+        set
+        {
+            RatingCompletedVersion = SaveVersion;
+            SetIsland(island => island.reviewCompleted = value);
+        }
+    }
+
+    /// <summary>Counts only within the year after the third showing. What is set is added to the count.</summary>
+    public static int NumRatingViewedLifetime
+    {
+        get => GameSystem.GetRealServerDateTime() > RatingViewedTimer ? 0 : Island(island => island.numRatingViewedLifetime);
+        set
+        {
+            int shown = Island(island => island.numRatingViewedLifetime) + value;
+            if (shown < ShowingsBeforeLongPause)
+                SetIsland(island => island.numRatingViewedLifetime = shown);
+            else if (GameSystem.GetRealServerDateTime() > RatingViewedTimer)
+                RatingViewedTimer = GameSystem.GetRealServerDateTime().AddYears(1);
+        }
+    }
+
+    public static int NumAdsViewedLifetime => Live?.analyticInfoSave.numAdsViewedLifetime ?? 0;
+
+    public static void AdViewed()
+    {
+        if (Live?.analyticInfoSave is not { } info)
+            return;
+
+        info.numAdsViewedLifetime++;
+        info.SendToSave();
+        SaveController.ForceSave(false);
+    }
+
+    /// <summary>Allows the next prompt once its time has come.</summary>
+    public static void CheckReviewPrompted()
+    {
+        DateTime now = GameSystem.GetRealServerDateTime();
+        if (now <= ReviewTimer)
+            return;
+
+        ReviewTimer = now.AddHours(TitleFlagMaidTimer("HoursBeforeReview"));
+        ReviewPrompted = false;
+    }
+
+    /// <param name="previousTrigger">What has just pleased the player.</param>
+    /// <param name="cheatCall">Asks in any case.</param>
+    public static void OpenReview(string previousTrigger, bool cheatCall)
+    {
+        if (!Exists())
+            return;
+
+        CheckReviewPrompted();
+        if (!cheatCall && (RatingCompletedVersion > SaveVersion || ReviewPrompted))
+            return;
+
+        ReviewPrompted = true;
+        NumRatingViewedLifetime++;
+        AlternateRating = !AlternateRating;
+        Screens.ScreenManager.Instance.GetScreenInstance<RatingPopup>().SetData(AlternateRating, previousTrigger);
+    }
+}

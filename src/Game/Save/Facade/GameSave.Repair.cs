@@ -1,0 +1,148 @@
+/// <remarks>
+/// Persons and the family tree are stored apart and tied only by unique ids, so they can drift. Each load of a stored game
+/// brings them together again, silently.
+/// </remarks>
+public sealed partial class GameSave
+{
+    public static void CheckAndFixFamilyTree() => Live?.RepairFamilyTree();
+
+    /// <summary>Whether a save and a record look like the same person.</summary>
+    /// <param name="v">The person's save.</param>
+    /// <param name="f">A record of the tree.</param>
+    /// <param name="compareId">Whether the ids must be equal as well.</param>
+    public static bool CompareSaveAndRecord(VillagerSave v, VillagerRecord f, bool compareId) =>
+        v.gender == f.gender && v.headSkinId == f.headSkin
+        && (HasSameName(v, f) || v.uniqueId == f.uniqueID)
+        && (!compareId || v.uniqueId == f.uniqueID);
+
+    /// <summary>Whether the record's person is dead, or there under its id.</summary>
+    public static bool MatchRecordToSave(VillagerRecord f) =>
+        f.isDead || Villagers.Concat(PendingKids).Any(person =>
+            person.uniqueId == f.uniqueID && person.gender == f.gender && person.headSkinId == f.headSkin && HasSameName(person, f));
+
+    private static bool HasSameName(VillagerSave v, VillagerRecord f) => v.FirstName.Trim() == f.mName.Trim();
+
+    /// <summary>The current family's records whose person isn't there under their id.</summary>
+    private static List<VillagerRecord> UnmatchedRecords() => CurrentFamily().FindAll(record => !MatchRecordToSave(record));
+
+    /// <summary>Both parents, then the children.</summary>
+    private static List<VillagerRecord> CurrentFamily()
+    {
+        FamilyRecord? family = FamilyTree.GetCurrentFamily();
+        return [.. new[] { family?.parent1, family?.parent2 }.Concat(family?.children ?? []).OfType<VillagerRecord>()];
+    }
+
+    private void RepairFamilyTree()
+    {
+        familyRecords.SortListById();
+        CleanUpTree();
+        List<int> known = GenerateIdList();
+        if (known.Count > 0)
+            islandGenericSave.UpdateUniqueID(known.Max());
+
+        HashSet<int> seen = [];
+        foreach (int id in TakeRepeatedIds(seen))
+            FixDuplicateVillagerID(id);
+        foreach (int id in RenumberPendingKids(seen))
+            FixDuplicatePendingVillagerID(id);
+
+        MatchUnmatchedRecords();
+        CheckPeepsExistOnTree();
+        RemoveDupeChildrenFromTree();
+        RenumberAdoptedChild(seen);
+    }
+
+    private void CleanUpTree()
+    {
+        foreach (FamilyRecord family in familyRecords.GetObjects().ToArray())
+        {
+            if (family.parent1 is null && family.parent2 is null)
+            {
+                familyRecords.RemoveObject(family);
+                continue;
+            }
+
+            int lost = family.children.RemoveAll(child => child is null) + family.pets.RemoveAll(pet => pet is null);
+            if (lost > 0)
+                familyRecords.SetObject(family);
+        }
+    }
+
+    /// <summary>Every unique id in use, each once.</summary>
+    private List<int> GenerateIdList()
+    {
+        IEnumerable<VillagerSave> persons = villagers.Concat(pendingKidIndex);
+        if (islandGenericSave.adoptionPending && adoptionPendingQueue?.Save is { } adopted)
+            persons = persons.Append(adopted);
+        IEnumerable<VillagerRecord> records = familyRecords.SelectMany(family => family.children.Append(family.parent1).Append(family.parent2)).OfType<VillagerRecord>();
+        return [.. persons.Select(person => person.uniqueId).Concat(records.Select(record => record.uniqueID)).Distinct()];
+    }
+
+    /// <summary>The ids that several persons have. On the way, persons who were never looked after get the household's time.</summary>
+    private List<int> TakeRepeatedIds(HashSet<int> seen)
+    {
+        List<int> repeated = [];
+        foreach (VillagerSave person in villagers.GetObjects().ToArray())
+        {
+            if (!seen.Add(person.uniqueId) && !repeated.Contains(person.uniqueId))
+                repeated.Add(person.uniqueId);
+            if (person.lastProcessed != default)
+                continue;
+
+            person.lastProcessed = lastSave;
+            villagers.SetObject(person);
+        }
+
+        return repeated;
+    }
+
+    /// <returns>The new ids of unborn children whose id somebody else has.</returns>
+    private List<int> RenumberPendingKids(HashSet<int> seen)
+    {
+        List<int> renumbered = [];
+        foreach (VillagerSave child in pendingKidIndex.Where(child => !seen.Add(child.uniqueId)))
+        {
+            child.uniqueId = GetFreeVillagerUniqueID();
+            seen.Add(child.uniqueId);
+            renumbered.Add(child.uniqueId);
+        }
+
+        return renumbered;
+    }
+
+    private void MatchUnmatchedRecords()
+    {
+        foreach (VillagerRecord record in UnmatchedRecords())
+        {
+            if (villagers.Concat(pendingKidIndex).FirstOrDefault(person => CompareSaveAndRecord(person, record, false)) is { } person)
+                familyTreeSave.UpdatePeepRecord(record, person);
+        }
+    }
+
+    private void CheckPeepsExistOnTree()
+    {
+        foreach (VillagerSave person in villagers)
+        {
+            if (!CurrentFamily().Exists(record => CompareSaveAndRecord(person, record, true)))
+                familyTreeSave.AddOffspring(person);
+        }
+    }
+
+    private void RemoveDupeChildrenFromTree()
+    {
+        foreach (FamilyRecord family in familyRecords)
+        {
+            HashSet<int> children = [];
+            family.children.RemoveAll(child => !children.Add(child.uniqueID));
+        }
+    }
+
+    private void RenumberAdoptedChild(HashSet<int> seen)
+    {
+        if (!islandGenericSave.adoptionPending || adoptionPendingQueue?.Save is not { } adopted || !seen.Contains(adopted.uniqueId))
+            return;
+
+        adopted.uniqueId = GetFreeVillagerUniqueID();
+        SendRecord("adoptionQueue", adoptionPendingQueue);
+    }
+}

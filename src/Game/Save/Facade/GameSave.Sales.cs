@@ -1,0 +1,104 @@
+public sealed partial class GameSave
+{
+    private List<SaleProgress> sales = [];
+    private List<string> saleMessages = [];
+
+    /// <summary>Every sale that has started in this run, and those from before that are still stored.</summary>
+    public static List<SaleProgress> SaleProgressSave => Live?.sales ?? [];
+
+    public static SaleProgress? GetSaleProgressSave(string id) => SaleProgressSave.Find(sale => sale.id == id);
+
+    public static bool IsSaleActiveOrCompleted(string id) => GetSaleProgressSave(id) is not null;
+
+    /// <summary>Not completed yet, whatever the time.</summary>
+    public static bool IsSaleActive(string id) => GetSaleProgressSave(id) is { completed: false };
+
+    public static List<SaleProgress> GetActiveSales()
+    {
+        DateTime now = HvEventSystem.EventDateTime();
+        return SaleProgressSave.FindAll(sale => !sale.completed && sale.startTime <= now && now <= sale.endTime);
+    }
+
+    /// <summary>Starts a sale for as long as its definition says, once.</summary>
+    public static void TriggerNewDurationSale(string id)
+    {
+        if (IsSaleActiveOrCompleted(id) || DataStorage.GetSalesItem(id) is not { } definition)
+            return;
+
+        DateTime now = HvEventSystem.EventDateTime();
+        StartSale(id, now, now.AddMinutes(definition.saleData.length), definition);
+    }
+
+    /// <summary>Starts a sale with dates. One that ran before is open again.</summary>
+    public static void TriggerNewDateSale(SaleDefinition sale)
+    {
+        if (DataStorage.GetSalesItem(sale.item) is { } definition)
+            StartSale(sale.item, sale.startDate, sale.endDate, definition);
+    }
+
+    public static void SetSaleProgressSave(SaleProgress saleInfo)
+    {
+        if (Live is not { } save)
+            return;
+
+        int position = save.sales.FindIndex(sale => sale.id == saleInfo.id);
+        if (position >= 0)
+        {
+            save.sales[position] = saleInfo;
+            SaveSales();
+            return;
+        }
+
+        save.sales.Add(saleInfo);
+        SaveSales();
+        AnalyticSystem.ReportUserData("saleActive", save.sales.Exists(sale => !sale.completed) ? "true" : "false");
+    }
+
+    public static void CompleteSaleById(string id)
+    {
+        if (GetSaleProgressSave(id) is not { } sale)
+            return;
+
+        sale.completed = true;
+        SaveSales();
+        EventManager.Store.OnSaleFinished(id);
+        DataStorage.CompleteSaleBySaleID(id);
+    }
+
+    /// <summary>Ends the sales whose time is over, or whose definition is gone.</summary>
+    public static void CheckForCompletedSaleTimers()
+    {
+        DateTime now = HvEventSystem.EventDateTime();
+        foreach (SaleProgress sale in SaleProgressSave.ToArray())
+        {
+            bool isOver = DataStorage.GetSalesItem(sale.id) is null || sale.endTime - now < TimeSpan.FromSeconds(1);
+            if (!sale.completed && isOver)
+                CompleteSaleById(sale.id);
+        }
+    }
+
+    /// <summary>Stores the sales that run now, and for good those that may run only once.</summary>
+    public static void SaveSales()
+    {
+        DateTime now = GameSystem.GetRealServerDateTime();
+        if (Live is { } save)
+            SendRecord("sales", save.sales.FindAll(sale => sale.oneTime || (sale.startTime < now && now < sale.endTime)));
+    }
+
+    public static void AddSwrveSaleSeen(string msgId)
+    {
+        if (Live is not { } save || save.saleMessages.Contains(msgId))
+            return;
+
+        save.saleMessages.Add(msgId);
+        SendRecord("salesSeen", save.saleMessages);
+    }
+
+    public static int GetUniqueSwrveSalesSeen() => Live?.saleMessages.Count ?? 0;
+
+    private static void StartSale(string id, DateTime start, DateTime end, SalesInfoDefinition definition)
+    {
+        SetSaleProgressSave(new SaleProgress { id = id, startTime = start, endTime = end, oneTime = definition.saleData.oneTime });
+        EventManager.Store.OnStartSaleDeepLink(id);
+    }
+}

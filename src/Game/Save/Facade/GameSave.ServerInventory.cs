@@ -1,0 +1,84 @@
+using CheatsMenu.Attributes;
+
+public sealed partial class GameSave
+{
+    private List<ServerInventoryItem> serverInventory = [];
+
+    /// <summary>What the backend holds for the player: bought furniture, services, tickets, groceries.</summary>
+    public static List<ServerInventoryItem> ServerInventory => Live?.serverInventory ?? [];
+
+    public static bool IsServerInventoryItemAcquired(string itemId) => GetServerInventoryItem(itemId) is not null;
+
+    public static ServerInventoryItem? GetServerInventoryItem(string itemId) => Live?.serverInventory.Find(item => item.ItemId == itemId);
+
+    public static List<ServerInventoryItem>? GetServerInventoryItemList(string itemId) => Live?.serverInventory.FindAll(item => item.ItemId == itemId);
+
+    /// <summary>Uses in all; a thing that lasts counts as one.</summary>
+    public static int GetServerInventoryItemCount(string itemId) =>
+        ServerInventory.Where(item => item.ItemId == itemId).Sum(item => Math.Max(item.RemainingUses, 1));
+
+    /// <summary>An instance that may still be used up: not all of its uses are on their way to the backend.</summary>
+    public static ServerInventoryItem? GetServerInventoryItemExcludeConsuming(string itemId) =>
+        ServerInventory.Find(item => item.ItemId == itemId
+            && (!BeingConsumed().TryGetValue(item.ItemInstanceId, out int uses) || item.RemainingUses < 1 || uses < item.RemainingUses));
+
+    /// <param name="item">A new instance, or one that is held with a new count.</param>
+    /// <param name="amount">Without effect.</param>
+    public static void AddServerItemToClient(ServerInventoryItem item, int amount)
+    {
+        if (Live is not { } save)
+            return;
+
+        if (FindSame(save, item) is { } held)
+            held.RemainingUses = item.RemainingUses;
+        else
+            save.serverInventory.Add(item);
+        EventManager.Cloud.OnServerInventoryUpdated();
+    }
+
+    /// <summary>Takes one use, and the item with its last.</summary>
+    public static void RemoveServerItemFromClient(ServerInventoryItem item)
+    {
+        if (Live is { } save)
+            TakeUse(save, FindSame(save, item));
+    }
+
+    public static void RemoveServerItemFromClientById(string instanceId)
+    {
+        if (Live is { } save)
+            TakeUse(save, save.serverInventory.Find(item => item.ItemInstanceId == instanceId));
+    }
+
+    [Cheat("Compare Server and Client", "Inventory")]
+    public static void CompareServerInvWithClientInv() => PlayFabClientPlugin.CompareServerToClientInventory();
+
+    private static ServerInventoryItem? FindSame(GameSave save, ServerInventoryItem item) =>
+        save.serverInventory.Find(held => held.ItemId == item.ItemId && held.ItemInstanceId == item.ItemInstanceId);
+
+    private static void TakeUse(GameSave save, ServerInventoryItem? held)
+    {
+        if (held is null)
+            return;
+
+        if (held.RemainingUses > 0)
+            held.RemainingUses--;
+        if (held.RemainingUses < 1)
+            save.serverInventory.Remove(held);
+        EventManager.Cloud.OnServerInventoryUpdated();
+    }
+
+    private void HandleUpdateInventory(List<ServerInventoryItem> items)
+    {
+        serverInventory = items;
+        EventManager.Cloud.OnServerInventoryUpdated();
+    }
+
+    private void HandleItemsConsumed(List<ServerInventoryItem> items)
+    {
+        foreach (ServerInventoryItem item in items)
+        {
+            ConsumedInstance(item.ItemInstanceId);
+            RemoveServerItemFromClient(item);
+        }
+    }
+}

@@ -1,0 +1,91 @@
+public sealed partial class GameSave
+{
+    private SettingsDefinition settings = new();
+    private NotificationSettings notificationSettings = new();
+    private string player = "";
+    private int saveVersion = -1;
+    private FirstTimeOfferValues firstTimeOffer = new();
+    private StoreSaleMenu.FurnitureSaleData? furnitureSaleData;
+    private StoreSaleMenu.FurnitureSaleData? petSaleData;
+
+    public static SettingsDefinition? Settings => Live?.settings;
+
+    public static string? Player
+    {
+        get => Live?.player;
+        set
+        {
+            if (Live is not { } save || value is null || save.player == value)
+                return;
+
+            save.player = value;
+            SendStringToSave("player", value, false, false);
+            SaveController.SaveGame();
+        }
+    }
+
+    public static int SaveVersion
+    {
+        get => Live?.saveVersion ?? -1;
+        set
+        {
+            if (Live is not { } save || save.saveVersion == value)
+                return;
+
+            save.saveVersion = value;
+            SendIntToSave("saveVersion", value, false, false);
+            SaveController.SaveGame();
+        }
+    }
+
+    public static FirstTimeOfferValues FirstTimeOfferValues
+    {
+        get => Live?.firstTimeOffer ?? new FirstTimeOfferValues();
+        set
+        {
+            if (Live is not { } save)
+                return;
+
+            save.firstTimeOffer = value;
+            SendRecord("firstTimeOffer", value);
+        }
+    }
+
+    public static void SaveSettings()
+    {
+        if (Live is { } save)
+            SendRecord("settings", save.settings);
+    }
+
+    public static NotificationSettings GetNotificationSettings() => Live?.notificationSettings ?? new NotificationSettings();
+
+    public static void SaveNotificationSettings()
+    {
+        if (Live is { } save)
+            SendRecord("notificationSettings", save.notificationSettings);
+    }
+
+    /// <summary>None until the furniture store has had a sale.</summary>
+    public static StoreSaleMenu.FurnitureSaleData? GetFurnitureSaleData() => Live?.furnitureSaleData;
+
+    public static void SaveFurnitureSaleData(StoreSaleMenu.FurnitureSaleData data)
+    {
+        if (Live is not { } save)
+            return;
+
+        save.furnitureSaleData = data;
+        SendRecordNow("FurnitureSaleData", data);
+    }
+
+    /// <summary>None until the pet store has had a sale.</summary>
+    public static StoreSaleMenu.FurnitureSaleData? GetPetSaleData() => Live?.petSaleData;
+
+    public static void SavePetSaleData(StoreSaleMenu.FurnitureSaleData data)
+    {
+        if (Live is not { } save)
+            return;
+
+        save.petSaleData = data;
+        SendRecordNow("PetSaleData", data);
+    }
+}

@@ -1,0 +1,54 @@
+/// <remarks>What a returning player is told, and how often a popup was shown. Neither is saved.</remarks>
+public sealed partial class GameSave
+{
+    private readonly List<StatDefinition> summaryStats = [];
+    private readonly List<Popup> popupAmount = [];
+
+    private sealed record Popup(string PopupId)
+    {
+        public int Amount { get; set; }
+    }
+
+    /// <summary>Adds to the statistic of that name, or begins it with this one.</summary>
+    public static void SetSummaryStat(StatDefinition def, Villager? reference)
+    {
+        if (Live?.summaryStats is not { } stats)
+            return;
+
+        StatDefinition? known = stats.Find(stat => stat.name == def.name);
+        if (known is null)
+        {
+            def.references.Add(reference);
+            stats.Add(def);
+        }
+        else if (!known.singular || reference is null || !known.references.Contains(reference))
+        {
+            known.count += def.count;
+            known.references.Add(reference);
+        }
+    }
+
+    public static StatDefinition? PopSummaryStat()
+    {
+        if (Live?.summaryStats is not [var first, ..] stats)
+            return null;
+
+        stats.RemoveAt(0);
+        return first;
+    }
+
+    public static void ClearSummaryStat() => Live?.summaryStats.Clear();
+
+    public static int GetPopupCount(string popupId) => Live?.popupAmount.Find(popup => popup.PopupId == popupId)?.Amount ?? 0;
+
+    public static void IncPopupCount(string popupId, int amount)
+    {
+        if (Live?.popupAmount is not { } popups)
+            return;
+
+        Popup? popup = popups.Find(popup => popup.PopupId == popupId);
+        if (popup is null)
+            popups.Add(popup = new Popup(popupId));
+        popup.Amount += amount;
+    }
+}

@@ -1,0 +1,25 @@
+/// <remarks>The flea market and the clothing store offer a few items at a time and change them when a period is over.</remarks>
+public sealed partial class GameSave
+{
+    public const string FleaMarketDefaultsKey = "FleaMarketDefaults";
+    public const string ClothingStoreDefaultsKey = "ClothingStoreDefaults";
+
+    private static List<string> fleaMarketPurchases = [];
+
+    /// <summary>None until the market has opened once.</summary>
+    public static string?[]? FleaMarketItems
+    {
+        get => Island(island => island.fleaMarketItems);
+        set => SetIsland(island => island.fleaMarketItems = value);
+    }
+
+    /// <summary>None until the store has opened once.</summary>
+    public static string?[]? ClothingStoreItems
+    {
+        get => Island(island => island.clothingStoreItems);
+        set => SetIsland(island => island.clothingStoreItems = value);
+    }
+
+    /// <summary>What was bought of the present stock.</summary>
+    public static List<string> FleaMarketPurchases => fleaMarketPurchases;
+}

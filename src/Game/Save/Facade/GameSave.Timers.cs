@@ -1,0 +1,258 @@
+/// <remarks>Where nothing else is said, a timer is a moment of game time, and the zero date means unset.</remarks>
+public sealed partial class GameSave
+{
+    /// <summary>When the next island event is looked for.</summary>
+    public static DateTime IslandEventTimer
+    {
+        get => Island(island => island.islandEventTimer);
+        set => SetIsland(island => island.islandEventTimer = value);
+    }
+
+    public static DateTime IslandEventLast
+    {
+        get => Island(island => island.islandEventLast);
+        set => SetIsland(island => island.islandEventLast = value);
+    }
+
+    /// <summary>When the next letter about a date comes; zero while there is none to come.</summary>
+    public static DateTime DatingTimer
+    {
+        get => Island(island => island.datingTimer);
+        set => SetIsland(island => island.datingTimer = value);
+    }
+
+    public static DateTime WeatherTimer
+    {
+        get => Island(island => island.weatherTimer);
+        set => SetIsland(island => island.weatherTimer = value);
+    }
+
+    public static DateTime MalfunctionTimer
+    {
+        get => Island(island => island.malfunctionTimer);
+        set => SetIsland(island => island.malfunctionTimer = value);
+    }
+
+    /// <summary>Zero while no child is at college.</summary>
+    public static DateTime CollegeKidEmailTimer
+    {
+        get => Island(island => island.collegeKidEmailTimer);
+        set => SetIsland(island => island.collegeKidEmailTimer = value);
+    }
+
+    public static DateTime BabyTimer
+    {
+        get => Island(island => island.babyTimer);
+        set => SetIsland(island => island.babyTimer = value);
+    }
+
+    public static DateTime FoodClubTimer
+    {
+        get => Island(island => island.foodClubTimer);
+        set => SetIsland(island => island.foodClubTimer = value);
+    }
+
+    /// <summary>Zero when no adoption is under way.</summary>
+    public static DateTime AdoptionTimer
+    {
+        get => Island(island => island.adoptionTimer);
+        set => SetIsland(island => island.adoptionTimer = value);
+    }
+
+    /// <summary>End of the day in which groceries count for the goal.</summary>
+    public static DateTime PyramidAchievementTimer
+    {
+        get => Island(island => island.pyramidAchievementTimer);
+        set => SetIsland(island => island.pyramidAchievementTimer = value);
+    }
+
+    public static DateTime EmailToPlayerTimer
+    {
+        get => Island(island => island.writeEmailToPlayerTimer);
+        set => SetIsland(island => island.writeEmailToPlayerTimer = value);
+    }
+
+    /// <summary>On the counter of time played.</summary>
+    public static DateTime GGFlickeringLightsTimer
+    {
+        get => Island(island => island.ggFlickeringLightsTimer);
+        set => SetIsland(island => island.ggFlickeringLightsTimer = value);
+    }
+
+    public static DateTime GGPlayingTimerInDays
+    {
+        get => Island(island => island.ggPlayingTimerInDays);
+        set => SetIsland(island => island.ggPlayingTimerInDays = value);
+    }
+
+    /// <summary>By the device's clock.</summary>
+    public static DateTime LastDayAdsWatched
+    {
+        get => Island(island => island.lastDayAdsWatched);
+        set => SetIsland(island => island.lastDayAdsWatched = value);
+    }
+
+    /// <summary>Time played in every scene, counted from the zero date.</summary>
+    public static DateTime ActualTimePlayed
+    {
+        get => Island(island => island.actualTimePlayed);
+        set => SetIsland(island => island.actualTimePlayed = value);
+    }
+
+    public static DateTime HouseTimePlayed
+    {
+        get => Island(island => island.houseTimePlayed);
+        set => SetIsland(island => island.houseTimePlayed = value);
+    }
+
+    public static DateTime ResortTimePlayed
+    {
+        get => Island(island => island.resortTimePlayed);
+        set => SetIsland(island => island.resortTimePlayed = value);
+    }
+
+    public static DateTime TripTimePlayed
+    {
+        get => Island(island => island.tripTimePlayed);
+        set => SetIsland(island => island.tripTimePlayed = value);
+    }
+
+    public static DateTime IslandCropTimer
+    {
+        get => Island(island => island.islandCropTimer);
+        set => SetIsland(island => island.islandCropTimer = value);
+    }
+
+    public static DateTime IslandRainStartTimer
+    {
+        get => Island(island => island.islandRainStartTimer);
+        set => SetIsland(island => island.islandRainStartTimer = value);
+    }
+
+    public static DateTime GarbageTodoTimer
+    {
+        get => Island(island => island.garbageTodoTimer);
+        set => SetIsland(island => island.garbageTodoTimer = value);
+    }
+
+    /// <summary>End of the time in which the player isn't asked again for a rating.</summary>
+    public static DateTime ReviewTimer
+    {
+        get => Island(island => island.reviewTimer);
+        set => SetIsland(island => island.reviewTimer = value);
+    }
+
+    public static DateTime RatingViewedTimer
+    {
+        get => Island(island => island.ratingViewedTimer);
+        set => SetIsland(island => island.ratingViewedTimer = value);
+    }
+
+    /// <summary>When the present stock came.</summary>
+    public static DateTime FleaMarketStartTimer
+    {
+        get => Island(island => island.fleaMarketStartTimer);
+        set => SetIsland(island => island.fleaMarketStartTimer = value);
+    }
+
+    /// <summary>When the present stock came.</summary>
+    public static DateTime ClothingStoreStartTimer
+    {
+        get => Island(island => island.clothingStoreStartTimer);
+        set => SetIsland(island => island.clothingStoreStartTimer = value);
+    }
+
+    /// <summary>The next midnight of the server's date, when the bank pays interest.</summary>
+    public static DateTime InterestTimer
+    {
+        get => Island(island => island.interestTimer);
+        set
+        {
+            if (!Exists())
+                return;
+
+            SetIsland(island => island.interestTimer = value);
+            SaveController.ForceSave(false);
+        }
+    }
+
+    /// <summary>On the counter of time played.</summary>
+    public static DateTime ResortStoryTimer
+    {
+        get => Resort(resort => resort.storyEventTimer);
+        set => SetResort(resort => resort.storyEventTimer = value);
+    }
+
+    public static DateTime ResortSprinklerPaidTimer
+    {
+        get => Resort(resort => resort.sprinklerPaidTimer);
+        set => SetResort(resort => resort.sprinklerPaidTimer = value);
+    }
+
+    public static DateTime ResortLastApprovalUpdate
+    {
+        get => Resort(resort => resort.lastApprovalUpdate);
+        set => SetResort(resort => resort.lastApprovalUpdate = value);
+    }
+
+    // Each house has its own.
+    public static DateTime GarbageTimer
+    {
+        get => GameController.IsSecondHouse() ? Resort(resort => resort.garbageTimer) : Island(island => island.garbageTimer);
+        set
+        {
+            if (GameController.IsSecondHouse())
+                SetResort(resort => resort.garbageTimer = value);
+            else
+                SetIsland(island => island.garbageTimer = value);
+        }
+    }
+
+    public static DateTime MaidTimer
+    {
+        get => GameController.IsSecondHouse() ? Resort(resort => resort.maidTimer) : Island(island => island.maidTimer);
+        set
+        {
+            if (GameController.IsSecondHouse())
+                SetResort(resort => resort.maidTimer = value);
+            else
+                SetIsland(island => island.maidTimer = value);
+        }
+    }
+
+    public static DateTime MaidPaidTimer
+    {
+        get => GameController.IsSecondHouse() ? Resort(resort => resort.maidPaidTimer) : Island(island => island.maidPaidTimer);
+        set
+        {
+            if (GameController.IsSecondHouse())
+                SetResort(resort => resort.maidPaidTimer = value);
+            else
+                SetIsland(island => island.maidPaidTimer = value);
+        }
+    }
+
+    public static DateTime GardenerTimer
+    {
+        get => GameController.IsSecondHouse() ? Resort(resort => resort.gardenerTimer) : Island(island => island.gardenerTimer);
+        set
+        {
+            if (GameController.IsSecondHouse())
+                SetResort(resort => resort.gardenerTimer = value);
+            else
+                SetIsland(island => island.gardenerTimer = value);
+        }
+    }
+
+    public static DateTime GardenerPaidTimer
+    {
+        get => GameController.IsSecondHouse() ? Resort(resort => resort.gardenerPaidTimer) : Island(island => island.gardenerPaidTimer);
+        set
+        {
+            if (GameController.IsSecondHouse())
+                SetResort(resort => resort.gardenerPaidTimer = value);
+            else
+                SetIsland(island => island.gardenerPaidTimer = value);
+        }
+    }
+}

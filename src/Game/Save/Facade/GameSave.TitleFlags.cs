@@ -1,0 +1,104 @@
+using System.Globalization;
+using Engine;
+using Newtonsoft.Json;
+
+/// <remarks>
+/// Title data is looked up by its plain key, else by "plan:key", and the remote configuration may name another key to be
+/// read instead.
+/// </remarks>
+public sealed partial class GameSave
+{
+    private static readonly Dictionary<string, string> dataKeyOverrides = new(StringComparer.Ordinal);
+
+    private Dictionary<string, string> titleFlags = [];
+
+    public static bool TryGetOverrideKey(string baseKey, out string key)
+    {
+        bool isFound = dataKeyOverrides.TryGetValue(baseKey, out string? replacement);
+        key = replacement ?? "";
+        return isFound;
+    }
+
+    public static string GetTitleDataNameFromId(string id) => TryGetOverrideKey(id, out string key) ? key : id;
+
+    /// <summary>Whether there is a text under the key; a missing one is logged.</summary>
+    public static bool HasTitleFlag(string id)
+    {
+        if (!Exists())
+            return false;
+        if (InternalHasTitleFlag(PlanKey(id)) || InternalHasTitleFlag(id))
+            return true;
+
+        Log.Error($"Missing HasTitleFlag Key: {id}");
+        return false;
+    }
+
+    public static string TitleFlag(string id, string defaultValue, bool ignoreOverride) =>
+        InternalTryGetTitleFlag(id, out string text, ignoreOverride) ? text : defaultValue;
+
+    public static int TitleFlagInt(string id, int defaultValue, bool ignoreOverride) =>
+        InternalTryGetTitleFlag(id, out string text, ignoreOverride)
+        && int.TryParse(text, NumberStyles.Integer, CultureInfo.InvariantCulture, out int number) ? number : defaultValue;
+
+    public static float TitleFlagFloat(string id, float defaultValue, bool ignoreOverride) => TitleFlagObject(id, defaultValue, ignoreOverride);
+
+    public static bool TitleFlagBool(string id, bool defaultValue, bool ignoreOverride) =>
+        InternalTryGetTitleFlag(id, out string text, ignoreOverride) ? text.Equals("true", StringComparison.OrdinalIgnoreCase) : defaultValue;
+
+    public static T TitleFlagObject<T>(string id, T defaultValue, bool ignoreOverride) =>
+        InternalTryGetTitleFlag(id, out string text, ignoreOverride) ? ReadTitleData(id, text, defaultValue) : defaultValue;
+
+    /// <summary>Changes a text for this run only.</summary>
+    public static bool SetTitleFlag(string id, string newValue)
+    {
+        if (Live is not { } save || !save.titleFlags.ContainsKey(GetPlanTitleFlag(id)))
+            return false;
+
+        save.titleFlags[GetPlanTitleFlag(id)] = newValue;
+        return true;
+    }
+
+    private static string PlanKey(string id) => $"{SelectedPlan}:{id}";
+
+    private static bool InternalHasTitleFlag(string id) =>
+        Live is { } save && ((TryGetOverrideKey(id, out string key) && save.titleFlags.ContainsKey(key)) || save.titleFlags.ContainsKey(id));
+
+    private static string GetPlanTitleFlag(string id)
+    {
+        if (InternalHasTitleFlag(id))
+            return id;
+        if (InternalHasTitleFlag(PlanKey(id)))
+            return PlanKey(id);
+
+        Log.Error($"Missing Key: {id} on Plan: {SelectedPlan}, Falling back to no plan");
+        return id;
+    }
+
+    private static bool InternalTryGetTitleFlag(string id, out string result, bool ignoreOverrides)
+    {
+        result = "";
+        if (Live is not { } save)
+            return false;
+
+        id = GetPlanTitleFlag(id);
+        bool isFound = (!ignoreOverrides && TryGetOverrideKey(id, out string key) && save.titleFlags.TryGetValue(key, out string? text))
+            || save.titleFlags.TryGetValue(id, out text);
+        result = text ?? "";
+        return isFound;
+    }
+
+    private static T ReadTitleData<T>(string id, string text, T fallback)
+    {
+        try
+        {
+            return JsonConvert.DeserializeObject<T?>(text) ?? fallback;
+        }
+        catch (Exception error) when (error is JsonException or FormatException or ArgumentException or OverflowException or InvalidCastException)
+        {
+            Log.Error($"Title data {id} can't be read, using its default: {error.Message}");
+            return fallback;
+        }
+    }
+
+    private void HandleCustomTitleData(Dictionary<string, string> values) => titleFlags = values;
+}

@@ -1,0 +1,145 @@
+/// <remarks>One to-do list is current. When it is done and its pause is over, the next one begins.</remarks>
+public sealed partial class GameSave
+{
+    private Dictionary<string, TodoProgress>? todoProgress;
+    private List<string>? todoRewardQueue = [];
+    private TodoListCurrent? todoListCurrent;
+
+    /// <summary>By task of the current list. Setting it writes nothing.</summary>
+    public static Dictionary<string, TodoProgress>? TodoProgress
+    {
+        get => Live?.todoProgress;
+        set
+        {
+            if (Live is { } save)
+                save.todoProgress = value;
+        }
+    }
+
+    /// <summary>Which list is current and which are done. Setting it writes nothing.</summary>
+    public static TodoListCurrent? TodoListCurrent
+    {
+        get => Live?.todoListCurrent;
+        set
+        {
+            if (Live is { } save)
+                save.todoListCurrent = value;
+        }
+    }
+
+    public static List<string>? TodoListCompleted
+    {
+        get => TodoListCurrent?.completedLists;
+        set
+        {
+            if (TodoListCurrent is { } current && value is not null)
+                current.completedLists = value;
+        }
+    }
+
+    /// <summary>Finished lists whose reward is still to come.</summary>
+    public static List<string> TodoRewardQueue
+    {
+        get => Live?.todoRewardQueue ?? [];
+        set
+        {
+            if (Live is { } save)
+                save.todoRewardQueue = value;
+        }
+    }
+
+    public static TodoListCurrent GetTodoListCurrent() => TodoListCurrent ?? new TodoListCurrent();
+
+    public static void SaveTodoProgress()
+    {
+        if (TodoProgress is { } progress)
+            SendRecord("todoProgress", progress);
+    }
+
+    public static void SaveTodoListCurrent()
+    {
+        if (Live is { } save)
+            SendRecord("todoListCurrent", save.todoListCurrent);
+    }
+
+    public static void SaveTodoRewardQueue()
+    {
+        if (Exists())
+            SendRecord("todoRewardQueue", TodoRewardQueue);
+    }
+
+    public static void InitializeTodoList()
+    {
+        if (Live is not { } save)
+            return;
+
+        InitializeTodoListCurrent();
+        save.todoProgress = save.ReadLoaded<Dictionary<string, TodoProgress>>("todoProgress");
+        if (save.todoProgress is null)
+        {
+            TodoList? current = TitleFlagTodoList().Find(list => list.id == GetTodoListCurrent().currList);
+            bool isOpen = current is not null && !GetTodoListCurrent().completedLists.Contains(current.id);
+            save.todoProgress = isOpen ? FreshProgress(current!) : [];
+            SaveTodoProgress();
+        }
+
+        save.todoRewardQueue = save.ReadLoaded<List<string>>("todoRewardQueue") ?? [];
+    }
+
+    public static void InitializeTodoListCurrent()
+    {
+        if (Live is not { } save)
+            return;
+
+        save.todoListCurrent = save.ReadLoaded<TodoListCurrent>("todoListCurrent");
+        if (save.todoListCurrent is not null)
+            return;
+
+        save.todoListCurrent = new TodoListCurrent { currList = TitleFlagTodoList().FirstOrDefault()?.id ?? "" };
+        SaveTodoListCurrent();
+    }
+
+    /// <summary>The current list, or the next one when there is none of that name any more.</summary>
+    public static TodoList CurrentTitleFlagTodoList()
+    {
+        List<TodoList> lists = Exists() ? TitleFlagTodoList() : [];
+        return lists.Count == 0 ? new TodoList() : lists.Find(list => list.id == GetTodoListCurrent().currList) ?? NextTodoListCurrent();
+    }
+
+    /// <summary>Makes the next unfinished list current. When all are done nothing changes, and the answer is an empty list.</summary>
+    public static TodoList NextTodoListCurrent()
+    {
+        if (TodoListCurrent is not { } current || TitleFlagTodoList().Find(IsOpen) is not { } next)
+            return new TodoList();
+
+        current.currList = next.id;
+        SaveTodoListCurrent();
+        return next;
+    }
+
+    public static bool AllTodoListsCompleted() => !Exists() || !TitleFlagTodoList().Exists(IsOpen);
+
+    /// <summary>The current list begins anew.</summary>
+    public static void ResetTodoProgress()
+    {
+        if (TitleFlagTodoList().Find(list => list.id == GetTodoListCurrent().currList) is { } current)
+            TodoProgress = FreshProgress(current);
+        SaveTodoProgress();
+    }
+
+    public static void ClearTodoListCooldown()
+    {
+        if (TodoListCurrent is { } current)
+            current.cooldown = HvEventSystem.EventDateTime();
+    }
+
+    private static bool IsOpen(TodoList list) => list.active && !GetTodoListCurrent().completedLists.Contains(list.id);
+
+    private static Dictionary<string, TodoProgress> FreshProgress(TodoList list)
+    {
+        Dictionary<string, TodoProgress> progress = [];
+        foreach (TodoItem task in list.todoList)
+            progress[task.id] = new TodoProgress(0, task.progressCap);
+        return progress;
+    }
+}

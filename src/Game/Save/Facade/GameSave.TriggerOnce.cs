@@ -1,0 +1,40 @@
+public sealed partial class GameSave
+{
+    private const int FlagsPerBatch = GameSettings.villagerSaveBatchCount * 6;
+
+    private SaveList<string> triggerOnces = new(FlagsPerBatch, "triggerOnces", true);
+    private SaveList<string> unviewedCollectibles = new(FlagsPerBatch, "unviewedCollectibles", true);
+
+    /// <summary>Things that happen only once and have happened.</summary>
+    public static SaveList<string> TriggerOnces => Live?.triggerOnces ?? new SaveList<string>();
+
+    /// <summary>Found, but not yet looked at.</summary>
+    public static SaveList<string> UnviewedCollectible => Live?.unviewedCollectibles ?? new SaveList<string>();
+
+    public static bool HasTriggeredOnce(string trigger) => TriggerOnces.Contains(trigger);
+
+    public static void TriggerOnce(string trigger)
+    {
+        if (Live is not { } save)
+            return;
+
+        bool alreadyTriggered = save.triggerOnces.Contains(trigger);
+        if (!alreadyTriggered)
+            save.triggerOnces.Add(trigger);
+        EventManager.Game.OnFlagTriggered(trigger, alreadyTriggered);
+        if (!alreadyTriggered)
+            SaveController.ForceSave(false);
+    }
+
+    public static bool IsUnviewedCollectible(string itemId) => UnviewedCollectible.Contains(itemId);
+
+    public static int NumUnviewedCollectibles() => UnviewedCollectible.Count;
+
+    public static void AddUnviewedCollectible(string itemId)
+    {
+        if (!IsUnviewedCollectible(itemId))
+            Live?.unviewedCollectibles.Add(itemId);
+    }
+
+    public static void RemoveUnviewedCollectible(string itemId) => Live?.unviewedCollectibles.Remove(itemId);
+}

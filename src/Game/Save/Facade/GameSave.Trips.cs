@@ -1,0 +1,76 @@
+public sealed partial class GameSave
+{
+    private static bool travelFundsEnabled;
+
+    private readonly FamilyTripSave familyTripSave = new();
+    private Dictionary<string, TripEventDefinition> familyTripDefinitions = [];
+    private List<string> familyTripProgress = [];
+
+    /// <summary>By id, in the order of the title data; empty until the plan is chosen.</summary>
+    public static Dictionary<string, TripEventDefinition> FamilyTripDefinitions => Live?.familyTripDefinitions ?? [];
+
+    public static bool FamilyTripFundsEnabled => travelFundsEnabled;
+
+    public static DateTime FamilyTripCooldownTimer
+    {
+        get => Trip(trip => trip.cooldownEndTime);
+        set => SetTrip(trip => trip.cooldownEndTime = value);
+    }
+
+    public static int FamilyTripPoints
+    {
+        get => Trip(trip => trip.tripPoints);
+        set => SetTrip(trip => trip.tripPoints = value);
+    }
+
+    public static DateTime FamilyTripEnteredTime
+    {
+        get => Trip(trip => trip.enterTime);
+        set => SetTrip(trip => trip.enterTime = value);
+    }
+
+    public static bool FamilyTripEnteredStatus
+    {
+        get => Trip(trip => trip.tripEntered);
+        set => SetTrip(trip => trip.tripEntered = value);
+    }
+
+    public static string FamilyTripLastId
+    {
+        get => Trip(trip => trip.lastTripId) ?? "";
+        set
+        {
+            if (FamilyTripLastId != value)
+                SetTrip(trip => trip.lastTripId = value);
+        }
+    }
+
+    public static List<string>? CompletedFamilyTrips
+    {
+        get => Live?.familyTripProgress;
+        set
+        {
+            if (Live is not { } save || value is null)
+                return;
+
+            save.familyTripProgress = value;
+            SendRecord("completedTrips", value);
+        }
+    }
+
+    public static TripEventDefinition? FirstEvent() => FamilyTripDefinitions.Values.FirstOrDefault();
+
+    /// <summary>While it is on, what persons do on a trip costs travel money.</summary>
+    public static void TriggerTravelFunds(bool set) => travelFundsEnabled = set;
+
+    private static T? Trip<T>(Func<FamilyTripSave, T> read) => Live is { } save ? read(save.familyTripSave) : default;
+
+    private static void SetTrip(Action<FamilyTripSave> write)
+    {
+        if (Live?.familyTripSave is not { } trip)
+            return;
+
+        write(trip);
+        trip.SendToSave();
+    }
+}

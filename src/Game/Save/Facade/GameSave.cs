@@ -1,0 +1,76 @@
+using Engine;
+
+/// <summary>
+/// The saved state of the game: everything that must be there after a restart is read and written here. Without an
+/// instance reads answer a neutral value and writes are dropped.
+/// </summary>
+public sealed partial class GameSave : Component
+{
+    private static GameSave? s_instance;
+
+    private string? selectedPlan;
+    private string uuid = "";
+
+    /// <summary>The save as it was downloaded. Never changed afterwards.</summary>
+    private Dictionary<string, SaveValue>? loadedData;
+
+    static GameSave() => Statics.OnReset(() => s_instance = null);
+
+    /// <summary>Raised with the downloaded save before anything is read from it.</summary>
+    public static event Action<Dictionary<string, SaveValue>>? UserDataDownloaded;
+
+    private static GameSave? Live => s_instance.Ref();
+
+    public static string? SelectedPlan => Live?.selectedPlan;
+
+    /// <summary>The player's account at the backend.</summary>
+    public static string? UUID => Live?.uuid;
+
+    public static bool Exists() => s_instance != null;
+
+    /// <summary>Deletes the key with the next upload.</summary>
+    public static void RemoveKeyFromSave(string key)
+    {
+        if (Exists())
+            SaveController.RemoveKey(key);
+    }
+
+    /// <summary>The key's text as it was at login; see <see cref="GetNewestStringFromSave"/> for later writes.</summary>
+    public static string GetStringFromSave(string key) =>
+        Live?.loadedData?.TryGetValue(key, out SaveValue? value) == true ? value.StringValue : "";
+
+    /// <summary>The key's text as last written in this run, or as it was at login; empty once it is removed.</summary>
+    public static string GetNewestStringFromSave(string key) => SaveController.GetNewestText(key) ?? "";
+
+    protected override void OnWake()
+    {
+        s_instance = this;
+        World.Keep(Owner);
+        EventManager.Load.SwrveResourcesLoaded += SwrveInitializedHandler;
+        EventManager.Cloud.GameServerLoggedIn += HandleGameServerLoggedIn;
+        EventManager.Load.GameFirstLoad += HandleGameFirstLoad;
+        EventManager.Cloud.CustomTitleData += HandleCustomTitleData;
+        EventManager.Cloud.UpdateServerInventory += HandleUpdateInventory;
+        EventManager.Game.RoomManagerInitialized += LoadRooms;
+        EventManager.Load.PlanSelected += HandlePlanSelected;
+        EventManager.Cloud.ItemsConsumed += HandleItemsConsumed;
+        EventManager.Cloud.SwrveDeepLink += HandleSwrveDeepLink;
+    }
+
+    protected override void OnRemoved()
+    {
+        s_instance = null;
+        EventManager.Load.SwrveResourcesLoaded -= SwrveInitializedHandler;
+        EventManager.Cloud.GameServerLoggedIn -= HandleGameServerLoggedIn;
+        EventManager.Load.GameFirstLoad -= HandleGameFirstLoad;
+        EventManager.Cloud.CustomTitleData -= HandleCustomTitleData;
+        EventManager.Cloud.UpdateServerInventory -= HandleUpdateInventory;
+        EventManager.Game.RoomManagerInitialized -= LoadRooms;
+        EventManager.Load.PlanSelected -= HandlePlanSelected;
+        EventManager.Cloud.ItemsConsumed -= HandleItemsConsumed;
+        EventManager.Cloud.SwrveDeepLink -= HandleSwrveDeepLink;
+        LeaveOneTimeEvents();
+    }
+
+    private void HandleGameServerLoggedIn(string player_id) => uuid = player_id;
+}

@@ -1,0 +1,12 @@
+/// <summary>A child on its way to the family.</summary>
+public class AdoptionQueue
+{
+    public VillagerSave? Save { get; set; }
+
+    /// <summary>In age slices.</summary>
+    public int adoptedAge { get; set; }
+
+    public int CurrentGen { get; set; }
+
+    public int ParentCount { get; set; }
+}

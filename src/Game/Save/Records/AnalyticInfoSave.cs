@@ -1,0 +1,29 @@
+using Engine;
+
+/// <summary>When and how often the game was played.</summary>
+public partial class AnalyticInfoSave
+{
+    private const string Key = "analyticInfo";
+
+    public DateTime launchDate = Clock.UtcNow;
+    public DateTime firstLaunchDate = Clock.UtcNow;
+    public int daysActive;
+    public int resetCount;
+    public DateTime lastDayPlayed;
+    public DateTime lastTimePlayed;
+    public int sessions;
+    public int sessionsToday;
+    public int gameLaunch;
+    public int pauseCount;
+    public int numAdsViewedLifetime;
+
+    public void Load(Dictionary<string, SaveValue> data)
+    {
+        SaveSection.Load(data, Key, this);
+        if (data.ContainsKey(Key) && lastTimePlayed == default)
+            lastTimePlayed = GameSystem.GetRealServerDateTime();
+    }
+
+    /// <summary>Asks for no upload; the text leaves with the next one.</summary>
+    public void SendToSave() => SaveSection.Send(Key, this);
+}

@@ -1,0 +1,19 @@
+/// <summary>The family's travels, on the clock of the live events.</summary>
+public partial class FamilyTripSave
+{
+    private const string Key = "familyTripSave";
+
+    public DateTime cooldownEndTime;
+    public int tripPoints;
+    public string lastTripId = "";
+    public DateTime enterTime;
+    public bool tripEntered;
+
+    public void Load(Dictionary<string, SaveValue> data) => SaveSection.Load(data, Key, this);
+
+    public void SendToSave()
+    {
+        SaveSection.Send(Key, this);
+        SaveController.SaveGame();
+    }
+}

@@ -1,0 +1,105 @@
+using System.Numerics;
+
+/// <summary>The household's timers and counters. A zero date means unset.</summary>
+public partial class IslandGenericSave
+{
+    private const string Key = "islandGenericSave";
+
+    public DateTime islandEventTimer;
+    public DateTime writeEmailToPlayerTimer;
+    public DateTime islandEventLast;
+    public DateTime islandCropTimer;
+    public DateTime islandRainStartTimer;
+    public DateTime fleaMarketStartTimer;
+    public DateTime clothingStoreStartTimer;
+    public DateTime garbageTimer;
+    public DateTime garbageTodoTimer;
+    public DateTime reviewTimer;
+    public DateTime ratingViewedTimer;
+    public DateTime maidTimer;
+    public DateTime maidPaidTimer;
+    public DateTime adoptionTimer;
+    public DateTime pyramidAchievementTimer;
+    public DateTime gardenerTimer;
+    public DateTime gardenerPaidTimer;
+    public DateTime datingTimer;
+    public DateTime weatherTimer;
+    public DateTime interestTimer;
+    public DateTime malfunctionTimer;
+    public DateTime collegeKidEmailTimer;
+
+    /// <summary>Time played in every scene, counted from the zero date; the next three are its parts.</summary>
+    public DateTime actualTimePlayed;
+    public DateTime houseTimePlayed;
+    public DateTime resortTimePlayed;
+    public DateTime tripTimePlayed;
+    public DateTime babyTimer;
+    public DateTime foodClubTimer;
+    public Vector3 laundryBasketLoc;
+    public bool[] pyramidAchievement = new bool[4];
+    public bool[] nutritionSnobAchievement = new bool[4];
+    public string laundryBasketID = "";
+    public bool firstEmailToPlayerWritten;
+    public int datingAttempts;
+    public int sockPileCount;
+    public int kitchenGarbageCount;
+    public int resortGarbageCount;
+    public float islandRainFor;
+    public float islandRainIntensity;
+    public string islandEventToTrigger = "";
+    public float islandCloudAmount;
+
+    /// <summary>The next id for a person or pet.</summary>
+    public int nextValidUniqueId;
+    public List<string> islandEventPending = [];
+    public int chapter = 1;
+    public int adsWatchedToday;
+    public DateTime lastDayAdsWatched;
+    public bool showReview;
+    public bool reviewTapped;
+    public string?[]? fleaMarketItems;
+    public string?[]? clothingStoreItems;
+    public bool adoptionPending;
+    public bool reviewPrompted;
+    public bool reviewCompleted;
+    public bool alternateRating;
+    public int reviewCompletedVersion;
+    public int numRatingViewedLifetime;
+    public VillagerCareerData? villagerCareerData = new();
+
+    /// <summary>On the counter of time played.</summary>
+    public DateTime ggFlickeringLightsTimer;
+    public DateTime ggPlayingTimerInDays;
+    public int ggFlickeringLightsCount;
+    public int ggAppearanceCount;
+    public Dictionary<WorldState, int> worldStates = [];
+
+    public void Load(Dictionary<string, SaveValue> data) => SaveSection.Load(data, Key, this);
+
+    public void SendToSave()
+    {
+        SaveSection.Send(Key, this);
+        SaveController.SaveGame();
+    }
+
+    /// <summary>Hands out an id that nobody in this save has ever had.</summary>
+    public int GetFreeVillagerUniqueID()
+    {
+        int free = nextValidUniqueId++;
+        SendToSave();
+        if (GameSave.FamilyTree.CurrentGeneration >= 1)
+            SaveController.ForceSave(false);
+        return free;
+    }
+
+    /// <summary>Makes sure that this id isn't handed out again.</summary>
+    public void UpdateUniqueID(int id)
+    {
+        if (id < nextValidUniqueId)
+            return;
+
+        nextValidUniqueId = id + 1;
+        SendToSave();
+        SaveController.ForceSave(false);
+    }
+}

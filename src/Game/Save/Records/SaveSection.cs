@@ -1,0 +1,21 @@
+using System.Reflection;
+using Newtonsoft.Json;
+
+/// <summary>A record that the save holds whole under one key. The live record stays the same object when it is loaded.</summary>
+internal static class SaveSection
+{
+    private static readonly JsonSerializerSettings s_withoutLoops = new() { ReferenceLoopHandling = ReferenceLoopHandling.Ignore };
+
+    public static void Send<T>(string key, T section) where T : class =>
+        GameSave.SendStringToSave(key, JsonConvert.SerializeObject(section, Formatting.None, s_withoutLoops), true, false);
+
+    /// <summary>Fills the live record. A missing or unreadable text leaves it as it is.</summary>
+    public static void Load<T>(Dictionary<string, SaveValue> data, string key, T live) where T : class
+    {
+        if (!data.TryGetValue(key, out SaveValue? value) || value.GetRecord<T>(key) is not { } read)
+            return;
+
+        foreach (FieldInfo field in typeof(T).GetFields(BindingFlags.Instance | BindingFlags.Public | BindingFlags.NonPublic))
+            field.SetValue(live, field.GetValue(read));
+    }
+}

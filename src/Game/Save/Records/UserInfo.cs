@@ -1,0 +1,16 @@
+/// <summary>Marks that the backend's keepers give a player.</summary>
+public partial class UserInfo
+{
+    private const string Key = "userInfo";
+
+    public bool isTester;
+    public bool isPOI;
+
+    public void Load(Dictionary<string, SaveValue> data) => SaveSection.Load(data, Key, this);
+
+    public void SendToSave()
+    {
+        SaveSection.Send(Key, this);
+        SaveController.SaveGame();
+    }
+}

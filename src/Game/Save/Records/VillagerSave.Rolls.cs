@@ -1,0 +1,45 @@
+public partial class VillagerSave
+{
+    /// <summary>Draws the needs and the constitution of a new person.</summary>
+    public void InitStats()
+    {
+        SimLoopInfo.PeepCreationInfo data = SimLoopInfo.GetPeepCreateData();
+        happiness = Roll(data.happyBase, data.happyRand);
+        happinessTrend = Roll(data.happyTrendBase, data.happyTrendRand);
+        energy = Roll(data.energyBase, data.energyRand);
+        hunger = Roll(data.hungerBase, data.hungerRand);
+        dirtiness = Roll(data.dirtBase, data.dirtRand);
+        poo = Roll(data.pooBase, data.pooRand);
+        fertility = Roll(data.fertBase, data.fertRand);
+        procreationDesire = Roll(data.procreateBase, data.procreateRand);
+
+        condition = Chance(data.robustChance) ? VillagerCondition.robust : VillagerCondition.normal;
+        if (Chance(data.fragileChance))
+            condition = VillagerCondition.fragile;
+    }
+
+    /// <summary>Draws anew what the person likes and dislikes. Nothing is both.</summary>
+    public void SetNewLikesAndDislikes()
+    {
+        SimLoopInfo.PeepCreationInfo data = SimLoopInfo.GetPeepCreateData();
+        int likeCount = RollCount(data.like4odds, data.like3odds, data.like2odds, data.like1odds);
+        likes = [.. RandomController.GetRandomUniqueNumbers((int)VillagerLikes.maxLikes, likeCount).Select(like => (VillagerLikes)like)];
+
+        int dislikeCount = RollCount(data.dislike4odds, data.dislike3odds, data.dislike2odds, data.dislike1odds);
+        List<VillagerLikes> left = [.. Enumerable.Range(0, (int)VillagerLikes.maxLikes).Select(like => (VillagerLikes)like).Except(likes)];
+        dislikes = left.GetRandom(dislikeCount);
+    }
+
+    public void SetNewOrientation(PeepOrientation newOrientation) => orientation = newOrientation;
+
+    private static int Roll(int least, int spread) => least + RandomController.GetInt(spread, 0);
+
+    private static bool Chance(int percent) => RandomController.GetInt(100, 0) < percent;
+
+    /// <param name="odds">For the highest count first, down to one.</param>
+    private static int RollCount(params int[] odds)
+    {
+        int missed = Array.FindIndex(odds, Chance);
+        return missed < 0 ? 0 : odds.Length - missed;
+    }
+}

@@ -1,2 +1,0 @@
-/// <summary>One saved value as JSON text.</summary>
-public partial class SaveValue;

@@ -1,0 +1,99 @@
+using Engine;
+
+/// <summary>Brings a downloaded save of an older layout to the present one, and hands it on to the first load.</summary>
+public sealed partial class SaveUpgradeController : Component
+{
+    private static SaveUpgradeController? s_instance;
+
+    private readonly List<BaseUpgrade> m_upgrades =
+    [
+        new Version5to6(), new Version6to7(), new Version7to8(), new Version8to9(),
+        new Version9to10(), new Version10to11(), new Version11to12(), new Version12to13(),
+    ];
+
+    static SaveUpgradeController() => Statics.OnReset(() => s_instance = null);
+
+    public static bool Exists() => s_instance != null;
+
+    protected override void OnWake()
+    {
+        s_instance = this;
+        World.Keep(Owner);
+        EventManager.Save.UpgradeGameSaveRequest += HandleUpgradeRequest;
+    }
+
+    protected override void OnRemoved()
+    {
+        s_instance = null;
+        EventManager.Save.UpgradeGameSaveRequest -= HandleUpgradeRequest;
+    }
+
+    private void HandleUpgradeRequest(int version_loaded, Dictionary<string, SaveValue> data)
+    {
+        if (version_loaded > DataStorage.SaveVersion)
+            ShowTooNew();
+        else if (Run(version_loaded, data) is { } failed)
+            ShowFailure(failed);
+        else
+            EventManager.Load.OnGameFirstLoad(data, null);
+        Destroy(Owner);
+    }
+
+    /// <returns>The step that failed, or none.</returns>
+    private BaseUpgrade? Run(int version_loaded, Dictionary<string, SaveValue> data)
+    {
+        BaseUpgrade[] steps = [.. m_upgrades
+            .Where(step => step.Version >= version_loaded && step.Version <= DataStorage.SaveVersion)
+            .OrderBy(step => step.Version)];
+        if (Array.Find(steps, step => !TryRun(step, data)) is { } failed)
+            return failed;
+
+        if (steps.Length > 0)
+        {
+            SaveController.UpdateKey("saveVersion", new SaveValue(DataStorage.SaveVersion));
+            SaveController.ForceSave(false);
+        }
+
+        return null;
+    }
+
+    private static bool TryRun(BaseUpgrade step, Dictionary<string, SaveValue> data)
+    {
+        try
+        {
+            return step.DoUpgrade(data);
+        }
+#pragma warning disable CA1031 // Whatever goes wrong, the player is told and the stored save stays as it was.
+        catch (Exception error)
+#pragma warning restore CA1031
+        {
+            Log.Error(error, $"Save upgrade from version {step.Version}");
+            return false;
+        }
+    }
+
+    private static void ShowTooNew() => AlertPop.Show(
+        "VersionError", "AP_UnsupportedVersion_Title", "AP_UnsupportedVersion_Msg", ["AP_Yes", "AP_No"], static (_, button) =>
+        {
+            if (button == 0)
+                WebLink.Open(MachineSettings.Current.StorePage);
+            GameQuit.Quit();
+        }, true, 700);
+
+    private static void ShowFailure(BaseUpgrade failed)
+    {
+        if (failed.ForceWipe)
+        {
+            AlertPop.Show("bad upgrade", "AP_CantUpgrade_Title", "AP_CantUpgrade_Msg", ["AP_CantUpgrade_Reset"],
+                static (_, _) => SettingsMenu.ForceResetProfile(), true, 700);
+            return;
+        }
+
+        AlertPop.Show("bad upgrade", "AP_CantUpgrade_Title", "AP_CantUpgrade_Msg", ["AP_CantUpgrade_Yes", "AP_CantUpgrade_No"], static (_, button) =>
+        {
+            if (button == 0)
+                SettingsMenu.DoSupport();
+            GameControlAccess.ResetGame();
+        }, true, 700);
+    }
+}

@@ -1,0 +1,36 @@
+using Newtonsoft.Json;
+
+/// <summary>There is only one plan left; who played the other one is told what it brought.</summary>
+internal sealed class Version11to12 : BaseUpgrade
+{
+    private const string Script = "PlanBToA";
+
+    public override int Version => 11;
+
+    public override bool DoUpgrade(Dictionary<string, SaveValue> data)
+    {
+        if (!data.TryGetValue("UsersPlan", out SaveValue? plan))
+            return false;
+        if (plan.StringValue == "PlanA")
+            return true;
+
+        Write(data, "UsersPlan", new SaveValue("PlanA"));
+        SaveController.ForceSave(false);
+        EventManager.Cloud.CloudScriptResponse += HandleResponse;
+        EventManager.Cloud.OnCloudScriptRequest(Script, null);
+        return true;
+    }
+
+    private static void HandleResponse(string function, object? args)
+    {
+        if (function != Script)
+            return;
+
+        EventManager.Cloud.CloudScriptResponse -= HandleResponse;
+        PlanBToAResult result = JsonConvert.DeserializeObject<PlanBToAResult>(args?.ToString() ?? "") ?? new PlanBToAResult();
+        string message = Utils.Localize("PBTOADesc")
+            .Replace("[value1]", $"{result.Gems}", StringComparison.Ordinal)
+            .Replace("[value2]", $"{result.Coins}", StringComparison.Ordinal);
+        AlertPop.Show("VersionError", Utils.Localize("PBTOATitle"), message, ["AP_Yes"], null, true, 700);
+    }
+}

@@ -1,0 +1,62 @@
+using Newtonsoft.Json.Linq;
+
+/// <summary>
+/// The furniture in the house moves from a map by key to a list. Each piece keeps its slot, so that an upgrade that was cut
+/// short can begin again between old and new batches.
+/// </summary>
+internal sealed class Version12to13 : BaseUpgrade
+{
+    private const string Prefix = "furnOnMap";
+    private const int PiecesPerBatch = 25;
+
+    public override int Version => 12;
+
+    public override bool DoUpgrade(Dictionary<string, SaveValue> data)
+    {
+        string[] keys = [.. SaveBatches.KeysIn(data, Prefix)];
+        if (keys.Length == 0)
+            return true;
+
+        List<NewCondensedItem> pieces = Place(keys.SelectMany(key => data[key].GetRecord<JArray>(key) ?? []).Select(ReadPiece).OfType<NewCondensedItem>());
+        foreach (string key in keys)
+        {
+            data.Remove(key);
+            SaveController.RemoveKey(key);
+        }
+
+        foreach ((string key, SaveValue batch) in new SaveObjectList<NewCondensedItem, string>(PiecesPerBatch, Prefix, true, pieces, false).FakeSave(true))
+            Write(data, key, batch);
+        SaveController.ForceSave(false);
+        return true;
+    }
+
+    /// <summary>Older batches hold the pieces as texts.</summary>
+    private static NewCondensedItem? ReadPiece(JToken piece)
+    {
+        if (piece.Type != JTokenType.String)
+            return piece.ToObject<NewCondensedItem>();
+
+        return CondensedItem.CreateFromJson((string)piece!) is { } old
+            ? new NewCondensedItem(old.id, old.ObjId ?? "", old.Type ?? "", old.Direction ?? "", old.Location) { listIndex = old.listIndex }
+            : null;
+    }
+
+    private static List<NewCondensedItem> Place(IEnumerable<NewCondensedItem> pieces)
+    {
+        SortedDictionary<int, NewCondensedItem> placed = [];
+        List<NewCondensedItem> homeless = [];
+        foreach (NewCondensedItem piece in pieces)
+        {
+            if (piece.index < 0 || !placed.TryAdd(piece.index, piece))
+                homeless.Add(piece);
+        }
+
+        foreach (NewCondensedItem piece in homeless)
+        {
+            piece.SetIndex(placed.Keys.LastOrDefault(-1) + 1);
+            placed.Add(piece.index, piece);
+        }
+
+        return [.. placed.Values];
+    }
+}

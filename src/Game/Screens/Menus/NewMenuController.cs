@@ -1,0 +1,39 @@
+using Engine;
+
+/// <summary>Opens the stores and the collections.</summary>
+public partial class NewMenuController : Component
+{
+    public static NewMenuController? s_instance;
+
+    public void openClothingMenuAt(int pan)
+    {
+    }
+
+    public void openFoodMenuAt(int pan)
+    {
+    }
+
+    public void openSpecialUpgradeMenuAt(int pan)
+    {
+    }
+
+    public void openCareerMenuAt(int pan)
+    {
+    }
+
+    public void openPetMenuAt(int pan)
+    {
+    }
+
+    public void openFleaMarketMenuAt(int pan)
+    {
+    }
+
+    public void openFurnitureMenuStore(string storeID, int pan)
+    {
+    }
+
+    public void openCollectionMenu()
+    {
+    }
+}

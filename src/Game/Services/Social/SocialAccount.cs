@@ -1,0 +1,29 @@
+using CheatsMenu.Attributes;
+
+/// <summary>
+/// Stands for the player's account with a social network. None can be reached from here, so nobody is logged in until a
+/// tester enters a token.
+/// </summary>
+public static class SocialAccount
+{
+    public static string AccessToken { get; private set; } = "";
+
+    public static bool IsLoggedIn => AccessToken.Length > 0;
+
+    [Cheat("Log in", "Social account", "token")]
+    public static void LogIn(string token)
+    {
+        AccessToken = token;
+        EventManager.Facebook.OnFacebookAuthenticationResult(true, true);
+    }
+
+    [Cheat("Log out", "Social account")]
+    public static void LogOut()
+    {
+        if (!IsLoggedIn)
+            return;
+
+        AccessToken = "";
+        EventManager.Facebook.OnFacebookAuthenticationResult(false, true);
+    }
+}
