@@ -1,3 +1,4 @@
+using Backend;
 using Engine;
 
 namespace Game.Tests.Shell;
@@ -15,6 +16,14 @@ public abstract class ShellTest : IDisposable
         DataFolders.Use("hearthvale", _folder);
         Preferences.Reload();
         MachineSettings.Current = new MachineSettings();
+        string economy = SmallEconomy.Write(_folder);
+        BackendConnection.Open = () => new EmbeddedBackend(new BackendSettings
+        {
+            DataFolder = BackendConnection.PlayerFolder,
+            EconomyFolder = economy,
+            UtcNow = static () => Clock.UtcNow,
+            UseWorkerThread = false,
+        });
         Clock.Source = Time;
         Log.Written += Listen;
     }

@@ -5,7 +5,7 @@ using Engine;
 public static class BackendConnection
 {
     /// <summary>Holds the catalogue, the store listings and the title data.</summary>
-    public static string EconomyFolder { get; set; } = Path.Combine("built", "content", "tables");
+    public static string EconomyFolder { get; set; } = Path.Combine(AssetBundleManager.LocalFolder, "tables");
 
     /// <summary>Opens a connection for one run of the client, which closes it.</summary>
     public static Func<IBackendClient> Open { get; set; } = OpenEmbedded;

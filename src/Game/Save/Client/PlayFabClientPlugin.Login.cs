@@ -200,6 +200,6 @@ public sealed partial class PlayFabClientPlugin
         m_watchDog.StopTimer(id, index);
         progressTracker.FinishQuery(2);
         AlertPop.ShowAlert("facebookReset", "AP_Facebook_Restart_Title", "AP_Facebook_Restart_Msg",
-            static (_, _) => GameQuit.Quit(), false, 600, true);
+            static (_, _) => World.Quit(), false, 600, true);
     }
 }

@@ -75,6 +75,6 @@ public sealed class PlayFabWatchdog
         if (button == 0)
             GameControlAccess.ResetGame();
         else
-            GameQuit.Quit();
+            World.Quit();
     }
 }

@@ -1,5 +1,6 @@
 using System.Globalization;
 using Backend;
+using Engine;
 
 /// <summary>
 /// Tells the player what keeps the household from being saved, and takes it back when all is well again. Play goes on
@@ -44,6 +45,6 @@ internal sealed class StorageNotice
         if (button == 0)
             goOn();
         else
-            GameQuit.Quit();
+            World.Quit();
     }
 }

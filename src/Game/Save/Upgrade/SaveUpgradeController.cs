@@ -77,7 +77,7 @@ public sealed partial class SaveUpgradeController : Component
         {
             if (button == 0)
                 WebLink.Open(MachineSettings.Current.StorePage);
-            GameQuit.Quit();
+            World.Quit();
         }, true, 700);
 
     private static void ShowFailure(BaseUpgrade failed)

@@ -31,7 +31,7 @@ public static class ShellScenes
         system.inputBlocker.Cover("Blocker", Colour.Clear);
 
         var creator = new SceneObject("GlobalCreator").Add<GlobalCreator>();
-        creator.m_alertPop = new SceneObject("AlertPop").Add<AlertPop>();
+        creator.m_alertPop = AlertPop.Create();
         new SceneObject("AssetLoader").Add<AssetLoader>();
     }
 

@@ -1,0 +1,5 @@
+/// <summary>What machines and tools do for the household before they are upgraded, from the title data of the same name.</summary>
+public struct FurnitureBenefitDefaults
+{
+    public int WasherSpeedMin;
+}
