@@ -13,6 +13,9 @@ public partial class GameController : GameScreen
 
     public static bool IsSecondHouse() => GameSystem.ActiveGameControl?.GameScene == GameScenes.HOUSE2;
 
+    /// <summary>What follows the fingers on the active house; none elsewhere.</summary>
+    public static GameInputControl? GetInputController() => GameSystem.ActiveGameControl?.Owner.Get<GameInputControl>();
+
     public static void SetClosing()
     {
     }

@@ -1,0 +1,79 @@
+using System.Numerics;
+using Engine;
+using Engine.Drawing;
+using Engine.Interface;
+
+/// <content>Finds out whose touch it is: the interface's, an object's, or the map's.</content>
+public partial class GameInputControl
+{
+    private const int MostHits = 8;
+
+    /// <summary>Layers whose objects can be touched.</summary>
+    public int _layerMask = Layers.Mask("Default");
+
+    /// <summary>The world's camera draws this layer, but not the next one.</summary>
+    public string m_worldMask = "Default";
+    public string m_worldNotMask = "NotMain";
+    public string m_uiMask = "UI";
+
+    public void BeginTouch(float x, float y, float z)
+    {
+        var point = new Vector2(x, y);
+        if (PointerEvents.Under(point).Exists(element => element.Tag != "TutorialBlock"))
+        {
+            touchInfo.isActive = false;
+            return;
+        }
+
+        var place = new Vector3(x, y, z);
+        touchInfo = new TouchInfo { touchLoc = place, lastLoc = place, isActive = true, isTap = true };
+        if (HitInterface(point))
+            return;
+
+        Vector2 world = Utils.GetCameraForLayer(m_worldMask, m_worldNotMask)?.ScreenToWorld(point) ?? point;
+        touchInfo.objectHit = Offer(Colliders.At(ColliderSet.House, world, _layerMask, MostHits)) ?? OfferToPlaced(point);
+        Tell("begin");
+        if (touchInfo.objectHit == null || touchInfo.objectHit!.Get<Room>() is not null)
+        {
+            EventManager.Game.OnMapTapped(new Vector3(world, 0), point);
+            CameraController.instance.Ref()?.StopGlide();
+        }
+    }
+
+    /// <summary>Parts of the interface that stand in the world answer first.</summary>
+    private bool HitInterface(Vector2 point)
+    {
+        Camera? camera = Utils.GetCameraForLayer(m_uiMask, m_worldMask);
+        if (camera == null || Colliders.Nearest(ColliderSet.House, camera!.ScreenToWorld(point), Layers.Mask(m_uiMask)) is not { } hit)
+            return false;
+        (touchInfo.isUI, touchInfo.objectHit) = (true, hit.Owner);
+        hit.Owner.Send("TouchStart", this);
+        return true;
+    }
+
+    /// <summary>Hired workers never stand in the way of the household.</summary>
+    private SceneObject? OfferToPlaced(Vector2 point)
+    {
+        if (Camera.Main is not { } camera)
+            return null;
+        List<Collider> hits = Colliders.At(ColliderSet.Placed, camera.ScreenToWorld(point), most: MostHits);
+        if (hits.Exists(hit => hit.Owner.Get<Villager>() is { IsTempWorker: false }))
+            hits.RemoveAll(hit => hit.Owner.Get<Villager>() is { IsTempWorker: true });
+        return Offer(hits);
+    }
+
+    /// <returns>The first object that takes the touch.</returns>
+    private SceneObject? Offer(List<Collider> hits)
+    {
+        foreach (Collider hit in hits)
+        {
+            skipObject = false;
+            hit.Owner.Send("TouchStart", this);
+            if (!skipObject)
+                return hit.Owner;
+        }
+
+        skipObject = false;
+        return null;
+    }
+}

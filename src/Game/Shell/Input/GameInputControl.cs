@@ -1,0 +1,89 @@
+using System.Numerics;
+using Engine;
+using Engine.Interface;
+
+/// <summary>
+/// Turns fingers on a house or trip into messages to the object under them ("TouchStart", "CanDrag", "Drag", "Tap",
+/// "StopDrag"), and into moves of the camera.
+/// </summary>
+public partial class GameInputControl : Component
+{
+    private const float NotchScale = 1.15f;
+
+    /// <summary>Pixels along one axis up to which a touch is a tap.</summary>
+    public float m_dragThreshold = 40;
+
+    private TouchInfo touchInfo;
+    private bool skipObject;
+
+    /// <summary>Whether each step writes a line to the log.</summary>
+    public bool showingDebug;
+
+    /// <summary>For a "TouchStart" handler: the touch passes to the next object.</summary>
+    public void SkipThisObject() => skipObject = true;
+
+    /// <summary>For a "CanDrag" handler: the object follows the finger from now on.</summary>
+    public void ObjectIsDraggable() => touchInfo.objectDrag = true;
+
+    /// <summary>Furniture on its way out of the inventory takes the touch over.</summary>
+    public void GrabbingItemFromInventory(SceneObject item) =>
+        touchInfo = touchInfo with { objectHit = item, isActive = true, isUI = false, isTap = false };
+
+    /// <summary>Ends the touch where it is.</summary>
+    public void CancelInput()
+    {
+        if (touchInfo.isActive)
+            EndTouch(0, 0);
+    }
+
+    protected override void OnFrame()
+    {
+        if (GameSystem.IsInputLocked() || MenuController.ShouldLockInput() || !CameraController.Exists())
+            return;
+        switch (Input.Touches)
+        {
+            case []:
+                if (touchInfo.isActive)
+                    EndTouch(touchInfo.lastDelta.X, touchInfo.lastDelta.Y);
+                TurnWheel();
+                break;
+            case [{ Phase: TouchPhase.Began } finger]:
+                BeginTouch(finger.Position.X, finger.Position.Y, 0);
+                break;
+            case [var finger]:
+                Follow(finger);
+                break;
+            case [var finger, var second]:
+                CameraController.instance!.ScaleByTouch(finger, second);
+                if (finger.Phase == TouchPhase.Moved)
+                    Follow(finger);
+                break;
+        }
+    }
+
+    private void Follow(Touch finger)
+    {
+        if (!touchInfo.isActive)
+            return;
+        Vector2 way = finger.Position - new Vector2(touchInfo.lastLoc.X, touchInfo.lastLoc.Y);
+        MoveTouch(finger.Position.X, finger.Position.Y, 0, way.X, way.Y);
+    }
+
+    /// <summary>The wheel is two fingers that spread or close.</summary>
+    private static void TurnWheel()
+    {
+        if (Input.Wheel == 0 || PointerEvents.IsOverInterface(Input.Pointer))
+            return;
+        Pinch(TouchPhase.Began, 100);
+        Pinch(TouchPhase.Moved, 100 * MathF.Pow(NotchScale, Input.Wheel));
+
+        static void Pinch(TouchPhase phase, float width) => CameraController.instance!.ScaleByTouch(
+            new Touch(0, phase, Input.Pointer, default), new Touch(1, phase, Input.Pointer + new Vector2(width, 0), default));
+    }
+
+    private void Tell(string step)
+    {
+        if (showingDebug)
+            Log.Info($"INPUT {step} {touchInfo.objectHit.Ref()?.Name} at {touchInfo.lastLoc}");
+    }
+}

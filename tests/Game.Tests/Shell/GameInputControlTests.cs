@@ -1,0 +1,136 @@
+using System.Numerics;
+using Engine;
+using Engine.Drawing;
+using Engine.Interface;
+
+namespace Game.Tests.Shell;
+
+public sealed class GameInputControlTests : ShellTest
+{
+    private static readonly Vector2 s_middle = new(640, 360);
+
+    private readonly List<string> _told = [];
+    private readonly CameraController _camera;
+
+    public GameInputControlTests()
+    {
+        Screen.Size = s_middle * 2;
+        var camera = new SceneObject("Main Camera").Add<Camera>();
+        camera.OrthographicSize = 360;
+        _camera = camera.Owner.Add<CameraController>();
+        (_camera.leftcap, _camera.rightcap, _camera.bottomcap, _camera.topcap) = (-3000, 3000, -3000, 3000);
+        new SceneObject("house").Add<GameInputControl>();
+        EventManager.Game.MapTapped += HandleMapTapped;
+        Play(0.1);
+    }
+
+    public override void Dispose()
+    {
+        EventManager.Game.MapTapped -= HandleMapTapped;
+        base.Dispose();
+    }
+
+    [Theory]
+    [InlineData(40, "chair TouchStart, chair Tap")]
+    [InlineData(41, "chair TouchStart, chair CanDrag, chair Drag, chair Drag, chair StopDrag")]
+    public void A_finger_taps_until_it_leaves_its_place(float way, string told)
+    {
+        Add("chair");
+        Input.Push(InputEvent.Press(s_middle));
+        Play(0.1);
+        Input.Push(InputEvent.Moved(s_middle + new Vector2(way, 0)));
+        Play(1 / 30.0);
+        Input.Push(InputEvent.Release(s_middle + new Vector2(way, 0)));
+        Play(0.1);
+        Assert.Equal(told, string.Join(", ", _told));
+    }
+
+    [Fact]
+    public void What_declines_a_touch_passes_it_on_down_to_the_map()
+    {
+        Add("shadow").Skips = true;
+        Touchable chair = Add("chair");
+        Click();
+        Assert.Equal(["shadow TouchStart", "chair TouchStart", "chair Tap"], _told);
+
+        _told.Clear();
+        chair.Skips = true;
+        Click();
+        Assert.Equal(["shadow TouchStart", "chair TouchStart", "map <0, 0>"], _told);
+    }
+
+    [Fact]
+    public void The_interface_keeps_its_touches()
+    {
+        Add("chair");
+        Canvas canvas = Kit.Canvas("window");
+        Block block = canvas.With(Kit.Dim()).Owner.GetInChildren<Block>()!;
+        Click();
+        Assert.Empty(_told);
+
+        block.Owner.Tag = "TutorialBlock";
+        Click();
+        Assert.Equal(2, _told.Count);
+    }
+
+    [Fact]
+    public void Dragging_the_ground_moves_the_camera_and_lets_it_glide()
+    {
+        Input.Push(InputEvent.Press(s_middle));
+        Play(0.1);
+        for (int way = 50; way <= 100; way += 50)
+        {
+            Input.Push(InputEvent.Moved(s_middle + new Vector2(way, 0)));
+            Play(1 / 30.0);
+        }
+
+        float dragged = _camera.Transform.Position.X;
+        Assert.True(dragged < -50);
+        Input.Push(InputEvent.Release(s_middle + new Vector2(150, 0)));
+        Play(1);
+        Assert.True(_camera.Transform.Position.X < dragged - 50);
+    }
+
+    private void Click()
+    {
+        Input.Push(InputEvent.Press(s_middle));
+        Input.Push(InputEvent.Release(s_middle));
+        Play(0.2);
+    }
+
+    private void HandleMapTapped(Vector3 world, Vector2 screen) => _told.Add($"map <{world.X:0}, {world.Y:0}>");
+
+    private Touchable Add(string name)
+    {
+        var owner = new SceneObject(name);
+        owner.Add<BoxCollider>().Size = new Vector2(200, 200);
+        Touchable touchable = owner.Add<Touchable>();
+        touchable.Told = _told;
+        return touchable;
+    }
+
+    private sealed class Touchable : Component
+    {
+        public bool Skips;
+        public List<string> Told = [];
+
+        public void TouchStart(GameInputControl hands)
+        {
+            Told.Add($"{Name} TouchStart");
+            if (Skips)
+                hands.SkipThisObject();
+        }
+
+        public void CanDrag(GameInputControl hands)
+        {
+            Told.Add($"{Name} CanDrag");
+            hands.ObjectIsDraggable();
+        }
+
+        public void Drag() => Told.Add($"{Name} Drag");
+
+        public void Tap() => Told.Add($"{Name} Tap");
+
+        public void StopDrag() => Told.Add($"{Name} StopDrag");
+    }
+}
