@@ -5,5 +5,5 @@ namespace ContentBuilder.Figures;
 /// <summary>The bundles with persons, pets and their clips.</summary>
 internal static class FigureSteps
 {
-    public static readonly IReadOnlyList<IBuildStep> All = [new PersonsStep()];
+    public static readonly IReadOnlyList<IBuildStep> All = [new PersonsStep(), new PetsStep()];
 }

@@ -1,0 +1,98 @@
+using ContentBuilder.Pictures;
+using Engine.Rigs;
+using SkiaSharp;
+using Look = ContentBuilder.Pictures.Look;
+using Picture = Engine.Rigs.Picture;
+
+namespace ContentBuilder.Figures;
+
+/// <summary>Cuts the pictures of a breed out of its kind's drawings.</summary>
+internal sealed class AnimalSkins(AnimalRig rig, PictureShelf shelf, float[] shadow)
+{
+    /// <param name="parts">The breed's choices: elements that belong to others are left out.</param>
+    /// <param name="coat">Number of the mask for the coat's second colour; -1 for none.</param>
+    public Skin Make(string name, IReadOnlyCollection<string> parts, int coat = -1, Dress? dress = null)
+    {
+        var skin = new Skin(name);
+        var look = (dress?.Look ?? Look.AsDrawn) with { Shows = shape => IsShown(shape, parts) };
+        var key = $"{string.Join(' ', parts)} {name}";
+        foreach (var (side, drawing) in rig.Views)
+        {
+            skin.Set(0, side, 0, Shadow());
+            foreach (var slot in drawing.Slots)
+            {
+                var picture = Make(slot, look, coat, $"{drawing.Drawing.File}#{slot.Id} {key}");
+                if (AnimalDrawing.FaceOf(slot) is { } face)
+                    skin.Set(rig.PartOf(face), side, rig.VariantOf(slot.Id), picture);
+                else
+                    skin.Set(rig.PartOf(slot.Id), side, 0, slot.IsHidden ? Picture.None : picture);
+                foreach (var swap in rig.Swaps.Where(swap => swap.Shown == slot.Id || swap.Slot == slot.Id))
+                    skin.Set(rig.PartOf(slot.Id), side, rig.VariantOf(swap), swap.Shown == slot.Id ? picture : Picture.None);
+            }
+        }
+
+        return skin;
+    }
+
+    private static bool? IsShown(Shape shape, IReadOnlyCollection<string> parts)
+    {
+        if (shape["data-coat"] is not null)
+            return false;
+        return shape["data-variant"] is { } variants ? variants.Split(' ').Any(parts.Contains) : null;
+    }
+
+    private Picture Make(Shape slot, Look look, int coat, string key)
+    {
+        var art = shelf.Paint($"{key} art", painter => painter.Art(slot, look));
+        var shell = shelf.Paint($"{key} shell", painter => painter.Shell(slot, Painter.FigureInk, look));
+        var mask = shelf.Paint($"{key} mask {coat}", painter =>
+        {
+            foreach (var shape in Coats(slot, look, $"{coat}"))
+                painter.Art(shape);
+        });
+        var name = slot.Id;
+        return art.IsEmpty ? Picture.None : new Picture(shelf.Store(name, art), shelf.Store(name, shell), shelf.Store(name, Masked(art, mask)));
+    }
+
+    private static IEnumerable<Shape> Coats(Shape group, Look look, string number)
+    {
+        foreach (var shape in group.Children)
+        {
+            if (shape["data-coat"]?.Split(' ').Contains(number) == true)
+                yield return shape;
+            else if (look.Shows(shape) != false)
+                foreach (var coat in Coats(shape, look, number))
+                    yield return coat;
+        }
+    }
+
+    /// <summary>What of the picture lies under the white of the mask.</summary>
+    private static Pictures.Picture Masked(Pictures.Picture art, Pictures.Picture mask)
+    {
+        var pixels = new byte[art.Pixels.Length];
+        var isEmpty = true;
+        for (var i = 0; i < pixels.Length; i += 4)
+        {
+            int x = i / 4 % art.Width + art.Left - mask.Left, y = i / 4 / art.Width + art.Top - mask.Top;
+            var white = x < 0 || y < 0 || x >= mask.Width || y >= mask.Height ? 0 : mask.Pixels[(y * mask.Width + x) * 4];
+            if (white == 0)
+                continue;
+            isEmpty = false;
+            for (var c = 0; c < 4; c++)
+                pixels[i + c] = (byte)((art.Pixels[i + c] * white + 127) / 255);
+        }
+
+        return isEmpty ? art with { Width = 0, Height = 0, Pixels = [] } : art with { Pixels = pixels };
+    }
+
+    private Picture Shadow()
+    {
+        var (width, height) = (shadow[0], shadow[1]);
+        return width <= 0 ? Picture.None : new Picture(shelf.Store("Shadow", shelf.Paint($"shadow {width} {height}", painter =>
+            painter.Paint(new SKRect(-width, -height, width, height), canvas =>
+            {
+                using var paint = new SKPaint { Color = Tones.Shadow.WithAlpha(61), IsAntialias = true };
+                canvas.DrawOval(0, -2, width, height, paint);
+            }))));
+    }
+}
