@@ -1,0 +1,34 @@
+using Engine.Rigs;
+
+namespace Hearthvale.Character;
+
+/// <summary>What persons can do.</summary>
+public sealed partial class PeepAnimationActions : AbstractAnimationActions
+{
+    /// <summary>Plays for a name that nothing comes near.</summary>
+    private readonly string _fallbackAnimation;
+
+    public PeepAnimationActions(IReadOnlyList<Clip> actionClips, string fallbackAnimation = "idle1_front") : base(actionClips)
+    {
+        _fallbackAnimation = fallbackAnimation;
+        BuildNames(TargetToSearchDirectionMap);
+    }
+
+    public IReadOnlyDictionary<string, int> NamesesToIdsMap => NamesToIdsMap;
+
+    public override (int Id, bool Missing) NameToActionId(string actionName, BodyDirection bodyDirection)
+    {
+        if (NamesToIdsMap.TryGetValue(actionName, out int id))
+            return (id, false);
+        if (FallbackIdsMap.TryGetValue(actionName, out var other) && NamesToIdsMap.TryGetValue(other.Clip, out id))
+            return (id, !other.IsValid);
+        return FindFacing(actionName, bodyDirection) is { } facing ? (facing, false) : (NamesToIdsMap.GetValueOrDefault(_fallbackAnimation), true);
+    }
+
+    internal override BodyDirection? FacingOf(string actionName)
+    {
+        if (AnimsToBodyDirections.TryGetValue(actionName, out BodyDirection direction))
+            return direction;
+        return actionName.Length >= 2 && AnimsToBodyDirections.TryGetValue(actionName[^2..], out direction) ? direction : null;
+    }
+}

@@ -1,0 +1,149 @@
+using System.Numerics;
+using Engine;
+using Engine.Rigs;
+
+namespace Hearthvale.Character;
+
+/// <summary>The rig of a person: a head that looks where it wants, things in the hand, a body that grows.</summary>
+public sealed partial class PeepAnimationController : AbstractAnimationController
+{
+    /// <summary>Below this size children's faces and haircuts are worn.</summary>
+    private const float GrownBodyScale = 0.95f;
+
+    private FigureBone _headControl = null!;
+    private FigureBone _bodyRoot = null!;
+    private FigureBone _carryJoint = null!;
+    private int _carryLayerId;
+    private int _headLayerId;
+    private float _bodyScale = 1;
+    private float _headScale = 1;
+
+    public static class ParameterIds
+    {
+        public static readonly int LookDirection = FigureAnimator.Hash("LookDirection");
+        public static readonly int Chasing = FigureAnimator.Hash("Chasing");
+        public static readonly int RandomTrigger = FigureAnimator.Hash("Random");
+        public static readonly int EndBend = FigureAnimator.Hash("EndBend");
+        public static readonly int StartBend = FigureAnimator.Hash("StartBend");
+        public static readonly int IsMowing = FigureAnimator.Hash("IsMowing");
+    }
+
+    public override bool IsDragging
+    {
+        get => base.IsDragging;
+        set
+        {
+            base.IsDragging = value;
+            HeadFollowsAnimation = value;
+        }
+    }
+
+    /// <summary>Whether the head moves with the body's clip instead of looking where <see cref="LookDirection"/> says.</summary>
+    public bool HeadFollowsAnimation
+    {
+        get => Animator.GetLayerWeight(_headLayerId) < 0.1f;
+        set => Animator.SetLayerWeight(_headLayerId, value ? 0 : 1);
+    }
+
+    public LookDirection LookDirection
+    {
+        get => (LookDirection)Animator.GetInteger(ParameterIds.LookDirection);
+        set => Animator.SetInteger(ParameterIds.LookDirection, (int)value);
+    }
+
+    public bool IsChasing
+    {
+        get => Animator.GetBool(ParameterIds.Chasing);
+        set => Animator.SetBool(ParameterIds.Chasing, value);
+    }
+
+    /// <summary>Lets somebody who bends down come up again.</summary>
+    public bool EndBend
+    {
+        get => Animator.GetBool(ParameterIds.EndBend);
+        set => Animator.SetBool(ParameterIds.EndBend, value);
+    }
+
+    /// <summary>Size of the head on screen, whatever the body's size; 1 is that of an adult.</summary>
+    public float HeadScale
+    {
+        get => _headScale;
+        set
+        {
+            _headScale = value;
+            _headControl.Scale = new Vector2(_headScale / _bodyScale);
+        }
+    }
+
+    public float BodyScale
+    {
+        get => _bodyScale;
+        set
+        {
+            _bodyScale = value;
+            _headControl.Scale = new Vector2(_headScale / _bodyScale);
+            _bodyRoot.Scale = new Vector2(_bodyScale);
+            Skeleton.Wear("young", _bodyScale < GrownBodyScale);
+        }
+    }
+
+    public override void SetDirection(Vector2 direction)
+    {
+        base.SetDirection(direction);
+        SetLookDirectionToBodyDirection();
+    }
+
+    public void SetLookDirectionToBodyDirection() => LookDirection = BodyDirection.ToLookDirection();
+
+    public void StartBend()
+    {
+        Animator.SetTrigger(ParameterIds.StartBend);
+        Speed = 0;
+    }
+
+    /// <summary>Does something small for a moment, such as scratching its neck.</summary>
+    public void TriggerRandom() => Animator.SetTrigger(ParameterIds.RandomTrigger);
+
+    public override void PlayAction(string actionName)
+    {
+        if (!IsMowing)
+            base.PlayAction(actionName);
+    }
+
+    public override void StopAction()
+    {
+        EndBend = false;
+        base.StopAction();
+        if (!IsDragging && !IsMowing)
+            HeadFollowsAnimation = false;
+    }
+
+    public override CarryPoint GetCarryPoint()
+    {
+        Animator.Refresh();
+        Vector2 position = _carryJoint.Position;
+        float depth = BodyDirection.IsNorth() ? 0.01f : -0.01f;
+        var rotation = Quaternion.CreateFromAxisAngle(Vector3.UnitZ, _carryJoint.Rotation * MathF.PI / 180);
+        return new CarryPoint(new Vector3(position, depth), rotation, Skeleton.ScaleX < 0);
+    }
+
+    protected override void OnWake()
+    {
+        base.OnWake();
+        _bodyRoot = Skeleton.FindBone("BodyRoot")!;
+        _headControl = Skeleton.FindBone("Head_Control")!;
+        _carryJoint = Skeleton.FindBone("ObjectCarry")!;
+        _carryLayerId = Animator.GetLayerIndex("Carrying");
+        _headLayerId = Animator.GetLayerIndex("Head");
+        HeadFollowsAnimation = false;
+        SetLookDirectionToBodyDirection();
+        FindSlots();
+        FindMowers();
+    }
+
+    protected override void OnFrame()
+    {
+        Animator.SetLayerWeight(_carryLayerId, IsCarrying ? 1 : 0);
+        Skeleton.HasFullHands = IsCarrying;
+    }
+}
