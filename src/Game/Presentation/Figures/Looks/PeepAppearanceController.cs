@@ -46,7 +46,7 @@ public sealed class PeepAppearanceController : Component
     {
         _skinToneController.SetColorTo(skinTone);
         if (bodySkinIndex >= SkinCount || headSkinIndex >= SkinCount)
-            throw new IndexOutOfRangeException($"Body {bodySkinIndex} and head {headSkinIndex} must both be below {SkinCount}.");
+            throw new ArgumentOutOfRangeException(nameof(bodySkinIndex), $"Body {bodySkinIndex} and head {headSkinIndex} must both be below {SkinCount}.");
 
         if (gender != VillagerGender.none && VillagerManager.GetOverrideHeadIds(gender).Contains(bodySkinIndex))
             headSkinIndex = bodySkinIndex;
