@@ -1,4 +1,10 @@
 using Screens;
 
 /// <summary>Covers the game while the household goes to rest.</summary>
-public partial class PausingMenu : AbstractScreen;
+public sealed partial class PausingMenu : AbstractScreen
+{
+    // The pause can't be taken back half way.
+    public override void OnBackPressed()
+    {
+    }
+}

@@ -1,16 +1,161 @@
+using System.Collections;
 using Engine;
+using Engine.Interface;
 
 /// <summary>The short fade between two screens that have no scene of their own.</summary>
-public partial class TransitionScreen : Component
+public sealed partial class TransitionScreen : Component
 {
-    public static bool IsActive() => false;
+    private const float FadeSeconds = 0.1f;
 
+    private static TransitionScreen? s_instance;
+    private static bool s_isCalled, retrigger, unloadScene;
+    private static Action? doWhenDone, doWhenFullyDone;
+
+    private Block overlay = null!;
+    private TouchTarget? raycaster;
+    private Routine? _changing;
+    private bool _holdsInput;
+
+    static TransitionScreen() => Statics.OnReset(() =>
+    {
+        s_instance = null;
+        s_isCalled = retrigger = unloadScene = false;
+        doWhenDone = doWhenFullyDone = null;
+    });
+
+    public static bool IsActive() => s_isCalled || s_instance != null;
+
+    public static bool Transitioning() => IsActive();
+
+    /// <summary>Covers the screen, changes it and shows it again. A change that still runs is finished first.</summary>
     /// <param name="whenDone">The screen is covered.</param>
     /// <param name="whenFullyDone">The new screen shows.</param>
     /// <param name="unload">Whether the content scene of the old screen goes.</param>
     public static void DoTransition(Action? whenDone, Action? whenFullyDone, bool unload)
     {
-        whenDone?.Invoke();
-        whenFullyDone?.Invoke();
+        bool isAgain = IsActive();
+        if (isAgain)
+        {
+            Run(ref doWhenDone);
+            Run(ref doWhenFullyDone);
+        }
+
+        (doWhenDone, doWhenFullyDone, unloadScene) = (whenDone, whenFullyDone, unload);
+        if (s_instance.Ref() is { } running)
+            running.Restart();
+        else if (!isAgain)
+            Begin();
+    }
+
+    protected override void OnWake()
+    {
+        World.Keep(Owner);
+        s_instance = this;
+        s_isCalled = false;
+        raycaster = World.FindAll<TouchTarget>().Find(target => target.Enabled && target.Owner != Owner);
+        if (raycaster != null)
+            raycaster!.Enabled = false;
+        _changing = StartRoutine(Change());
+    }
+
+    protected override void OnRemoved()
+    {
+        HoldInput(false);
+        if (raycaster != null)
+            raycaster!.Enabled = true;
+        s_instance = null;
+    }
+
+    private static void Begin()
+    {
+        s_isCalled = true;
+        Scenes.LoadAdditive(GameSceneNames.Transition);
+    }
+
+    private void Restart()
+    {
+        StopRoutine(_changing);
+        if (unloadScene)
+        {
+            UnloadScene();
+            UnloadBundle();
+        }
+
+        retrigger = true;
+        HoldInput(false);
+        _changing = StartRoutine(Change());
+    }
+
+    private IEnumerator Change()
+    {
+        yield return Wait.EndOfFrame;
+        HoldInput(true);
+        if (!retrigger)
+            yield return Fade(from: 0, to: 1);
+        retrigger = false;
+        SetCover(1);
+        yield return Wait.EndOfFrame;
+
+        Run(ref doWhenDone);
+        yield return Wait.EndOfFrame;
+        if (unloadScene)
+        {
+            UnloadScene();
+            yield return Wait.EndOfFrame;
+            UnloadBundle();
+        }
+
+        AssetLoader.Cleanup();
+        for (int i = 0; i < 3; i++)
+            yield return Wait.EndOfFrame;
+        yield return Fade(from: 1, to: 0);
+
+        HoldInput(false);
+        Scenes.Unload(GameSceneNames.Transition);
+        DestroyNow(Owner);
+        Run(ref doWhenFullyDone);
+    }
+
+    private IEnumerator Fade(float from, float to)
+    {
+        for (double start = Clock.SinceStart; Clock.SinceStart - start <= FadeSeconds;)
+        {
+            SetCover(float.Lerp(from, to, (float)(Clock.SinceStart - start) / FadeSeconds));
+            yield return null;
+        }
+    }
+
+    private void SetCover(float alpha) => overlay.Colour = overlay.Colour.WithAlpha(alpha);
+
+    private static void UnloadScene()
+    {
+        if (SceneLoadControl.LastSceneAdded is { Length: > 0 } scene)
+            Scenes.Unload(scene);
+        SceneLoadControl.LastSceneAdded = "";
+    }
+
+    private static void UnloadBundle()
+    {
+        if (SceneLoadControl.LastBundleSceneAdded is { Length: > 0 } bundle)
+            AssetBundleManager.Unload(bundle, allObjects: true);
+        SceneLoadControl.LastBundleSceneAdded = "";
+    }
+
+    private void HoldInput(bool holds)
+    {
+        if (holds == _holdsInput)
+            return;
+        _holdsInput = holds;
+        if (holds)
+            GameSystem.InputLock();
+        else
+            GameSystem.InputUnlock();
+    }
+
+    private static void Run(ref Action? callback)
+    {
+        Action? due = callback;
+        callback = null;
+        due?.Invoke();
     }
 }

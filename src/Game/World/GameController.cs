@@ -20,6 +20,11 @@ public partial class GameController : GameScreen
     {
     }
 
+    /// <summary>Ends the touch that goes on in the house.</summary>
+    public static void CancelInput()
+    {
+    }
+
     protected override void OnWake() => s_instance = this;
 
     protected override void OnRemoved()

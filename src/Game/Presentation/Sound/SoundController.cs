@@ -20,6 +20,10 @@ public partial class SoundController : Component
     {
     }
 
+    public static void PlayEffect(string effect)
+    {
+    }
+
     protected override void OnWake()
     {
         s_instance = this;

@@ -1,11 +1,156 @@
+using System.Collections;
 using Engine;
+using Engine.Interface;
 
 namespace Screens;
 
-/// <summary>A window of the stack.</summary>
+/// <summary>
+/// A window of the stack: get its instance from the <see cref="ScreenManager"/>, hand it its data, open it. It reports
+/// what the player decided and closes itself.
+/// </summary>
 public abstract partial class AbstractScreen : Component
 {
-    public virtual void Open() => Owner.SetActive(true);
+    /// <summary>The window's growing and shrinking; fades play it along.</summary>
+    protected StateAnimator? _popupAnimation;
 
-    public virtual void Close() => Owner.SetActive(false);
+    /// <summary>Whether it is gone once closed, or kept for the next time.</summary>
+    protected bool destroyWhenClosed = true;
+
+    /// <summary>Whether the windows below are hidden while it is open.</summary>
+    protected bool disableScreenUnderneath = true;
+
+    /// <summary>How dark it makes what lies behind it.</summary>
+    protected float dimness = 0.52f;
+
+    protected CanvasGroup _canvasGroup = null!;
+
+    private Routine? fadeCoroutine;
+    private Action? _whenFaded;
+
+    public event Action? OnOpen;
+
+    /// <summary>Raised while it is still on the stack.</summary>
+    public event Action? OnClosed;
+
+    public bool DestroyWhenClosed => destroyWhenClosed;
+
+    public bool DisableScreenUnderneath => disableScreenUnderneath;
+
+    internal float Dimness => IsClosing ? 0 : dimness;
+
+    /// <summary>It fades out and answers nothing any more.</summary>
+    internal bool IsClosing { get; private set; }
+
+    public virtual void Open()
+    {
+        _canvasGroup.Interactable = true;
+        ScreenManager.Instance.OpenScreen(this);
+        Fade(0, 1, OnFadedIn);
+        OnOpen?.Invoke();
+    }
+
+    public virtual void Close()
+    {
+        _canvasGroup.Interactable = false;
+        IsClosing = true;
+        Fade(1, 0, Leave);
+    }
+
+    public virtual void CloseImmediately()
+    {
+        _canvasGroup.Interactable = false;
+        Leave();
+    }
+
+    /// <summary>Shows or hides it at once, for windows that others cover.</summary>
+    public virtual void SetEnabled(bool value)
+    {
+        if (IsClosing || _canvasGroup == null)
+            return;
+        // A window that is covered on its way in would shine through.
+        if (!value)
+            EndFade();
+        _canvasGroup.Interactable = value;
+        _canvasGroup.Alpha = value ? 1 : 0;
+    }
+
+    public virtual void OnBackPressed() => Close();
+
+    /// <summary>It can be seen fully now.</summary>
+    protected virtual void OnFadedIn()
+    {
+    }
+
+    /// <param name="onComplete">Not called when another fade takes over.</param>
+    /// <returns>None when the window isn't active: then it is done already.</returns>
+    public Routine? Fade(float inAlpha, float outAlpha, Action? onComplete)
+    {
+        IsClosing &= outAlpha <= inAlpha;
+        StopRoutine(fadeCoroutine);
+        fadeCoroutine = null;
+        _whenFaded = onComplete;
+        if (Owner.ActiveInHierarchy)
+            return fadeCoroutine = StartRoutine(Fading(inAlpha, outAlpha));
+        _canvasGroup.Alpha = outAlpha;
+        FinishFade();
+        return null;
+    }
+
+    /// <summary>Stops the window's growing at a point from 0 to 1.</summary>
+    public void SetPopupScale(float currentTime)
+    {
+        if (_popupAnimation == null)
+            return;
+        _popupAnimation!.Speed = 0;
+        _popupAnimation.Play(played: currentTime);
+    }
+
+    protected override void OnWake() => _canvasGroup ??= Owner.GetOrAdd<CanvasGroup>();
+
+    protected override void OnRemoved() => StopAllRoutines();
+
+    private IEnumerator Fading(float inAlpha, float outAlpha)
+    {
+        _canvasGroup.Alpha = inAlpha;
+        SetPopupScale(inAlpha);
+        float duration = ScreenManager.Instance.FadeDuration;
+        Func<float, float> curve = ScreenManager.Instance.FadeCurve;
+        for (float elapsed = 0; elapsed < duration; elapsed += Clock.Delta)
+        {
+            float t = elapsed / duration;
+            _canvasGroup.Alpha = inAlpha + (outAlpha - inAlpha) * Math.Clamp(curve(t), 0, 1);
+            SetPopupScale(inAlpha > 0 ? 1 - t : t);
+            yield return null;
+        }
+
+        _canvasGroup.Alpha = outAlpha;
+        SetPopupScale(outAlpha);
+        fadeCoroutine = null;
+        FinishFade();
+    }
+
+    private void EndFade()
+    {
+        if (fadeCoroutine is null)
+            return;
+        StopRoutine(fadeCoroutine);
+        fadeCoroutine = null;
+        SetPopupScale(1);
+        FinishFade();
+    }
+
+    private void FinishFade()
+    {
+        Action? due = _whenFaded;
+        _whenFaded = null;
+        due?.Invoke();
+    }
+
+    private void Leave()
+    {
+        OnClosed?.Invoke();
+        IsClosing = false;
+        if (ScreenManager.IsNotNull())
+            ScreenManager.Instance.CloseScreen(this);
+    }
 }

@@ -1,7 +1,124 @@
+using Engine;
+using Engine.Interface;
+using UI.Store;
+
 namespace Screens;
 
-/// <summary>The stack of open windows.</summary>
-public partial class ScreenManager : Singleton<ScreenManager>
+/// <summary>The stack of open windows. It makes them, covers and uncovers them, and gives the back key to the uppermost.</summary>
+public sealed partial class ScreenManager : Singleton<ScreenManager>
 {
-    public T GetScreenInstance<T>() where T : AbstractScreen => throw new InvalidOperationException($"Prefab not found for type {typeof(T)}");
+    private readonly List<AbstractScreen> _screenStack = [], _permanentScreens = [];
+    private readonly Dictionary<Type, ObjectTemplate> _cachedScreens = [];
+    private RectTransform _content = null!;
+    private Canvas _canvas = null!;
+
+    /// <summary>Raised after a window came onto the stack or left it.</summary>
+    public event Action? OnStackStateChange;
+
+    /// <summary>Seconds that windows take to come and go.</summary>
+    public float FadeDuration => 0.5f;
+
+    public Func<float, float> FadeCurve => Mathfx.SmoothStep01;
+
+    /// <summary>Where windows stand.</summary>
+    public RectTransform Content => _content;
+
+    /// <summary>Whether a question of the shop is open, which other helpers mustn't cover.</summary>
+    public bool AnyBlockingPopupActive => _screenStack.Exists(static screen => screen is StoreBuyPopup or InvalidGenerationPopup);
+
+    /// <summary>The open window of this type, else a kept one, else a new one. Hand it its data, then open it.</summary>
+    public T GetScreenInstance<T>() where T : AbstractScreen
+    {
+        if ((_screenStack.FindLast(static s => s is T) ?? _permanentScreens.FindLast(static s => s is T)) is T known)
+            return known;
+        SceneObject made = GetPrefab<T>().Create(_content);
+        World.WakeAll(made);
+        T screen = made.Get<T>()!;
+        if (!screen.DestroyWhenClosed)
+            _permanentScreens.Add(screen);
+        return screen;
+    }
+
+    /// <summary>How to make a window: by its own layout, or by the template "screen_" and its type's name.</summary>
+    public ObjectTemplate GetPrefab<T>() where T : AbstractScreen
+    {
+        Type type = typeof(T);
+        if (_cachedScreens.TryGetValue(type, out ObjectTemplate? template))
+            return template;
+        if (!type.IsAbstract)
+            return _cachedScreens[type] = new ObjectTemplate(type.Name, () => AbstractScreen.Make(type).Owner);
+        return AssetLoader.GetGameObject("screen_" + type.Name, this) ?? throw new InvalidOperationException($"Prefab not found for type {type}");
+    }
+
+    /// <summary>Puts a window on top and hides those that it covers. One that is open stays where it is.</summary>
+    public void OpenScreen(AbstractScreen screenInstance)
+    {
+        screenInstance.Owner.SetActive(true);
+        if (_screenStack.Contains(screenInstance))
+            return;
+        screenInstance.Transform.SetAsLastSibling();
+        AbstractScreen[] others = [.. _screenStack];
+        _screenStack.Add(screenInstance);
+        if (screenInstance.DisableScreenUnderneath)
+            foreach (AbstractScreen other in others)
+                other.SetEnabled(false);
+        OnStackStateChange?.Invoke();
+    }
+
+    /// <summary>Takes a window off the stack at once. <see cref="AbstractScreen.Close"/> is the way with a fade.</summary>
+    public void CloseScreen(AbstractScreen screenInstance)
+    {
+        if (!_screenStack.Remove(screenInstance))
+        {
+            Log.Info(_screenStack.Count == 0
+                ? $"{screenInstance.GetType()} cannot be closed because the screen stack is empty"
+                : $"{screenInstance.GetType()} cannot be closed because it does not exist in the menu stack");
+            return;
+        }
+
+        if (screenInstance.DestroyWhenClosed)
+            Destroy(screenInstance.Owner);
+        else
+            screenInstance.Owner.SetActive(false);
+        for (int i = _screenStack.Count - 1; i >= 0; i--)
+        {
+            _screenStack[i].SetEnabled(true);
+            if (_screenStack[i].DisableScreenUnderneath)
+                break;
+        }
+
+        OnStackStateChange?.Invoke();
+    }
+
+    public void CloseTopScreen()
+    {
+        if (_screenStack.Count > 0)
+            CloseScreen(_screenStack[^1]);
+    }
+
+    public void CloseAll() => CloseScreensOfType<AbstractScreen>();
+
+    public void CloseScreensOfType<T>() where T : AbstractScreen
+    {
+        foreach (AbstractScreen screen in _screenStack.ToArray())
+            if (screen is T && _screenStack.Contains(screen))
+                CloseScreen(screen);
+    }
+
+    /// <summary>Also while it fades out.</summary>
+    public bool ScreenIsOpen<T>() where T : AbstractScreen => _screenStack.Exists(static screen => screen is T);
+
+    /// <param name="layer">A name of the drawing layers; all windows move there.</param>
+    public void ChangeCanvasLayer(string layer) => _canvas.SortingLayer = layer;
+
+    // The manager of the scene that came last answers; when it goes, the one before does again.
+    protected override void OnWake() => instance = this;
+
+    protected override void OnFrame()
+    {
+        if (Input.WentDown(Key.Escape) && _screenStack.Count > 0 && _screenStack[^1] is { IsClosing: false } top && !AlertPop.IsShowing())
+            top.OnBackPressed();
+    }
+
+    protected override void OnLateFrame() => ShowDim();
 }

@@ -1,5 +1,6 @@
 using Engine;
 using Engine.Drawing;
+using Screens;
 
 /// <summary>The scenes that the game starts, changes and restarts with.</summary>
 public static class ShellScenes
@@ -7,6 +8,7 @@ public static class ShellScenes
     public static void Register()
     {
         Scenes.Register(GameSceneNames.Loading, BuildLoading);
+        Scenes.Register(GameSceneNames.Transition, TransitionScreen.Build);
         Scenes.Register(GameSceneNames.Reset, static () =>
         {
             AddCamera();
@@ -27,6 +29,8 @@ public static class ShellScenes
         access.gameControl = new SceneObject("GameController", root.Transform).Add<GameController>();
         access.familyTripControl = new SceneObject("FamilyTripController", root.Transform).Add<FamilyTripController>();
         SceneLoadControl.Create(root.Transform);
+        ScreenManager.Create(root.Transform);
+        MenuController.Create(root.Transform);
         system.inputBlocker = ScreenLayout.Canvas("InputBlocker", root.Transform, 1000);
         system.inputBlocker.Cover("Blocker", Colour.Clear);
 

@@ -1,0 +1,14 @@
+using Engine;
+using Engine.Interface;
+
+public sealed partial class TransitionScreen
+{
+    /// <summary>Builds the scene that consists of the cover alone.</summary>
+    internal static void Build()
+    {
+        Canvas canvas = Kit.Canvas("Transition", order: 500);
+        var screen = canvas.Owner.Add<TransitionScreen>();
+        screen.overlay = Kit.Dim(0);
+        canvas.With(screen.overlay);
+    }
+}

@@ -1,0 +1,6 @@
+using Screens;
+
+namespace UI.Store;
+
+/// <summary>Asks once more before something is bought.</summary>
+public partial class StoreBuyPopup : AbstractScreen;

@@ -1,0 +1,110 @@
+using Engine;
+using Engine.Interface;
+using Screens;
+
+namespace Hearthvale.Tests.Screens;
+
+public sealed class ScreenStackTests : ScreenTest
+{
+    private readonly ScreenManager _manager;
+    private int _changes;
+
+    public ScreenStackTests()
+    {
+        _manager = ScreenManager.Create();
+        AlertPop.Create();
+        Tick(1.1f);
+        _manager.OnStackStateChange += () => _changes++;
+    }
+
+    public class Cover : AbstractScreen
+    {
+        public string Told = "";
+
+        public Cover()
+        {
+            OnOpen += () => Told += "open ";
+            OnClosed += () => Told += "closed ";
+        }
+
+        protected override void OnFadedIn() => Told += "in ";
+    }
+
+    public sealed class Second : Cover;
+
+    public sealed class Kept : Cover
+    {
+        public Kept() => destroyWhenClosed = false;
+    }
+
+    public sealed class Note : Cover
+    {
+        public Note() => disableScreenUnderneath = false;
+    }
+
+    private T Open<T>() where T : AbstractScreen
+    {
+        T screen = _manager.GetScreenInstance<T>();
+        screen.Open();
+        return screen;
+    }
+
+    private static bool IsSeen(AbstractScreen screen) => screen != null && screen.Owner.Get<CanvasGroup>() is { Alpha: > 0.9f, Interactable: true };
+
+    [Fact]
+    public void A_window_hides_those_that_it_covers_and_gives_them_back()
+    {
+        Cover first = Open<Kept>();
+        Tick(0.2f);
+        Cover note = Open<Note>();
+        Tick(0.6f);
+        Assert.True(IsSeen(first) && IsSeen(note));
+
+        // Covered on its way in, it must not go on appearing.
+        Second cover = Open<Second>();
+        Tick(0.1f);
+        Assert.Equal((false, false, 0f), (IsSeen(first), IsSeen(note), first.Owner.Get<CanvasGroup>()!.Alpha));
+        Tick(0.6f);
+        Press(Key.Escape);
+        Tick(0.2f);
+        Assert.True(_manager.ScreenIsOpen<Second>() && !IsSeen(note));
+        Press(Key.Escape);
+        Tick(0.4f);
+        Assert.True(IsSeen(first) && IsSeen(note) && cover == null);
+        Assert.Equal("open in closed ", cover!.Told);
+        Assert.Equal(4, _changes);
+    }
+
+    [Fact]
+    public void Opening_a_closing_window_brings_the_same_one_back()
+    {
+        Cover screen = Open<Cover>();
+        Tick(0.6f);
+        screen.Close();
+        Tick(0.2f);
+        Assert.Same(screen, Open<Cover>());
+        Tick(0.6f);
+        Assert.Equal(("open in open in ", true, 1), (screen.Told, IsSeen(screen), _changes));
+        _manager.CloseAll();
+        Assert.False(_manager.ScreenIsOpen<Cover>());
+        Assert.DoesNotContain("closed", screen.Told);
+    }
+
+    [Fact]
+    public void Escape_reaches_the_uppermost_window_only_and_nothing_under_an_alert()
+    {
+        Open<Kept>();
+        Open<Second>();
+        Tick(0.6f);
+        AlertPop.ShowAlert("A", "title", "message", null, false, 600, true);
+        Press(Key.Escape);
+        Tick(0.6f);
+        Assert.True(_manager.ScreenIsOpen<Second>());
+        AlertPop.Hide();
+        Tick(1.1f);
+        Press(Key.Escape);
+        Tick(0.6f);
+        Assert.Equal((false, true), (_manager.ScreenIsOpen<Second>(), _manager.ScreenIsOpen<Kept>()));
+        Assert.Same(_manager.GetScreenInstance<Kept>(), Open<Kept>());
+    }
+}
