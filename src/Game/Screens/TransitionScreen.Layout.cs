@@ -1,4 +1,3 @@
-using Engine;
 using Engine.Interface;
 
 public sealed partial class TransitionScreen
