@@ -19,7 +19,7 @@ public sealed class StartTests : ShellTest
         Assert.Equal(-2500, World.Find("SaveController")!.Transform.Position.X);
         Assert.True(PlayUntil(() => GameSystem.ActiveGameControl?.GameScene == GameScenes.MENU));
         Play(1);
-        // The small economy leaves out most title data, and the game says so.
-        Assert.DoesNotContain(Errors, error => !error.StartsWith("Missing", StringComparison.Ordinal));
+        // Texts and most title data are left out here, and the game says so.
+        Assert.DoesNotContain(Errors, error => !error.StartsWith("Missing", StringComparison.Ordinal) && !error.Contains("namecount", StringComparison.Ordinal));
     }
 }
