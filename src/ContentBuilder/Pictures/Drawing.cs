@@ -23,6 +23,9 @@ public sealed class Drawing
 
     public SKRect ViewBox { get; }
 
+    /// <summary>Whether it says itself which of its groups have an ink line.</summary>
+    public bool HasOwnInk => Root.WithDescendants().Any(shape => shape.OwnInk is not null);
+
     public static Drawing Read(ContentFolder content, string file) =>
         SvgReader.Read(file, content.ReadText(file));
 

@@ -22,9 +22,6 @@ public sealed record Look
     /// <summary>Changes each colour that no paint replaced.</summary>
     public Func<SKColor, SKColor>? Recolour { get; init; }
 
-    /// <summary>Groups marked "data-shell" get an ink line of that width, in their own units, right below them.</summary>
-    public bool InksMarkedGroups { get; init; }
-
     internal bool Includes(Shape shape) => Shows(shape) ?? !shape.IsHidden;
 
     internal SKColor? FillOf(Shape shape) => Change(shape.Fill, KeyOf(shape));

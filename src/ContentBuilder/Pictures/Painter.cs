@@ -124,10 +124,10 @@ public sealed class Painter : IDisposable
             return;
 
         using var layer = Fade(shape.Opacity);
-        if (look.InksMarkedGroups && shape["data-shell"] is { } ink)
+        if (shape.OwnInk is { } ink)
         {
             foreach (var child in shape.Children)
-                PaintShell(child, look, float.Parse(ink), 1, isAsked: false);
+                PaintShell(child, look, ink, 1, isAsked: false);
         }
 
         if (shape.Outline is { } outline)

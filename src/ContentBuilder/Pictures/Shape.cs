@@ -45,6 +45,9 @@ public sealed class Shape
     public bool HasShell =>
         Opacity >= 1 && Clip is null && !Attributes.ContainsKey("data-noshell") && !Attributes.ContainsKey("opacity");
 
+    /// <summary>"data-shell": the group has an ink line of its own, right below it and as wide as this in its units.</summary>
+    public float? OwnInk { get; init; }
+
     public string? this[string attribute] => Attributes.GetValueOrDefault(attribute);
 
     public IEnumerable<Shape> WithDescendants() => Children.SelectMany(child => child.WithDescendants()).Prepend(this);

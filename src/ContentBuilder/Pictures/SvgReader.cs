@@ -134,6 +134,7 @@ internal sealed partial class SvgReader
             },
             Dashes = attributes.TryGetValue("stroke-dasharray", out var dashes) ? ParseDashes(dashes) : null,
             Opacity = Number("opacity", 1),
+            OwnInk = attributes.ContainsKey("data-shell") ? Number("data-shell") : null,
         };
 
         float Number(string name, float otherwise = 0) =>

@@ -1,0 +1,71 @@
+using ContentBuilder.Building;
+using ContentBuilder.Pictures;
+using ContentBuilder.Tables;
+using SkiaSharp;
+
+namespace ContentBuilder.Art;
+
+/// <summary>
+/// Small things: "Bugs1" in stores and collections, "Bugs1_lying" where it can be picked up, "Bugs1_held" in somebody's hand.
+/// </summary>
+internal sealed class GoodsStep : IBuildStep
+{
+    private const string Folder = "art/goods", World = $"{Folder}/world.tsv", Names = $"{Folder}/names.tsv";
+
+    /// <summary>The drawings of small things lie in a box of this size.</summary>
+    private const float Box = 64;
+
+    /// <summary>Longer side of a picture for stores, in pixels.</summary>
+    private const int PicturePixels = 192;
+
+    private const float PixelsPerUnit = 4;
+
+    /// <summary>Large pictures look calmer with a thinner line.</summary>
+    private const float PictureInk = 1.8f;
+
+    private static readonly string[] s_lying = ["finds", "trash"];
+
+    public BundleInfo Bundle { get; } = new("goods");
+
+    public IReadOnlyList<string> Inputs => [Folder];
+
+    public void Build(BuildContext context)
+    {
+        var files = context.Content.Files($"{Folder}/*.svg").ToDictionary(file => Path.GetFileNameWithoutExtension(file));
+        var others = Sheet.Read(context.Content, Names, ["name", "picture"]).Rows.ToLookup(row => Find(files, row, "picture"));
+        Parallel.ForEach(files, file => AddPicture(context, file.Value, others[file.Value].Select(row => row.Text("name")).Prepend(file.Key)));
+
+        Parallel.ForEach(Sheet.Read(context.Content, World, ["thing", "width", "y", "x", "shows"]).Rows, row =>
+        {
+            var file = Find(files, row, "thing");
+            var picture = InWorld(Drawing.Read(context.Content, file), row);
+            if (s_lying.Contains(file.Split('/')[^2]))
+                context.AddSprite(row["thing"] + "_lying", picture);
+            context.AddSprite(row["thing"] + "_held", row.Has("shows") ? InWorld(Drawing.Read(context.Content, Find(files, row, "shows")), row) : picture);
+        });
+    }
+
+    private static string Find(Dictionary<string, string> files, SheetRow row, string column) =>
+        files.GetValueOrDefault(row.Text(column)) ?? throw row.Fault($"there is no drawing \"{row[column]}.svg\" in {Folder}");
+
+    private static void AddPicture(BuildContext context, string file, IEnumerable<string> names)
+    {
+        var drawing = Drawing.Read(context.Content, file);
+        using var painter = new Painter(PicturePixels / Math.Max(drawing.ViewBox.Width, drawing.ViewBox.Height), drawingUnits: 1);
+        painter.Crop(drawing.ViewBox);
+        if (!drawing.HasOwnInk)
+            painter.Shell(drawing.Root, PictureInk);
+        var picture = painter.Art(drawing.Root).Finish();
+        foreach (var name in names)
+            context.AddSprite(name, picture);
+    }
+
+    private static Picture InWorld(Drawing drawing, SheetRow row)
+    {
+        using var painter = new Painter(PixelsPerUnit);
+        var scale = row.Number("width") * 4 / Box;
+        var x = row.Has("x") ? row.Number("x") : Box / 2;
+        painter.Place(SKMatrix.CreateTranslation(-x, -row.Number("y")).PostConcat(SKMatrix.CreateScale(scale, scale)));
+        return painter.Shell(drawing.Root, Painter.IconInk).Art(drawing.Root).Finish();
+    }
+}
