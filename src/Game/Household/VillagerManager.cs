@@ -12,4 +12,7 @@ public partial class VillagerManager : Component
     public static string GenerateVillagerName(VillagerGender gender) => "";
 
     public static int GetWorkingAdultPopulation() => 0;
+
+    /// <summary>Whether the scene has its household.</summary>
+    public static bool IsReady { get; private set; }
 }

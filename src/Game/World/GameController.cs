@@ -16,6 +16,9 @@ public partial class GameController : GameScreen
     /// <summary>What follows the fingers on the active house; none elsewhere.</summary>
     public static GameInputControl? GetInputController() => GameSystem.ActiveGameControl?.Owner.Get<GameInputControl>();
 
+    /// <summary>What the resort's own plans and texts begin with.</summary>
+    public static string GetHousePrefix() => IsSecondHouse() ? "House2" : "";
+
     public static void SetClosing()
     {
     }

@@ -24,6 +24,8 @@ public partial class SoundController : Component
     {
     }
 
+    public static SoundSource? PlayEffect(string effect, System.Numerics.Vector3 position, SceneObject? listener, bool keep_updated, bool ignoreLoc) => null;
+
     protected override void OnWake()
     {
         s_instance = this;

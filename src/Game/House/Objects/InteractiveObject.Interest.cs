@@ -1,0 +1,147 @@
+using System.Numerics;
+using Engine;
+using Engine.Drawing;
+
+// Where the player's hand finds the object, and what it sees there.
+public partial class InteractiveObject
+{
+    private const float SmallestInterest = 16;
+
+    /// <summary>Whether persons can be dropped on it.</summary>
+    public bool isPointOfInterest;
+
+    /// <summary>Whether its box stays enabled once it was measured.</summary>
+    public bool activeCollider = true;
+
+    /// <summary>The rectangle that answers to a drop, in world units.</summary>
+    public Rect myRect;
+
+    public BoxCollider? myBoxCollider;
+
+    public BoxCollider? MyCollider => FindCollider();
+
+    public virtual bool IsPOI() => isPointOfInterest;
+
+    /// <summary>Whether it answers to a drop even while its picture is hidden.</summary>
+    public virtual bool AlwaysShowInterest() => false;
+
+    /// <summary>Whether it may be outlined while somebody is held over it.</summary>
+    public virtual bool Highlight() => true;
+
+    public virtual string ObserveMessage => observeString.Length > 0 ? observeString : "observeMessage";
+
+    public virtual string ObserveString(AbstractVillager source) => ObserveMessage;
+
+    public virtual bool HasSpriteForOverlay()
+    {
+        if (mySprite == null)
+            mySprite = Owner.Get<SpriteRenderer>();
+        return mySprite != null;
+    }
+
+    public virtual SpriteRenderer[] GetSpritesForOverlay(Vector3 pos) => allSprites;
+
+    /// <summary>A touch passes through to what lies behind.</summary>
+    public virtual void TouchStart(GameInputControl handler) => handler.SkipThisObject();
+
+    public virtual void UpdateInterestRect()
+    {
+        if (!isPointOfInterest)
+            return;
+        Vector3 place = Transform.Position;
+        if ((activeCollider ? FindCollider() : myBoxCollider.Ref()) is { } box)
+        {
+            myRect = new Rect(place.X + box.Centre.X - box.Size.X / 2, place.Y + box.Centre.Y - box.Size.Y / 2, box.Size.X, box.Size.Y);
+            if (!activeCollider)
+                box.Enabled = false;
+            return;
+        }
+
+        DebugTool.LogWarning($"Interactive object should have a collider {Name}", this);
+        if (mySprite.Ref() is not { Sprite: not null } picture)
+        {
+            myRect = new Rect(place.X, place.Y, 10, 10);
+            return;
+        }
+
+        Vector3 offset = ReferenceEquals(picture.Owner, Owner) ? Vector3.Zero : picture.Transform.LocalPosition;
+        Rect area = picture.Area;
+        myRect = new Rect(place.X + offset.X, place.Y + offset.Y, MathF.Max(SmallestInterest, area.Width), MathF.Max(SmallestInterest, area.Height));
+    }
+
+    /// <summary>Takes the rectangle along after the object moved.</summary>
+    public void UpdateInterestRectPositionOnly()
+    {
+        if (!isPointOfInterest)
+            return;
+        Vector2 centre = new(Transform.Position.X, Transform.Position.Y);
+        if ((activeCollider ? FindCollider() : myBoxCollider.Ref()) is { } box)
+            centre += box.Centre;
+        myRect = new Rect(centre.X - myRect.Width / 2, centre.Y - myRect.Height / 2, myRect.Width, myRect.Height);
+    }
+
+    public void EnablePOI()
+    {
+        isPointOfInterest = true;
+        UpdateInterestRect();
+        EventManager.Game.OnPointOfInterestActivated(this);
+    }
+
+    public virtual void DisablePointOfInterest(bool disableCollider)
+    {
+        if (!isPointOfInterest)
+            return;
+        isPointOfInterest = false;
+        EventManager.Game.OnPointOfInterestRemoved(this);
+        if (disableCollider)
+            DisableCollider();
+    }
+
+    public virtual void DisableCollider()
+    {
+        if ((activeCollider ? FindCollider() : myBoxCollider.Ref()) is { } box)
+            box.Enabled = false;
+    }
+
+    public virtual void EnableCollider()
+    {
+        activeCollider = true;
+        if (FindCollider() is { } box)
+            box.Enabled = true;
+    }
+
+    public Rect GetRect() => myRect;
+
+    /// <summary>The right and the upper edge don't belong to it.</summary>
+    public bool PointWithin(Vector2 point) => myRect.Contains(point);
+
+    /// <summary>Edges that touch are enough.</summary>
+    public bool RectWithin(Rect check) =>
+        check.MaxX >= myRect.X && check.X <= myRect.MaxX && check.Y <= myRect.MaxY && myRect.Y <= check.MaxY;
+
+    /// <summary>A point in the lower half of the picture, toward the side that the object shows.</summary>
+    public Vector2 GetCenterOfSprite()
+    {
+        Vector2 place = new(Transform.Position.X, Transform.Position.Y);
+        if (mySprite.Ref()?.Sprite is not { } picture)
+            return place;
+        Rect own = picture.Full;
+        float half = own.MaxX / 2, drop = MathF.Abs(own.Y / 2);
+        return new Vector2(Transform.LocalScale.X == 1 ? place.X + half : place.X - half, place.Y - drop);
+    }
+
+    /// <summary>Whether it is held over the bin or the gate, where things are given away.</summary>
+    public bool IsOverGarbage()
+    {
+        Vector2 point = GetCenterOfSprite();
+        return Colliders.At(ColliderSet.Placed, point).Concat(Colliders.At(ColliderSet.House, point))
+            .Any(hit => hit.Owner.Get<InteractiveObject>() is { Identifier: "OutdoorTrash" or "FrontGate" });
+    }
+
+    private BoxCollider? FindCollider()
+    {
+        if (myBoxCollider == null)
+            myBoxCollider = Owner.Get<BoxCollider>();
+        return myBoxCollider;
+    }
+}

@@ -1,0 +1,74 @@
+// Seats and other places of the object that only one can have at a time. Asking for a free one takes it.
+public partial class InteractiveObject
+{
+    /// <summary>Names of the places; "Seat0" belongs to sit point 0.</summary>
+    public List<string> semaphores = [];
+
+    /// <summary>For each place who has it, or an empty text.</summary>
+    public List<string> semaphoreOccupants = [];
+
+    /// <inheritdoc cref="IsSemaphoreFree(string, string, out int)"/>
+    public bool IsSemaphoreFree(string id, string peepId) => IsSemaphoreFree(id, peepId, out _);
+
+    /// <summary>Takes a place for somebody, if it is free or theirs already.</summary>
+    /// <param name="id">Name of the place; an empty one takes the first that is free.</param>
+    /// <param name="seat">Number of the place, or -1.</param>
+    public bool IsSemaphoreFree(string id, string peepId, out int seat)
+    {
+        if (semaphoreOccupants.Count == 0)
+            BuildSemaphoreOccupants();
+        seat = id.Length > 0 ? semaphores.IndexOf(id) : semaphoreOccupants.IndexOf("");
+        if (seat < 0 || (semaphoreOccupants[seat].Length > 0 && semaphoreOccupants[seat] != peepId))
+        {
+            seat = -1;
+            return false;
+        }
+
+        semaphoreOccupants[seat] = peepId;
+        return true;
+    }
+
+    public bool DoesSemaphoreContain(string peepId) => GetSemaphoreIndex(peepId) >= 0;
+
+    /// <summary>Name of the place that somebody has, or none.</summary>
+    public string? ValueOfSemaphoreContain(string peepId) => GetSemaphoreIndex(peepId) is >= 0 and int index ? semaphores[index] : null;
+
+    public int GetSemaphoreIndex(string peepId) => peepId.Length == 0 ? -1 : semaphoreOccupants.IndexOf(peepId);
+
+    /// <summary>Gives every place of that name to somebody, whoever had it; without a name only the first free one.</summary>
+    public void HandleOccupySemaphore(string id, string peep)
+    {
+        if (id.Length == 0)
+        {
+            int free = semaphoreOccupants.IndexOf("");
+            if (free >= 0)
+                semaphoreOccupants[free] = peep;
+            return;
+        }
+
+        for (int i = 0; i < semaphoreOccupants.Count; i++)
+            if (semaphores[i] == id)
+                semaphoreOccupants[i] = peep;
+    }
+
+    public void HandleReleaseSemaphore(string peep)
+    {
+        if (peep.Length == 0)
+            return;
+        for (int i = 0; i < semaphoreOccupants.Count; i++)
+            if (semaphoreOccupants[i] == peep)
+                semaphoreOccupants[i] = "";
+    }
+
+    public void ReleaseAllSemaphores()
+    {
+        for (int i = 0; i < semaphoreOccupants.Count; i++)
+            semaphoreOccupants[i] = "";
+    }
+
+    private void BuildSemaphoreOccupants()
+    {
+        semaphoreOccupants.Clear();
+        semaphoreOccupants.AddRange(semaphores.Select(_ => ""));
+    }
+}

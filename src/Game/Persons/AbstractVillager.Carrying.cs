@@ -1,0 +1,4 @@
+public abstract partial class AbstractVillager
+{
+    public bool HasCarryingObject(string id) => false;
+}
