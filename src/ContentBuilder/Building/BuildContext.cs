@@ -1,8 +1,11 @@
+extern alias Game;
+
 using System.Text;
 using ContentBuilder.Pictures;
 using Engine;
 using Engine.Assets;
 using Newtonsoft.Json;
+using DefaultJsonSettings = Game::Tessel.JsonConverters.DefaultJsonSettings;
 
 namespace ContentBuilder.Building;
 
@@ -45,6 +48,9 @@ public sealed class BuildContext(ContentFolder content, string bundle)
         lock (_gate)
             _files.Add(name, text);
     }
+
+    /// <summary>Vectors and colours in JSON look as the game reads them.</summary>
+    static BuildContext() => DefaultJsonSettings.Init();
 
     /// <summary>Stores an object as JSON text without spaces.</summary>
     public void AddJson(string name, object value) => AddText(name, JsonConvert.SerializeObject(value));

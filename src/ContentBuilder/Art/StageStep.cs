@@ -1,0 +1,93 @@
+extern alias Game;
+
+using System.Numerics;
+using ContentBuilder.Building;
+using ContentBuilder.Pictures;
+using ContentBuilder.Tables;
+using StageDesign = Game::StageDesign;
+using StagePerson = Game::StagePerson;
+using StageRoom = Game::StageRoom;
+
+namespace ContentBuilder.Art;
+
+/// <summary>The pictures of life events and island events, with places for the persons who act in them.</summary>
+internal sealed class StageStep : IBuildStep
+{
+    private const string Folder = "art/stages", People = $"{Folder}/people.json", IslandEvents = $"{Folder}/island-events.tsv";
+
+    /// <summary>Sharp in a window half as large again as the reference.</summary>
+    private const float PixelsPerUnit = 1.5f;
+
+    /// <summary>Groups of a life event's drawing; the persons stand between the first two.</summary>
+    private static readonly string[] s_layers = ["behind", "before", "air"];
+
+    private static readonly StagePerson[] s_witnesses =
+    [
+        new("person", new Vector2(140, 472), .9f, "idle1_front"),
+        new("secondPerson", new Vector2(46, 488), .9f, "idle1_front"),
+    ];
+
+    private sealed record LifeEvent(string Screen, StageActor[] People, float[]? Portrait = null);
+
+    private sealed record StageActor(string Role, float X, float Y, float Size, string Clip, bool Mirrored = false, string Carries = "");
+
+    public BundleInfo Bundle { get; } = new("stages");
+
+    public IReadOnlyList<string> Inputs => [Folder];
+
+    public void Build(BuildContext context)
+    {
+        Parallel.ForEach(context.Content.ReadJson<Dictionary<string, LifeEvent>>(People), stage => AddLifeEvent(context, stage.Key, stage.Value));
+        Parallel.ForEach(Sheet.Read(context.Content, IslandEvents, ["picture", "light", "closeup", "events", "shows"]).Rows, row => AddIslandEvents(context, row));
+    }
+
+    private static void AddLifeEvent(BuildContext context, string name, LifeEvent stage)
+    {
+        var drawing = Read(context, name);
+        var layers = s_layers.Where(layer => drawing.Group(layer).Children.Count > 0).ToArray();
+        foreach (var layer in layers)
+            context.AddSprite($"stage_{name}_{layer}", Paint(drawing, drawing.Group(layer), Look.AsDrawn), BoxOf(drawing));
+
+        context.AddJson("stage_" + name, new StageDesign
+        {
+            Screen = stage.Screen,
+            Size = SizeOf(drawing),
+            Layers = [.. layers.Select(layer => $"stage_{name}_{layer}")],
+            People = [.. stage.People.Select(p => new StagePerson(p.Role, new Vector2(p.X, p.Y), p.Size, p.Clip, p.Mirrored, p.Carries))],
+            Portrait = stage.Portrait is { } room ? Room(room) : null,
+        });
+    }
+
+    private static void AddIslandEvents(BuildContext context, SheetRow row)
+    {
+        var drawing = Read(context, row.Text("picture"));
+        var shown = row.Has("shows") ? drawing.Group(row["shows"]) : null;
+        var sprite = shown is null ? $"stage_{row["picture"]}_whole" : $"stage_{row["picture"]}_{row["shows"]}";
+        context.AddSprite(sprite, Paint(drawing, drawing.Root, new Look { Shows = group => group == shown ? true : null }), BoxOf(drawing));
+
+        var stage = new StageDesign
+        {
+            Size = SizeOf(drawing),
+            Layers = [sprite],
+            People = s_witnesses,
+            CloseUp = Room([.. row.List("closeup").Select(float.Parse)]),
+            Light = row.Text("light"),
+        };
+        foreach (var islandEvent in row.List("events"))
+            context.AddJson("stage_" + islandEvent, stage);
+    }
+
+    private static Drawing Read(BuildContext context, string name) => Drawing.Read(context.Content, $"{Folder}/{name}.svg");
+
+    private static Picture Paint(Drawing drawing, Shape shape, Look look)
+    {
+        using var painter = new Painter(PixelsPerUnit, drawingUnits: 1);
+        return painter.Crop(drawing.ViewBox).Art(shape, look).Finish();
+    }
+
+    private static StageRoom Room(float[] box) => new(new Vector2(box[0], box[1]), new Vector2(box[2], box[3]));
+
+    private static Vector2 SizeOf(Drawing drawing) => new(drawing.ViewBox.Width, drawing.ViewBox.Height);
+
+    private static Engine.Rect BoxOf(Drawing drawing) => new(0, -drawing.ViewBox.Height, drawing.ViewBox.Width, drawing.ViewBox.Height);
+}
