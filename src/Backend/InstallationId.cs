@@ -11,7 +11,7 @@ public static class InstallationId
         if (File.Exists(file) && File.ReadAllText(file).Trim() is { Length: > 0 } known)
             return known;
 
-        string id = FindInDatabase(Path.Combine(dataFolder, "player.db")) ?? Guid.NewGuid().ToString("N");
+        string id = FindInDatabases(dataFolder) ?? Guid.NewGuid().ToString("N");
         try
         {
             Directory.CreateDirectory(dataFolder);
@@ -25,11 +25,14 @@ public static class InstallationId
         return id;
     }
 
+    /// <summary>"player.db" comes first, then its copies with the newest date.</summary>
+    private static string? FindInDatabases(string dataFolder) => Directory.Exists(dataFolder)
+        ? Directory.EnumerateFiles(dataFolder, "player*.db", SearchOption.AllDirectories)
+            .OrderByDescending(Path.GetFileName, StringComparer.Ordinal).Select(FindInDatabase).FirstOrDefault(id => id is not null)
+        : null;
+
     private static string? FindInDatabase(string file)
     {
-        if (!File.Exists(file))
-            return null;
-
         try
         {
             using var connection = new SqliteConnection(new SqliteConnectionStringBuilder
@@ -45,7 +48,7 @@ public static class InstallationId
         }
         catch (SqliteException)
         {
-            // A damaged database is repaired at login, which then looks for the id in the copy.
+            // Damaged: a copy may still know it.
             return null;
         }
     }

@@ -15,7 +15,7 @@ internal sealed class PlayerDatabase(string folder, Func<DateTime> utcNow) : IDi
             id TEXT PRIMARY KEY, device_id TEXT UNIQUE, social_id TEXT UNIQUE, newgame_done INTEGER NOT NULL DEFAULT 0) WITHOUT ROWID;
         CREATE TABLE IF NOT EXISTS user_data (
             player TEXT NOT NULL REFERENCES player (id) ON DELETE CASCADE, key TEXT NOT NULL, value TEXT NOT NULL,
-            PRIMARY KEY (player, key));
+            seal INTEGER NOT NULL, PRIMARY KEY (player, key));
         CREATE TABLE IF NOT EXISTS balance (
             player TEXT NOT NULL REFERENCES player (id) ON DELETE CASCADE, code TEXT NOT NULL, amount INTEGER NOT NULL,
             PRIMARY KEY (player, code)) WITHOUT ROWID;
@@ -177,18 +177,38 @@ internal sealed class PlayerDatabase(string folder, Func<DateTime> utcNow) : IDi
     {
         using SqliteCommand check = connection.CreateCommand();
         check.CommandText = "PRAGMA integrity_check(1)";
-        return (string?)check.ExecuteScalar() == "ok";
+        return (string?)check.ExecuteScalar() == "ok" && HasWholeTexts(connection);
     }
 
-    internal static bool HasAccount(SqliteConnection connection)
+    internal static bool HasAccount(SqliteConnection connection) =>
+        HasTable(connection, "player") && Number(connection, "SELECT count(*) FROM player") > 0;
+
+    /// <summary>The database notices damage to its own order, but not inside a long text.</summary>
+    private static bool HasWholeTexts(SqliteConnection connection)
+    {
+        if (!HasTable(connection, "user_data"))
+            return true;
+
+        using SqliteCommand find = connection.CreateCommand();
+        find.CommandText = "SELECT key, value, seal FROM user_data";
+        using SqliteDataReader row = find.ExecuteReader();
+        while (row.Read())
+        {
+            if (PlayerStore.SealOf(row.GetString(0), row.GetString(1)) != row.GetInt64(2))
+                return false;
+        }
+
+        return true;
+    }
+
+    private static bool HasTable(SqliteConnection connection, string name) =>
+        Number(connection, $"SELECT count(*) FROM sqlite_master WHERE type = 'table' AND name = '{name}'") > 0;
+
+    private static long Number(SqliteConnection connection, string sql)
     {
         using SqliteCommand find = connection.CreateCommand();
-        find.CommandText = "SELECT count(*) FROM sqlite_master WHERE type = 'table' AND name = 'player'";
-        if (Convert.ToInt64(find.ExecuteScalar(), CultureInfo.InvariantCulture) == 0)
-            return false;
-
-        find.CommandText = "SELECT count(*) FROM player";
-        return Convert.ToInt64(find.ExecuteScalar(), CultureInfo.InvariantCulture) > 0;
+        find.CommandText = sql;
+        return Convert.ToInt64(find.ExecuteScalar(), CultureInfo.InvariantCulture);
     }
 
     private static void Run(SqliteConnection connection, string sql)

@@ -1,3 +1,7 @@
+using System.Buffers.Binary;
+using System.Security.Cryptography;
+using System.Text;
+
 namespace Backend;
 
 internal sealed partial class PlayerStore
@@ -9,10 +13,14 @@ internal sealed partial class PlayerStore
 
     public void WriteUserData(string player, string key, string value) =>
         Execute("""
-            INSERT INTO user_data (player, key, value) VALUES ($player, $key, $value)
-            ON CONFLICT (player, key) DO UPDATE SET value = $value
-            """, ("$player", player), ("$key", key), ("$value", value));
+            INSERT INTO user_data (player, key, value, seal) VALUES ($player, $key, $value, $seal)
+            ON CONFLICT (player, key) DO UPDATE SET value = $value, seal = $seal
+            """, ("$player", player), ("$key", key), ("$value", value), ("$seal", SealOf(key, value)));
 
     public void RemoveUserData(string player, string key) =>
         Execute("DELETE FROM user_data WHERE player = $player AND key = $key", ("$player", player), ("$key", key));
+
+    /// <summary>Tells whether a stored text is still the one that was written.</summary>
+    internal static long SealOf(string key, string value) =>
+        BinaryPrimitives.ReadInt64LittleEndian(SHA256.HashData(Encoding.UTF8.GetBytes($"{key}\n{value}")));
 }

@@ -3,10 +3,11 @@ using Microsoft.Data.Sqlite;
 
 namespace Backend;
 
-/// <summary>Dated copies of the player database, the newest few.</summary>
+/// <summary>Dated copies of the player database: the newest few, and one for each of the last days of play.</summary>
 internal sealed class SaveCopies(string folder, Func<DateTime> utcNow)
 {
-    private const int Kept = 8;
+    private const int KeptNewest = 4;
+    private const int KeptDays = 7;
     private const string Prefix = "player-";
     private const string StampFormat = "yyyyMMdd-HHmmss";
 
@@ -28,7 +29,7 @@ internal sealed class SaveCopies(string folder, Func<DateTime> utcNow)
         }
 
         Finish(unfinished, name);
-        foreach (Copy old in NewestFirst().Skip(Kept))
+        foreach (Copy old in Superfluous())
             File.Delete(old.FileName);
     }
 
@@ -54,6 +55,9 @@ internal sealed class SaveCopies(string folder, Func<DateTime> utcNow)
             file.Flush(flushToDisk: true);
         File.Move(unfinished, target, overwrite: true);
     }
+
+    private IEnumerable<Copy> Superfluous() =>
+        NewestFirst().Skip(KeptNewest).GroupBy(copy => copy.MadeAt.Date).SelectMany((day, number) => day.Skip(number < KeptDays ? 1 : 0));
 
     private List<Copy> NewestFirst()
     {

@@ -123,8 +123,10 @@ public static class World
         Paused?.Invoke(paused);
     }
 
+    /// <summary>Whoever saves when play pauses has done so before <see cref="Closing"/> is raised.</summary>
     public static void Close()
     {
+        Pause(true);
         Closing?.Invoke();
         Closing = null;
     }

@@ -1,0 +1,86 @@
+using Newtonsoft.Json.Linq;
+
+namespace Backend.Tests;
+
+/// <summary>A backend in a folder of its own, on a clock that only moves when the test says so.</summary>
+public abstract class BackendTest : IDisposable
+{
+    protected const string Device = "this computer";
+
+    private readonly List<EmbeddedBackend> _opened = [];
+
+    protected BackendTest() => Tables.Write(EconomyFolder);
+
+    protected string Folder { get; } = Directory.CreateTempSubdirectory("hearthvale-backend-").FullName;
+
+    protected DateTime Now { get; set; } = new(2031, 3, 14, 12, 0, 0, DateTimeKind.Utc);
+
+    protected string DataFolder => Path.Combine(Folder, "player");
+
+    protected string Database => Path.Combine(DataFolder, "player.db");
+
+    private string EconomyFolder => Path.Combine(Folder, "tables");
+
+    public virtual void Dispose()
+    {
+        _opened.ForEach(backend => backend.Dispose());
+        Directory.Delete(Folder, recursive: true);
+        GC.SuppressFinalize(this);
+    }
+
+    /// <summary>Answers while it is pumped, without a thread of its own.</summary>
+    protected EmbeddedBackend Open(int seed = 1)
+    {
+        var backend = new EmbeddedBackend(new BackendSettings
+        {
+            DataFolder = DataFolder,
+            EconomyFolder = EconomyFolder,
+            UtcNow = () => Now,
+            Random = new Random(seed),
+            UseWorkerThread = false,
+        });
+        _opened.Add(backend);
+        return backend;
+    }
+
+    protected EmbeddedBackend OpenLoggedIn()
+    {
+        EmbeddedBackend backend = Open();
+        LogIn(backend);
+        return backend;
+    }
+
+    protected static LoginResult LogIn(EmbeddedBackend backend, string device = Device) =>
+        Ask<LoginResult>(backend, (ok, fail) => backend.LoginDevice(device, "os", "model", true, ok, fail));
+
+    protected static void Write(EmbeddedBackend backend, string key, string value) =>
+        Ask(backend, (ok, fail) => backend.WriteUserData(new() { [key] = value }, ok, fail));
+
+    protected static PlayerData Read(EmbeddedBackend backend) => Ask<PlayerData>(backend, (ok, fail) =>
+        backend.GetPlayerData(PlayerDataParts.UserData | PlayerDataParts.Inventory | PlayerDataParts.Currencies, ok, fail));
+
+    protected static ScriptResult Run(EmbeddedBackend backend, string function, object? args = null) =>
+        Ask<ScriptResult>(backend, (ok, fail) => backend.ExecuteScript(function, args, RevisionOption.Live, -1, ok, fail));
+
+    protected static JObject RunForAnswer(EmbeddedBackend backend, string function, object? args = null)
+    {
+        ScriptResult result = Run(backend, function, args);
+        Assert.Null(result.Error);
+        return JObject.Parse(result.FunctionResult!.ToString()!);
+    }
+
+    protected static T Ask<T>(EmbeddedBackend backend, Action<Action<T>, Action<BackendError>> request)
+    {
+        T? answer = default;
+        bool isThere = false;
+        request(result => (answer, isThere) = (result, true), error => throw new InvalidOperationException(error.FullText));
+        backend.Pump();
+        Assert.True(isThere, backend.Problem?.ToString());
+        return answer!;
+    }
+
+    protected static void Ask(EmbeddedBackend backend, Action<Action, Action<BackendError>> request) =>
+        Ask<bool>(backend, (ok, fail) => request(() => ok(true), fail));
+
+    protected static BackendError AskForError(EmbeddedBackend backend, Action<Action<BackendError>> request) => Ask<BackendError>(backend, (ok, _) => request(ok));
+}
