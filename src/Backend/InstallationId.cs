@@ -5,24 +5,26 @@ namespace Backend;
 /// <summary>Tells this installation from others. It lives beside the player data, which is lost without it.</summary>
 public static class InstallationId
 {
+    private const string Format = "N";
+
     public static string ReadOrCreate(string dataFolder)
     {
         string file = Path.Combine(dataFolder, "installation-id");
-        if (File.Exists(file) && File.ReadAllText(file).Trim() is { Length: > 0 } known)
-            return known;
-
-        string id = FindInDatabases(dataFolder) ?? Guid.NewGuid().ToString("N");
         try
         {
+            if (File.Exists(file) && Guid.TryParseExact(File.ReadAllText(file).Trim(), Format, out Guid known))
+                return known.ToString(Format);
+
+            string id = FindInDatabases(dataFolder) ?? Guid.NewGuid().ToString(Format);
             Directory.CreateDirectory(dataFolder);
             File.WriteAllText(file, id);
+            return id;
         }
         catch (Exception error) when (error is IOException or UnauthorizedAccessException)
         {
             // The account that is made with this id keeps it, so the next start finds it there.
+            return FindInDatabases(dataFolder) ?? Guid.NewGuid().ToString(Format);
         }
-
-        return id;
     }
 
     /// <summary>"player.db" comes first, then its copies with the newest date.</summary>

@@ -5,17 +5,21 @@ namespace Backend.Tests;
 /// <summary>A backend in a folder of its own, on a clock that only moves when the test says so.</summary>
 public abstract class BackendTest : IDisposable
 {
-    protected const string Device = "this computer";
+    protected const string Device = "5d0e4c7ab1f94c0f8a0f3b1c6f2e9d84";
 
     private readonly List<EmbeddedBackend> _opened = [];
 
-    protected BackendTest() => Tables.Write(EconomyFolder);
+    protected BackendTest()
+    {
+        DataFolder = Path.Combine(Folder, "player");
+        Tables.Write(EconomyFolder);
+    }
 
     protected string Folder { get; } = Directory.CreateTempSubdirectory("hearthvale-backend-").FullName;
 
     protected DateTime Now { get; set; } = new(2031, 3, 14, 12, 0, 0, DateTimeKind.Utc);
 
-    protected string DataFolder => Path.Combine(Folder, "player");
+    protected string DataFolder { get; init; }
 
     protected string Database => Path.Combine(DataFolder, "player.db");
 

@@ -1,0 +1,52 @@
+using Microsoft.Data.Sqlite;
+
+namespace Backend.Tests.Storage;
+
+/// <summary>While the household can't be stored, requests wait; nothing is lost and the game is told why.</summary>
+public sealed class TroubleTests : BackendTest
+{
+    [Fact]
+    public void A_locked_database_is_waited_for()
+    {
+        EmbeddedBackend backend = OpenLoggedIn();
+        using var other = new SqliteConnection($"Data Source={Database};Pooling=False");
+        other.Open();
+        using SqliteTransaction transaction = other.BeginTransaction();
+        bool isSaved = false;
+        backend.WriteUserData(new() { ["player"] = "Ann" }, () => isSaved = true, error => Assert.Fail(error.FullText));
+        backend.Pump();
+        Assert.Equal(StorageTrouble.Locked, backend.Problem?.Trouble);
+
+        transaction.Rollback();
+        backend.Pump();
+        Assert.Null(backend.Problem);
+        Assert.True(isSaved);
+        Assert.Equal("Ann", Read(backend).UserData["player"]);
+    }
+
+    [Fact]
+    public void A_second_game_waits_until_the_first_has_ended()
+    {
+        EmbeddedBackend first = OpenLoggedIn();
+        EmbeddedBackend second = Open();
+        LoginResult? login = null;
+        second.LoginDevice(Device, "os", "model", true, result => login = result, error => Assert.Fail(error.FullText));
+        second.Pump();
+        Assert.Equal(StorageTrouble.OpenElsewhere, second.Problem?.Trouble);
+        Write(first, "player", "Ann");
+
+        first.Dispose();
+        second.Pump();
+        Assert.False(login?.NewlyCreated);
+        Assert.Equal("Ann", Read(second).UserData["player"]);
+    }
+
+    [SmallDiskFact]
+    public void A_full_disk_and_a_read_only_one_are_waited_for()
+    {
+        string mount = Directory.CreateDirectory(Path.Combine(Folder, "disk")).FullName;
+        (int exitCode, string output) = SmallDiskFactAttribute.Run(
+            "mount -t tmpfs -o size=600k tmpfs \"$0\" && exec dotnet \"$1\" \"$0\"", mount, typeof(TroubleTests).Assembly.Location);
+        Assert.True(exitCode == 0, output);
+    }
+}
