@@ -8,6 +8,7 @@ public abstract class ShellTest : IDisposable
 {
     private readonly string _folder = Directory.CreateTempSubdirectory("hearthvale-test-").FullName;
     private readonly IClockSource _deviceClock = Clock.Source;
+    private readonly string _content = AssetBundleManager.LocalFolder;
 
     protected ShellTest()
     {
@@ -24,6 +25,9 @@ public abstract class ShellTest : IDisposable
             UtcNow = static () => Clock.UtcNow,
             UseWorkerThread = false,
         });
+        // Bundles take time to read and say nothing about the shell.
+        File.WriteAllText(Path.Combine(_folder, "bundles.json"), "{\"bundleGroups\":[]}");
+        AssetBundleManager.LocalFolder = _folder;
         Clock.Source = Time;
         Log.Written += Listen;
     }
@@ -32,12 +36,16 @@ public abstract class ShellTest : IDisposable
 
     protected List<string> Errors { get; } = [];
 
+    /// <summary>Errors that nobody caught.</summary>
+    protected List<string> Failures { get; } = [];
+
     public virtual void Dispose()
     {
         Log.Written -= Listen;
         World.Clear();
         Statics.Reset();
         Clock.Source = _deviceClock;
+        AssetBundleManager.LocalFolder = _content;
         Directory.Delete(_folder, recursive: true);
         GC.SuppressFinalize(this);
     }
@@ -63,5 +71,7 @@ public abstract class ShellTest : IDisposable
     {
         if (line.Level == LogLevel.Error)
             Errors.Add(line.Message);
+        if (line.Trace.Length > 0)
+            Failures.Add(line.Trace);
     }
 }

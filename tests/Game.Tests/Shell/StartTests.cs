@@ -19,7 +19,6 @@ public sealed class StartTests : ShellTest
         Assert.Equal(-2500, World.Find("SaveController")!.Transform.Position.X);
         Assert.True(PlayUntil(() => GameSystem.ActiveGameControl?.GameScene == GameScenes.MENU));
         Play(1);
-        // Texts and most title data are left out here, and the game says so.
-        Assert.DoesNotContain(Errors, error => !error.StartsWith("Missing", StringComparison.Ordinal) && !error.Contains("namecount", StringComparison.Ordinal));
+        Assert.Empty(Failures);
     }
 }

@@ -74,7 +74,8 @@ public sealed partial class SaveController
         if (s_instance.Ref() is not { } controller)
             return null;
 
-        if (!controller.currencyBuffer.TryGetValue(id, out CurrencyValue? currency))
+        // Before the first balances have arrived nothing is missing yet.
+        if (!controller.currencyBuffer.TryGetValue(id, out CurrencyValue? currency) && controller.currencyBuffer.Count > 0)
             Log.Error($"currency not found {id}");
         return currency;
     }

@@ -1,24 +1,41 @@
 using Engine;
 
-/// <summary>Takes note of what happens in the game.</summary>
-public partial class AnalyticSystem : Component
+/// <summary>The one place to which the game tells what happens in it.</summary>
+public sealed partial class AnalyticSystem : Component
 {
     private static AnalyticSystem? s_instance;
 
+    private readonly bool crashlyticsInit = true;
+
+    // What is known about the player is passed on from here on.
+    private bool m_bInitted;
+
+    // The game's own events are followed from here on.
+    private bool m_connect;
+
+    static AnalyticSystem() => Statics.OnReset(() =>
+    {
+        s_instance = null;
+        CleverTapResourcesUpdated = false;
+        OnSwrveInitialized = null;
+        OnCleverTapResourcesUpdated = null;
+    });
+
+    /// <summary>The services have started.</summary>
     public static event Action? OnSwrveInitialized;
 
+    /// <summary>Raised when the remote variables are in.</summary>
     public static Action? OnCleverTapResourcesUpdated;
 
+    /// <summary>Whether they are in: who comes late needn't wait.</summary>
     public static bool CleverTapResourcesUpdated { get; private set; }
 
     public static bool Exists() => s_instance != null;
 
-    public static void ReportEvent(string event_name) => ReportEvent(event_name, []);
-
-    public static void ReportEvent(string event_name, Dictionary<string, object>? param)
+    public static void CleverTapResourcesUpdate()
     {
-        if (s_instance == null)
-            Log.Error($"system not initialized yet {event_name}");
+        CleverTapResourcesUpdated = true;
+        OnCleverTapResourcesUpdated?.Invoke();
     }
 
     protected override void OnWake()
@@ -31,14 +48,41 @@ public partial class AnalyticSystem : Component
     protected override void OnRemoved()
     {
         EventManager.Load.UserLoaded -= HandleGameLoaded;
+        EventManager.System.CurrencyPreSpent -= HandleCurrencySpent;
+        EventManager.System.CurrencyGained -= HandleCurrencyGained;
+        EventManager.Facebook.FacebookAuthenticationResult -= HandleFacebookAuthentication;
+        EventManager.System.OnUnityPaused -= HandlePaused;
+        EventManager.Cloud.ItemsPurchased -= HandleItemsPurchased;
+        EventManager.Cloud.CurrenciesResponse -= HandleCurrencies;
+        EventManager.Cloud.CloudScriptResponse -= HandleDeepLinkResponse;
+        EventManager.Game.VillagersMaxUpdated -= HandleVillagersMaxUpdated;
         CleverTapResourcesUpdated = false;
         s_instance = null;
     }
 
-    private static void HandleGameLoaded()
+    private void HandleGameLoaded()
     {
-        CleverTapResourcesUpdated = true;
+        EventManager.Load.UserLoaded -= HandleGameLoaded;
+        new SceneObject("AppsFlyerTrackerCallbacks", Transform).Add<AppsFlyerTrackerCallbacks>();
+        m_bInitted = true;
         OnSwrveInitialized?.Invoke();
-        OnCleverTapResourcesUpdated?.Invoke();
+        EventManager.System.CurrencyPreSpent += HandleCurrencySpent;
+        EventManager.System.CurrencyGained += HandleCurrencyGained;
+        EventManager.Facebook.FacebookAuthenticationResult += HandleFacebookAuthentication;
+        ReportEvent("MAINMENU.GAME_READY");
+        EventManager.System.OnUnityPaused += HandlePaused;
+        EventManager.Cloud.ItemsPurchased += HandleItemsPurchased;
+        EventManager.Cloud.CurrenciesResponse += HandleCurrencies;
+        Connect();
+    }
+
+    private void Connect()
+    {
+        m_connect = true;
+        if (GameSave.Sessions == 0)
+            GameSave.LaunchDate = GameSystem.GetRealServerDateTime();
+        GameSave.GameLaunch += 1;
+        GameSave.IncreaseSession();
+        EventManager.Game.VillagersMaxUpdated += HandleVillagersMaxUpdated;
     }
 }

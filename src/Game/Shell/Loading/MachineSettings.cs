@@ -16,6 +16,9 @@ public sealed record MachineSettings
     /// <summary>Event that the menu's button for our other games reports.</summary>
     public string CrossPromotionEvent { get; init; } = "MENU.CROSS_PROMOTION";
 
+    /// <summary>Seconds that the remote variables rest before and after they are named; only a service far away needs them.</summary>
+    public float VariablePause { get; init; }
+
     /// <summary>Shows the test tools that could cost a player the family.</summary>
     public bool IsDeveloper { get; init; }
 

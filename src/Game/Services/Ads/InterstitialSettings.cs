@@ -1,0 +1,18 @@
+/// <summary>When films may come between two screens. They are off, and nothing turns them on.</summary>
+public sealed class InterstitialSettings
+{
+    public bool Enabled { get; init; }
+
+    /// <summary>Whole days since the first start.</summary>
+    public int DaysBeforePlay { get; init; }
+
+    /// <summary>Below 0 is without limit.</summary>
+    public int MaxPerDay { get; init; }
+
+    /// <inheritdoc cref="MaxPerDay"/>
+    public int MaxPerSession { get; init; }
+
+    public int SecondsBetweenPlays { get; init; }
+
+    public int SessionMinutesBeforeFirstAd { get; init; }
+}

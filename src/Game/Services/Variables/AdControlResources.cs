@@ -1,0 +1,20 @@
+/// <summary>How many films a player may see, and what each pays. -1 is without limit.</summary>
+public sealed class AdControlResources : RemoteRecord
+{
+    public int maxRewardedVideoSessionFrequency;
+    public int maxRewardedVideoDailyFrequency;
+    public int maxStaticInterstitialsSessionFrequency;
+    public int maxStaticInterstitialsDailyFrequency;
+    public int rewardAmount;
+    public string rewardCurrency = "";
+
+    public override void Define(RemoteVariables variables)
+    {
+        Fill(variables.Define("AdControl_maxRewardedVideoSessionFrequency", -1), value => maxRewardedVideoSessionFrequency = value);
+        Fill(variables.Define("AdControl_maxRewardedVideoDailyFrequency", 20), value => maxRewardedVideoDailyFrequency = value);
+        Fill(variables.Define("AdControl_maxStaticInterstitialsSessionFrequency", -1), value => maxStaticInterstitialsSessionFrequency = value);
+        Fill(variables.Define("AdControl_maxStaticInterstitialsDailyFrequency", -1), value => maxStaticInterstitialsDailyFrequency = value);
+        Fill(variables.Define("AdControl_rewardAmount", 100), value => rewardAmount = value);
+        Fill(variables.Define("AdControl_rewardCurrency", "CN"), value => rewardCurrency = value);
+    }
+}

@@ -1,0 +1,77 @@
+using System.Collections;
+using Engine;
+
+/// <summary>Values that can be changed without a new version of the game: switches, limits, which stores and tables are read.</summary>
+public sealed partial class GameSwrveBridge : Component
+{
+    /// <summary>Nobody waits longer than this for the values.</summary>
+    private const float FetchSeconds = 3;
+
+    private static GameSwrveBridge? s_instance;
+
+    private readonly RemoteVariables _variables = new();
+    private readonly AdControlResources adControl = new();
+    private readonly SWRVEBasicResources cloningMachine = new("cloningMachine");
+    private readonly SWRVEBasicResources vipLounge = new("VIPLounge");
+    private readonly SWRVEBasicResources todoList = new("TodoList");
+    private readonly SWRVEBasicResources roulette = new("Roulette");
+    private readonly SWRVEBasicResources forcedTutorial = new("ForcedTutorial");
+    private readonly LuxLevelResources luxLevelResources = new();
+    private readonly List<StoreToLoadResources> storeToLoadResources = StoreToLoadResources.All();
+    private readonly List<TitleDataResources> titleDataResources = TitleDataResources.All();
+    private readonly InterstitialSettings interstitialControl = new();
+    private readonly MachineLearningResources _machineLearning = new();
+
+    static GameSwrveBridge() => Statics.OnReset(() => s_instance = null);
+
+    public static bool Exists() => s_instance != null;
+
+    private IEnumerable<RemoteRecord> Records =>
+    [
+        adControl, cloningMachine, vipLounge, todoList, roulette, forcedTutorial, _machineLearning, luxLevelResources,
+        .. storeToLoadResources, .. titleDataResources,
+    ];
+
+    protected override void OnWake()
+    {
+        s_instance = this;
+        World.Keep(Owner);
+        StartRoutine(Fetch());
+    }
+
+    protected override void OnRemoved() => s_instance = null;
+
+    private IEnumerator Fetch()
+    {
+        while (string.IsNullOrEmpty(GameSave.UUID))
+            yield return null;
+
+        // A service far away needs a moment after the login, and another after it was told the names.
+        float pause = MachineSettings.Current.VariablePause;
+        if (pause > 0)
+            yield return Wait.For(pause);
+        foreach (RemoteRecord record in Records)
+            record.Define(_variables);
+        if (pause > 0)
+            yield return Wait.For(pause);
+
+        Task<string> answer = RemoteVariables.Source();
+        for (double start = Clock.Now; !answer.IsCompleted && Clock.Now - start < FetchSeconds;)
+            yield return null;
+        bool isLate = !answer.IsCompleted;
+        if (isLate)
+            CleverTap_OnVariablesChanged();
+        while (!answer.IsCompleted)
+            yield return null;
+        if (_variables.Take(answer) || !isLate)
+            CleverTap_OnVariablesChanged();
+    }
+
+    /// <summary>Reads everything anew.</summary>
+    private void CleverTap_OnVariablesChanged()
+    {
+        foreach (RemoteRecord record in Records)
+            record.Update();
+        AnalyticSystem.CleverTapResourcesUpdate();
+    }
+}

@@ -1,0 +1,77 @@
+using Engine;
+using Game.Tests.Shell;
+
+namespace Game.Tests.Services;
+
+public sealed class GameSwrveBridgeTests : ShellTest
+{
+    private readonly Func<Task<string>> _source = RemoteVariables.Source;
+
+    public GameSwrveBridgeTests()
+    {
+        ShellScenes.Register();
+        Preferences.Set("acceptedTerms", 1);
+    }
+
+    public override void Dispose()
+    {
+        RemoteVariables.Source = _source;
+        base.Dispose();
+    }
+
+    [Fact]
+    public void Without_a_file_the_defaults_hold()
+    {
+        Start("");
+        Assert.Equal((20, 100, "CN"), Describe());
+        Assert.Equal((0, "null"), (GameSwrveBridge.ForcedTutorial().active, GameSwrveBridge.ForcedTutorial().sku));
+        Assert.Equal(["PlanA:H2_Reno", "PlanA:Unknown"], GameSwrveBridge.GetStoreIdList(["store_PlanA_H2_Reno", "Unknown"]));
+        Assert.Equal(new() { ["PlanA:FirstTimeOfferData"] = "PlanA:FirstTimeOfferData" }, GameSwrveBridge.GetAllTitleDataList());
+        Assert.Equal(-1, GameSwrveBridge.LuxNeededForLevel(0));
+    }
+
+    [Fact]
+    public void The_file_changes_what_it_names()
+    {
+        Start("""
+            {"AdControl_rewardAmount": 250, "AdControl_maxRewardedVideoDailyFrequency": "many", "LuxLevelResources_levels": "10,20,x,40",
+             "TitleDataResources_titledata_h2Workers_active": 1, "TitleDataResources_tittedata_TodoDefaultReward_active": 1}
+            """);
+        Assert.Equal((20, 250, "CN"), Describe());
+        Assert.Equal([10, 20], GameSwrveBridge.LuxTotals());
+        Assert.Equal(["PlanA:FirstTimeOfferData", "PlanA:tittedata_TodoDefaultReward", "h2Workers"], GameSwrveBridge.GetAllTitleDataList().Keys.Order(StringComparer.Ordinal));
+    }
+
+    [Fact]
+    public void A_broken_file_changes_nothing()
+    {
+        Start("{\"AdControl_rewardAmount\": 25");
+        Assert.Equal((20, 100, "CN"), Describe());
+    }
+
+    [Fact]
+    public void Nobody_waits_for_an_answer_that_does_not_come_and_a_late_one_still_counts()
+    {
+        var answer = new TaskCompletionSource<string>();
+        RemoteVariables.Source = () => answer.Task;
+        Scenes.Load("Loading");
+        Assert.False(PlayUntil(() => GameSwrveBridge.AdControl() is not null, 2.5));
+        Assert.True(PlayUntil(() => GameSwrveBridge.AdControl() is not null, 2));
+        answer.SetResult("""{"AdControl_rewardAmount": 7}""");
+        Play(0.1);
+        Assert.Equal((20, 7, "CN"), Describe());
+    }
+
+    private void Start(string file)
+    {
+        RemoteVariables.Source = () => Task.FromResult(file);
+        Scenes.Load("Loading");
+        Assert.True(PlayUntil(() => GameSwrveBridge.AdControl() is not null && GameSave.SelectedPlan == "PlanA"));
+    }
+
+    private static (int, int, string) Describe()
+    {
+        AdControlResources control = GameSwrveBridge.AdControl()!;
+        return (control.maxRewardedVideoDailyFrequency, control.rewardAmount, control.rewardCurrency);
+    }
+}
