@@ -11,7 +11,7 @@ internal static unsafe class Gl
         Blend = 0x0BE2, CullFace = 0x0B44, DepthTest = 0x0B71, ScissorTest = 0x0C11, UnpackAlignment = 0x0CF5, PackAlignment = 0x0D05,
         Texture2D = 0x0DE1, TextureArray = 0x8C1A, Texture0 = 0x84C0, UnsignedByte = 0x1401, UnsignedInt = 0x1405, Float = 0x1406,
         Red = 0x1903, Rgba = 0x1908, Rgba8 = 0x8058, R8 = 0x8229, Nearest = 0x2600, Linear = 0x2601, LinearMipmapNearest = 0x2701,
-        MagFilter = 0x2800, MinFilter = 0x2801, WrapS = 0x2802, WrapT = 0x2803, ClampToEdge = 0x812F, MaxLevel = 0x813D,
+        MagFilter = 0x2800, MinFilter = 0x2801, WrapS = 0x2802, WrapT = 0x2803, ClampToEdge = 0x812F, MaxLevel = 0x813D, LevelBias = 0x8501,
         ArrayBuffer = 0x8892, ElementArrayBuffer = 0x8893, StreamDraw = 0x88E0, StaticDraw = 0x88E4,
         VertexShader = 0x8B31, FragmentShader = 0x8B30, CompileStatus = 0x8B81, LinkStatus = 0x8B82,
         Framebuffer = 0x8D40, ReadFramebuffer = 0x8CA8, DrawFramebuffer = 0x8CA9, ColourAttachment0 = 0x8CE0, ColourBuffer = 0x4000;
@@ -22,6 +22,7 @@ internal static unsafe class Gl
     public static delegate* unmanaged<float, float, float, float, void> ClearColour;
     public static delegate* unmanaged<int, int*, void> GenTextures, GenBuffers, GenVertexArrays, GenFramebuffers, DeleteTextures, DeleteFramebuffers, DeleteBuffers, DeleteVertexArrays;
     public static delegate* unmanaged<int, int, int, void> TexParameter;
+    public static delegate* unmanaged<int, int, float, void> TexParameterF;
     public static delegate* unmanaged<int, int, int, int, int, int, int, int, void*, void> TexImage2D;
     public static delegate* unmanaged<int, int, int, int, int, int, int, int, void*, void> TexSubImage2D;
     public static delegate* unmanaged<int, int, int, int, int, int, int, int, int, void*, void> TexImage3D;
@@ -78,6 +79,7 @@ internal static unsafe class Gl
         DeleteBuffers = (delegate* unmanaged<int, int*, void>)Find("DeleteBuffers");
         DeleteVertexArrays = (delegate* unmanaged<int, int*, void>)Find("DeleteVertexArrays");
         TexParameter = (delegate* unmanaged<int, int, int, void>)Find("TexParameteri");
+        TexParameterF = (delegate* unmanaged<int, int, float, void>)Find("TexParameterf");
         TexImage2D = (delegate* unmanaged<int, int, int, int, int, int, int, int, void*, void>)Find("TexImage2D");
         TexSubImage2D = (delegate* unmanaged<int, int, int, int, int, int, int, int, void*, void>)Find("TexSubImage2D");
         TexImage3D = (delegate* unmanaged<int, int, int, int, int, int, int, int, int, void*, void>)Find("TexImage3D");

@@ -163,6 +163,8 @@ internal sealed unsafe class GlDevice : GraphicsDevice, IDisposable
         (int old, int oldCount) = (_pages, _pageCount);
         (_pages, _pageCount) = (MakeTexture(Gl.TextureArray, 0, Gl.LinearMipmapNearest), count);
         Gl.TexParameter(Gl.TextureArray, Gl.MaxLevel, TexturePages.Levels);
+        // The copy that is just too large looks crisp, the one that is just too small blurred.
+        Gl.TexParameterF(Gl.TextureArray, Gl.LevelBias, -0.5f);
         for (int i = 0; i <= TexturePages.Levels; i++)
             Gl.TexImage3D(Gl.TextureArray, i, Gl.Rgba8, TexturePages.PageSize >> i, TexturePages.PageSize >> i, count, 0, Gl.Rgba, Gl.UnsignedByte, null);
         if (oldCount == 0)

@@ -11,7 +11,7 @@ internal sealed record KindEntry(string Front, string Back, string Clips, float[
 /// <param name="Parts">Which of the drawing's choices the breed has, such as "ears:pointed".</param>
 /// <param name="CoatMaskByPatternId">The drawing's mask for each pattern that a save may name.</param>
 /// <param name="Colours">For each colour id the colours of the five greys, darkest first.</param>
-internal sealed record BreedEntry(string Type, string Breed, string[] Parts, int[] CoatMaskByPatternId, string[][] Colours);
+internal sealed record BreedEntry(string Type, string Breed, string[] Parts, int[] CoatMaskByPatternId, string[][] Colours, int[] AllowedColourIds);
 
 internal sealed record BabyIndex(IReadOnlyList<NewbornEntry> Newborn, CrawlingEntry Crawling);
 

@@ -9,13 +9,13 @@ namespace ContentBuilder.Figures;
 /// <summary>Animals and babies: a skeleton with clips for each kind, and for each breed a skin for every coat pattern.</summary>
 internal sealed class PetsStep : IBuildStep
 {
-    private const string Folder = "art/pets";
+    private const string Folder = "art/pets", Voices = Folder + "/voices.json";
 
     private static readonly string[] s_tones = ["light", "base", "shade", "deep"];
 
     public BundleInfo Bundle { get; } = new("Pets");
 
-    public IReadOnlyList<string> Inputs { get; } = [$"{Folder}/index.json", $"{Folder}/clips.json", $"{Folder}/pet-*.svg", $"{Folder}/baby-*.svg"];
+    public IReadOnlyList<string> Inputs { get; } = [$"{Folder}/index.json", $"{Folder}/clips.json", Voices, $"{Folder}/pet-*.svg", $"{Folder}/baby-*.svg"];
 
     public void Build(BuildContext context)
     {
@@ -23,8 +23,26 @@ internal sealed class PetsStep : IBuildStep
         var clips = context.Content.ReadJson<Dictionary<string, Dictionary<string, JObject>>>($"{Folder}/clips.json");
         var shelf = new PictureShelf(context, "pets");
         Parallel.ForEach(index.Pets.Kinds, kind => BuildKind(context, shelf, index.Pets, kind.Key, clips[kind.Value.Clips]));
+        StoreBreeds(context, index.Pets.Breeds);
         BuildNewborn(context, shelf, index.Babies.Newborn);
         BuildCrawling(context, shelf, index.Babies.Crawling, clips[index.Babies.Crawling.Clips]);
+    }
+
+    private static void StoreBreeds(BuildContext context, IReadOnlyList<BreedEntry> breeds)
+    {
+        var voices = context.Content.ReadJson<Dictionary<string, Dictionary<string, string[]>>>(Voices);
+        context.AddJson("PetBreeds", breeds.Select(breed => new
+        {
+            breed.Type,
+            breed.Breed,
+            Colours = breed.AllowedColourIds,
+            Voice = new { Sounds = voices[breed.Type].Select(sound => new { sound.Key, ClipNames = sound.Value }) },
+        }));
+        foreach (var (type, voice) in voices)
+        {
+            foreach (var sound in voice.Values.SelectMany(sounds => sounds))
+                context.Need("effect", sound, Voices, type);
+        }
     }
 
     private static void BuildKind(BuildContext context, PictureShelf shelf, AnimalIndex index, string name, Dictionary<string, JObject> clips)

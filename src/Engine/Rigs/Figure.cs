@@ -57,6 +57,12 @@ public sealed partial class Figure
         }
     }
 
+    /// <summary>The side from which the body is seen now.</summary>
+    public Side Side => _body.Phase?.Side ?? Side.Front;
+
+    /// <summary>How tall it is compared with the way it was drawn.</summary>
+    public float BodySize => _bones.Length == 0 ? 1 : _bones[0].Scale.Y;
+
     public Clip? Clip => _body.Clip;
 
     /// <summary>Seconds since the clip began, at its own speed.</summary>
@@ -106,7 +112,7 @@ public sealed partial class Figure
     /// <summary>Works out every bone's place from the pose.</summary>
     private void Place()
     {
-        Side side = _body.Phase?.Side ?? Side.Front;
+        Side side = Side;
         Clip? turned = TurnedHead;
         for (int i = 0; i < _bones.Length; i++)
         {

@@ -11,7 +11,7 @@ public sealed class PeepSoundContainer
     private Dictionary<string, string[]> _soundsMap = [];
 
     /// <summary>The stored form. A key may stand in it once.</summary>
-    [JsonProperty("sounds")]
+    [JsonProperty("Sounds", ObjectCreationHandling = ObjectCreationHandling.Replace)]
     private List<Pair> _soundContainers
     {
         get => [.. _soundsMap.Select(entry => new Pair(entry.Key, entry.Value))];

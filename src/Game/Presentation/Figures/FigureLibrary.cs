@@ -1,0 +1,55 @@
+using Engine;
+using Engine.Drawing;
+using Engine.Rigs;
+
+namespace Hearthvale.Character;
+
+/// <summary>Skeletons, skins, colours and pictures of all figures, each read from the content once.</summary>
+internal static class FigureLibrary
+{
+    private static readonly Dictionary<string, Rig> s_rigs = [];
+    private static readonly Dictionary<string, Skin[]> s_skins = [];
+    private static readonly Dictionary<string, GradientStrip> s_colours = [];
+    private static readonly Dictionary<string, Sprite?> s_sprites = [];
+    private static readonly Dictionary<string, AbstractAnimationActions> s_actions = [];
+
+    static FigureLibrary() => Statics.OnReset(static () =>
+    {
+        s_rigs.Clear();
+        s_skins.Clear();
+        s_colours.Clear();
+        s_sprites.Clear();
+        s_actions.Clear();
+    });
+
+    public static Rig GetRig(string name) => Get(s_rigs, name, static key => RigFile.ReadRig(Read<byte[]>(key)));
+
+    public static Skin[] GetSkins(string name) => Get(s_skins, name, static key => RigFile.ReadSkins(Read<byte[]>(key)));
+
+    public static GradientStrip GetColours(string name) => Get(s_colours, name, static key => new GradientStrip(Read<Sprite>(key)));
+
+    /// <summary>The table of a kind's actions, which all of its figures share.</summary>
+    public static AbstractAnimationActions GetActions(Rig rig, Func<Clip[], AbstractAnimationActions> make)
+    {
+        if (!s_actions.TryGetValue(rig.Name, out AbstractAnimationActions? actions))
+            s_actions[rig.Name] = actions = make(rig.Clips);
+        return actions;
+    }
+
+    public static Sprite? FindSprite(string name)
+    {
+        if (!s_sprites.TryGetValue(name, out Sprite? sprite))
+            s_sprites[name] = sprite = AssetBundleManager.GetAsset(name, typeof(Sprite)) as Sprite;
+        return sprite;
+    }
+
+    private static T Get<T>(Dictionary<string, T> known, string name, Func<string, T> read)
+    {
+        if (!known.TryGetValue(name, out T? value))
+            known[name] = value = read(name);
+        return value;
+    }
+
+    private static T Read<T>(string name) where T : class => AssetBundleManager.GetAsset(name, typeof(T)) as T
+        ?? throw new InvalidOperationException($"\"{name}\" is in no loaded bundle; load the figures' bundles first, or build the content.");
+}

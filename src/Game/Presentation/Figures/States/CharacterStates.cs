@@ -1,0 +1,94 @@
+using Engine;
+using Engine.Rigs;
+using Hearthvale.Character.StateBehaviours;
+
+namespace Hearthvale.Character;
+
+/// <summary>Chooses what a character does from the values that its rig sets: an action, getting along, or standing.</summary>
+internal abstract class CharacterStates(Rig rig, AbstractAnimationActions actions) : AnimatorController
+{
+    /// <summary>A path may pause for a moment at its corners; legs go on meanwhile.</summary>
+    private const float StopSeconds = 0.1f;
+
+    private readonly Dictionary<(string Clip, bool IsMirrored, bool IsAction), FigureState> _states = [];
+    private float _standsFor = StopSeconds;
+
+    protected Rig Rig { get; } = rig;
+
+    protected AbstractAnimationActions Actions { get; } = actions;
+
+    /// <summary>What the character does while it stands: its usual state.</summary>
+    protected abstract FigureState Stand(FigureAnimator animator, BodyDirection facing);
+
+    /// <summary>What goes before all actions; none if nothing does.</summary>
+    protected abstract FigureState? Urgent(FigureAnimator animator, BodyDirection facing);
+
+    protected abstract FigureState GetAlong(BodyDirection facing, bool isFast);
+
+    protected override FigureState Choose(FigureAnimator animator)
+    {
+        BodyDirection facing = FacingOf(animator);
+        if (Urgent(animator, facing) is { } urgent)
+            return urgent;
+        if (animator.GetInteger(AbstractAnimationController.BaseParameterIds.Action) is var action and >= 0)
+            return ActionState(action, facing);
+
+        float speed = animator.GetFloat(AbstractAnimationController.BaseParameterIds.Speed);
+        _standsFor = speed > 0.01f ? 0 : _standsFor + Clock.Delta;
+        return _standsFor < StopSeconds ? GetAlong(facing, IsFast(animator)) : Stand(animator, facing);
+    }
+
+    protected static BodyDirection FacingOf(FigureAnimator animator) =>
+        (BodyDirection)animator.GetInteger(AbstractAnimationController.BaseParameterIds.BodyDirection);
+
+    /// <summary>The clip for a facing: the front or the back, mirrored for the east.</summary>
+    protected FigureState Facing(string front, string back, BodyDirection facing) =>
+        State(facing.IsNorth() ? back : front, facing.IsEast());
+
+    protected FigureState State(string clip, bool isMirrored)
+    {
+        if (_states.TryGetValue((clip, isMirrored, false), out FigureState? state))
+            return state;
+        Clip found = ClipOf(clip);
+        var behaviours = new List<StateBehaviour>();
+        if (isMirrored)
+            behaviours.Add(new FlipXBehaviour());
+        if (found.Speed > 0)
+            behaviours.Add(new StrideBehaviour());
+        return _states[(clip, isMirrored, false)] = new FigureState(clip, found, [.. behaviours]);
+    }
+
+    protected Clip ClipOf(string name) =>
+        Rig.FindClip(name) ?? throw new InvalidOperationException($"{Rig.Name} has no clip \"{name}\"; build the content again.");
+
+    /// <summary>Ids from the number of clips on are those of mirrored clips.</summary>
+    private FigureState ActionState(int id, BodyDirection facing)
+    {
+        int count = Actions.ActionClips.Count;
+        if (id >= count)
+            return ActionState(Actions.MirrorableClips[id - count].Clip, Actions.MirrorableClips[id - count].MirroredName, true);
+        Clip clip = Actions.ActionClips[id];
+        // What can be asked for in only one way goes along with how the character stands.
+        bool isMirrored = facing.IsEast() && !Actions.MirrorableClips.Exists(mirrorable => mirrorable.Clip == clip);
+        return ActionState(clip, clip.Name, isMirrored);
+    }
+
+    private FigureState ActionState(Clip clip, string name, bool isMirrored)
+    {
+        if (_states.TryGetValue((name, isMirrored, true), out FigureState? state))
+            return state;
+        var behaviours = new List<StateBehaviour>();
+        if (isMirrored)
+            behaviours.Add(new FlipXBehaviour());
+        if (Actions.FacingOf(name) is { } facing)
+            behaviours.Add(new SetBodyDirectionBehaviour(facing));
+        return _states[(name, isMirrored, true)] = new FigureState(name, clip, [.. behaviours]);
+    }
+
+    private bool IsFast(FigureAnimator animator)
+    {
+        float pace = animator.GetFloat(AbstractAnimationController.BaseParameterIds.GroundSpeed) / animator.Figure.BodySize;
+        Clip walk = GetAlong(BodyDirection.SouthWest, false).Clip, run = GetAlong(BodyDirection.SouthWest, true).Clip;
+        return pace * pace > walk.Speed * run.Speed;
+    }
+}

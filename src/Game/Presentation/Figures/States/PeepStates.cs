@@ -1,0 +1,95 @@
+using Engine;
+using Engine.Rigs;
+using Ids = Hearthvale.Character.PeepAnimationController.ParameterIds;
+
+namespace Hearthvale.Character;
+
+/// <summary>What a person does, and where the head looks meanwhile.</summary>
+internal sealed class PeepStates(Rig rig, AbstractAnimationActions actions) : CharacterStates(rig, actions)
+{
+    private const int CarryingLayer = 0, HeadLayer = 1, RandomCount = 5;
+
+    private static readonly string[] s_looks = [.. Enum.GetNames<LookDirection>().Select(name => "Look " + name)];
+
+    private enum Bending
+    {
+        No,
+        Down,
+        Below,
+        Up,
+    }
+
+    private Bending _bending;
+    private int _random;
+
+    protected override FigureState? Urgent(FigureAnimator animator, BodyDirection facing)
+    {
+        bool bends = animator.TakeTrigger(Ids.StartBend);
+        if (animator.GetBool(AbstractAnimationController.BaseParameterIds.Dragging))
+            return State("Dragged", facing.IsEast());
+        if (animator.GetBool(Ids.IsMowing))
+            return Facing("LawnmowerSW", "LawnmowerNW", facing);
+        return Bend(animator, bends) is { } bend ? State(bend, facing.IsEast()) : null;
+    }
+
+    protected override FigureState GetAlong(BodyDirection facing, bool isFast) =>
+        isFast ? Facing("run_front", "run_back", facing) : Facing("Walk SW", "Walk NW", facing);
+
+    protected override FigureState Stand(FigureAnimator animator, BodyDirection facing)
+    {
+        bool begins = animator.TakeTrigger(Ids.RandomTrigger);
+        if (begins)
+            _random = RandomSource.Looks.Next(1, RandomCount + 1);
+        if (_random > 0)
+        {
+            FigureState state = Facing($"Random{_random} SW", $"Random{_random} NW", facing);
+            if (begins || (ReferenceEquals(animator.State, state) && !animator.Figure.IsClipOver))
+                return state;
+            _random = 0;
+        }
+
+        return Facing("idle1_front", "idle1_back", facing);
+    }
+
+    protected override Clip? ChooseLayer(FigureAnimator animator, int layer) => layer switch
+    {
+        CarryingLayer => ClipOf(animator.Figure.Side == Side.Back ? "Carrying NW" : "Carrying SW"),
+        HeadLayer => ClipOf(s_looks[(int)LookOf(animator)]),
+        _ => null,
+    };
+
+    /// <summary>Where the head looks. Nobody can look straight behind, so it then goes with the body.</summary>
+    private static LookDirection LookOf(FigureAnimator animator)
+    {
+        var wanted = (LookDirection)animator.GetInteger(Ids.LookDirection);
+        LookDirection straight = FacingOf(animator).ToLookDirection();
+        return wanted <= LookDirection.Northwest && Math.Abs(wanted - straight) == 2 ? straight : wanted;
+    }
+
+    /// <summary>Down, staying there until it may end, and up again.</summary>
+    private string? Bend(FigureAnimator animator, bool begins)
+    {
+        bool isElsewhere = animator.GetInteger(AbstractAnimationController.BaseParameterIds.Action) >= 0
+            || animator.GetFloat(AbstractAnimationController.BaseParameterIds.Speed) > 0.01f;
+        if (begins)
+            _bending = Bending.Down;
+        else if (isElsewhere)
+            _bending = Bending.No;
+
+        bool isOver = animator.Figure.IsClipOver;
+        _bending = _bending switch
+        {
+            Bending.Down when !begins && isOver => Bending.Below,
+            Bending.Below when animator.GetBool(Ids.EndBend) => Bending.Up,
+            Bending.Up when isOver => Bending.No,
+            _ => _bending,
+        };
+        return _bending switch
+        {
+            Bending.Down => "Bend_Start",
+            Bending.Below => "Bend_Looping",
+            Bending.Up => "Bend_End",
+            _ => null,
+        };
+    }
+}
