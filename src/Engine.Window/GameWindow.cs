@@ -62,6 +62,17 @@ public sealed class GameWindow : IDisposable
         return _device.Read(null, (int)Screen.Width, (int)Screen.Height);
     }
 
+    /// <summary>Changes the window's size in pixels before the call returns, as far as the desktop lets it.</summary>
+    public void Resize(int width, int height)
+    {
+        Raylib.SetWindowSize(width, height);
+        for (int tries = 0; tries < 50 && ((int)Screen.Width != width || (int)Screen.Height != height); tries++)
+        {
+            Thread.Sleep(2);
+            Poll();
+        }
+    }
+
     /// <summary>Hands on what happened since the last call.</summary>
     public void Poll()
     {

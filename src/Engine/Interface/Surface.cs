@@ -82,21 +82,38 @@ public sealed class Surface(params SurfaceLayer[] layers)
             max.Y = min.Y + height * layer.HeightShare;
         else if (layer.Height > 0)
             max.Y = min.Y + layer.Height * scale;
-        Vector2 half = (max - min) / 2, centre = (min + max) / 2;
-        float limit = MathF.Min(half.X, half.Y);
-        Vector4 light = new Vector4(layer.Colour.R, layer.Colour.G, layer.Colour.B, 1) * layer.Colour.A;
+        Vector2 size = max - min;
+        Vector4 radii = Fit(layer.Radii * scale, size), light = new Vector4(layer.Colour.R, layer.Colour.G, layer.Colour.B, 1) * layer.Colour.A;
         int stride = width + 2 * margin;
         for (int i = 0; i < pixels.Length; i++)
         {
-            Vector2 at = new Vector2(i % stride - margin + 0.5f, i / stride - margin + 0.5f) - centre;
-            float radius = at.X < 0 ? at.Y < 0 ? layer.Radii.X : layer.Radii.W : at.Y < 0 ? layer.Radii.Y : layer.Radii.Z;
-            radius = MathF.Min(radius * scale, limit);
-            Vector2 away = Vector2.Abs(at) - half + new Vector2(radius);
-            float outside = Vector2.Max(away, Vector2.Zero).Length() + MathF.Min(MathF.Max(away.X, away.Y), 0) - radius;
-            float cover = Math.Clamp(0.5f - outside, 0, 1);
+            Vector2 at = new Vector2(i % stride - margin + 0.5f, i / stride - margin + 0.5f) - min;
+            float cover = Math.Clamp(0.5f - Outside(at, size, radii), 0, 1);
             if (cover > 0)
                 pixels[i] = light * cover + pixels[i] * (1 - light.W * cover);
         }
+    }
+
+    // Corners that would overlap along an edge become smaller together.
+    private static Vector4 Fit(Vector4 r, Vector2 size)
+    {
+        float across = MathF.Max(r.X + r.Y, r.W + r.Z), along = MathF.Max(r.X + r.W, r.Y + r.Z);
+        return r * MathF.Min(1, MathF.Min(across > size.X ? size.X / across : 1, along > size.Y ? size.Y / along : 1));
+    }
+
+    /// <summary>How far a point is from the box, seen from its upper left corner; below 0 inside.</summary>
+    private static float Outside(Vector2 at, Vector2 size, Vector4 radii)
+    {
+        Vector2 far = size - at;
+        if (at.X < radii.X && at.Y < radii.X)
+            return Vector2.Distance(at, new Vector2(radii.X)) - radii.X;
+        if (far.X < radii.Y && at.Y < radii.Y)
+            return Vector2.Distance(new Vector2(far.X, at.Y), new Vector2(radii.Y)) - radii.Y;
+        if (far.X < radii.Z && far.Y < radii.Z)
+            return Vector2.Distance(far, new Vector2(radii.Z)) - radii.Z;
+        if (at.X < radii.W && far.Y < radii.W)
+            return Vector2.Distance(new Vector2(at.X, far.Y), new Vector2(radii.W)) - radii.W;
+        return -MathF.Min(MathF.Min(at.X, far.X), MathF.Min(at.Y, far.Y));
     }
 
     internal static byte[] ToBytes(Vector4[] pixels)

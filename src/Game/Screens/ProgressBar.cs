@@ -3,7 +3,7 @@ using Engine;
 using Engine.Interface;
 
 /// <summary>A meter: shows a share of its length, and tells who listens when it changes.</summary>
-public sealed class ProgressBar : Component
+public sealed class ProgressBar : Component, ILayoutFitter
 {
     private float _percent;
 
@@ -43,6 +43,8 @@ public sealed class ProgressBar : Component
             ValueUpdate?.Invoke(this.value, percent);
         }
     }
+
+    public void Fit(RectTransform rect) => Show();
 
     protected override void OnEnabled() => Show();
 

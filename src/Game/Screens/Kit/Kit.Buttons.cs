@@ -32,7 +32,20 @@ public static partial class Kit
         return button.With(row);
     }
 
-    /// <summary>What a price or a picture alone stands on.</summary>
+    /// <summary>A button that costs something: its face shows the price.</summary>
+    /// <param name="caption">Stands before the price; empty for the price alone.</param>
+    public static Button PriceButton(string caption, Colour colour, Action? clicked = null, float size = 0)
+    {
+        Label? text = caption.Length > 0 ? Text(caption) : null;
+        Image coin = Picture("coin");
+        Label price = Text("");
+        Button button = Button(colour, clicked, text, coin, price);
+        ButtonFace face = button.Face();
+        (face.Caption, face.Icon, face.Price, face.TextSize) = (text, coin, price, size);
+        return button;
+    }
+
+    /// <summary>A picture alone.</summary>
     public static Button IconButton(string icon, Colour colour, Action? clicked = null, float share = 0.78f)
     {
         Button button = Button("", colour, clicked, icon);

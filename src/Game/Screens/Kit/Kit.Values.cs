@@ -24,6 +24,13 @@ public static partial class Kit
         return bar.With(meter);
     }
 
+    /// <param name="share">From 0 to 1.</param>
+    public static ProgressBar Filled(this ProgressBar bar, float share)
+    {
+        bar.percent = share;
+        return bar;
+    }
+
     /// <summary>On or off. 66 wide and 34 high.</summary>
     /// <param name="icon">On the knob while it is on.</param>
     public static Toggle Switch(Action<bool>? changed = null, string icon = "check", string offIcon = "", Colour? colour = null)
@@ -84,10 +91,13 @@ public static partial class Kit
         return Surface(Surfaces.Panel(Look.Paper, 15, 3), Picture(icon).Pin(0, 0.5f, 4, 0, 27, 27), time.Fill(36, 0, 12, 0));
     }
 
-    /// <summary>News to look at: up to 99. 24 wide and high.</summary>
-    public static Panel Badge(out Label count, Colour? colour = null)
+    /// <summary>News to look at. 24 wide and high; it hides itself when there are none.</summary>
+    public static Badge Badge(float radius = 12, Colour? colour = null)
     {
-        count = Text("", 15.8f, Look.White, TextAlign.Centre);
-        return Surface(Surfaces.Inked(colour ?? Look.Coral, 12, 2.4f), count.Fill());
+        var badge = Make<Badge>("Badge");
+        badge.Owner.Add<Panel>().Surface = Surfaces.Inked(colour ?? Look.Coral, radius, 2.4f);
+        badge.Label = Text("", radius * 1.32f, Look.White, TextAlign.Centre);
+        badge.Label.Owner.Get<Label>()!.Format = badge.Label.Format with { SmallestSize = 9 };
+        return badge.With(badge.Label.Fill());
     }
 }

@@ -9,9 +9,6 @@ using Engine.Interface;
 /// </summary>
 public static partial class Kit
 {
-    /// <summary>Where pictures come from by name; none gives an empty place.</summary>
-    public static Func<string, Sprite?> FindPicture { get; set; } = static _ => null;
-
     /// <summary>The root of an interface, drawn over those of lower layers. It answers the pointer.</summary>
     public static Canvas Canvas(string name, string layer = "UI", int order = 0)
     {
@@ -61,7 +58,7 @@ public static partial class Kit
         return view;
     }
 
-    public static Image Picture(string name, bool keepsAspect = true) => Picture(name.Length > 0 ? FindPicture(name) : null, keepsAspect);
+    public static Image Picture(string name, bool keepsAspect = true) => Picture(FindPicture(name), keepsAspect);
 
     public static Image Picture(Sprite? sprite = null, bool keepsAspect = true)
     {
@@ -90,6 +87,18 @@ public static partial class Kit
         var image = Make<ShapeImage>("Shape");
         image.Shape = shape;
         return image;
+    }
+
+    /// <summary>Replaces what a row, column or grid holds by a part for each item.</summary>
+    public static void Refill<T>(this LayoutGroup list, IEnumerable<T> items, Func<T, Component?> make)
+    {
+        foreach (Transform old in list.Transform.Children.ToArray())
+            EngineObject.DestroyNow(old.Owner);
+        World.Compose(() =>
+        {
+            foreach (T item in items)
+                list.With(make(item));
+        });
     }
 
     internal static T Make<T>(string name) where T : Component, new() => SceneObject.With<RectTransform>(name).Add<T>();

@@ -57,6 +57,12 @@ public static class Surfaces
         new SurfaceLayer(colour, radius),
         new SurfaceLayer(Look.Mix(colour, Look.White, 0.82f), radius * 0.804f, new Padding(radius * 0.196f))));
 
+    /// <summary>A place to write in; it glows while somebody does.</summary>
+    public static Surface Field(bool isWriting) => Get(("field", isWriting), () => new Surface(
+        new SurfaceLayer(isWriting ? Look.Glow : Colour.Clear, 20, new Padding(-6)),
+        new SurfaceLayer(Look.Ink, 16.5f, new Padding(-2.5f)), new SurfaceLayer(Look.White, 14),
+        new SurfaceLayer(Colour.Parse("#EBDCC6"), 3, new Padding(5, 3, 5, 0)) { Height = 6 }));
+
     public static Surface Get(object key, Func<Surface> make)
     {
         if (!s_made.TryGetValue(key, out Surface? surface))

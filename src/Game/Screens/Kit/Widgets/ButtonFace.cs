@@ -19,6 +19,9 @@ public sealed class ButtonFace : Component, ILayoutFitter
 
     public Image? Icon { get; set; }
 
+    /// <summary>The number after a coin, on buttons that cost something.</summary>
+    public Label? Price { get; set; }
+
     /// <summary>Size of the caption; 0 goes by the button's height.</summary>
     public float TextSize { get; set; }
 
@@ -56,11 +59,24 @@ public sealed class ButtonFace : Component, ILayoutFitter
         Icon.Owner.SetActive(sprite is not null);
     }
 
+    /// <param name="currency">Code of the currency; coins are "CN".</param>
+    public void ShowPrice(int amount, string currency = "CN") => ShowPrice(NumberFormatting.FormatNumberWithSuffix(amount, shorten: true), currency);
+
+    public void ShowPrice(string price, string currency = "CN")
+    {
+        if (Price is null)
+            return;
+        Price.Text = price;
+        SetIcon(Kit.FindPicture("currency-" + currency));
+    }
+
     public void Fit(RectTransform rect)
     {
-        float height = rect.Height;
+        float height = rect.Height, size = TextSize > 0 ? TextSize : height >= 54 ? 23 : height >= 44 ? 20 : 17;
         if (Caption is not null)
-            Caption.FontSize = TextSize > 0 ? TextSize : height >= 54 ? 23 : height >= 44 ? 20 : 17;
+            Caption.FontSize = size;
+        if (Price is not null)
+            Price.FontSize = size;
         Icon?.Wants(height * IconShare, height * IconShare);
         Show();
     }
@@ -86,8 +102,11 @@ public sealed class ButtonFace : Component, ILayoutFitter
         float height = ((RectTransform)Transform).Height;
         panel.Surface = Surfaces.Button(_colour, Radius > 0 ? Radius : MathF.Min(18, height * 0.36f), state);
         Contents.AnchoredPosition = new Vector2(0, -Surfaces.Sink(state));
+        Colour text = state == WidgetState.Off ? s_off : Look.TextOn(_colour);
         if (Caption is not null)
-            Caption.Colour = state == WidgetState.Off ? s_off : Look.TextOn(_colour);
+            Caption.Colour = text;
+        if (Price is not null)
+            Price.Colour = text;
         if (Icon is not null)
             Icon.Colour = Colour.White.WithAlpha(state == WidgetState.Off ? 0.45f : 1);
     }

@@ -1,0 +1,52 @@
+using Engine;
+using Engine.Interface;
+using Engine.Text;
+
+public static partial class Kit
+{
+    /// <summary>A thing for sale. About 190 wide and 318 high.</summary>
+    /// <param name="pressed">The price, or what stands there instead, was pressed.</param>
+    public static StoreCard StoreCard(Action? pressed = null)
+    {
+        var card = Make<StoreCard>("Card");
+        Block area = card.Owner.Add<Block>();
+        area.Colour = Colour.Clear;
+        card.Rays = Make<Rays>("Rays").Fill();
+        (card.Rays.Count, card.Rays.Radius, card.Rays.Colour) = (16, 200, Colour.Clear);
+        card.Window = Tray(Colour.Parse("#F6E3C0"), 13).Fill(8, 8, 8, 138);
+        card.Window.Owner.Add<RectMask>();
+        card.Button = PriceButton("", Look.Sand, pressed);
+        card.Button.Face().Price!.Format = card.Button.Face().Price!.Format with { SmallestSize = 13 };
+        card.Sheet = Paper(Look.Paper, 18, 5,
+            card.Window.With(card.Rays, Surface(Surfaces.Box(Look.Night.WithAlpha(0.1f), 18)).Bottom(36, -12, 16, 16), card.Image = Picture().Fill(8, 6, 8, 0)),
+            card.NameText = Text("", 18.5f, align: TextAlign.Centre).Bottom(26, 102, 9, 9),
+            card.NoteText = Medium("", 15.5f, Look.Soft, TextAlign.Centre).Bottom(22, 80, 8, 8),
+            card.Stars = Stars(21).Pin(0.5f, 0, 0, 78, 113, 21),
+            card.Button.Bottom(44, 14, 12, 12),
+            card.LockMark = Surface(Surfaces.Inked(Look.Paper, 22.5f), card.LockIcon = Picture().Middle(34, 34)).Pin(0.5f, 1, 0, -70, 45, 45).Hidden(),
+            card.Sale = Surface(Surfaces.Get("sale", () => new Surface(new SurfaceLayer(Look.Ink, 8, new Padding(-2)), new SurfaceLayer(Look.Coral, 7))),
+                card.SaleText = Text("", 18, Look.White, TextAlign.Centre).Fill(4, 0, 4, 0)).At(-6, 18, 80, 28).Hidden());
+        return card.With(card.Sheet.Fill());
+    }
+
+    /// <summary>One of several things to pick: the chosen one lies in a yellow glow.</summary>
+    public static Toggle Choice(ToggleGroup? group, Action<bool>? changed, float radius = 17, params ReadOnlySpan<Component?> contents)
+    {
+        var toggle = Make<Toggle>("Choice");
+        Panel sheet = toggle.Owner.Add<Panel>();
+        toggle.Changed = changed;
+        toggle.Shown = isOn => sheet.Surface = isOn ? Surfaces.Chosen(Look.Paper, radius, 4) : Surfaces.Panel(Look.Paper, radius, 4);
+        toggle.Shown(false);
+        if (group is not null)
+            toggle.Group = group;
+        return toggle.With(contents);
+    }
+
+    /// <summary>Light behind a reward.</summary>
+    public static Rays Shine(float radius, float speed = 6)
+    {
+        var rays = Make<Rays>("Rays");
+        (rays.Radius, rays.Speed) = (radius, speed);
+        return rays.Middle(0, 0);
+    }
+}

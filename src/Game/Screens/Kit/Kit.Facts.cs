@@ -1,0 +1,77 @@
+using Engine;
+using Engine.Interface;
+using Engine.Text;
+
+public static partial class Kit
+{
+    /// <summary>Something to know about a person or thing. 54 to 56 high.</summary>
+    public static Fact Fact(string icon = "", string title = "", string note = "", Colour? tray = null)
+    {
+        var fact = Make<Fact>("Fact");
+        fact.Owner.Add<Panel>().Surface = Surfaces.Box(tray ?? Look.Tray, 14);
+        (fact.Icon, fact.Title, fact.Note) = (Picture(), Text("", 17), Text("", 15.5f, Look.Soft));
+        fact.Note.IsBold = false;
+        fact.With(fact.Icon.Pin(0, 0.5f, 10, 0, 40, 40), fact.Title, fact.Note);
+        return fact.At(0, 0, 252, 56).Show(icon, title, note);
+    }
+
+    /// <summary>A fact without a tray: an icon and a line. 30 high.</summary>
+    public static Fact Line(string icon = "", string title = "") => Fact(icon, title, tray: Colour.Clear).Small();
+
+    /// <summary>28 high.</summary>
+    public static Chip Chip(string text = "", string icon = "", ChipTone tone = ChipTone.Good)
+    {
+        StackLayout row = Row(3);
+        var chip = row.Owner.Add<Chip>();
+        row.Owner.Add<Panel>();
+        row.Padding = new Padding(7, 0, 11, 0);
+        row.Named("Chip").With(chip.Icon = Picture().Wants(24, 24), chip.Label = Text("", 16)).Fits(width: true, height: false);
+        return chip.Show(text, icon, tone);
+    }
+
+    /// <summary>Words that somebody likes. 30 high.</summary>
+    public static Stickers Stickers(params Colour[] colours)
+    {
+        var stickers = Make<Stickers>("Stickers");
+        if (colours.Length > 0)
+            stickers.Colours = colours;
+        return stickers;
+    }
+
+    /// <summary>A name that the player can write. 46 to 54 high.</summary>
+    /// <param name="done">Gets the text when the player is done with it.</param>
+    public static InputField Field(string placeholder = "", Action<string>? done = null, int limit = 0, float size = 23)
+    {
+        var field = Make<InputField>("Field");
+        var box = field.Owner.Add<TextBox>();
+        Block area = field.Owner.Add<Block>();
+        area.Colour = Colour.Clear;
+        (field.EndEdit, field.CharacterLimit) = (done, limit);
+        field.Label = Text("", size);
+        field.Placeholder = Text(placeholder, size, Look.Soft);
+        field.Placeholder.IsBold = false;
+        box.Refusal = Make<Block>("Refusal").Fill(2, 2, 2, 2);
+        (box.Refusal.Colour, box.Refusal.TakesPointer) = (Colour.Clear, false);
+        return field.With(box.Sheet = Surface(Surfaces.Field(false)).Fill(), box.Refusal,
+            field.Placeholder.Fill(18, 0, 50, 0), field.Label.Fill(18, 0, 50, 0), Picture("edit").Pin(1, 0.5f, -11, 0, 30, 30));
+    }
+
+    /// <summary>Short news at the edge of the screen. 66 high.</summary>
+    public static Panel Toast(string icon, string title, string note, Place place = Place.Shop) => Paper(Look.Paper, 23, 5,
+        Surface(Surfaces.Box(Look.HeadOf(place), 20), Picture(icon).Middle(44, 44)).Pin(0, 0.5f, 3, 0, 62, 60),
+        Text(title, 19).Fill(80, 4, 16, 26), Medium(note, 16, Look.Soft).Fill(80, 32, 16, 6));
+
+    /// <summary>One line of medium weight, for what matters less.</summary>
+    public static Label Medium(string text, float size = 16, Colour? colour = null, TextAlign align = TextAlign.Left)
+    {
+        Label label = Text(text, size, colour, align);
+        label.IsBold = false;
+        return label;
+    }
+
+    private static Fact Small(this Fact fact)
+    {
+        fact.Icon.Pin(0, 0.5f, 0, 0, 30, 30);
+        return fact.At(0, 0, 200, 30);
+    }
+}

@@ -1,0 +1,82 @@
+using Engine;
+using Engine.Drawing;
+using Engine.Interface;
+using Engine.Text;
+
+public static partial class Kit
+{
+    /// <summary>A face in a round frame.</summary>
+    /// <param name="radius">Its rectangle must be twice as wide and high.</param>
+    public static Portrait Portrait(float radius = 49, Colour? background = null)
+    {
+        var portrait = Make<Portrait>("Portrait");
+        Colour ground = background ?? Look.HeadOf(Place.People);
+        portrait.Owner.Add<Panel>().Surface = Surfaces.Get((radius, ground, "portrait"), () => new Surface(
+            new SurfaceLayer(Look.Ink, radius + 5.5f, new Padding(-5.5f)), new SurfaceLayer(Look.Paper, radius + 3, new Padding(-3)), new SurfaceLayer(ground, radius)));
+        portrait.Face = Picture();
+        portrait.Waiting = Pinwheel().Middle(radius, radius);
+        RectTransform window = Group(portrait.Face.Fill(-radius * 0.08f, -radius * 0.02f, -radius * 0.08f, -radius * 0.14f)).Fill();
+        window.Owner.Add<RectMask>().IsOval = true;
+        return portrait.With(window, portrait.Waiting);
+    }
+
+    /// <summary>An instant picture on a strip of tape.</summary>
+    /// <param name="foot">Height of the white edge below the picture, where the caption stands.</param>
+    /// <param name="angle">Degrees, clockwise.</param>
+    public static Photo Photo(string caption = "", float foot = 48, float angle = -2.2f, Colour? tape = null, params ReadOnlySpan<Component?> contents)
+    {
+        var photo = Make<Photo>("Photo");
+        photo.Owner.Add<Panel>().Surface = Surfaces.Get("photo", () => new Surface(
+            new SurfaceLayer(Look.Night.WithAlpha(0.22f), 9, new Padding(2, 7, -2, -7)),
+            new SurfaceLayer(Look.Ink, 10, new Padding(-2.5f)), new SurfaceLayer(Look.White, 8)));
+        photo.View = Group(contents).Named("View").Fill(13, 13, 13, foot);
+        photo.View.Owner.Add<RectMask>();
+        photo.Caption = Text(caption, 17, Look.Soft, TextAlign.Centre).Bottom(foot, 0, 12, 12);
+        return photo.With(photo.View, photo.Caption, Tape(colour: tape).Pin(0.5f, 1, 0, 14, 92, 26).Turned(4)).Turned(-angle);
+    }
+
+    /// <summary>A room as the background of a photo: striped wall, skirting board and floor.</summary>
+    /// <param name="wallShare">How much of the height the wall takes.</param>
+    public static RectTransform Wallpaper(Colour wall, Colour floor, float wallShare = 0.72f)
+    {
+        RectTransform room = Group(Plain(wall).Fill()).Named("Wallpaper").Fill();
+        Colour stripe = Look.Mix(wall, Colour.White, 0.38f);
+        for (int i = 0; i < 9; i++)
+        {
+            Panel strip = Plain(stripe).Fill();
+            (strip.Rect().AnchorMin, strip.Rect().AnchorMax) = (new((i + 0.14f) / 9, 0), new((i + 0.59f) / 9, 1));
+            room.With(strip);
+        }
+
+        Panel ground = Plain(floor).Fill();
+        ground.Rect().AnchorMax = new(1, 1 - wallShare);
+        return room.With(ground.With(Plain(Look.Paper).Top(9, -8), Plain(Look.Mix(floor, Look.Night, 0.2f)).Top(3, 1)));
+    }
+
+    /// <summary>Somebody says something.</summary>
+    /// <param name="tailX">Where the speaker is, from the bubble's lower left corner.</param>
+    public static Panel Bubble(out Label text, float tailX, float tailY)
+    {
+        text = Words("", 19);
+        text.VerticalAlign = 0.5f;
+        string tail = FormattableString.Invariant($"M-15,-8 L0,{tailY} L15,-8 Z"), inner = FormattableString.Invariant($"M-14,-12 L0,{tailY - 4} L14,-12 Z");
+        return Surface(Surfaces.Inked(Look.White, 22, 3),
+            Shape(new Shape(new ShapeLayer(Look.White, inner))).Pin(0, 0, tailX, 0, 0, 0),
+            text.Fill(24, 12, 22, 12)).Behind(Shape(new Shape(new ShapeLayer(Look.Ink, tail, 2.5f))).Pin(0, 0, tailX, 0, 0, 0));
+    }
+
+    /// <summary>A picture that fills its room, the parts beyond its edges cut off.</summary>
+    public static Image Cover(Sprite? sprite)
+    {
+        Image image = Picture(sprite, keepsAspect: false).Fill();
+        if (sprite is not null)
+        {
+            var fitter = image.Owner.Add<AspectFitter>();
+            (fitter.Mode, fitter.Ratio) = (AspectMode.CoverParent, sprite.Full.Width / sprite.Full.Height);
+        }
+
+        return image;
+    }
+
+    private static Panel Plain(Colour colour) => Surface(Surfaces.Box(colour, 0));
+}

@@ -1,0 +1,20 @@
+using System.Numerics;
+
+public static partial class Kit
+{
+    /// <summary>Tabs that stand on the upper edge of a sheet. Place it so that it ends where the sheet begins.</summary>
+    public static TabRow Tabs(Action<int>? changed = null, float width = 118, float height = 66)
+    {
+        var row = Make<TabRow>("Tabs");
+        (row.Changed, row.TabSize) = (changed, new Vector2(width, height));
+        return row;
+    }
+
+    /// <summary>Tabs at the left edge of a sheet, with room for a note or a progress.</summary>
+    public static TabRow SideTabs(Action<int>? changed = null, float width = 200, float height = 60)
+    {
+        TabRow row = Tabs(changed, width, height);
+        (row.IsVertical, row.Spacing) = (true, 8);
+        return row;
+    }
+}

@@ -1,0 +1,22 @@
+using Engine;
+using Engine.Interface;
+
+/// <summary>An icon with a line of text, and a softer one below it.</summary>
+public sealed class Fact : Component
+{
+    internal Image Icon = null!;
+    internal Label Title = null!, Note = null!;
+
+    public Fact Show(string icon, string title, string note = "")
+    {
+        Icon.Sprite = Kit.FindPicture(icon);
+        Title.Text = Utils.Localize(title) ?? "";
+        Note.Text = Utils.Localize(note) ?? "";
+        bool hasNote = Note.Text.Length > 0;
+        Note.Owner.SetActive(hasNote);
+        float left = this.Rect().Height * 1.08f;
+        Title.Fill(left, 0, 8, hasNote ? 20 : 0);
+        Note.Fill(left, 22, 8, 0);
+        return this;
+    }
+}

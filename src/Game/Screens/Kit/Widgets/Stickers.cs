@@ -1,0 +1,51 @@
+using Engine;
+using Engine.Interface;
+
+/// <summary>Small words in a line, such as likes. Those without room are counted: "+2".</summary>
+public sealed class Stickers : Component
+{
+    private const float Gap = 10, Height = 30, MoreWidth = 44;
+
+    private static readonly float[] s_angles = [2, -1.5f, 1, -2];
+
+    public Colour[] Colours { get; set; } = [Colour.Parse("#F9DCA0"), Colour.Parse("#F6C3BE"), Colour.Parse("#CFE6B2")];
+
+    public void Show(IReadOnlyList<string> words)
+    {
+        foreach (Transform old in Transform.Children.ToArray())
+            DestroyNow(old.Owner);
+        World.Compose(() => Lay(words));
+    }
+
+    private void Lay(IReadOnlyList<string> words)
+    {
+        float x = 2, room = this.Rect().Width;
+        for (int i = 0; i < words.Count; i++)
+        {
+            Label label = Kit.Text(words[i], 16.5f, align: Engine.Text.TextAlign.Centre);
+            float width = label.PreferredWidth + 24;
+            bool isLast = i == words.Count - 1;
+            if (i > 0 && x + width + (isLast ? 0 : MoreWidth) > room)
+            {
+                label.Text = $"+{words.Count - i}";
+                Put(label, Look.Sand, x, label.PreferredWidth + 20, 0);
+                return;
+            }
+
+            width = MathF.Min(width, room - x);
+            Put(label, Colours[i % Colours.Length], x, width, s_angles[i % 4]);
+            x += width + Gap;
+        }
+    }
+
+    private void Put(Label label, Colour cloth, float x, float width, float angle)
+    {
+        Surface surface = Surfaces.Get((cloth, "sticker"), () => new Surface(new SurfaceLayer(Look.White, 11, new Padding(-2)), new SurfaceLayer(cloth, 9)));
+        Panel sticker = Kit.Surface(surface, label.Fill(10, 0, 10, 0)).Pin(0, 0.5f, 0, 0, width, Height);
+        // Turned round its middle, it keeps its distance from its neighbours.
+        RectTransform rect = sticker.Rect();
+        rect.Pivot = new System.Numerics.Vector2(0.5f);
+        rect.AnchoredPosition = new System.Numerics.Vector2(x + width / 2, 0);
+        this.With(sticker.Turned(angle));
+    }
+}

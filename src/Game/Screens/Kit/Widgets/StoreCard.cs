@@ -1,0 +1,119 @@
+using Engine;
+using Engine.Drawing;
+using Engine.Interface;
+
+/// <summary>
+/// A thing on a shelf. The one under the pointer steps forward and carries the main button; a locked one is pale and says
+/// on its button what is missing.
+/// </summary>
+public sealed class StoreCard : Component, IPointerEnter, IPointerExit
+{
+    private const float StepSeconds = 0.14f;
+
+    private float _forward;
+    private bool _isHovered, _isLocked, _isOwned;
+
+    internal Panel Sheet = null!, Window = null!, Sale = null!, LockMark = null!;
+    internal Rays Rays = null!;
+    internal Image Image = null!, LockIcon = null!;
+    internal Label NameText = null!, NoteText = null!, SaleText = null!;
+
+    /// <summary>How good the thing is; hidden where that means nothing.</summary>
+    public StarRow Stars { get; internal set; } = null!;
+
+    public Button Button { get; internal set; } = null!;
+
+    /// <summary>Whether it stands forward without the pointer: the first thing that can be bought.</summary>
+    public bool IsMain { get; set; }
+
+    /// <param name="halfStars">Below 0 the note stands there instead.</param>
+    public StoreCard Show(Sprite? picture, string name, string note = "", int halfStars = -1)
+    {
+        Image.Sprite = picture;
+        NameText.Text = Utils.Localize(name) ?? "";
+        NoteText.Text = Utils.Localize(note) ?? "";
+        bool hasStars = halfStars >= 0;
+        Stars.Owner.SetActive(hasStars);
+        if (hasStars)
+            Stars.Halves = halfStars;
+        NoteText.Owner.SetActive(!hasStars);
+        return this;
+    }
+
+    public StoreCard ForSale(int price, string currency = "CN")
+    {
+        (_isLocked, _isOwned) = (false, false);
+        Button.Face().ShowPrice(price, currency);
+        return Arrange("");
+    }
+
+    /// <summary>What is missing stands on the button, and a press may lead there.</summary>
+    public StoreCard Locked(string reason, string icon = "lock")
+    {
+        (_isLocked, _isOwned) = (true, false);
+        LockIcon.Sprite = Kit.FindPicture(icon);
+        Button.Face().SetIcon(LockIcon.Sprite);
+        return Arrange(reason);
+    }
+
+    public StoreCard Owned(string text = "uiStoreOwned")
+    {
+        (_isLocked, _isOwned) = (false, true);
+        Button.Face().SetIcon(null);
+        return Arrange(text);
+    }
+
+    /// <summary>A red label, such as "-50 %"; empty takes it away.</summary>
+    public StoreCard OnSale(string label)
+    {
+        SaleText.Text = label;
+        Sale.Owner.SetActive(label.Length > 0);
+        return this;
+    }
+
+    public void PointerEntered(PointerEvent pointer)
+    {
+        _isHovered = true;
+        SoundController.PlayEffect("UI Paper");
+    }
+
+    public void PointerLeft(PointerEvent pointer) => _isHovered = false;
+
+    protected override void OnDisabled() => _isHovered = false;
+
+    protected override void OnFrame()
+    {
+        float wanted = (_isHovered || IsMain) && !_isLocked && !_isOwned ? 1 : 0;
+        if (_forward == wanted)
+            return;
+        float step = Clock.UnscaledDelta / StepSeconds;
+        _forward += Math.Clamp(wanted - _forward, -step, step);
+        Step();
+    }
+
+    private StoreCard Arrange(string reason)
+    {
+        if (reason.Length > 0)
+            Button.Face().Price!.Text = Utils.Localize(reason);
+        Button.Interactable = !_isOwned;
+        LockMark.Owner.SetActive(_isLocked);
+        Image.Colour = Colour.White.WithAlpha(_isLocked ? 0.45f : 1);
+        NameText.Colour = _isLocked ? Colour.Parse("#7A6670") : Look.Ink;
+        Window.Surface = Surfaces.Box(_isLocked ? Colour.Parse("#E4D8C6") : Colour.Parse("#F6E3C0"), 13);
+        Step();
+        return this;
+    }
+
+    private void Step()
+    {
+        bool isMain = _forward > 0.5f;
+        Colour paper = _isLocked ? Colour.Parse("#F3E8D8") : Look.Paper;
+        Sheet.Surface = isMain ? Surfaces.Chosen(paper, 18, 5) : Surfaces.Panel(paper, 18, 5);
+        Sheet.Fill(-6 * _forward, -16 * _forward, -6 * _forward, -2 * _forward);
+        Rays.Colour = Colour.White.WithAlpha(0.4f * _forward);
+        Button.Face().Colour = isMain ? Look.Teal : Look.Sand;
+        // The card that steps forward lies over its neighbours.
+        if (isMain && Transform.Parent is { } shelf && shelf.Owner.Get<LayoutGroup>() is null)
+            Transform.SetAsLastSibling();
+    }
+}

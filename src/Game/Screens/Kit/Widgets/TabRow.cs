@@ -1,0 +1,118 @@
+using System.Numerics;
+using Engine;
+using Engine.Interface;
+
+/// <param name="Text">A text key, or the text itself; empty for an icon alone.</param>
+/// <param name="News">Shown on a badge.</param>
+/// <param name="Share">Progress from 0 to 1, on tabs at the side; below 0 shows none.</param>
+public readonly record struct TabData(string Text, string Icon = "", int News = 0, float Share = -1, string Note = "");
+
+/// <summary>Pages of a window of which one is open. Standing on a sheet, the open one is part of it.</summary>
+public sealed class TabRow : Component
+{
+    private readonly List<Toggle> _tabs = [];
+
+    /// <summary>Tabs at the left edge of a sheet instead of the upper one.</summary>
+    public bool IsVertical { get; set; }
+
+    public Vector2 TabSize { get; set; } = new(118, 66);
+
+    public float Spacing { get; set; } = 6;
+
+    public Colour Colour { get; set; } = Look.Mustard;
+
+    /// <summary>Raised with the index of a page that the player opened.</summary>
+    public Action<int>? Changed { get; set; }
+
+    public int Count => _tabs.Count;
+
+    /// <summary>Setting it tells nobody.</summary>
+    public int Open
+    {
+        get => _tabs.FindIndex(static tab => tab.IsOn);
+        set
+        {
+            if (value >= 0 && value < _tabs.Count)
+                _tabs[value].SetSilently(true);
+        }
+    }
+
+    /// <summary>Shows these tabs, the first one open. They become narrower when there are many.</summary>
+    public void Show(IReadOnlyList<TabData> tabs)
+    {
+        foreach (Toggle old in _tabs)
+            DestroyNow(old.Owner);
+        _tabs.Clear();
+        float room = IsVertical ? this.Rect().Height : this.Rect().Width, wanted = IsVertical ? TabSize.Y : TabSize.X;
+        float length = tabs.Count > 0 ? MathF.Min(wanted, (room + Spacing) / tabs.Count - Spacing) : wanted;
+        var group = Owner.GetOrAdd<ToggleGroup>();
+        World.Compose(() =>
+        {
+            for (int i = 0; i < tabs.Count; i++)
+            {
+                int index = i;
+                Toggle tab = IsVertical ? SideTab(tabs[i]) : UpperTab(tabs[i], length);
+                float at = i * (length + Spacing);
+                this.With(IsVertical ? tab.At(0, at, TabSize.X, length) : tab.At(at, 0, length, TabSize.Y));
+                tab.Group = group;
+                tab.Changed = isOn =>
+                {
+                    if (isOn)
+                        Changed?.Invoke(index);
+                };
+                _tabs.Add(tab);
+            }
+        });
+        Open = 0;
+    }
+
+    private Toggle UpperTab(TabData tab, float width)
+    {
+        RectTransform face = tab.Icon.Length == 0
+            ? Kit.Group(Kit.Text(tab.Text, 17, align: Engine.Text.TextAlign.Centre).Fill(7, 0, 7, 0))
+            : Kit.Group(
+                Kit.Picture(tab.Icon).Pin(0.5f, 1, 0, -3, width, TabSize.Y * (tab.Text.Length > 0 ? 0.56f : 0.8f)),
+                Label(tab.Text, 15, 12.5f).Bottom(22, 4, 4, 4));
+        return Tab(face.Fill(), tab.News, Vector2.One, isOn => (Surfaces.Tab(Cloth(isOn, 0.18f), isOn), new Vector2(0, isOn ? 0 : -6)));
+    }
+
+    private Toggle SideTab(TabData tab)
+    {
+        bool hasMore = tab.Share >= 0 || tab.Note.Length > 0;
+        Label text = Label(tab.Text, 17, 14);
+        text.Format = text.Format with { Align = Engine.Text.TextAlign.Left };
+        RectTransform face = Kit.Group(
+            Kit.Picture(tab.Icon).Pin(0, 0.5f, 8, 0, 44, 44),
+            text.Fill(58, 0, 8, hasMore ? 20 : 0));
+        if (tab.Note.Length > 0)
+            face.With(Kit.Text(tab.Note, 15, Look.Soft).Fill(58, 22, 6, 0));
+        else if (tab.Share >= 0)
+            face.With(Kit.Bar(height: 5).Pin(0, 0.5f, 60, -13, TabSize.X - 100, 5).Filled(tab.Share));
+        return Tab(face.Fill(), tab.News, new Vector2(0, 1), isOn => (Surfaces.SideTab(Cloth(isOn, 0.3f), isOn), new Vector2(isOn ? 0 : 10, 0)));
+    }
+
+    private static Label Label(string text, float size, float smallest)
+    {
+        Label label = Kit.Text(text, size, align: Engine.Text.TextAlign.Centre);
+        label.Format = label.Format with { SmallestSize = smallest };
+        return label;
+    }
+
+    private Colour Cloth(bool isOpen, float pale) => isOpen ? Look.Paper : Look.Mix(Colour, Colour.Parse("#FFF4DC"), pale);
+
+    private static Toggle Tab(RectTransform face, int news, Vector2 corner, Func<bool, (Surface Surface, Vector2 Step)> look)
+    {
+        var toggle = Kit.Make<Toggle>("Tab");
+        Block area = toggle.Owner.Add<Block>();
+        area.Colour = Colour.Clear;
+        Panel sheet = Kit.Surface(look(false).Surface, face).Fill();
+        Badge badge = Kit.Badge(10).Pin(corner.X, corner.Y, corner.X > 0 ? 4 : 2, 6, 20, 20);
+        badge.Count = news;
+        toggle.Shown = isOn =>
+        {
+            (sheet.Surface, Vector2 step) = look(isOn);
+            sheet.Fill(step.X, -step.Y);
+        };
+        return toggle.With(sheet, badge);
+    }
+}

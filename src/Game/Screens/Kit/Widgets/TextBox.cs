@@ -1,0 +1,41 @@
+using System.Numerics;
+using Engine;
+using Engine.Interface;
+
+/// <summary>The look of a text that the player can change: it glows while it is written, and shakes when a text is refused.</summary>
+public sealed class TextBox : Component
+{
+    private const double ShakeSeconds = 0.45;
+
+    private InputField _field = null!;
+    private double _refusedAt = -1;
+    private Vector2 _place;
+
+    internal Panel Sheet = null!;
+    internal Block Refusal = null!;
+
+    /// <summary>Says no with a shake of the head.</summary>
+    public void Refuse()
+    {
+        if (_refusedAt < 0)
+            _place = this.Rect().AnchoredPosition;
+        _refusedAt = Clock.UnscaledNow;
+        SoundController.PlayEffect("UI Knock");
+    }
+
+    protected override void OnWake() => _field = Owner.Get<InputField>()!;
+
+    protected override void OnFrame()
+    {
+        Sheet.Surface = Surfaces.Field(_field.IsWriting);
+        if (_refusedAt < 0)
+            return;
+        double passed = Clock.UnscaledNow - _refusedAt;
+        bool isOver = passed >= ShakeSeconds;
+        float away = isOver ? 0 : MathF.Sin((float)(passed / ShakeSeconds * 3 * Math.Tau)) * 8 * (float)(1 - passed / ShakeSeconds);
+        this.Rect().AnchoredPosition = _place + new Vector2(away, 0);
+        Refusal.Colour = Look.Coral.WithAlpha(isOver ? 0 : 0.22f);
+        if (isOver)
+            _refusedAt = -1;
+    }
+}

@@ -1,0 +1,35 @@
+namespace Window.Tests.Screens;
+
+public sealed class ScreenTests : ScreenWindow
+{
+    private static readonly Dictionary<string, Action> s_screens = new()
+    {
+        ["alert-one"] = () => AlertPop.ShowAlert("Lotto", "A whole bag of groceries!", "The ticket was worth something after all. It stands on the kitchen table.", null, false, 560, true),
+        ["alert-three"] = () => AlertPop.Show("reset", "Really start all over?", "Three generations, one cat and 214 finds would be gone for good. Nobody can bring them back, not even us.", ["Start over", "Help", "Keep my family"], null, false, 780),
+        ["blocker"] = () => AlertPop.ShowBlocker("purchaseBlock", "Purchasing", "Processing", null, true, 600),
+    };
+
+    public static TheoryData<string> Names => [.. s_screens.Keys];
+
+    [Fact]
+    public void The_kit_shows_all_its_parts()
+    {
+        KitSheet.Open();
+        Tick(1);
+        Photograph("kit");
+        Assert.Empty(Faults());
+    }
+
+    [Theory]
+    [MemberData(nameof(Names))]
+    public void A_screen_shows_words_and_fits_into_every_window(string name)
+    {
+        s_screens[name]();
+        Tick(1);
+        Photograph(name);
+        List<string> faults = [.. Faults()];
+        Photograph(name, 1024, 600);
+        faults.AddRange(Faults());
+        Assert.Empty(faults);
+    }
+}
