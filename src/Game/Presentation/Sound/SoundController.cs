@@ -1,40 +1,156 @@
 using Engine;
 
-/// <summary>Everything that can be heard.</summary>
-public partial class SoundController : Component
+/// <summary>
+/// The one sound engine: fixed pools of sources, the sounds by id and by effect collection, and the volumes. Everybody
+/// plays through its static operations; where it isn't there yet, nothing sounds.
+/// </summary>
+public sealed partial class SoundController : Component
 {
+    private const float CleanUpInterval = 30;
+
+    private static readonly string[] s_poolNames = ["Sound_Music", "Sound_UI", "Sound_Alert", "Sound_Normal", "Sound_Ambient"];
+    private static readonly SoundCollections[] s_effects =
+        [SoundCollections.SC_ALERT, SoundCollections.SC_AMBIANT, SoundCollections.SC_NORMAL, SoundCollections.SC_UI];
+
     private static SoundController? s_instance;
+
+    private readonly List<List<SoundSource>> m_audioSources = [];
+    private readonly List<SoundInfo> m_audioInfoList = [];
+    private readonly Dictionary<string, List<string>> m_effectCollection = [];
+    private List<SoundDefinition> m_soundDefinitions = [];
+    private float m_lastCleanUp;
+    private bool m_isReady, m_triggerWhenReady;
+
+    static SoundController() => Statics.OnReset(() => s_instance = null);
+
+    public static bool IsReady => Live?.m_isReady == true;
+
+    private static SoundController? Live => s_instance.Ref();
 
     public static bool Exists() => s_instance != null;
 
-    /// <summary>Begins once the design data is there.</summary>
+    /// <summary>Builds pools and sounds as soon as the design data is there.</summary>
     public static void Initialize()
     {
-        if (s_instance != null)
-            EventManager.Audio.OnSoundControllerReady();
+        if (Live is not { } controller)
+        {
+            DebugTool.LogError("SoundController instance not found!");
+            return;
+        }
+
+        EventManager.Load.GameLoaded += controller.HandleGameLoaded;
+        if (DataStorage.Loaded)
+            controller.HandleDefsLoaded();
         else
-            Log.Error("SoundController instance not found!");
+            EventManager.Load.DefinitionLoaded += controller.HandleDefsLoaded;
     }
 
-    public static void PlayMusic(string id)
+    /// <summary>Unloads the clips of a collection.</summary>
+    public void Unload(SoundCollections collection)
     {
+        foreach (SoundInfo info in m_audioInfoList)
+            if (info.Collection == collection)
+                info.Unload();
     }
-
-    public static void PlayEffect(string effect)
-    {
-    }
-
-    public static SoundSource? PlayEffect(string effect, System.Numerics.Vector3 position, SceneObject? listener, bool keep_updated, bool ignoreLoc) => null;
 
     protected override void OnWake()
     {
         s_instance = this;
         World.Keep(Owner);
+        m_lastCleanUp = (float)Clock.SinceStart;
     }
 
-    protected override void OnRemoved() => s_instance = null;
-
-    public static void Play(string name)
+    protected override void OnEnabled()
     {
+        EventManager.Audio.MusicToggled += HandleMusicToggled;
+        EventManager.Audio.SoundToggled += HandleSoundToggled;
     }
+
+    protected override void OnDisabled()
+    {
+        EventManager.Audio.MusicToggled -= HandleMusicToggled;
+        EventManager.Audio.SoundToggled -= HandleSoundToggled;
+    }
+
+    protected override void OnRemoved()
+    {
+        s_instance = null;
+        EventManager.Load.DefinitionLoaded -= HandleDefsLoaded;
+        EventManager.Load.GameLoaded -= HandleGameLoaded;
+    }
+
+    protected override void OnFrame()
+    {
+        float now = (float)Clock.SinceStart;
+        if (now - m_lastCleanUp < CleanUpInterval)
+            return;
+        m_lastCleanUp = now;
+        foreach (SoundInfo info in m_audioInfoList)
+            if (info is { Music: false, Collection: SoundCollections.SC_NORMAL, References: <= 0 } && now - info.lastUsedAt >= CleanUpInterval)
+                info.Unload();
+    }
+
+    protected override void OnPaused(bool paused)
+    {
+        if (!m_isReady)
+            return;
+        foreach (SoundCollections collection in (ReadOnlySpan<SoundCollections>)[SoundCollections.SC_MUSIC, .. s_effects])
+            foreach (SoundSource source in Busy(collection))
+                if (paused)
+                    source.Pause();
+                else
+                    source.Resume();
+    }
+
+    private void HandleDefsLoaded()
+    {
+        EventManager.Load.DefinitionLoaded -= HandleDefsLoaded;
+        AudioDefinitions table = DataStorage.Audios ?? new AudioDefinitions();
+        int[] counts = [1, table.UI_Count, table.Alert_Count, table.Normal_Count, table.Ambient_Count];
+        for (int i = 0; i < counts.Length; i++)
+            m_audioSources.Add([.. Enumerable.Range(0, counts[i]).Select(_ => MakeSource(s_poolNames[i]))]);
+        m_soundDefinitions = table.def;
+        UpdateSoundInfos();
+        m_isReady = true;
+        EventManager.Audio.OnSoundControllerReady();
+        if (m_triggerWhenReady)
+            HandleGameLoaded();
+    }
+
+    private SoundSource MakeSource(string name)
+    {
+        SoundSource source = new SceneObject(name, Transform).Add<SoundSource>();
+        source.ForceStart();
+        return source;
+    }
+
+    private void UpdateSoundInfos()
+    {
+        m_audioInfoList.Clear();
+        m_effectCollection.Clear();
+        foreach (SoundDefinition definition in m_soundDefinitions)
+        {
+            var info = new SoundInfo();
+            info.LoadFromDef(definition, this);
+            m_audioInfoList.Add(info);
+            if (definition.EffectCollection.Length == 0)
+                continue;
+            if (!m_effectCollection.TryGetValue(definition.EffectCollection, out List<string>? ids))
+                m_effectCollection[definition.EffectCollection] = ids = [];
+            ids.Add(definition.id);
+        }
+    }
+
+    /// <summary>The saved volumes come in by the same road as every later change.</summary>
+    private void HandleGameLoaded()
+    {
+        m_triggerWhenReady = !m_isReady;
+        if (m_triggerWhenReady || GameSave.Settings is not { } settings)
+            return;
+        EventManager.Audio.OnMusicToggled(settings.music);
+        EventManager.Audio.OnSoundToggled(settings.sfx);
+    }
+
+    private IEnumerable<SoundSource> Busy(SoundCollections collection) =>
+        m_audioSources.Count > (int)collection ? m_audioSources[(int)collection].Where(source => source.Playing) : [];
 }

@@ -1,0 +1,57 @@
+using System.Globalization;
+using CheatsMenu.Attributes;
+
+/// <remarks>The player's own music, as far as it lies in the music folder of this machine.</remarks>
+public sealed partial class SoundController
+{
+    private const string DeviceMusicPrefix = "CMS";
+
+    private static readonly string[] s_musicEndings = [".mp3", ".ogg", ".wav", ".aiff", ".aif", ".mod", ".it", ".s3m", ".xm"];
+    private static readonly string[] s_otherFolders = ["notifications", "ringtones", "alarms"];
+
+    /// <summary>Where the player's music is looked for; nothing outside is.</summary>
+    public static string DeviceMusicFolder { get; set; } = Environment.GetFolderPath(Environment.SpecialFolder.MyMusic);
+
+    /// <summary>Looks for the player's music anew. Each file becomes music with an id of its own.</summary>
+    [Cheat("Add device music", "Sound")]
+    public static void AddDeviceMusic()
+    {
+        if (Live is not { } controller)
+            return;
+        controller.m_soundDefinitions.RemoveAll(definition => definition.id.StartsWith(DeviceMusicPrefix, StringComparison.Ordinal));
+        foreach ((int i, string file) in GetMusicFiles(DeviceMusicFolder).Index())
+            controller.m_soundDefinitions.Add(new SoundDefinition
+            {
+                Collection = (int)SoundCollections.SC_MUSIC,
+                id = DeviceMusicPrefix + i.ToString("D5", CultureInfo.InvariantCulture),
+                name = Path.GetFileNameWithoutExtension(file),
+                info = Path.GetFileName(Path.GetDirectoryName(file)) ?? "",
+                Music = true,
+                WaitForLoad = true,
+                useWWW = true,
+                FilePath = file,
+            });
+        controller.UpdateSoundInfos();
+    }
+
+    /// <summary>Music files of a folder, those of its subfolders first. What can't be read counts as empty.</summary>
+    public static List<string> GetMusicFiles(string path)
+    {
+        var found = new List<string>();
+        var reading = new EnumerationOptions { IgnoreInaccessible = true, AttributesToSkip = FileAttributes.ReparsePoint };
+        try
+        {
+            foreach (string folder in Directory.GetDirectories(path, "*", reading).Order(StringComparer.Ordinal))
+                if (!s_otherFolders.Any(name => folder.EndsWith(name, StringComparison.OrdinalIgnoreCase)))
+                    found.AddRange(GetMusicFiles(folder));
+            found.AddRange(Directory.GetFiles(path, "*", reading).Order(StringComparer.Ordinal)
+                .Where(file => s_musicEndings.Contains(Path.GetExtension(file))));
+        }
+        catch (Exception e) when (e is IOException or UnauthorizedAccessException or ArgumentException)
+        {
+            DebugTool.LogWarning($"No music from \"{path}\": {e.Message}");
+        }
+
+        return found;
+    }
+}

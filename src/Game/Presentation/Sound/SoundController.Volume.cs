@@ -1,0 +1,93 @@
+using Engine.Audio;
+
+public sealed partial class SoundController
+{
+    private float m_sfx, m_music, m_defaultVolume = 0.5f, m_globalDropoff = 1, m_globalDropat;
+    private int m_mute_request;
+
+    /// <summary>Multiplies how fast sounds of the world change with distance; set by the scene and its camera.</summary>
+    public static float GlobalDropoff
+    {
+        get => Live?.m_globalDropoff ?? 1;
+        set
+        {
+            if (Live is { } controller)
+                controller.m_globalDropoff = value;
+        }
+    }
+
+    /// <summary>Is added to the distance at which sounds of the world begin to change.</summary>
+    public static float GlobalDropat
+    {
+        get => Live?.m_globalDropat ?? 0;
+        set
+        {
+            if (Live is { } controller)
+                controller.m_globalDropat = value;
+        }
+    }
+
+    public static float GetSFXVolume() => Live?.m_sfx ?? 0;
+
+    public static float GetMusicVolume() => Live?.m_music ?? 0;
+
+    /// <summary>Changes the volume of effects at once, and saves it.</summary>
+    public static void SetSFXVolume(float value) => Live?.HandleSoundToggled(value);
+
+    /// <summary>Changes the volume of music at once, and saves it.</summary>
+    public static void SetMusicVolume(float value) => Live?.HandleMusicToggled(value);
+
+    /// <summary>Silences the whole app until every request is taken back with <see cref="UnMute"/>.</summary>
+    public void Mute()
+    {
+        m_mute_request++;
+        if (Loudspeaker.Volume <= 0)
+            return;
+        m_defaultVolume = Loudspeaker.Volume;
+        Loudspeaker.Volume = 0;
+    }
+
+    public void UnMute()
+    {
+        if (m_mute_request == 0 || --m_mute_request > 0)
+            return;
+        if (Loudspeaker.Volume == 0)
+            Loudspeaker.Volume = m_defaultVolume;
+    }
+
+    private void HandleSoundToggled(float value)
+    {
+        if (value != m_sfx)
+        {
+            m_sfx = value;
+            if (value <= 0)
+                StopAllSFX();
+            if (GameSave.Settings is { } settings)
+            {
+                settings.sfx = value;
+                GameSave.SaveSettings();
+            }
+        }
+
+        foreach (SoundCollections collection in s_effects)
+            foreach (SoundSource source in Busy(collection))
+                source.UpdateVolume();
+    }
+
+    private void HandleMusicToggled(float value)
+    {
+        if (value == m_music)
+            return;
+        m_music = value;
+        if (value <= 0)
+            StopAllMusic();
+        if (GameSave.Settings is { } settings)
+        {
+            settings.music = value;
+            GameSave.SaveSettings();
+        }
+
+        foreach (SoundSource source in Busy(SoundCollections.SC_MUSIC))
+            source.UpdateVolume();
+    }
+}
