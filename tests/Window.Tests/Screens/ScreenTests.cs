@@ -1,3 +1,6 @@
+using CheatsMenu;
+using Engine;
+
 namespace Window.Tests.Screens;
 
 public sealed class ScreenTests : ScreenWindow
@@ -6,8 +9,20 @@ public sealed class ScreenTests : ScreenWindow
     {
         ["alert-one"] = () => AlertPop.ShowAlert("Lotto", "A whole bag of groceries!", "The ticket was worth something after all. It stands on the kitchen table.", null, false, 560, true),
         ["alert-three"] = () => AlertPop.Show("reset", "Really start all over?", "Three generations, one cat and 214 finds would be gone for good. Nobody can bring them back, not even us.", ["Start over", "Help", "Keep my family"], null, false, 780),
+        ["cheats"] = ShowCheats,
         ["blocker"] = () => AlertPop.ShowBlocker("purchaseBlock", "Purchasing", "Processing", null, true, 600),
     };
+
+    private static void ShowCheats()
+    {
+        CheatMenuBuilder console = CheatMenuBuilder.Create();
+        World.Tick(0.1f);
+        console.Show();
+        foreach (CheatGroupHeader group in World.FindAll<CheatGroupHeader>().Take(5))
+            group.OnHeaderClicked();
+        console.HandleLog("Sale item not found", "", LogLevel.Error);
+        console.HandleLog("It broke", "at Somewhere()", LogLevel.Error);
+    }
 
     public static TheoryData<string> Names => [.. s_screens.Keys];
 

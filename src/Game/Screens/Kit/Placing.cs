@@ -49,6 +49,15 @@ public static class Placing
         return part;
     }
 
+    /// <summary>Along the parent's left edge.</summary>
+    public static T Left<T>(this T part, float width, float left = 0, float top = 0, float bottom = 0) where T : Component
+    {
+        Place(part, Vector2.Zero, s_upperLeft, new Vector2(0, 0.5f), Vector2.Zero, Vector2.Zero);
+        Rect(part).OffsetMin = new Vector2(left, bottom);
+        Rect(part).OffsetMax = new Vector2(left + width, -top);
+        return part;
+    }
+
     /// <summary>The size that it would like in a row or column.</summary>
     public static T Wants<T>(this T part, float width, float height) where T : Component
     {
@@ -82,6 +91,12 @@ public static class Placing
     public static T Turned<T>(this T part, float angle) where T : Component
     {
         part.Transform.LocalAngles = new Vector3(0, 0, angle);
+        return part;
+    }
+
+    public static T Scaled<T>(this T part, float scale) where T : Component
+    {
+        part.Transform.LocalScale = new Vector3(scale, scale, 1);
         return part;
     }
 

@@ -1,3 +1,4 @@
+using CheatsMenu;
 using Engine;
 using Engine.Drawing;
 using Screens;
@@ -37,6 +38,8 @@ public static class ShellScenes
         var creator = new SceneObject("GlobalCreator").Add<GlobalCreator>();
         creator.m_alertPop = AlertPop.Create();
         new SceneObject("AssetLoader").Add<AssetLoader>();
+        if (MachineSettings.Current.IsDeveloper && CheatMenuBuilder.Instance is null)
+            CheatMenuBuilder.Create();
     }
 
     private static void AddCamera()

@@ -1,0 +1,68 @@
+using Engine;
+using Engine.Interface;
+
+namespace CheatsMenu;
+
+public sealed partial class CheatMenuBuilder
+{
+    private RectTransform _window = null!;
+    private InputField _searchField = null!;
+    private StackLayout _container = null!, _rows = null!, _consoleContent = null!;
+    private RectTransform _console = null!;
+
+    /// <summary>Makes the console above everything, closed. It stays when scenes change.</summary>
+    public static CheatMenuBuilder Create() => World.Compose(() =>
+    {
+        Canvas canvas = Kit.Canvas("Cheats", "AlertPop", order: 100);
+        World.Keep(canvas.Owner);
+        var console = canvas.Owner.Add<CheatMenuBuilder>();
+        canvas.With(console._window = console.Layout());
+        return console;
+    });
+
+    private RectTransform Layout() => Kit.Group(
+        Kit.Surface(Surfaces.Get("console", () => new Surface(
+            new SurfaceLayer(Colour.Parse("#1A1430"), 15, new Padding(-2)), new SurfaceLayer(ConsoleKit.Ground.WithAlpha(0.97f), 13))),
+            ConsoleKit.Label("Cheats", 20, isBold: true).At(18, 8, 84, 34),
+            (_searchField = ConsoleKit.Input("search groups")).At(104, 10, 250, 30),
+            ConsoleKit.Label("Type to filter, Enter opens a single hit.", colour: ConsoleKit.Soft).At(372, 10, 420, 30),
+            ConsoleKit.Button("Log", ShowConsole, ConsoleKit.Raised).Pin(1, 1, -52, -12, 60, 26),
+            ConsoleKit.Button("x", Hide, Look.Coral).Pin(1, 1, -14, -12, 26, 26),
+            Kit.Group(
+                ConsoleKit.Rule().Top(1.6f),
+                Scroll(_container = Kit.Column(1)).Left(214, 8, 8, 8),
+                ConsoleKit.Rule().Left(1.6f, 230),
+                Scroll(_rows = Kit.Column(6)).Fill(246, 8, 16, 8)).Fill(0, 50, 0, 174),
+            _console = LogPanel().Rect()).Middle(1138, 666)).Fill().Hidden();
+
+    private Panel LogPanel()
+    {
+        Panel panel = ConsoleKit.Box(ConsoleKit.Deep.WithAlpha(0.6f), 12, ConsoleKit.Rule().Top(1.6f), ConsoleKit.Label("Log", 16, isBold: true).At(18, 8, 40, 26),
+            Filter("Errors", s_error, showErrors, isOn => showErrors = isOn).At(64, 9, 122, 24),
+            Filter("Exceptions", s_error, showExceptions, isOn => showExceptions = isOn).At(194, 9, 122, 24),
+            Filter("Warnings", s_warning, showWarnings, isOn => showWarnings = isOn).At(324, 9, 122, 24),
+            Filter("Messages", ConsoleKit.Text, showLogs, isOn => showLogs = isOn).At(454, 9, 122, 24));
+        return panel.With(Scroll(_consoleContent = Kit.Column(4)).Fill(18, 40, 16, 8)).Bottom(174);
+    }
+
+    private Toggle Filter(string text, Colour colour, bool isOn, Action<bool> change)
+    {
+        var toggle = Kit.Make<Toggle>(text);
+        Panel sheet = toggle.Owner.Add<Panel>();
+        Panel light = ConsoleKit.Box(colour, 5);
+        toggle.Shown = on =>
+        {
+            sheet.Surface = Surfaces.Box(on ? ConsoleKit.Raised : ConsoleKit.Ground, 12);
+            light.Surface = Surfaces.Box(colour.WithAlpha(on ? 1 : 0.35f), 5);
+        };
+        toggle.SetSilently(isOn);
+        toggle.Changed = on =>
+        {
+            change(on);
+            ShowLines();
+        };
+        return toggle.With(light.At(9, 7, 10, 10), ConsoleKit.Label(text, 14).Fill(26, 0, 6, 0));
+    }
+
+    private static ScrollView Scroll(StackLayout content) => Kit.Scroll(isHorizontal: false, content);
+}

@@ -1,0 +1,62 @@
+using Engine;
+using Engine.Interface;
+
+namespace CheatsMenu;
+
+/// <content>What the program has to say, the newest line on top.</content>
+public sealed partial class CheatMenuBuilder
+{
+    private const int MostLines = 200;
+
+    private static readonly Colour s_error = Colour.Parse("#F08A86"), s_warning = Colour.Parse("#F7D36B");
+
+    /// <summary>Whether a new line opens the log.</summary>
+    public bool popupForExceptions;
+
+    private readonly List<(LogLevel Level, bool IsException, string Text)> _lines = [];
+    private bool showLogs, showWarnings, showErrors = true, showExceptions = true;
+
+    public void ShowConsole() => _console.Owner.SetActive(!_console.Owner.ActiveSelf);
+
+    /// <param name="stackTrace">Empty for a plain line.</param>
+    public void HandleLog(string message, string stackTrace, LogLevel type)
+    {
+        bool isException = stackTrace.Length > 0;
+        string text = $"[{Clock.LocalNow:HH:mm:ss}]{message}{(isException ? $"\n{stackTrace}\n" : "")}";
+        _lines.Add((type, isException, text));
+        if (!IsWanted(type, isException))
+            return;
+        AddLine(type, text);
+        if (popupForExceptions && !_console.Owner.ActiveSelf)
+            ShowConsole();
+    }
+
+    private void Listen(LogLine line)
+    {
+        if (MainThread.IsCurrent)
+            HandleLog(line.Message, line.Trace, line.Level);
+        else
+            MainThread.Post(() => HandleLog(line.Message, line.Trace, line.Level));
+    }
+
+    private bool IsWanted(LogLevel type, bool isException) =>
+        isException ? showExceptions : type switch { LogLevel.Error => showErrors, LogLevel.Warning => showWarnings, _ => showLogs };
+
+    private void ShowLines()
+    {
+        foreach (Transform old in _consoleContent.Transform.Children.ToArray())
+            DestroyNow(old.Owner);
+        foreach ((LogLevel level, _, string text) in _lines.Where(line => IsWanted(line.Level, line.IsException)).TakeLast(MostLines))
+            AddLine(level, text);
+    }
+
+    private void AddLine(LogLevel level, string text) => World.Compose(() =>
+    {
+        Label line = ConsoleKit.Label(text, colour: level switch { LogLevel.Error => s_error, LogLevel.Warning => s_warning, _ => ConsoleKit.Text });
+        line.Format = line.Format with { Wraps = true, EndsWithDots = false, SmallestSize = 0 };
+        _consoleContent.With(line);
+        line.Transform.SetAsFirstSibling();
+        if (_consoleContent.Transform.ChildCount > MostLines)
+            Destroy(_consoleContent.Transform.Children[^1].Owner);
+    });
+}

@@ -1,0 +1,112 @@
+using System.Reflection;
+using CheatsMenu.Attributes;
+using Engine;
+using Engine.Interface;
+
+namespace CheatsMenu.Fields;
+
+/// <summary>A row of the console: calls a static function with the value that was entered, or reads and writes a static property.</summary>
+public abstract class AbstractCheatField : Component
+{
+    protected Label _name = null!;
+    protected Button _button = null!;
+    protected bool _hasUpdate;
+    protected MethodInfo? _methodInfo;
+    protected PropertyInfo? _propertyInfo;
+
+    /// <summary>Whether this kind of row serves a value of the type.</summary>
+    /// <param name="type">None for a function without argument.</param>
+    public abstract bool IsType(Type? type, CheatType cheatType);
+
+    /// <param name="cheatName">None or empty means the function's own name.</param>
+    public virtual void SetData(string? cheatName, CheatAttribute attr, MethodInfo function)
+    {
+        _methodInfo = function;
+        _name.Text = GetName(cheatName, function);
+    }
+
+    public virtual void SetData(string? cheatName, CheatAttribute attr, PropertyInfo property)
+    {
+        (_propertyInfo, _hasUpdate) = (property, attr.HasUpdate);
+        _name.Text = GetName(cheatName, property);
+        _button.Owner.SetActive(property.CanWrite);
+    }
+
+    /// <summary>Puts the row together: name and kind at the left, the button at the right.</summary>
+    internal void Layout()
+    {
+        _name = ConsoleKit.Label("");
+        _button = ConsoleKit.Button(ButtonText, Apply);
+        this.With(_name.Left(318, 12), ConsoleKit.Box(KindColour, 5, ConsoleKit.Label(Kind, 13, isBold: true, align: Engine.Text.TextAlign.Centre).Fill()).Pin(0, 0.5f, 338, 0, 44, 18),
+            Kit.Group(Inputs()).Fill(392, 2, 90, 2), _button.Pin(1, 0.5f, -8, 0, 70, 28));
+    }
+
+    protected static string GetName(string? attrName, MemberInfo member) => string.IsNullOrEmpty(attrName) ? member.Name : attrName;
+
+    protected static string GetPlaceholder(CheatAttribute attr, MethodInfo function) => attr.PlaceHolder ?? function.GetParameters()[0].Name ?? "";
+
+    protected abstract string Kind { get; }
+
+    protected abstract Colour KindColour { get; }
+
+    protected virtual string ButtonText => "Apply";
+
+    protected bool CanEdit => _propertyInfo?.CanWrite ?? true;
+
+    /// <summary>Where the value is entered.</summary>
+    protected abstract Component?[] Inputs();
+
+    /// <summary>Shows the property's value.</summary>
+    protected abstract void Refresh(object value);
+
+    /// <summary>Hands over what was entered.</summary>
+    protected abstract void Apply();
+
+    /// <summary>Calls the function or sets the property. A cheat that fails is told in the log and changes nothing here.</summary>
+    protected void Send(params object[] value)
+    {
+        try
+        {
+            if (_propertyInfo is not null)
+                _propertyInfo.SetValue(null, value[0]);
+            else
+                _methodInfo!.Invoke(null, value);
+            Log.Info($"{_name.Text}({string.Join(", ", value)})");
+        }
+        catch (TargetInvocationException fault)
+        {
+            Log.Error(fault.InnerException ?? fault, $"Cheat \"{_name.Text}\"");
+        }
+
+        RefreshValue();
+    }
+
+    protected void RefreshValue()
+    {
+        if (ReadValue() is { } value)
+            Refresh(value);
+    }
+
+    /// <summary>None for a function, and for a property that has no answer while its feature isn't there.</summary>
+    protected object? ReadValue()
+    {
+        try
+        {
+            return _propertyInfo?.GetValue(null);
+        }
+        catch (TargetInvocationException fault)
+        {
+            _hasUpdate = false;
+            Log.Warning($"Cheat \"{_name.Text}\" has no value now: {fault.InnerException?.Message}");
+            return null;
+        }
+    }
+
+    protected override void OnEnabled() => RefreshValue();
+
+    protected override void OnFrame()
+    {
+        if (_hasUpdate)
+            RefreshValue();
+    }
+}

@@ -1,0 +1,50 @@
+using System.Reflection;
+using CheatsMenu.Attributes;
+using Engine;
+using Engine.Interface;
+
+namespace CheatsMenu.Fields;
+
+/// <summary>A value that is written in one field. Empty, the field shows the present value.</summary>
+public abstract class InputCheatField : AbstractCheatField
+{
+    private InputField _inputField = null!;
+
+    public override void SetData(string? cheatName, CheatAttribute attr, MethodInfo function)
+    {
+        base.SetData(cheatName, attr, function);
+        _inputField.Placeholder!.Text = GetPlaceholder(attr, function);
+    }
+
+    public override void SetData(string? cheatName, CheatAttribute attr, PropertyInfo property)
+    {
+        base.SetData(cheatName, attr, property);
+        _inputField.Interactable = property.CanWrite;
+    }
+
+    /// <returns>None when the text is no such value.</returns>
+    protected abstract object? Parse(string text);
+
+    protected override Component?[] Inputs()
+    {
+        _inputField = ConsoleKit.Input();
+        _inputField.EndEdit = _ => Apply();
+        return [_inputField.Left(220)];
+    }
+
+    protected override void Refresh(object value) => _inputField.Placeholder!.Text = value.ToString() ?? "";
+
+    protected override void Apply()
+    {
+        if (!CanEdit || _inputField.Text.Length == 0)
+            return;
+        if (Parse(_inputField.Text) is not { } value)
+        {
+            Log.Warning($"\"{_inputField.Text}\" is no {Kind} for \"{_name.Text}\"");
+            return;
+        }
+
+        _inputField.SetSilently("");
+        Send(value);
+    }
+}
