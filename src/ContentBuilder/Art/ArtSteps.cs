@@ -5,5 +5,5 @@ namespace ContentBuilder.Art;
 /// <summary>The bundles with drawings of things, places and the interface.</summary>
 internal static class ArtSteps
 {
-    public static readonly IReadOnlyList<IBuildStep> All = [new IconStep(), new GoodsStep(), new StageStep()];
+    public static readonly IReadOnlyList<IBuildStep> All = [new IconStep(), new FurnitureStep(), new GoodsStep(), new StageStep()];
 }

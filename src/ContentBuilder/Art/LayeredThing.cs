@@ -1,72 +1,124 @@
 using ContentBuilder.Pictures;
+using SkiaSharp;
 
 namespace ContentBuilder.Art;
 
 /// <summary>
-/// Bakes a thing that persons can be inside of: the whole with its ink line, its layers one by one,
-/// and its states, cut so that they fit onto the whole as well as between the layers.
+/// The drawing of a thing in the world. Its groups "back", "middle" and "front" are layers that persons can stand or sit
+/// between; a hidden group after a layer is a state that lies on it, and "TVOn-1" is the second picture of "TVOn".
 /// </summary>
-internal sealed class LayeredThing(Drawing drawing, IReadOnlyList<string> layers, Look look, float pixelsPerUnit)
+internal sealed class LayeredThing(Drawing drawing, float pixelsPerUnit)
 {
     /// <summary>How strongly a layer is outlined where it covers a person.</summary>
     private const float ContactOpacity = .45f, ContactInk = 2.4f;
 
-    /// <summary>True: every layer has a line of its own, also where it touches the layer behind.</summary>
-    public bool OutlinesLayers { get; init; }
+    /// <summary>Width of the line in store pictures, as a share of their size, in drawing units to a world unit.</summary>
+    private const float IconInk = 4 * .0105f;
 
-    public Picture Shadow(float scale = 1) => Paint(p => p.Art(drawing.Group("shadow")), scale);
+    private static readonly string[] s_order = ["back", "middle", "front"];
 
-    public Picture Whole() => Paint(p =>
+    /// <summary>Each layer has a line of its own, also where it touches the layer behind.</summary>
+    private readonly bool _inksLayers = drawing.Root["data-ink"] == "layers";
+
+    private readonly string[] _layers = [.. s_order.Where(drawing.Has)];
+
+    /// <summary>Moves the drawing onto the game's origin, in drawing units.</summary>
+    public SKMatrix Placement { get; init; } = SKMatrix.Identity;
+
+    /// <summary>Width of the ink line in drawing units.</summary>
+    private float Ink { get; init; } = Painter.ThingInk;
+
+    public IReadOnlyList<string> Layers => _layers;
+
+    public bool HasShadow => drawing.Has("shadow");
+
+    /// <summary>How many layers lie behind what comes after the named one, which may be missing itself.</summary>
+    public int LayersUpTo(string layer) => _layers.Count(other => Place(other) <= Place(layer));
+
+    /// <summary>Names of the groups that show a state; none when it can't be seen from this side.</summary>
+    public IReadOnlyList<string> FramesOf(string state)
     {
-        if (!OutlinesLayers)
-            Ink(p, layers);
-        foreach (var layer in layers)
-            PaintLayer(p, layer);
-    });
+        if (!drawing.Has(state))
+            return [];
+        var further = Enumerable.Range(1, 99).Select(number => $"{state}-{number}").TakeWhile(drawing.Has);
+        return [state, .. further];
+    }
+
+    public int LayersBehind(string state)
+    {
+        var groups = drawing.Root.Children.Select(group => group.Id).ToList();
+        return groups.Take(groups.IndexOf(state)).Count(_layers.Contains);
+    }
+
+    public Picture Shadow(float scale) => Paint(p => p.Art(drawing.Group("shadow")), scale);
+
+    public Picture Whole() => Paint(PaintWhole);
 
     public Picture Layer(string name) => Paint(p =>
     {
-        var isLowest = name == layers[0];
-        if (!OutlinesLayers && isLowest)
-            Ink(p, layers);
-        if (!OutlinesLayers && !isLowest)
-            p.Shell(drawing.Group(name), ContactInk, look, ContactOpacity);
+        var isLowest = name == _layers[0];
+        if (!_inksLayers && isLowest)
+            PaintInk(p);
+        if (!_inksLayers && !isLowest)
+            p.Shell(drawing.Group(name), ContactInk, opacity: ContactOpacity);
         PaintLayer(p, name);
     });
 
-    /// <param name="groups">The groups that make up one frame of the state.</param>
-    /// <param name="after">The layer it belongs to: later ones cover it.</param>
-    public Picture State(IReadOnlyList<Shape> groups, string after)
+    /// <summary>One frame of a state, cut so that it fits onto the whole as well as between the layers.</summary>
+    public Picture State(string frame, int layersBehind) => Paint(p => PaintState(p, frame, layersBehind));
+
+    /// <summary>The thing as it is sold, with the states that it starts in, as large as fits into a square of this size.</summary>
+    public Picture Icon(IReadOnlyCollection<string> states, int pixels)
     {
-        var place = layers.ToList().IndexOf(after);
-        return Paint(p =>
-        {
-            foreach (var group in groups)
-                p.Shell(group, Painter.ThingInk, look);
-            if (!OutlinesLayers)
-                p.Erase(layers.Take(place + 1).Select(drawing.Group), look);
-            foreach (var group in groups)
-                p.Art(group, look);
-            p.Erase(layers.Skip(place + 1).Select(drawing.Group), look);
-        });
+        var size = WithStates(states);
+        var scale = (float)pixels / Math.Max(size.Width, size.Height);
+
+        // Small things are enlarged more than big ones, but all pictures in a store get the same line.
+        return new LayeredThing(drawing, pixelsPerUnit * scale) { Ink = IconInk * pixels / (pixelsPerUnit * scale) }.WithStates(states);
+    }
+
+    private Picture WithStates(IEnumerable<string> states) => Paint(p =>
+    {
+        PaintWhole(p);
+        foreach (var state in states)
+            PaintState(p, state, LayersBehind(state));
+    });
+
+    private void PaintWhole(Painter painter)
+    {
+        if (!_inksLayers)
+            PaintInk(painter);
+        foreach (var layer in _layers)
+            PaintLayer(painter, layer);
     }
 
     private void PaintLayer(Painter painter, string name)
     {
-        if (OutlinesLayers)
-            painter.Shell(drawing.Group(name), Painter.ThingInk, look);
-        painter.Art(drawing.Group(name), look);
+        if (_inksLayers)
+            painter.Shell(drawing.Group(name), Ink);
+        painter.Art(drawing.Group(name));
     }
 
-    private void Ink(Painter painter, IEnumerable<string> names)
+    private void PaintState(Painter painter, string frame, int layersBehind) => painter.Apart(() =>
     {
-        foreach (var name in names)
-            painter.Shell(drawing.Group(name), Painter.ThingInk, look);
+        painter.Shell(drawing.Group(frame), Ink);
+        if (!_inksLayers)
+            painter.Erase(_layers.Take(layersBehind).Select(drawing.Group));
+        painter.Art(drawing.Group(frame)).Erase(_layers.Skip(layersBehind).Select(drawing.Group));
+    });
+
+    private void PaintInk(Painter painter)
+    {
+        foreach (var name in _layers)
+            painter.Shell(drawing.Group(name), Ink);
     }
+
+    private static int Place(string layer) => Array.IndexOf(s_order, layer);
 
     private Picture Paint(Action<Painter> paint, float scale = 1)
     {
         using var painter = new Painter(pixelsPerUnit * scale);
+        painter.Place(Placement);
         paint(painter);
         return painter.Finish();
     }

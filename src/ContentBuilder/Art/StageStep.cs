@@ -29,7 +29,7 @@ internal sealed class StageStep : IBuildStep
 
     private sealed record LifeEvent(string Screen, StageActor[] People, float[]? Portrait = null);
 
-    private sealed record StageActor(string Role, float X, float Y, float Size, string Clip, bool Mirrored = false, string Carries = "");
+    private sealed record StageActor(string Role, float X, float Y, float Size, string Clip, bool Mirrored = false, string? Carries = null);
 
     public BundleInfo Bundle { get; } = new("stages");
 
@@ -53,7 +53,7 @@ internal sealed class StageStep : IBuildStep
             Screen = stage.Screen,
             Size = SizeOf(drawing),
             Layers = [.. layers.Select(layer => $"stage_{name}_{layer}")],
-            People = [.. stage.People.Select(p => new StagePerson(p.Role, new Vector2(p.X, p.Y), p.Size, p.Clip, p.Mirrored, p.Carries))],
+            People = [.. stage.People.Select(p => new StagePerson(p.Role, new Vector2(p.X, p.Y), p.Size, p.Clip, p.Mirrored, p.Carries ?? ""))],
             Portrait = stage.Portrait is { } room ? Room(room) : null,
         });
     }

@@ -107,7 +107,11 @@ internal sealed class ItemTables(Book book, IReadOnlyDictionary<string, Page> pa
         if (row.Has("raffles"))
             item.Data["RaffleIds"] = Raffles(item);
         if (row.Has("type"))
+        {
             book.Define("object type", row["type"]);
+            book.Need($"piece of type {row["type"]}", item.Id, row);
+        }
+
         AddPairs(item, row["effect"]);
     }
 

@@ -1,0 +1,64 @@
+extern alias Game;
+
+using Game::TileMap;
+
+namespace ContentBuilder.Art;
+
+/// <summary>
+/// The cells that a piece takes on the walk grid. Nobody walks there. A cell either asks whether the ground below it is free
+/// or makes it taken for the cells of others, never both, so the two kinds are mixed, differently for each piece.
+/// </summary>
+internal static class FootprintMap
+{
+    private const int CellSize = 8;
+
+    /// <summary>The blocked strip along a wall doesn't keep a piece away from it.</summary>
+    private const float Rim = 8;
+
+    private static readonly FMapContent s_asks = new() { Material = FMapMaterial.Furniture, Redirector = FMapRedirector.eMatching_Blocking, MoveCost = byte.MaxValue };
+    private static readonly FMapContent s_takes = new() { Material = FMapMaterial.Furniture, Blocking = FMapBlock.Blocked };
+    private static readonly FMapContent s_asksForWall = new() { Material = FMapMaterial.WallSE, Redirector = FMapRedirector.eMatching_Material };
+    private static readonly FMapContent s_takesWall = new() { Material = FMapMaterial.Furniture };
+
+    public static byte[] Make(string id, PieceFile piece)
+    {
+        var (a, b) = (piece.Footprint[0], piece.Footprint[1]);
+        using var stream = new MemoryStream();
+        FMapFileType.Write(stream, [Block(id, piece, a, b), Block(id, piece, b, a)]);
+        return stream.ToArray();
+    }
+
+    private static ContentBlock Block(string id, PieceFile piece, float a, float b)
+    {
+        int width = (int)MathF.Ceiling((a + b) / CellSize), height = (int)MathF.Ceiling((a + b) / 2 / CellSize);
+        var cells = new FMapContent?[width, height];
+        for (var x = 0; x < width; x++)
+        {
+            for (var y = 0; y < height; y++)
+            {
+                // From the north corner to the middle of the cell, right and down, then along the two sides.
+                float right = (x + .5f) * CellSize - b, down = (height - y - .5f) * CellSize;
+                float u = down + right / 2, v = down - right / 2;
+                if (u >= 0 && u < a && v >= 0 && v < b)
+                    cells[x, y] = Choose(id, piece, x, y, isAtRim: u < Rim || v < Rim);
+            }
+        }
+
+        return new ContentBlock(0, 0, width, height, cells);
+    }
+
+    private static FMapContent Choose(string id, PieceFile piece, int x, int y, bool isAtRim)
+    {
+        var asks = (Hash($"{id} {x} {y}") & 1) == 0;
+        return piece.OnWall ? asks ? s_asksForWall : s_takesWall : asks && !isAtRim ? s_asks : s_takes;
+    }
+
+    /// <summary>The same on every machine.</summary>
+    private static uint Hash(string text)
+    {
+        var hash = 2166136261;
+        foreach (var letter in text)
+            hash = (hash ^ letter) * 16777619;
+        return hash ^ hash >> 15;
+    }
+}
