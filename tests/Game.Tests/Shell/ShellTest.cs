@@ -18,7 +18,7 @@ public abstract class ShellTest : IDisposable
         Preferences.Reload();
         MachineSettings.Current = new MachineSettings();
         string economy = SmallEconomy.Write(_folder);
-        BackendConnection.Open = () => new EmbeddedBackend(new BackendSettings
+        BackendConnection.Open = () => Backend = new EmbeddedBackend(new BackendSettings
         {
             DataFolder = BackendConnection.PlayerFolder,
             EconomyFolder = economy,
@@ -38,6 +38,9 @@ public abstract class ShellTest : IDisposable
 
     /// <summary>Errors that nobody caught.</summary>
     protected List<string> Failures { get; } = [];
+
+    /// <summary>The backend that the game talks to since its last start.</summary>
+    protected EmbeddedBackend Backend { get; private set; } = null!;
 
     public virtual void Dispose()
     {

@@ -9,6 +9,10 @@ public sealed partial class PlayFabClientPlugin
     private const string cloudScriptRevisionMapKey = "cloudScriptRevisionData";
     private const string WasForcedPreference = "wasForced";
     private const int MostItems = 1000;
+    private const string VersionKey = "saveVersion";
+
+    // For a save whose version can't be read: the last step of the upgrade leaves newer layouts as they are.
+    private const int SafeVersion = DataStorage.SaveVersion - 1;
 
     private static readonly string[] s_momentaryItems = ["IslandEvent", "Adoption", "TimeWarp"];
 
@@ -80,7 +84,7 @@ public sealed partial class PlayFabClientPlugin
         progressTracker.FinishQuery(1);
 
         bool isNewAccount = TakeForcedReset() || save.Count == 0;
-        int version = save.TryGetValue("saveVersion", out SaveValue? stored) ? stored.GetInt() : isNewAccount ? DataStorage.SaveVersion : 0;
+        int version = save.TryGetValue(VersionKey, out SaveValue? stored) ? stored.GetValue(VersionKey, SafeVersion) : isNewAccount ? DataStorage.SaveVersion : 0;
         EventManager.Save.OnUpgradeGameSaveRequest(version, save);
         EventManager.Cloud.OnCurrenciesResponse(data.Currencies);
         if (isNewAccount)

@@ -46,29 +46,33 @@ public partial class SaveValue
     }
 
     /// <summary>The text as a record, or none when it can't be read; that is logged.</summary>
-    public T? GetRecord<T>(string key) where T : class
+    public T? GetRecord<T>(string key) where T : class => GetValue<T?>(key, null);
+
+    /// <summary>The text as a value, or the fallback when it can't be read; that is logged.</summary>
+    public T GetValue<T>(string key, T fallback)
     {
-        try
-        {
-            return JsonConvert.DeserializeObject<T>(value);
-        }
-        catch (Exception error) when (error is JsonException or FormatException or ArgumentException or OverflowException or InvalidCastException)
-        {
-            Log.Error($"Saved value {key} can't be read, using its default: {error.Message}");
-            return null;
-        }
+        if (TryRead(out T? read, out string problem))
+            return read ?? fallback;
+
+        Log.Error($"Saved value {key} can't be read, using its default: {problem}");
+        return fallback;
     }
 
-    private T Read<T>(T fallback)
+    // Each reader promises its fallback instead of a failure.
+    private T Read<T>(T fallback) => TryRead(out T? read, out _) ? read ?? fallback : fallback;
+
+    private bool TryRead<T>(out T? read, out string problem)
     {
+        (read, problem) = (default, "");
         try
         {
-            return JsonConvert.DeserializeObject<T?>(value) ?? fallback;
+            read = JsonConvert.DeserializeObject<T?>(value);
+            return true;
         }
         catch (Exception error) when (error is JsonException or FormatException or ArgumentException or OverflowException or InvalidCastException)
         {
-            // Each reader promises its fallback instead of a failure.
-            return fallback;
+            problem = error.Message;
+            return false;
         }
     }
 }

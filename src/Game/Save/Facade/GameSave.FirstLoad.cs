@@ -47,16 +47,16 @@ public sealed partial class GameSave
     private void ReadDates(Dictionary<string, SaveValue> data)
     {
         newVillage = !data.ContainsKey("villageStarted") && !data.ContainsKey("villagerLastSave");
-        villageStarted = Read("villageStarted", value => value.GetDate());
-        lastSave = Read("villagerLastSave", value => value.GetDate());
+        villageStarted = Read("villageStarted", Clock.UtcNow);
+        lastSave = Read("villagerLastSave", Clock.UtcNow);
         analyticInfoSave.Load(data);
-        simulationPausedTime = Read("pausedTime", value => value.GetTimeSpan());
-        userPausedTime = Read("userPause", value => value.GetTimeSpan());
-        userPausedAt = Read("userPausedAt", value => value.GetDate());
+        simulationPausedTime = Read("pausedTime", TimeSpan.Zero);
+        userPausedTime = Read("userPause", TimeSpan.Zero);
+        userPausedAt = Read("userPausedAt", Clock.UtcNow);
 
-        T Read<T>(string key, Func<SaveValue, T> read)
+        T Read<T>(string key, T unreadable)
             where T : struct =>
-            data.TryGetValue(key, out SaveValue? value) ? read(value) : default;
+            data.TryGetValue(key, out SaveValue? value) ? value.GetValue(key, unreadable) : default;
     }
 
     private void ReadVersion(Dictionary<string, SaveValue> data)

@@ -36,9 +36,9 @@ public sealed partial class GameSave
     {
         familyRecords.SortListById();
         CleanUpTree();
-        List<int> known = GenerateIdList();
-        if (known.Count > 0)
-            islandGenericSave.UpdateUniqueID(known.Max());
+
+        // Pets draw from the same numbers.
+        islandGenericSave.UpdateUniqueID(GenerateIdList().Concat(pets.Select(pet => pet.UniqueId)).DefaultIfEmpty(-1).Max());
 
         HashSet<int> seen = [];
         foreach (int id in TakeRepeatedIds(seen))
