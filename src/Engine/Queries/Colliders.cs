@@ -17,8 +17,25 @@ public static class Colliders
         At(set, point, layers).MinBy(collider => collider.Transform.Position.Z);
 
     public static List<Collider> InCircle(ColliderSet set, Vector2 centre, float radius, int layers = Layers.Everything, int most = int.MaxValue) =>
-        Find(set, new Rect(centre.X, centre.Y, 0, 0).Grow(radius), layers, triggers: true, most, collider =>
-            collider.Contains(centre) || collider.Outlines().Any(outline => Polygons.Distance(outline, centre) <= radius));
+        Find(set, new Rect(centre.X, centre.Y, 0, 0).Grow(radius), layers, triggers: true, most, collider => IsNear(collider, centre, radius));
+
+    /// <summary>Fills an array instead of a new list, for those who ask often.</summary>
+    /// <returns>How many were found; the array holds no more than it has room for.</returns>
+    public static int InCircle(ColliderSet set, Vector2 centre, float radius, int layers, Collider[] found)
+    {
+        Rect area = new Rect(centre.X, centre.Y, 0, 0).Grow(radius);
+        int count = 0;
+        foreach (Collider collider in s_all)
+        {
+            if (count == found.Length)
+                break;
+            if (collider.Set == set && collider.Answers && Layers.Has(layers, collider.Owner.Layer) && Meets(collider.Area, area)
+                && IsNear(collider, centre, radius))
+                found[count++] = collider;
+        }
+
+        return count;
+    }
 
     /// <summary>All that share ground with the given shape, itself left out.</summary>
     public static List<Collider> On(Collider shape, ColliderSet set, int layers = Layers.Everything, bool triggers = true)
@@ -49,6 +66,9 @@ public static class Colliders
 
         return found;
     }
+
+    private static bool IsNear(Collider collider, Vector2 centre, float radius) =>
+        collider.Contains(centre) || collider.Outlines().Any(outline => Polygons.Distance(outline, centre) <= radius);
 
     private static bool Meets(Rect a, Rect b) => a.MaxX >= b.X && b.MaxX >= a.X && a.MaxY >= b.Y && b.MaxY >= a.Y;
 }

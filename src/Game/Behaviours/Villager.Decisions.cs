@@ -4,7 +4,7 @@ public partial class Villager
     public bool DoingLaundry;
 
     /// <summary>Binds the labels of decision steps to what this person does on them.</summary>
-    public void SetUpDecisionDictionary()
+    public override void SetUpDecisionDictionary()
     {
     }
 }

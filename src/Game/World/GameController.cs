@@ -19,6 +19,16 @@ public partial class GameController : GameScreen
     /// <summary>What the resort's own plans and texts begin with.</summary>
     public static string GetHousePrefix() => IsSecondHouse() ? "House2" : "";
 
+    /// <summary>The next second of play begins its round of checks anew.</summary>
+    public static void ResetTimerCheck()
+    {
+    }
+
+    /// <summary>Forgets what concerned the old household.</summary>
+    public static void ResetForNextGeneration()
+    {
+    }
+
     public static void SetClosing()
     {
     }

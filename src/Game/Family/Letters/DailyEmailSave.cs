@@ -4,4 +4,14 @@ public partial class DailyEmailSave
     /// <summary>Oldest first.</summary>
     public List<DailyEmailLifeEventRecord> eventHistory = [];
     public bool commentOnTimeSinceLastPlay;
+
+    /// <summary>Shows what this person has to tell.</summary>
+    public static void Show(Villager vill)
+    {
+    }
+
+    /// <summary>Shows a letter from the child at college.</summary>
+    public static void ShowCollege(bool forceShow)
+    {
+    }
 }

@@ -2,4 +2,12 @@
 public partial class LifeEventQueue
 {
     public List<LifeEventSave> eventQueue = [];
+
+    public void QueueLifeEventPending(ELifeEventId whichEvent, ISaveData? villager1, ISaveData? villager2)
+    {
+    }
+
+    /// <returns>The first event that waits, or none.</returns>
+    /// <param name="peekEvent">Only looks; else the event is shown and forgotten.</param>
+    public ELifeEventId PopLifeEventPending(bool peekEvent) => ELifeEventId.eLifeEvent_None;
 }

@@ -5,4 +5,12 @@ public partial class FoodStore
     public bool[] haveOrganic = new bool[4];
 
     public void Reset() => Array.Clear(haveOrganic);
+
+    public void OrganicDelivery(FoodGroups foodGroup)
+    {
+        if (haveOrganic[(int)foodGroup])
+            return;
+        haveOrganic[(int)foodGroup] = true;
+        GameSave.SaveFoodStore();
+    }
 }

@@ -1,6 +1,20 @@
 /// <summary>The household's bank account.</summary>
 public partial class Money
 {
+    private const string Coins = "CN";
+
     /// <summary>The part of the coins that each payment of interest adds.</summary>
     public float interestRate;
+
+    public static int Balance => SaveController.GetCurrency(Coins);
+
+    /// <summary>None once the account is full.</summary>
+    public double GetNextInterestPayment() =>
+        DataStorage.MainControl?.CurrenciesMaximum.TryGetValue(Coins, out int most) == true && Balance >= most ? 0 : Balance * (double)interestRate;
+
+    public void BumpInterestRate()
+    {
+        interestRate = Math.Min(interestRate + GameSettings.moneyInterestRateBump, GameSettings.maxInterestRate);
+        GameSave.SaveMoney();
+    }
 }

@@ -1,7 +1,7 @@
 /// <summary>What ails a person.</summary>
 public partial class VillagerDisease
 {
-    private const int Symptoms = 7;
+    private const int Symptoms = (int)VillagerSymptom.maxSymptoms;
 
     public bool[] symptoms = new bool[Symptoms];
 
@@ -9,6 +9,33 @@ public partial class VillagerDisease
     public DateTime[] symptomsTimer = new DateTime[Symptoms];
     public bool hasInfection;
     public bool hasSevereInfection;
+
+    public bool SymptomActive(VillagerSymptom symptom) => symptoms[(int)symptom];
+
+    public DateTime GetSymptomTimer(VillagerSymptom symptom) => symptomsTimer[(int)symptom];
+
+    public int GetSymptomsCount() => symptoms.Count(isActive => isActive);
+
+    /// <summary>Begins a symptom, which ends by itself after some hours.</summary>
+    public void SetSymptom(VillagerSymptom symptom)
+    {
+        SimLoopInfo.LoopDiseaseData tuning = SimLoopInfo.GetSimLoopDiseaseData();
+        int hours = tuning.symptomTimes.ElementAtOrDefault((int)symptom) + RandomController.GetInt(tuning.symptomTimeRandomHours, 0);
+        symptoms[(int)symptom] = true;
+        symptomsTimer[(int)symptom] = GameSystem.GetGameDateTime().AddHours(hours);
+    }
+
+    public void ClearSymptoms(VillagerSymptom symptom)
+    {
+        // Curing a hiccup before it goes by itself is an art.
+        if (symptom == VillagerSymptom.hiccup && SymptomActive(symptom) && GetSymptomTimer(symptom) > GameSystem.GetGameDateTime()
+            && !AchievementManager.IsAchievementComplete("Hic"))
+            AchievementManager.UpdateAchievement("Hic", 1);
+        symptoms[(int)symptom] = false;
+        symptomsTimer[(int)symptom] = default;
+    }
+
+    public static int GetSymptomFromString(string id) => Array.IndexOf(["Hiccup", "Throat", "Stomach", "Head", "Lung", "Skin", "Nose"], id);
 
     public void Set(VillagerDisease other)
     {

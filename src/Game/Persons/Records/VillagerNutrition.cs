@@ -1,12 +1,32 @@
 /// <summary>Which food groups a person has eaten lately.</summary>
 public partial class VillagerNutrition
 {
-    private const int FoodGroupCount = 4;
+    private const int FoodGroupCount = (int)FoodGroups.maxFoodGroups;
 
     public bool[] nutrients = new bool[FoodGroupCount];
 
     /// <summary>Game time at which each group stops counting.</summary>
     public DateTime[] nutrientsTimer = new DateTime[FoodGroupCount];
+
+    public bool NutrientActive(FoodGroups food) => nutrients[(int)food];
+
+    /// <summary>How many groups count. Those whose time is up are forgotten.</summary>
+    public int FoodGroupsActive()
+    {
+        DateTime now = GameSystem.GetGameDateTime();
+        for (int i = 0; i < FoodGroupCount; i++)
+            nutrients[i] &= nutrientsTimer[i] >= now;
+        return nutrients.Count(isActive => isActive);
+    }
+
+    public void Eat(IEnumerable<FoodGroups> groups, DateTime until)
+    {
+        foreach (FoodGroups group in groups)
+        {
+            nutrients[(int)group] = true;
+            nutrientsTimer[(int)group] = until;
+        }
+    }
 
     public void Set(VillagerNutrition other)
     {

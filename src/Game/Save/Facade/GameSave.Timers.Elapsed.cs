@@ -34,7 +34,7 @@ public sealed partial class GameSave
     public static void CheckInitDatingTimer()
     {
         if (Exists() && DatingTimer == default
-            && VillagerManager.GetWorkingAdultPopulation() == 1
+            && VillagerManager.Instance.GetWorkingAdultPopulation() == 1
             && !DataStorage.EmailMessageQueued(EmailMessage.Dating)
             && FamilyTree.GetCurrentFamily() is not null
             && FamilyTree.CanMarry())

@@ -1,0 +1,93 @@
+using Engine;
+using Screens;
+
+/// <summary>Who is offered on one adoption card, from its opening to its end.</summary>
+internal sealed class AdoptionMenu(VillagerManager manager, AdoptionScreen screen, bool isChild)
+{
+    private readonly List<VillagerSave> survivingChildrenGenerated = [];
+    private bool fromChildren;
+    private int currentChild;
+    private bool childAdopted;
+    private int startingBalance;
+
+    /// <param name="wantsHeir">Whether a surviving child of the family shall found the household, if there is one.</param>
+    /// <param name="chosen">Whom the player has chosen on the family tree.</param>
+    /// <param name="fromCloning">Whether the chosen one begins life anew.</param>
+    public void Open(bool wantsHeir, VillagerRecord? chosen, bool fromCloning)
+    {
+        int count = FindCandidates(wantsHeir, chosen, fromCloning);
+        screen.SetAvailableCount(count);
+        startingBalance = fromChildren ? SaveController.GetCurrency("CN") : DrawBalance();
+        screen.SetData(manager.Preview!, startingBalance, isChild, Adopt, Retry, Cancel, fromCloning);
+        screen.Open();
+    }
+
+    private int FindCandidates(bool wantsHeir, VillagerRecord? chosen, bool fromCloning)
+    {
+        List<VillagerRecord> children = GameSave.FamilyTree.GetChildren();
+        if (chosen is not null && fromCloning)
+            survivingChildrenGenerated.Add(manager.ClonePeepAsAdult(chosen));
+        else if (wantsHeir && children.Count > 0)
+            survivingChildrenGenerated.AddRange(
+                children.Where(child => child != chosen).Prepend(chosen).OfType<VillagerRecord>().Select(manager.ClonePeepAsAdult));
+
+        fromChildren = survivingChildrenGenerated.Count > 0;
+        if (!fromChildren)
+        {
+            // Another stranger can always be found.
+            manager.GenerateRandomVillager(isChild);
+            return 2;
+        }
+
+        ShowNextOfFamily();
+        return survivingChildrenGenerated.Count;
+    }
+
+    private void ShowNextOfFamily()
+    {
+        manager.Preview = manager.CreatePreviewVillager(survivingChildrenGenerated[currentChild], isGhost: false);
+        currentChild = (currentChild + 1) % survivingChildrenGenerated.Count;
+    }
+
+    private int DrawBalance()
+    {
+        SimLoopInfo.PeepCreationInfo tuning = SimLoopInfo.GetPeepCreateData();
+        return isChild || VillagerManager.AbusingEviction() ? 0 : tuning.startCoinsBase + RandomController.GetInt(tuning.startCoinsRand, 0);
+    }
+
+    private void Adopt()
+    {
+        if (childAdopted)
+            return;
+        childAdopted = true;
+        manager.HandleBtnAdopt(screen, isChild, fromChildren, startingBalance);
+    }
+
+    private void Retry()
+    {
+        DismissPreview();
+        if (fromChildren)
+        {
+            ShowNextOfFamily();
+        }
+        else
+        {
+            manager.GenerateRandomVillager(isChild);
+            startingBalance = DrawBalance();
+        }
+
+        screen.SetData(manager.Preview!, startingBalance, isChild);
+    }
+
+    private void Cancel()
+    {
+        DismissPreview();
+        screen.Close();
+    }
+
+    private void DismissPreview()
+    {
+        if (manager.Preview != null)
+            EngineObject.Destroy(manager.Preview!.Owner);
+    }
+}

@@ -1,0 +1,72 @@
+using Engine;
+using Screens;
+
+public partial class VillagerManager
+{
+    /// <summary>The candidate that the adoption or the marriage card shows.</summary>
+    internal Villager? Preview
+    {
+        get => _newVillagerPreview;
+        set => _newVillagerPreview = value;
+    }
+
+    /// <param name="isChild">Whether the household takes in a child, or a founder begins a new one.</param>
+    /// <param name="fromChildren">Whether a surviving child of the family shall be the founder.</param>
+    /// <param name="vil">Whom the player has chosen on the family tree.</param>
+    public void TriggerAdoptionMenu(bool isChild, bool fromChildren, VillagerRecord? vil, bool fromCloning) =>
+        new AdoptionMenu(this, ScreenManager.Instance.GetScreenInstance<AdoptionScreen>(), isChild).Open(fromChildren, vil, fromCloning);
+
+    /// <summary>The player has decided for the candidate on the card.</summary>
+    public void HandleBtnAdopt(AdoptionScreen screen, bool isChild, bool fromChildren, int startingBalance)
+    {
+        Villager? preview = _newVillagerPreview;
+        CrashReporter.Log($"newVillagerPreview isNull: {preview == null}");
+        VillagerSave status = preview!.status!;
+        if (isChild)
+            HandleAdoptChild(screen, status);
+        else
+            HandleAdoptNonChild(screen, fromChildren, startingBalance, status);
+        SaveController.ForceSave(false);
+        screen.OnClosed += DismissPreview;
+        screen.Close();
+
+        void DismissPreview()
+        {
+            screen.OnClosed -= DismissPreview;
+            if (preview != null)
+                Destroy(preview!.Owner);
+        }
+    }
+
+    /// <summary>Whether a family was thrown out to get new starting coins.</summary>
+    public static bool AbusingEviction() => GameSave.FamilyTree is { evictionCount: > 0, CurrentGeneration: <= 1 };
+
+    /// <summary>Files the application; the answer comes by e-mail.</summary>
+    public static void HandleAdoptChild(AdoptionScreen screen, VillagerSave status)
+    {
+        status.career.SetNoCareer();
+        status.name = screen.GetNewName();
+        GameSave.AdoptionPendingQueue = new AdoptionQueue
+        {
+            Save = status,
+            adoptedAge = status.age,
+            ParentCount = GameSave.FamilyTree.GetParentCount(),
+            CurrentGen = GameSave.FamilyTree.CurrentGeneration,
+        };
+        GameSave.AdoptionTimer = GameSystem.GetGameDateTime().AddMinutes(GameSave.TitleFlagAdoptionInfo().Timer);
+        GameSave.AdoptionPending = true;
+        string message = Utils.Localize("AdoptionApplication").Replace("[name]", status.FirstName, StringComparison.Ordinal);
+        AlertPop.Show("AdoptApply", "", message, ["eOK"], (_, _) => { }, priority: false, width: 700);
+    }
+
+    private void HandleItemsPurchased(List<ServerInventoryItem> items)
+    {
+        foreach (ServerInventoryItem item in items)
+        {
+            if (DataStorage.GetStoreItem(item.ItemId) is not { } definition)
+                Log.Error("couldn't find store item def from server item " + item.ItemId);
+            else if (definition.Id == "Adoption")
+                TriggerAdoptionMenu(isChild: true, fromChildren: false, vil: null, fromCloning: false);
+        }
+    }
+}

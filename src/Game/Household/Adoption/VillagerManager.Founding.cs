@@ -1,0 +1,89 @@
+using Navigation;
+using Screens;
+
+// A household begins: the founder stays, everybody else goes.
+public partial class VillagerManager
+{
+    /// <param name="fromChildren">Whether the founder comes from the family, which keeps its money.</param>
+    public void HandleAdoptNonChild(AdoptionScreen screen, bool fromChildren, int startingBalance, VillagerSave status)
+    {
+        // Somebody may have moved in since the card was opened.
+        if (GameSave.Villagers.Any(other => other.id == status.id && other.uniqueId != status.uniqueId))
+            status.id = -1;
+        GiveIds(status);
+        GameSave.Villagers.SetObject(status);
+        if (!fromChildren)
+            GameSave.GainCurrency("CN", startingBalance, "startBalance", "", null, false, false);
+        ScreenManager.Instance.CloseScreensOfType<IslandEventMenu>();
+        GameSave.ClearSummaryStat();
+        if (GameSave.DatingTimer == default)
+            GameSave.DatingTimer = GameSystem.GetGameDateTime().AddMinutes(3);
+
+        SetupVillagers(saveNewVillage: !fromChildren, firstLoad: false);
+        LeaveTo(status.uniqueId, fromChildren);
+        GameSave.FamilyTree.StartFamilyTree(_newVillagerPreview!);
+        if (fromChildren)
+            GameController.ResetForNextGeneration();
+
+        CrashReporter.Log($"HandleAdoptNonChild: screen isNull: {screen == null}");
+        status.name = screen!.GetNewName();
+        GameSave.TriggerOnce("VillageCreated");
+        GameController.ResetTimerCheck();
+        Welcome(status);
+        GameSave.FamilyTree.SetCurrentFamilyToSave();
+        GameSave.FamilyTree.SetPreviousFamilyToSave();
+        GameSave.UpdateFamilyTreeSave();
+    }
+
+    /// <summary>Sends everybody away but the founder, who comes home if need be.</summary>
+    private void LeaveTo(int founder, bool isHeir)
+    {
+        ReportMissing();
+        bool hasAnybodyLeft = false;
+        foreach (Villager person in villagers.AsEnumerable().Reverse().Where(person => person != null).ToList())
+        {
+            if (person.UniqueId != founder)
+            {
+                if (person.IsHired())
+                    continue;
+                person.AbandonVillager();
+                hasAnybodyLeft = true;
+            }
+            else if (isHeir)
+            {
+                person.ResetLeftHome();
+                person.RefreshCharacterTexture();
+            }
+        }
+
+        if (hasAnybodyLeft)
+            SaveController.ForceSave(false);
+    }
+
+    private void ReportMissing()
+    {
+        int missing = villagers.Count(person => person == null);
+        if (missing == 0)
+            return;
+        CrashReporter.Log($"HandleAdoptNonChild: null villager in list, index {villagers.FindIndex(person => person == null)}");
+        CrashReporter.SetKey("NumVillagersAtAdopt", villagers.Count.ToString());
+        CrashReporter.SetKey("NullVillagersAtAdopt", missing.ToString());
+        CrashReporter.Report(new InvalidOperationException("HandleAdoptNonChild: null villager in list"));
+    }
+
+    private void Welcome(VillagerSave status)
+    {
+        if (GetVillagerByUniqueId(status.uniqueId) is not { } founder)
+        {
+            VillagerSelectionAndReportController.FindFirstVillager();
+            return;
+        }
+
+        GameSave.FamilyTree.ChangeVillagerName(founder, status.name);
+        int x = 20 + RandomController.GetInt(40, 0);
+        founder.SetPosition(HvGrid.Instance.GetNode(x, 20 + RandomController.GetInt(25, 0)).WorldPosition);
+        founder.UpdateCurrentNode();
+        founder.SetIdlePlan("LookingAtHouse", true, true);
+        VillagerSelectionAndReportController.SelectedVillager = founder;
+    }
+}

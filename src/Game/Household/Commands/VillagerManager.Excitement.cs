@@ -1,0 +1,89 @@
+using System.Numerics;
+using Engine;
+
+// Something has happened, and everybody drops what they were doing.
+public partial class VillagerManager
+{
+    private const int TooWeakToRun = 25;
+
+    /// <param name="newBehavior">"idle" only ends the old plan.</param>
+    /// <param name="newObject">What they take up, if anything.</param>
+    public void ChangeAllBehaviors(string targetBehavior, string newBehavior, bool forgetObject, InteractiveObject? newObject)
+    {
+        foreach (Villager person in villagers.ToList())
+        {
+            if (person.GetCurrentPlanId() != targetBehavior || !person.IsHere())
+                continue;
+            person.ForgetPlans(true, true, forgetObject, false);
+            if (newObject != null)
+                person.SetCurrentObject(newObject!, false, true, false, true);
+            if (newBehavior != "idle")
+                person.SetIdlePlan(newBehavior, false, true);
+        }
+    }
+
+    public void FreakOutVillagerUsingComputer(string malfunctionProp) =>
+        FreakOut(person => person.IsDoingPlanOfType("computer"), malfunctionProp == "malfunctionInternet" ? "FreakOutInternetDown" : "FreakOutBrokenComputer");
+
+    public void FreakOutVillagerWatchingTV() => FreakOut(person => person.GetCurrentPlanId() == "WatchTVDispatch", "FreakOutCableDown");
+
+    public void GatherChildrenForStory()
+    {
+        foreach (Villager person in villagers.ToList())
+            if (person.IsHere() && person.IsNotAdult() && !person.IsSick() && person.HasEmptyHands()
+                && RandomController.GetInt(100, 0) < GameSettings.chanceOfListeningStory)
+                person.SetIdlePlan("listenStory", true, true);
+    }
+
+    /// <param name="target">Identifier or kind of an object, or a person.</param>
+    public void MakeAllVillagersRunTo(string target)
+    {
+        if (Island.instance?.GetTarget(target) is not { } goal)
+        {
+            Log.Error("target id is invalid! missing point? " + target);
+            return;
+        }
+
+        foreach (Villager person in villagers.ToList())
+        {
+            if (!person.IsHere() || person.HasGhostToy())
+                continue;
+            person.ForgetPlans(true, false, true, false);
+            person.SetCurrentObject(goal, true, true, false, true);
+            person.SetIdlePlan(person.IsSick() || person.Health <= TooWeakToRun ? "crawlTo" : "runTo", false, true);
+        }
+    }
+
+    public void TeleportAllVillagersTo(Vector2 pos, AgeSelecter ageSelector, VillagerGender gender) =>
+        TeleportAllVillagersTo(pos, Vector2.Zero, ageSelector, gender);
+
+    /// <param name="random">How far they are spread to each side.</param>
+    public void TeleportAllVillagersTo(Vector2 pos, Vector2 random, AgeSelecter ageSelector, VillagerGender gender)
+    {
+        List<Villager> chosen = villagers.FindAll(person =>
+            person.IsHere() && !person.LeavingHome() && person.Is(gender) && person.Is(ageSelector) && !person.HasGhostToy());
+        foreach (Villager person in chosen)
+        {
+            person.ForgetPlans(true, false, true, false);
+            person.SetPosition(new Vector3(pos + RandomController.GetVec2(random, -random), 0));
+            person.UpdateCurrentNode();
+        }
+    }
+
+    public void TriggerPetInteraction(Villager villagerToPet, Pet? pet)
+    {
+        if (pet != null)
+            villagerToPet.InteractWithPet(pet!);
+    }
+
+    private void FreakOut(Predicate<Villager> isConcerned, string plan)
+    {
+        foreach (Villager person in villagers.ToList())
+        {
+            if (!person.IsHere() || !isConcerned(person))
+                continue;
+            person.ForgetPlans(false, true, false, false);
+            person.SetIdlePlan(plan, false, true);
+        }
+    }
+}

@@ -1,0 +1,68 @@
+// Members of the family tree as adults: heirs, clones and relatives on a visit.
+public partial class VillagerManager
+{
+    /// <summary>The member itself, grown up.</summary>
+    public VillagerSave ClonePeepAsAdult(VillagerRecord pr)
+    {
+        VillagerSave adult;
+        if (GetVillagerStatusByUniqueId(pr.uniqueID) is { } source)
+        {
+            adult = new VillagerSave(source, fullCopy: true);
+            GiveCareer(adult);
+            adult.InitStats();
+            (adult.condition, adult.procreationDesire) = (source.condition, source.procreationDesire);
+            adult.outfitGranted = source.outfitGranted;
+        }
+        else
+        {
+            adult = FromRecord(pr);
+            adult.uniqueId = pr.uniqueID;
+            adult.likes = [.. pr.likes];
+            adult.dislikes = [.. pr.dislikes];
+        }
+
+        SetAge(adult, GrownUpSlices());
+        adult.textureGuid = StaticAvatarManager.CreatePeepTexture(adult).Guid;
+        return adult;
+    }
+
+    /// <summary>Somebody who looks like the member and has its name.</summary>
+    /// <param name="visiting">Whether the age of the record holds.</param>
+    public VillagerSave GenerateAdultVillagerSaveFromRecord(VillagerRecord pr, bool visiting)
+    {
+        if (GetVillagerStatusByUniqueId(pr.uniqueID) is { } source)
+        {
+            var relative = new VillagerSave(source, fullCopy: false) { name = source.name };
+            GiveCareer(relative);
+            relative.InitStats();
+            SetAge(relative, GrownUpSlices());
+            return relative;
+        }
+
+        VillagerSave visitor = FromRecord(pr);
+        SetAge(visitor, visiting ? pr.age : GrownUpSlices());
+        visitor.textureGuid = pr.textureGuid;
+        return visitor;
+    }
+
+    private static VillagerSave FromRecord(VillagerRecord pr)
+    {
+        var person = new VillagerSave
+        {
+            name = pr.mName,
+            gender = pr.gender,
+            bodySkinId = pr.torsoSkin,
+            headSkinId = pr.headSkin,
+            skinTone = pr.skinTint,
+        };
+        person.career.Reset(isCareerChange: false);
+        person.InitStats();
+        return person;
+    }
+
+    private int GrownUpSlices()
+    {
+        SimLoopInfo.PeepCreationInfo tuning = SimLoopInfo.GetPeepCreateData();
+        return ageData.ageSlices * Roll(tuning.familyChildToAdultAgeBase, tuning.familyChildToAdultAgeRand);
+    }
+}

@@ -1,0 +1,50 @@
+using Engine;
+using Tessel.Extensions;
+
+// Which bodies and heads a person can get. Look 0 is nobody's.
+public partial class VillagerManager
+{
+    /// <summary>How many looks the figures of a gender have.</summary>
+    public static int GetSkinCountForGender(VillagerGender gender) =>
+        GetNonReservedBodySkinIds(gender).Concat(GetNonReservedHeadSkinIds(gender)).Concat(GetOverrideHeadIds(gender)).DefaultIfEmpty().Max() + 1;
+
+    public static IEnumerable<int> GetSkinIdsForGender(VillagerGender gender) => Enumerable.Range(1, Math.Max(0, GetSkinCountForGender(gender) - 1));
+
+    /// <summary>Bodies for everybody: no uniforms, no ghost.</summary>
+    public static IEnumerable<int> GetNonReservedBodySkinIds(VillagerGender gender, params int[] alsoExclude) =>
+        Ids(GameSave.TitleFlagAvailableHeadIds(), gender, "femaleIds", "maleIds", alsoExclude);
+
+    public static IEnumerable<int> GetNonReservedHeadSkinIds(VillagerGender gender, params int[] alsoExclude) =>
+        Ids(GameSave.TitleFlagAvailableHeadIds(), gender, "femaleHeadIds", "maleHeadIds", alsoExclude);
+
+    /// <summary>Bodies that always show a head of their own.</summary>
+    public static IEnumerable<int> GetOverrideHeadIds(VillagerGender gender, params int[] alsoExclude) =>
+        Ids(GameSave.TitleFlagOverrideHeadIds(), gender, "femaleIds", "maleIds", alsoExclude);
+
+    /// <summary>A child's head: like the father's, like the mother's, or one of its own.</summary>
+    public static int GetGeneticHeadSkinId(int matriarchId, int patriarchId, VillagerGender gender)
+    {
+        SimLoopInfo.PeepCreationInfo tuning = SimLoopInfo.GetPeepCreateData();
+        int head = GetNonReservedHeadSkinIds(gender).Random();
+        if (RandomController.GetInt(100, 0) < tuning.fatherHeadChance)
+            head = patriarchId;
+        else if (RandomController.GetInt(100, 0) < tuning.motherHeadChance)
+            head = matriarchId;
+        return Math.Clamp(head, 1, Math.Max(1, GetSkinCountForGender(gender) - 1));
+    }
+
+    private static IEnumerable<int> Ids(
+        Dictionary<string, List<int>> table, VillagerGender gender, string femaleKey, string maleKey, int[] exclude)
+    {
+        string key = gender switch
+        {
+            VillagerGender.female => femaleKey,
+            VillagerGender.male => maleKey,
+            _ => throw new ArgumentOutOfRangeException(nameof(gender), gender, "Only women and men have looks."),
+        };
+        if (table.TryGetValue(key, out List<int>? ids))
+            return ids.Distinct().Except(exclude);
+        Log.Error($"Title data lists no \"{key}\": nobody can be dressed");
+        return [];
+    }
+}

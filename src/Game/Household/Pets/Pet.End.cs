@@ -1,0 +1,14 @@
+public partial class Pet
+{
+    /// <summary>Buries the pet: the family tree remembers, the record goes.</summary>
+    public override void UpdateRecordDeath()
+    {
+        if (VillagerSelectionAndReportController.SelectedPet == this)
+            VillagerSelectionAndReportController.SelectedPet = null;
+        GameSave.LifeEvents.QueueLifeEventPending(ELifeEventId.eLifeEvent_PetDeath, _status, null);
+        GameSave.Pets.RemoveObjectByKey(_status.Id);
+        SaveController.ForceSave(false);
+        VillagerManager.Instance.RemovePet(this);
+        Destroy(Owner);
+    }
+}

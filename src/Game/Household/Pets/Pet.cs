@@ -1,0 +1,59 @@
+using Engine;
+
+/// <summary>One pet of the household.</summary>
+public partial class Pet : AbstractVillager
+{
+    private PetSave _status = new();
+
+    /// <summary>How its breed grows.</summary>
+    public SimLoopInfo.PetAgeData AgeData { get; private set; } = new();
+
+    public override ISaveData? SaveData => _status;
+
+    public PetSave GetStatus() => _status;
+
+    public override string Identifier => $"Pet_{ID:D3}";
+
+    public override string ObjectType => "Pet";
+
+    public PetType Type => _status.Type;
+
+    public PetGender Gender => _status.Gender;
+
+    public string Breed => _status.Breed ?? "";
+
+    public bool IsAdult => DisplayAge() >= AgeData.AgeAdult;
+
+    public bool IsSenior => DisplayAge() >= AgeData.AgeSenior;
+
+    public override int DisplayAge() => Math.Max(1, Age / Math.Max(1, AgeData.AgeSlices));
+
+    public override int YearsAwayFromHome() =>
+        _status.LeftHome ? (Age - _status.LeftHomeAge) / Math.Max(1, AgeData.AgeSlices) : 0;
+
+    public override bool IsSick() => _status.IsSick;
+
+    public void SetIsSick(bool isSick) => _status.IsSick = isSick;
+
+    /// <summary>Gives the pet its record and starts it.</summary>
+    /// <param name="dummy">Whether it is only shown.</param>
+    public void SetupLoad(PetSave status, bool dummy)
+    {
+        IsDummy = dummy;
+        _status = status;
+        if (SimLoopInfo.GetPetAgeData().TryGetValue(Breed, out SimLoopInfo.PetAgeData? ages))
+            AgeData = ages;
+        else
+            Log.Warning($"Pet breed \"{Breed}\" has no age table, using the built-in one");
+        if (dummy)
+            DummyInit();
+        else
+            Init();
+    }
+
+    public override void ForceSave()
+    {
+        GameSave.Pets.SetObject(_status);
+        SaveRequested = false;
+    }
+}

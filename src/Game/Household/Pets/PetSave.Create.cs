@@ -1,0 +1,49 @@
+using Engine;
+using Tessel.Extensions;
+
+public partial class PetSave
+{
+    public PetSave()
+    {
+    }
+
+    /// <summary>A new pet with a name and colours of its own.</summary>
+    public PetSave(PetType petType, string breed)
+    {
+        Id = GameSave.GetFreePetID();
+        UniqueId = GameSave.GetFreeVillagerUniqueID();
+        (Type, Breed) = (petType, breed);
+        bool isMale = RandomController.GetBool(0.5f);
+        Gender = isMale ? PetGender.Male : PetGender.Female;
+        VillagerNames names = DataStorage.VillagerNameCollection;
+        Name = (isMale ? names.MaleNames : names.FemaleNames).GetRandom() ?? "";
+        LastProcessed = GameSystem.GetGameDateTime();
+        PetBowlId = GameSave.GetFreePetBowlID();
+        SetupInitialStats();
+        SetupCoats(petType, breed);
+    }
+
+    public void SetupInitialStats()
+    {
+        SimLoopInfo.PetStatInitialData data = SimLoopInfo.GetPetStatsInitial();
+        Age = LastAgeProcessed = data.AgeRange.Random();
+        Health = data.HealthRange.Random();
+        Energy = data.EnergyRange.Random();
+        Happiness = data.HappinessRange.Random();
+        HappinessTrend = data.HappinessTrendRange.Random();
+        Hunger = data.HungerRange.Random();
+        Dirtiness = data.DirtinessRange.Random();
+        Poo = data.PooRange.Random();
+        Training = data.TrainingRange.Random();
+    }
+
+    /// <summary>Draws colours that the breed is born with; the coat's differs from the body's.</summary>
+    public void SetupCoats(PetType type, string breed)
+    {
+        if (VillagerManager.Instance.Ref()?.PetBreeds?.PetBreedMap.GetValueOrDefault($"{type}:{breed}") is not { } known)
+            return;
+        BodyGradientId = known.AloudCoatIds.Random();
+        CoatGradientId = known.AloudCoatIds.Where(id => id != BodyGradientId).Random();
+        CoatPatternId = known.CoatContainer is { } coats ? RandomController.GetInt(coats.Count, 0) : 0;
+    }
+}

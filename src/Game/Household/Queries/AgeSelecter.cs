@@ -1,0 +1,11 @@
+/// <summary>Who is meant by age. No filter asks for teens.</summary>
+[Flags]
+public enum AgeSelecter
+{
+    child = 1,
+    ableAdult = 2,
+    elderly = 4,
+    notChild = ableAdult | elderly,
+    anyAge = child | notChild,
+    teen = 8,
+}

@@ -1,0 +1,30 @@
+/// <summary>The words in which the roster describes whom it looks for.</summary>
+internal static class PersonFilters
+{
+    /// <summary>Busy with the ghost girl's toy; nearly nothing may interrupt that.</summary>
+    public const string GhostToyPlan = "DiscoverGhostGirlToy";
+
+    private static readonly string[] s_work = ["WorkKitchen0", "WorkAnyWorkshop", "WorkThisWorkshop", "OfficeCarreerWork"];
+
+    /// <summary>In the house: not at college, boarding school or day care.</summary>
+    public static bool IsPresent(this AbstractVillager one) => one.Exists(checkLeftHome: true);
+
+    /// <summary>In the house and alive.</summary>
+    public static bool IsHere(this AbstractVillager one) => one.IsPresent() && one.IsAlive();
+
+    public static bool IsHired(this Villager person) => person.status is { tempWorker: true };
+
+    public static bool IsAtWork(this AbstractVillager one) => s_work.Contains(one.GetCurrentPlanId());
+
+    public static bool HasGhostToy(this AbstractVillager one) => one.GetCurrentPlanId() == GhostToyPlan;
+
+    public static bool HasEmptyHands(this AbstractVillager one) => one.carryingObjects.Count == 0;
+
+    /// <param name="gender">None admits everybody.</param>
+    public static bool Is(this Villager person, VillagerGender gender) => gender == VillagerGender.none || person.Gender == gender;
+
+    public static bool Is(this Villager person, AgeSelecter ages) =>
+        (ages.HasFlag(AgeSelecter.child) && person.IsNotAdult())
+        || (ages.HasFlag(AgeSelecter.ableAdult) && person.IsAdult() && !person.IsElderly())
+        || (ages.HasFlag(AgeSelecter.elderly) && person.IsElderly());
+}

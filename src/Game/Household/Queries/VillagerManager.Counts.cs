@@ -1,0 +1,105 @@
+using System.Numerics;
+using Engine;
+
+// How many, and whether any.
+public partial class VillagerManager
+{
+    private const int FewMen = 2;
+
+    public int MaxVillageSize() => GameSettings.villagerSize;
+
+    /// <param name="adult">Adults only; else the babies that are expected count too.</param>
+    public int VillagersCount(bool adult) =>
+        villagers.Where(person => person.IsHere() && (!adult || person.IsAdult())).Sum(person => 1 + (adult || !person.IsPregnant() ? 0 : person.status!.twins));
+
+    public int RoomForVillagers() => Math.Max(0, MaxVillageSize() - VillagersCount(adult: false));
+
+    /// <summary>Whether the family tree has a place for another child.</summary>
+    public bool IsRoomToPopulate() => GameSave.FamilyTree.EmptyOffspringSlots() > 0;
+
+    public int FamilyMemberCount() => villagers.Count(person => person.IsHere() && !person.IsHired());
+
+    public int TotalVillagersCount(bool ignoreTemp) => villagers.Count(person => person.IsAlive() && !(ignoreTemp && person.IsHired()));
+
+    /// <summary>Everybody with the babies they carry.</summary>
+    public int GetPopulation(bool kidsOnly, bool countLeftHome, bool includePets)
+    {
+        int persons = villagers.Where(person => Counts(person) && !person.IsHired() && !(kidsOnly && person.IsAdult()))
+            .Sum(person => 1 + person.GetCarryingBabies().Count);
+        return persons + (includePets ? Pets.Count(Counts) : 0);
+
+        bool Counts(AbstractVillager one) => one.IsAlive() && one.Exists(!countLeftHome);
+    }
+
+    public int GetAdultPopulation() => villagers.Count(person => person.IsHere() && person.IsAdult() && !person.IsHired());
+
+    public int GetWorkingAdultPopulation() => villagers.Count(IsWorkingAdult);
+
+    public int GetGenderPopulation(ref int maleCount, ref int femaleCount)
+    {
+        maleCount = villagers.Count(person => person.IsHere() && person.Gender == VillagerGender.male);
+        femaleCount = villagers.Count(person => person.IsHere() && person.Gender == VillagerGender.female);
+        return maleCount + femaleCount;
+    }
+
+    /// <summary>All without a career, and the babies in arms.</summary>
+    public int GetNumChildren() =>
+        villagers.Count(person => person.IsHere() && person.CareerObject.name == "none") + villagers.Sum(person => person.GetCarryingBabies().Count);
+
+    public int GetCaregiverCount() => villagers.Count(person => person.IsHere() && person.CareGiver);
+
+    public int GetNumberOfDeadPets() => GameSave.IsNewVillage ? 0 : Pets.Count(pet => pet.IsDead());
+
+    /// <summary>Workers and guests included.</summary>
+    public int NumPeepsDoing(string bev) =>
+        villagers.Concat(tempWorkers).Concat(guests).Count(person => person.GetCurrentPlanId() == bev);
+
+    /// <param name="tvStandPoints">Only who watches television there, and who watches none; zero for anybody.</param>
+    public int GetAmountOfVillagerDoing(string planId, Vector3 tvStandPoints) => villagers.Count(person =>
+        person.GetCurrentPlanId() == planId && person.IsHere()
+        && (IsNowhere(tvStandPoints) || person.TVObject == null || WatchesAt(person, tvStandPoints)));
+
+    public int GetAmountOfVillagerDoingContains(string planId) =>
+        villagers.Count(person => person.GetCurrentPlanId().Contains(planId, StringComparison.Ordinal) && person.IsHere());
+
+    public bool AnyChildVillagers() => villagers.Exists(person => person.IsHere() && person.IsNotAdult());
+
+    public bool AreChildrenPresent(bool includeNursingChildren) =>
+        includeNursingChildren ? villagers.Exists(person => person.IsCaringForBaby()) : AnyChildVillagers();
+
+    public bool IsAnyoneCarrying(string objectId) => villagers.Exists(person => person.HasCarryingObject(objectId) && person.IsHere());
+
+    /// <param name="pos">Not used.</param>
+    public bool IsVillagerNear(Vector3 pos, Rect proximity) => villagers.Exists(person => PtInRect(person.Position, proximity));
+
+    public static bool PtInRect(Vector3 pt, Rect within) =>
+        pt.X >= within.X && pt.X <= within.MaxX && pt.Y >= within.Y && pt.Y <= within.MaxY;
+
+    public static bool VillagersCanBreed(Villager a, Villager b) =>
+        a != b && a.Gender != VillagerGender.none && b.Gender != VillagerGender.none && a.Gender != b.Gender && a.CanBreed() && b.CanBreed();
+
+    /// <summary>The gender that the household has hardly any of.</summary>
+    public VillagerGender ExtremeLimitGenderCorrect()
+    {
+        int men = 0, women = 0;
+        GetGenderPopulation(ref men, ref women);
+        if (women > men)
+            return men <= FewMen ? VillagerGender.female : VillagerGender.none;
+        return women < 3 ? VillagerGender.male : VillagerGender.none;
+    }
+
+    /// <summary>The first numbers below 100 that no person has, five at most.</summary>
+    public List<int> GetAvailableVillagerIDs() => [.. Enumerable.Range(0, 100).Except(villagers.Select(person => person.ID)).Take(5)];
+
+    public bool HasAnyVillagerScaredBirds()
+    {
+        Log.Error("Need to implement bird stuff");
+        return false;
+    }
+
+    public int CountPeepsHoldingSemaphore(string listStart, string listEnd)
+    {
+        Log.Error("Need to figure out semaphore");
+        return 0;
+    }
+}

@@ -1,0 +1,58 @@
+using System.Numerics;
+using Engine;
+
+// Finding one certain person or pet.
+public partial class VillagerManager
+{
+    /// <summary>How far apart (squared) two stand points may lie and still be the same.</summary>
+    private const float SamePoint = 1e-10f;
+
+    public Villager? GetVillager(int id) => villagers.Find(person => person.ID == id);
+
+    /// <param name="id">Such as "Villager_007".</param>
+    public Villager? GetVillager(string id) => villagers.Find(person => person.IsPresent() && person.Identifier == id);
+
+    public Villager? GetVillagerByUniqueId(int id) => villagers.Find(person => person.status?.uniqueId == id);
+
+    /// <summary>The record of a person of the household or of an unborn child.</summary>
+    public VillagerSave? GetVillagerStatusByUniqueId(int id) =>
+        GetVillagerByUniqueId(id)?.status ?? GameSave.PendingKids.Find(child => child.uniqueId == id);
+
+    public PetSave? GetPetStatusByUniqueId(int id) => Pets.Find(pet => pet.UniqueId == id)?.GetStatus();
+
+    public List<int> GetActiveUniqueIDs() => villagers.ConvertAll(person => person.UniqueId);
+
+    public bool VillagerExists(int id, bool excludeLeftHome, bool mustBeAlive) => GetVillagerByUniqueId(id) is { } person
+        ? !(mustBeAlive && person.IsDead()) && person.Exists(excludeLeftHome)
+        : GameSave.PendingKids.Exists(child => child.uniqueId == id);
+
+    public bool PetExists(int id, bool excludeLeftHome, bool mustBeAlive) =>
+        Pets.Find(pet => pet.UniqueId == id) is { } found && !(mustBeAlive && found.IsDead()) && found.Exists(excludeLeftHome);
+
+    public bool AmINew(Villager villager) => newVillagers.Contains(villager);
+
+    public string? GetAdultName() => villagers.Find(person => person.IsWorkingAdult() && !person.LeftHome())?.FirstName;
+
+    /// <summary>What somebody's plan works with, if it is of this kind.</summary>
+    public InteractiveObject? FindSamePlanObject(string type) =>
+        villagers.Find(person => person.IsHere() && person.PlanObject.Ref()?.ObjectType == type)?.PlanObject;
+
+    public Villager? GetExtendedFamilMember() => tempWorkers.Find(person => person.villagerType == VillagerType.extendedFamily);
+
+    /// <summary>Somebody who runs a plan.</summary>
+    /// <param name="isRandom">Any of them rather than the first.</param>
+    /// <param name="tvStandPoints">Only who watches television there; zero for anybody.</param>
+    public Villager? GetVillagerDoing(string planId, bool includeTempWorkers, bool isRandom, Vector3 tvStandPoints)
+    {
+        IEnumerable<Villager> doing = villagers.Where(person =>
+            person != null && person.GetCurrentPlanId() == planId && person.IsHere() && (IsNowhere(tvStandPoints) || WatchesAt(person, tvStandPoints)));
+        if (includeTempWorkers)
+            doing = doing.Concat(tempWorkers.Where(person => person.IsAlive() && person.GetCurrentPlanId() == planId));
+        return isRandom ? doing.ToList().GetRandom() : doing.FirstOrDefault();
+    }
+
+    private static bool IsNowhere(Vector3 point) => point.LengthSquared() < SamePoint;
+
+    private static bool WatchesAt(Villager person, Vector3 point) =>
+        person.TVObject.Ref() is { } tv && Vector3.DistanceSquared(tv.GetStandPointInWorld(true), point) < SamePoint;
+}

@@ -1,0 +1,30 @@
+// Several persons or pets at once, in the order in which they joined.
+public partial class VillagerManager
+{
+    public Villager[] GetAllVillagers() => [.. villagers.Where(person => person.IsHere())];
+
+    public Villager[] GetAdultVillagers() => [.. villagers.Where(person => person.IsHere() && person.IsAdult())];
+
+    /// <summary>Who has time for something.</summary>
+    public List<Villager> GetOtherAvailableVillagers(AbstractVillager? except, bool adultNeeded, bool careGiverNeeded, bool notPregnant) =>
+        villagers.FindAll(person =>
+            person != except && person.IsHere() && (!careGiverNeeded || person.CareGiver) && !(notPregnant && person.IsPregnant())
+            && (!adultNeeded || person.IsAdult()) && !person.IsSick() && !person.LeavingHome() && !person.IsAtWork() && !person.HasGhostToy());
+
+    public List<Pet> GetOtherAvailablePets(AbstractVillager? except) =>
+        Pets.FindAll(pet => pet != except && pet.IsHere() && !pet.LeavingHome());
+
+    /// <summary>Lets a sick child join in what somebody does.</summary>
+    public Villager? SelectPlayMateFor(Villager villager)
+    {
+        Villager? mate = villagers.Find(person =>
+            person != villager && person.IsHere() && person.IsNotAdult() && person.IsSick() && person.HasEmptyHands());
+        mate?.ForgetPlans(true, false, true, false);
+        mate?.SetIdlePlan(villager.GetCurrentPlanId(), false, true);
+        return mate;
+    }
+
+    /// <summary>A new person who looks and feels like another.</summary>
+    public Villager? CreateTwinVillager(Villager? twin) =>
+        twin?.status is { } status ? CreateVillager(new VillagerSave(status, fullCopy: false), VillagerType.normal, dontSetId: false) : null;
+}

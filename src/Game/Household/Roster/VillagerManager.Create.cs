@@ -1,0 +1,112 @@
+using System.Numerics;
+using Engine.Drawing;
+
+// Living persons and pets from their records.
+public partial class VillagerManager
+{
+    /// <summary>Outside the visible house, until the pet's start places it.</summary>
+    private static readonly Vector3 s_petArrival = new(500, 500, 0);
+
+    /// <param name="dontSetId">Whether a record without ids stays so.</param>
+    public Villager? CreateVillager(VillagerSave? status, VillagerType villagerType, bool dontSetId)
+    {
+        if (status is null)
+            return null;
+        if (!dontSetId)
+            GiveIds(status);
+        if (status.happiness == 0)
+            status.InitStats();
+        if (villagerType == VillagerType.guest)
+            status.id = GameSave.GetFreeGuestID();
+
+        Villager person = MakePerson(status.gender, villagerType == VillagerType.ghost);
+        person.Owner.Name = $"{NamePrefix(villagerType)}Villager_{status.id:D3}_{GenderName(status.gender)}";
+        person.Transform.SetParent(status.tempWorker ? tempVillagerHolder : villagerHolder);
+        // The type decides into which list the person registers itself.
+        person.villagerType = villagerType;
+        person.SetupLoad(status, dummy: false);
+        if (person.IsNotAdult() && !person.LeftHome() && !person.LeavingHome())
+            status.career.SetNoCareer();
+
+        Sprite? picture = status.textureGuid is { } known ? StaticAvatarManager.GetPeepTextureByGuid(known) : null;
+        (string guid, picture) = picture is null ? StaticAvatarManager.CreatePeepTexture(person, status.textureGuid) : (status.textureGuid!, picture);
+        if (picture is not null)
+            person.SetCharacterTextureData(guid, picture);
+        return person;
+    }
+
+    /// <param name="fullName">Drawn when empty, as is a gender of none.</param>
+    /// <param name="age">In years.</param>
+    public Villager CreateVillager(string fullName, VillagerGender gender, int age)
+    {
+        if (gender == VillagerGender.none)
+            gender = RandomController.GetInt(100, 0) > 49 ? VillagerGender.female : VillagerGender.male;
+        var status = new VillagerSave(fullName.Length > 0 ? fullName : GenerateVillagerName(gender), gender, age);
+        if (age > ageData.ageUntilLeaveHome)
+            status.career.Reset(isCareerChange: false);
+        else
+            status.career.SetNoCareer();
+        DebugTool.LogWarning($"CREATE VILLAGER VIA BIG CALL {status.id}");
+        return CreateVillager(status, VillagerType.normal, dontSetId: false)!;
+    }
+
+    /// <returns>None, with a log line, for a breed that nobody knows; its record stays.</returns>
+    public Pet? CreatePet(PetSave? status)
+    {
+        if (status is null)
+            return null;
+        if (status.Id < 0)
+            status.Id = GameSave.GetFreePetID();
+        if (status.UniqueId < 0)
+            status.UniqueId = GameSave.GetFreeVillagerUniqueID();
+        if (string.IsNullOrEmpty(status.PetBowlId))
+            status.PetBowlId = GameSave.GetFreePetBowlID();
+        if (MakePet(status) is not { } pet)
+            return null;
+
+        pet.Transform.SetParent(_petHolder);
+        pet.Transform.Position = s_petArrival;
+        pet.SetupLoad(status, dummy: false);
+        Pets.Add(pet);
+        Sprite? picture = status.TextureGuid is { } known ? StaticAvatarManager.GetPetTextureByGuid(known) : null;
+        (string guid, picture) = picture is null ? StaticAvatarManager.CreatePetTextureFromSave(status, status.TextureGuid) : (status.TextureGuid!, picture);
+        if (picture is not null)
+            pet.SetCharacterTextureData(guid, picture);
+        return pet;
+    }
+
+    /// <summary>Draws the portraits of the household anew, under new names.</summary>
+    public void UpdatePeepTextures()
+    {
+        foreach (Villager person in villagers)
+            StaticAvatarManager.CreatePeepTexture(person, null);
+    }
+
+    public void UpdateAllCharacterTextures()
+    {
+        foreach (Villager person in villagers)
+            person.RefreshCharacterTexture();
+    }
+
+    private static void GiveIds(VillagerSave status)
+    {
+        if (status.id < 0)
+            status.id = GameSave.GetFreeVillagerID();
+        if (status.uniqueId < 0)
+            status.uniqueId = GameSave.GetFreeVillagerUniqueID();
+    }
+
+    private static string NamePrefix(VillagerType type) => type switch
+    {
+        VillagerType.maid or VillagerType.gardener => "Worker",
+        VillagerType.guest => "Guest",
+        _ => "",
+    };
+
+    private static string GenderName(VillagerGender gender) => gender switch
+    {
+        VillagerGender.male => "Male",
+        VillagerGender.female => "Female",
+        _ => "Unknown",
+    };
+}

@@ -1,0 +1,107 @@
+using System.Numerics;
+
+// From a ready map to a living household.
+public partial class VillagerManager
+{
+    private const int AdultOnTrips = 18;
+    private const int ResortSpawnPoints = 12;
+
+    /// <summary>Rooms have been laid on the grid for the first time: everybody can come.</summary>
+    public void HandleMapReady()
+    {
+        RoomManager.OnRoomsUpdated -= HandleMapReady;
+        mainCamera = Utils.GetCameraForLayer("Default", "NotMain");
+        SetupVillagers(saveNewVillage: false, firstLoad: true);
+        SetupPets();
+        s_villagersReady?.Invoke();
+        GameSave.CheckForCompletedSaleTimers();
+        GameSave.CheckInitDatingTimer();
+        if (GameSave.GetWorldState(WorldState.ggLostToyFound) >= 1 && GameSave.GGPlayingTimerInDays.Year < 2000)
+            Island.StartGGPlayingTimer();
+    }
+
+    /// <summary>Makes a person of each saved record, or gives those who are there their record again.</summary>
+    /// <param name="saveNewVillage">Whether a new household begins, with new timers.</param>
+    /// <param name="firstLoad">Whether the scene has just been loaded.</param>
+    public void SetupVillagers(bool saveNewVillage, bool firstLoad)
+    {
+        foreach (VillagerSave record in GameSave.Villagers.ToList())
+            if (BelongsHere(record))
+                SetupVillager(record, firstLoad);
+
+        EventManager.Game.OnRegisterObjects();
+        EventManager.Game.OnVillagePrep(true);
+        EventManager.Game.OnVillagersReady();
+        GameSave.ClearSummaryStat();
+        ready = true;
+        if (saveNewVillage)
+            StartNewVillage();
+        if (firstLoad && GameController.IsMainHouse())
+            Island.StartGGFlickeringTimer();
+        ShuffleAllVillagers(firstLoad);
+        EventManager.Game.OnStartSimulationTrigger();
+        if (!GameController.IsMainHouse())
+            PlaceVisitors();
+    }
+
+    /// <summary>Pets live in the main house only.</summary>
+    public void SetupPets()
+    {
+        if (!GameController.IsMainHouse())
+            return;
+        foreach (PetSave record in GameSave.Pets.ToList())
+        {
+            if (Pets.Find(pet => pet.ID == record.Id) is not { } known)
+                CreatePet(record);
+            else if (known.UniqueId < 0)
+                known.GetStatus().UniqueId = GameSave.GetFreeVillagerUniqueID();
+        }
+    }
+
+    private bool BelongsHere(VillagerSave record) =>
+        GameController.IsOwnedHouse() || FamilyTripController.Instance.CurrentEventDefinition.kidsPresent
+        || ageData.YearsOf(record.age) >= AdultOnTrips;
+
+    private void SetupVillager(VillagerSave record, bool firstLoad)
+    {
+        if (GetVillager(record.id) is { } known)
+        {
+            if (known.status is { uniqueId: < 0 } own)
+                own.uniqueId = GameSave.GetFreeVillagerUniqueID();
+            known.SetupLoad(record, dummy: false);
+            return;
+        }
+
+        if (CreateVillager(record, VillagerType.normal, dontSetId: false) is { } created && !firstLoad)
+            newVillagers.Add(created);
+    }
+
+    private static void StartNewVillage()
+    {
+        DateTime now = GameSystem.GetGameDateTime();
+        SimLoopInfo.MalfunctionWeights malfunctions = SimLoopInfo.GetMalfunctionWeightData();
+        GameSave.IsNewVillage = false;
+        GameSave.SetVillageLastSave(now, false);
+        GameSave.SimulationPauseTime = TimeSpan.Zero;
+        GameSave.VillageStartedDate = now;
+        GameSave.IslandEventTimer = now.AddHours(GameSettings.normalCrisisHours);
+        GameSave.DatingTimer = now.AddMinutes(3);
+        GameSave.MalfunctionTimer = now.AddMinutes(malfunctions.minsBeforeFirstMalf + RandomController.GetInt(malfunctions.minsBeforeFirstMalfRand, 0));
+        GameSave.EmailToPlayerTimer = now.AddHours(7);
+    }
+
+    private void PlaceVisitors()
+    {
+        IEnumerable<string> places = GameController.IsOwnedHouse()
+            ? Enumerable.Range(1, ResortSpawnPoints).Select(number => $"Spawn{number}")
+            : FamilyTripController.Instance.CurrentEventDefinition.spawnLocationTable;
+        foreach ((Villager person, string place) in villagers.Zip(places))
+            if (FindPlace(place) is { } at)
+                person.SetPosition(at);
+        foreach (Villager person in villagers)
+            person.StartRoutine(person.DelayedStart());
+    }
+
+    private static Vector3? FindPlace(string id) =>
+        Island.instance?.GetTargetWayPoint(id) is { } point ? new Vector3(point.Loc(), 0) : Island.instance?.GetTarget(id)?.Transform.Position;
+}

@@ -1,0 +1,54 @@
+using Navigation;
+
+// Setting everybody going after a load.
+public partial class VillagerManager
+{
+    public void ShuffleAllVillagers(bool firstLoad)
+    {
+        foreach (Villager person in villagers.Where(IsLivingHere).ToList())
+        {
+            if (!firstLoad)
+                Restart(person);
+            person.RemoveAllCarrying();
+            if (GameController.IsMainHouse())
+                person.AdvanceIntoBev();
+        }
+
+        if (!firstLoad)
+            foreach (Pet pet in Pets.Where(IsLivingHere).ToList())
+                Restart(pet);
+
+        if (GameController.IsSecondHouse())
+            foreach (Villager guest in guests.ToList())
+                DecideAnew(guest);
+    }
+
+    /// <summary>Ends what everybody is doing, with all its effects; time is about to jump.</summary>
+    public void FinishAllCurrentBehaviours()
+    {
+        foreach (Villager person in villagers.ToList())
+            if (person.Exists(checkLeftHome: true) && !person.LeavingHome())
+                person.GoThroughAllSteps();
+    }
+
+    private static bool IsLivingHere(AbstractVillager one) => one.IsAlive() && one.Exists(checkLeftHome: true);
+
+    private static void Restart(AbstractVillager one)
+    {
+        if (GameController.IsMainHouse() && HvGrid.Instance.GetRandomWalkable() is { } node)
+        {
+            one.SetPosition(node.WorldPosition);
+            one.UpdateCurrentNode();
+        }
+
+        DecideAnew(one);
+        if (one.LeavingHome())
+            one.LeftHouse();
+    }
+
+    private static void DecideAnew(AbstractVillager one)
+    {
+        one.ForgetPlans(true, false, true, false);
+        one.DecideWhatToDo("");
+    }
+}

@@ -1,0 +1,37 @@
+using Engine;
+
+// What persons and pets are made from.
+public partial class VillagerManager
+{
+    private ObjectTemplate? _villagerPrefabMale, _villagerPrefabFemale, _villagerPrefabGhostGirl;
+
+    public PetBreedsList? PetBreeds { get; set; }
+
+    private void LoadTemplates()
+    {
+        _villagerPrefabFemale = AssetLoader.GetGameObject("peep_FemaleVillager", this);
+        _villagerPrefabMale = AssetLoader.GetGameObject("peep_MaleVillager", this);
+        _villagerPrefabGhostGirl = AssetLoader.GetGameObject("peep_GhostGirlVillager", this);
+        PetBreeds = AssetLoader.GetAsset<PetBreedsList>("PetBreedList", this);
+    }
+
+    private Villager MakePerson(VillagerGender gender, bool isGhost)
+    {
+        ObjectTemplate? template = isGhost ? _villagerPrefabGhostGirl : gender == VillagerGender.female ? _villagerPrefabFemale : _villagerPrefabMale;
+        return template?.Create().Get<Villager>()
+            ?? throw new InvalidOperationException("There is no template to make persons from; load the figures' bundles before the house.");
+    }
+
+    private Pet? MakePet(PetSave status)
+    {
+        string key = $"{status.Type}:{status.Breed}";
+        if (PetBreeds?.PetBreedMap.GetValueOrDefault(key) is not { } breed || AssetLoader.GetGameObject(breed.PrefabName, this)?.Create().Get<Pet>() is not { } pet)
+        {
+            Log.Error("pet not found in breed map " + key);
+            return null;
+        }
+
+        pet.Owner.Name = $"Pet_{status.Id:D3}_{status.Type}_{status.Breed}";
+        return pet;
+    }
+}

@@ -1,0 +1,105 @@
+using Engine;
+using Engine.Drawing;
+
+/// <summary>
+/// The persons and pets of the scene that is played: the main house, the resort or a trip. It is made with its scene and
+/// filled from the save.
+/// </summary>
+public partial class VillagerManager : Singleton<VillagerManager>
+{
+    private static Action? s_villagersReady;
+
+    /// <summary>What persons and pets are put under; set by the scene.</summary>
+    public Transform? villagerHolder, tempVillagerHolder, _petHolder;
+
+    private Camera? mainCamera;
+    private bool ready;
+
+    static VillagerManager() => Statics.OnReset(() => s_villagersReady = null);
+
+    /// <summary>Raised once a scene, when its persons and pets exist.</summary>
+    public static event Action OnVillagersReady
+    {
+        add => s_villagersReady += value;
+        remove => s_villagersReady -= value;
+    }
+
+    public static bool IsReady => IsNotNull() && Instance.ready;
+
+    /// <summary>The household's own persons.</summary>
+    public List<Villager> villagers { get; } = [];
+
+    /// <summary>Hired workers, visiting relatives and the ghost girl.</summary>
+    public List<Villager> tempWorkers { get; } = [];
+
+    /// <summary>Guests of the resort.</summary>
+    public List<Villager> guests { get; } = [];
+
+    /// <summary>Persons that screens only show.</summary>
+    public List<Villager> dummyVillagers { get; } = [];
+
+    /// <summary>Who joined while the scene was already running.</summary>
+    public List<Villager> newVillagers { get; } = [];
+
+    /// <summary>Babies born in this scene.</summary>
+    public List<Villager> justBornVillagers { get; } = [];
+
+    public List<Pet> Pets { get; } = [];
+
+    /// <summary>What a plan that everybody was given works with.</summary>
+    public InteractiveObject? planObjectForAll { get; set; }
+
+    public VillagerInfo.AgeData ageData { get; private set; } = new();
+
+    public IEnumerable<AbstractVillager> VillagersAndPets => villagers.Concat<AbstractVillager>(Pets);
+
+    /// <summary>All who are at home: persons, then pets, each from the youngest to the oldest.</summary>
+    public IEnumerable<AbstractVillager> SortedVillagers =>
+        villagers.OrderBy(person => person.Age).Concat<AbstractVillager>(Pets.OrderBy(pet => pet.Age)).Where(one => one.Exists(checkLeftHome: true));
+
+    public Camera? MainCamera() => mainCamera.Ref();
+
+    protected override void OnWake()
+    {
+        instance = this;
+        LoadTemplates();
+        ageData = VillagerInfo.GetAgeData();
+        LoadTuning();
+        EventManager.Game.VillagerRegistered += AddVillager;
+        EventManager.Game.DummyVillagerRegistered += AddDummyVillager;
+        EventManager.Game.VillagerUnregistered += RemoveVillager;
+        EventManager.Game.PetUnregistered += RemovePet;
+        RoomManager.OnRoomsUpdated += HandleMapReady;
+        EventManager.Cloud.ItemsPurchased += HandleItemsPurchased;
+    }
+
+    protected override void OnRemoved()
+    {
+        EventManager.Game.VillagerRegistered -= AddVillager;
+        EventManager.Game.DummyVillagerRegistered -= AddDummyVillager;
+        EventManager.Game.VillagerUnregistered -= RemoveVillager;
+        EventManager.Game.PetUnregistered -= RemovePet;
+        RoomManager.OnRoomsUpdated -= HandleMapReady;
+        EventManager.Cloud.ItemsPurchased -= HandleItemsPurchased;
+    }
+
+    /// <summary>One frame for everybody; who joins meanwhile has a share in it.</summary>
+    public void UpdateVillagers() => ForEach(static one => one.TimedUpdate());
+
+    public void SubUpdateVillagers() => ForEach(static one => one.SubUpdate());
+
+    private void ForEach(Action<AbstractVillager> update)
+    {
+        Walk(villagers);
+        Walk(dummyVillagers);
+        Walk(tempWorkers);
+        Walk(guests);
+        Walk(Pets);
+
+        void Walk<T>(List<T> list) where T : AbstractVillager
+        {
+            for (int i = 0; i < list.Count; i++)
+                update(list[i]);
+        }
+    }
+}

@@ -1,0 +1,98 @@
+using Engine;
+using Navigation;
+
+// Growing up: boarding school, day care and college.
+public partial class VillagerManager
+{
+    private const int SchoolYearsOfBabies = 4;
+
+    /// <summary>Where children and pets appear that come home.</summary>
+    private static readonly GridIndex s_gate = new(40, 40);
+
+    public BoardingSchoolAge boardingSchoolAge { get; private set; } = new();
+
+    private int AgeOfLeaving => ageData.ageSlices * ageData.ageUntilLeaveHome;
+
+    /// <returns>Whether the person has come home and the household celebrates.</returns>
+    private bool GrowOlder(Villager person, int slices, bool isWarp)
+    {
+        int before = person.Age;
+        bool isGrownChild = before >= AgeOfLeaving && GameSave.FamilyTree.IsChildOfCurrentGen(person.UniqueId);
+        if (IsBabyFromTheSave(person, slices))
+        {
+            person.IncrementAge(SchoolYearsOfBabies * ageData.ageSlices - before);
+            person.SetSecondsAccumulated(0);
+            person.babyLoad = false;
+        }
+        else
+        {
+            person.IncrementAge(slices);
+        }
+
+        bool hasComeOfAge = before <= AgeOfLeaving && AgeOfLeaving <= person.Age && person.CareerObject.name == "none";
+        if ((isGrownChild || hasComeOfAge) && !person.LeftHome() && !person.LeavingHome())
+        {
+            SendToCollege(person, isWarp);
+            return false;
+        }
+
+        if (IsSchoolOver(person))
+            return EndSchool(person) && !isWarp;
+        if (person.LeavingHome() && isWarp)
+            person.LeftHouse();
+        return false;
+    }
+
+    // A baby that was born shortly before a long absence shall not come back as a big child.
+    private bool IsBabyFromTheSave(Villager person, int slices) =>
+        person.babyLoad && person.DisplayAge() <= 3 && ageData.YearsOf(person.Age + slices) >= 5;
+
+    private static void SendToCollege(Villager person, bool isWarp)
+    {
+        Log.Info($"{person.FirstName} is grown up and goes to college");
+        person.ForgetPlans(true, false, true, false);
+        person.SetLeftHome("College");
+        if (isWarp)
+            person.LeftHouse();
+        GameSave.LifeEvents.QueueLifeEventPending(ELifeEventId.eLifeEvent_College, person.SaveData, null);
+        Island.UpdateCollegeKidEmailTimer();
+    }
+
+    private bool IsSchoolOver(Villager person) =>
+        (person.LeftHomeFor("ShortTermBoardingSchool") && person.YearsAwayFromHome() >= boardingSchoolAge.ShortStay)
+        || (person.LeftHomeFor("LongTermBoardingSchool") && person.YearsAwayFromHome() >= boardingSchoolAge.LongStay);
+
+    /// <returns>Whether the child comes home; who is grown up meanwhile goes on to college.</returns>
+    private bool EndSchool(Villager person)
+    {
+        if (person.Age < AgeOfLeaving)
+        {
+            BringHome(person);
+            return true;
+        }
+
+        person.status!.leftHomeReason = "College";
+        person.ResetCareer(false);
+        person.ForceSave();
+        Island.UpdateCollegeKidEmailTimer();
+        Log.Info($"{person.FirstName} goes from boarding school to college");
+        return false;
+    }
+
+    private bool IsDayCareOver(Pet pet)
+    {
+        SimLoopInfo.PetDayCareInfo stay = SimLoopInfo.GetPetDayCareData();
+        return (pet.LeftHomeFor("PetDayCareShortTerm") && pet.YearsAwayFromHome() >= ageData.YearsOf(stay.shortTermDuration))
+            || (pet.LeftHomeFor("PetDayCareLongTerm") && pet.YearsAwayFromHome() >= ageData.YearsOf(stay.longTermDuration));
+    }
+
+    /// <summary>The years away are not lived through once more.</summary>
+    private static void BringHome(AbstractVillager one)
+    {
+        one.ResetLeftHome();
+        one.ForgetPlans(true, false, true, false);
+        one.SetAgesChecked(one.Age);
+        one.SetPosition(HvGrid.Instance.GetNode(s_gate).WorldPosition);
+        one.UpdateCurrentNode();
+    }
+}

@@ -1,0 +1,98 @@
+// What a slice does to persons and pets alike.
+public partial class VillagerManager
+{
+    private static void Relieve(AbstractVillager one)
+    {
+        if (one.Poo < FullBladder)
+            return;
+        one.Poo = RandomController.GetInt(25, 50);
+        one.AdjustDirtiness(10);
+    }
+
+    /// <param name="isFamily">The food club keeps families from starving, and plenty makes them eat more.</param>
+    private void Eat(AbstractVillager one, string food, bool isFamily)
+    {
+        SimLoopInfo.LoopFoodStoreData larder = _foodStoreData;
+        int stock = GameSave.GetCurrency(food);
+        if (stock < 1 || (stock <= larder.lowFoodThreshold && Roll() >= larder.lowFoodOdds))
+        {
+            if (isFamily)
+                FillLarder();
+            if (Roll() < _healthData.lowFoodChanceToDamage)
+                Hurt(one, _healthData.lowFoodDamage, "not enough food");
+        }
+        else if (one.Hunger > larder.hungerMinThreshold)
+        {
+            if (stock >= larder.foodConsumptionRate)
+                GameSave.UseCurrency(food, larder.foodConsumptionRate, "sim_eat", "", null, false);
+            if (isFamily)
+                FillLarder();
+            one.AdjustHunger(larder.foodHungerAdjust);
+        }
+
+        if (isFamily && GameSave.GetCurrency(food) is var left && left >= larder.foodAbundantLevel && Roll() <= larder.foodAbundantConsumptionOdds
+            && one.Hunger > larder.hungerMinThreshold && left >= larder.foodAbundantConsumptionRate)
+            GameSave.UseCurrency(food, larder.foodAbundantConsumptionRate, "sim_eat_extra", "", null, false);
+    }
+
+    private void FillLarder()
+    {
+        if (GameSave.GetCurrency(Food) < _foodStoreData.foodClubMinThreshold)
+            GameSave.GainCurrency(Food, _foodStoreData.foodClubMinThreshold, "foodclub", "", null, false, false);
+    }
+
+    /// <param name="isFragile">Suffers whatever the odds.</param>
+    /// <param name="isRobust">May regain a little when it is weak.</param>
+    private void Starve(AbstractVillager one, string food, bool isFragile, bool isRobust)
+    {
+        int stock = GameSave.GetCurrency(food);
+        if (stock > 0)
+            return;
+        if (stock < 0)
+            GameSave.SetCurrency(food, 0);
+        if (Roll() > _healthData.chanceOfStarvationDamage && !isFragile)
+            return;
+        Hurt(one, _healthData.starvationDamage, "StarvationDamage");
+        if (isRobust && one.Health <= _healthData.healthMercyLevel && Roll() < _healthData.chanceOfMercy)
+            one.AdjustHealth(_healthData.mercyRestore);
+    }
+
+    private void Suffer(AbstractVillager one)
+    {
+        if (Roll() <= _healthData.chanceOfDiseaseDamage && (one.Health > _healthData.healthMercyLevel || Roll() <= _healthData.chanceOfMercy))
+            Hurt(one, _healthData.diseaseDamage, "sickness");
+    }
+
+    private void Recover(AbstractVillager one, string food, int oldAge)
+    {
+        if (GameSave.GetCurrency(food) < 1 || Roll() >= _healthData.chanceOfRecuperating)
+            return;
+        if (one.DisplayAge() < oldAge || Roll() < _healthData.oldAgechanceOfRecuperating)
+            one.AdjustHealth(_healthData.recuperateRestore);
+    }
+
+    // On each birthday beyond the usual span the risk grows.
+    private static void FeelAge(AbstractVillager one, int slice, int slicesInYear, int span)
+    {
+        if (slicesInYear < 1 || slice % slicesInYear != 0 || slice <= span)
+            return;
+        int yearsBeyond = slice / slicesInYear - span / slicesInYear;
+        if (Roll() < SimLoopInfo.GetMortalityData().chanceToSurviveMultiplier * yearsBeyond)
+        {
+            one.Health = 0;
+            NoteDeath(one, "old age");
+        }
+    }
+
+    private static void Hurt(AbstractVillager one, int damage, string cause)
+    {
+        one.AdjustHealth(damage);
+        NoteDeath(one, cause);
+    }
+
+    private static void NoteDeath(AbstractVillager one, string cause)
+    {
+        if (one.Health <= 0)
+            one.SaveData!.CauseOfDeath = cause;
+    }
+}

@@ -1,0 +1,73 @@
+// Each slice of age that has passed is lived through: eating, growing hungry, falling ill, working, dying.
+public partial class VillagerManager
+{
+    private const int FullBladder = 90;
+    private const string Food = "FD";
+    private const string PetFood = "PF";
+
+    /// <summary>Lives the slices of persons that are due. All take turns, so that a long catch-up stays even.</summary>
+    public void VillagersSimUpdate()
+    {
+        bool isMainHouse = GameController.IsMainHouse();
+        var dead = new List<AbstractVillager>();
+        int lived = LiveSlices(villagers, person => !person.IsHired(), person => LivePersonSlice(person, isMainHouse), dead);
+        if (lived > 0 && GameController.IsSecondHouse())
+            ReportResortLoop();
+        StartMourning(villagers, "BeingDead", dead);
+    }
+
+    /// <inheritdoc cref="VillagersSimUpdate"/>
+    public void PetsSimUpdate()
+    {
+        bool isMainHouse = GameController.IsMainHouse();
+        var dead = new List<AbstractVillager>();
+        LiveSlices(Pets, _ => true, pet => LivePetSlice(pet, isMainHouse), dead);
+        StartMourning(Pets, "Pet-BeingDead", dead);
+    }
+
+    private int LiveSlices<T>(List<T> all, Predicate<T> takesPart, Action<T> live, List<AbstractVillager> dead) where T : AbstractVillager
+    {
+        int total = 0, lived;
+        do
+        {
+            lived = 0;
+            // A birth or a burial changes the list.
+            foreach (T one in all.ToArray())
+            {
+                if (one == null || one.AgesChecked() >= one.Age || one.Health < 1 || one.LeavingHome() || !one.IsPresent() || !takesPart(one))
+                    continue;
+                live(one);
+                if (one.Health <= 0 && one.Exists(checkLeftHome: false) && !IsMourning(one))
+                    dead.Add(one);
+                one.AdjustAgesChecked(1);
+                lived++;
+            }
+
+            total += lived;
+        }
+        while (lived > 0);
+        return total;
+    }
+
+    private void StartMourning<T>(List<T> all, string deadPlan, List<AbstractVillager> dead) where T : AbstractVillager
+    {
+        foreach (T one in all)
+            if (one.Health <= 0 && one.Exists(checkLeftHome: false) && one.GetCurrentPlanId() != deadPlan && !dead.Contains(one) && !IsMourning(one))
+                dead.Add(one);
+        for (int i = 0; i < dead.Count; i++)
+            StartMourningForVillagers(dead[i], i);
+    }
+
+    private void ReportResortLoop() => AnalyticSystem.ReportEvent("RESORT.GAME_LOOP", new()
+    {
+        ["popularity"] = GameSave.ResortPopularity,
+        ["approval"] = (int)GameSave.ResortApproval,
+        ["guestCount"] = guests.Count,
+    });
+
+    /// <param name="every">In slices.</param>
+    private static bool IsDue(int slice, int every) => every > 0 && slice % every == 0;
+
+    /// <summary>0 to 99.</summary>
+    private static int Roll() => RandomController.GetInt(0, 100);
+}

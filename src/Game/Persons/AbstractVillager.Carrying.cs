@@ -1,4 +1,0 @@
-public abstract partial class AbstractVillager
-{
-    public bool HasCarryingObject(string id) => false;
-}

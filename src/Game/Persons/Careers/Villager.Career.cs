@@ -1,0 +1,40 @@
+public partial class Villager
+{
+    public VillagerCareerObject.CareerSaveObject CareerObject => status?.career.careerObject ?? new();
+
+    public CareerLevel CareerLevel
+    {
+        get => (CareerLevel)(status?.career.careerLevel ?? VillagerSkills.NoCareer);
+        set => status!.career.careerLevel = (int)value;
+    }
+
+    public CareerType CareerType => status?.career.GetCareerType() ?? CareerType.none;
+
+    public int CareerProgress
+    {
+        get => status?.career.careerProgress ?? 0;
+        set
+        {
+            if (status is not null)
+                status.career.careerProgress = value;
+        }
+    }
+
+    public int Salary => 3 * (status?.career.salary ?? 0);
+
+    /// <param name="list">Names of careers, joined by commas.</param>
+    public bool HasCareer(string list) => list.Split(',').Contains(CareerObject.name);
+
+    public bool ChanceOfCareerSuccess()
+    {
+        int roll = RandomController.GetInt(100, 0), below = (int)CareerLevel - 7;
+        return below * below * -0.6f + 99 > roll;
+    }
+
+    /// <param name="resetCareer">Whether the new career should be another one.</param>
+    public void ResetCareer(bool resetCareer)
+    {
+        status?.career.Reset(resetCareer);
+        Save();
+    }
+}

@@ -1,0 +1,7 @@
+// Work that was done while nobody looked.
+public partial class Villager
+{
+    public void RealtimeWorkDone()
+    {
+    }
+}

@@ -1,0 +1,58 @@
+public abstract partial class AbstractVillager
+{
+    /// <summary>What is in its hands, the first thing picked up first.</summary>
+    public List<Holdable> carryingObjects { get; private protected set; } = [];
+
+    /// <summary>One thing in somebody's hands.</summary>
+    /// <param name="id">The name under which it was picked up and is put down again.</param>
+    public sealed record Holdable(string id, InteractiveObject obj);
+
+    /// <param name="destroy">Puts the thing down instead of picking it up.</param>
+    /// <param name="checkForExisting">Not used.</param>
+    /// <param name="customId">A name of its own, where several of a kind are carried.</param>
+    public virtual void SetCarrying(string id, bool destroy, bool checkForExisting, string? customId)
+    {
+        if (destroy)
+            RemoveCarryObject(customId is { Length: > 0 } ? customId : id);
+        else
+            PickUp(id, id, customId);
+        ShowCarrying();
+    }
+
+    public void RemoveCarryObject(string customId)
+    {
+        if (GetCarryingHoldable(customId) is not { } carried)
+            return;
+        carryingObjects.Remove(carried);
+        if (carried.obj != null)
+            Destroy(carried.obj.Owner);
+    }
+
+    public Holdable? GetCarryingHoldable(string id) => carryingObjects.Find(carried => carried.id == id);
+
+    /// <param name="notBaby">Whether anything else comes before a baby.</param>
+    public InteractiveObject? GetCarryingObject(bool notBaby) =>
+        (notBaby ? carryingObjects.Find(carried => carried.obj.Identifier != "VillagerBaby") : null)?.obj ?? GetCarryingObject(0);
+
+    public InteractiveObject? GetCarryingObject(int index) => carryingObjects.ElementAtOrDefault(index)?.obj;
+
+    public InteractiveObject? GetCarryingObject(string id) => GetCarryingHoldable(id)?.obj;
+
+    public List<string> GetCarryingObjectIds() => carryingObjects.ConvertAll(carried => carried.id);
+
+    public bool HasCarryingObject(string id) => GetCarryingHoldable(id) is not null;
+
+    /// <summary>Makes the thing from its template and takes it into the hands, in place of one of the same name.</summary>
+    private protected void PickUp(string id, string template, string? customId)
+    {
+        string name = customId is { Length: > 0 } ? customId : id;
+        RemoveCarryObject(name);
+        if (Island.instance?.CreateFromTemplate(template, name, Transform)?.Get<InteractiveObject>() is not { } thing)
+            return;
+        if (name != id)
+            thing.SetIdentifier(name);
+        carryingObjects.Add(new Holdable(name, thing));
+    }
+
+    private protected void ShowCarrying() => AnimationController.IsCarrying = carryingObjects.Count > 0;
+}

@@ -1,0 +1,123 @@
+using Engine.Drawing;
+using Engine;
+using Hearthvale.Character;
+using Tessel.Extensions;
+
+public partial class Villager
+{
+    /// <summary>Set by the object's template.</summary>
+    public PeepAnimationController? _peepAnimationController;
+
+    /// <summary>Set by the object's template.</summary>
+    public PeepAppearanceController? _appearanceController;
+
+    private bool _isMowing;
+    private bool _isUltimateMowing;
+
+    public override AbstractAnimationController AnimationController => _peepAnimationController!;
+
+    public PeepAnimationController? Animator => _peepAnimationController;
+
+    public PeepAppearanceController? AppearanceController => _appearanceController.Ref();
+
+    public bool HasOutfit => status is { clothingSkinId: not -1 };
+
+    public int BodySkinId => status?.bodySkinId ?? -1;
+
+    /// <summary>The head of the portrait; of a small body it shows more.</summary>
+    public Sprite? HeadSprite
+    {
+        get
+        {
+            if (CharacterTexture is not { } shown || _characterTexture is not { } picture)
+                return null;
+            float size = (_peepAnimationController!.BodyScale - 0.5f) * 2;
+            float share = size < 0 ? 1.5f : 1.5f - 0.5f * Math.Min(size, 1);
+            float width = picture.Full.Width;
+            return picture.Part(new Rect(0, picture.Full.Height - share * width, width, shown.Full.Width), new(0.5f, 0), 1);
+        }
+    }
+
+    public override Sprite? SelectionSprite => HeadSprite;
+
+    public bool IsMowing
+    {
+        get => _isMowing;
+        set
+        {
+            _isMowing = value;
+            if (_peepAnimationController is { } rig)
+                rig.IsMowing = value;
+            if (!value)
+                IsUltimateMowing = false;
+        }
+    }
+
+    public bool IsUltimateMowing
+    {
+        get => _isUltimateMowing;
+        set
+        {
+            _isUltimateMowing = value;
+            if (_peepAnimationController is { } rig)
+                rig.IsUltimateMowing = value;
+        }
+    }
+
+    public override SpriteRenderer[] GetSpritesForOverlay(System.Numerics.Vector3 pos) => [];
+
+    public override void SetCharacterTextureData(string guid, Sprite? tex)
+    {
+        base.SetCharacterTextureData(guid, tex);
+        GameSave.FamilyTree.SetPeepTexture(this, guid);
+    }
+
+    public void RefreshCharacterTexture()
+    {
+        (string guid, Sprite? picture) = StaticAvatarManager.CreatePeepTexture(this, CharacterTextureGuid);
+        SetCharacterTextureData(guid, picture);
+    }
+
+    /// <summary>Dresses the figure. Looks that the rig doesn't have are drawn anew.</summary>
+    public void UpdateAppearance()
+    {
+        if (status is null || AppearanceController is not { } look)
+            return;
+        int count = look.SkinCount;
+        if (status.bodySkinId >= count)
+        {
+            status.bodySkinId = VillagerManager.GetNonReservedBodySkinIds(status.gender).Random();
+            Save();
+        }
+
+        if (status.headSkinId >= count)
+        {
+            status.headSkinId = VillagerManager.GetNonReservedHeadSkinIds(status.gender).Random();
+            Save();
+        }
+
+        look.SetSkin(status.bodySkinId, status.headSkinId, status.skinTone, status.gender);
+    }
+
+    /// <param name="triggerBehaviour">Whether the person turns round to look at it.</param>
+    public void ApplyNewOutfit(ClothingStoreItemDefinition outfit, bool triggerBehaviour)
+    {
+        if (status is null || AppearanceController is null)
+            return;
+        status.bodySkinId = outfit.customData.BodySkinId;
+        UpdateAppearance();
+        RefreshCharacterTexture();
+        ForceSave();
+        SaveController.ForceSave(false);
+        if (triggerBehaviour)
+            SetIdlePlan("CheckingNewOutfit", true, true);
+    }
+
+    public void SetBodyForAdoption()
+    {
+        if (_peepAnimationController is not { } rig)
+            return;
+        rig.LookDirection = LookDirection.Southwest;
+        rig.BodyDirection = BodyDirection.SouthWest;
+    }
+}

@@ -1,0 +1,15 @@
+using System.Numerics;
+
+// In the player's hand.
+public abstract partial class AbstractVillager
+{
+    public bool Dragging { get; set; }
+
+    /// <summary>How far it swings, in degrees.</summary>
+    public float DragDeltaX;
+
+    public Vector3 DragOffset;
+
+    /// <summary>Where it was in the last frame.</summary>
+    public Vector3 OldPosition;
+}

@@ -1,0 +1,70 @@
+/// <summary>Furniture, rooms and gardens that please whoever likes such things.</summary>
+internal static class HouseJoys
+{
+    private static readonly string[] s_gardens = ["Garden10_NE", "Garden13_NW", "Garden12_W", "Garden11_E"];
+
+    /// <summary>Upgrades of the house; of those in one row one is enough.</summary>
+    private static readonly string[][] s_upgrades =
+    [
+        ["Room0_BasicUpgrade_Top_Room"],
+        ["Room1_BasicUpgrade_Paired_Rooms"],
+        ["Room2_BasicUpgrade_Entrance"],
+        ["Room3_SE_Inside_Basic"],
+        ["Room4_SW_Work", "Room4_SW_Bath"],
+        ["Room5_NW_BasicUpgrade"],
+        ["Room6_SE_Outside_Basic", "Room6_SE_Outside_Split"],
+        ["Room7_FrontDeck_Small", "Room7_FrontDeck_Big"],
+        ["Room8_BackDeck_Small"],
+        .. s_gardens.Select(garden => new[] { garden + "_Cactus", garden + "_Flower", garden + "_Lawn" }),
+    ];
+
+    /// <param name="Likes">One of them is enough.</param>
+    public sealed record Joy(VillagerLikes[] Likes, Func<bool> IsThere, Func<SimLoopInfo.LoopHappinessData, int> Amount);
+
+    public static IReadOnlyList<Joy> All { get; } =
+    [
+        new([VillagerLikes.art], Furniture("WallPainting1Std", "WallPainting2Std", "WallPainting3Std", "WallPainting4Std"), joy => joy.likeArt),
+        new([VillagerLikes.tools], () => GameSave.IsServerInventoryItemAcquired("WorkshopToolwall"), joy => joy.likeTools),
+        new([VillagerLikes.fish], Furniture("FishBowlStd", "AquariumStd"), joy => joy.likeFish),
+        new(
+            [VillagerLikes.bathing],
+            Rooms("Room5_EastBathroomUpgrade", "Room7_EastBathroomUpgrade", "Room8_Bathroom", "10C_SE_Corner_Room__Bathroom_Sk", "10D_SE_Corner_Room__Spa_Skin"),
+            joy => joy.likeBathing),
+        new([VillagerLikes.exercising], Furniture("TreadmillStd"), joy => joy.likeExercise),
+        new(
+            [VillagerLikes.music],
+            Furniture(
+                "IpodSpeakersStd", "ClassicPianoClassic", "ClassicPianoRed", "ClassicPianoWhite", "PianoGrandStd", "PianoUprightStd",
+                "GuitarAcousticStd", "AntiqueRadioStd", "Drumset", "PianoBlack", "Guitar"),
+            joy => joy.likeMusic),
+        new([VillagerLikes.pinball], Furniture("PinballStd"), joy => joy.likePinball),
+        new([VillagerLikes.pinball], Furniture("PachinkoStd"), joy => joy.likePinballPachinko),
+        new([VillagerLikes.swimming], Furniture("PoolLargeStd", "KidsPool", "Pool"), joy => joy.likeSwimming),
+        new([VillagerLikes.solitude, VillagerLikes.quiet, VillagerLikes.resting], Furniture("HammockStd"), joy => joy.likeHammock),
+        new([VillagerLikes.bbq, VillagerLikes.burgers], Furniture("BBQPair", "BBQPairRed", "BBQSmallStd", "BBQUltimateStd"), joy => joy.likeBBQ),
+    ];
+
+    private static FurnitureOnMapManager? Furnished => FurnitureOnMapManager.IsNotNull() ? FurnitureOnMapManager.Instance : null;
+
+    /// <summary>How much furniture stands in the house.</summary>
+    public static int CountFurniture() => Furnished?.NumberOfItemsPlaced() ?? 0;
+
+    /// <summary>How many pieces of a kind stand in the house.</summary>
+    public static int CountFurniture(string type) => Furnished?.CountObjectType(type) ?? 0;
+
+    public static int CountUpgrades() =>
+        s_upgrades.Count(upgrade => Array.Exists(upgrade, RoomManager.IsRoomPurchased));
+
+    /// <summary>Corners of the garden with flower beds, and those with mere lawn.</summary>
+    public static (int Beds, int Lawns) CountGardens()
+    {
+        int beds = s_gardens.Count(garden => IsActive(garden + "_Flower"));
+        return (beds, s_gardens.Count(garden => !IsActive(garden + "_Flower") && IsActive(garden + "_Lawn")));
+    }
+
+    private static Func<bool> Furniture(params string[] ids) => () => Furnished is { } house && Array.Exists(ids, house.HasFurniture);
+
+    private static Func<bool> Rooms(params string[] ids) => () => Array.Exists(ids, IsActive);
+
+    private static bool IsActive(string room) => RoomManager.IsRoomActive(room);
+}

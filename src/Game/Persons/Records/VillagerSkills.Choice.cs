@@ -1,0 +1,58 @@
+using static VillagerCareerObject;
+
+// Taking up a career and leaving it.
+public partial class VillagerSkills
+{
+    private const int FirstProgress = 10;
+
+    public CareerType GetCareerType() => AllCareers.Find(career => career.id == careerObject.id)?.careerType ?? CareerType.none;
+
+    public void SetNoCareer() => Take(AllCareers.Find(career => career.name == "none"), NoCareer, 0);
+
+    public void SetSpecificCareer(string career)
+    {
+        if (AllCareers.Find(one => one.name == career) is { } found)
+            Take(found, 0, FirstProgress);
+    }
+
+    /// <summary>Draws a career. The first one of the table is nobody's.</summary>
+    /// <param name="isCareerChange">Whether it should be another one than before.</param>
+    public void Reset(bool isCareerChange)
+    {
+        List<CareerObject> open = CareerRangeSetup();
+        if (open.Count < 2)
+            return;
+        string before = careerObject.id;
+        CareerObject drawn = open[RandomController.GetInt(open.Count, 1)];
+        if (isCareerChange && drawn.id == before)
+            drawn = open[RandomController.GetInt(open.Count, 1)];
+        Take(drawn, 0, FirstProgress);
+    }
+
+    /// <summary>The careers that this house has a place for.</summary>
+    public static List<CareerObject> CareerRangeSetup() =>
+        ActiveCareers.FindAll(career => career.careerType != CareerType.workshop || RoomManager.HaveWorkshop());
+
+    public void UpdateSalary()
+    {
+        if (GetCareerType() != CareerType.none && careerLevel != NoCareer && careerObject.monthDaysReset is { Length: > 0 } salaries)
+            salary = salaries[Math.Clamp(careerLevel, 0, salaries.Length - 1)];
+    }
+
+    /// <summary>Takes over what the design data say of the career by now; one that they don't know any more is none.</summary>
+    public void TakeFromTable()
+    {
+        if (AllCareers.Find(career => career.id == careerObject?.id) is { } current)
+            careerObject = new CareerSaveObject(current);
+        else
+            SetNoCareer();
+    }
+
+    private void Take(CareerObject? career, int level, int progress)
+    {
+        careerObject = career is null ? new CareerSaveObject() : new CareerSaveObject(career);
+        careerLevel = level;
+        careerProgress = progress;
+        salary = level == NoCareer ? 0 : careerObject.monthDaysReset?.FirstOrDefault() ?? 0;
+    }
+}

@@ -1,0 +1,50 @@
+// Age and the clocks that the passing of time moves. Whoever changes them saves.
+public abstract partial class AbstractVillager
+{
+    /// <summary>In slices; a year has several.</summary>
+    public int Age
+    {
+        get => SaveData?.Age ?? 0;
+        set
+        {
+            if (SaveData is { } data)
+                data.Age = value;
+        }
+    }
+
+    /// <summary>The age in years that the player sees.</summary>
+    public abstract int DisplayAge();
+
+    public virtual void IncrementAge(int amount) => Age += amount;
+
+    /// <summary>Seconds of game time that have not become age yet.</summary>
+    public float SecondsAccumulated() => SaveData?.SecondsAccumulated ?? 0;
+
+    public void SetSecondsAccumulated(float seconds)
+    {
+        if (SaveData is { } data)
+            data.SecondsAccumulated = seconds;
+    }
+
+    public void IncrementSecondsAccumulated(float seconds) => SetSecondsAccumulated(SecondsAccumulated() + seconds);
+
+    /// <summary>The age up to which its life has been played.</summary>
+    public int AgesChecked() => SaveData?.AgesChecked ?? 0;
+
+    public void SetAgesChecked(int ages)
+    {
+        if (SaveData is { } data)
+            data.AgesChecked = ages;
+    }
+
+    public void AdjustAgesChecked(int adj) => SetAgesChecked(AgesChecked() + adj);
+
+    /// <summary>Game time at which its clocks were last moved; tick 0 for never.</summary>
+    public DateTime LastTimeChecked() => SaveData?.LastTimeChecked ?? default;
+
+    public void SetLastTimeChecked(DateTime time)
+    {
+        if (SaveData is { } data)
+            data.LastTimeChecked = time;
+    }
+}

@@ -1,0 +1,74 @@
+using Engine;
+
+// Who is there, who is on the way out and who lives elsewhere.
+public abstract partial class AbstractVillager
+{
+    /// <param name="checkLeftHome">Whether somebody who lives elsewhere counts as gone.</param>
+    public bool Exists(bool checkLeftHome) => SaveData is { Exists: true } data && !(checkLeftHome && data.LeftHome);
+
+    public void SetExists(bool exists)
+    {
+        if (SaveData is { } data)
+            data.Exists = exists;
+    }
+
+    public bool IsAlive() => SaveData is { Health: > 0 } && GetCurrentPlanId() != "BeingDead";
+
+    /// <summary>On the way out, with the suitcase.</summary>
+    public bool LeavingHome() => SaveData?.LeavingHome ?? false;
+
+    /// <summary>At school, at college or in training.</summary>
+    public bool LeftHome() => SaveData?.LeftHome ?? false;
+
+    public bool LeftHomeFor(string leftHomeReason) => SaveData is { LeftHome: true } data && data.LeftHomeReason == leftHomeReason;
+
+    public void SetLeftHomeBool(bool value)
+    {
+        if (SaveData is not { } data)
+            return;
+        data.LeftHome = value;
+        Save();
+    }
+
+    public void SetLeavingHomeBool(bool value)
+    {
+        if (SaveData is not { } data)
+            return;
+        data.LeavingHome = value;
+        Save();
+    }
+
+    /// <summary>Brings it back home.</summary>
+    public void ResetLeftHome()
+    {
+        if (SaveData is { } data)
+        {
+            data.LeftHome = false;
+            data.LeftHomeReason = "";
+        }
+
+        Owner.SetActive(true);
+    }
+
+    /// <summary>It has passed the gate and lives elsewhere from now on.</summary>
+    public void LeftHouse()
+    {
+        if (VillagerSelectionAndReportController.SelectedVillager == this)
+            VillagerSelectionAndReportController.SelectedVillager = null;
+        Log.Info($"{Name} has left the house");
+        if (SaveData is { } data)
+        {
+            data.LeftHome = true;
+            data.LeavingHome = false;
+            data.LeftHomeAge = data.Age;
+        }
+
+        Owner.SetActive(false);
+        ForceSave();
+    }
+
+    public abstract int YearsAwayFromHome();
+
+    /// <summary>Ends the time in which its body lies in the house.</summary>
+    public abstract void UpdateRecordDeath();
+}

@@ -1,0 +1,75 @@
+// The needs. Their setters are the only place that keeps them in their ranges.
+public abstract partial class AbstractVillager
+{
+    private const int MostTrend = 500;
+
+    /// <summary>0 to 100; at 0 it is dead.</summary>
+    public virtual int Health
+    {
+        get => SaveData?.Health ?? 0;
+        set
+        {
+            if (SaveData is not { } data)
+                return;
+            int health = Math.Clamp(value, 0, 100);
+            if (health == data.Health)
+                return;
+            if (health == 0)
+                data.DeathDay = GameSystem.GetGameDateTime();
+            data.Health = health;
+            Save();
+        }
+    }
+
+    /// <summary>1 to 100.</summary>
+    public int Energy
+    {
+        get => SaveData?.Energy ?? 0;
+        set => Change(Need(value), static data => data.Energy, static (data, to) => data.Energy = to);
+    }
+
+    /// <summary>1, full, to 100, starving.</summary>
+    public int Hunger
+    {
+        get => SaveData?.Hunger ?? 0;
+        set => Change(Need(value), static data => data.Hunger, static (data, to) => data.Hunger = to);
+    }
+
+    /// <summary>1, clean, to 100.</summary>
+    public int Dirtiness
+    {
+        get => SaveData?.Dirtiness ?? 0;
+        set => Change(Need(value), static data => data.Dirtiness, static (data, to) => data.Dirtiness = to);
+    }
+
+    /// <summary>1 to 100.</summary>
+    public int Happiness
+    {
+        get => SaveData?.Happiness ?? 0;
+        set => Change(Need(value), static data => data.Happiness, static (data, to) => data.Happiness = to);
+    }
+
+    /// <summary>Where happiness drifts: -500 to 500.</summary>
+    public int HappinessTrend
+    {
+        get => SaveData?.HappinessTrend ?? 0;
+        set => Change(Math.Clamp(value, -MostTrend, MostTrend), static data => data.HappinessTrend, static (data, to) => data.HappinessTrend = to);
+    }
+
+    /// <summary>1 to 100, when it can't wait any longer.</summary>
+    public int Poo
+    {
+        get => SaveData?.Poo ?? 0;
+        set => Change(Need(value), static data => data.Poo, static (data, to) => data.Poo = to);
+    }
+
+    protected static int Need(int value) => Math.Clamp(value, 1, 100);
+
+    private void Change(int value, Func<ISaveData, int> read, Action<ISaveData, int> write)
+    {
+        if (SaveData is not { } data || read(data) == value)
+            return;
+        write(data, value);
+        Save();
+    }
+}

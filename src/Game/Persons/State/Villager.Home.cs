@@ -1,0 +1,25 @@
+using Engine;
+
+public partial class Villager
+{
+    /// <summary>Starts the way out of the house; <see cref="AbstractVillager.LeftHouse"/> ends it.</summary>
+    /// <param name="leftHomeReason">"College", "Apprenticeship", "ShortTermBoardingSchool" or "LongTermBoardingSchool".</param>
+    public void SetLeftHome(string leftHomeReason)
+    {
+        if (status is null)
+            return;
+        DataStorage.ClearEmailPhoneEvents();
+        Log.Info($"{FirstName} leaves home: {leftHomeReason}");
+        SetIdlePlan(leftHomeReason == "Apprenticeship" ? "LeavingHouseForApprenticeship" : "LeavingHouseForSchool", true, true);
+        status.leavingHome = true;
+        status.leftHomeReason = leftHomeReason;
+        status.leftHomeAge = status.age;
+        if (leftHomeReason == "College")
+            status.career.Reset(isCareerChange: false);
+        if (VillagerSelectionAndReportController.SelectedVillager == this)
+            VillagerSelectionAndReportController.SelectedVillager = null;
+    }
+
+    public override int YearsAwayFromHome() =>
+        status is { leftHome: true } ? Math.Max(1, _ageData.YearsOf(status.age - status.leftHomeAge)) : 0;
+}

@@ -1,0 +1,32 @@
+public partial class Villager
+{
+    public override int Health
+    {
+        get => status?.health ?? 0;
+        set
+        {
+            if (status is null)
+                return;
+            if (value > 0 || status.health < 1)
+            {
+                int health = Math.Clamp(value, 0, 100);
+                if (health == status.health)
+                    return;
+                status.health = health;
+            }
+            else if (status.isPregnant)
+            {
+                // Losing the children saves the mother.
+                status.health = 1;
+                SetCarryingBaby(status.twins, destroy: true);
+            }
+            else
+            {
+                status.deathDay = GameSystem.GetGameDateTime();
+                status.health = 0;
+            }
+
+            Save();
+        }
+    }
+}

@@ -1,0 +1,53 @@
+// Caregivers look after the babies of the household.
+public partial class Villager
+{
+    public bool CareGiver
+    {
+        get => status is { careGiver: true } && DisplayAge() > _ageData.ageCanBreed;
+        set
+        {
+            if (status is null || status.careGiver == value)
+                return;
+            status.careGiver = value;
+            Save();
+        }
+    }
+
+    /// <summary>Game time at which somebody else takes the babies over.</summary>
+    public DateTime CareGiverChangeTime
+    {
+        get => status?.careGiverChangeTime ?? default;
+        set
+        {
+            if (status is null || status.careGiverChangeTime == value)
+                return;
+            status.careGiverChangeTime = value;
+            Save();
+        }
+    }
+
+    /// <param name="takeBaby">Whether a new caregiver takes the babies over at once.</param>
+    /// <returns>Whether the person is a caregiver now. The last one can't resign.</returns>
+    public bool SetCaregiverStatus(bool willCaregive, bool takeBaby)
+    {
+        VillagerManager manager = VillagerManager.Instance;
+        if (!willCaregive)
+        {
+            if (manager.villagers.Count(person => person.CareGiver) <= 1)
+            {
+                AlertPop.ShowAlert("OneCaregiverRequired", "", Utils.Localize("OneCaregiverRequired"), null, priority: false, width: 600, showBG: true);
+                return true;
+            }
+
+            if (IsCaringForBaby())
+                manager.ChangeCareGiver(false);
+        }
+        else if (takeBaby)
+        {
+            manager.TakeBaby(this);
+        }
+
+        CareGiver = willCaregive;
+        return willCaregive;
+    }
+}

@@ -1,0 +1,55 @@
+public partial class Villager
+{
+    private const int MostLikes = 3;
+
+    public List<VillagerLikes> LikesList() => status?.likes ?? [];
+
+    public List<VillagerLikes> DislikesList() => status?.dislikes ?? [];
+
+    public bool Likes(VillagerLikes type) => status?.likes.Contains(type) ?? false;
+
+    public bool Dislikes(VillagerLikes type) => status?.dislikes.Contains(type) ?? false;
+
+    /// <param name="likeName">Names joined by commas, without blanks; one that is liked is enough.</param>
+    public bool Likes(string likeName) => likeName.Split(',').Any(name => Names(status?.likes, name));
+
+    public bool Dislikes(string likeName) => Names(status?.dislikes, likeName);
+
+    public bool CheckDislikesAgainstList(string list) => list.Split(',').Any(Dislikes);
+
+    public void AddLike(VillagerLikes like) => Move(like, status?.dislikes, status?.likes);
+
+    public void AddDislike(VillagerLikes dislike) => Move(dislike, status?.likes, status?.dislikes);
+
+    /// <param name="remove">Whether an old like makes room when the person has enough of them.</param>
+    /// <returns>The new like, or none.</returns>
+    public VillagerLikes AddRandomLike(bool remove)
+    {
+        VillagerLikes like = AnyLike();
+        for (int i = 0; i < 10 && Likes(like); i++)
+            like = AnyLike();
+        if (LikesList().Count >= MostLikes)
+        {
+            if (!remove)
+                return VillagerLikes.none;
+            LikesList().RemoveAt(RandomController.GetInt(MostLikes, 0));
+        }
+
+        AddLike(like);
+        return like;
+
+        static VillagerLikes AnyLike() => (VillagerLikes)RandomController.GetInt((int)VillagerLikes.maxLikes, 0);
+    }
+
+    private static bool Names(List<VillagerLikes>? likes, string name) =>
+        likes?.Exists(like => like.ToString().Equals(name, StringComparison.OrdinalIgnoreCase)) ?? false;
+
+    private void Move(VillagerLikes like, List<VillagerLikes>? from, List<VillagerLikes>? to)
+    {
+        if (to is null || to.Contains(like))
+            return;
+        from?.Remove(like);
+        to.Add(like);
+        Save();
+    }
+}

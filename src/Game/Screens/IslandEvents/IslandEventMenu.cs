@@ -1,0 +1,4 @@
+namespace Screens;
+
+/// <summary>Tells of an event and asks what to do.</summary>
+public partial class IslandEventMenu : AbstractScreen;

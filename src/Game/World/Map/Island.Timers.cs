@@ -1,0 +1,14 @@
+public partial class Island
+{
+    public static void StartGGPlayingTimer()
+    {
+    }
+
+    public static void StartGGFlickeringTimer()
+    {
+    }
+
+    public static void UpdateCollegeKidEmailTimer()
+    {
+    }
+}
