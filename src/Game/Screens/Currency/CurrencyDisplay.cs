@@ -1,8 +1,124 @@
+using System.Collections;
 using Engine;
+using Engine.Interface;
 
-/// <summary>A counter of coins or food on the screen.</summary>
+/// <summary>A balance that counts up or down to its new value. It says when a spending has been shown.</summary>
 public partial class CurrencyDisplay : Component
 {
+    private static readonly List<CurrencyDisplay> s_currencyDisplayList = [];
+
+    private bool m_locked, m_currencyAnimationAdd, m_currencyAnimationSubstract;
+    private int m_value, m_max, m_currencyAnimationAmount;
+    private Routine? m_currencyCoroutine;
+
+    static CurrencyDisplay() => Statics.OnReset(s_currencyDisplayList.Clear);
+
+    /// <summary>Code of the currency that it shows.</summary>
+    public string m_currency { get; set; } = "CN";
+
+    public Label? m_text { get; set; }
+
+    /// <summary>Makes counting longer or shorter.</summary>
+    public float m_animationTime { get; set; } = 1;
+
+    /// <summary>Gets "Operation": 1 while it counts up, -1 down, 0 at rest.</summary>
+    public StateAnimator? m_Animator { get; set; }
+
     /// <summary>Whether a display of this currency says itself when a spending has finished on screen.</summary>
-    public static bool CanTriggerEventForCurrency(string currency) => false;
+    public static bool CanTriggerEventForCurrency(string currency) => s_currencyDisplayList.Exists(display => display.m_currency == currency);
+
+    /// <summary>Lets the count wait, for a coin that is still on its way.</summary>
+    public static void LockCurrency(string currency, bool locked)
+    {
+        if (s_currencyDisplayList.Find(display => display.m_currency == currency) is not { } display)
+            return;
+        display.m_locked = locked;
+        display.StartCount();
+    }
+
+    public string GetCurrency() => m_currency;
+
+    protected override void OnEnabled()
+    {
+        if (DataStorage.Loaded)
+            Begin();
+        else
+            EventManager.Load.DefinitionLoaded += Begin;
+    }
+
+    protected override void OnDisabled()
+    {
+        EventManager.Load.DefinitionLoaded -= Begin;
+        EventManager.System.CurrencyUpdated -= HandleCurrencyUpdated;
+        m_currencyAnimationAdd = false;
+        AnnounceSpending();
+        s_currencyDisplayList.Remove(this);
+    }
+
+    private void Begin()
+    {
+        EventManager.Load.DefinitionLoaded -= Begin;
+        m_max = DataStorage.MainControl?.CurrenciesMaximum.GetValueOrDefault(m_currency) ?? 0;
+        m_value = GameSave.GetCurrency(m_currency);
+        DebugTool.Log($"<color=cyan>Showing</color> {m_currency} value: {m_value}");
+        Write(m_value);
+        EventManager.System.CurrencyUpdated += HandleCurrencyUpdated;
+        if (!s_currencyDisplayList.Contains(this))
+            s_currencyDisplayList.Add(this);
+    }
+
+    private void HandleCurrencyUpdated(string currency, int amount)
+    {
+        if (currency != m_currency)
+            return;
+        m_value = amount;
+        StartCount();
+    }
+
+    // A spending whose count is replaced has been shown as far as it ever will be; who waits for it must not wait for ever.
+    private void StartCount()
+    {
+        StopRoutine(m_currencyCoroutine);
+        if (m_value >= m_currencyAnimationAmount)
+            AnnounceSpending();
+        m_currencyCoroutine = StartRoutine(Count(m_currencyAnimationAmount, m_value));
+    }
+
+    private IEnumerator Count(int start, int end)
+    {
+        int difference = end - start;
+        float duration = (0.5f + MathF.Min(Math.Abs((long)end - start) / 16f, 1.5f)) * m_animationTime;
+        (m_currencyAnimationAdd, m_currencyAnimationSubstract) = (difference >= 0, difference < 0);
+        m_Animator?.SetInt("Operation", difference < 0 ? -1 : 1);
+        while (m_locked)
+            yield return null;
+
+        for (double began = Clock.Now; Clock.Now - began < duration;)
+        {
+            float left = 1 - Math.Clamp((float)(Clock.Now - began) / duration, 0, 1);
+            Write((int)Math.Floor(start + ((double)end - start) * (1 - left * left)));
+            yield return null;
+        }
+
+        DebugTool.Log($"{(m_currencyAnimationAdd ? "<color=green>add</color>" : "<color=red>not add</color>")} {m_currency} : {end}");
+        m_currencyAnimationAdd = false;
+        m_Animator?.SetInt("Operation", 0);
+        Write(end);
+        AnnounceSpending();
+    }
+
+    private void AnnounceSpending()
+    {
+        if (!m_currencyAnimationSubstract)
+            return;
+        m_currencyAnimationSubstract = false;
+        EventManager.System.OnCurrencySpent(m_currency);
+    }
+
+    private void Write(int amount)
+    {
+        m_currencyAnimationAmount = amount;
+        if (m_text is not null)
+            m_text.Text = m_max < 1 ? Utils.NumberFormat(amount) : Utils.Localize("Currency_MaxLabel", [Utils.NumberFormat(amount), Utils.NumberFormat(m_max)]);
+    }
 }

@@ -1,6 +1,40 @@
 using Engine;
 
+/// <summary>The counters at the top of the screen: what coins and food fly to.</summary>
 public partial class CurrencyTopBar : Component
 {
-    public static SceneObject? GetHolder(string currency) => null;
+    private static CurrencyTopBar? s_instance;
+
+    static CurrencyTopBar() => Statics.OnReset(() => s_instance = null);
+
+    public static CurrencyTopBar? instance => s_instance.Ref();
+
+    public SceneObject? m_holderFood { get; set; }
+
+    public SceneObject? m_holderLavastone { get; set; }
+
+    public SceneObject? m_holderTechpoints { get; set; }
+
+    /// <returns>None for currencies without a place of their own, and while no bar shows.</returns>
+    public static SceneObject? GetHolder(string currency) => currency switch
+    {
+        "FD" => HolderFood(),
+        "LS" => HolderLavastone(),
+        "TP" => HolderTechpoints(),
+        _ => null,
+    };
+
+    public static SceneObject? HolderFood() => instance?.m_holderFood;
+
+    public static SceneObject? HolderLavastone() => instance?.m_holderLavastone;
+
+    public static SceneObject? HolderTechpoints() => instance?.m_holderTechpoints;
+
+    protected override void OnEnabled() => s_instance = this;
+
+    protected override void OnDisabled()
+    {
+        if (s_instance == this)
+            s_instance = null;
+    }
 }
