@@ -21,6 +21,9 @@ public partial class RoomManager : Component
 
     public static bool HaveWorkshop() => false;
 
+    /// <summary>Whether some bathroom has a free "Shower", "Toilet" or "Sink" for somebody, who then has it.</summary>
+    public static bool IsBathroomSemaphoreAvailable(string sema, string id) => false;
+
     public virtual int GetNumUpgrades() => 0;
 
     public void Load()

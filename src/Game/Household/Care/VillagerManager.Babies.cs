@@ -3,6 +3,16 @@ public partial class VillagerManager
 {
     public Villager? PeepCaringForBaby() => villagers.Find(person => person.IsCaringForBaby());
 
+    /// <summary>Somebody who looks after babies, or can be made to.</summary>
+    public Villager? FindCareGiver()
+    {
+        List<Villager> able = villagers.FindAll(person => person.IsHere() && person.CanBreed());
+        if (able.Find(person => person.CareGiver) is { } caregiver)
+            return caregiver;
+        able.FirstOrDefault()?.SetCaregiverStatus(willCaregive: true, takeBaby: false);
+        return able.FirstOrDefault();
+    }
+
     /// <summary>Has the babies handed over to a new caregiver.</summary>
     public void TakeBaby(Villager newCareGiver)
     {

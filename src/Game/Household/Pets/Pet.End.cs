@@ -1,6 +1,7 @@
 public partial class Pet
 {
     /// <summary>Buries the pet: the family tree remembers, the record goes.</summary>
+    [PlanStep("record death")]
     public override void UpdateRecordDeath()
     {
         if (VillagerSelectionAndReportController.SelectedPet == this)

@@ -4,6 +4,7 @@ using Engine;
 public partial class Villager
 {
     /// <summary>Buries the person: the family tree remembers, the record goes.</summary>
+    [PlanStep("record death")]
     public override void UpdateRecordDeath()
     {
         GameSave.LifeEvents.QueueLifeEventPending(ELifeEventId.eLifeEvent_Death, SaveData, null);

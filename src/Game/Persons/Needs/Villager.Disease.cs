@@ -28,6 +28,18 @@ public partial class Villager
         }
     }
 
+    /// <summary>Whether somebody old is ill now.</summary>
+    public virtual bool ChanceOfDisease()
+    {
+        if (IsSick())
+            return true;
+        if (!IsAdult() || DisplayAge() - ExtraLife() <= _ageData.ageElderly || RandomController.GetInt(1000, 0) > GameSettings.chanceOfElderlyDisease)
+            return false;
+        AnalyticSystem.ReportEvent("VILLAGE.VILLAGER_SICK", new() { ["reason"] = "old", ["villagerHealth"] = Health });
+        Save();
+        return true;
+    }
+
     public void ClearAllSymptoms()
     {
         if (status is null)
