@@ -12,6 +12,14 @@ public partial class CollectiblesManager : Component
     {
     }
 
+    /// <summary>Whether finds and weeds lie where they belong.</summary>
+    public static bool HasLoaded { get; private set; }
+
+    /// <summary>Clears away what lies under a new room.</summary>
+    public static void UpdateTrashWithRoomChanges(bool roomAdded, bool roomRemoved)
+    {
+    }
+
     public static void LoadCollectibles()
     {
     }

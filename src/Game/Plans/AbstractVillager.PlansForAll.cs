@@ -1,7 +1,7 @@
 public abstract partial class AbstractVillager
 {
     /// <summary>Starts a plan that works with an object.</summary>
-    public void SetIdlePlanWithObject(string id, InteractiveObject obj, bool forgetPlans, bool triggerAbort)
+    public void SetIdlePlanWithObject(string id, InteractiveObject? obj, bool forgetPlans, bool triggerAbort)
     {
         SetIdlePlan(id, forgetPlans, triggerAbort);
         planObject = obj;

@@ -1,7 +1,46 @@
 /// <summary>The bar from which furniture is taken while the player decorates.</summary>
 public partial class InventoryBar : Singleton<InventoryBar>
 {
+    static InventoryBar() => Engine.Statics.OnReset(() =>
+    {
+        IsDecorateModeOn = false;
+        OnDecorateModeChanged = null;
+    });
+
+    public static event Action<bool>? OnDecorateModeChanged;
+
+    /// <summary>Furniture can be lifted and turned.</summary>
+    public static bool IsDecorateModeOn { get; private set; }
+
+    /// <summary>The first finger is over the bar.</summary>
+    public static bool IsMouseOver { get; private set; }
+
     public static void SetOpen(bool value)
     {
+    }
+
+    /// <summary>Counts what the household owns and doesn't use.</summary>
+    public void HandleServerInventoryUpdated()
+    {
+    }
+
+    /// <summary>One more of an item is back.</summary>
+    public void AddById(string itemId)
+    {
+    }
+
+    /// <summary>Shows a piece as if it lay on the bar.</summary>
+    public void SetHoveredObject(PlaceableInteractiveObject placeable)
+    {
+    }
+
+    public void ClearHoveredObject()
+    {
+    }
+
+    internal static void SetDecorateMode(bool on)
+    {
+        IsDecorateModeOn = on;
+        OnDecorateModeChanged?.Invoke(on);
     }
 }

@@ -28,6 +28,13 @@ public partial class InteractiveObject
         return true;
     }
 
+    /// <summary>Whether somebody could take the place; nobody takes it by this.</summary>
+    public bool WouldBeFree(string id, string peepId)
+    {
+        int place = semaphores.IndexOf(id);
+        return place >= 0 && (semaphoreOccupants.Count <= place || semaphoreOccupants[place].Length == 0 || semaphoreOccupants[place] == peepId);
+    }
+
     public bool DoesSemaphoreContain(string peepId) => GetSemaphoreIndex(peepId) >= 0;
 
     /// <summary>Name of the place that somebody has, or none.</summary>

@@ -1,32 +1,97 @@
 using Engine;
 
+/// <summary>
+/// Owns the rooms of one house: keeps which are on, switches them, and tells persons where to find a bathroom or a place to
+/// work. The two houses add what is special about them.
+/// </summary>
 public partial class RoomManager : Component
 {
-    private static Action? s_roomsUpdated;
+    private const string MalfunctionCapKey = "MalfunctionCaps";
 
-    static RoomManager() => Statics.OnReset(() => s_roomsUpdated = null);
+    /// <summary>By old ids too.</summary>
+    private readonly Dictionary<string, Room> roomsDictionary = [];
 
-    /// <summary>Raised each time the rooms have been laid on the walk grid.</summary>
-    public static event Action OnRoomsUpdated
+    private bool initializing;
+
+    static RoomManager() => Statics.OnReset(() =>
     {
-        add => s_roomsUpdated += value;
-        remove => s_roomsUpdated -= value;
-    }
+        instance = null;
+        OnRoomsUpdated = null;
+    });
 
+    /// <summary>The manager of the present scene, or none.</summary>
     public static RoomManager? instance { get; private set; }
 
-    public static bool IsRoomActive(string rID) => false;
+    public List<Room> rooms = [];
 
-    public static bool IsRoomPurchased(string rID) => false;
+    public List<OutsideWall> outerWalls = [];
 
-    public static bool HaveWorkshop() => false;
+    public string[] bathroomIds = [], workshopIds = [];
 
-    /// <summary>Whether some bathroom has a free "Shower", "Toilet" or "Sink" for somebody, who then has it.</summary>
-    public static bool IsBathroomSemaphoreAvailable(string sema, string id) => false;
+    /// <summary>Whether the rooms of the save are on.</summary>
+    public bool HasLoaded { get; private set; }
 
-    public virtual int GetNumUpgrades() => 0;
-
+    /// <summary>Switches on the rooms of the save.</summary>
     public void Load()
     {
+        if (GameSystem.ActiveGameControl?.GameScene != GameScenes.FAMILYTRIP)
+            LoadFlags();
+        HasLoaded = true;
+        EventManager.Game.OnRoomManagerLoaded();
+    }
+
+    protected override void OnWake()
+    {
+        EventManager.Game.MapReadyForRoom += MapReadyHandler;
+        instance = this;
+        initializing = true;
+        foreach (Room room in rooms)
+            if (roomsDictionary.TryAdd(room.roomID, room) && room.oldRoomID.Length > 0)
+                roomsDictionary.TryAdd(room.oldRoomID, room);
+        foreach (Room room in rooms)
+            room.SetConstructionData();
+        _malfunctionCaps = ReadCaps();
+        initializing = false;
+        EventManager.Game.OnRoomManagerInitialized();
+    }
+
+    protected override void OnRemoved() => EventManager.Game.MapReadyForRoom -= MapReadyHandler;
+
+    private void LoadFlags()
+    {
+        GameSave.LoadRoomSave();
+        if (GameSave.GetRoomSave() is not { } flags)
+            return;
+        foreach (Room room in rooms.Where(room => room.SavesStateInPlayfab))
+            flags.TryAdd(room.roomID, room.startOn);
+
+        List<Room> last = [];
+        foreach (string id in flags.Where(flag => flag.Value).Select(flag => flag.Key).ToList())
+            if (!roomsDictionary.TryGetValue(id, out Room? room))
+                Log.Error($"Room key failure no longer in roomsDictionary:{id}");
+            else if (room.initiateLater)
+                last.Add(room);
+            else
+                room.TurnOn(true, false);
+        foreach (Room room in last)
+            room.TurnOn(true, false);
+    }
+
+    private static Dictionary<string, int> ReadCaps()
+    {
+        string text = GameSave.TitleFlag(MalfunctionCapKey, "", false);
+        return text.Length == 0 ? [] : DesignJson.Read<Dictionary<string, int>>(MalfunctionCapKey, text) ?? [];
+    }
+
+    private void MapReadyHandler()
+    {
+        EventManager.Game.MapReadyForRoom -= MapReadyHandler;
+        if (GameController.IsMainHouse())
+            HouseManager.UpdateVIP();
+        UpdateRoomsFMap();
+        if (!GameController.IsMainHouse())
+            return;
+        RestoreMalfunctions();
+        CheckAllRoomsPurchased("");
     }
 }

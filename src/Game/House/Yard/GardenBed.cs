@@ -5,6 +5,10 @@ namespace Hearthvale.GardenAndLawn;
 /// <summary>A flower bed that dries out and wants water.</summary>
 public partial class GardenBed : Component
 {
+    public void LogicUpdate()
+    {
+    }
+
     public class GardenBedData
     {
         public uint WaterReserve;

@@ -19,6 +19,9 @@ public sealed partial class GameSave
         ],
     };
 
+    /// <summary>"Comfortable", "Energy" or "Basic".</summary>
+    public static string ToiletState { get; set; } = "Basic";
+
     public static bool ComfortableToiletPurchased => IsServerInventoryItemAcquired("ComfortableToilet");
 
     public static bool EnergyToiletPurchased => IsServerInventoryItemAcquired("EnergyToilet");

@@ -116,6 +116,16 @@ public sealed partial class HvGrid : NavGrid
         }
     }
 
+    /// <summary>Takes a piece's own cells off the floor; those of its neighbours between them stay.</summary>
+    public void ResetFurniture(GridIndex startPos, ContentBlock block)
+    {
+        for (int x = 0; x < block.Width; x++)
+            for (int y = 0; y < block.Height; y++)
+                if (block.Content[x, y] is not null && IsInside(startPos.x + x, startPos.y + y))
+                    At(startPos.x + x, startPos.y + y).ResetFurniture();
+        Changed();
+    }
+
     public void ResetFurnitureBlock(GridIndex startPos, GridIndex blockSize)
     {
         for (int x = startPos.x; x < startPos.x + blockSize.x; x++)

@@ -1,0 +1,71 @@
+using System.Numerics;
+using Engine;
+
+/// <summary>The two arrows under the piece of furniture that was dropped or tapped last; they turn it.</summary>
+public sealed class ObjectPlacementRotation : Component
+{
+    private const float BelowPiece = 25, InFront = 0.1f;
+
+    private static readonly Vector3 s_away = new(-100, -100, 0);
+    private static readonly string[] s_unturned = ["HotTubSteps", "HotTub", "HotTubSwim", "SpaSteps", "Spa"];
+
+    public PlaceableInteractiveObject? currentObject;
+
+    private bool isAssigned;
+
+    public bool GetInUse() => isAssigned;
+
+    /// <summary>Shows the arrows for a piece.</summary>
+    public void Setup(PlaceableInteractiveObject? obj)
+    {
+        if (obj == null || obj!.ObjectType is "Villager" or "Pet" || s_unturned.Contains(obj.identifier))
+            return;
+        CrashReporter.Log($"objectPlacementRotation Setup: {obj.identifier}");
+        currentObject = obj;
+        isAssigned = true;
+        obj.AttachOutline();
+        Transform.Position = PlaceFor(obj);
+        if (obj.Outline is not null)
+            StartRoutine(obj.WaitAndTurnOnOutline());
+    }
+
+    /// <param name="drag">Without effect.</param>
+    public void Dismiss(bool drag = false)
+    {
+        Transform.SetParent(null);
+        Transform.Position = s_away;
+        isAssigned = false;
+        if (currentObject.Ref()?.Outline is { } outline)
+            outline.IsShown = false;
+        currentObject = null;
+    }
+
+    public void RotateRight() => Rotate(true);
+
+    public void RotateLeft() => Rotate(false);
+
+    private void Rotate(bool clockwise)
+    {
+        if (currentObject.Ref() is not { } piece)
+            return;
+        piece.RotateAndSave(clockwise);
+        Setup(piece);
+    }
+
+    private static Vector3 PlaceFor(PlaceableInteractiveObject obj)
+    {
+        if (obj.mySprite.Ref() is not { Sprite: { } picture } renderer)
+        {
+            Log.Error($"no render on sprite? {obj.identifier}");
+            return obj.Transform.Position - new Vector3(0, BelowPiece, InFront);
+        }
+
+        Rect own = picture.Full;
+        float size = MathF.Abs(renderer.Transform.LocalScale.X);
+        Vector2 middle = own.Centre * size;
+        float halfHeight = own.Height / 2 * size, facing = obj.Transform.LocalScale.X;
+        bool isLeft = renderer.FlipX ? facing == 1 : facing == -1 && obj.AltSprite is null;
+        Vector3 at = renderer.Transform.Position;
+        return new Vector3(at.X + (isLeft ? -middle.X : middle.X), at.Y + middle.Y - halfHeight - BelowPiece, at.Z - InFront);
+    }
+}

@@ -1,0 +1,50 @@
+using Engine;
+
+/// <summary>Ground that is needed for something else: when it is switched on, furniture on it goes back into the inventory.</summary>
+public sealed class ReturnFurnitureInArea : Component
+{
+    /// <summary>Touches pass through the area.</summary>
+    public bool _isInputSystemIgnored = true;
+
+    private Collider? _collider;
+
+    public void TouchStart(GameInputControl handler)
+    {
+        if (_isInputSystemIgnored)
+            handler.SkipThisObject();
+    }
+
+    public void ReturnFurniture()
+    {
+        if (_collider is null)
+            Log.Error($"Could not return furniture missing collider on {Name}.");
+        else if (FurnitureOnMapManager.IsNotNull() && FurnitureOnMapManager.Instance.Loaded)
+            Process();
+        else
+            FurnitureOnMapManager.OnFurnitureOnMapLoaded += Process;
+    }
+
+    protected override void OnWake() => _collider = Owner.Get<Collider>();
+
+    protected override void OnEnabled() => ReturnFurniture();
+
+    protected override void OnRemoved() => FurnitureOnMapManager.OnFurnitureOnMapLoaded -= Process;
+
+    private void Process()
+    {
+        FurnitureOnMapManager.OnFurnitureOnMapLoaded -= Process;
+        if (!IsActiveAndEnabled)
+            return;
+        Dictionary<Collider, PlaceableInteractiveObject> pieces = FurnitureOnMapManager.Instance.ByCollider();
+        PlaceableInteractiveObject[] covered = [.. Colliders.On(_collider!, ColliderSet.Placed)
+            .Select(hit => pieces.GetValueOrDefault(hit)).OfType<PlaceableInteractiveObject>()];
+        foreach (PlaceableInteractiveObject piece in covered)
+        {
+            FurnitureOnMapManager.Instance.RemoveFromTypeLists(piece, true);
+            piece.AddBackToInventory();
+        }
+
+        if (covered.Length > 0 && InventoryBar.IsNotNull())
+            InventoryBar.Instance.HandleServerInventoryUpdated();
+    }
+}

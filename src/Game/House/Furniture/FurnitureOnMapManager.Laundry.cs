@@ -1,0 +1,65 @@
+using System.Numerics;
+using Engine;
+
+// A washer or dryer breaks, or is repaired: another item takes its place, in the house as in the inventory.
+public partial class FurnitureOnMapManager
+{
+    private const string Broken = "Broken";
+
+    /// <summary>Breaks one of the household's machines.</summary>
+    public void ReplaceLaundryWithBroken(bool washer = true, bool dryer = true)
+    {
+        if (!washer && !dryer)
+            return;
+        bool isDryer = washer && dryer ? RandomController.GetBool(0.5f) : dryer;
+        if (GetRandomFurnitureOfType(isDryer ? "LaundryDryerFurn" : "LaundryWasherFurn") is { } machine)
+            Swap(machine, Create(machine.identifier + Broken));
+    }
+
+    public void ReplaceBrokenLaundry(PlaceableInteractiveObject brokenLaundryMachine)
+    {
+        string id = brokenLaundryMachine.identifier;
+        PlaceableInteractiveObject? repaired = Create(id.Replace(Broken, "", StringComparison.Ordinal));
+        CrashReporter.Log($"Asset Found: {repaired is not null}, ID: {id}");
+        Swap(brokenLaundryMachine, repaired);
+    }
+
+    /// <summary>Has the backend give the new item for the old one; the save changes when it has done so.</summary>
+    public void ReplaceFurniture(string oldFurnObjectId, string? oldKeyID, Vector3 oldPos, PlaceableInteractiveObject newFurn)
+    {
+        if (GameSave.GetFurnitureFromMap(oldFurnObjectId, oldPos.X, oldPos.Y, oldPos.Z) is not { } oldRecord)
+        {
+            Log.Error($"There was a problem replacing: {oldFurnObjectId} with {newFurn.ObjectType}");
+            return;
+        }
+
+        EventManager.Cloud.ServerInventoryUpdated += Finish;
+        EventManager.Cloud.OnCloudScriptRequest("Deeplinking", "gift^" + newFurn.identifier);
+
+        void Finish()
+        {
+            EventManager.Cloud.ServerInventoryUpdated -= Finish;
+            if (newFurn == null || FreeInstance(newFurn) is not { } granted)
+                return;
+            newFurn.keyID = granted.ItemInstanceId;
+            GameSave.FurnitureSaveNew.AddObject(RecordOf(newFurn));
+            if (GameSave.GetServerInventoryItem(oldFurnObjectId) is { } old)
+                EventManager.Cloud.OnConsumeItem(old);
+            GameSave.FurnitureSaveNew.RemoveObject(oldRecord);
+            SendToSave();
+        }
+    }
+
+    private void Swap(PlaceableInteractiveObject old, PlaceableInteractiveObject? other)
+    {
+        if (other is null)
+            return;
+        Vector3 at = old.Transform.Position;
+        Place(other, at with { Z = 0 }, old.facingDirection);
+        other.firstDrop = true;
+        ReplaceFurniture(old.identifier, null, at, other);
+        AddToTypeListsOld(other);
+        RemoveFromTypeLists(old, false);
+        Destroy(old.Owner);
+    }
+}

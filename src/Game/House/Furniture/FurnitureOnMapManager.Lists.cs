@@ -1,0 +1,50 @@
+using Engine;
+
+// What stands in the house.
+public partial class FurnitureOnMapManager
+{
+    public List<PlaceableInteractiveObject> GetAllFurnitureOfType(string type) => ListOf(type);
+
+    public IEnumerable<PlaceableInteractiveObject> GetAllFurniture() => typeList.Values.SelectMany(list => list);
+
+    public bool DoesFurnitureOfTypeExist(string type) => CountObjectType(type) > 0;
+
+    public bool DoesFurnitureOfTypeExistAndActive(string type) => ListOf(type).Exists(piece => piece.IsActiveAndEnabled);
+
+    public int CountObjectType(string type) => ListOf(type).Count;
+
+    /// <summary>How many can sleep.</summary>
+    public int CountBeds() => 2 * CountObjectType("AdultBedFurn") + CountObjectType("KidsBedFurn");
+
+    public bool HasFurniture(string id) => GetAllFurniture().Any(piece => piece.identifier == id);
+
+    public int AmountFurniture(string id) => GetAllFurniture().Count(piece => piece.identifier == id);
+
+    public int NumberOfItemsPlaced() => typeList.Values.Sum(list => list.Count);
+
+    public List<string> GetUniqueFurnIds() => [.. GetAllFurniture().Select(piece => piece.identifier).Distinct()];
+
+    /// <summary>What the furniture offers to those who like such things; twice for two pieces.</summary>
+    public List<string> GetLikes() => Tastes(details => details.Likes);
+
+    public List<string> GetDislikes() => Tastes(details => details.Dislikes);
+
+    /// <summary>The piece of a record of the save, or none.</summary>
+    public PlaceableInteractiveObject? GetPlaceableObject(NewCondensedItem? item) => item is null ? null : ListOf(item.Type ?? "").Find(piece =>
+        piece.identifier == item.ObjId && piece.Transform.Position.X == item.Location.X && piece.Transform.Position.Y == item.Location.Y);
+
+    /// <summary>To tell which piece a query has met.</summary>
+    public Dictionary<Collider, PlaceableInteractiveObject> ByCollider()
+    {
+        var pieces = new Dictionary<Collider, PlaceableInteractiveObject>();
+        foreach (PlaceableInteractiveObject piece in GetAllFurniture())
+            if (piece.Collider.Ref() is { } collider)
+                pieces[collider] = piece;
+            else
+                Log.Error($"object has no collider {piece.identifier}");
+        return pieces;
+    }
+
+    private List<string> Tastes(Func<LuxuryDetails, IEnumerable<string>?> choose) =>
+        [.. GetAllFurniture().SelectMany(piece => DataStorage.GetUniqueBehaviours(piece.identifier) is { } details ? choose(details) ?? [] : [])];
+}

@@ -1,0 +1,106 @@
+using System.Numerics;
+using Engine;
+
+// Pieces come from the inventory and go back to it. No more of them stand than the household owns.
+public partial class FurnitureOnMapManager
+{
+    /// <summary>Takes a dropped piece into the house, if one more of it may stand.</summary>
+    /// <returns>Whether it stands now.</returns>
+    public bool AddToMap(PlaceableInteractiveObject obj)
+    {
+        obj.Transform.SetParent(Transform);
+        bool isOwned = FindObjectInstance(obj), hasRoom = HasRoomFor(obj);
+        if (!isOwned || !hasRoom)
+        {
+            Log.Error($"Trying to place more instances of Furniture Type: {obj.identifier}, than the user has{isOwned} {hasRoom}");
+            return false;
+        }
+
+        AddToTypeLists(obj);
+        GameSave.FurnitureSaveNew.AddObject(RecordOf(obj));
+        obj.Setup();
+        if (obj.firstDrop && obj.AnySitOrStandPoints && VillagerManager.IsNotNull())
+            VillagerManager.Instance.MakeAllVillagersDoIt("AdmiringStuff", obj, 0, int.MaxValue, VillagerGender.none, 0);
+        if (obj.ContentAdder.Ref() is { } footprint)
+        {
+            EventManager.Game.OnFurnitureUpdated(obj.identifier, 1, obj);
+            footprint.AddToMap();
+        }
+        else
+        {
+            Log.Error($"object missing ContendAdder {obj.identifier}");
+        }
+
+        SendToSave();
+        OnPlacedFurnitureChanged?.Invoke();
+        return true;
+    }
+
+    /// <summary>Takes the piece at exactly this place out of the save.</summary>
+    public void PickUpFurniture(string id, Vector3 pos)
+    {
+        TodoManager.HandleFurnitureChanged();
+        if (GameSave.FurnitureSaveNew.GetObjects().Find(record => record.ObjId == id && record.Location.X == pos.X && record.Location.Y == pos.Y) is not { } found)
+            return;
+        GameSave.FurnitureSaveNew.RemoveObject(found);
+        SendToSave();
+    }
+
+    /// <param name="pickUp">Out of the save too.</param>
+    public void RemoveFromTypeLists(PlaceableInteractiveObject placable, bool pickUp = true)
+    {
+        if (pickUp)
+            PickUpFurniture(placable.identifier, placable.Transform.Position);
+        ListOf(placable.ObjectType).Remove(placable);
+    }
+
+    /// <returns>False when as many of the item stand as the household owns.</returns>
+    public bool AddToTypeLists(PlaceableInteractiveObject placable)
+    {
+        if (!HasRoomFor(placable))
+            return false;
+        Register(placable);
+        return true;
+    }
+
+    /// <returns>False when a piece with the same key stands there.</returns>
+    public bool AddToTypeListsOld(PlaceableInteractiveObject placable)
+    {
+        if (ListOf(placable.ObjectType).Exists(piece => piece.keyID == placable.keyID))
+            return false;
+        Register(placable);
+        return true;
+    }
+
+    /// <summary>Finds the inventory's copy that this piece is.</summary>
+    public bool FindObjectInstance(PlaceableInteractiveObject obj)
+    {
+        if (FreeInstance(obj) is not { } owned)
+            return false;
+        if (obj.keyID.Length == 0)
+            obj.keyID = owned.ItemInstanceId;
+        return true;
+    }
+
+    private static ServerInventoryItem? FreeInstance(PlaceableInteractiveObject obj)
+    {
+        Vector3 at = obj.Transform.Position;
+        return GameSave.GetServerInventoryItemList(obj.identifier)?.Find(item => !GameSave.FurnitureExistsOnMap(item.ItemId, at.X, at.Y, at.Z));
+    }
+
+    private static NewCondensedItem RecordOf(PlaceableInteractiveObject piece) =>
+        new(piece.keyID, piece.identifier, piece.ObjectType, piece.facingDirection, piece.Transform.Position);
+
+    // The first piece of a type is never refused: a save must not lose it because the inventory comes late.
+    private bool HasRoomFor(PlaceableInteractiveObject piece) => !typeList.TryGetValue(piece.ObjectType, out List<PlaceableInteractiveObject>? list)
+        || list.Count(other => other.identifier == piece.identifier) < GameSave.GetServerInventoryItemCount(piece.identifier);
+
+    private void Register(PlaceableInteractiveObject piece)
+    {
+        if (!typeList.TryGetValue(piece.ObjectType, out List<PlaceableInteractiveObject>? list))
+            typeList[piece.ObjectType] = list = [];
+        list.Add(piece);
+    }
+
+    private List<PlaceableInteractiveObject> ListOf(string type) => typeList.GetValueOrDefault(type, []);
+}

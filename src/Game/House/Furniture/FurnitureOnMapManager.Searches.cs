@@ -1,0 +1,83 @@
+using System.Numerics;
+
+// Finds something to use.
+public partial class FurnitureOnMapManager
+{
+    private const int MostCandidates = 20;
+
+    /// <summary>From here on nothing counts as near.</summary>
+    private const float FarSquared = 1_000_000;
+
+    /// <summary>Any piece of a type that fits, or the nearest.</summary>
+    /// <param name="maxDistance">0 for no limit.</param>
+    /// <param name="propActive">Only where this state shows.</param>
+    /// <param name="ignoreId">Not this item.</param>
+    /// <param name="thisId">Only this item, if <paramref name="needsToBeThis"/>.</param>
+    public bool FindFurniture(
+        string type, Vector3 loc, out PlaceableInteractiveObject? furn, bool findNearest = false, float maxDistance = 0, bool needsToBeOn = false,
+        string propActive = "", string ignoreId = "", bool needsToBeThis = false, string thisId = "")
+    {
+        List<PlaceableInteractiveObject> candidates = [.. ListOf(type).Where(Fits).Take(MostCandidates)];
+        furn = findNearest ? candidates.Where(piece => Away(piece) < FarSquared).MinBy(Away) : null;
+        furn ??= candidates.GetRandom();
+        return furn is not null;
+
+        float Away(PlaceableInteractiveObject piece) => DistanceSquared(piece, loc);
+        bool Fits(PlaceableInteractiveObject piece) =>
+            (maxDistance <= 0 || Away(piece) <= maxDistance * maxDistance)
+            && (!needsToBeThis || piece.identifier == thisId)
+            && (!needsToBeOn || piece.GetOnState())
+            && piece.identifier != ignoreId
+            && (propActive.Length == 0 || piece.PropIsActive(propActive));
+    }
+
+    public PlaceableInteractiveObject? GetRandomFurnitureOfType(string type) => ListOf(type).GetRandom();
+
+    /// <returns>The first piece that shows the state.</returns>
+    public PlaceableInteractiveObject? GetRandomFurnitureOfType(string type, string propActive) => ListOf(type).Find(piece => piece.PropIsActive(propActive));
+
+    public PlaceableInteractiveObject? FindClosestFurnitureToPeep(AbstractVillager peep, float maxDistance = 50) =>
+        Closest(GameSave.FurnitureSaveNew.GetObjects(), peep.Transform.Position, maxDistance);
+
+    public PlaceableInteractiveObject? FindClosestFurnitureToPeep(AbstractVillager peep, string type, float maxDistance = 5000) =>
+        FindClosestFurnitureToLocation(peep.Transform.Position, type, maxDistance);
+
+    public PlaceableInteractiveObject? FindClosestFurnitureToLocation(Vector3 loc, string type, float maxDistance = 5000) =>
+        Closest(GameSave.FurnitureSaveNew.GetObjects().Where(record => record.Type == type), loc, maxDistance);
+
+    /// <summary>The first piece on which somebody is busy.</summary>
+    /// <param name="targetBev">With this plan; empty for any.</param>
+    public bool FindPeepOnFurniture(out PlaceableInteractiveObject? furn, bool needAdult, string targetBev)
+    {
+        furn = GetAllFurniture().FirstOrDefault(piece => piece.villagerInteractingWith.Exists(Matches));
+        return furn is not null;
+
+        bool Matches(AbstractVillager peep) =>
+            (!needAdult || peep.DisplayAge() >= VillagerInfo.GetAgeData().ageAdult) && (targetBev.Length == 0 || peep.GetCurrentPlanId() == targetBev);
+    }
+
+    /// <summary>The piece on which somebody has a place.</summary>
+    public PlaceableInteractiveObject? FindFurnPeepIsUsing(string furnType, AbstractVillager? peep) =>
+        peep is null ? null : ListOf(furnType).Find(piece => piece.DoesSemaphoreContain(peep.Identifier));
+
+    /// <summary>Finds tools for a repair. With the better ones it goes more easily.</summary>
+    /// <inheritdoc cref="FindFurniture"/>
+    public bool HouseHoldToolsCheck(
+        AbstractVillager vil, Vector3 loc, out PlaceableInteractiveObject? tools, bool findNearest = false, float maxDistance = 0, bool needsToBeOn = false,
+        string propActive = "", string ignoreId = "", bool needsToBeThis = false, string thisId = "")
+    {
+        if (!Find("DeluxeHouseholdTools", out tools))
+            return Find("BasicToolBox", out tools);
+        vil.InsertPlanAtEnd("MakeFurnitureStatHappens");
+        return true;
+
+        bool Find(string type, out PlaceableInteractiveObject? found) =>
+            FindFurniture(type, loc, out found, findNearest, maxDistance, needsToBeOn, propActive, ignoreId, needsToBeThis, thisId);
+    }
+
+    private PlaceableInteractiveObject? Closest(IEnumerable<NewCondensedItem> records, Vector3 loc, float maxDistance) => GetPlaceableObject(
+        records.Where(record => Vector3.Distance(record.Location, loc) < maxDistance).MinBy(record => Vector3.DistanceSquared(record.Location, loc)));
+
+    private static float DistanceSquared(PlaceableInteractiveObject piece, Vector3 loc) =>
+        Vector2.DistanceSquared(piece.GetCenterOfSprite(), new Vector2(loc.X, loc.Y));
+}

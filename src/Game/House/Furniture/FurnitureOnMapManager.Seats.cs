@@ -1,0 +1,71 @@
+using Engine;
+
+// Finds somebody a seat. What they held on other pieces of the kind is free again.
+public partial class FurnitureOnMapManager
+{
+    private const string Seat = "Seat";
+
+    /// <summary>Seats somebody on any piece of a type, or on the nearest.</summary>
+    /// <param name="furn">Where all seats are taken: the nearest piece.</param>
+    /// <param name="seat">-1 for none.</param>
+    /// <param name="maxDistance">0 for no limit.</param>
+    /// <param name="propActive">Only where this state shows.</param>
+    /// <param name="id">Only this item.</param>
+    public bool LinkPeepToFurniture(
+        string type, AbstractVillager who, out PlaceableInteractiveObject? furn, out int seat, bool findNearest = false, float maxDistance = 0,
+        string propActive = "", string id = "")
+    {
+        List<PlaceableInteractiveObject> near = ListOf(type).FindAll(piece =>
+            (id.Length == 0 || piece.identifier == id) && (maxDistance <= 0 || Away(piece) <= maxDistance * maxDistance));
+        List<PlaceableInteractiveObject> free = near.FindAll(piece => (propActive.Length == 0 || piece.PropIsActive(propActive)) && HasSeat(piece, who));
+
+        PlaceableInteractiveObject? chosen = furn = findNearest ? free.MinBy(Away) : free.GetRandom();
+        foreach (PlaceableInteractiveObject other in ListOf(type).Where(piece => piece != chosen))
+            other.HandleReleaseSemaphore(who.Identifier);
+        if (furn is null)
+        {
+            furn = near.Where(piece => !HasSeat(piece, who)).MinBy(Away);
+            seat = -1;
+            return false;
+        }
+
+        LinkPeepToFurniture(furn, who, out seat);
+        who.planSeat = seat;
+        return true;
+
+        float Away(PlaceableInteractiveObject piece) => DistanceSquared(piece, who.Transform.Position);
+    }
+
+    /// <summary>Seats somebody on this piece.</summary>
+    public bool LinkPeepToFurniture(InteractiveObject furn, AbstractVillager who, out int seat)
+    {
+        seat = FindPeepSlot(furn, who);
+        if (seat < 0)
+            return false;
+        furn.HandleOccupySemaphore(Seat + seat, who.Identifier);
+        who.currentSemaphore = furn.identifier + Seat + seat;
+        return true;
+    }
+
+    /// <summary>Takes a seat: everybody has a favourite, else it is the first that is free.</summary>
+    /// <returns>-1 for none.</returns>
+    public int FindPeepSlot(InteractiveObject obj, AbstractVillager who)
+    {
+        int count = obj.SitPointCount;
+        if (count == 0)
+        {
+            Log.Error($"Object doesn't have sit points {obj.identifier}");
+            return -1;
+        }
+
+        if (LiesDeadOn(obj, who))
+            return Math.Min(1, count - 1);
+        int favourite = who.Name.Length % count;
+        return Enumerable.Range(0, count).Prepend(favourite).Cast<int?>().FirstOrDefault(seat => obj.IsSemaphoreFree(Seat + seat, who.Identifier)) ?? -1;
+    }
+
+    private static bool HasSeat(PlaceableInteractiveObject piece, AbstractVillager who) =>
+        LiesDeadOn(piece, who) || Enumerable.Range(0, piece.SitPointCount).Any(seat => piece.WouldBeFree(Seat + seat, who.Identifier));
+
+    private static bool LiesDeadOn(InteractiveObject piece, AbstractVillager who) => who.IsDead() && piece.ObjectType == "CouchFurn";
+}

@@ -1,0 +1,229 @@
+using System.Collections;
+using System.Numerics;
+using Engine;
+using Engine.Drawing;
+using Navigation;
+using PluginIntegration.AdNetworks;
+using TileMap;
+
+// While the player decorates, a finger lifts a piece, carries it and puts it down.
+public partial class PlaceableInteractiveObject
+{
+    private static readonly Colour s_fits = new(0, 1, 0), s_doesNotFit = new(1, 0, 0);
+
+    /// <summary>How far above the finger it hangs when the camera is far away, and when it is close.</summary>
+    public Vector3 _heldPositionOffsetFar = new(0, 150, 0), _heldPositionOffsetClose = new(0, 100, 0);
+
+    /// <summary>Whoever isn't decorating only switches screens and bubble makers.</summary>
+    public override void TouchStart(GameInputControl handler)
+    {
+        if (InventoryBar.IsDecorateModeOn)
+            return;
+        if (ObjectType == "TVFurn" || identifier == "ElectronicScreenDiningTable")
+            SwitchScreen();
+        else if (ObjectType == "BubbleMaker")
+            Switch();
+        handler.SkipThisObject();
+    }
+
+    public virtual void CanDrag(GameInputControl handler)
+    {
+        if (!InventoryBar.IsDecorateModeOn)
+            return;
+        FurnitureOnMapManager.Instance.FindObjectInstance(this);
+        dragging = true;
+        if (_contentAdder.Ref() is { } footprint)
+            footprint.RemoveFromMap();
+        else
+            Log.Error($"object missing ContendAdder {identifier}");
+        handler.ObjectIsDraggable();
+    }
+
+    public bool Drag()
+    {
+        if (!InventoryBar.IsDecorateModeOn)
+            return true;
+        bool isOverBar = dragging && InventoryBar.IsMouseOver;
+        ShowOnBar(isOverBar);
+        if (!dragging)
+            return true;
+        FurnitureOnMapManager.Instance.RemoveFromTypeLists(this, true);
+        House.GetFurnitureArrows()?.Dismiss(true);
+        moveToMouse();
+        SetZ(collectibleOffset);
+        return true;
+    }
+
+    /// <summary>A piece that was just taken out of the inventory follows the finger from now on.</summary>
+    public void StartDragging()
+    {
+        if (GameController.GetInputController().Ref() is not { } handler)
+            return;
+        dragging = true;
+        handler.GrabbingItemFromInventory(Owner);
+        TouchStart(handler);
+        moveToMouse();
+        CanDrag(handler);
+        Drag();
+    }
+
+    public void moveToMouse()
+    {
+        AttachOutline();
+        if (Outline is not null)
+            StartRoutine(WaitAndTurnOnOutline());
+        if (CameraController.GetMainCamera().Ref() is not { } camera)
+            return;
+        Vector2 finger = camera.ScreenToWorld(Input.Touches is [var touch, ..] ? touch.Position : Input.Pointer);
+        float zoom = Math.Clamp(CameraController.instance.Ref()?.CurrentNormalizedZoom ?? 0, 0, 1);
+        Vector3 held = new Vector3(finger.X + GetCenterX(), finger.Y, 0) + Vector3.Lerp(_heldPositionOffsetClose, _heldPositionOffsetFar, zoom);
+        SetPosition(held);
+        bool isValid = IsValidDrop(out _);
+        if (_hasAutoOrientation)
+            RotateTo(HvGrid.Instance.NodeFromWorldPoint(held).TileData.Material.ToFacingString());
+        UpdateOutline(isValid);
+    }
+
+    /// <summary>Ends a drag: back into the inventory, sold, or put down here or on the nearest ground where it fits.</summary>
+    public virtual void StopDrag()
+    {
+        ShowOnBar(false);
+        if (!dragging)
+            return;
+        if (IsOverInventoryBar())
+            AddBackToInventory();
+        else if (IsOverGarbage())
+            SellItem();
+        else
+            PutDown();
+        ApprovalController.Instance.Ref()?.UpdateDisplays(1);
+    }
+
+    public void Tap()
+    {
+        if (InventoryBar.IsDecorateModeOn)
+            GetArrows();
+    }
+
+    /// <param name="newPos">If it doesn't fit: the nearest place where it does, or none.</param>
+    public bool IsValidDrop(out Vector3? newPos)
+    {
+        newPos = null;
+        return _contentAdder.Ref()?.CheckValidFurnitureSpots(out newPos) ?? true;
+    }
+
+    public void UpdateOutline(bool validDrop)
+    {
+        if (Outline is null)
+            return;
+        bool isForSale = IsOverGarbage();
+        if (isForSale && _sellText == null)
+            SetSellText();
+        _sellText.Ref()?.Owner.SetActive(isForSale);
+        Outline.Colour = isForSale || validDrop ? s_fits : s_doesNotFit;
+    }
+
+    /// <summary>Shows the arrows that turn it.</summary>
+    public void GetArrows()
+    {
+        if (House.GetFurnitureArrows() is not { } arrows)
+            return;
+        if (arrows.GetInUse())
+            arrows.Dismiss();
+        arrows.Setup(this);
+    }
+
+    /// <summary>How far the finger's place lies from the piece's own, sideways: it hangs by its middle.</summary>
+    public float GetCenterX()
+    {
+        if (mySprite.Ref() is not { } renderer)
+            return 0;
+        float scale = renderer.Transform.LocalScale.X, middle = -renderer.Area.Width / 2;
+        return middle * (MathF.Abs(scale) == 1 ? 1 : scale) * (renderer.FlipX ? -1 : 1) * Transform.LocalScale.X;
+    }
+
+    /// <summary>Gives the piece a line around it, not seen yet.</summary>
+    public void AttachOutline()
+    {
+        if (hasOutline || mySprite.Ref() is not { } renderer)
+            return;
+        hasOutline = true;
+        renderer.Outline = Outline = new Outline { IsShown = false, Colour = s_fits };
+    }
+
+    /// <summary>The line appears with the next picture, when the piece is in its place.</summary>
+    public IEnumerator WaitAndTurnOnOutline()
+    {
+        if (Outline is null)
+            yield break;
+        Outline.Spread = 0;
+        yield return Wait.EndOfFrame;
+        Outline.IsShown = true;
+    }
+
+    private void PutDown()
+    {
+        if (IsValidDrop(out Vector3? spot))
+        {
+            Land();
+            AdNetworkController.TryShowInterstitial();
+        }
+        else if (spot is { } free)
+        {
+            SetPosition(free);
+            Land();
+            UpdateOutline(true);
+        }
+        else
+        {
+            AddBackToInventory();
+        }
+    }
+
+    private void Land()
+    {
+        dragging = false;
+        if (!Drop())
+            return;
+        SetZ(Offset);
+        firstDrop = false;
+        GetArrows();
+    }
+
+    // A piece that the household has no right to must not stand around until the next start.
+    private bool Drop()
+    {
+        if (FurnitureOnMapManager.Instance.AddToMap(this))
+            return true;
+        AddBackToInventory(false);
+        if (InventoryBar.IsNotNull())
+            InventoryBar.Instance.HandleServerInventoryUpdated();
+        return false;
+    }
+
+    private void ShowOnBar(bool isOverBar)
+    {
+        if (InventoryBar.IsNotNull() && isOverBar)
+            InventoryBar.Instance.SetHoveredObject(this);
+        else if (InventoryBar.IsNotNull())
+            InventoryBar.Instance.ClearHoveredObject();
+        if (mySprite.Ref() is { } renderer)
+            renderer.Enabled = !isOverBar;
+    }
+
+    private void SwitchScreen()
+    {
+        if (GetOnState() && VillagerManager.IsNotNull()
+            && VillagerManager.Instance.GetVillagerDoing("WatchTVDispatch", false, false, GetStandPointInWorld(true)) is { } watcher)
+            watcher.SetIdlePlanWithObject("Hey", watcher.planObject, true, true);
+        Switch();
+    }
+
+    private void Switch()
+    {
+        if (GetOnState())
+            TurnOff();
+        else
+            TurnOn();
+    }
+}

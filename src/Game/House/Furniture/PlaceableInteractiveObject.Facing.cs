@@ -1,0 +1,150 @@
+using System.Numerics;
+using Engine;
+using Navigation;
+
+// A piece faces four ways with two pictures: front and back, each also mirrored. The object itself is mirrored, so that
+// everything on it turns along.
+public partial class PlaceableInteractiveObject
+{
+    private bool IsMirrored => Transform.LocalScale.X < 0;
+
+    private bool ShowsBack => _backSpriteData.Sprite is not null && mySprite.Ref()?.Sprite == _backSpriteData.Sprite;
+
+    /// <param name="direction">"SE", "SW", "NW" or "NE"; other texts and sides that the piece hasn't got change nothing.</param>
+    /// <param name="isForInit">The place is meant for the new facing already.</param>
+    public void RotateTo(string? direction, bool isForInit = false)
+    {
+        if (facingDirection == direction)
+            return;
+        _contentAdder.Ref()?.RemoveFromMap();
+        if (direction is not ("SE" or "SW" or "NW" or "NE") || (direction[0] == 'N' && _backSpriteData.Sprite is null))
+            return;
+        facingDirection = direction;
+        Apply(direction[0] == 'N' ? _backSpriteData : _mainSpriteData, false);
+        if (direction == "SW" && AltSprite is not null)
+            Apply(_mainAltSpriteData, true);
+        Flip(direction is "SW" or "NE" ? -1 : 1, isForInit);
+    }
+
+    /// <summary>For a piece whose place is known, from the save.</summary>
+    public void RotateOnInitialize(string dir)
+    {
+        RotateTo(dir, true);
+        SetZ(Offset);
+    }
+
+    /// <summary>Turns a placed piece by one step and keeps it so.</summary>
+    public void RotateAndSave(bool clockwise)
+    {
+        FurnitureOnMapManager.Instance.RemoveFromTypeLists(this, true);
+        if (AltSprite is not null)
+            AltRotate(clockwise);
+        else
+            Rotate(clockwise);
+        Drop();
+    }
+
+    /// <summary>Clockwise the piece turns from "SE" to "SW", "NW" and "NE"; without a back it goes between the first two.</summary>
+    public void Rotate(bool clockwise)
+    {
+        _contentAdder.Ref()?.RemoveFromMap();
+        // Every turn mirrors the piece, and every other one shows its other side.
+        if (_backSpriteData.Sprite is not null && IsMirrored == clockwise)
+            Apply(ShowsBack ? _mainSpriteData : _backSpriteData, false);
+        Flip(IsMirrored ? 1 : -1);
+        FinishTurn();
+    }
+
+    /// <summary>For a piece with a picture of its own for "SW": it goes to and fro between the two.</summary>
+    public void AltRotate(bool clockwise)
+    {
+        _contentAdder.Ref()?.RemoveFromMap();
+        if (IsMirrored)
+        {
+            Apply(_mainSpriteData, true);
+            Flip(1);
+        }
+        else
+        {
+            Flip(-1);
+            Apply(_mainAltSpriteData, true);
+        }
+
+        FinishTurn();
+    }
+
+    /// <summary>Mirrors the piece, or not, on the ground where it stands.</summary>
+    /// <param name="x">1, or -1 for mirrored.</param>
+    public void Flip(float x, bool isForInit = false, bool isAlt = false)
+    {
+        if (_sellText.Ref() is { } label)
+            label.Transform.LocalScale = new Vector3(x, 1, 1);
+        Vector3 scale = Transform.LocalScale;
+        if (scale.X == x)
+            return;
+        Transform.LocalScale = scale with { X = x };
+        float width = mySprite.Ref()?.Sprite?.Full.MaxX ?? 0;
+        if (!isForInit)
+            SetPosition(Transform.Position + new Vector3(scale.X == 1 ? width : -width, 0, 0));
+    }
+
+    /// <summary>Snaps the piece to the walk grid.</summary>
+    public void SetPosition(Vector3 pos)
+    {
+        Transform.Position = HvGrid.Instance.NodeFromWorldPoint(pos).WorldPosition;
+        SetZ(Offset);
+        UpdateInterestRectPositionOnly();
+    }
+
+    /// <summary>A point of the piece facing "SE", moved to where it is now.</summary>
+    public Vector3 GetDirectionAdjustedPoint(Vector3 oriPoint)
+    {
+        if (mySprite.Ref() is not { Sprite: { } picture } renderer)
+            return oriPoint;
+        Vector3 hangs = renderer.Transform.LocalPosition;
+        (float width, float height) = (picture.Full.Width, picture.Full.Height);
+        return facingDirection switch
+        {
+            "SE" => new Vector3(oriPoint.X + hangs.X, oriPoint.Y + hangs.Y, 1),
+            "SW" => new Vector3(-oriPoint.X - hangs.X, oriPoint.Y + hangs.Y, 1),
+            "NW" => new Vector3(width - oriPoint.X + hangs.X, -height - oriPoint.Y + hangs.Y, 1),
+            _ => new Vector3(oriPoint.X - width - hangs.X, -height - oriPoint.Y + hangs.Y, 1),
+        };
+    }
+
+    public override Vector3 GetDirectionAdjustedStandPoint(int index) => Adjust(standPoints[index]);
+
+    public override Vector3 GetDirectionAdjustedSitPoint(int index) => Adjust(sitPoints[index]);
+
+    public override Vector3 GetDirectionAdjustedPetSleepPoint(int index) => Adjust(petSleepPoints[index]);
+
+    public override Vector3 GetDirectionAdjustedPetScratchPoint(int index) => Adjust(petScatchPoints[index]);
+
+    public override Vector3 GetDirectionAdjustedPetGuardPoint(int index) => Adjust(petGuardPoints[index]);
+
+    public override Vector3 GetDirectionAdjustedPetHidePoint(int index) => Adjust(petHidePoints[index]);
+
+    /// <summary>Where its users stand or sleep: no wall may be there.</summary>
+    public IEnumerable<Vector3> GetBlockingActionPoints() =>
+        Enumerable.Range(0, standPoints.Count).Select(GetDirectionAdjustedStandPoint)
+            .Concat(Enumerable.Range(0, petSleepPoints.Count).Select(GetDirectionAdjustedPetSleepPoint));
+
+    private Vector3 Adjust(Vector2 point) => GetDirectionAdjustedPoint(new Vector3(point, 0));
+
+    private void Apply(SpriteData side, bool altImage)
+    {
+        if (mySprite.Ref() is { } renderer)
+            side.Apply(renderer, _collider, altImage);
+    }
+
+    private void FinishTurn()
+    {
+        facingDirection = (ShowsBack, IsMirrored) switch { (true, false) => "NW", (true, true) => "NE", (false, false) => "SE", _ => "SW" };
+        if (IsValidDrop(out Vector3? spot))
+            return;
+        if (spot is { } free)
+            SetPosition(free);
+        else
+            Log.Error($"No Valid Spot found for {Name}");
+    }
+}

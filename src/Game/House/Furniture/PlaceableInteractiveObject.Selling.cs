@@ -1,0 +1,108 @@
+using System.Globalization;
+using System.Numerics;
+using Engine;
+using Engine.Drawing;
+using Engine.Interface;
+
+// Back into the inventory, or away for a share of the price.
+public partial class PlaceableInteractiveObject
+{
+    private const float DefaultShare = 0.25f;
+
+    /// <summary>By inventory copy: what was sold and isn't paid yet.</summary>
+    private static readonly Dictionary<string, (string Item, int Price)> s_sold = [];
+
+    private TextRenderer? _sellText;
+
+    static PlaceableInteractiveObject() => Statics.OnReset(s_sold.Clear);
+
+    private int SellPrice => (int)(Cost() * GameSave.TitleFlagFloat("SellPercentage", DefaultShare, false));
+
+    /// <summary>Whether the finger is over the bar into which the piece could go back.</summary>
+    public bool IsOverInventoryBar() => PointerEvents.Under(Input.Touches is [var finger, ..] ? finger.Position : Input.Pointer)
+        .Exists(element => Utils.GetHierachy(element.Transform, null).EndsWith("BackDrop/ItemIcons", StringComparison.Ordinal));
+
+    /// <summary>Takes the piece out of the scene. Who calls this has taken it out of the save.</summary>
+    /// <param name="doAdd">The bar counts one more at once.</param>
+    public void AddBackToInventory(bool doAdd = true)
+    {
+        if (doAdd && InventoryBar.IsNotNull())
+            InventoryBar.Instance.AddById(identifier);
+        if (_contentAdder.Ref() is { } footprint)
+            footprint.RemoveFromMap();
+        else
+            Log.Error($"object missing contentAdder {identifier}");
+        Destroy(Owner);
+    }
+
+    /// <summary>Asks whether to sell it. Until the answer it stays where it is.</summary>
+    public void SellItem()
+    {
+        int price = SellPrice;
+        AlertPop.Show("SellItem", Utils.Localize("SellItem").Replace("[cost]", Text(price), StringComparison.Ordinal), "",
+            [Utils.Localize("YES"), Utils.Localize("NO")], Answer, false, 1200);
+
+        void Answer(string id, int button)
+        {
+            if (this == null)
+                return;
+            if (button == 0)
+                Sell(price);
+            else
+                AddBackToInventory();
+        }
+    }
+
+    /// <summary>Hangs the price on the piece.</summary>
+    public void SetSellText()
+    {
+        if (AssetLoader.GetGameObject("SellText", this) is not { } template || mySprite.Ref() is not { } renderer)
+            return;
+        SceneObject label = template.Create(Transform);
+        Vector2 middle = renderer.Area.Centre;
+        label.Transform.Position = new Vector3(middle, 0);
+        label.Transform.LocalScale = new Vector3(Transform.LocalScale.X, 1, 1);
+        _sellText = label.Get<TextRenderer>()!;
+        _sellText.Text = Utils.Localize("FurnitureHoverSell").Replace("[cost]", Text(SellPrice), StringComparison.Ordinal);
+    }
+
+    private void Sell(int price)
+    {
+        if (GameSave.GetServerInventoryItem(identifier) is { } item)
+        {
+            // The coins come when the piece is really gone from the inventory.
+            s_sold[item.ItemInstanceId] = (identifier, price);
+            EventManager.Cloud.ItemsConsumed -= PayForSold;
+            EventManager.Cloud.ItemsConsumed += PayForSold;
+            EventManager.Cloud.OnConsumeItem(item);
+            AlertPop.ShowBlocker("sellfurnBlock", "Selling", "Processing", null, true, 600);
+        }
+
+        Vector3 at = Transform.Position;
+        if (GameSave.FurnitureExistsOnMap(identifier, at.X, at.Y, at.Z))
+        {
+            GameSave.RemoveFurnitureFromMap(identifier, at.X, at.Y, at.Z);
+            FurnitureOnMapManager.Instance.SendToSave();
+        }
+
+        _contentAdder.Ref()?.RemoveFromMap();
+        Destroy(Owner);
+        SaveController.SaveGame();
+    }
+
+    private static void PayForSold(List<ServerInventoryItem> gone)
+    {
+        foreach (ServerInventoryItem item in gone)
+            if (s_sold.Remove(item.ItemInstanceId, out (string Item, int Price) sale))
+                GameSave.GainCurrency("CN", sale.Price, "furn sale", sale.Item, null, false, false);
+    }
+
+    private int Cost()
+    {
+        if (DataStorage.StoreItemsDictionary.TryGetValue(identifier, out StoreItemDefinition? item))
+            return item.cost;
+        return DataStorage.GetStoreItem(identifier) is { Currency: "CN" } other ? other.Cost : 0;
+    }
+
+    private static string Text(int price) => price.ToString(CultureInfo.InvariantCulture);
+}

@@ -1,0 +1,37 @@
+using System.Numerics;
+using Engine;
+using Engine.Drawing;
+
+public partial class PlaceableInteractiveObject
+{
+    /// <summary>One side of a piece.</summary>
+    public sealed class SpriteData
+    {
+        public Sprite? Sprite;
+
+        /// <summary>Where the picture hangs, seen from the piece.</summary>
+        public Vector3 SpriteOffset;
+
+        /// <summary>Size of the alternative picture.</summary>
+        public Vector3 SpriteScale = Vector3.One;
+
+        /// <summary>Whether the piece has a back, so that its shape changes when it turns.</summary>
+        public bool HasBackSprite;
+
+        /// <summary>The outlines that fingers hit.</summary>
+        public IReadOnlyList<Vector2[]> _physicsPaths = [];
+
+        public void Apply(SpriteRenderer renderer, Collider? collider, bool altImage)
+        {
+            renderer.Sprite = Sprite;
+            renderer.Transform.LocalPosition = SpriteOffset;
+            if (altImage)
+                renderer.Transform.LocalScale = SpriteScale;
+            if (!HasBackSprite || collider is not PolygonCollider shape)
+                return;
+            if (!altImage)
+                shape.Offset = new Vector2(SpriteOffset.X, SpriteOffset.Y);
+            shape.SetPaths(_physicsPaths);
+        }
+    }
+}

@@ -1,0 +1,94 @@
+using Engine;
+using Engine.Drawing;
+
+/// <summary>A piece of furniture that the player places, turns and takes away again.</summary>
+public partial class PlaceableInteractiveObject : InteractiveObject
+{
+    /// <summary>Seen facing "SE" and, mirrored, "SW".</summary>
+    public SpriteData _mainSpriteData = new();
+
+    /// <summary>For pieces that look different facing "SW".</summary>
+    public SpriteData _mainAltSpriteData = new();
+
+    /// <summary>Seen facing "NW" and, mirrored, "NE"; without a picture the piece never turns its back.</summary>
+    public SpriteData _backSpriteData = new();
+
+    /// <summary>How much nearer than its place it is drawn.</summary>
+    public float offSet;
+
+    public int collectibleOffset = -5;
+
+    /// <summary>Its footprint.</summary>
+    public FMapGridAdder? _contentAdder;
+
+    /// <summary>While it is carried it turns to the wall or seat under it.</summary>
+    public bool _hasAutoOrientation;
+
+    /// <summary>Part of the scene, not of the household's inventory.</summary>
+    public bool _startsInScene;
+
+    /// <summary>The inventory's copy that this piece is.</summary>
+    public string keyID = "";
+
+    /// <summary>Not dropped yet since it left the inventory.</summary>
+    public bool firstDrop = true;
+
+    public bool dragging;
+    public bool hasOutline;
+
+    private Collider? _collider;
+
+    public virtual float Offset => offSet + collectibleOffset;
+
+    public Sprite? MainSprite => _mainSpriteData.Sprite;
+
+    public Sprite? AltSprite => _mainAltSpriteData.Sprite;
+
+    public string KeyID
+    {
+        get => keyID;
+        set => keyID = value;
+    }
+
+    public bool Dragging => dragging;
+
+    public bool FirstDrop
+    {
+        get => firstDrop;
+        set => firstDrop = value;
+    }
+
+    public bool HasOutline
+    {
+        get => hasOutline;
+        set => hasOutline = value;
+    }
+
+    public bool HasGlowOutline { get; set; }
+
+    public Outline? Outline { get; private set; }
+
+    public Collider? Collider => _collider;
+
+    public FMapGridAdder? ContentAdder => _contentAdder;
+
+    public bool AnySitOrStandPoints => sitPoints.Count + standPoints.Count > 0;
+
+    public bool AnyStandPoints => standPoints.Count > 0;
+
+    // Pieces from the inventory are set up when they are placed, not when they are made.
+    protected override void OnWake()
+    {
+        if (_startsInScene)
+            base.OnWake();
+        _collider = Owner.Get<PolygonCollider>() ?? Owner.Get<Collider>();
+        if (mySprite == null)
+            mySprite = Owner.Get<SpriteRenderer>();
+        if (_contentAdder == null)
+            _contentAdder = Owner.Get<FMapGridAdder>();
+        _mainSpriteData.Sprite = mySprite.Ref()?.Sprite;
+        _mainSpriteData.HasBackSprite = _mainAltSpriteData.HasBackSprite = _backSpriteData.HasBackSprite = _backSpriteData.Sprite is not null;
+        facingDirection = "SE";
+        SetZ(Offset);
+    }
+}

@@ -1,0 +1,2 @@
+/// <summary>A bathroom's shower.</summary>
+public partial class ShowerInterObject : StationaryInteractiveObject;

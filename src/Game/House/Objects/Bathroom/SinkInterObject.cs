@@ -1,0 +1,2 @@
+/// <summary>A bathroom's sink.</summary>
+public partial class SinkInterObject : StationaryInteractiveObject;

@@ -1,0 +1,2 @@
+/// <summary>A bathroom's toilet.</summary>
+public partial class ToiletInterObject : StationaryInteractiveObject;

@@ -1,0 +1,2 @@
+/// <summary>A pet's bowl.</summary>
+public partial class HotspotPetBowl : StationaryInteractiveObject;

@@ -1,0 +1,153 @@
+using Engine;
+
+// Builders come, the room appears, and what it replaces goes.
+public partial class Room
+{
+    /// <summary>What builders do at each place.</summary>
+    private static readonly Dictionary<string, string> s_buildPlans = new()
+    {
+        ["Room0"] = "NPCBuildRm4",
+        ["Room1"] = "NPCBuildRm5",
+        ["Room2"] = "NPCBuildRm6",
+        ["Room3"] = "NPCBuildRm7",
+        ["Room4"] = "NPCBuildRm8",
+        ["Room5"] = "NPCBuildRm9",
+        ["Room6"] = "NPCBuildRm10",
+        ["Room7"] = "NPCBuildRm11",
+        ["Room8"] = "NPCBuildRm12",
+        ["Room9"] = "NPCBuildPath",
+        ["Patio"] = "NPCBuild_h2Patio",
+        ["Garden10"] = "NPCBuildFlowerBed_NE",
+        ["Garden11"] = "NPCBuildFlowerBed_SE",
+        ["Garden12"] = "NPCBuildFlowerBed_W",
+        ["Garden13"] = "NPCBuildFlowerBed_NW",
+        ["LargeRoom1"] = "NPCBuild_h2Large1",
+        ["LargeRoom2"] = "NPCBuild_h2Large2",
+        ["SmallRoom1"] = "NPCBuild_h2Small1",
+        ["SmallRoom2"] = "NPCBuild_h2Small2",
+        ["Garden1"] = "NPCBuild_h2Garden1",
+        ["Garden2"] = "NPCBuild_h2Garden2",
+        ["Cabin1"] = "NPCBuild_h2Cabin1",
+        ["Cabin2"] = "NPCBuild_h2Cabin2",
+    };
+
+    /// <param name="onInitialize">The room comes from the save: it stands there at once, finished.</param>
+    /// <param name="noWorkers">It appears without builders.</param>
+    public void TurnOn(bool onInitialize, bool noWorkers)
+    {
+        if (onInitialize)
+        {
+            Owner.SetActive(true);
+            TurnOnNeededRooms();
+            Show(walls, true);
+            Show(wallsToTurnOff, false);
+        }
+        else
+        {
+            Build(noWorkers);
+        }
+
+        isOn = true;
+        _activeChanged?.Invoke(true);
+    }
+
+    /// <param name="newRoom">The room that takes its place: it is left alone.</param>
+    /// <param name="roomSetNumber">Place whose builders have to stop; none leaves them.</param>
+    public void TurnOff(Room? newRoom, string? roomSetNumber)
+    {
+        if (roomSetNumber is not null && underConstruction)
+            StopBuilders(roomSetNumber);
+        ReturnFurnitureInRoom();
+        ReturnSetFurniture();
+        Owner.SetActive(false);
+        Show(walls, false);
+        constructionRoom.Ref()?.TurnOff(null, null);
+        foreach (Room room in roomsThatNeedToTurnOnWhenOff.Where(room => room != newRoom))
+            manager.TurnRoomOn(room.roomID, true);
+        foreach (Room room in roomsThatMustAlsoBeRemoved.Where(room => room != newRoom))
+            manager.TurnRoomOff(room.roomID, newRoom);
+        Show(wallsToTurnOff, true);
+        if (requiresWorkers)
+            Household?.RemoveTempWorkersSpecificRoom(roomSet);
+        isOn = false;
+        _activeChanged?.Invoke(false);
+        RefreshResortBar();
+    }
+
+    /// <param name="removeWorkers">Sends its builders away.</param>
+    public void FinishConstruction(bool removeWorkers)
+    {
+        if (!Owner.ActiveSelf)
+        {
+            constructionRoom.Ref()?.TurnOff(null, null);
+            if (removeWorkers)
+                Household?.RemoveTempWorkersSpecificRoom(roomSet);
+            Show();
+        }
+
+        underConstruction = false;
+    }
+
+    /// <summary>Calls the builders of the room.</summary>
+    public void SpawnWorkers()
+    {
+        if (behaviourToBuild.Length > 0)
+            Household?.GetWorkerTypeAndCount(behaviourToBuild, false, null);
+        else
+            Log.Error($"Room: {roomID}, requires workers but has no behaviour given for workers!");
+    }
+
+    private void Build(bool noWorkers)
+    {
+        if (requiresWorkers && !noWorkers)
+            SpawnWorkers();
+        foreach (Room room in roomsThatCantBeOn)
+            manager.TurnRoomOff(room.roomID, this);
+        TurnOnNeededRooms();
+        Show(wallsToTurnOff, false);
+        if (constructionRoom != null && !noWorkers)
+            constructionRoom!.TurnOn(false, false);
+        else if (isConstructionRoom || !requiresWorkers || noWorkers)
+            Show();
+        ReturnFurnitureInRoom();
+        RefreshResortBar();
+    }
+
+    private void TurnOnNeededRooms()
+    {
+        foreach (Room room in roomsThatNeedToBeOn)
+            if (room.isOn)
+                room.FinishConstruction(true);
+            else
+                manager.TurnRoomOn(room.roomID, true);
+    }
+
+    private void Show()
+    {
+        underConstruction = true;
+        Owner.SetActive(true);
+        Show(walls, true);
+        manager.UpdateRoomsFMap();
+    }
+
+    private void StopBuilders(string set)
+    {
+        roomNumber = s_buildPlans.GetValueOrDefault(set, roomNumber);
+        Household?.StopConstruction(roomNumber);
+        underConstruction = false;
+    }
+
+    private static VillagerManager? Household => VillagerManager.IsNotNull() ? VillagerManager.Instance : null;
+
+    private static void Show(List<OutsideWall> some, bool visible)
+    {
+        foreach (OutsideWall wall in some)
+            wall.Owner.SetActive(visible);
+    }
+
+    private static void RefreshResortBar()
+    {
+        if (GameController.IsSecondHouse() && InventoryBar.IsNotNull())
+            InventoryBar.Instance.HandleServerInventoryUpdated();
+    }
+}

@@ -1,0 +1,54 @@
+using System.Numerics;
+using Engine;
+
+// What is built into the room, and the states that can be seen there.
+public partial class Room
+{
+    public bool ContainsObject(string id) => GetInteractiveObject(id) is not null;
+
+    /// <summary>The first fixture of that name or kind.</summary>
+    public InteractiveObject? GetInteractiveObject(string id) =>
+        objects.Find(thing => thing != null && (thing.Identifier == id || thing.ObjectType == id));
+
+    public Vector3 GetInteractiveObjectLocation(string id) => GetInteractiveObject(id)?.Transform.Position ?? Vector3.Zero;
+
+    /// <summary>Switches on the first prop of that name or kind, of the room or else of its fixtures.</summary>
+    public virtual void ActivateProp(string id)
+    {
+        if (FindProp(id) is { } prop)
+            prop.Activate(true);
+        else
+            Log.Info($"prop not found {id} {roomID}");
+    }
+
+    public virtual void DeactivateProp(string id) => FindProp(id)?.Deactivate(true);
+
+    public virtual bool PropIsActive(string id) =>
+        props.Exists(prop => IsCalled(prop, id) && prop.isActive) || objects.Exists(thing => thing != null && thing.PropIsActive(id));
+
+    /// <summary>Gives somebody a place at one of the fixtures.</summary>
+    public virtual void HandleObjectSemaphore(string objectName, string propName, AbstractVillager peep)
+    {
+        if (GetInteractiveObject(objectName) is { } thing)
+            thing.HandleOccupySemaphore(propName, peep.Identifier);
+        else
+            Log.Error($"object not found {objectName} in: {roomID}");
+    }
+
+    /// <summary>Takes the place at the first fixture where it is free.</summary>
+    public virtual bool IsSemaphoreFree(string sema, string villagerID) => objects.Exists(thing => thing != null && thing.IsSemaphoreFree(sema, villagerID));
+
+    private Prop? FindProp(string id) => props.Find(prop => IsCalled(prop, id)) ?? FixtureProps().FirstOrDefault(prop => IsCalled(prop, id));
+
+    private IEnumerable<Prop> FixtureProps()
+    {
+        for (int i = 0; i < objects.Count; i++)
+            foreach (Prop? prop in objects[i].Ref()?.props ?? [])
+                if (prop != null)
+                    yield return prop;
+                else
+                    Log.Error($"missing prop in object {objects[i].Identifier} {roomID} {i}");
+    }
+
+    private static bool IsCalled(Prop prop, string id) => prop != null && (prop.id == id || prop.propType == id);
+}

@@ -1,0 +1,53 @@
+using System.Numerics;
+using Engine;
+
+// Whatever the player has placed goes back into the inventory when the ground under it changes.
+public partial class Room
+{
+    /// <summary>Returns the pieces that a new wall would run through, or whose users couldn't reach them any more.</summary>
+    public void ReturnFurnitureInRoom()
+    {
+        if (adder.Ref()?.Owner.GetInParents<PolygonCollider>() is not { } area || !FurnitureOnMapManager.IsNotNull())
+            return;
+        Dictionary<Collider, PlaceableInteractiveObject> pieces = FurnitureOnMapManager.Instance.ByCollider();
+        Return([.. Colliders.On(area, ColliderSet.Placed, triggers: false)
+            .Select(hit => pieces.GetValueOrDefault(hit)).OfType<PlaceableInteractiveObject>().Where(StandsInside)]);
+
+        bool StandsInside(PlaceableInteractiveObject piece)
+        {
+            Vector3 point = piece.GetStandPointInWorld(true);
+            return !piece.AnyStandPoints || area.Contains(new Vector2(point.X, point.Y));
+        }
+    }
+
+    /// <summary>How many pieces would go back with the room, because they are sold only for it.</summary>
+    public int FurnitureReturnedCount() => SetFurniture().Count;
+
+    public void ReturnSetFurniture() => Return(SetFurniture());
+
+    /// <summary>One piece for each item that the room's own store sells.</summary>
+    private List<PlaceableInteractiveObject> SetFurniture()
+    {
+        if (!FurnitureOnMapManager.IsNotNull() || Array.FindLast(GameSave.TitleFlagResortStore(), store => store.requiredRoom == roomID) is not { } store)
+            return [];
+        List<PlaceableInteractiveObject> placed = [.. FurnitureOnMapManager.Instance.GetAllFurniture()], taken = [];
+        foreach (FurnitureItemDefinition item in DataStorage.StoresMapping.GetValueOrDefault("H2_Furniture", []).OfType<FurnitureItemDefinition>())
+            if (item.FurnitureStoreTabs.Contains(store.id) && placed.Find(piece => piece.identifier == item.Id && !taken.Contains(piece)) is { } match)
+                taken.Add(match);
+        return taken;
+    }
+
+    private static void Return(List<PlaceableInteractiveObject> pieces)
+    {
+        foreach (PlaceableInteractiveObject piece in pieces)
+        {
+            FurnitureOnMapManager.Instance.RemoveFromTypeLists(piece, true);
+            piece.AddBackToInventory(false);
+        }
+
+        if (pieces.Count == 0 || !InventoryBar.IsNotNull())
+            return;
+        InventoryBar.Instance.HandleServerInventoryUpdated();
+        House.GetFurnitureArrows().Ref()?.Dismiss();
+    }
+}

@@ -1,0 +1,36 @@
+using Engine;
+using Navigation;
+
+// Rooms change the floor. However many are switched in a frame, the grid is laid anew once, at its end.
+public partial class RoomManager
+{
+    private bool roomRemoved, roomAdded;
+
+    /// <summary>Raised after the floor was laid anew, with all that stands there now.</summary>
+    public static event Action? OnRoomsUpdated;
+
+    public bool GridNeedsUpdate { get; private set; } = true;
+
+    public void UpdateRoomsFMap() => GridNeedsUpdate = true;
+
+    protected override void OnLateFrame()
+    {
+        if (!GridNeedsUpdate || World.Find<HvGrid>() is not { IsReady: true } grid)
+            return;
+        grid.ClearToCMap();
+        foreach (FMapGridAdder adder in Adders().OrderByDescending(adder => adder.Depth))
+            adder.AddToMap();
+        if (roomAdded || roomRemoved)
+            CollectiblesManager.UpdateTrashWithRoomChanges(roomAdded, roomRemoved);
+        roomAdded = roomRemoved = GridNeedsUpdate = false;
+        OnRoomsUpdated?.Invoke();
+    }
+
+    private IEnumerable<FMapGridAdder> Adders()
+    {
+        Room[] standing = [.. rooms.Where(room => room.IsRoomActive() && room.RequiresAdder)];
+        return standing.Select(room => room.adder)
+            .Concat(standing.SelectMany(room => room.Walls).Where(wall => wall.Owner.ActiveInHierarchy).Distinct().Select(wall => wall.Owner.Get<FMapGridAdder>()))
+            .Where(adder => adder != null)!;
+    }
+}

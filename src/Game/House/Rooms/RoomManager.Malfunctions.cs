@@ -1,0 +1,63 @@
+using CheatsMenu.Attributes;
+using Engine;
+
+// What is broken. The list is saved, so that it is still broken tomorrow.
+public partial class RoomManager
+{
+    protected const string ClogProp = "malfunctionCloggedBathroomProp";
+
+    /// <summary>By fixture, as in <see cref="WorldState"/>: after so many lasting repairs it never breaks again.</summary>
+    protected Dictionary<string, int> _malfunctionCaps = [];
+
+    public bool ActiveMalfunctions() => GameSave.GetMalfunctionSave().Count > 0;
+
+    /// <returns>-1 for a fixture that never breaks.</returns>
+    public int MalfunctionCap(string malfunction) => _malfunctionCaps.GetValueOrDefault(malfunction, -1);
+
+    /// <summary>The first bathroom in use where anything is broken.</summary>
+    public Room? GetBathroomMalfunction() =>
+        ActiveBathrooms().FirstOrDefault(room => s_bathroomKeys.Values.Any(part => IsBroken(room, part)) || room.PropIsActive(ClogProp));
+
+    /// <param name="type">The prop that shows it.</param>
+    public Room? FindMalfunctioningBathroom(string type) => type == ClogProp
+        ? ActiveBathrooms().FirstOrDefault(room => room.PropIsActive(type))
+        : ActiveBathrooms().FirstOrDefault(room => s_bathroomKeys.Values.Any(part => part.Fault == type && IsBroken(room, part)));
+
+    /// <returns>Whether anything broke.</returns>
+    public virtual bool CreateBathroomMalfunction(string type) => false;
+
+    [Cheat("Create Bathroom Malfunction", "Malfunctions")]
+    public static void CreateBathroom(string type) => instance.Ref()?.CreateBathroomMalfunction(type);
+
+    public void AddToPlayfabMalfunctions(string room, string prop, bool save)
+    {
+        GameSave.GetMalfunctionSave().Add(new Malfunction(room, prop));
+        if (save)
+            SendMalfunctionListToSave();
+    }
+
+    public void RemoveFromPlayFabList(string room, string prop)
+    {
+        List<Malfunction> list = GameSave.GetMalfunctionSave();
+        int index = list.FindIndex(fault => fault.Room == room && fault.Prop == prop);
+        if (index >= 0)
+            list.RemoveAt(index);
+        SendMalfunctionListToSave();
+    }
+
+    public void RemoveAllMalfunctions() => GameSave.ResetMalfunctions();
+
+    public void SendMalfunctionListToSave() => GameSave.SaveMalfunctionState();
+
+    private static bool IsBroken(Room room, (string Fixture, string Fault) part) =>
+        room.GetInteractiveObject(part.Fixture)?.PropIsActive(part.Fault) == true;
+
+    private void RestoreMalfunctions()
+    {
+        foreach (Malfunction fault in GameSave.GetMalfunctionSave().ToList())
+            if (fault.Room.Length == 0)
+                EventManager.Game.OnPropActivate(fault.Prop);
+            else
+                GetRoom(fault.Room, true)?.ActivateProp(fault.Prop);
+    }
+}

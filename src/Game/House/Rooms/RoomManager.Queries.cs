@@ -1,0 +1,123 @@
+using Engine;
+using Metadata;
+
+// What stands, what is bought, and what may be.
+public partial class RoomManager
+{
+    /// <param name="name">Also an old id.</param>
+    public Room? GetRoom(string name, bool isSilent)
+    {
+        if (roomsDictionary.TryGetValue(name, out Room? room))
+            return room;
+        if (!isSilent)
+            Log.Error($"Trying to pull null room: {name}");
+        return null;
+    }
+
+    public OutsideWall? GetWall(string name)
+    {
+        if (outerWalls.Find(wall => wall.identifier == name) is { } found)
+            return found;
+        Log.Error($"wall not found {name}");
+        return null;
+    }
+
+    /// <summary>Whether the room stands there.</summary>
+    public static bool IsRoomActive(string rID)
+    {
+        if (instance == null || rID.Length == 0)
+            return false;
+        if (instance!.roomsDictionary.TryGetValue(rID, out Room? room))
+            return room.IsRoomActive();
+        Log.Error($"ID IS NOT IN MANAGER: {rID}");
+        return false;
+    }
+
+    /// <summary>Whether the save knows the room, so that it may be switched.</summary>
+    public static bool IsRoomInitialized(string rID)
+    {
+        if (instance == null)
+        {
+            Log.Error("RoomManager instance not initialized");
+            return false;
+        }
+
+        if (instance!.roomsDictionary.GetValueOrDefault(rID) is { SavesStateInPlayfab: false } || GameSave.GetRoomSave()?.ContainsKey(rID) == true)
+            return true;
+        Log.Error($"ID IS NOT IN MANAGER: {rID}");
+        return false;
+    }
+
+    /// <summary>Whether the save has the room, built or not.</summary>
+    public static bool IsRoomActiveOnPlayfab(string rID)
+    {
+        if (instance == null)
+            return false;
+        if (instance!.roomsDictionary.GetValueOrDefault(rID) is { SavesStateInPlayfab: false })
+            Log.Error($"$ID: {rID} is not a room type saved in playfab");
+        else if (GameSave.GetRoomSave()?.TryGetValue(rID, out bool isOn) == true)
+            return isOn;
+        else
+            Log.Error($"ID IS NOT IN MANAGER: {rID}");
+        return false;
+    }
+
+    public static bool IsRoomPurchased(string rID)
+    {
+        if (instance == null || GameSave.GetRoomSave()?.ContainsKey(rID) != true)
+            return false;
+        if (GameSave.IsServerInventoryItemAcquired(rID))
+            return true;
+        if (instance!.roomsDictionary.TryGetValue(rID, out Room? room))
+            return room.RoomIsNotPurchasable;
+        Log.Error($"room doesn't exist? {rID}");
+        return false;
+    }
+
+    /// <summary>Whether all rooms that it needs are bought.</summary>
+    public bool RoomIsPurchaseable(string id) => GetRoom(id, false)?.RoomsThatNeedToBeOn.TrueForAll(room => IsRoomPurchased(room.roomID)) == true;
+
+    public bool IsRoomUnlocked(int roomNum)
+    {
+        List<string> upgrades = GetRoomUpgrades(roomNum);
+        return roomNum == 9 ? upgrades.Count > 1 && upgrades.Contains("Room9_Path_Lamps") : upgrades.Count > 0;
+    }
+
+    public List<string> GetRoomUpgrades(int roomNum) =>
+        [.. GameSave.ServerInventory.Select(item => item.ItemId).Where(id => id.StartsWith($"Room{roomNum}", StringComparison.Ordinal))];
+
+    public static bool HaveWorkshop() => instance.Ref() is { } manager && Array.Exists(manager.workshopIds, IsRoomActive);
+
+    /// <summary>Whether the house has one, on or off.</summary>
+    public bool HaveSpa() => GetSpa() is not null;
+
+    public Room? GetSpa() => Bathrooms().FirstOrDefault(room => room.roomType == RoomType.Spa);
+
+    public bool HaveRoomOfType(RoomType type) => type switch
+    {
+        RoomType.Spa => HaveSpa(),
+        RoomType.Workroom => HaveWorkshop(),
+        _ => true,
+    };
+
+    public bool HaveSecondBathroom() => Array.FindAll(bathroomIds, IsRoomActive).Length > 1;
+
+    /// <summary>Takes a free shower, toilet or sink.</summary>
+    public static bool IsBathroomSemaphoreAvailable(string sema, string id) =>
+        sema is "Shower" or "Toilet" or "Sink" && instance.Ref()?.ActiveBathrooms().Any(room => room.IsSemaphoreFree(sema, id)) == true;
+
+    /// <summary>The last room that was bought may complete the house.</summary>
+    public virtual void CheckAllRoomsPurchased(string justPurchased)
+    {
+    }
+
+    public virtual bool CanRemoveRoom(string rID) => true;
+
+    public virtual int GetNumRooms() => 0;
+
+    public virtual int GetNumUpgrades() => 0;
+
+    private IEnumerable<Room> Bathrooms() => bathroomIds.Select(id => GetRoom(id, false)).OfType<Room>();
+
+    private IEnumerable<Room> ActiveBathrooms() => Bathrooms().Where(room => room.IsRoomActive());
+}

@@ -1,0 +1,70 @@
+using System.Numerics;
+
+// Where to wash, to work or to go.
+public partial class RoomManager
+{
+    private const string Entrance = "RoomEntrance";
+
+    /// <summary>For each key of a search: the fixture, and the state that shows it broken.</summary>
+    private static readonly Dictionary<string, (string Fixture, string Fault)> s_bathroomKeys = new()
+    {
+        ["BathroomSink"] = ("BathroomSink", "malfunctionSinkProp"),
+        ["BathroomShowerEdge"] = ("Shower", "malfunctionShowerProp"),
+        ["BathroomToilet"] = ("Toilet", "malfunctionToiletProp"),
+    };
+
+    /// <summary>The nearest bathroom; with a preferred object, the nearest where that and the other can be used.</summary>
+    /// <param name="containingObjectId">"BathroomSink", "BathroomShowerEdge" or "BathroomToilet".</param>
+    public Room? FindBathroom(string containingObjectId, Vector3 loc, string? prefferedObject)
+    {
+        List<Room> near = [.. ActiveBathrooms().Where(HasEntrance).OrderBy(room => GetDistanceBetween(loc, EntranceOf(room)))];
+        return string.IsNullOrEmpty(prefferedObject) ? near.FirstOrDefault()
+            : near.Find(room => IsFree(room, containingObjectId) && room.ContainsObject(prefferedObject)) ?? near.FirstOrDefault();
+    }
+
+    public SinkInterObject? FindRandomSink(SinkInterObject? sink, Villager peep) => FindFixture("BathroomSink", sink, peep);
+
+    public ToiletInterObject? FindRandomToilet(ToiletInterObject? toilet, Villager peep) => FindFixture("BathroomToilet", toilet, peep);
+
+    public ShowerInterObject? FindRandomShower(ShowerInterObject? shower, Villager peep) => FindFixture("BathroomShowerEdge", shower, peep);
+
+    /// <summary>A shower whose water runs and that has room for this one, who takes it.</summary>
+    public ShowerInterObject? FindRunningShower(Villager peep) => Bathrooms().Where(room => room.PropIsActive("Shower"))
+        .Select(room => room.GetInteractiveObject("Shower")).OfType<ShowerInterObject>()
+        .FirstOrDefault(shower => shower.IsSemaphoreFree("", peep.Identifier));
+
+    /// <summary>Everybody always takes the same one of the rooms that fit.</summary>
+    public Room? FindWorkRoom(string? containingObjectId, Villager source, string? prefferedObject)
+    {
+        List<Room> fitting = [.. workshopIds.Select(id => GetRoom(id, false)).OfType<Room>()
+            .Where(room => room.IsRoomActive() && (string.IsNullOrEmpty(containingObjectId) || room.ContainsObject(containingObjectId)))];
+        List<Room> preferred = string.IsNullOrEmpty(prefferedObject) ? [] : fitting.FindAll(room => room.ContainsObject(prefferedObject));
+        List<Room> choice = preferred.Count > 0 ? preferred : fitting;
+        return choice.Count == 0 ? null : choice[source.FirstName.Length % choice.Count];
+    }
+
+    /// <returns>The entrance of the nearest room of these types, which are names of <see cref="Metadata.RoomType"/>.</returns>
+    public InteractiveObject? FindClosestRoom(List<string> roomType, Vector3 location) =>
+        OfTypes(roomType).Where(HasEntrance).MinBy(room => GetDistanceBetween(location, EntranceOf(room)))?.GetInteractiveObject(Entrance);
+
+    /// <returns>The entrance of the first room of these types.</returns>
+    public InteractiveObject? FindRoomType(List<string> roomType) => OfTypes(roomType).FirstOrDefault()?.GetInteractiveObject(Entrance);
+
+    public Room? FindRoomWithObject(InteractiveObject obj) => rooms.Find(room => room.ContainsObject(obj.Identifier));
+
+    /// <returns>The square of the distance on the map.</returns>
+    public static float GetDistanceBetween(Vector3 a, Vector3 b) => Vector2.DistanceSquared(new Vector2(a.X, a.Y), new Vector2(b.X, b.Y));
+
+    private T? FindFixture<T>(string key, T? other, Villager peep) where T : InteractiveObject =>
+        FindBathroom(key, peep.Transform.Position, null) is { } room ? room.GetInteractiveObject(s_bathroomKeys[key].Fixture) as T : other;
+
+    private IEnumerable<Room> OfTypes(List<string> types) =>
+        types.SelectMany(type => rooms.Where(room => room.IsRoomActive() && room.roomType.ToString() == type));
+
+    private static bool IsFree(Room room, string key) => s_bathroomKeys.TryGetValue(key, out (string Fixture, string Fault) sought)
+        && room.GetInteractiveObject(sought.Fixture) is { VillagerInteractingCount: 0 } fixture && !fixture.PropIsActive(sought.Fault);
+
+    private static Vector3 EntranceOf(Room room) => room.GetInteractiveObjectLocation(Entrance);
+
+    private static bool HasEntrance(Room room) => EntranceOf(room) != Vector3.Zero;
+}

@@ -1,0 +1,109 @@
+using Engine;
+
+// Rooms come and go: bought, won, replaced by others, or finished while the player was away.
+public partial class RoomManager
+{
+    public void TurnRoomOn(string rID, bool noWorkers)
+    {
+        bool isNew = false;
+        if (IsRoomInitialized(rID))
+        {
+            if (!roomsDictionary.TryGetValue(rID, out Room? room))
+            {
+                Log.Error($"roomsDictionary does not contain key: {rID}");
+                return;
+            }
+
+            room.TurnOn(initializing, noWorkers);
+            isNew = Remember(room, true);
+        }
+
+        roomAdded = true;
+        SendToSave(isNew);
+        UpdateRoomsFMap();
+    }
+
+    /// <param name="room">The room that takes its place, if any.</param>
+    public void TurnRoomOff(string rID, Room? room)
+    {
+        bool isGone = false;
+        if (IsRoomInitialized(rID))
+        {
+            if (roomsDictionary.TryGetValue(rID, out Room? old))
+            {
+                old.TurnOff(room, old.roomSet);
+                isGone = Remember(old, false);
+            }
+            else
+            {
+                Log.Error($"roomsDictionary does not contain key: {rID}");
+            }
+        }
+
+        roomRemoved = true;
+        SendToSave(isGone);
+        UpdateRoomsFMap();
+    }
+
+    public static void IfRoomActiveClose(string roomId)
+    {
+        if (instance.Ref()?.GetRoom(roomId, true) is { } room && room.IsRoomActive())
+            instance!.TurnRoomOff(roomId, room);
+    }
+
+    public void PurchaseRoom(StoreItemDefinition item)
+    {
+        if (IsRoomInitialized(item.id) && IsRoomPurchased(item.id))
+        {
+            Log.Info($"purchase room {item.id}");
+            TurnOnBought(item.id);
+        }
+        else
+        {
+            Log.Error($"Room is not initialized: {item.id}");
+        }
+
+        CheckAllRoomsPurchased(item.id);
+    }
+
+    /// <summary>A room that the player has won.</summary>
+    public void RewardRoom(string itemId)
+    {
+        if (IsRoomInitialized(itemId))
+            TurnOnBought(itemId);
+        else
+            Log.Error($"Room is not initialized: {itemId}");
+        CheckAllRoomsPurchased(itemId);
+    }
+
+    /// <summary>Time has passed: whoever was building is done.</summary>
+    public void FinishConstructionOnAllRooms()
+    {
+        foreach ((string id, bool isOn) in GameSave.GetRoomSave()?.ToList() ?? [])
+            if (isOn && roomsDictionary.GetValueOrDefault(id) is { } room && !room.IsRoomActive())
+                room.FinishConstruction(true);
+    }
+
+    public void SendToSave(bool reallySave)
+    {
+        if (reallySave)
+            GameSave.SaveRoomState();
+    }
+
+    private void TurnOnBought(string id)
+    {
+        TurnRoomOn(id, GetRoom(id, false) is not { RequiresWorkers: true });
+        SaveController.ForceSave(false);
+    }
+
+    /// <returns>Whether that is news for the save.</returns>
+    private bool Remember(Room room, bool isOn)
+    {
+        if (room.isConstructionRoom || !room.SavesStateInPlayfab || GameSave.GetRoomSave() is not { } flags)
+            return false;
+        bool isNews = flags.GetValueOrDefault(room.roomID) != isOn;
+        flags[room.roomID] = isOn;
+        ChangeStoreUI(room.roomID, isOn);
+        return isNews;
+    }
+}

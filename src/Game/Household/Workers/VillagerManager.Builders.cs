@@ -1,0 +1,12 @@
+/// <content>Builders come when a room is ordered, and go when it is finished or given up.</content>
+public partial class VillagerManager
+{
+    public void RemoveTempWorkersSpecificRoom(string roomSet)
+    {
+    }
+
+    /// <param name="roomNumber">A part of the id of the plans that end.</param>
+    public void StopConstruction(string roomNumber)
+    {
+    }
+}

@@ -1,0 +1,34 @@
+using Engine;
+using Engine.Drawing;
+
+/// <summary>Makes a picture paler or stronger, darker or lighter, as long as it is enabled.</summary>
+public sealed class SimpleSpriteEffects : Component
+{
+    private SpriteRenderer? m_renderer;
+    private bool m_activeChanges = true;
+
+    public float Saturation, Lightness;
+
+    /// <summary>Shows changes of the values from now on.</summary>
+    public void ActiveChanges() => m_activeChanges = true;
+
+    public bool ChangesActive() => m_activeChanges;
+
+    protected override void OnEnabled()
+    {
+        m_renderer = Owner.Get<SpriteRenderer>();
+        m_activeChanges = true;
+    }
+
+    protected override void OnFrame()
+    {
+        if (m_activeChanges && m_renderer.Ref() is { } renderer)
+            (renderer.Greyness, renderer.Lightness) = (-Saturation, Lightness);
+    }
+
+    protected override void OnDisabled()
+    {
+        if (m_renderer.Ref() is { } renderer)
+            (renderer.Greyness, renderer.Lightness) = (0, 0);
+    }
+}

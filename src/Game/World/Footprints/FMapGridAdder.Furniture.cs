@@ -1,0 +1,105 @@
+using System.Numerics;
+using Engine;
+using Navigation;
+using TileMap;
+
+// Furniture is picked up again, and only stands where it fits.
+public partial class FMapGridAdder
+{
+    /// <summary>Rings around the wanted spot that are searched for one that fits.</summary>
+    public const int FurnitureSpotSearchDistance = 20;
+
+    /// <summary>What lies on the grid, in the order in which it was laid.</summary>
+    private static readonly List<FMapGridAdder> s_laid = [];
+
+    private GridIndex _laidAt;
+    private ContentBlock? _laidBlock;
+
+    static FMapGridAdder() => Statics.OnReset(s_laid.Clear);
+
+    public void RemoveFromMap()
+    {
+        if (_laidBlock is not { } block)
+            return;
+        _laidBlock = null;
+        _furniturePos = NoIndex;
+        s_laid.Remove(this);
+        HvGrid.Instance.ResetFurniture(_laidAt, block);
+        LayNeighboursAgain(block);
+    }
+
+    /// <returns>Whether the piece fits where it is.</returns>
+    /// <param name="newGridPos">If not: the nearest place for it, or none within reach.</param>
+    public bool CheckValidFurnitureSpots(out Vector3? newGridPos)
+    {
+        newGridPos = null;
+        Init();
+        if (!HasInitialized)
+            return false;
+        (GridIndex origin, ContentBlock block) = Lie();
+        if (_contentType != HvNode.TileType.Furniture)
+            return true;
+
+        _furniturePos = origin;
+        string facing = GetFacingDirection();
+        if (IsGridBlockValid(origin, block, facing) && IsSitStandPointsValid(Transform.Position))
+            return true;
+        HvNode? nearest = HvGrid.Instance.FindNearestNode(origin, Fits, FurnitureSpotSearchDistance);
+        if (nearest is not null)
+            newGridPos = GetTileBlockAdjustedPosition(nearest.WorldPosition);
+        return false;
+
+        bool Fits(HvNode node) =>
+            IsGridBlockValid(node.Gridcoord, block, facing) && IsSitStandPointsValid(GetTileBlockAdjustedPosition(node.WorldPosition));
+    }
+
+    /// <summary>Whether every cell finds under it what it asks for. The grid's last column and row stay free.</summary>
+    public static bool IsGridBlockValid(GridIndex startPos, ContentBlock tileContent, string direction)
+    {
+        GridIndex size = HvGrid.Instance.GridSize;
+        if (startPos.x < 0 || startPos.y < 0 || startPos.x + tileContent.Width >= size.x || startPos.y + tileContent.Height >= size.y)
+            return false;
+        for (int x = 0; x < tileContent.Width; x++)
+            for (int y = 0; y < tileContent.Height; y++)
+                if (tileContent.Content[x, y] is { } wanted && !Suits(wanted, HvGrid.Instance.GetNode(startPos.x + x, startPos.y + y).TileData, direction))
+                    return false;
+        return true;
+    }
+
+    /// <summary>Whether nobody who uses the piece there would have to stand in a wall.</summary>
+    public bool IsSitStandPointsValid(Vector3 worldPos) =>
+        _placeableInteractive.Ref()?.GetBlockingActionPoints().All(point => !HvGrid.Instance.NodeFromWorldPoint(worldPos + point).IsBlocking) ?? true;
+
+    private static bool Suits(FMapContent wanted, FMapContent under, string direction) => under.Material != FMapMaterial.DeepWater && wanted.Redirector switch
+    {
+        FMapRedirector.eMatching_Blocking => under.Blocking == wanted.Blocking,
+        FMapRedirector.eMatching_Material => under.Material == Wall(wanted.Material, direction),
+        FMapRedirector.eMatching_Blk_Mat => under.Blocking == wanted.Blocking && under.Material == wanted.Material,
+        _ => true,
+    };
+
+    // What hangs on a wall turns with it.
+    private static FMapMaterial Wall(FMapMaterial material, string direction) => (material, direction) switch
+    {
+        (FMapMaterial.WallSE or FMapMaterial.WallSW, "SE") => FMapMaterial.WallSE,
+        (FMapMaterial.WallSE or FMapMaterial.WallSW, "SW") => FMapMaterial.WallSW,
+        _ => material,
+    };
+
+    private void Remember(GridIndex origin, ContentBlock block)
+    {
+        _furniturePos = _laidAt = origin;
+        _laidBlock = block;
+        s_laid.Add(this);
+    }
+
+    // A table on a rug covers some of the rug's cells, which come back when the table goes.
+    private void LayNeighboursAgain(ContentBlock gone)
+    {
+        foreach (FMapGridAdder other in s_laid)
+            if (other._laidBlock is { } block
+                && _laidAt.x < other._laidAt.x + block.Width && other._laidAt.x < _laidAt.x + gone.Width
+                && _laidAt.y < other._laidAt.y + block.Height && other._laidAt.y < _laidAt.y + gone.Height)
+                HvGrid.Instance.SetGridBlock(other._laidAt, block, HvNode.TileType.Furniture);
+    }
+}

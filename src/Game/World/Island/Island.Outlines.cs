@@ -1,0 +1,75 @@
+using System.Numerics;
+using Engine;
+using Engine.Drawing;
+
+// What somebody is held over begins to glow.
+public partial class Island
+{
+    private const float Glow = 0.25f;
+
+    private readonly Dictionary<SpriteRenderer, OutlineHolder> outlineHolders = [];
+
+    /// <summary>The person or pet that is to glow: its figure does so by itself.</summary>
+    public AbstractVillager? outLineVillager { get; private set; }
+
+    /// <param name="effect">Makes the sprite glow.</param>
+    /// <param name="created">The effect is there only for this.</param>
+    /// <param name="saturation">To be restored, like <paramref name="lightness"/>.</param>
+    public readonly record struct OutlineHolder(SimpleSpriteEffects effect, bool created, float saturation, float lightness);
+
+    /// <summary>Lets an object glow, and nothing else.</summary>
+    public void ShowOutLine(Vector3 source, InteractiveObject obj)
+    {
+        SpriteRenderer[] pictures = obj.GetSpritesForOverlay(source);
+        foreach (SpriteRenderer picture in pictures)
+            GetOutline(picture);
+        foreach (SpriteRenderer other in outlineHolders.Keys.Except(pictures).ToList())
+            RemoveOutline(other);
+    }
+
+    /// <inheritdoc cref="ShowOutLine(Vector3, InteractiveObject)"/>
+    public void ShowOutLine(Vector3 source, AbstractVillager obj)
+    {
+        DisableOutLine();
+        outLineVillager = obj;
+    }
+
+    public void DisableOutLine()
+    {
+        foreach (SpriteRenderer renderer in outlineHolders.Keys.ToList())
+            RemoveOutline(renderer);
+        outLineVillager = null;
+    }
+
+    public OutlineHolder GetOutline(SpriteRenderer renderer)
+    {
+        if (outlineHolders.TryGetValue(renderer, out OutlineHolder known))
+            return known;
+        SimpleSpriteEffects? own = renderer.Owner.Get<SimpleSpriteEffects>();
+        OutlineHolder holder = own is null
+            ? new OutlineHolder(renderer.Owner.Add<SimpleSpriteEffects>(), true, 0, 0)
+            : new OutlineHolder(own, false, own.Saturation, own.Lightness);
+        (holder.effect.Saturation, holder.effect.Lightness) = (0.75f, 1.25f);
+        return outlineHolders[renderer] = holder;
+    }
+
+    public void RemoveOutline(SpriteRenderer renderer)
+    {
+        if (!outlineHolders.Remove(renderer, out OutlineHolder holder) || holder.effect == null)
+            return;
+        if (holder.created)
+            Destroy(holder.effect);
+        else
+            (holder.effect.Saturation, holder.effect.Lightness) = (holder.saturation, holder.lightness);
+    }
+
+    protected override void OnFrame()
+    {
+        if (outlineHolders.Count == 0)
+            return;
+        float glow = Utils.PingPongSmooth01((float)Clock.Now * 2) * Glow;
+        foreach (OutlineHolder holder in outlineHolders.Values)
+            if (holder.effect != null)
+                holder.effect.Lightness = glow;
+    }
+}

@@ -1,0 +1,68 @@
+using System.Globalization;
+using System.Numerics;
+using Engine;
+using Metadata;
+
+// Named places: a door, the spot before a wall that children draw on.
+public partial class Island
+{
+    public List<WayPoint> waypoints { get; } = [];
+
+    /// <summary>Holds marks for the places, if somebody asks to see them.</summary>
+    public Transform? wayPointHolder;
+
+    /// <summary>The place, the latest of that name.</summary>
+    public WayPoint? GetTargetWayPoint(string? id) => string.IsNullOrEmpty(id) ? null : waypoints.FindLast(point => point.iD == id);
+
+    /// <returns>(0, 0, 0) for an unknown place.</returns>
+    public Vector3 GetTargetWayPointV3(string? id) => GetTargetWayPoint(id) is { } point ? new Vector3(point.Loc(), 0) : default;
+
+    /// <summary>Moves the first place of that name, or adds one.</summary>
+    public void AddOrUpdateWaypoint(string id, Vector2 loc)
+    {
+        (int x, int y) = ((int)loc.X, (int)loc.Y);
+        if (waypoints.Find(point => point.iD == id) is { } known)
+            (known.xPos, known.yPos) = (x, y);
+        else
+            waypoints.Add(new WayPoint(id, x, y));
+    }
+
+    /// <summary>Makes the places seen in the tree of the scene.</summary>
+    public void CreateWayPoints()
+    {
+        Log.Error($"this room has points {Name}");
+        foreach (WayPoint point in waypoints)
+        {
+            var mark = new SceneObject(point.iD, wayPointHolder);
+            mark.Transform.Position = new Vector3(point.Loc(), 0);
+            mark.Add(new StationaryInteractiveObject { identifier = point.iD });
+        }
+    }
+
+    /// <summary>Reads lines of a name and two whole numbers.</summary>
+    internal static IEnumerable<WayPoint> ReadWayPoints(string text)
+    {
+        foreach (string line in text.Split(['\n', '\r'], StringSplitOptions.RemoveEmptyEntries | StringSplitOptions.TrimEntries))
+        {
+            string[] fields = line.Split(' ');
+            if (fields.Length < 3)
+                Log.Error($"Waypoint line \"{line}\" needs a name and two numbers; it was left out");
+            else
+                yield return new WayPoint(fields[0], Number(fields[1]), Number(fields[2]));
+        }
+
+        static int Number(string field) => int.TryParse(field, CultureInfo.InvariantCulture, out int number) ? number : 0;
+    }
+
+    private void GenerateWayPoints()
+    {
+        string? asset = GameController.IsMainHouse() ? "wpts" : GameController.IsSecondHouse() ? "house2wpts"
+            : FamilyTripController.Instance.CurrentEventDefinition.id is { Length: > 0 } trip ? trip + "wpts" : null;
+        if (asset is null)
+            return;
+        if (AssetLoader.GetAsset<string>(asset, this) is { } text)
+            waypoints.AddRange(ReadWayPoints(text));
+        else
+            Log.Error($"There are no waypoints \"{asset}\", so nobody finds the places of this map");
+    }
+}
