@@ -39,6 +39,17 @@ public sealed partial class Figure
 
     private bool IsWorn(int variant) => _worn.Contains((byte)variant);
 
+    /// <summary>Asks for every picture that the figure would draw now, without drawing it.</summary>
+    /// <returns>Whether all of them are there.</returns>
+    public bool RequestPictures()
+    {
+        Dress();
+        bool isReady = true;
+        foreach (ref readonly DrawStep step in CollectionsMarshal.AsSpan(_steps))
+            isReady &= TexturePages.Request(step.Sprite);
+        return isReady;
+    }
+
     /// <summary>The clip that turns the head apart from the body.</summary>
     private Clip? TurnedHead
     {

@@ -1,3 +1,5 @@
+using Hearthvale.Character;
+
 // Members of the family tree as adults: heirs, clones and relatives on a visit.
 public partial class VillagerManager
 {

@@ -1,3 +1,4 @@
+using Hearthvale.Character;
 using System.Numerics;
 using Engine.Drawing;
 

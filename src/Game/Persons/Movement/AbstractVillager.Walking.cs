@@ -54,7 +54,8 @@ public abstract partial class AbstractVillager
     {
         int found = Colliders.InCircle(ColliderSet.Placed, Flat(position), OverlapDistance, _pathingBlockedLayerMask, CheckSpotHitCache);
         for (int i = 0; i < found; i++)
-            if (!ReferenceEquals(CheckSpotHitCache[i], Collider))
+            // Bodies are tall; what counts is where they stand.
+            if (!ReferenceEquals(CheckSpotHitCache[i], Collider) && Vector2.Distance(Flat(CheckSpotHitCache[i].Transform.Position), Flat(position)) <= OverlapDistance)
                 return true;
         return false;
     }

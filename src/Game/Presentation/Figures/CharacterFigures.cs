@@ -1,4 +1,5 @@
 using Engine;
+using Engine.Drawing;
 using Engine.Rigs;
 
 namespace Hearthvale.Character;
@@ -6,13 +7,16 @@ namespace Hearthvale.Character;
 /// <summary>Puts figures together: each is an object of its own below the person or pet that it shows.</summary>
 public static class CharacterFigures
 {
+    /// <summary>The clothes and heads of a gender. Saved ids are places in this list.</summary>
+    public static IReadOnlyList<Skin> SkinsOf(VillagerGender gender) => FigureLibrary.GetSkins(gender == VillagerGender.female ? "Woman" : "Man");
+
     public static PeepAnimationController AddPeep(Transform parent, VillagerGender gender) => World.Compose(() =>
     {
         Rig rig = FigureLibrary.GetRig("Person");
         var actions = FigureLibrary.GetActions(rig, static clips => new PeepAnimationActions(clips));
         SceneObject figure = Add(parent, rig, new PeepStates(rig, actions));
         figure.Add(new GradientMapBlendedAssign { SkinTones = FigureLibrary.GetColours("SkinTones") });
-        figure.Add(new PeepAppearanceController { Skins = FigureLibrary.GetSkins(gender == VillagerGender.female ? "Woman" : "Man") });
+        figure.Add(new PeepAppearanceController { Skins = SkinsOf(gender) });
         return (PeepAnimationController)figure.Add(new PeepAnimationController { AnimationActions = actions });
     });
 
@@ -43,7 +47,18 @@ public static class CharacterFigures
         SceneObject owner = new("Figure", parent);
         var figure = new Figure(rig, FigureLibrary.FindSprite);
         owner.Add(new FigureAnimator { Figure = figure, Controller = states });
-        owner.Add(new FigureRenderer { Figure = figure });
+        AddCapture(parent, (FigureRenderer)owner.Add(new FigureRenderer { Figure = figure }));
         return owner;
+    }
+
+    /// <summary>A camera that sees nothing but this character.</summary>
+    private static void AddCapture(Transform character, FigureRenderer target)
+    {
+        SceneObject capture = new("Avatar", character);
+        Camera camera = capture.Add<Camera>();
+        camera.Enabled = false;
+        camera.Background = Colour.Clear;
+        camera.Subject = character;
+        capture.Add<CapturePeepToTexture>()._target = target;
     }
 }

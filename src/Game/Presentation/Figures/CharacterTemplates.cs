@@ -1,35 +1,68 @@
+using System.Numerics;
 using Engine;
+using Engine.Rigs;
 
 namespace Hearthvale.Character;
 
-/// <summary>The templates that the roster makes persons and pets from.</summary>
+/// <summary>The templates that the roster makes persons, pets and babies from.</summary>
 public static class CharacterTemplates
 {
+    /// <summary>Where walkers look for somebody who stands in their way.</summary>
+    private const int PeepLayer = 23;
+
     public static void Register()
     {
-        Register("peep_FemaleVillager", VillagerGender.female);
-        Register("peep_MaleVillager", VillagerGender.male);
-        Register("peep_GhostGirlVillager", VillagerGender.female);
+        Register("peep_FemaleVillager", static () => BuildPeep(VillagerGender.female));
+        Register("peep_MaleVillager", static () => BuildPeep(VillagerGender.male));
+        Register("peep_GhostGirlVillager", static () => BuildPeep(VillagerGender.female));
+        Register("holdable_VillagerBaby", BuildBaby);
         BuiltInAssets.Register(static name => name == "PetBreedList" ? PetBreeds.Load() : null);
-        BuiltInAssets.Register(static name => name.StartsWith("pet_", StringComparison.Ordinal) ? PetTemplate(name) : null);
+        BuiltInAssets.Register(static name => PetBreeds.FindPrefab(name) is { } breed ? new ObjectTemplate(name, () => BuildPet(breed)) : null);
     }
 
-    private static void Register(string name, VillagerGender gender) => BuiltInAssets.Register(name, new ObjectTemplate(name, () =>
-    {
-        var person = new SceneObject(name);
-        CharacterFigures.AddPeep(person.Transform, gender);
-        person.Add<Villager>();
-        return person;
-    }));
+    private static void Register(string name, Func<SceneObject> build) => BuiltInAssets.Register(name, new ObjectTemplate(name, build));
 
-    private static ObjectTemplate? PetTemplate(string name) =>
-        PetBreeds.Load()?.PetBreedMap.Values.FirstOrDefault(breed => breed.PrefabName == name) is { } breed
-            ? new ObjectTemplate(name, () =>
-            {
-                var pet = new SceneObject(name);
-                CharacterFigures.AddPet(pet.Transform, breed);
-                pet.Add<Pet>();
-                return pet;
-            })
-            : null;
+    private static SceneObject BuildPeep(VillagerGender gender)
+    {
+        var owner = new SceneObject("Villager") { Layer = PeepLayer };
+        PeepAnimationController rig = CharacterFigures.AddPeep(owner.Transform, gender);
+        AddBody(owner, rig);
+        owner.Add(new Villager
+        {
+            _peepAnimationController = rig,
+            _appearanceController = rig.Owner.Get<PeepAppearanceController>(),
+            _avatarTextureRenderer = owner.GetInChildren<CapturePeepToTexture>(includeInactive: true),
+        });
+        return owner;
+    }
+
+    private static SceneObject BuildPet(PetBreedDataObject breed)
+    {
+        var owner = new SceneObject("Pet") { Layer = PeepLayer };
+        PetsAnimationController rig = CharacterFigures.AddPet(owner.Transform, breed);
+        AddBody(owner, rig);
+        owner.Add(new Pet
+        {
+            _petsAnimationController = rig,
+            _appearanceController = rig.Owner.Get<PetGradientMapAssign>(),
+            _avatarTextureRenderer = owner.GetInChildren<CapturePeepToTexture>(includeInactive: true),
+        });
+        return owner;
+    }
+
+    private static SceneObject BuildBaby()
+    {
+        var owner = new SceneObject("VillagerBaby");
+        GradientMapBlendedAssign skin = CharacterFigures.AddNewborn(owner.Transform, RandomSource.Looks.Next(0, int.MaxValue));
+        // Whoever carries a thing shows it mirrored, unless he is mirrored himself.
+        skin.Transform.LocalScale = new Vector3(-1, 1, 1);
+        owner.Add(new VillagerBaby { _gradientMap = skin });
+        return owner;
+    }
+
+    private static void AddBody(SceneObject owner, AbstractAnimationController rig)
+    {
+        BoxCollider box = owner.Add<BoxCollider>();
+        rig.Owner.Add(new BodyBox { Box = box, Figure = rig.Owner.Get<FigureRenderer>()! });
+    }
 }

@@ -86,6 +86,15 @@ public sealed partial class PeepAnimationController : AbstractAnimationControlle
         }
     }
 
+    /// <summary>Takes the size of somebody of this age: it changes little until ten, then quickly.</summary>
+    public void GrowTo(int years)
+    {
+        float grown = Math.Clamp((years - 3) / 15f, 0, 1);
+        float size = Math.Clamp(1 / (1 - 0.5f * grown) - 1, 0, 1);
+        HeadScale = 0.9f + 0.1f * size;
+        BodyScale = 0.5f + 0.5f * size;
+    }
+
     public override void SetDirection(Vector2 direction)
     {
         base.SetDirection(direction);

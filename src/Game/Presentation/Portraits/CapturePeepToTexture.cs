@@ -1,14 +1,110 @@
+using System.Numerics;
 using Engine;
 using Engine.Drawing;
 
 namespace Hearthvale.Character;
 
-/// <summary>Takes pictures of a person or pet.</summary>
-public partial class CapturePeepToTexture : Component
+/// <summary>Takes pictures of a figure: one at a time, or all the time while a window shows it live.</summary>
+public sealed class CapturePeepToTexture : Component
 {
-    /// <summary>Whether the picture moves with the figure.</summary>
-    public bool IsRealTime { get; set; }
+    private readonly (int Width, int Height) _textureSize = (128, 256);
+    private readonly float _paddingPercentage = 0.05f;
+    private Camera? _camera;
+    private RenderTarget? _renderTexture;
 
-    /// <summary>The moving picture; none while it stands still.</summary>
-    public Sprite? RenderTexture => null;
+    /// <summary>What it aims at. Set before the component wakes.</summary>
+    public Renderer? _target;
+
+    public (int Width, int Height) TextureSize => _textureSize;
+
+    public Camera? Camera => _camera == null ? _camera = Owner.Get<Camera>() : _camera;
+
+    /// <summary>What it shows live; none between single pictures.</summary>
+    public Sprite? RenderTexture => _renderTexture?.Picture;
+
+    /// <summary>Whether it takes a picture in every frame.</summary>
+    public bool IsRealTime
+    {
+        get => Camera != null && Camera!.Enabled;
+        set
+        {
+            if (Camera == null)
+                return;
+            Camera!.Enabled = value;
+            if (value && _renderTexture is null)
+                SetupRt();
+            else if (!value)
+                DestroyRt();
+        }
+    }
+
+    /// <summary>A new picture, which also goes into the file.</summary>
+    public Sprite DumpTexture(string filePath)
+    {
+        Sprite picture = Portrait.Empty("avatar_" + Path.GetFileNameWithoutExtension(filePath), _textureSize);
+        DumpTextureInPlace(filePath, picture);
+        return picture;
+    }
+
+    /// <summary>Fills a picture of the capture size, which also goes into the file. The file is written aside: see <see cref="Portrait.WhenWritten"/>.</summary>
+    public void DumpTextureInPlace(string filePath, Sprite? outTex)
+    {
+        if (outTex is null || Camera == null)
+            return;
+        bool isRealTime = IsRealTime;
+        if (!isRealTime)
+            SetupRt();
+        FitToTarget();
+        if (!isRealTime)
+            _camera!.Render();
+        Portrait.Take(_renderTexture!, outTex, filePath);
+        if (!isRealTime)
+            DestroyRt();
+    }
+
+    public void FitToTarget()
+    {
+        if (_target == null || Camera == null || _target!.Area is not { Width: > 0, Height: > 0 })
+            return;
+        (float size, Vector2 centre) = BoundsToOrthoSize(_target.Bounds, (float)_textureSize.Width / _textureSize.Height);
+        _camera!.OrthographicSize = size;
+        Transform.Position = new Vector3(centre, Transform.Position.Z);
+    }
+
+    /// <param name="ratio">Width by height of the picture.</param>
+    public (float Size, Vector2 Centre) BoundsToOrthoSize(Bounds bounds, float ratio)
+    {
+        float half = bounds.Extents.Y, aspect = bounds.Extents.X / bounds.Extents.Y;
+        float size = aspect <= ratio ? half : half * aspect / ratio;
+        return (size + size * _paddingPercentage, new Vector2(bounds.Centre.X, bounds.Centre.Y));
+    }
+
+    public void SetupRt()
+    {
+        DestroyRt();
+        _renderTexture = new RenderTarget("avatar_rt_" + Transform.Parent?.Owner.Name, _textureSize.Width, _textureSize.Height);
+        _camera!.Target = _renderTexture;
+    }
+
+    public void DestroyRt()
+    {
+        if (_camera != null)
+            _camera!.Target = null;
+        _renderTexture?.Dispose();
+        _renderTexture = null;
+    }
+
+    protected override void OnEnabled()
+    {
+        if (IsRealTime)
+            SetupRt();
+    }
+
+    protected override void OnLateFrame()
+    {
+        if (IsRealTime)
+            FitToTarget();
+    }
+
+    protected override void OnDisabled() => DestroyRt();
 }

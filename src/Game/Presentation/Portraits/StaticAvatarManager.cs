@@ -1,17 +1,159 @@
+using System.Collections;
+using System.Text.RegularExpressions;
+using Engine;
 using Engine.Drawing;
 
-/// <summary>Keeps the portraits of persons and pets, by their guids.</summary>
-public static partial class StaticAvatarManager
+namespace Hearthvale.Character;
+
+/// <summary>
+/// Pictures of persons, babies, pets and clothes. Each is drawn once from a figure that stands out of sight, kept as a
+/// file and served by its key. Without a manager in the scene there are no pictures, and nothing fails.
+/// </summary>
+public sealed partial class StaticAvatarManager : Singleton<StaticAvatarManager>
 {
-    public static (string Guid, Sprite? Texture) CreatePeepTexture(Villager villager, string? newGuid = null, Action? onComplete = null) => (NewGuid(newGuid), null);
+    private const string LocalTextureVersionKey = "SAM_LocalTextureVersion";
+    private const int LocalTextureVersion = 2;
 
-    public static (string Guid, Sprite? Texture) CreatePeepTexture(VillagerSave save, string? newGuid = null) => (NewGuid(newGuid), null);
+    /// <summary>World units between one figure and the next.</summary>
+    private const float OffsetAmount = 100;
 
-    public static (string Guid, Sprite? Texture) CreatePetTextureFromSave(PetSave save, string? newGuid = null) => (NewGuid(newGuid), null);
+    private const string PeepTexturesFolder = "PeepTextures";
+    private const string OutfitTexturesFolder = "Outfits";
+    private const string BabyTexturesFolder = "BabyTextures";
+    private const string PetTexturesFolder = "PetTextures";
 
-    public static Sprite? GetPeepTextureByGuid(string guid) => null;
+    /// <summary>Far from everything that the game's own cameras see.</summary>
+    private const float FarAway = -20_000;
 
-    public static Sprite? GetPetTextureByGuid(string guid) => null;
+    /// <summary>Frames that a new figure has to take up its pose.</summary>
+    private const int PoseFrames = 3;
 
-    private static string NewGuid(string? known) => string.IsNullOrEmpty(known) ? Guid.NewGuid().ToString() : known;
+    private static int s_lastCapture;
+
+    private readonly BodyDirection _bodyDirection = BodyDirection.SouthEast;
+    private readonly LookDirection _lookDirection = LookDirection.Southeast;
+    private readonly Dictionary<string, Sprite> _cachedTextures = [];
+    private readonly Dictionary<string, Sprite> _cachedBabyTextures = [];
+    private readonly Dictionary<string, Sprite> _cachedPetTextures = [];
+    private CaptureBabyToTexture _babyRTT = null!;
+    private Transform _container = null!;
+    private int _numPreviewsCreated;
+
+    static StaticAvatarManager() => Statics.OnReset(static () => OnTextureUpdated = null);
+
+    /// <summary>A picture has just been written; the argument is its key.</summary>
+    public static event Action<string>? OnTextureUpdated;
+
+    private static StaticAvatarManager? Present => IsNotNull() ? Instance : null;
+
+    protected override void OnWake()
+    {
+        instance = this;
+        _container = new SceneObject("StaticAvatarContainer", Transform).Transform;
+        _container.LocalPosition = new System.Numerics.Vector3(FarAway, FarAway, 0);
+        _babyRTT = CaptureBabyToTexture.Create(_container);
+        foreach (string folder in (string[])[PeepTexturesFolder, OutfitTexturesFolder, BabyTexturesFolder, PetTexturesFolder])
+            Directory.CreateDirectory(FolderOf(folder));
+    }
+
+    protected override void OnStart()
+    {
+        if (VillagerManager.IsReady)
+            HandleVillagersReady();
+        else
+            EventManager.Game.VillagersReady += HandleVillagersReady;
+    }
+
+    protected override void OnDisabled()
+    {
+        // Nobody will come back for the figures that wait for their picture.
+        StopAllRoutines();
+        foreach (Transform figure in _container.Children.ToArray())
+            if (figure != _babyRTT.Transform)
+                World.Destroy(figure.Owner);
+    }
+
+    protected override void OnRemoved()
+    {
+        EventManager.Game.VillagersReady -= HandleVillagersReady;
+        if (ReferenceEquals(instance, this))
+            instance = null;
+    }
+
+    private void HandleVillagersReady()
+    {
+        EventManager.Game.VillagersReady -= HandleVillagersReady;
+        OrphanTextureCleanup();
+        StartRoutine(CreateMissingTextures());
+    }
+
+    private static string FolderOf(string folder) => Path.Combine(DataFolders.Data, folder);
+
+    private static string FileOf(string folder, string key) => Path.Combine(FolderOf(folder), key + ".png");
+
+    /// <summary>Keys become file names, and some of them come from outside.</summary>
+    private static string KeyOrNew(string? key) => key is not null && SafeKey().IsMatch(key) ? key : Guid.NewGuid().ToString();
+
+    [GeneratedRegex("^[A-Za-z0-9_-]{1,120}$")]
+    private static partial Regex SafeKey();
+
+    private static Sprite? Find(Dictionary<string, Sprite> known, string folder, string? key)
+    {
+        if (key is null || !SafeKey().IsMatch(key))
+            return null;
+        if (known.TryGetValue(key, out Sprite? picture))
+            return picture;
+        if (Portrait.Load(FileOf(folder, key)) is { } loaded)
+            known[key] = picture = loaded;
+        return picture;
+    }
+
+    private static void Keep(Dictionary<string, Sprite> known, string key, Sprite picture)
+    {
+        if (known.TryGetValue(key, out Sprite? old) && old != picture)
+            old.Release();
+        known[key] = picture;
+    }
+
+    private static Sprite? Whole(Sprite? picture, float pixelsPerUnit = 1) =>
+        picture?.Part(new Rect(0, 0, picture.Full.Width, picture.Full.Height), new System.Numerics.Vector2(0.5f), pixelsPerUnit);
+
+    private Transform NextPlace(Transform figure)
+    {
+        figure.LocalPosition = new System.Numerics.Vector3(0, OffsetAmount * _numPreviewsCreated++, 0);
+        return figure;
+    }
+
+    /// <summary>Takes the picture as soon as the figure has its pose and its drawings, one in a frame at most.</summary>
+    private IEnumerator Capture(PortraitModel model, Sprite into, string file)
+    {
+        for (int i = 0; i < PoseFrames || !model.IsReady; i++)
+            yield return null;
+        while (s_lastCapture == Clock.Frame)
+            yield return null;
+        s_lastCapture = Clock.Frame;
+        model.Capture.DumpTextureInPlace(file, into);
+        yield return Portrait.WhenWritten(file);
+    }
+
+    private IEnumerator CaptureOnce(PortraitModel model, Sprite into, string file, Action? whenWritten)
+    {
+        yield return Capture(model, into, file);
+        World.Destroy(model.Owner);
+        whenWritten?.Invoke();
+    }
+
+    private Task WaitFrames(int frames)
+    {
+        var waited = new TaskCompletionSource();
+        StartRoutine(Wait());
+        return waited.Task;
+
+        IEnumerator Wait()
+        {
+            for (int i = 0; i < frames; i++)
+                yield return null;
+            waited.SetResult();
+        }
+    }
 }

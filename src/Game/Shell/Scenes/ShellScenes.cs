@@ -1,6 +1,7 @@
 using CheatsMenu;
 using Engine;
 using Engine.Drawing;
+using Hearthvale.Character;
 using Screens;
 
 /// <summary>The scenes that the game starts, changes and restarts with.</summary>
@@ -8,6 +9,7 @@ public static class ShellScenes
 {
     public static void Register()
     {
+        CharacterTemplates.Register();
         Scenes.Register(GameSceneNames.Loading, BuildLoading);
         Scenes.Register(GameSceneNames.Transition, TransitionScreen.Build);
         Scenes.Register(GameSceneNames.Reset, static () =>

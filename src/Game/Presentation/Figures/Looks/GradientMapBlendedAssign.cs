@@ -5,9 +5,7 @@ using Engine.Rigs;
 namespace Hearthvale.Character;
 
 /// <summary>Colours the skin of one figure: a tone between two rows of the strip of skin tones.</summary>
-#pragma warning disable CA1001 // OnRemoved gives the palette back.
 public sealed class GradientMapBlendedAssign : Component
-#pragma warning restore CA1001
 {
     /// <summary>Heights in the strip of skin tones, in pixels.</summary>
     private const int LutHeight = 64, LutGradientHeight = 16;

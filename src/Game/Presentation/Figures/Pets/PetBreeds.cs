@@ -1,3 +1,4 @@
+using Engine;
 using Engine.Rigs;
 using Newtonsoft.Json;
 using Tessel.TextureTools;
@@ -7,10 +8,33 @@ namespace Hearthvale.Character;
 /// <summary>Reads the breeds from the content.</summary>
 internal static class PetBreeds
 {
+    private const string Prefab = "pet_";
+
+    private static PetBreedsList? s_list;
+
+    static PetBreeds() => Statics.OnReset(static () => s_list = null);
+
+    private static Dictionary<string, PetBreedDataObject> All => Load()?.PetBreedMap ?? [];
+
     /// <param name="Colours">Numbers of the colours that pets are born with.</param>
     private sealed record Entry(PetType Type, string Breed, List<int> Colours, PeepSoundContainer? Voice);
 
-    public static PetBreedsList? Load() =>
+    /// <summary>None until the figures' bundles are loaded.</summary>
+    public static PetBreedsList? Load() => s_list ??= Read();
+
+    public static PetBreedDataObject? Find(PetType type, string? breed)
+    {
+        if (All.GetValueOrDefault($"{type}:{breed}") is { } found)
+            return found;
+        Log.Error($"pet not found in breed map {type}:{breed}");
+        return null;
+    }
+
+    /// <summary>The breed whose pets are made from a template of this name.</summary>
+    public static PetBreedDataObject? FindPrefab(string name) =>
+        name.StartsWith(Prefab, StringComparison.Ordinal) ? All.Values.FirstOrDefault(breed => breed.PrefabName == name) : null;
+
+    private static PetBreedsList? Read() =>
         AssetBundleManager.GetAsset("PetBreeds", typeof(string)) is string text && JsonConvert.DeserializeObject<Entry[]>(text) is { } entries
             ? new PetBreedsList([.. entries.Select(entry => new PetBreedsList.Pair($"{entry.Type}:{entry.Breed}", Make(entry)))])
             : null;
@@ -22,7 +46,7 @@ internal static class PetBreeds
         {
             Type = entry.Type,
             BreedName = entry.Breed,
-            PrefabName = "pet_" + entry.Breed,
+            PrefabName = Prefab + entry.Breed,
             SoundContainer = entry.Voice,
             CoatContainer = SheetsOf(FigureLibrary.GetSkins(key)),
             CoatColorSet = new GradientSet(FigureLibrary.GetColours(key)),

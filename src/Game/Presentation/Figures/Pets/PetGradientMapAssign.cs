@@ -6,9 +6,7 @@ using Tessel.TextureTools;
 namespace Hearthvale.Character;
 
 /// <summary>Gives a pet its coat: a pattern, a colour for the body and one for the pattern.</summary>
-#pragma warning disable CA1001 // OnRemoved gives the palette back.
 public sealed class PetGradientMapAssign : Component
-#pragma warning restore CA1001
 {
     private readonly Palette _body = new(), _coat = new();
     private Figure _figure = null!;

@@ -1,0 +1,56 @@
+using System.Numerics;
+using Engine;
+using Engine.Drawing;
+
+namespace Hearthvale.Character;
+
+/// <summary>Takes pictures of babies: one figure with a camera of its own, coloured before each picture.</summary>
+public sealed class CaptureBabyToTexture : Component
+{
+    private const int _textureWidth = 128, _textureHeight = 128;
+
+    private GradientMapBlendedAssign _skinToneController = null!;
+    private Camera _camera = null!;
+    private RenderTarget? _renderTexture;
+
+    public static CaptureBabyToTexture Create(Transform parent) => World.Compose(() =>
+    {
+        var rig = new SceneObject("BabyPreview", parent);
+        rig.Transform.LocalPosition = new Vector3(-1000, 0, 0);
+        Camera camera = rig.Add<Camera>();
+        camera.Enabled = false;
+        camera.Background = Colour.Clear;
+        camera.Subject = rig.Transform;
+        var capture = rig.Add<CaptureBabyToTexture>();
+        capture._skinToneController = CharacterFigures.AddNewborn(rig.Transform, 0);
+        return capture;
+    });
+
+    public Sprite CreateTexture(string filePath, float skinTone)
+    {
+        _skinToneController.SkinTone = skinTone;
+        Fit();
+        _camera.Render();
+        Sprite picture = Portrait.Empty("baby_tex_" + Path.GetFileNameWithoutExtension(filePath), (_textureWidth, _textureHeight));
+        Portrait.Take(_renderTexture!, picture, filePath);
+        return picture;
+    }
+
+    protected override void OnWake() => _camera = Owner.Get<Camera>()!;
+
+    protected override void OnEnabled()
+    {
+        _renderTexture?.Dispose();
+        _camera.Target = _renderTexture = new RenderTarget("BabyPreview", _textureWidth, _textureHeight);
+    }
+
+    protected override void OnRemoved() => _renderTexture?.Dispose();
+
+    private void Fit()
+    {
+        Rect baby = _skinToneController.Owner.Get<Renderer>()!.Area;
+        Vector2 away = baby.Centre - new Vector2(Transform.Position.X, Transform.Position.Y);
+        _skinToneController.Transform.LocalPosition -= new Vector3(away, 0);
+        _camera.OrthographicSize = MathF.Max(baby.Width, baby.Height) / 2 * 1.05f;
+    }
+}

@@ -1,0 +1,63 @@
+using System.Numerics;
+using Engine;
+using Engine.Drawing;
+using Engine.Interface;
+using Hearthvale.Character;
+
+namespace UI;
+
+/// <summary>Shows somebody of the family tree, and a turning sign until there is a picture.</summary>
+public class PeepAvatarHolder : Component
+{
+    /// <summary>Just under one turn a second.</summary>
+    private const float SpinnerDegrees = -359;
+
+    /// <summary>Set before the component wakes.</summary>
+    public Image _avatarImage = null!;
+
+    /// <summary>Set before the component wakes.</summary>
+    public Graphic _loadingSpinner = null!;
+
+    /// <summary>Opacity that comes or goes in a second.</summary>
+    public float _fadeSpeed = 3;
+
+    private float _current;
+    private float _target;
+
+    /// <summary>The key of the picture.</summary>
+    protected string? Guid { get; private set; }
+
+    protected IDisplayableRecord? Record { get; private set; }
+
+    public void SetData(IDisplayableRecord? record)
+    {
+        Record = record;
+        Guid = record?.ImageGuid;
+        HandleTextureChange(Guid);
+    }
+
+    public void HandleTextureChange(string? guid)
+    {
+        if (guid != Guid)
+            return;
+        _avatarImage.Sprite = Record is null ? null : GetSprite();
+        _target = _avatarImage.Sprite is null ? 0 : 1;
+    }
+
+    protected virtual Sprite? GetSprite() => Record!.DisplayAge < 2
+        ? StaticAvatarManager.GetBabySpriteByGuid(Guid)
+        : StaticAvatarManager.GetPeepSpriteByGuidAndAge(Guid, Record.DisplayAge);
+
+    protected override void OnWake() => StaticAvatarManager.OnTextureUpdated += HandleTextureChange;
+
+    protected override void OnRemoved() => StaticAvatarManager.OnTextureUpdated -= HandleTextureChange;
+
+    protected override void OnFrame()
+    {
+        _loadingSpinner.Transform.LocalAngles += new Vector3(0, 0, SpinnerDegrees * Clock.Delta);
+        float step = _fadeSpeed * Clock.Delta;
+        _current = MathF.Abs(_target - _current) <= step ? _target : _current + MathF.Sign(_target - _current) * step;
+        _avatarImage.Colour = _avatarImage.Colour.WithAlpha(_current);
+        _loadingSpinner.Colour = _loadingSpinner.Colour.WithAlpha(1 - _current);
+    }
+}

@@ -1,0 +1,62 @@
+using System.Collections.Concurrent;
+using Engine;
+using Engine.Drawing;
+
+namespace Hearthvale.Character;
+
+/// <summary>Pictures of figures as sprites and as files.</summary>
+internal static class Portrait
+{
+    private static readonly ConcurrentDictionary<string, Task> s_writing = [];
+
+    public static Sprite Empty(string name, (int Width, int Height) size) =>
+        Sprite.FromPixels(name, size.Width, size.Height, new byte[size.Width * size.Height * 4], flags: Engine.Assets.SpriteFlags.NoMipmaps);
+
+    /// <summary>Reads what was drawn into a sprite of the same size, and has it packed and written on another thread.</summary>
+    public static void Take(RenderTarget from, Sprite into, string filePath)
+    {
+        // Without a window there is nothing to see; an empty file would hide the face for good.
+        if (GraphicsDevice.Current is null)
+            return;
+        byte[] pixels = from.Read();
+        into.Update(pixels);
+        Task before = WhenWritten(filePath);
+        s_writing[filePath] = Task.Run(async () =>
+        {
+            await before.ConfigureAwait(false);
+            Write(filePath, into.Info.Width, into.Info.Height, pixels);
+        });
+    }
+
+    /// <summary>Done as soon as nobody writes the file any more.</summary>
+    public static Task WhenWritten(string filePath) => s_writing.GetValueOrDefault(filePath, Task.CompletedTask);
+
+    /// <summary>None for a file that is missing or damaged: it is then taken anew.</summary>
+    public static Sprite? Load(string filePath)
+    {
+        if (!File.Exists(filePath))
+            return null;
+        try
+        {
+            byte[] pixels = Png.Decode(File.ReadAllBytes(filePath), out int width, out int height);
+            return Sprite.FromPixels("avatar_" + Path.GetFileNameWithoutExtension(filePath), width, height, pixels, flags: Engine.Assets.SpriteFlags.NoMipmaps);
+        }
+        catch (Exception fault) when (fault is IOException or InvalidDataException or UnauthorizedAccessException)
+        {
+            Log.Warning($"The portrait {filePath} can't be read and is made again: {fault.Message}");
+            return null;
+        }
+    }
+
+    private static void Write(string filePath, int width, int height, byte[] pixels)
+    {
+        try
+        {
+            SafeFile.WriteAllBytes(filePath, Png.Encode(width, height, pixels));
+        }
+        catch (Exception fault) when (fault is IOException or UnauthorizedAccessException)
+        {
+            CrashReporter.Log(fault.Message);
+        }
+    }
+}

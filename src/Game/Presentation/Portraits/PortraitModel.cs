@@ -1,0 +1,68 @@
+using Engine;
+
+namespace Hearthvale.Character;
+
+/// <summary>A figure that stands only for its picture.</summary>
+internal sealed class PortraitModel
+{
+    private readonly AbstractAnimationController _rig;
+
+    private PortraitModel(SceneObject owner, AbstractAnimationController rig)
+    {
+        (Owner, _rig) = (owner, rig);
+        Capture = owner.GetInChildren<CapturePeepToTexture>()!;
+        // The ground isn't in the picture.
+        _rig.Skeleton.SetSlotAlpha(_rig.Skeleton.Rig.FindSlot("Shadow"), 0);
+    }
+
+    public SceneObject Owner { get; }
+
+    public CapturePeepToTexture Capture { get; }
+
+    /// <summary>Whether all of its drawings are at hand, so that nobody waits for them while the picture is taken.</summary>
+    public bool IsReady => _rig.Skeleton.RequestPictures();
+
+    public static PortraitModel OfPeep(Transform parent, VillagerGender gender, BodyDirection body, LookDirection look)
+    {
+        var owner = new SceneObject("Preview", parent);
+        PeepAnimationController rig = CharacterFigures.AddPeep(owner.Transform, gender);
+        rig.BodyDirection = body;
+        rig.LookDirection = look;
+        return new PortraitModel(owner, rig);
+    }
+
+    /// <returns>None for a breed that there isn't.</returns>
+    public static PortraitModel? OfPet(Transform parent, PetType type, string? breed, BodyDirection body)
+    {
+        if (PetBreeds.Find(type, breed) is not { } found)
+            return null;
+        var owner = new SceneObject("Preview", parent);
+        PetsAnimationController rig = CharacterFigures.AddPet(owner.Transform, found);
+        rig.BodyDirection = body;
+        return new PortraitModel(owner, rig);
+    }
+
+    /// <param name="age">In age slices.</param>
+    public void Dress(int bodySkinId, int headSkinId, float skinTone, int age, VillagerGender gender)
+    {
+        var look = _rig.Owner.Get<PeepAppearanceController>()!;
+        look.SetSkin(bodySkinId, headSkinId, skinTone, gender);
+        VillagerInfo.AgeData data = VillagerInfo.GetAgeData();
+        int years = data.YearsOf(age);
+        look.HairGreyness = years >= data.ageElderly - data.greyHairOnsetOffset ? data.amountOfHairGreynessForElderly : 0;
+        ((PeepAnimationController)_rig).GrowTo(years);
+    }
+
+    /// <summary>Leaves nothing but the clothes.</summary>
+    public void ShowClothesOnly()
+    {
+        ((PeepAnimationController)_rig).HeadAlpha = 0;
+        _rig.Owner.Get<PeepAppearanceController>()!.SkinAlpha = 0;
+    }
+
+    public void Dress(int coatPatternId, int bodyGradientId, int coatGradientId)
+    {
+        var coat = _rig.Owner.Get<PetGradientMapAssign>()!;
+        (coat.CoatIndex, coat.BodyColorIndex, coat.CoatColorIndex) = (coatPatternId, bodyGradientId, coatGradientId);
+    }
+}

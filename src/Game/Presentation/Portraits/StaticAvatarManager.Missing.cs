@@ -1,0 +1,84 @@
+using System.Collections;
+using Engine;
+using Engine.Drawing;
+using Tessel.Extensions;
+
+namespace Hearthvale.Character;
+
+/// <content>Draws what the family's history needs and this machine doesn't have.</content>
+public sealed partial class StaticAvatarManager
+{
+    private IEnumerator CreateMissingTextures()
+    {
+        GiveKeys();
+        FamilyRecord[] families = [.. GameSave.FamilyRecords.GetObjects()];
+        foreach (VillagerRecord child in families.SelectMany(family => family.children).Where(child => child.IsBaby && GetBabyTextureByGuid(child.textureGuid) is null))
+        {
+            CreateBabyTexture(child.skinTint, child.textureGuid);
+            yield return null;
+        }
+
+        IEnumerable<VillagerRecord> persons = families.SelectMany(family => (IEnumerable<VillagerRecord?>)[family.parent1, family.parent2, .. family.children]).OfType<VillagerRecord>();
+        foreach (var gender in persons.Where(person => GetPeepTextureByGuid(person.textureGuid) is null).GroupBy(person => person.gender).ToArray())
+            yield return CreateMissing(gender.Key, [.. gender]);
+        foreach (var breed in families.SelectMany(family => family.pets).Where(pet => GetPetTextureByGuid(pet.textureGuid) is null).GroupBy(pet => (pet.type, pet.breed)).ToArray())
+            yield return CreateMissing([.. breed]);
+    }
+
+    /// <summary>One figure serves all persons of a gender, in other clothes each time.</summary>
+    private IEnumerator CreateMissing(VillagerGender gender, VillagerRecord[] persons)
+    {
+        PortraitModel model = CreatePreviewPeep(1, 1, 0.5f, 600, gender);
+        foreach (VillagerRecord person in persons)
+        {
+            int count = CharacterFigures.SkinsOf(gender).Count;
+            int body = Known(person.torsoSkin, count, () => VillagerManager.GetNonReservedBodySkinIds(gender));
+            int head = Known(person.headSkin, count, () => VillagerManager.GetNonReservedHeadSkinIds(gender));
+            model.Dress(body, head, person.skinTint, person.age, gender);
+            yield return Capture(model, FileOf(PeepTexturesFolder, person.textureGuid!));
+            OnTextureUpdated?.Invoke(person.textureGuid!);
+        }
+
+        World.Destroy(model.Owner);
+    }
+
+    private IEnumerator CreateMissing(PetRecord[] pets)
+    {
+        PetRecord first = pets[0];
+        if (CreatePreviewPet(first.type, first.breed, first.bodyColor, first.coatColor, first.coatID) is not { } model)
+            yield break;
+        foreach (PetRecord pet in pets)
+        {
+            model.Dress(pet.coatID, pet.bodyColor, pet.coatColor);
+            yield return Capture(model, FileOf(PetTexturesFolder, pet.textureGuid!));
+            OnTextureUpdated?.Invoke(pet.textureGuid!);
+        }
+
+        World.Destroy(model.Owner);
+    }
+
+    /// <summary>The picture goes to the file alone; whoever shows it reads it from there.</summary>
+    private IEnumerator Capture(PortraitModel model, string file)
+    {
+        Sprite picture = Portrait.Empty("avatar_" + Path.GetFileNameWithoutExtension(file), model.Capture.TextureSize);
+        yield return Capture(model, picture, file);
+        picture.Release();
+    }
+
+    /// <summary>Without a key of its own, a record would be drawn anew at every start.</summary>
+    private static void GiveKeys()
+    {
+        foreach (FamilyRecord family in GameSave.FamilyRecords.GetObjects().ToArray())
+        {
+            bool isNew = false;
+            foreach (VillagerRecord person in ((IEnumerable<VillagerRecord?>)[family.parent1, family.parent2, .. family.children]).OfType<VillagerRecord>())
+                isNew |= person.textureGuid != (person.textureGuid = KeyOrNew(person.textureGuid));
+            foreach (PetRecord pet in family.pets)
+                isNew |= pet.textureGuid != (pet.textureGuid = KeyOrNew(pet.textureGuid));
+            if (isNew)
+                GameSave.FamilyRecords.SetObject(family);
+        }
+    }
+
+    private static int Known(int id, int count, Func<IEnumerable<int>> others) => id >= 0 && id < count ? id : others().Random();
+}

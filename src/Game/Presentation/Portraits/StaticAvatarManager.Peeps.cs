@@ -1,0 +1,103 @@
+using Engine;
+using Engine.Drawing;
+
+namespace Hearthvale.Character;
+
+/// <content>Persons, babies and clothes.</content>
+public sealed partial class StaticAvatarManager
+{
+    /// <returns>The picture is empty at first and fills within a few frames.</returns>
+    public static (string Guid, Sprite? Texture) CreatePeepTexture(Villager villager, string? newGuid = null, Action<string, Sprite>? onComplete = null) =>
+        CreatePeepTexture(villager.status!, newGuid, onComplete);
+
+    /// <inheritdoc cref="CreatePeepTexture(Villager, string, Action{string, Sprite})"/>
+    public static (string Guid, Sprite? Texture) CreatePeepTexture(VillagerSave status, string? guid = null, Action<string, Sprite>? onComplete = null) =>
+        CreatePeepTexture(status.bodySkinId, status.headSkinId, status.skinTone, status.age, status.gender, guid, onComplete);
+
+    /// <inheritdoc cref="CreatePeepTexture(Villager, string, Action{string, Sprite})"/>
+    public static (string Guid, Sprite? Texture) CreatePeepTexture(VillagerRecord record, string? guid = null, Action<string, Sprite>? onComplete = null) =>
+        CreatePeepTexture(record.torsoSkin, record.headSkin, record.skinTint, record.age, record.gender, guid, onComplete);
+
+    /// <param name="age">In age slices.</param>
+    /// <inheritdoc cref="CreatePeepTexture(Villager, string, Action{string, Sprite})"/>
+    public static (string Guid, Sprite? Texture) CreatePeepTexture(
+        int bodySkinId, int headSkinId, float skinTone, int age, VillagerGender gender, string? guid, Action<string, Sprite>? onComplete = null)
+    {
+        string key = KeyOrNew(guid);
+        if (Present is not { } manager)
+            return (key, null);
+
+        PortraitModel model = manager.CreatePreviewPeep(bodySkinId, headSkinId, skinTone, age, gender);
+        string file = FileOf(PeepTexturesFolder, key);
+        Sprite picture = Portrait.Empty("avatar_" + key, model.Capture.TextureSize);
+        Keep(manager._cachedTextures, key, picture);
+        manager.StartRoutine(manager.CaptureOnce(model, picture, file, () =>
+        {
+            onComplete?.Invoke(key, picture);
+            OnTextureUpdated?.Invoke(key);
+        }));
+        return (key, picture);
+    }
+
+    /// <summary>Done when the file is written.</summary>
+    public static Task<(string Guid, Sprite? Texture)> CreatePeepTextureAsync(VillagerRecord record, string? guid)
+    {
+        var written = new TaskCompletionSource<(string, Sprite?)>();
+        if (CreatePeepTexture(record, guid, (key, picture) => written.TrySetResult((key, picture))) is { Texture: null } none)
+            written.SetResult(none);
+        return written.Task;
+    }
+
+    public static Sprite? GetPeepTextureByGuid(string? guid) => Present is { } manager ? Find(manager._cachedTextures, PeepTexturesFolder, guid) : null;
+
+    /// <summary>The upper part of the picture: of small children more, because their heads are lower.</summary>
+    /// <param name="displayAge">In years.</param>
+    public static Sprite? GetPeepSpriteByGuidAndAge(string? guid, int displayAge)
+    {
+        if (GetPeepTextureByGuid(guid) is not { } picture)
+            return null;
+        float grown = (displayAge - 3) / 15f;
+        float size = grown < 0 ? 0 : Math.Clamp(1 / (1 - 0.5f * MathF.Min(grown, 1)) - 1, 0, 1);
+        float width = picture.Full.Width, share = 1.5f - 0.5f * size;
+        return picture.Part(new Rect(0, picture.Full.Height - share * width, width, width), new System.Numerics.Vector2(0.5f, 0), 1);
+    }
+
+    public static (string Guid, Sprite? Texture) CreateBabyTexture(float skinTone, string? guid)
+    {
+        string key = KeyOrNew(guid);
+        if (Present is not { } manager)
+            return (key, null);
+        Sprite picture = manager._babyRTT.CreateTexture(FileOf(BabyTexturesFolder, key), skinTone);
+        manager._cachedBabyTextures[key] = picture;
+        return (key, picture);
+    }
+
+    public static Sprite? GetBabyTextureByGuid(string? guid) => Present is { } manager ? Find(manager._cachedBabyTextures, BabyTexturesFolder, guid) : null;
+
+    public static Sprite? GetBabySpriteByGuid(string? guid) => Whole(GetBabyTextureByGuid(guid));
+
+    /// <summary>A picture of clothes without anybody in them.</summary>
+    public static Sprite? CreateOutfitTexture(int bodySkinId, VillagerGender gender, string clothingId, Action<Sprite>? onComplete = null)
+    {
+        const int GrownUp = 600;
+        if (Present is not { } manager || !SafeKey().IsMatch(clothingId))
+            return null;
+        PortraitModel model = manager.CreatePreviewPeep(bodySkinId, 0, 0, GrownUp, gender);
+        model.ShowClothesOnly();
+        Sprite picture = Portrait.Empty("avatar_" + clothingId, model.Capture.TextureSize);
+        manager._cachedTextures[clothingId] = picture;
+        manager.StartRoutine(manager.CaptureOnce(model, picture, FileOf(OutfitTexturesFolder, clothingId), () => onComplete?.Invoke(picture)));
+        return picture;
+    }
+
+    public static Sprite? GetOutfitTextureByClothingId(string? clothingId) =>
+        Present is { } manager ? Find(manager._cachedTextures, OutfitTexturesFolder, clothingId) : null;
+
+    private PortraitModel CreatePreviewPeep(int bodySkinId, int headSkinId, float skinTone, int age, VillagerGender gender)
+    {
+        PortraitModel model = PortraitModel.OfPeep(_container, gender, _bodyDirection, _lookDirection);
+        NextPlace(model.Owner.Transform);
+        model.Dress(bodySkinId, headSkinId, skinTone, age, gender);
+        return model;
+    }
+}
