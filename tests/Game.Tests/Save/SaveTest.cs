@@ -27,24 +27,34 @@ public abstract class SaveTest : ShellTest
             pair => pair.Key, pair => s_plainTexts.Contains(pair.Key) ? (string)pair.Value! : pair.Value.ToString(Formatting.None));
     }
 
-    /// <summary>Puts the household into the backend and starts the game.</summary>
     protected void StartWith(Dictionary<string, string> save)
     {
-        using (IBackendClient backend = BackendConnection.Open())
-        {
-            backend.LoginDevice(InstallationId.ReadOrCreate(BackendConnection.PlayerFolder), "", "", true, _ => { }, Fail);
-            foreach (KeyValuePair<string, string>[] batch in save.Chunk(10))
-                backend.WriteUserData(new Dictionary<string, string>(batch), () => { }, Fail);
-            backend.Pump();
-        }
-
+        Store(save);
         StartGame();
+    }
+
+    /// <summary>Puts a household into the backend before the game starts.</summary>
+    protected static void Store(Dictionary<string, string> save)
+    {
+        using IBackendClient backend = BackendConnection.Open();
+        backend.LoginDevice(InstallationId.ReadOrCreate(BackendConnection.PlayerFolder), "", "", true, _ => { }, Fail);
+        foreach (KeyValuePair<string, string>[] batch in save.Chunk(10))
+            backend.WriteUserData(new Dictionary<string, string>(batch), () => { }, Fail);
+        backend.Pump();
     }
 
     protected void StartGame()
     {
         Scenes.Load("Loading");
-        Assert.True(PlayUntil(() => GameSystem.ActiveGameControl?.GameScene == GameScenes.MENU, 30), string.Join('\n', Errors));
+        WaitForMenu();
+    }
+
+    /// <summary>As after a failure: what wasn't uploaded is lost.</summary>
+    protected void Restart()
+    {
+        GameControlAccess.ResetGame();
+        Assert.True(PlayUntil(() => GameSystem.ActiveGameControl?.GameScene == GameScenes.LOADING));
+        WaitForMenu();
     }
 
     /// <summary>What the backend holds now.</summary>
@@ -55,6 +65,9 @@ public abstract class SaveTest : ShellTest
         Assert.True(PlayUntil(() => stored is not null));
         return stored!;
     }
+
+    private void WaitForMenu() =>
+        Assert.True(PlayUntil(() => GameSystem.ActiveGameControl?.GameScene == GameScenes.MENU, 30), string.Join('\n', Errors));
 
     private static void Fail(BackendError error) => Assert.Fail(error.FullText);
 }
