@@ -8,8 +8,8 @@ public sealed partial class SaveController
     /// <summary>Seconds after an upload's answer until whatever waits is sent unasked.</summary>
     private const float saveDelay = 30;
 
-    // After these the backend deletes the save, or nobody knows what it holds.
-    private static readonly HashSet<string> s_finalLocks = [TimeoutLock, "save for delete", "reset broken save", "delete account", "Unlink facebook"];
+    // The backend is about to delete the save or to begin it, or nobody knows what it holds.
+    private static readonly HashSet<string> s_finalLocks = [TimeoutLock, NewGameLock, "save for delete", "reset broken save", "delete account"];
 
     private bool saveForced;
 

@@ -9,6 +9,9 @@ public sealed partial class SaveController : Component
     /// <summary>Held once the backend has failed: what it knows is uncertain until the game has restarted.</summary>
     internal const string TimeoutLock = "timer timeout";
 
+    /// <summary>Held until a new account has its starting goods.</summary>
+    internal const string NewGameLock = "new game";
+
     private const int BatchSize = 10;
 
     private static SaveController? s_instance;

@@ -17,6 +17,8 @@ public sealed partial class GameSave
 
     private void GreetNewAccount()
     {
+        // A stored household without its starting goods would never get them.
+        SaveController.LockSave(SaveController.NewGameLock);
         AnalyticSystem.ReportEvent("GAME.CreateAccount");
         EventManager.Load.GameLoaded += GameLoaded;
     }
@@ -35,6 +37,7 @@ public sealed partial class GameSave
             return;
 
         EventManager.Cloud.CloudScriptResponse -= NewGameResponseHandler;
+        SaveController.UnlockSave(SaveController.NewGameLock);
         EventManager.Cloud.OnCurrenciesAndServerInventoryRequest();
     }
 

@@ -14,6 +14,7 @@ public sealed partial class MenuControl
         GameSystem.InputLock();
         EventManager.Cloud.CloudScriptResponse += HandleDelete;
         EventManager.Cloud.OnCloudScriptRequest("DeleteVillage", null);
+        SaveController.LockSave("save for delete");
         AlertPop.ShowBlocker(GameSystem.DeletingAlert, "AP_ResetProfile_Title", "AP_ResetProfile_Msg", null, false, 600);
     }
 

@@ -1,0 +1,109 @@
+using Backend;
+using Engine;
+using Newtonsoft.Json;
+
+namespace Game.Tests.Save.Facade;
+
+public sealed class FirstLoadTests : SaveTest
+{
+    [Fact]
+    public void The_loading_screen_names_each_step()
+    {
+        List<string> jobs = [];
+        Scenes.Load("Loading");
+        PlayUntil(() =>
+        {
+            string job = ProgressTracking.GetCurrentJob().Split('\n')[0];
+            if (job.Length > 0 && jobs.LastOrDefault() != job)
+                jobs.Add(job);
+            return GameSystem.ActiveGameControl?.GameScene == GameScenes.MENU;
+        });
+        Assert.Equal(["Loading_ServerData", "Loading_GetTime", "Loading_GameData", "Loading_ItemData"], jobs[..4]);
+        Assert.Equal("Pine bed", DataStorage.GetStoreItem("BedPineDouble")!.GetStoreItem().name);
+        Assert.Equal(90, DataStorage.GetStoreItem("BedPineDouble")!.GetStoreItem().cost);
+    }
+
+    [Fact]
+    public void A_new_account_gets_its_starting_goods_once_whenever_it_first_stops()
+    {
+        // Closed before the goods came: the next start is still the first.
+        Scenes.Load("Loading");
+        Assert.True(PlayUntil(() => GameSave.isNew));
+        for (int start = 0; start < 3; start++)
+        {
+            World.Close();
+            Restart();
+            Play(start * 4);
+        }
+
+        Play(20);
+        Restart();
+        Play(20);
+        PlayerData stored = Stored();
+        Assert.False(GameSave.isNew);
+        Assert.Equal(300, stored.Currencies["FD"]);
+        Assert.Equal(300, GameSave.GetCurrency("FD"));
+        Assert.Equal("BedPineDouble", Assert.Single(stored.Inventory).ItemId);
+        Assert.Single(GameSave.ServerInventory);
+        Assert.Equal("13", stored.UserData["saveVersion"]);
+    }
+
+    [Fact]
+    public void A_household_is_read_and_nothing_unchanged_is_written_back()
+    {
+        Dictionary<string, string> save = Household(13);
+        StartWith(save);
+        Assert.False(GameSave.IsNewVillage);
+        Assert.Single(GameSave.Pets);
+        Assert.Equal(TimeSpan.FromHours(30), GameSave.UserPauseTime);
+        Assert.Equal(3, GameSave.GetItemCount("Shell"));
+        Assert.Equal(1, GameSave.GetGatchaPoolLevel("DigHole", "Shell"));
+        Assert.Equal(0.1f, GameSave.GetMoney().interestRate);
+
+        List<string> written = [];
+        EventManager.Save.SaveGameRequest += (data, _) => written.AddRange(data.Keys);
+        Play(60);
+        Assert.Empty(written.Intersect(["villagers_000", "families_000", "pets_000", "furnOnMap_000", "money", "sales", "inventory_000", "triggerOnces_000"]));
+    }
+
+    [Fact]
+    public void Of_several_deaths_of_one_person_the_last_is_told()
+    {
+        LifeEventSave Death(int person, string name) => new() { lifeEvent = ELifeEventId.eLifeEvent_Death, villagerUniqueID = person, targetName1 = name };
+        Dictionary<string, string> save = Household(13);
+        save["lifeEvents"] = JsonConvert.SerializeObject(new LifeEventQueue { eventQueue = [Death(7, "first"), Death(8, "Max"), Death(7, "second"), Death(7, "third")] });
+        StartWith(save);
+        Assert.Equal(["Max", "third"], GameSave.LifeEvents.eventQueue.Select(death => death.targetName1));
+    }
+
+    [Theory]
+    [InlineData(20, 2)]
+    [InlineData(30, 3)]
+    public void A_day_counts_once_it_is_over(int hours, int days)
+    {
+        Dictionary<string, string> save = Household(13);
+        save["analyticInfo"] = JsonConvert.SerializeObject(new { daysActive = 2, lastDayPlayed = Time.UtcNow.AddHours(-hours) });
+        StartWith(save);
+        Assert.Equal(days, GameSave.DaysActive);
+    }
+
+    [Theory]
+    [InlineData("2020-12-01", "2021-01-10", true, "2026-06-01", false)]
+    [InlineData("2020-12-01", "2021-01-10", true, "2026-12-24", true)]
+    [InlineData("2020-12-01", "2021-01-10", true, "2026-01-05", true)]
+    [InlineData("2020-12-01", "2021-01-10", false, "2026-12-24", false)]
+    [InlineData("2026-05-30", "2026-06-02", false, "2026-06-01", true)]
+    public void Yearly_sales_run_in_their_season(string start, string end, bool isYearly, string today, bool isOpen)
+    {
+        Time.UtcNow = DateTime.Parse(today, null, System.Globalization.DateTimeStyles.AssumeUniversal | System.Globalization.DateTimeStyles.AdjustToUniversal);
+        StartGame();
+        DataStorage.SalesInfo.Add(new SalesInfoDefinition(new CatalogItem { ItemId = "Snow", ItemClass = "Sales", CustomData = "{\"sku\":\"BedPineDouble\"}" }));
+        EventManager.Cloud.OnCustomTitleData(new()
+        {
+            ["SaleData"] = $"[{{\"item\":\"Snow\",\"startDate\":\"{start}\",\"endDate\":\"{end}\",\"recurring\":{(isYearly ? "true" : "false")}}}]",
+        });
+        EventManager.Load.OnPlanSelected();
+        Assert.Equal(isOpen, GameSave.IsSaleActive("Snow"));
+        Assert.Equal(isOpen, GameSave.GetActiveSales().Count == 1);
+    }
+}
