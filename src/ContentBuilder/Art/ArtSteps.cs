@@ -1,9 +1,10 @@
 using ContentBuilder.Building;
+using ContentBuilder.Scenes;
 
 namespace ContentBuilder.Art;
 
 /// <summary>The bundles with drawings of things, places and the interface.</summary>
 internal static class ArtSteps
 {
-    public static readonly IReadOnlyList<IBuildStep> All = [new IconStep(), new FurnitureStep(), new GoodsStep(), new StageStep()];
+    public static readonly IReadOnlyList<IBuildStep> All = [new IconStep(), new FurnitureStep(), new SceneStep(), new GoodsStep(), new StageStep()];
 }

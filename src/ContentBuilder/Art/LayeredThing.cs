@@ -25,6 +25,8 @@ internal sealed class LayeredThing(Drawing drawing, float pixelsPerUnit)
     /// <summary>Moves the drawing onto the game's origin, in drawing units.</summary>
     public SKMatrix Placement { get; init; } = SKMatrix.Identity;
 
+    public Look Look { get; init; } = Look.AsDrawn;
+
     /// <summary>Width of the ink line in drawing units.</summary>
     private float Ink { get; init; } = Painter.ThingInk;
 
@@ -50,7 +52,7 @@ internal sealed class LayeredThing(Drawing drawing, float pixelsPerUnit)
         return groups.Take(groups.IndexOf(state)).Count(_layers.Contains);
     }
 
-    public Picture Shadow(float scale) => Paint(p => p.Art(drawing.Group("shadow")), scale);
+    public Picture Shadow(float scale) => Paint(p => p.Art(drawing.Group("shadow"), Look), scale);
 
     public Picture Whole() => Paint(PaintWhole);
 
@@ -60,7 +62,7 @@ internal sealed class LayeredThing(Drawing drawing, float pixelsPerUnit)
         if (!_inksLayers && isLowest)
             PaintInk(p);
         if (!_inksLayers && !isLowest)
-            p.Shell(drawing.Group(name), ContactInk, opacity: ContactOpacity);
+            p.Shell(drawing.Group(name), ContactInk, Look, ContactOpacity);
         PaintLayer(p, name);
     });
 
@@ -74,7 +76,7 @@ internal sealed class LayeredThing(Drawing drawing, float pixelsPerUnit)
         var scale = (float)pixels / Math.Max(size.Width, size.Height);
 
         // Small things are enlarged more than big ones, but all pictures in a store get the same line.
-        return new LayeredThing(drawing, pixelsPerUnit * scale) { Ink = IconInk * pixels / (pixelsPerUnit * scale) }.WithStates(states);
+        return new LayeredThing(drawing, pixelsPerUnit * scale) { Look = Look, Ink = IconInk * pixels / (pixelsPerUnit * scale) }.WithStates(states);
     }
 
     private Picture WithStates(IEnumerable<string> states) => Paint(p =>
@@ -95,22 +97,22 @@ internal sealed class LayeredThing(Drawing drawing, float pixelsPerUnit)
     private void PaintLayer(Painter painter, string name)
     {
         if (_inksLayers)
-            painter.Shell(drawing.Group(name), Ink);
-        painter.Art(drawing.Group(name));
+            painter.Shell(drawing.Group(name), Ink, Look);
+        painter.Art(drawing.Group(name), Look);
     }
 
     private void PaintState(Painter painter, string frame, int layersBehind) => painter.Apart(() =>
     {
-        painter.Shell(drawing.Group(frame), Ink);
+        painter.Shell(drawing.Group(frame), Ink, Look);
         if (!_inksLayers)
-            painter.Erase(_layers.Take(layersBehind).Select(drawing.Group));
-        painter.Art(drawing.Group(frame)).Erase(_layers.Skip(layersBehind).Select(drawing.Group));
+            painter.Erase(_layers.Take(layersBehind).Select(drawing.Group), Look);
+        painter.Art(drawing.Group(frame), Look).Erase(_layers.Skip(layersBehind).Select(drawing.Group), Look);
     });
 
     private void PaintInk(Painter painter)
     {
         foreach (var name in _layers)
-            painter.Shell(drawing.Group(name), Ink);
+            painter.Shell(drawing.Group(name), Ink, Look);
     }
 
     private static int Place(string layer) => Array.IndexOf(s_order, layer);

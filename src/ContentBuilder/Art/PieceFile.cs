@@ -9,8 +9,7 @@ namespace ContentBuilder.Art;
 [JsonObject(MissingMemberHandling = MissingMemberHandling.Error)]
 internal sealed record PieceFile
 {
-    /// <summary>What plans look for, such as "TVFurn".</summary>
-    [JsonRequired]
+    /// <summary>What plans look for, such as "TVFurn"; the scene says it for fixtures.</summary>
     public string Type { get; init; } = "";
 
     /// <summary>Its length toward south-east and toward south-west.</summary>
@@ -70,7 +69,10 @@ internal sealed record PieceFile
         [JsonRequired]
         public string Id { get; init; } = "";
 
-        /// <summary>Pictures a second, if there are several.</summary>
+        /// <summary>What all such states are called, if that is something else.</summary>
+        public string Type { get; init; } = "";
+
+        /// <summary>Pictures a second, if there are several and the game doesn't choose one.</summary>
         public float Speed { get; init; }
 
         /// <summary>From the start.</summary>

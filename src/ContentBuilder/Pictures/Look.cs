@@ -13,6 +13,9 @@ public sealed record Look
     /// </summary>
     public IReadOnlyDictionary<string, SKColor> Paints { get; init; } = new Dictionary<string, SKColor>();
 
+    /// <summary>Base colours by name, for elements whose "data-paint" is a name and a tone, such as "accent.shade".</summary>
+    public IReadOnlyDictionary<string, SKColor> Colours { get; init; } = new Dictionary<string, SKColor>();
+
     /// <summary>
     /// Decides about groups and outlines: true shows one even if it is hidden, false leaves it out,
     /// null goes by the drawing itself.
@@ -39,6 +42,8 @@ public sealed record Look
             return null;
         if (key is not null && Paints.TryGetValue(key, out var colour))
             return colour;
+        if (key?.LastIndexOf('.') is > 0 and var dot && Colours.TryGetValue(key[..dot], out var named))
+            return Tones.Of(named, key[(dot + 1)..]);
         return Recolour is null ? drawn : Recolour(drawn.Value);
     }
 

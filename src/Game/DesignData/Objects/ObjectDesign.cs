@@ -58,9 +58,10 @@ public sealed record SeatDesign(Vector2 At, float Height, string Facing, string 
 /// <param name="Facing">Where a person looks from there while the thing faces "SE".</param>
 public sealed record StandDesign(Vector2 At, string Facing);
 
-/// <param name="FramesPerSecond">0 for a picture that doesn't change.</param>
+/// <param name="FramesPerSecond">0 for one picture, or for several of which the game chooses one.</param>
 /// <param name="StartActive">Shown until somebody switches it off.</param>
-public sealed record PropDesign(string Id, float FramesPerSecond = 0, bool StartActive = false);
+/// <param name="Type">What all such props are called, if that is something else.</param>
+public sealed record PropDesign(string Id, float FramesPerSecond = 0, bool StartActive = false, string Type = "");
 
 /// <param name="At">On the ground, below the light.</param>
 /// <param name="Prop">The state that lights it; empty for one that is always lit.</param>

@@ -10,7 +10,7 @@ public sealed record ObjectPictures
     /// <summary>Parts to draw instead of the whole, from far to near; empty when nothing of it ever covers a person.</summary>
     public IReadOnlyList<string> Layers { get; init; } = [];
 
-    /// <summary>For each seat how many layers lie behind the person.</summary>
+    /// <summary>For each seat how many layers lie behind the person; the last number holds for all further ones.</summary>
     public IReadOnlyList<int> LayersBehindSeats { get; init; } = [];
 
     /// <summary>The states that can be seen from this side, by id.</summary>

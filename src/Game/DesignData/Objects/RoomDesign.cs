@@ -29,6 +29,9 @@ public sealed record RoomDesign
     /// <summary>The plan of the builders; empty for a room that appears without them.</summary>
     public string BuildPlan { get; init; } = "";
 
+    /// <summary>The place of its object: the middle of the cell above the upper left one of its footprint.</summary>
+    public Vector2 At { get; init; }
+
     /// <summary>Its outline.</summary>
     public IReadOnlyList<Vector2> Area { get; init; } = [];
 
@@ -47,7 +50,7 @@ public sealed record RoomDesign
     public float Depth { get; init; }
 
     /// <summary>States of the room itself, such as a clogged bathroom.</summary>
-    public IReadOnlyList<PropDesign> Props { get; init; } = [];
+    public IReadOnlyList<RoomPropDesign> Props { get; init; } = [];
 
     public IReadOnlyList<FixtureDesign> Fixtures { get; init; } = [];
 
@@ -68,6 +71,11 @@ public sealed record FootprintDesign(string Map, IReadOnlyList<string> With);
 /// <param name="Column">Way from one column to the next.</param>
 /// <param name="Row">Way from one row to the next.</param>
 public sealed record LawnDesign(int Rows, int Columns, Vector2 First, Vector2 Column, Vector2 Row);
+
+/// <param name="Type">What all such props are called, if that is something else than the id.</param>
+/// <param name="Look">The <see cref="ObjectDesign"/> that shows it, with its first state, as for a fixture.</param>
+/// <param name="At">As for a fixture that faces "SE".</param>
+public sealed record RoomPropDesign(string Id, string Type, string Look, Vector2 At);
 
 /// <summary>Something built in: the player never moves it.</summary>
 public sealed record FixtureDesign

@@ -24,7 +24,13 @@ public sealed record SceneDesign
     public IReadOnlyList<WallDesign> OutsideWalls { get; init; } = [];
 
     public IReadOnlyList<RoomDesign> Rooms { get; init; } = [];
+
+    /// <summary>What a new household finds there.</summary>
+    public IReadOnlyList<PlacedDesign> StartFurniture { get; init; } = [];
 }
+
+/// <summary>A piece of furniture where it stands.</summary>
+public sealed record PlacedDesign(string Item, string Facing, Vector2 At);
 
 /// <summary>A picture that stands or lies in the scene while certain rooms do.</summary>
 public sealed record PictureDesign
@@ -58,5 +64,6 @@ public sealed record PictureDesign
 
 /// <summary>A wall of the house that gives way to a room behind it. Its pictures name it in <see cref="PictureDesign.With"/>.</summary>
 /// <param name="Foot">The line that it stands on.</param>
+/// <param name="At">The place of its object: the middle of the cell above the upper left one of its footprint.</param>
 /// <param name="Footprint">Data asset for the walk grid.</param>
-public sealed record WallDesign(string Id, IReadOnlyList<Vector2> Foot, string Footprint = "");
+public sealed record WallDesign(string Id, IReadOnlyList<Vector2> Foot, Vector2 At, string Footprint);

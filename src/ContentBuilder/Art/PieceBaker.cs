@@ -1,0 +1,127 @@
+extern alias Game;
+
+using System.Numerics;
+using ContentBuilder.Building;
+using ContentBuilder.Pictures;
+using Engine;
+using SkiaSharp;
+using LightDesign = Game::LightDesign;
+using ObjectDesign = Game::ObjectDesign;
+using ObjectPictures = Game::ObjectPictures;
+using PropDesign = Game::PropDesign;
+using PropPictures = Game::PropPictures;
+using SeatDesign = Game::SeatDesign;
+using StandDesign = Game::StandDesign;
+
+namespace ContentBuilder.Art;
+
+/// <summary>Turns the file and the drawings of one thing into its sprites and its record for the game.</summary>
+/// <param name="drawing">The drawing from the front, without ending; the one from behind has "-back" added.</param>
+internal sealed class PieceBaker(BuildContext context, string file, string drawing, PieceFile piece)
+{
+    private const float PixelsPerUnit = 3, ShadowScale = 1 / 3f, DrawingUnits = 4;
+
+    private static readonly string[] s_facings = ["SE", "SW", "NW", "NE"];
+
+    public Look Look { get; init; } = Look.AsDrawn;
+
+    /// <summary>The drawing shows a thing facing "NE" from behind, the game wants "NW".</summary>
+    private SKMatrix Mirrored => new(-1, 0, piece.Footprint[1] * DrawingUnits, 0, 1, 0, 0, 0, 1);
+
+    private SKMatrix Upright => SKMatrix.CreateTranslation(piece.Footprint[1] * DrawingUnits, 0);
+
+    /// <param name="name">Begins the names of all sprites.</param>
+    public ObjectDesign Bake(string id, string name)
+    {
+        Check();
+        var front = Read("", Upright);
+        var back = context.Content.Has($"{drawing}-back.svg") ? Read("-back", Mirrored) : null;
+        foreach (var state in piece.States.Where(state => front.FramesOf(state.Id).Count == 0))
+            throw new ContentException(file, $"state \"{state.Id}\"", $"the drawing {drawing}.svg has no group of that name");
+
+        return new ObjectDesign
+        {
+            Id = id,
+            ObjectType = piece.Type,
+            Footprint = new Vector2(piece.Footprint[0], piece.Footprint[1]),
+            Height = piece.Height,
+            OnWall = piece.OnWall,
+            OnProp = piece.On,
+            Slots = piece.Slots ?? [.. piece.Seats.Select((_, i) => $"Seat{i}")],
+            Seats = [.. piece.Seats.Select(seat => new SeatDesign(Place(seat.At), seat.Height, seat.Facing, seat.Pose, seat.Covered))],
+            StandPoints = [.. piece.Stand.Select(spot => new StandDesign(Place(spot.At), spot.Facing))],
+            Points = piece.Points.ToDictionary(points => points.Key, IReadOnlyList<Vector2> (points) => [.. points.Value.Select(Place)]),
+            Props = [.. piece.States.Select(state => new PropDesign(state.Id, state.Speed, state.Shown, state.Type))],
+            Lights = [.. piece.Lights.Select(light => new LightDesign(Place(light.At), light.Height, light.Radius, light.Colour, light.With))],
+            Front = Paint(front, name + "_SE", seat => seat.After),
+            Back = back is null ? null : Paint(back, name + "_NW", seat => seat.AfterFromBehind ?? seat.After),
+        };
+    }
+
+    /// <summary>As a store shows it.</summary>
+    public Picture Icon(int pixels) => Read("", Upright).Icon([.. piece.States.Where(state => state.Shown).Select(state => state.Id)], pixels);
+
+    private LayeredThing Read(string side, SKMatrix placement) =>
+        new(Drawing.Read(context.Content, $"{drawing}{side}.svg"), PixelsPerUnit) { Placement = placement, Look = Look };
+
+    private ObjectPictures Paint(LayeredThing thing, string name, Func<PieceFile.Seat, string> after)
+    {
+        // The game turns and places a thing by these bounds.
+        var (width, height) = (piece.Footprint.Sum(), piece.Footprint.Sum() / 2);
+        var box = new Rect(0, -height, width, height);
+
+        context.AddSprite(name, thing.Whole(), box);
+        if (thing.HasShadow)
+            context.AddSprite(name + "_shadow", thing.Shadow(ShadowScale), box);
+
+        // Whoever uses a fixture stands or sits behind its front.
+        int[] behind = piece.Seats.Length > 0 ? [.. piece.Seats.Select(seat => thing.LayersUpTo(after(seat)))] : [thing.LayersUpTo("middle")];
+        var layers = behind.Any(count => count < thing.Layers.Count) ? thing.Layers : [];
+        foreach (var layer in layers)
+            context.AddSprite($"{name}_{layer}", thing.Layer(layer), box);
+
+        return new ObjectPictures
+        {
+            Sprite = name,
+            Shadow = thing.HasShadow ? name + "_shadow" : "",
+            Layers = [.. layers.Select(layer => $"{name}_{layer}")],
+            LayersBehindSeats = layers.Count > 0 ? behind : [],
+            Props = PaintStates(thing, name, box),
+        };
+    }
+
+    private Dictionary<string, PropPictures> PaintStates(LayeredThing thing, string name, Rect box)
+    {
+        var props = new Dictionary<string, PropPictures>();
+        foreach (var state in piece.States)
+        {
+            var frames = thing.FramesOf(state.Id);
+            foreach (var frame in frames)
+                context.AddSprite($"{name}_{frame}", thing.State(frame, thing.LayersBehind(state.Id)), box);
+            if (frames.Count > 0)
+                props[state.Id] = new PropPictures([.. frames.Select(frame => $"{name}_{frame}")], thing.LayersBehind(state.Id));
+        }
+
+        return props;
+    }
+
+    /// <summary>From the north corner of the footprint to the upper left one of the box around it.</summary>
+    private Vector2 Place(float[] at) => new(at[0] + piece.Footprint[1], at[1]);
+
+    private void Check()
+    {
+        if (piece.Footprint.Length != 2 || piece.Footprint.Any(side => side <= 0))
+            throw new ContentException(file, "\"footprint\"", "it needs two lengths, toward south-east and toward south-west");
+        foreach (var spot in piece.Seats.Concat(piece.Stand))
+        {
+            if (spot.At.Length != 2)
+                throw new ContentException(file, "\"at\"", "a place needs two numbers, x and y");
+            if (!s_facings.Contains(spot.Facing))
+                throw new ContentException(file, "\"facing\"", $"\"{spot.Facing}\" is no facing; it can be {string.Join(", ", s_facings)}");
+        }
+
+        var states = piece.Lights.Select(light => light.With).Append(piece.On).Where(state => state.Length > 0);
+        if (states.FirstOrDefault(state => !piece.States.Any(known => known.Id == state)) is { } missing)
+            throw new ContentException(file, $"\"{missing}\"", "\"states\" doesn't have it");
+    }
+}

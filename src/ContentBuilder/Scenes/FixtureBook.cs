@@ -1,0 +1,59 @@
+using System.Collections.Concurrent;
+using System.Numerics;
+using ContentBuilder.Art;
+using ContentBuilder.Building;
+using ContentBuilder.Pictures;
+using SkiaSharp;
+
+namespace ContentBuilder.Scenes;
+
+/// <summary>The looks of built-in things, each painted once for every accent colour in which a room has it.</summary>
+internal sealed class FixtureBook(BuildContext context)
+{
+    public const string Files = "objects/fixtures", Drawings = "art/fixtures";
+
+    /// <summary>The paint that follows the room.</summary>
+    private const string Accent = "accent";
+
+    private readonly ConcurrentDictionary<string, PieceFile> _files = [];
+    private readonly ConcurrentDictionary<string, bool> _followsRoom = [];
+    private readonly ConcurrentDictionary<string, (string Look, string? Accent)> _used = [];
+
+    /// <summary>Notes that somebody needs this look.</summary>
+    /// <returns>Its name for the game.</returns>
+    public string Use(string look, string? accent)
+    {
+        if (accent is null || !_followsRoom.GetOrAdd(look, FollowsRoom))
+            accent = null;
+        var name = accent is null ? look : look + accent.Replace('#', '-');
+        _used[name] = (look, accent);
+        return name;
+    }
+
+    /// <summary>From the north corner of a thing's ground to where the game places it.</summary>
+    public Vector2 CornerOf(string look, string facing, string user)
+    {
+        var size = Read(look, user).Footprint;
+        return facing is "SE" or "NW" ? new Vector2(-size[1], 0) : new Vector2(size[1], 0);
+    }
+
+    public void Bake() => Parallel.ForEach(_used, use =>
+    {
+        var (look, accent) = use.Value;
+        var colours = new Dictionary<string, SKColor>();
+        if (accent is not null)
+            colours[Accent] = SKColor.Parse(accent);
+        var baker = new PieceBaker(context, FileOf(look), $"{Drawings}/{look}", Read(look, look)) { Look = new Look { Colours = colours } };
+        context.AddJson("fixture_" + use.Key, baker.Bake(use.Key, "fixture_" + use.Key));
+    });
+
+    private bool FollowsRoom(string look) =>
+        Drawing.Read(context.Content, $"{Drawings}/{look}.svg").Root.WithDescendants()
+            .Any(shape => shape["data-paint"]?.StartsWith(Accent + ".", StringComparison.Ordinal) == true);
+
+    private PieceFile Read(string look, string user) => _files.GetOrAdd(look, name => context.Content.Has(FileOf(name))
+        ? context.Content.ReadJson<PieceFile>(FileOf(name))
+        : throw new ContentException(user, $"\"{name}\"", $"there is no file {FileOf(name)}"));
+
+    private static string FileOf(string look) => $"{Files}/{look}.json";
+}

@@ -1,0 +1,63 @@
+extern alias Game;
+
+using System.Numerics;
+using Game::TileMap;
+
+namespace ContentBuilder.Scenes;
+
+/// <summary>Turns rows of letters into the maps that the walk grid reads.</summary>
+internal sealed class MapWriter(CellLetters letters)
+{
+    public const int CellSize = 8;
+
+    /// <summary>The floor of a scene.</summary>
+    /// <param name="rows">All of the same length.</param>
+    public byte[] Floor(string file, string[] rows, IEnumerable<SpawnArea> spawns)
+    {
+        var cells = new FMapContent?[rows[0].Length, rows.Length];
+        for (var y = 0; y < rows.Length; y++)
+            for (var x = 0; x < rows[0].Length; x++)
+                cells[x, y] = letters.Read(rows[rows.Length - 1 - y][x], file);
+
+        foreach (var area in spawns)
+            MarkSpawns(cells, area);
+        return Write(new ContentBlock(0, 0, rows[0].Length, rows.Length, cells));
+    }
+
+    /// <summary>What a room or a wall lays over the floor; later rows cover earlier ones.</summary>
+    public byte[] Footprint(string file, CellRows area, params ReadOnlySpan<CellRows> over)
+    {
+        var cells = new FMapContent?[area.Width, area.Rows.Length];
+        Lay(area);
+        foreach (var more in over)
+            Lay(more);
+        return Write(new ContentBlock(0, 0, area.Width, area.Rows.Length, cells));
+
+        void Lay(CellRows layer)
+        {
+            foreach (var (x, y, letter) in layer.Cells())
+                if (x >= area.Column && x < area.Column + area.Width && y >= area.Row && y < area.Row + area.Rows.Length)
+                    cells[x - area.Column, y - area.Row] = letters.Read(letter, file);
+        }
+    }
+
+    /// <summary>Where an object stands whose footprint this is: in the cell above the upper left one.</summary>
+    public static Vector2 PlaceOf(CellRows area) => new Vector2(area.Column + .5f, area.Row + area.Rows.Length + .5f) * CellSize;
+
+    private static void MarkSpawns(FMapContent?[,] cells, SpawnArea area)
+    {
+        var spawn = Enum.Parse<FMapSpawn>(area.What);
+        Vector2[] outline = [.. area.Area.Select(corner => new Vector2(corner[0], corner[1]))];
+        for (var x = 0; x < cells.GetLength(0); x++)
+            for (var y = 0; y < cells.GetLength(1); y++)
+                if (cells[x, y]!.Blocking == FMapBlock.Walkable && Engine.Polygons.Contains(outline, new Vector2(x + .5f, y + .5f) * CellSize))
+                    cells[x, y] = cells[x, y]! with { Spawn = spawn };
+    }
+
+    private static byte[] Write(ContentBlock block)
+    {
+        using var stream = new MemoryStream();
+        FMapFileType.Write(stream, [block]);
+        return stream.ToArray();
+    }
+}

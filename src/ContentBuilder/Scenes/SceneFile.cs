@@ -1,0 +1,59 @@
+using Newtonsoft.Json;
+
+namespace ContentBuilder.Scenes;
+
+/// <summary>"scene.json" of a scene: what belongs to no room. All places are world units, x right and y up.</summary>
+[JsonObject(MissingMemberHandling = MissingMemberHandling.Error)]
+internal sealed record SceneFile
+{
+    /// <summary>Where the two diagonals meet from which floors and walls are measured.</summary>
+    [JsonRequired]
+    public float[] Ground { get; init; } = [];
+
+    /// <summary>What the camera may show: left, bottom, right, top.</summary>
+    [JsonRequired]
+    public float[] View { get; init; } = [];
+
+    /// <summary>Where the camera looks first.</summary>
+    [JsonRequired]
+    public float[] Start { get; init; } = [];
+
+    /// <summary>Parts of the floor where things or persons appear.</summary>
+    public SpawnArea[] Spawns { get; init; } = [];
+
+    /// <summary>Walls that give way when a room is built behind them.</summary>
+    public OutsideWall[] OutsideWalls { get; init; } = [];
+}
+
+internal sealed record SpawnArea(string What, float[][] Area);
+
+[JsonObject(MissingMemberHandling = MissingMemberHandling.Error)]
+internal record Wall
+{
+    /// <summary>Where its face looks: "SE" or "SW".</summary>
+    [JsonRequired]
+    public string Facing { get; init; } = "";
+
+    [JsonRequired]
+    public float[] From { get; init; } = [];
+
+    [JsonRequired]
+    public float[] To { get; init; } = [];
+
+    /// <summary>
+    /// "full"; "cut" with a room behind it; "half" for a pier; "raked" rises from the corner of another room, so that it hides nothing.
+    /// </summary>
+    public string Height { get; init; } = "full";
+
+    /// <summary>Middles of the windows, at the foot of the wall.</summary>
+    public float[][] Windows { get; init; } = [];
+}
+
+internal sealed record OutsideWall : Wall
+{
+    [JsonRequired]
+    public string Id { get; init; } = "";
+
+    [JsonRequired]
+    public CellRows Cells { get; init; } = null!;
+}

@@ -1,0 +1,70 @@
+using ContentBuilder.Building;
+using ContentBuilder.Tables;
+
+namespace ContentBuilder.Scenes;
+
+internal sealed record SceneRoom(string Id, string FileName, RoomFile File)
+{
+    /// <summary>Base colour of fixtures that follow the room; none for rooms without a look.</summary>
+    public string? Accent { get; init; }
+}
+
+/// <summary>The authored files of one scene.</summary>
+internal sealed class SceneSource
+{
+    public SceneSource(ContentFolder content, string folder)
+    {
+        Name = Path.GetFileName(folder);
+        SceneFileName = $"{folder}/scene.json";
+        FloorFile = $"{folder}/floor.txt";
+        File = content.ReadJson<SceneFile>(SceneFileName);
+        Floor = [.. content.ReadText(FloorFile).Split('\n').Select(row => row.TrimEnd('\r')).Where(row => row.Length > 0)];
+        if (Array.FindIndex(Floor, row => row.Length != Floor[0].Length) is > 0 and var odd)
+            throw new ContentException(FloorFile, $"line {odd + 1}", $"the row has {Floor[odd].Length} letters instead of {Floor[0].Length}");
+
+        Rooms = [.. content.Files($"{folder}/rooms/*.json").Select(file => new SceneRoom(Path.GetFileNameWithoutExtension(file), file, content.ReadJson<RoomFile>(file)))];
+        Waypoints = Sheet.Read(content, $"{folder}/waypoints.tsv", ["id", "x", "y", "with"]).Rows;
+        StartFurniture = content.Has($"{folder}/start-furniture.tsv")
+            ? Sheet.Read(content, $"{folder}/start-furniture.tsv", ["item", "facing", "x", "y"]).Rows
+            : [];
+        CheckNames();
+    }
+
+    public string Name { get; }
+
+    public string SceneFileName { get; }
+
+    public string FloorFile { get; }
+
+    public SceneFile File { get; }
+
+    /// <summary>One letter a cell, the top row first.</summary>
+    public string[] Floor { get; }
+
+    public IReadOnlyList<SceneRoom> Rooms { get; }
+
+    public IReadOnlyList<SheetRow> Waypoints { get; }
+
+    public IReadOnlyList<SheetRow> StartFurniture { get; }
+
+    private void CheckNames()
+    {
+        var rooms = Rooms.Select(room => room.Id).ToHashSet();
+        var walls = File.OutsideWalls.Select(wall => wall.Id).ToHashSet();
+        foreach (var room in Rooms)
+        {
+            var file = room.File;
+            string[] constructions = file.Construction.Length > 0 ? [file.Construction] : [];
+            foreach (var other in (string[])[.. file.Needs, .. file.Replaces, .. file.RemovesToo, .. constructions, .. file.Entrances.SelectMany(entrance => entrance.OpenWith)])
+                if (!rooms.Contains(other))
+                    throw new ContentException(room.FileName, "", $"there is no room \"{other}\"");
+            foreach (var wall in (string[])[.. file.WallsShown, .. file.WallsHidden])
+                if (!walls.Contains(wall))
+                    throw new ContentException(room.FileName, "", $"there is no outside wall \"{wall}\" in {SceneFileName}");
+        }
+
+        foreach (var row in Waypoints)
+            if (row.List("with").FirstOrDefault(room => !rooms.Contains(room)) is { } missing)
+                throw row.Fault($"there is no room \"{missing}\"");
+    }
+}
