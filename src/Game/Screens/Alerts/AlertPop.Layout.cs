@@ -72,10 +72,10 @@ public sealed partial class AlertPop
     // The terms come as a letter with a seal.
     private static RectTransform Letter() => Kit.Group(
         Kit.Shape(new Shape(
-            new ShapeLayer(Look.Ink, "M8,14 L400,-92 L792,14 Z", 2.5f), new ShapeLayer(Look.Sand, "M8,14 L400,-92 L792,14 Z"))),
+            new ShapeLayer(Look.Ink, "M8,14 L400,-92 L792,14 Z", 2.5f), new ShapeLayer(Look.Sand, "M8,14 L400,-92 L792,14 Z"))).Fill(),
         Kit.Paper(Look.Paper, 28, 8).Fill(),
         Kit.Shape(new Shape(
-            new ShapeLayer(Colour.Parse("#F6E3C0"), "M28,1 H772 L400,84 Z"), new ShapeLayer(Colour.Parse("#E3C99C"), "M28,3 L400,84 L772,3", Line: 5))),
+            new ShapeLayer(Colour.Parse("#F6E3C0"), "M28,1 H772 L400,84 Z"), new ShapeLayer(Colour.Parse("#E3C99C"), "M28,3 L400,84 L772,3", Line: 5))).Fill(),
         Kit.Medal("home", Look.Coral, 38.5f).At(361.5f, 45.5f, 77, 77)).Fill();
 
     // Who waits sees the cat watch a pinwheel.

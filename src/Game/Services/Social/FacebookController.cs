@@ -9,6 +9,9 @@ public sealed class FacebookController : Component
 
     public static bool Initialized => s_instance != null && s_instance!._isInitialized;
 
+    /// <summary>Whether there is a service to log in to; a button that leads nowhere isn't shown.</summary>
+    public static bool IsOffered => false;
+
     public static bool LoggedIn => false;
 
     public static bool Exists() => s_instance != null;

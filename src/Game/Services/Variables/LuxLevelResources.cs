@@ -18,7 +18,7 @@ public sealed class LuxLevelResources : RemoteRecord
         {
             if (!int.TryParse(level, NumberStyles.Integer, CultureInfo.InvariantCulture, out int needed))
             {
-                Log.Error($"LuxLevelResources error \"{level}\" is no number");
+                Log.Warning($"LuxLevelResources error \"{level}\" is no number");
                 return;
             }
 

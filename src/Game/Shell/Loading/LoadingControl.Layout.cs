@@ -1,32 +1,66 @@
 using Engine;
 using Engine.Interface;
 
-/// <content>The island at night, with a bar that fills while the house wakes.</content>
+/// <content>The island at night. Its lamps go on one by one while the bar fills, and at the end it is morning.</content>
 public sealed partial class LoadingControl
 {
+    private const int LampCount = 12;
+    private const float MorningSeconds = 0.45f;
+    private static readonly Colour s_night = Colour.Parse("#6F78BE");
+
+    private readonly Image[] _lamps = new Image[LampCount];
+    private Image _island = null!, _logo = null!;
+    private CanvasGroup _front = null!;
+
     internal static LoadingControl Create(Transform parent)
     {
-        var owner = new SceneObject("LoadingControl", parent);
-        SceneObject screen = ScreenLayout.Canvas("LoadingScreen", owner.Transform, 100);
-        CanvasGroup group = screen.Add<CanvasGroup>();
-        GameView view = screen.Add<GameView>();
-        view.m_canvasGroup = group;
-
-        screen.Cover("Sea", ShellColours.NightWater);
-        screen.Box("Title", 240, 40, 800, 120).Text(96, ShellColours.Paper).Text = "Hearthvale";
-        SceneObject bar = screen.Box("LoadingBar", 300, 582, 680, 34);
-        bar.Add<Panel>().Surface = new Surface(new SurfaceLayer(ShellColours.Ink, 20, new Padding(-3)), new SurfaceLayer(ShellColours.Tray, 17));
-        ProgressBar meter = bar.Add<ProgressBar>();
-        Label status = bar.Box("Text", -100, 38, 880, 36).Text(21, ShellColours.Paper);
-
-        LoadingControl control = owner.Add<LoadingControl>();
+        LoadingControl control = new SceneObject("LoadingControl", parent).Add<LoadingControl>();
+        Canvas canvas = Kit.Canvas("LoadingScreen", order: 100);
+        canvas.Transform.SetParent(control.Transform, keepWorldPlace: false);
+        var view = canvas.Owner.Add<GameView>();
+        view.m_canvasGroup = canvas.Owner.Add<CanvasGroup>();
         control.m_views = [view];
-        control.statusBar = meter;
-        control.statusText = status;
-        control.myAnimator = screen.Add<StateAnimator>()
-            .Add("Waiting", 0, _ => group.Alpha = 1).Add("Closing", 0.3f, t => group.Alpha = 1 - t).Add("Closed")
+
+        for (int i = 0; i < LampCount; i++)
+            control._lamps[i] = Kit.Picture($"title_lamp{i + 1}");
+        control._island = Kit.Picture("title_night");
+        canvas.With(TitlePicture.Create([control._island, .. control._lamps]), control.Front());
+        control.myAnimator = canvas.Owner.Add<StateAnimator>()
+            .Add("Waiting", 0, _ => control.ShowMorning(0)).Add("Closing", MorningSeconds, control.ShowMorning).Add("Closed")
             .When("Waiting", "Closing", a => a.GetBool("Loaded")).Then("Closing", "Closed")
             .When("Closed", "Waiting", a => !a.GetBool("Loaded"));
         return control;
+    }
+
+    private RectTransform Front()
+    {
+        Image cat = Kit.Picture("title_cat").Pin(0.5f, 0, 0, 0, 122, 112);
+        cat.Transform.LocalScale = new(-1, 1, 1);
+        RectTransform walker = Kit.Group(cat).Named("Cat").Pin(0, 1, 0, 102, 122, 112);
+        walker.Pivot = new(0.5f, 1);
+        walker.Owner.Add<CatWalk>().Body = cat.Rect();
+
+        statusBar = Kit.Bar(Look.Mustard, 34).Named("LoadingBar").Pin(0.5f, 0, 0, 104, 680, 34);
+        statusText = Kit.Title("", 22).Outlined().Named("Text").Pin(0.5f, 0, 0, -46, 880, 34);
+        statusBar.pointer = walker;
+        RectTransform front = Kit.Group(
+            _logo = Kit.Picture("title_logo").Pin(0.5f, 1, 0, -26, 690, 152).Hidden(),
+            statusBar.With(walker, statusText)).Fill();
+        _front = front.Owner.Add<CanvasGroup>();
+        return front;
+    }
+
+    /// <param name="share">0 is night, 1 is day.</param>
+    private void ShowMorning(float share)
+    {
+        _island.Colour = Colour.Lerp(s_night, Colour.White, share);
+        _front.Alpha = 1 - share;
+        LightLamps();
+    }
+
+    private void LightLamps()
+    {
+        for (int i = 0; i < LampCount; i++)
+            _lamps[i].Colour = Colour.White.WithAlpha(Math.Clamp(statusBar.percent * LampCount - i, 0, 1));
     }
 }

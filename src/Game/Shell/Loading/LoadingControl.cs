@@ -63,6 +63,8 @@ public sealed partial class LoadingControl : GameScreen
         if (!pathCompleted && !pathStarted && DataStorage.Exists())
         {
             pathStarted = true;
+            // Until now the terms may have lain over it.
+            _logo.Owner.SetActive(true);
             DataStorage.Load();
         }
 
@@ -80,6 +82,7 @@ public sealed partial class LoadingControl : GameScreen
             Tell("Loading checks ", $"user: {userLoaded} path: {pathCompleted} status %: {statusBar.percent} menu: {menuStarted} stores: {storesLoaded}");
         }
 
+        LightLamps();
         ShowStatus(isWaiting: target != 1);
     }
 

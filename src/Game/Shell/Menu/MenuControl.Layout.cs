@@ -6,42 +6,44 @@ public sealed partial class MenuControl
 {
     internal static MenuControl Create(Transform parent)
     {
-        var owner = new SceneObject("MenuControl", parent);
-        SceneObject screen = ScreenLayout.Canvas("MenuScreen", owner.Transform, 100);
-        GameView view = screen.Add<GameView>();
-        view.m_canvasGroup = screen.Add<CanvasGroup>();
-
-        MenuControl control = owner.Add<MenuControl>();
+        MenuControl control = new SceneObject("MenuControl", parent).Add<MenuControl>();
+        Canvas canvas = Kit.Canvas("MenuScreen", order: 100);
+        canvas.Transform.SetParent(control.Transform, keepWorldPlace: false);
+        var view = canvas.Owner.Add<GameView>();
+        view.m_canvasGroup = canvas.Owner.Add<CanvasGroup>();
         control.m_views = [view];
-        screen.Cover("Sea", ShellColours.DayWater);
-        screen.Box("Title", 66, 70, 480, 110).Text(76, ShellColours.Paper).Text = "Hearthvale";
-        Press(screen.Box("Play", 152, 322, 320, 97), "uiMenuPlay", 40, ShellColours.Teal, control.PlayGame);
-        control.facebookButton = Press(screen.Box("Account", 172, 518, 280, 59), "uiMenuAccount", 19, ShellColours.DayWater, control.FacebookLogin);
-        control.pausedHolder = screen.Box("Paused", 954, 560, 214, 70);
-        control.pausedHolder.Text(18, ShellColours.Paper).Text = Utils.Localize("uiMenuPaused");
+        canvas.With(TitlePicture.Create(Kit.Picture("title_island")), control.Buttons(), control.PausedBoard());
         if (MachineSettings.Current.IsDeveloper)
-            AddTestTools(screen, control);
+            canvas.With(control.TestTools());
         return control;
     }
 
-    private static void AddTestTools(SceneObject screen, MenuControl control)
+    private RectTransform Buttons()
     {
-        (string Text, Action Do)[] tools =
-        [
-            ("+2 h", control.HourSkip2), ("+4 h", control.HourSkip4), ("+12 h", control.HourSkip12), ("+24 h", control.HourSkip24),
-            ("New family", control.ResetGame), ("Our games", control.GillwickPromo),
-        ];
-        for (int i = 0; i < tools.Length; i++)
-            Press(screen.Box(tools[i].Text, 172 + i * 130, 650, 120, 44), tools[i].Text, 17, ShellColours.Mustard, tools[i].Do);
+        Button account = Kit.Button("uiMenuAccount", Look.Sky, FacebookLogin, "friends", 18).At(106, 398, 280, 54);
+        facebookButton = account.Owner;
+        Button play = Kit.Button("uiMenuPlay", Look.Teal, PlayGame, "play-light", 38).At(86, 202, 320, 92);
+        play.Face().Radius = 30;
+        return Kit.Group(
+            Kit.Picture("title_logo").At(0, 0, 492, 108),
+            play, Kit.Button("uiMenuNew", Look.Sand, AskForNewFamily, "baby", 19).At(106, 326, 280, 54), account).Pin(0, 0.5f, 52, 20, 492, 460);
     }
 
-    private static SceneObject Press(SceneObject box, string text, float size, Colour colour, Action whenPressed)
+    private RectTransform PausedBoard()
     {
-        box.Add<Panel>().Surface = new Surface(new SurfaceLayer(ShellColours.Ink, 20, new Padding(-3)), new SurfaceLayer(colour, 18));
-        box.Add<Button>().Clicked = whenPressed;
-        SceneObject label = SceneObject.With<RectTransform>("Text", box.Transform);
-        ((RectTransform)label.Transform).SizeDelta = ((RectTransform)box.Transform).Size;
-        label.Text(size, ShellColours.Paper).Text = Utils.Localize(text);
-        return box;
+        Panel Leg() => Kit.Surface(Surfaces.Inked(Look.Walnut, 2));
+        RectTransform board = Kit.Group(
+            Leg().At(42, 20, 9, 92), Leg().At(163, 20, 9, 92),
+            Kit.Paper(Look.Oak, 12, 5,
+                Kit.Picture("pause").Pin(0, 0.5f, 14, 1, 36, 36),
+                Kit.Text("uiMenuPaused", 17, Look.White).Fill(58, 0, 12, 2)).At(0, 0, 214, 58)).Pin(1, 0, -112, 50, 214, 110).Turned(-3);
+        pausedHolder = board.Hidden().Owner;
+        return board;
     }
+
+    private StackLayout TestTools() => Kit.Row(8,
+        Tool("+2 h", HourSkip2), Tool("+4 h", HourSkip4), Tool("+12 h", HourSkip12), Tool("+24 h", HourSkip24),
+        Tool("Our games", GillwickPromo).Wants(130, 36)).Pin(0, 0, 20, 16, 520, 36);
+
+    private static Button Tool(string text, Action clicked) => Kit.Button(text, Look.Mustard, clicked, size: 15).Wants(80, 36);
 }

@@ -58,5 +58,5 @@ public sealed partial class MenuControl : GameScreen
 
     private void HandleFacebookAuthentication(bool success, bool triggerLink) => ShowLoginButton();
 
-    private void ShowLoginButton() => facebookButton.SetActive(!FacebookController.LoggedIn);
+    private void ShowLoginButton() => facebookButton.SetActive(FacebookController.IsOffered && !FacebookController.LoggedIn);
 }

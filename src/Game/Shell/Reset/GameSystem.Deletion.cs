@@ -18,7 +18,8 @@ public sealed partial class GameSystem
 
     public static void DeleteProfile() => AskThreeTimes("AP_AskDelete", static () => s_instance.Ref()?.ConfirmDelete());
 
-    private static void AskThreeTimes(string texts, Action goOn)
+    /// <param name="texts">What the keys of the questions begin with.</param>
+    internal static void AskThreeTimes(string texts, Action goOn)
     {
         AlertPop.ShowYesNo("reset", $"{texts}_1_Title", $"{texts}_1_Msg", (_, button) =>
         {

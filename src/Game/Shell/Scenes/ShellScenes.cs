@@ -1,22 +1,34 @@
+using System.Collections;
 using CheatsMenu;
 using Engine;
 using Engine.Drawing;
+using Engine.Interface;
 using Hearthvale.Character;
 using Screens;
 
 /// <summary>The scenes that the game starts, changes and restarts with.</summary>
 public static class ShellScenes
 {
+    /// <summary>What the first screens are drawn with; the other bundles load behind them.</summary>
+    private static readonly string[] s_firstBundles = ["title", "icons"];
+
     public static void Register()
     {
         CharacterTemplates.Register();
-        Scenes.Register(GameSceneNames.Loading, BuildLoading);
+        Scenes.Register(GameSceneNames.Loading, BuildLoading, LoadFirstPictures);
         Scenes.Register(GameSceneNames.Transition, TransitionScreen.Build);
         Scenes.Register(GameSceneNames.Reset, static () =>
         {
             AddCamera();
             new SceneObject("ResetGame").Add<ResetGame>();
         });
+    }
+
+    private static IEnumerator LoadFirstPictures()
+    {
+        yield return AssetBundleManager._DownloadPathAssetBundle();
+        foreach (string bundle in s_firstBundles)
+            yield return AssetBundleManager._DownloadAssetBundle(bundle);
     }
 
     private static void BuildLoading()
@@ -34,8 +46,7 @@ public static class ShellScenes
         SceneLoadControl.Create(root.Transform);
         ScreenManager.Create(root.Transform);
         MenuController.Create(root.Transform);
-        system.inputBlocker = ScreenLayout.Canvas("InputBlocker", root.Transform, 1000);
-        system.inputBlocker.Cover("Blocker", Colour.Clear);
+        system.inputBlocker = CreateInputBlocker(root.Transform);
 
         var creator = new SceneObject("GlobalCreator").Add<GlobalCreator>();
         creator.m_alertPop = AlertPop.Create();
@@ -44,9 +55,16 @@ public static class ShellScenes
             CheatMenuBuilder.Create();
     }
 
+    private static SceneObject CreateInputBlocker(Transform parent)
+    {
+        Canvas canvas = Kit.Canvas("InputBlocker", order: 1000).With(Kit.Dim(0));
+        canvas.Transform.SetParent(parent, keepWorldPlace: false);
+        return canvas.Owner;
+    }
+
     private static void AddCamera()
     {
         var camera = new SceneObject("Main Camera") { Tag = "MainCamera" };
-        camera.Add<Camera>().Background = ShellColours.Dusk;
+        camera.Add<Camera>().Background = Look.Night;
     }
 }

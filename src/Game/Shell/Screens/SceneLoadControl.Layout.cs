@@ -5,17 +5,16 @@ public sealed partial class SceneLoadControl
 {
     internal static SceneLoadControl Create(Transform parent)
     {
-        SceneObject screen = ScreenLayout.Canvas("SceneLoadControl", parent, 900);
-        SceneLoadControl control = screen.Add<SceneLoadControl>();
-        control.m_canvasGroup = screen.Add<CanvasGroup>();
-        screen.Cover("Dusk", ShellColours.Dusk);
-        SceneObject bar = screen.Box("Bar", 440, 400, 400, 26);
-        bar.Add<Panel>().Surface = new Surface(new SurfaceLayer(ShellColours.Ink, 16, new Padding(-3)), new SurfaceLayer(ShellColours.Tray, 13));
-        control.m_imageProgress = bar.Add<ProgressBar>();
-        control.m_textStatus = screen.Box("Text", 240, 330, 800, 50).Text(21, ShellColours.Paper);
-        control.m_myAnimator = screen.Add<StateAnimator>()
+        Canvas canvas = Kit.Canvas("SceneLoadControl", order: 900);
+        canvas.Transform.SetParent(parent, keepWorldPlace: false);
+        SceneLoadControl control = canvas.Owner.Add<SceneLoadControl>();
+        control.m_canvasGroup = canvas.Owner.Add<CanvasGroup>();
+        control.m_imageProgress = Kit.Bar(Look.Mustard, 26).Middle(400, 26);
+        control.m_textStatus = Kit.Title("", 21).Outlined().Pin(0.5f, 0.5f, 0, 44, 800, 34);
+        control.m_myAnimator = canvas.Owner.Add<StateAnimator>()
             .Add("Waiting").Add("Closed")
             .When("Waiting", "Closed", a => a.GetBool("Loaded")).When("Closed", "Waiting", a => !a.GetBool("Loaded"));
+        canvas.With(Kit.Surface(Surfaces.Box(Look.Night, 0)).Fill(), control.m_imageProgress, control.m_textStatus);
         return control;
     }
 }

@@ -1,4 +1,4 @@
-/// <content>For developers only: one tap here can cost a player the family.</content>
+/// <content>Skipping hours, for developers, and a new family instead of the old one.</content>
 public sealed partial class MenuControl
 {
     public void HourSkip2() => SkipHours(2);
@@ -8,6 +8,15 @@ public sealed partial class MenuControl
     public void HourSkip12() => SkipHours(12);
 
     public void HourSkip24() => SkipHours(24);
+
+    /// <summary>One slip must not cost a player the family.</summary>
+    public void AskForNewFamily()
+    {
+        if (GameSave.isNew)
+            PlayGame();
+        else
+            GameSystem.AskThreeTimes("AP_AskReset", ResetGame);
+    }
 
     public void ResetGame()
     {

@@ -1,0 +1,27 @@
+using Engine;
+
+/// <summary>Gets ready what every scene relies on, then opens the first one.</summary>
+public static class GameStart
+{
+    public static void Run()
+    {
+        ReadTexts();
+        ShellScenes.Register();
+        Scenes.Load(GameSceneNames.Loading);
+    }
+
+    /// <summary>The first questions come before the bundles, so the texts lie beside them as plain tables, one a language.</summary>
+    private static void ReadTexts()
+    {
+        string folder = Path.Combine(AssetBundleManager.LocalFolder, "texts");
+        try
+        {
+            foreach (string table in Directory.GetFiles(folder, "*.tsv"))
+                Texts.AddTable(Path.GetFileNameWithoutExtension(table), File.ReadAllText(table));
+        }
+        catch (Exception e) when (e is IOException or UnauthorizedAccessException)
+        {
+            Log.Error(e, "The game has no words");
+        }
+    }
+}

@@ -1,0 +1,51 @@
+/// <summary>What the command line asks for.</summary>
+internal sealed record StartOptions
+{
+    public const string Help = """
+        Hearthvale: a family, an island, and what becomes of both.
+
+          --data FOLDER   keeps households, settings and logs in this folder
+          --developer     shows the tools for trying things out, such as the console of cheats
+          --help          tells this
+        """;
+
+    /// <summary>None keeps them where the desktop keeps the files of programs.</summary>
+    public string? DataFolder { get; init; }
+
+    public bool IsDeveloper { get; init; }
+
+    public bool WantsHelp { get; init; }
+
+    /// <param name="problem">What to tell whoever typed it; none when all is well.</param>
+    public static StartOptions Parse(ReadOnlySpan<string> arguments, out string? problem)
+    {
+        var options = new StartOptions();
+        problem = null;
+        while (arguments.Length > 0)
+        {
+            switch (arguments)
+            {
+                case ["--data", var folder, ..] when !folder.StartsWith('-'):
+                    options = options with { DataFolder = Path.GetFullPath(folder) };
+                    arguments = arguments[1..];
+                    break;
+                case ["--data", ..]:
+                    problem = "--data needs a folder after it.";
+                    break;
+                case ["--developer", ..]:
+                    options = options with { IsDeveloper = true };
+                    break;
+                case ["--help" or "-h", ..]:
+                    options = options with { WantsHelp = true };
+                    break;
+                default:
+                    problem = $"\"{arguments[0]}\" is no option of the game; --help lists them.";
+                    break;
+            }
+
+            arguments = arguments[1..];
+        }
+
+        return options;
+    }
+}
