@@ -1,0 +1,19 @@
+using Engine;
+
+/// <summary>Plays one film as long as it is on.</summary>
+public sealed class AnimatedProp : Prop
+{
+    public FloatingAnimControl? defaultAnim;
+
+    public override void Activate(bool playSound)
+    {
+        base.Activate(true);
+        defaultAnim.Ref()?.Play();
+    }
+
+    public override void Deactivate(bool playSound)
+    {
+        base.Deactivate(true);
+        defaultAnim.Ref()?.Stop();
+    }
+}

@@ -1,0 +1,28 @@
+using Engine;
+using Engine.Drawing;
+
+/// <summary>The open fridge shows how much food is left.</summary>
+public sealed class PropFridge : Prop
+{
+    /// <summary>Plenty, little, enough; then the same for the better fridge.</summary>
+    public List<Sprite> fridgeFrames = [];
+
+    public SpriteRenderer? myRenderer;
+    public BreadAndCansProp? fridgeBreadsAndCans;
+
+    public override void Activate(bool playSound)
+    {
+        base.Activate(true);
+        int food = GameSave.GetCurrency("FD");
+        SimLoopInfo.LoopFoodStoreData levels = SimLoopInfo.GetSimLoopFoodStoreData();
+        int state = food >= levels.foodAbundantLevel ? 0 : food < levels.foodOkLevel ? 1 : 2;
+        fridgeBreadsAndCans.Ref()?.breadOrCans(state);
+        if (GameController.IsMainHouse() && GameSave.IsServerInventoryItemAcquired("KitchenSuperFridge"))
+            state += 3;
+        if (state < fridgeFrames.Count)
+            myRenderer.Ref()?.Sprite = fridgeFrames[state];
+        EventManager.System.OnCurrencyUpdated("FD", food);
+    }
+
+    public override void Deactivate(bool playSound) => base.Deactivate(true);
+}

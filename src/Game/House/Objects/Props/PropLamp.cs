@@ -1,0 +1,16 @@
+using Engine;
+
+/// <summary>A lamp's light; without current it shows that instead.</summary>
+public sealed class PropLamp : Prop
+{
+    public SceneObject? light, malfunction;
+
+    public override void Activate(bool playSound)
+    {
+        bool isDown = House.PropIsActive("MalfunctionLighting");
+        malfunction.Ref()?.SetActive(isDown);
+        if (!isDown)
+            light.Ref()?.SetActive(true);
+        base.Activate(playSound);
+    }
+}

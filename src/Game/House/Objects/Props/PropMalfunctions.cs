@@ -1,0 +1,43 @@
+/// <summary>No television: whoever watches is beside themselves, and celebrates when it is back.</summary>
+public sealed class PropMalfunctionCableTV : Prop
+{
+    public override void Activate(bool playSound)
+    {
+        base.Activate(playSound);
+        if (VillagerManager.IsNotNull())
+            VillagerManager.Instance.FreakOutVillagerWatchingTV();
+    }
+
+    public override void Deactivate(bool playSound)
+    {
+        base.Deactivate(playSound);
+        if (VillagerManager.IsNotNull())
+            VillagerManager.Instance.ChangeAllBehaviors("FreakOutCableDown", "Celebrate", false, null);
+    }
+}
+
+/// <summary>A broken computer.</summary>
+public class PropMalfunctionComputer : Prop
+{
+    protected virtual string Reaction => "FreakOutBrokenComputer";
+
+    public override void Activate(bool playSound)
+    {
+        base.Activate(playSound);
+        if (VillagerManager.IsNotNull())
+            VillagerManager.Instance.FreakOutVillagerUsingComputer(id);
+    }
+
+    public override void Deactivate(bool playSound)
+    {
+        base.Deactivate(playSound);
+        if (VillagerManager.IsNotNull())
+            VillagerManager.Instance.ChangeAllBehaviors(Reaction, "CelebratingOfficeUpgrade", false, null);
+    }
+}
+
+/// <summary>Computers without a line to the world.</summary>
+public sealed class PropMalfunctionInternet : PropMalfunctionComputer
+{
+    protected override string Reaction => "FreakOutInternetDown";
+}

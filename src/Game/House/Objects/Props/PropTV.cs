@@ -1,0 +1,34 @@
+using Engine;
+
+/// <summary>The picture on a screen; without a programme it shows that instead.</summary>
+public sealed class PropTV : Prop
+{
+    /// <summary>The second is for screens that are mirrored, so that writing can be read.</summary>
+    public FloatingAnimControl? defaultAnim, flippedAnim;
+
+    public SceneObject? malfunction;
+
+    public override void Activate(bool playSound)
+    {
+        base.Activate(playSound);
+        bool isDown = House.PropIsActive("MalfunctionCableTV"), isMirrored = Transform.Scale.X < 0;
+        malfunction.Ref()?.SetActive(isDown);
+        Show(defaultAnim, !isDown && !isMirrored);
+        Show(flippedAnim, !isDown && isMirrored);
+    }
+
+    public override void Deactivate(bool playSound)
+    {
+        defaultAnim.Ref()?.Stop();
+        flippedAnim.Ref()?.Stop();
+        base.Deactivate(playSound);
+    }
+
+    private static void Show(FloatingAnimControl? film, bool plays)
+    {
+        if (plays)
+            film.Ref()?.Play();
+        else
+            film.Ref()?.Hide();
+    }
+}

@@ -1,0 +1,13 @@
+#pragma warning disable CA1707 // given names
+/// <summary>How a short film moves while it plays.</summary>
+public enum EFloatingAnimEffect
+{
+    eFloatingAnimEffect_None = -1,
+    eFloatingAnimEffect_Rising = 0,
+    eFloatingAnimEffect_Falling = 1,
+    eFloatingAnimEffect_Launching = 2,
+    eFloatingAnimEffect_Vibrating = 3,
+    eFloatingAnimEffect_RisingFast = 4,
+    eFloatingAnimEffect_NumberOf = 5,
+}
+#pragma warning restore CA1707

@@ -1,0 +1,65 @@
+using System.Numerics;
+using Engine;
+
+/// <summary>A kind of effect and all that were made of it.</summary>
+/// <param name="key">The name by which it is asked for.</param>
+/// <param name="altKey">Another such name, or an empty text.</param>
+public sealed class EffectType(string key, string altKey, ObjectTemplate template)
+{
+    private readonly List<BaseEffect> m_list = [];
+
+    public string Key { get; } = key;
+
+    public string AltKey { get; } = altKey;
+
+    public Transform? Parent { get; init; }
+
+    /// <summary>Whether what was made of it ends with the scene.</summary>
+    public bool ClearOnSceneChange { get; init; } = true;
+
+    /// <summary>Degrees.</summary>
+    public Vector3 DefaultRotation { get; init; }
+
+    public Vector3 DefaultScale { get; init; } = Vector3.One;
+
+    public bool Contains(BaseEffect effect) => m_list.Contains(effect);
+
+    public BaseEffect Create()
+    {
+        SceneObject made = template.Create();
+        var effect = made.Get<BaseEffect>()!;
+        m_list.Add(effect);
+        made.SetActive(false);
+        made.Transform.SetParent(Parent);
+        made.Name = $"{Key}_{m_list.Count:D3}";
+        return effect;
+    }
+
+    public BaseEffect Spawn(Vector3 position, Vector3 rotation, Vector3 scale)
+    {
+        BaseEffect effect = Create();
+        if (effect.Active)
+            effect.Stop();
+        (effect.Transform.Position, effect.Transform.LocalAngles, effect.Transform.LocalScale) = (position, rotation, scale);
+        effect.Owner.SetActive(true);
+        effect.Spawned();
+        return effect;
+    }
+
+    public BaseEffect Spawn(Vector3 position, Vector3 rotation, Vector3 scale, EFloatingAnimEffect animEffect)
+    {
+        BaseEffect effect = Spawn(position, rotation, scale);
+        effect.SetAnimEffect(animEffect);
+        return effect;
+    }
+
+    public void EffectDestroyed(BaseEffect effect) => m_list.Remove(effect);
+
+    public void Clear()
+    {
+        foreach (BaseEffect effect in m_list.ToArray())
+            if (effect != null)
+                EngineObject.Destroy(effect.Owner);
+        m_list.Clear();
+    }
+}

@@ -1,0 +1,88 @@
+using System.Numerics;
+using Engine;
+
+/// <summary>Makes short effects by name, wherever somebody wants one. Without a controller nothing happens.</summary>
+public sealed class EffectsController : Component
+{
+    private static EffectsController? s_instance;
+
+    public List<EffectType> m_effects = [];
+
+    static EffectsController() => Statics.OnReset(() => s_instance = null);
+
+    public static bool Exists() => s_instance != null;
+
+    public static BaseEffect? Spawn(
+        string key, Vector3 position, Vector3 rotation, Vector3 scale, bool defaultRotation, bool defaultScale, EFloatingAnimEffect animEffect)
+    {
+        if (s_instance.Ref() is not { } controller)
+            return null;
+        if (controller.m_effects.Find(type => type.Key == key || type.AltKey == key) is not { } found)
+        {
+            Log.Error($"couldn't find key to spawn effect {key}");
+            return null;
+        }
+
+        return found.Spawn(position, defaultRotation ? found.DefaultRotation : rotation, defaultScale ? found.DefaultScale : scale, animEffect);
+    }
+
+    public static BaseEffect? Spawn(string key, Vector3 position, EFloatingAnimEffect animEffect = EFloatingAnimEffect.eFloatingAnimEffect_None) =>
+        Spawn(key, position, default, default, true, true, animEffect);
+
+    public static BaseEffect? SpawnTurned(string key, Vector3 position, Vector3 rotation) =>
+        Spawn(key, position, rotation, Vector3.One, false, false, EFloatingAnimEffect.eFloatingAnimEffect_None);
+
+    public static BaseEffect? Spawn(string key, Vector3 position, Vector3 scale) =>
+        Spawn(key, position, default, scale, true, false, EFloatingAnimEffect.eFloatingAnimEffect_None);
+
+    public static BaseEffect? Spawn(string key, Vector3 position, float scale) => Spawn(key, position, new Vector3(scale));
+
+    /// <summary>Stops the effect and puts it away.</summary>
+    public static void Return(BaseEffect? effect)
+    {
+        if (TypeOf(effect) is not { } type)
+            return;
+        effect!.Stop();
+        effect.Owner.SetActive(false);
+        effect.Transform.SetParent(type.Parent);
+    }
+
+    /// <summary>Only stops it: what is in the air comes down.</summary>
+    public static void SoftReturn(BaseEffect? effect)
+    {
+        if (TypeOf(effect) is not null)
+            effect!.Stop();
+    }
+
+    /// <summary>Ends an effect that was made by this controller; others only hide.</summary>
+    public static void CheckForDestroy(BaseEffect? effect)
+    {
+        if (TypeOf(effect) is not { } type)
+            return;
+        type.EffectDestroyed(effect!);
+        Destroy(effect!.Owner);
+    }
+
+    public static void EffectDestroyed(BaseEffect effect) => TypeOf(effect)?.EffectDestroyed(effect);
+
+    protected override void OnWake()
+    {
+        World.Keep(Owner);
+        s_instance = this;
+        EventManager.System.SceneChanged += HandleSceneChanged;
+    }
+
+    protected override void OnRemoved()
+    {
+        EventManager.System.SceneChanged -= HandleSceneChanged;
+        s_instance = null;
+    }
+
+    private void HandleSceneChanged(GameScenes new_scene, GameScenes old_scene)
+    {
+        foreach (EffectType type in m_effects.FindAll(type => type.ClearOnSceneChange))
+            type.Clear();
+    }
+
+    private static EffectType? TypeOf(BaseEffect? effect) => effect is null ? null : s_instance.Ref()?.m_effects.Find(type => type.Contains(effect));
+}

@@ -1,0 +1,52 @@
+using Engine;
+using Engine.Drawing;
+
+/// <summary>A short film.</summary>
+public sealed class FloatingAnimControl : FloatingEffect
+{
+    public bool looping;
+
+    /// <summary>Begins with any picture.</summary>
+    public bool randomFrame;
+
+    public Sprite[] frames = [];
+    public int currentFrame;
+
+    public bool Done => currentFrame >= frames.Length;
+
+    public float duration
+    {
+        get => framesPerSec * frames.Length;
+        set => framesPerSec = value / frames.Length;
+    }
+
+    /// <summary>For makers of films: puts the pictures in the order of their names.</summary>
+    public void DoSort()
+    {
+        Array.Sort(frames, (a, b) => string.CompareOrdinal(a.Name, b.Name));
+        Log.Info($"{Name}.frames have been sorted alphabetically.");
+    }
+
+    protected override void Begin()
+    {
+        currentFrame = randomFrame ? RandomController.GetInt(frames.Length, 0) : 0;
+        ShowFrame();
+    }
+
+    protected override bool Advance()
+    {
+        currentFrame++;
+        if (Done && !looping)
+            return false;
+        if (Done)
+            currentFrame = 0;
+        ShowFrame();
+        return true;
+    }
+
+    private void ShowFrame()
+    {
+        if (spriteRenderer.Ref() is { } renderer && currentFrame < frames.Length)
+            renderer.Sprite = frames[currentFrame];
+    }
+}
