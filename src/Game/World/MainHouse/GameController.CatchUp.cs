@@ -1,0 +1,53 @@
+using Engine;
+
+/// <content>The household lives on while nobody plays: what was missed is replayed when the house opens.</content>
+public partial class GameController
+{
+    private void HandleStartSimulationTrigger()
+    {
+        if (!IsMainHouse())
+        {
+            Log.Error("don't sart sim if not main house");
+            return;
+        }
+
+        EventManager.Game.StartSimulationTrigger -= HandleStartSimulationTrigger;
+        bool isNew = GameSave.IsNewVillage;
+        GameSave.SecondsSinceLastPlayed = isNew ? 0 : (int)(GameSystem.GetGameDateTime() - GameSave.VillagerLastSave).TotalSeconds;
+        UpdateVillagersAndPets(false);
+        OpenHouse();
+        if (isNew)
+            StartNewHousehold();
+        if (VillagerManager.VillagersAliveCheck())
+            Island.PanCameraToLikelyObjet();
+
+        foreach (Villager villager in VillagerManager.GetVillagerList())
+            HeritageBonusManager.FindHeritageCareer(villager.CareerID);
+        EventManager.Game.OnSimulationEnded();
+        ReportStart();
+    }
+
+    private void OpenHouse()
+    {
+        GameSave.SimCompleted = true;
+        Island.SubUpdateAll();
+        ready = true;
+        GameSave.SetVillageLastSave(GameSystem.GetGameDateTime(), false);
+        progressTracker.FinishAllQuery();
+    }
+
+    private static void StartNewHousehold()
+    {
+        VillagerManager.SetupVillagers(saveNewVillage: true, firstLoad: false);
+        VillagerManager.TriggerNewVillagerPopup("", false);
+    }
+
+    private static void ReportStart() => AnalyticSystem.ReportEvent("GAME.START_GAME", new Dictionary<string, object>
+    {
+        ["offersSeen"] = GameSave.GetUniqueSwrveSalesSeen(),
+        ["activeEvents"] = string.Join(",", HvEventSystem.ActiveEvents.Select(running => running.id)),
+        ["HouseTimePlayed"] = GameSave.GetMinutesStringFromDateTimeCounter(GameSave.HouseTimePlayed),
+        ["ResortTimePlayed"] = GameSave.GetMinutesStringFromDateTimeCounter(GameSave.ResortTimePlayed),
+        ["TripTimePlayed"] = GameSave.GetMinutesStringFromDateTimeCounter(GameSave.TripTimePlayed),
+    });
+}

@@ -1,0 +1,141 @@
+/// <content>The checks that take turns, one a second.</content>
+public partial class GameController
+{
+    private const string FoodClubDefaultsKey = "FoodClubDefaults";
+    private const int NoticeWidth = 700;
+    private const double MostInterestDays = 2;
+
+    private static FoodClubDefaults _foodClubDefaults;
+
+    /// <summary>A death was announced; the next generation is offered once its screen is closed.</summary>
+    private bool needNextGenShown;
+    private bool deathFallback;
+
+    private static bool LifeEventIsDue() =>
+        (LifeEventQueue.PopLifeEventPending(true) != ELifeEventId.eLifeEvent_None || NobodyLives())
+        && !LifeEventScreenIsOpen() && !GameSave.IsNewVillage;
+
+    private static bool NobodyLives() => VillagerManager.SelectRandomLivingVillager(false, -1) == null;
+
+    private static bool LifeEventScreenIsOpen() => DeathScreenIsOpen()
+        || ScreenManager.ScreenIsOpen<IntroScreenAnimated>() || ScreenManager.ScreenIsOpen<CollegeScreenAnimated>()
+        || ScreenManager.ScreenIsOpen<PromotionScreenAnimated>() || ScreenManager.ScreenIsOpen<FamilyTreeScreen>();
+
+    private static bool DeathScreenIsOpen() => ScreenManager.ScreenIsOpen<AdoptionScreen>()
+        || ScreenManager.ScreenIsOpen<DeathScreenAnimated>() || ScreenManager.ScreenIsOpen<PetDeathScreenAnimated>();
+
+    private void CheckLifeEvents()
+    {
+        if (LifeEventScreenIsOpen() || GameSave.IsNewVillage)
+            return;
+        // While somebody lies dead in the house, nothing but a death is announced.
+        if (VillagerManager.GetRandomDeadVillager() != null && LifeEventQueue.PopLifeEventPending(true) != ELifeEventId.eLifeEvent_Death)
+            return;
+
+        ELifeEventId shown = LifeEventQueue.PopLifeEventPending(false);
+        bool isDeath = shown == ELifeEventId.eLifeEvent_Death;
+        if (isDeath && FamilyTreeSave.needNewGenerationNotify)
+        {
+            needNextGenShown = true;
+            return;
+        }
+
+        if (DeathScreenIsOpen() || AlertPop.IsShowing)
+            return;
+        bool familyIsLost = NobodyLives() && !isDeath && VillagerManager.GetVillagerDoing("BeingDead") == null;
+        if (FamilyTreeSave.CanStartNextGeneration(false))
+            OfferNextGeneration(familyIsLost);
+        else if (familyIsLost)
+            OfferNewFamily();
+    }
+
+    private void OfferNextGeneration(bool familyIsLost)
+    {
+        if (needNextGenShown)
+        {
+            AnnounceNextGeneration();
+            return;
+        }
+
+        if (deathFallback || !NobodyLives())
+            return;
+        deathFallback = true;
+        if (!familyIsLost)
+            return;
+        if (FamilyTreeSave.CountSurivingChildren() > 0)
+            AnnounceNextGeneration();
+        else
+            ShowFamilyLost(() => deathFallback = false);
+    }
+
+    private static void OfferNewFamily()
+    {
+        if (FamilyTreeSave.CurrentGeneration < 1)
+            ReAdoptFamily();
+        else
+            ShowFamilyLost(() => { });
+    }
+
+    private void AnnounceNextGeneration()
+    {
+        string message = FamilyTreeSave.CountSurivingChildren() > 0 ? "eTipStartNewGeneration" : "eTipStartNewGenerationNoKids";
+        ShowNotice("StartNewGen", message, () => { });
+        NewMenuController.openFamilyTreeMenu();
+        needNextGenShown = false;
+    }
+
+    private static void ShowFamilyLost(Action whenClosed) => ShowNotice("DeathMessage", "eSayFamilyLost", () =>
+    {
+        ReAdoptFamily();
+        whenClosed();
+    });
+
+    private static void ShowNotice(string id, string message, Action whenClosed) =>
+        AlertPop.Show(id, "", message, (_, button) =>
+        {
+            if (button == 0)
+                whenClosed();
+        }, width: NoticeWidth, buttons: Utils.Localize("OK"));
+
+    private static void DeliverFoodClub()
+    {
+        DateTime now = GameSystem.GetGameDateTime();
+        if (now <= GameSave.FoodClubTimer)
+            return;
+        _foodClubDefaults = FoodClubDefaults.Read(GameSave.TitleFlag(FoodClubDefaultsKey, ""));
+        GameSave.GainCurrency("FD", _foodClubDefaults.AmountOfFood, "FoodClub", "");
+        GameSave.FoodClubTimer = now.AddHours(_foodClubDefaults.ResetHours);
+        foreach (FoodGroups group in (ReadOnlySpan<FoodGroups>)[FoodGroups.grains, FoodGroups.dairy, FoodGroups.meats, FoodGroups.veggies])
+            VillagerManager.UpdateNutritionAllVillagers(group, false);
+    }
+
+    private static void MalfunctionCheck()
+    {
+        if (!IsMainHouse() || GameSave.CurrentMalfunctionTime <= TimeSpan.Zero)
+            return;
+        Island.CheckForMalfunction();
+        MalfunctionWeightData pace = SimLoopInfo.GetMalfunctionWeightData();
+        GameSave.MalfunctionTimer = GameSystem.GetGameDateTime()
+            .AddMinutes(pace.minsBetweenMalfs + RandomController.GetInt(0, pace.minsBetweenMalfsRand));
+    }
+
+    // Real midnight counts, not the game's: interest is a reason to come back tomorrow.
+    private static void PayInterest()
+    {
+        DateTime now = GameSystem.GetRealServerDateTime();
+        if (GameSave.InterestTimer > now)
+            return;
+        int overdue = (int)Math.Min((now - GameSave.InterestTimer).TotalDays, MostInterestDays);
+        double amount = GameSave.GetMoney().interestRate * (double)GameSave.GetCurrency("CN") * Math.Min(overdue + 1, MostInterestDays);
+        GameSave.GainCurrency("CN", (int)amount, "interest", "earned");
+        GameSave.InterestTimer = now.Date.AddDays(1);
+    }
+
+    private static void CheckIslandEvents()
+    {
+        if (VillagerManager.SelectRandomLivingVillager(true, -1) == null)
+            return;
+        IslandEventsManager.CheckForIslandEvent();
+        ResortStoryEventsManager.CheckForStoryEvent();
+    }
+}

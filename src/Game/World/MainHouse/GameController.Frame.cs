@@ -1,0 +1,125 @@
+using Engine;
+
+/// <content>What happens each frame, in this order.</content>
+public partial class GameController
+{
+    private const float SubUpdateRound = 5;
+    private const int CheckCount = 8;
+
+    protected float elapsedTime;
+    protected float subUpdateTime;
+    protected float simulationTime;
+    private float checkTime;
+    private int checkIndex;
+
+    /// <summary>Makes the life events the next check, in the next frame.</summary>
+    public static void ResetTimerCheck()
+    {
+        if (s_instance == null)
+            return;
+        s_instance!.checkTime = 1;
+        s_instance.checkIndex = 0;
+    }
+
+    protected override void OnUpdate()
+    {
+        if (!ready || closing || !sceneLoaded || GameSystem.TimeRequested || !IsMainHouse() || !VillagerManager.Exists())
+            return;
+
+        base.OnUpdate();
+        float step = Clock.Delta;
+        CountPlayedTime(step);
+        simulationTime += step;
+        subUpdateTime += step;
+        checkTime += step;
+
+        VillagerManager.UpdateVillagers();
+        CollectiblesManager.TimedUpdate();
+        UpdateNextObject();
+        RunTimedChecks();
+        UpdateVillagersAndPets(false);
+        HandleMaidTimer();
+        HandleGardenerTimer();
+        if (GameSave.ReviewPrompted)
+            GameSave.CheckReviewPrompted();
+    }
+
+    /// <summary>Brings everybody's age and needs up to the game clock.</summary>
+    public virtual void UpdateVillagersAndPets(bool timeWarpOverride)
+    {
+        isSimulating = true;
+        try
+        {
+            VillagerManager.AllVillagersTimeflowUpkeep(timeWarpOverride, false);
+            VillagerManager.VillagersSimUpdate();
+            VillagerManager.AllPetsTimeflowUpkeep(timeWarpOverride, false);
+            VillagerManager.PetsSimUpdate();
+            ApprovalController.Instance.Ref()?.ApprovalTimeflowUpkeep(timeWarpOverride);
+        }
+        finally
+        {
+            isSimulating = false;
+        }
+    }
+
+    protected void CountPlayedTime(float step)
+    {
+        elapsedTime += step;
+        if (elapsedTime <= 1 || !float.IsFinite(elapsedTime) || (int)elapsedTime % 60 != 0)
+            return;
+        elapsedTime = 0;
+        GameSave.ActualTimePlayed = GameSave.ActualTimePlayed.AddMinutes(1);
+        GameSave.HouseTimePlayed = GameSave.HouseTimePlayed.AddMinutes(1);
+    }
+
+    // Every object gets its turn in about five seconds, however many there are.
+    protected void UpdateNextObject()
+    {
+        if (subUpdateTime < SubUpdateRound / Math.Max(1, Island.GetSubUpdateObjectCount()))
+            return;
+        subUpdateTime = 0;
+        Island.SubUpdate();
+    }
+
+    private void RunTimedChecks()
+    {
+        if (LifeEventIsDue())
+            checkIndex = 0;
+        else if (checkTime < 1)
+            return;
+        checkTime = 0;
+        RunCheck(checkIndex);
+        checkIndex = (checkIndex + 1) % CheckCount;
+    }
+
+    private static void RunCheck(int index)
+    {
+        switch (index)
+        {
+            case 0:
+                s_instance.Ref()?.CheckLifeEvents();
+                break;
+            case 1:
+                Island.CheckForDatingTimer();
+                VillagerManager.CheckAdoptionTimer();
+                break;
+            case 2:
+                DeliverFoodClub();
+                break;
+            case 3:
+                Island.MaybeFlickerLights(false);
+                Island.MaybeShowGhostGirl(false);
+                break;
+            case 4:
+                Island.MaybeSendCollegeKidEmail();
+                break;
+            case 5:
+                MalfunctionCheck();
+                PayInterest();
+                break;
+            case 6:
+                CheckIslandEvents();
+                break;
+        }
+    }
+}

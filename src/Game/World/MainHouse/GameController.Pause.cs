@@ -1,0 +1,123 @@
+using CheatsMenu.Attributes;
+/// <content>Going to the background and coming back, restarting, and new generations.</content>
+public partial class GameController
+{
+    private const string PauseSaveLock = "application_paused";
+    private const string RestartSaveLock = "game_restart";
+    private const int AwayMinutes = 5;
+
+    /// <summary>While something else has taken the player out of the game, such as an ad.</summary>
+    private const int AwayMinutesLocked = 20;
+
+    private DateTime pausedTime = Engine.Clock.UtcNow;
+    private int restartLock;
+
+    public static void LockRestart()
+    {
+        if (s_instance != null)
+            s_instance!.restartLock++;
+    }
+
+    public static void UnlockRestart()
+    {
+        if (s_instance != null)
+            s_instance!.restartLock = Math.Max(0, s_instance.restartLock - 1);
+    }
+
+    [Cheat("Reload Game", "Reload")]
+    public static void ReloadGame()
+    {
+        if (s_instance != null)
+            Restart();
+    }
+
+    [Cheat("Reset Game", "Reload")]
+    public static void ResetProfile()
+    {
+        if (s_instance == null)
+            return;
+        SaveController.LockSave(RestartSaveLock);
+        GameSystem.InputUnlock();
+        GameSystem.ResetProfile(true);
+    }
+
+    /// <summary>Forgets what was under way for the old generation.</summary>
+    public static void ResetForNextGeneration()
+    {
+        DataStorage.ResetEmailQueue();
+        LifeEventQueue.ResetLifeEventQueue();
+        DailyEmailSave.Reset();
+        AchievementManager.ResetAchievement("FourEnough");
+        AchievementManager.ResetAchievement("NoVacancy");
+        GameSave.OpenReview("New Generation", false);
+    }
+
+    public static void ReAdoptFamily()
+    {
+        if (s_instance == null)
+            return;
+        ResetForNextGeneration();
+        ShowNewVillagerPopup(FamilyTreeSave.CountSurivingChildren() > 0);
+    }
+
+    public static void ReAdoptIndividual(VillagerRecord record, bool fromCloning)
+    {
+        if (s_instance == null)
+            return;
+        ResetForNextGeneration();
+        ShowNewVillagerPopup(record, fromCloning);
+    }
+
+    /// <param name="gender">-1 for either.</param>
+    /// <param name="age">In years.</param>
+    public static VillagerSave GenerateNewVillagerSave(int gender, int age)
+    {
+        if (gender == -1)
+            gender = RandomController.GetBool(0.5f) ? 0 : 1;
+        int slices = age * AgeData.Current.ageSlices;
+        var save = new VillagerSave
+        {
+            LastProcessed = GameSystem.GetGameDateTime(),
+            Gender = (VillagerGender)gender,
+            LastAgeProcessed = slices,
+            Age = slices,
+            Name = VillagerManager.GenerateVillagerName((VillagerGender)gender),
+            Id = 0,
+            AudioTone = RandomController.GetInt(0, 4),
+        };
+        save.SetNewLikesAndDislikes();
+        return save;
+    }
+
+    // The window may never come back, so everything is uploaded before saving pauses.
+    private void HandlePause(bool pause)
+    {
+        DateTime now = GameSystem.GetGameDateTime();
+        if (pause)
+        {
+            pausedTime = now;
+            SaveController.ForceSave(true);
+            SaveController.LockSave(PauseSaveLock);
+            return;
+        }
+
+        double away = (now - pausedTime).TotalMinutes;
+        SaveController.UnlockSave(PauseSaveLock);
+        if (away >= (restartLock > 0 ? AwayMinutesLocked : AwayMinutes))
+        {
+            ready = false;
+            Restart();
+            return;
+        }
+
+        restartLock = 0;
+    }
+
+    private static void Restart()
+    {
+        SaveController.LockSave(RestartSaveLock);
+        GameSystem.InputUnlock();
+        GameControlAccess.SetAutoPlay();
+        GameControlAccess.ResetGame();
+    }
+}

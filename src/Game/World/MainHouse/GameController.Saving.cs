@@ -1,0 +1,75 @@
+/// <content>Leaving for the menu once everything is saved.</content>
+public partial class GameController
+{
+    private bool waitingOnSave;
+    private bool waitingOnCurrencies;
+
+    public void GotoMenu()
+    {
+        GameSystem.InputLock();
+        closing = true;
+        bool shouldSave = SaveController.ShouldSave();
+        DebugTool.Log($"GOTO MENU Should save {shouldSave} save force locked {SaveController.SaveForceLocked}");
+        if (!shouldSave || SaveController.SaveForceLocked)
+        {
+            HandleGameSaved(false);
+            return;
+        }
+
+        AlertPop.ShowBlocker("saving", "AP_Saving_Title", "AP_Saving_Msg", width: 600);
+        if (!CheckForSave())
+            LeaveForMenu();
+    }
+
+    /// <returns>Whether something still has to reach the backend; then an upload is under way.</returns>
+    public bool CheckForSave()
+    {
+        if (SaveController.SaveDataUpdatesPending())
+        {
+            DebugTool.Log($"We need to save more data {SaveController.SaveLocked} {SaveController.SaveForceLocked}");
+            EventManager.Save.GameSaved -= HandleGameSaved;
+            EventManager.Save.GameSaved += HandleGameSaved;
+            waitingOnSave = true;
+        }
+
+        if (SaveController.CurrencyUpdatesPending())
+        {
+            DebugTool.Log($"We need to save more currencies {SaveController.SaveLocked} {SaveController.SaveForceLocked}");
+            EventManager.Save.CurrenciesSaved -= HandleCurrenciesSaved;
+            EventManager.Save.CurrenciesSaved += HandleCurrenciesSaved;
+            waitingOnCurrencies = true;
+        }
+
+        if (!waitingOnSave && !waitingOnCurrencies)
+            return false;
+        if (!SaveController.IsSaving)
+            SaveController.ForceSave(false);
+        return true;
+    }
+
+    private void HandleGameSaved(bool isResponse)
+    {
+        DebugTool.Log($"Game saved {SaveController.SaveLocked} {SaveController.SaveForceLocked}");
+        waitingOnSave = false;
+        EventManager.Save.GameSaved -= HandleGameSaved;
+        if (!waitingOnCurrencies && !CheckForSave())
+            LeaveForMenu();
+    }
+
+    private void HandleCurrenciesSaved(bool isResponse)
+    {
+        DebugTool.Log($"Currencies saved {SaveController.SaveLocked} {SaveController.SaveForceLocked}");
+        waitingOnCurrencies = false;
+        EventManager.Save.CurrenciesSaved -= HandleCurrenciesSaved;
+        if (!waitingOnSave && !CheckForSave())
+            LeaveForMenu();
+    }
+
+    private static void LeaveForMenu()
+    {
+        GameSystem.InputUnlock();
+        AlertPop.Hide("saving");
+        GameControlAccess.GotoMenu();
+        GameSave.SimCompleted = false;
+    }
+}

@@ -1,0 +1,133 @@
+using CheatsMenu.Attributes;
+using Engine;
+
+/// <content>Moving the game clock forward by years, and living through them at once.</content>
+public partial class GameController
+{
+    private const string TimeWarpLock = "time_warp";
+    private const int YearsWithoutAdult = 4;
+
+    /// <param name="asCheat">Takes <paramref name="cheatTime"/> minutes instead of the years that are sold.</param>
+    /// <returns>How many years an adult of the household aged.</returns>
+    public static int TimeWarp(bool asCheat, int cheatTime)
+    {
+        if (s_instance == null)
+            return 0;
+
+        VillagerManager.AllVillagersTimeflowUpkeep(false, false);
+        VillagerManager.AllPetsTimeflowUpkeep(false, false);
+        SaveController.LockSave(TimeWarpLock);
+        int coinsBefore = GameSave.GetCurrency("CN");
+        int years;
+        try
+        {
+            ApprovalController.Instance.Ref()?.ApprovalTimeflowUpkeep(false);
+            ClearTheHouse();
+            years = LiveThrough(WarpSpan(asCheat, cheatTime));
+            VillagerManager.RemoveAllTempWorkers();
+            if (!asCheat)
+                LetServicesCleanUp();
+            foreach (Lawn lawn in LawnAndGardenManager.GetActiveLawns())
+                lawn.LogicUpdate();
+            EventManager.Cloud.TimeWarpFinished -= WaitBeforeUpdatePicture;
+            EventManager.Cloud.TimeWarpFinished += WaitBeforeUpdatePicture;
+            RoomManager.FinishConstructionOnAllRooms();
+            MalfunctionCheck();
+        }
+        finally
+        {
+            SaveController.UnlockSave(TimeWarpLock);
+        }
+
+        AnalyticSystem.ReportEvent("CURRENCY.TW_RESULTS", new Dictionary<string, object>
+        {
+            ["coins_earned"] = (GameSave.GetCurrency("CN") - coinsBefore).ToString(),
+        });
+        SaveController.ForceSave(false);
+        GameSave.SetVillageLastSave(GameSystem.GetGameDateTime(), false);
+        return years;
+    }
+
+    /// <summary>After a time warp everybody looks older, also in the family book.</summary>
+    public static void WaitBeforeUpdatePicture()
+    {
+        EventManager.Cloud.TimeWarpFinished -= WaitBeforeUpdatePicture;
+        VillagerManager.UpdatePeepTextures();
+        FamilyTreeSave.UpdateCurrentFamilyRecord(-1);
+    }
+
+    [Cheat("Game Time: Add Hours", "Time")]
+    public static void AddHoursCheat(string hours)
+    {
+        if (s_instance == null || !int.TryParse(hours, out int count))
+            return;
+        DebugTool.Log($"doing{hours}hour cheat");
+        TimeWarp(true, count * 60);
+    }
+
+    [Cheat("Game Time: Add Minutes", "Time")]
+    public static void AddMinutesCheat(string minutes)
+    {
+        if (s_instance == null || !int.TryParse(minutes, out int count))
+            return;
+        DebugTool.Log($"doing{minutes}min cheat");
+        TimeWarp(true, count);
+    }
+
+    [Cheat("Real Time: Add Minutes", "Time")]
+    public static void AddRealMinutesCheat(string minutes)
+    {
+        if (s_instance != null && int.TryParse(minutes, out int count))
+            GameSave.ActualTimePlayed = GameSave.ActualTimePlayed.AddMinutes(count);
+    }
+
+    /// <summary>Moves the clock without any of the cleaning up that a time warp does.</summary>
+    public void AddHoursForCheat(int amount)
+    {
+        DebugTool.Log($"Game Time pre cheat {GameSystem.GetGameDateTime():T}");
+        GameSave.UserPauseTime -= TimeSpan.FromHours(amount);
+        DebugTool.Log($"Game Time post cheat {GameSystem.GetGameDateTime():T}");
+        UpdateVillagersAndPets(true);
+        OnUpdate();
+    }
+
+    private static TimeSpan WarpSpan(bool asCheat, int cheatTime) => asCheat
+        ? TimeSpan.FromMinutes(cheatTime)
+        : TimeSpan.FromSeconds(GameSave.TitleFlagInt("TimeWarpNumber", 0) * (int)GameSettings.gameYearToRealSeconds);
+
+    private static void ClearTheHouse()
+    {
+        DataStorage.ClearEmailPhoneEvents();
+        VillagerManager.FinishAllCurrentBehaviours();
+        RoomManager.RemoveAllMalfunctions();
+        House.DeactivateAllProps();
+    }
+
+    private static int LiveThrough(TimeSpan span)
+    {
+        Villager? sample = VillagerManager.GetRandomAdultVillagerBusyOrNot();
+        int ageBefore = sample.Ref()?.Age ?? 0;
+        GameSave.UserPauseTime -= span;
+        s_instance!.UpdateVillagersAndPets(true);
+        s_instance.OnUpdate();
+        return sample != null && sample!.IsAlive ? (sample.Age - ageBefore) / AgeData.Current.ageSlices : YearsWithoutAdult;
+    }
+
+    private static void LetServicesCleanUp()
+    {
+        DateTime now = GameSystem.GetGameDateTime();
+        bool maid = GameSave.MaidPurchased, gardener = GameSave.GardenerPurchased;
+        if (maid)
+        {
+            CollectiblesManager.RemoveAllTrash(gardener);
+            GameSave.MaidTimer = NextMaidVisit(now);
+        }
+        else if (gardener)
+        {
+            CollectiblesManager.RemoveAllWeeds();
+        }
+
+        if (gardener)
+            GameSave.GardenerTimer = NextGardenerVisit(now);
+    }
+}
