@@ -23,4 +23,17 @@ public partial class CollectiblesManager : Component
     public static void LoadCollectibles()
     {
     }
+
+    /// <summary>Lets things appear; once a frame.</summary>
+    public static void TimedUpdate()
+    {
+    }
+
+    public static void RemoveAllTrash(bool includeWeeds)
+    {
+    }
+
+    public static void RemoveAllWeeds()
+    {
+    }
 }

@@ -9,6 +9,11 @@ public partial class AchievementManager : Component
 
     public static int GetAchievementProgress(string key) => GameSave.AchievementProgress?.GetValueOrDefault(key)?.current ?? 0;
 
+    /// <summary>Sets a goal that isn't reached yet back to nothing.</summary>
+    public static void ResetAchievement(string id)
+    {
+    }
+
     public static void UpdateAchievement(string id, int count)
     {
     }

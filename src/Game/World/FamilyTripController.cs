@@ -8,6 +8,13 @@ public partial class FamilyTripController : GameScreen
     /// <summary>The trip that is being started or was last run.</summary>
     public TripEventDefinition CurrentEventDefinition { get; set; } = new();
 
+    /// <summary>Whether the family still rests from its last trip.</summary>
+    public static bool ActiveCooldownApplied() => false;
+
+    public void UpdateCooldownTimer()
+    {
+    }
+
     public static void BuyToBypassCooldown()
     {
     }

@@ -13,5 +13,7 @@ public sealed partial class DataStorage
     /// <summary>Drops the events that wait for somebody to read mail or to pick up the phone.</summary>
     public static void ClearEmailPhoneEvents() => instance?.emailMessages.RemoveAll(type => type == EmailMessage.IslandEvent);
 
+    public static void ResetEmailQueue() => instance?.emailMessages.Clear();
+
     public static bool EmailMessageQueued(EmailMessage type) => instance?.emailMessages.Contains(type) ?? false;
 }

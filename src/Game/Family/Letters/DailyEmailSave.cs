@@ -5,6 +5,13 @@ public partial class DailyEmailSave
     public List<DailyEmailLifeEventRecord> eventHistory = [];
     public bool commentOnTimeSinceLastPlay;
 
+    /// <summary>Forgets what the old household went through.</summary>
+    public void Reset()
+    {
+        eventHistory = [];
+        commentOnTimeSinceLastPlay = false;
+    }
+
     /// <summary>Shows what this person has to tell.</summary>
     public static void Show(Villager vill)
     {

@@ -7,6 +7,8 @@ public partial class LifeEventQueue
     {
     }
 
+    public void ResetLifeEventQueue() => eventQueue = [];
+
     /// <returns>The first event that waits, or none.</returns>
     /// <param name="peekEvent">Only looks; else the event is shown and forgotten.</param>
     public ELifeEventId PopLifeEventPending(bool peekEvent) => ELifeEventId.eLifeEvent_None;

@@ -6,6 +6,9 @@ public partial class HvEventSystem : Component
     /// <summary>Server time, which a test may shift.</summary>
     public static DateTime EventDateTime() => GameSystem.GetRealServerDateTime();
 
+    /// <summary>Those that run now.</summary>
+    public static IReadOnlyList<EventInstanceBase> ActiveEvents => [];
+
     public static IEnumerable<T> GetActiveEventInstancesOf<T>()
         where T : EventInstanceBase => [];
 

@@ -9,5 +9,10 @@ public partial class ApprovalController : Component
     {
     }
 
+    /// <summary>Brings the approval up to the game clock.</summary>
+    public void ApprovalTimeflowUpkeep(bool timeWarpOverride)
+    {
+    }
+
     protected override void OnWake() => Instance = this;
 }

@@ -33,6 +33,10 @@ public partial class NewMenuController : Component
     {
     }
 
+    public void openFamilyTreeMenu()
+    {
+    }
+
     public void openCollectionMenu()
     {
     }

@@ -1,3 +1,5 @@
+using Engine;
+
 /// <content>Entering and leaving the house.</content>
 public partial class GameController
 {
@@ -54,7 +56,7 @@ public partial class GameController
         if (funds < 1)
             return;
         GameSave.SetCurrency("TF", 0);
-        GameSave.GainCurrency("CN", funds, "ReturnFunds", "ReturnFunds");
+        GameSave.GainCurrency("CN", funds, "ReturnFunds", "ReturnFunds", null, false, true);
     }
 
     private void ShowTripState(GameScenes newScene, GameScenes oldScene)

@@ -18,11 +18,11 @@ public partial class GameController
         OpenHouse();
         if (isNew)
             StartNewHousehold();
-        if (VillagerManager.VillagersAliveCheck())
-            Island.PanCameraToLikelyObjet();
+        if (Household.VillagersAliveCheck())
+            Island.instance.Ref()?.PanCameraToLikelyObjet();
 
-        foreach (Villager villager in VillagerManager.GetVillagerList())
-            HeritageBonusManager.FindHeritageCareer(villager.CareerID);
+        foreach (Villager villager in Household.villagers)
+            HeritageBonusManager.Instance.FindHeritageCareer(villager.status?.career.careerObject?.id ?? "");
         EventManager.Game.OnSimulationEnded();
         ReportStart();
     }
@@ -30,7 +30,7 @@ public partial class GameController
     private void OpenHouse()
     {
         GameSave.SimCompleted = true;
-        Island.SubUpdateAll();
+        Island.instance.Ref()?.SubUpdateAll();
         ready = true;
         GameSave.SetVillageLastSave(GameSystem.GetGameDateTime(), false);
         progressTracker.FinishAllQuery();
@@ -38,14 +38,14 @@ public partial class GameController
 
     private static void StartNewHousehold()
     {
-        VillagerManager.SetupVillagers(saveNewVillage: true, firstLoad: false);
-        VillagerManager.TriggerNewVillagerPopup("", false);
+        Household.SetupVillagers(saveNewVillage: true, firstLoad: false);
+        Household.TriggerNewVillagerPopup("", false);
     }
 
     private static void ReportStart() => AnalyticSystem.ReportEvent("GAME.START_GAME", new Dictionary<string, object>
     {
         ["offersSeen"] = GameSave.GetUniqueSwrveSalesSeen(),
-        ["activeEvents"] = string.Join(",", HvEventSystem.ActiveEvents.Select(running => running.id)),
+        ["activeEvents"] = string.Join(",", HvEventSystem.ActiveEvents.Select(running => running.Id)),
         ["HouseTimePlayed"] = GameSave.GetMinutesStringFromDateTimeCounter(GameSave.HouseTimePlayed),
         ["ResortTimePlayed"] = GameSave.GetMinutesStringFromDateTimeCounter(GameSave.ResortTimePlayed),
         ["TripTimePlayed"] = GameSave.GetMinutesStringFromDateTimeCounter(GameSave.TripTimePlayed),

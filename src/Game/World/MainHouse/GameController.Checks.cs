@@ -1,3 +1,6 @@
+using Engine;
+using Screens;
+
 /// <content>The checks that take turns, one a second.</content>
 public partial class GameController
 {
@@ -12,38 +15,40 @@ public partial class GameController
     private bool deathFallback;
 
     private static bool LifeEventIsDue() =>
-        (LifeEventQueue.PopLifeEventPending(true) != ELifeEventId.eLifeEvent_None || NobodyLives())
+        (GameSave.LifeEvents.PopLifeEventPending(true) != ELifeEventId.eLifeEvent_None || NobodyLives())
         && !LifeEventScreenIsOpen() && !GameSave.IsNewVillage;
 
-    private static bool NobodyLives() => VillagerManager.SelectRandomLivingVillager(false, -1) == null;
+    private static bool IsOpen<T>() where T : AbstractScreen => ScreenManager.IsNotNull() && ScreenManager.Instance.ScreenIsOpen<T>();
+
+    private static bool NobodyLives() => Household.SelectRandomLivingVillager(false, VillagerGender.none) == null;
 
     private static bool LifeEventScreenIsOpen() => DeathScreenIsOpen()
-        || ScreenManager.ScreenIsOpen<IntroScreenAnimated>() || ScreenManager.ScreenIsOpen<CollegeScreenAnimated>()
-        || ScreenManager.ScreenIsOpen<PromotionScreenAnimated>() || ScreenManager.ScreenIsOpen<FamilyTreeScreen>();
+        || IsOpen<IntroScreenAnimated>() || IsOpen<CollegeScreenAnimated>()
+        || IsOpen<PromotionScreenAnimated>() || IsOpen<FamilyTreeScreen>();
 
-    private static bool DeathScreenIsOpen() => ScreenManager.ScreenIsOpen<AdoptionScreen>()
-        || ScreenManager.ScreenIsOpen<DeathScreenAnimated>() || ScreenManager.ScreenIsOpen<PetDeathScreenAnimated>();
+    private static bool DeathScreenIsOpen() => IsOpen<AdoptionScreen>()
+        || IsOpen<DeathScreenAnimated>() || IsOpen<PetDeathScreenAnimated>();
 
     private void CheckLifeEvents()
     {
         if (LifeEventScreenIsOpen() || GameSave.IsNewVillage)
             return;
         // While somebody lies dead in the house, nothing but a death is announced.
-        if (VillagerManager.GetRandomDeadVillager() != null && LifeEventQueue.PopLifeEventPending(true) != ELifeEventId.eLifeEvent_Death)
+        if (Household.GetRandomDeadVillager() != null && GameSave.LifeEvents.PopLifeEventPending(true) != ELifeEventId.eLifeEvent_Death)
             return;
 
-        ELifeEventId shown = LifeEventQueue.PopLifeEventPending(false);
+        ELifeEventId shown = GameSave.LifeEvents.PopLifeEventPending(false);
         bool isDeath = shown == ELifeEventId.eLifeEvent_Death;
-        if (isDeath && FamilyTreeSave.needNewGenerationNotify)
+        if (isDeath && GameSave.FamilyTree.needNewGenerationNotify)
         {
             needNextGenShown = true;
             return;
         }
 
-        if (DeathScreenIsOpen() || AlertPop.IsShowing)
+        if (DeathScreenIsOpen() || AlertPop.IsShowing())
             return;
-        bool familyIsLost = NobodyLives() && !isDeath && VillagerManager.GetVillagerDoing("BeingDead") == null;
-        if (FamilyTreeSave.CanStartNextGeneration(false))
+        bool familyIsLost = NobodyLives() && !isDeath && Household.GetVillagerDoing("BeingDead", false, false, default) == null;
+        if (GameSave.FamilyTree.CanStartNextGeneration(false))
             OfferNextGeneration(familyIsLost);
         else if (familyIsLost)
             OfferNewFamily();
@@ -62,7 +67,7 @@ public partial class GameController
         deathFallback = true;
         if (!familyIsLost)
             return;
-        if (FamilyTreeSave.CountSurivingChildren() > 0)
+        if (GameSave.FamilyTree.CountSurivingChildren() > 0)
             AnnounceNextGeneration();
         else
             ShowFamilyLost(() => deathFallback = false);
@@ -70,7 +75,7 @@ public partial class GameController
 
     private static void OfferNewFamily()
     {
-        if (FamilyTreeSave.CurrentGeneration < 1)
+        if (GameSave.FamilyTree.CurrentGeneration < 1)
             ReAdoptFamily();
         else
             ShowFamilyLost(() => { });
@@ -78,9 +83,9 @@ public partial class GameController
 
     private void AnnounceNextGeneration()
     {
-        string message = FamilyTreeSave.CountSurivingChildren() > 0 ? "eTipStartNewGeneration" : "eTipStartNewGenerationNoKids";
+        string message = GameSave.FamilyTree.CountSurivingChildren() > 0 ? "eTipStartNewGeneration" : "eTipStartNewGenerationNoKids";
         ShowNotice("StartNewGen", message, () => { });
-        NewMenuController.openFamilyTreeMenu();
+        NewMenuController.s_instance.Ref()?.openFamilyTreeMenu();
         needNextGenShown = false;
     }
 
@@ -91,30 +96,30 @@ public partial class GameController
     });
 
     private static void ShowNotice(string id, string message, Action whenClosed) =>
-        AlertPop.Show(id, "", message, (_, button) =>
+        AlertPop.Show(id, "", message, [Utils.Localize("OK")], (_, button) =>
         {
             if (button == 0)
                 whenClosed();
-        }, width: NoticeWidth, buttons: Utils.Localize("OK"));
+        }, false, NoticeWidth);
 
     private static void DeliverFoodClub()
     {
         DateTime now = GameSystem.GetGameDateTime();
         if (now <= GameSave.FoodClubTimer)
             return;
-        _foodClubDefaults = FoodClubDefaults.Read(GameSave.TitleFlag(FoodClubDefaultsKey, ""));
-        GameSave.GainCurrency("FD", _foodClubDefaults.AmountOfFood, "FoodClub", "");
+        _foodClubDefaults = FoodClubDefaults.Read(GameSave.TitleFlag(FoodClubDefaultsKey, "", false));
+        GameSave.GainCurrency("FD", _foodClubDefaults.AmountOfFood, "FoodClub", "", null, false, true);
         GameSave.FoodClubTimer = now.AddHours(_foodClubDefaults.ResetHours);
         foreach (FoodGroups group in (ReadOnlySpan<FoodGroups>)[FoodGroups.grains, FoodGroups.dairy, FoodGroups.meats, FoodGroups.veggies])
-            VillagerManager.UpdateNutritionAllVillagers(group, false);
+            Household.UpdateNutritionAllVillagers(group, false);
     }
 
     private static void MalfunctionCheck()
     {
         if (!IsMainHouse() || GameSave.CurrentMalfunctionTime <= TimeSpan.Zero)
             return;
-        Island.CheckForMalfunction();
-        MalfunctionWeightData pace = SimLoopInfo.GetMalfunctionWeightData();
+        Island.instance.Ref()?.CheckForMalfunction();
+        var pace = SimLoopInfo.GetMalfunctionWeightData();
         GameSave.MalfunctionTimer = GameSystem.GetGameDateTime()
             .AddMinutes(pace.minsBetweenMalfs + RandomController.GetInt(0, pace.minsBetweenMalfsRand));
     }
@@ -127,13 +132,13 @@ public partial class GameController
             return;
         int overdue = (int)Math.Min((now - GameSave.InterestTimer).TotalDays, MostInterestDays);
         double amount = GameSave.GetMoney().interestRate * (double)GameSave.GetCurrency("CN") * Math.Min(overdue + 1, MostInterestDays);
-        GameSave.GainCurrency("CN", (int)amount, "interest", "earned");
+        GameSave.GainCurrency("CN", (int)amount, "interest", "earned", null, false, true);
         GameSave.InterestTimer = now.Date.AddDays(1);
     }
 
     private static void CheckIslandEvents()
     {
-        if (VillagerManager.SelectRandomLivingVillager(true, -1) == null)
+        if (Household.SelectRandomLivingVillager(true, VillagerGender.none) == null)
             return;
         IslandEventsManager.CheckForIslandEvent();
         ResortStoryEventsManager.CheckForStoryEvent();

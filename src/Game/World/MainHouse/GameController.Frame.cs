@@ -23,7 +23,7 @@ public partial class GameController
 
     protected override void OnUpdate()
     {
-        if (!ready || closing || !sceneLoaded || GameSystem.TimeRequested || !IsMainHouse() || !VillagerManager.Exists())
+        if (!ready || closing || !sceneLoaded || GameSystem.TimeRequested || !IsMainHouse() || !VillagerManager.IsNotNull())
             return;
 
         base.OnUpdate();
@@ -33,7 +33,7 @@ public partial class GameController
         subUpdateTime += step;
         checkTime += step;
 
-        VillagerManager.UpdateVillagers();
+        Household.UpdateVillagers();
         CollectiblesManager.TimedUpdate();
         UpdateNextObject();
         RunTimedChecks();
@@ -50,10 +50,10 @@ public partial class GameController
         isSimulating = true;
         try
         {
-            VillagerManager.AllVillagersTimeflowUpkeep(timeWarpOverride, false);
-            VillagerManager.VillagersSimUpdate();
-            VillagerManager.AllPetsTimeflowUpkeep(timeWarpOverride, false);
-            VillagerManager.PetsSimUpdate();
+            Household.AllVillagersTimeflowUpkeep(timeWarpOverride, false);
+            Household.VillagersSimUpdate();
+            Household.AllPetsTimeflowUpkeep(timeWarpOverride, false);
+            Household.PetsSimUpdate();
             ApprovalController.Instance.Ref()?.ApprovalTimeflowUpkeep(timeWarpOverride);
         }
         finally
@@ -75,10 +75,10 @@ public partial class GameController
     // Every object gets its turn in about five seconds, however many there are.
     protected void UpdateNextObject()
     {
-        if (subUpdateTime < SubUpdateRound / Math.Max(1, Island.GetSubUpdateObjectCount()))
+        if (subUpdateTime < SubUpdateRound / Math.Max(1, Island.instance.Ref()?.GetSubUpdateObjectCount() ?? 0))
             return;
         subUpdateTime = 0;
-        Island.SubUpdate();
+        Island.instance.Ref()?.SubUpdate();
     }
 
     private void RunTimedChecks()
@@ -100,18 +100,18 @@ public partial class GameController
                 s_instance.Ref()?.CheckLifeEvents();
                 break;
             case 1:
-                Island.CheckForDatingTimer();
-                VillagerManager.CheckAdoptionTimer();
+                Island.instance.Ref()?.CheckForDatingTimer();
+                Household.CheckAdoptionTimer();
                 break;
             case 2:
                 DeliverFoodClub();
                 break;
             case 3:
-                Island.MaybeFlickerLights(false);
-                Island.MaybeShowGhostGirl(false);
+                Island.instance.Ref()?.MaybeFlickerLights(false);
+                Island.instance.Ref()?.MaybeShowGhostGirl(false);
                 break;
             case 4:
-                Island.MaybeSendCollegeKidEmail();
+                Island.instance.Ref()?.MaybeSendCollegeKidEmail();
                 break;
             case 5:
                 MalfunctionCheck();

@@ -45,8 +45,8 @@ public partial class GameController
     public static void ResetForNextGeneration()
     {
         DataStorage.ResetEmailQueue();
-        LifeEventQueue.ResetLifeEventQueue();
-        DailyEmailSave.Reset();
+        GameSave.LifeEvents.ResetLifeEventQueue();
+        GameSave.DailyEmail.Reset();
         AchievementManager.ResetAchievement("FourEnough");
         AchievementManager.ResetAchievement("NoVacancy");
         GameSave.OpenReview("New Generation", false);
@@ -57,7 +57,7 @@ public partial class GameController
         if (s_instance == null)
             return;
         ResetForNextGeneration();
-        ShowNewVillagerPopup(FamilyTreeSave.CountSurivingChildren() > 0);
+        ShowNewVillagerPopup(GameSave.FamilyTree.CountSurivingChildren() > 0);
     }
 
     public static void ReAdoptIndividual(VillagerRecord record, bool fromCloning)
@@ -74,16 +74,16 @@ public partial class GameController
     {
         if (gender == -1)
             gender = RandomController.GetBool(0.5f) ? 0 : 1;
-        int slices = age * AgeData.Current.ageSlices;
+        int slices = age * Household.ageData.ageSlices;
         var save = new VillagerSave
         {
-            LastProcessed = GameSystem.GetGameDateTime(),
-            Gender = (VillagerGender)gender,
-            LastAgeProcessed = slices,
-            Age = slices,
-            Name = VillagerManager.GenerateVillagerName((VillagerGender)gender),
-            Id = 0,
-            AudioTone = RandomController.GetInt(0, 4),
+            lastProcessed = GameSystem.GetGameDateTime(),
+            gender = (VillagerGender)gender,
+            lastAgeProcessed = slices,
+            age = slices,
+            name = VillagerManager.GenerateVillagerName((VillagerGender)gender),
+            id = 0,
+            audioTone = RandomController.GetInt(0, 4),
         };
         save.SetNewLikesAndDislikes();
         return save;

@@ -16,7 +16,7 @@ public partial class GameController
             return;
         }
 
-        AlertPop.ShowBlocker("saving", "AP_Saving_Title", "AP_Saving_Msg", width: 600);
+        AlertPop.ShowBlocker("saving", "AP_Saving_Title", "AP_Saving_Msg", null, false, 600);
         if (!CheckForSave())
             LeaveForMenu();
     }

@@ -1,3 +1,5 @@
+using Screens;
+
 /// <content>The maid and the gardener come by themselves once hired.</content>
 public partial class GameController
 {
@@ -9,9 +11,9 @@ public partial class GameController
         if (now > GameSave.MaidTimer)
         {
             GameSave.MaidTimer = NextMaidVisit(now);
-            if (!VillagerManager.CheckForMaidOnMap())
+            if (!Household.CheckForMaidOnMap())
             {
-                VillagerManager.GetWorkerTypeAndCount("MaidService", false, null);
+                Household.GetWorkerTypeAndCount("MaidService", false, null);
                 TodoManager.MaidTracking();
             }
 
@@ -32,9 +34,9 @@ public partial class GameController
         if (now <= GameSave.GardenerTimer)
             return;
         GameSave.GardenerTimer = NextGardenerVisit(now);
-        if (VillagerManager.CheckForGardenerOnMap())
+        if (Household.CheckForGardenerOnMap())
             return;
-        VillagerManager.GetWorkerTypeAndCount("GardeningService", false, null);
+        Household.GetWorkerTypeAndCount("GardeningService", false, null);
         TodoManager.GardenerTracking();
     }
 
@@ -45,6 +47,6 @@ public partial class GameController
     private static void AskForSalary(DateTime due, DateTime now)
     {
         if (now > due && due > DateTime.MinValue)
-            ScreenManager.GetScreenInstance<SalariesPopup>()?.Open();
+            ScreenManager.Instance.GetScreenInstance<SalariesPopup>().Open();
     }
 }

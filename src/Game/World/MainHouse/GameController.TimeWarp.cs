@@ -1,5 +1,6 @@
 using CheatsMenu.Attributes;
 using Engine;
+using Hearthvale.GardenAndLawn;
 
 /// <content>Moving the game clock forward by years, and living through them at once.</content>
 public partial class GameController
@@ -14,8 +15,8 @@ public partial class GameController
         if (s_instance == null)
             return 0;
 
-        VillagerManager.AllVillagersTimeflowUpkeep(false, false);
-        VillagerManager.AllPetsTimeflowUpkeep(false, false);
+        Household.AllVillagersTimeflowUpkeep(false, false);
+        Household.AllPetsTimeflowUpkeep(false, false);
         SaveController.LockSave(TimeWarpLock);
         int coinsBefore = GameSave.GetCurrency("CN");
         int years;
@@ -24,14 +25,14 @@ public partial class GameController
             ApprovalController.Instance.Ref()?.ApprovalTimeflowUpkeep(false);
             ClearTheHouse();
             years = LiveThrough(WarpSpan(asCheat, cheatTime));
-            VillagerManager.RemoveAllTempWorkers();
+            Household.RemoveAllTempWorkers();
             if (!asCheat)
                 LetServicesCleanUp();
             foreach (Lawn lawn in LawnAndGardenManager.GetActiveLawns())
                 lawn.LogicUpdate();
             EventManager.Cloud.TimeWarpFinished -= WaitBeforeUpdatePicture;
             EventManager.Cloud.TimeWarpFinished += WaitBeforeUpdatePicture;
-            RoomManager.FinishConstructionOnAllRooms();
+            RoomManager.instance.Ref()?.FinishConstructionOnAllRooms();
             MalfunctionCheck();
         }
         finally
@@ -52,8 +53,8 @@ public partial class GameController
     public static void WaitBeforeUpdatePicture()
     {
         EventManager.Cloud.TimeWarpFinished -= WaitBeforeUpdatePicture;
-        VillagerManager.UpdatePeepTextures();
-        FamilyTreeSave.UpdateCurrentFamilyRecord(-1);
+        Household.UpdatePeepTextures();
+        GameSave.FamilyTree.UpdateCurrentFamilyRecord(-1);
     }
 
     [Cheat("Game Time: Add Hours", "Time")]
@@ -93,24 +94,24 @@ public partial class GameController
 
     private static TimeSpan WarpSpan(bool asCheat, int cheatTime) => asCheat
         ? TimeSpan.FromMinutes(cheatTime)
-        : TimeSpan.FromSeconds(GameSave.TitleFlagInt("TimeWarpNumber", 0) * (int)GameSettings.gameYearToRealSeconds);
+        : TimeSpan.FromSeconds(GameSave.TitleFlagInt("TimeWarpNumber", 0, false) * (int)GameSettings.gameYearToRealSeconds);
 
     private static void ClearTheHouse()
     {
         DataStorage.ClearEmailPhoneEvents();
-        VillagerManager.FinishAllCurrentBehaviours();
-        RoomManager.RemoveAllMalfunctions();
-        House.DeactivateAllProps();
+        Household.FinishAllCurrentBehaviours();
+        RoomManager.instance.Ref()?.RemoveAllMalfunctions();
+        House.Instance.DeactivateAllProps();
     }
 
     private static int LiveThrough(TimeSpan span)
     {
-        Villager? sample = VillagerManager.GetRandomAdultVillagerBusyOrNot();
+        Villager? sample = Household.GetRandomAdultVillagerBusyOrNot();
         int ageBefore = sample.Ref()?.Age ?? 0;
         GameSave.UserPauseTime -= span;
         s_instance!.UpdateVillagersAndPets(true);
         s_instance.OnUpdate();
-        return sample != null && sample!.IsAlive ? (sample.Age - ageBefore) / AgeData.Current.ageSlices : YearsWithoutAdult;
+        return sample.Ref()?.IsAlive() == true ? (sample!.Age - ageBefore) / Household.ageData.ageSlices : YearsWithoutAdult;
     }
 
     private static void LetServicesCleanUp()

@@ -26,6 +26,8 @@ public partial class GameController : GameScreen
 
     public override GameScenes GameScene => GameScenes.GAME;
 
+    private static VillagerManager Household => VillagerManager.Instance;
+
     public static bool Ready => s_instance.Ref()?.ready ?? false;
 
     public static bool Closing => s_instance.Ref()?.closing ?? false;
@@ -59,7 +61,7 @@ public partial class GameController : GameScreen
 
     public static TimeSpan GetTimeTilNextSimLoop() => s_instance == null
         ? TimeSpan.Zero
-        : TimeSpan.FromSeconds(Math.Max(0, (int)(GameSettings.gameYearToRealSeconds / AgeData.Current.ageSlices) - (int)s_instance!.simulationTime));
+        : TimeSpan.FromSeconds(Math.Max(0, (int)(GameSettings.gameYearToRealSeconds / Household.ageData.ageSlices) - (int)s_instance!.simulationTime));
 
     public static GameInputControl? GetInputController() => IsSecondHouse()
         ? House2Controller.Instance.Ref()?.Owner.Get<GameInputControl>()
@@ -86,10 +88,10 @@ public partial class GameController : GameScreen
     }
 
     public static void ShowNewVillagerPopup(bool fromChildren) =>
-        VillagerManager.TriggerAdoptionMenu(false, fromChildren, null, false);
+        Household.TriggerAdoptionMenu(false, fromChildren, null, false);
 
     public static void ShowNewVillagerPopup(VillagerRecord record, bool fromCloning) =>
-        VillagerManager.TriggerAdoptionMenu(false, !fromCloning, record, fromCloning);
+        Household.TriggerAdoptionMenu(false, !fromCloning, record, fromCloning);
 
     /// <summary>Whether a guest's bonus for this behaviour may be granted again: once an hour.</summary>
     public static bool IsVIPBonusTimer(string behaviour)
@@ -107,7 +109,7 @@ public partial class GameController : GameScreen
 
     protected override void OnWake() => s_instance = this;
 
-    protected override void OnStart() => progressTracker.StartQuery();
+    protected override void OnStart() => progressTracker.StartQuery(1);
 
     protected override void OnRemoved()
     {

@@ -1,0 +1,2 @@
+/// <summary>Something that lies about and can be picked up.</summary>
+public partial class PickupObject : InteractiveObject;

@@ -1,0 +1,8 @@
+/// <summary>What earlier generations leave to the later ones.</summary>
+public partial class HeritageBonusManager : Singleton<HeritageBonusManager>
+{
+    /// <summary>Refreshes the bonuses of a career that the family is known for.</summary>
+    public void FindHeritageCareer(string careerID)
+    {
+    }
+}

@@ -1,0 +1,7 @@
+/// <summary>Stories of the resort's guests.</summary>
+public static partial class ResortStoryEventsManager
+{
+    public static void CheckForStoryEvent()
+    {
+    }
+}

@@ -1,0 +1,4 @@
+using Screens;
+
+/// <summary>Somebody died.</summary>
+public partial class DeathScreenAnimated : AbstractScreen;

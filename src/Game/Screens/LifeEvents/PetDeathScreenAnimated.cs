@@ -1,0 +1,4 @@
+using Screens;
+
+/// <summary>A pet died.</summary>
+public partial class PetDeathScreenAnimated : AbstractScreen;

@@ -1,0 +1,4 @@
+using Screens;
+
+/// <summary>Somebody was promoted.</summary>
+public partial class PromotionScreenAnimated : AbstractScreen;
