@@ -1,0 +1,112 @@
+using System.Numerics;
+using Backend;
+using Engine;
+using Game.Tests.Save;
+using Hearthvale.Character;
+using Navigation;
+
+namespace Game.Tests.Household;
+
+/// <summary>
+/// The started game with its real content and one large open floor, where persons and pets live as fast as a test wants.
+/// A test class shares one; <see cref="MoveIn"/> begins a new household.
+/// </summary>
+public sealed class TestHouse : SaveTest
+{
+    private static readonly string s_content = AssetBundleManager.LocalFolder;
+
+    private SceneObject? _scene;
+
+    static TestHouse()
+    {
+    }
+
+    public TestHouse()
+    {
+        AssetBundleManager.LocalFolder = s_content;
+        BackendConnection.Open = static () => new EmbeddedBackend(new BackendSettings
+        {
+            DataFolder = BackendConnection.PlayerFolder,
+            EconomyFolder = Path.Combine(s_content, "tables"),
+            UtcNow = static () => Clock.UtcNow,
+            UseWorkerThread = false,
+        });
+        Texts.AddTable("en", File.ReadAllText(Path.Combine(s_content, "texts", "en.tsv")));
+        StartGame();
+        CharacterTemplates.Register();
+        EmptyHouse.Enter(GameScenes.GAME);
+        Play(0.1);
+    }
+
+    public VillagerManager Manager => VillagerManager.Instance;
+
+    public ManualClock Now => Time;
+
+    public List<string> Complaints => Errors;
+
+    /// <summary>Replaces the household and everything in the house.</summary>
+    /// <param name="seed">The same seed gives the same days.</param>
+    public void MoveIn(int seed, params VillagerSave[] persons)
+    {
+        MoveOut();
+        RandomSource.SeedAll(seed);
+        Pathfinding.AnswersInStep = true;
+        Errors.Clear();
+        for (int i = 0; i < persons.Length; i++)
+        {
+            (persons[i].id, persons[i].uniqueId) = (i, i + 1);
+            persons[i].lastProcessed = GameSystem.GetGameDateTime();
+            GameSave.Villagers.SetObject(persons[i]);
+        }
+
+        GameSave.IsNewVillage = false;
+        _scene = new SceneObject("House");
+        World.Compose(Furnish);
+        Play(0.1);
+        Manager.HandleMapReady();
+    }
+
+    public void Live(double seconds) => Play(seconds);
+
+    /// <summary>Lets the clocks run on while nobody looks.</summary>
+    public void Wait(TimeSpan time) => Time.Advance(time.TotalSeconds);
+
+    public override void Dispose()
+    {
+        MoveOut();
+        base.Dispose();
+    }
+
+    private void MoveOut()
+    {
+        EngineObject.DestroyNow(_scene);
+        while (GameSave.Villagers.Count > 0)
+            GameSave.Villagers.RemoveObject(GameSave.Villagers[0]!);
+        GameSave.ResetFamilyRecords();
+    }
+
+    private void Furnish()
+    {
+        SceneObject Room(string name) => new(name, _scene!.Transform);
+        Room("Floor").Transform.Position = Vector3.Zero;
+        TestGrid.Lay(Room("Grid"), 100, 100);
+        Room("Island").Add<global::Island>();
+        var manager = Room("Household").Add<VillagerManager>();
+        manager.villagerHolder = manager.tempVillagerHolder = manager._petHolder = Room("People").Transform;
+        Room("Loop").Add<HouseLoop>();
+    }
+
+    /// <summary>What the house does each frame.</summary>
+    private sealed class HouseLoop : Component
+    {
+        protected override void OnFrame()
+        {
+            VillagerManager manager = VillagerManager.Instance;
+            manager.UpdateVillagers();
+            manager.AllVillagersTimeflowUpkeep(false, false);
+            manager.VillagersSimUpdate();
+            manager.AllPetsTimeflowUpkeep(false, false);
+            manager.PetsSimUpdate();
+        }
+    }
+}
