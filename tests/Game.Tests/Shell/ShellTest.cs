@@ -17,18 +17,19 @@ public abstract class ShellTest : IDisposable
         DataFolders.Use("hearthvale", _folder);
         Preferences.Reload();
         MachineSettings.Current = new MachineSettings();
+        Clock.Source = Time;
         string economy = SmallEconomy.Write(_folder);
+        var clock = new SteadyClock();
         BackendConnection.Open = () => Backend = new EmbeddedBackend(new BackendSettings
         {
             DataFolder = BackendConnection.PlayerFolder,
             EconomyFolder = economy,
-            UtcNow = static () => Clock.UtcNow,
+            UtcNow = () => clock.UtcNow,
             UseWorkerThread = false,
         });
         // Bundles take time to read and say nothing about the shell.
         File.WriteAllText(Path.Combine(_folder, "bundles.json"), "{\"bundleGroups\":[]}");
         AssetBundleManager.LocalFolder = _folder;
-        Clock.Source = Time;
         Log.Written += Listen;
     }
 
@@ -61,6 +62,9 @@ public abstract class ShellTest : IDisposable
             World.Tick(1 / 30f);
         }
     }
+
+    /// <summary>What the backend tells at the next start.</summary>
+    protected void SetTitleData(string key, string value) => File.WriteAllText(Path.Combine(_folder, "economy", "title-data", key + ".json"), value);
 
     /// <returns>Whether it came true within the time.</returns>
     protected bool PlayUntil(Func<bool> condition, double seconds = 10)

@@ -1,4 +1,5 @@
 using Engine;
+using Engine.Interface;
 
 namespace Game.Tests.Shell;
 
@@ -10,15 +11,107 @@ public sealed class StartTests : ShellTest
         Preferences.Set("acceptedTerms", 1);
     }
 
+    private static GameScenes? Scene => GameSystem.ActiveGameControl?.GameScene;
+
     [Fact]
     public void The_start_fills_the_bar_and_opens_the_menu()
     {
         Scenes.Load("Loading");
         Assert.True(PlayUntil(() => World.Find<SaveController>() != null));
-        Assert.Equal(GameScenes.LOADING, GameSystem.ActiveGameControl!.GameScene);
+        Assert.Equal(GameScenes.LOADING, Scene);
         Assert.Equal(-2500, World.Find("SaveController")!.Transform.Position.X);
-        Assert.True(PlayUntil(() => GameSystem.ActiveGameControl?.GameScene == GameScenes.MENU));
-        Play(1);
+        StartToMenu();
         Assert.Empty(Failures);
+    }
+
+    [Fact]
+    public void A_version_that_is_no_longer_served_gets_one_alert_and_ends()
+    {
+        SetTitleData("minVersionGP", "20000");
+        SetTitleData("currentVersionGP", "30000");
+        Scenes.Load("Loading");
+        Assert.True(PlayUntil(() => AlertPop.IsShowing("VersionError")));
+        Assert.Contains(World.FindAll<Label>(), label => label.Text == "AP_UnsupportedVersion_Msg");
+        Play(10);
+        Assert.Equal(GameScenes.LOADING, Scene);
+
+        AlertPop.Instance.ButtonTap(1);
+        Assert.True(World.IsQuitting);
+        Assert.False(AlertPop.IsShowing("VersionError"));
+    }
+
+    [Fact]
+    public void A_place_that_cannot_be_entered_leaves_the_player_where_they_were()
+    {
+        StartToMenu();
+        World.FindAll<GameController>(includeInactive: true)[0].m_sceneToLoad = "Nowhere";
+        GameControlAccess.GotoGame();
+        Play(1);
+        Assert.True(AlertPop.IsShowing("SceneError"));
+        Assert.Equal((GameScenes.MENU, false), (Scene, GameSystem.IsInputLocked()));
+        Assert.NotNull(World.Find("MenuScreen"));
+    }
+
+    [Fact]
+    public void A_restart_leaves_one_of_everything()
+    {
+        StartToMenu();
+        string[] before = Roots();
+        for (int i = 0; i < 3; i++)
+        {
+            GameControlAccess.ResetGame();
+            Play(0.2);
+            StartToMenu(isRunning: true);
+        }
+
+        Assert.Equal(before, Roots());
+        Assert.Empty(Failures);
+
+        static string[] Roots() => [.. World.Roots.Select(root => root.Name).Order(StringComparer.Ordinal)];
+    }
+
+    [Theory]
+    [InlineData(600, 600, false)]
+    [InlineData(600, 614, false)]
+    [InlineData(600, 616, true)]
+    [InlineData(600, 4200, true)] // somebody set the device's clock
+    [InlineData(600, -60, true)]
+    public void Only_clocks_that_disagree_restart_the_menu(double elapsed, double deviceClock, bool restarts)
+    {
+        StartToMenu();
+        GameSystem before = World.Find<GameSystem>()!;
+        World.Pause(true);
+        Time.Elapsed += elapsed;
+        Time.UtcNow = Time.UtcNow.AddSeconds(deviceClock);
+        World.Pause(false);
+        Play(0.5);
+        Assert.Equal(restarts, before == null);
+        if (!restarts)
+            Assert.Equal((GameScenes.MENU, false), (Scene, GameSystem.IsInputLocked()));
+    }
+
+    [Fact]
+    public void Files_that_are_broken_cost_their_contents_only()
+    {
+        Preferences.Save();
+        File.WriteAllText(Path.Combine(DataFolders.Config, "settings.json"), "{\"StorePage\": ");
+        File.WriteAllText(Path.Combine(DataFolders.Config, "variables.json"), "[]");
+        File.WriteAllText(Path.Combine(DataFolders.Config, "preferences.json"), "nonsense");
+        MachineSettings.Reload();
+        Preferences.Reload();
+        Scenes.Load("Loading");
+        Assert.True(PlayUntil(() => AlertPop.IsShowing("gdpr")));
+        AlertPop.Instance.ButtonTap(1);
+        StartToMenu(isRunning: true);
+        Assert.Equal("", MachineSettings.Current.StorePage);
+        Assert.Empty(Failures);
+    }
+
+    private void StartToMenu(bool isRunning = false)
+    {
+        if (!isRunning)
+            Scenes.Load("Loading");
+        Assert.True(PlayUntil(() => Scene == GameScenes.MENU && !TransitionScreen.IsActive()));
+        Play(1);
     }
 }

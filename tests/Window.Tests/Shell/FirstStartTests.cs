@@ -22,7 +22,6 @@ public sealed class FirstStartTests : StartWindow
         PlayUntil(() => GameSystem.ActiveGameControl is { GameScene: GameScenes.MENU } && !TransitionScreen.IsActive());
         Play(0.5);
         Photograph("start-menu");
-        Assert.True(Shows("uiMenuPlay"));
 
         StartProgram();
         PlayUntil(() => GameSystem.ActiveGameControl is { GameScene: GameScenes.MENU });

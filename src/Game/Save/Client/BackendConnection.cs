@@ -4,6 +4,9 @@ using Engine;
 /// <summary>Where the backend is. A test may put another one in its place.</summary>
 public static class BackendConnection
 {
+    // One for the whole run of the program, so that a restart of the game doesn't believe a device clock that was set.
+    private static readonly SteadyClock s_clock = new();
+
     /// <summary>Holds the catalogue, the store listings and the title data.</summary>
     public static string EconomyFolder { get; set; } = Path.Combine(AssetBundleManager.LocalFolder, "tables");
 
@@ -17,6 +20,6 @@ public static class BackendConnection
     {
         DataFolder = PlayerFolder,
         EconomyFolder = EconomyFolder,
-        UtcNow = static () => Clock.UtcNow,
+        UtcNow = static () => s_clock.UtcNow,
     });
 }

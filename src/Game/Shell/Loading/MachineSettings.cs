@@ -28,6 +28,9 @@ public sealed record MachineSettings
         set => s_current = value;
     }
 
+    /// <summary>Forgets what was read, so that the next question looks at the file again.</summary>
+    public static void Reload() => s_current = null;
+
     private static MachineSettings Read(string path)
     {
         try

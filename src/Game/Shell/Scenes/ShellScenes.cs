@@ -42,6 +42,8 @@ public static class ShellScenes
         system.defaultControl = LoadingControl.Create(root.Transform);
         system.menuControl = access.menuControl = MenuControl.Create(root.Transform);
         access.gameControl = new SceneObject("GameController", root.Transform).Add<GameController>();
+        access.gameControl.m_sceneToLoad = GameSceneNames.House;
+        access.gameControl.Owner.Add<GameInputControl>();
         access.familyTripControl = new SceneObject("FamilyTripController", root.Transform).Add<FamilyTripController>();
         SceneLoadControl.Create(root.Transform);
         ScreenManager.Create(root.Transform);
