@@ -3,6 +3,7 @@ using ContentBuilder.Art;
 using ContentBuilder.Building;
 using ContentBuilder.Figures;
 using ContentBuilder.Pictures;
+using ContentBuilder.Scenes;
 using ContentBuilder.Sounds;
 using ContentBuilder.Tables;
 
@@ -21,10 +22,17 @@ internal static class Program
             return 0;
         }
 
+        if (args is ["--scene", var built, var scene, var view, .. var rooms])
+        {
+            Preview.Save(built, scene, view, rooms);
+            return 0;
+        }
+
         if (args is not [var content, var output])
         {
             Console.Error.WriteLine("Usage: ContentBuilder <content folder> <output folder>");
             Console.Error.WriteLine("       ContentBuilder --sheet <bundle folder> <sprite names, * for anything> <picture.png>");
+            Console.Error.WriteLine("       ContentBuilder --scene <output folder> <scene> <picture.png> <rooms that were built>");
             return 2;
         }
 

@@ -38,6 +38,11 @@ internal sealed record PieceFile
 
     public Light[] Lights { get; init; } = [];
 
+    /// <summary>A fixture that stands at each place to sit of this one, in these colours in turn.</summary>
+    public string Chair { get; init; } = "";
+
+    public string[] ChairColours { get; init; } = [];
+
     internal record Spot
     {
         [JsonRequired]

@@ -41,6 +41,16 @@ public sealed class Painter : IDisposable
         return this;
     }
 
+    /// <summary>What is painted meanwhile is cut off at the edges of the path.</summary>
+    public Painter Clip(SKPath path, Action paint)
+    {
+        _canvas.Save();
+        _canvas.ClipPath(path, SKClipOperation.Intersect, antialias: true);
+        paint();
+        _canvas.Restore();
+        return this;
+    }
+
     public Painter Art(Shape shape, Look? look = null, float opacity = 1)
     {
         using var layer = Fade(opacity);

@@ -9,9 +9,11 @@ public static class Tones
     public static readonly SKColor Paper = SKColor.Parse("#FFF7E6");
     public static readonly SKColor Shadow = SKColor.Parse("#3A2458");
 
+    private static readonly char[] s_digits = [.. "0123456789"];
+
     private static readonly SKColor s_dusk = SKColor.Parse("#5A3570");
 
-    /// <summary>"base", "shade", "deep", "light", "wash", or "light35" for 35 % of the way from base to light.</summary>
+    /// <summary>"base", "shade", "deep", "light", "top", "wash", or "light35" for 35 % of the way from base to light.</summary>
     public static SKColor Of(SKColor colour, string tone) => tone switch
     {
         "base" => colour,
@@ -20,9 +22,8 @@ public static class Tones
         "light" => Light(colour),
         "top" => Mix(colour, Light(colour), .75f),
         "wash" => Mix(Light(colour), Paper, .55f),
-        _ when tone.StartsWith("light", StringComparison.Ordinal) && int.TryParse(tone[5..], out var percent) =>
-            Mix(colour, Light(colour), percent / 100f),
-        _ => throw new FormatException($"\"{tone}\" is no tone; use base, light, shade, deep, top, wash or light with a percentage"),
+        _ when tone.IndexOfAny(s_digits) is > 0 and var at && int.TryParse(tone[at..], out var percent) => Mix(colour, Of(colour, tone[..at]), percent / 100f),
+        _ => throw new FormatException($"\"{tone}\" is no tone; use base, light, shade, deep, top, wash or one of them with a percentage"),
     };
 
     public static SKColor Mix(SKColor from, SKColor to, float share) => new(

@@ -12,8 +12,8 @@ internal sealed class FixtureBook(BuildContext context)
 {
     public const string Files = "objects/fixtures", Drawings = "art/fixtures";
 
-    /// <summary>The paint that follows the room.</summary>
-    private const string Accent = "accent";
+    /// <summary>Paints that follow the room, or the thing that it belongs to.</summary>
+    private static readonly string[] s_accents = ["accent", "cushion"];
 
     private readonly ConcurrentDictionary<string, PieceFile> _files = [];
     private readonly ConcurrentDictionary<string, bool> _followsRoom = [];
@@ -23,7 +23,7 @@ internal sealed class FixtureBook(BuildContext context)
     /// <returns>Its name for the game.</returns>
     public string Use(string look, string? accent)
     {
-        if (accent is null || !_followsRoom.GetOrAdd(look, FollowsRoom))
+        if (string.IsNullOrEmpty(accent) || !_followsRoom.GetOrAdd(look, FollowsRoom))
             accent = null;
         var name = accent is null ? look : look + accent.Replace('#', '-');
         _used[name] = (look, accent);
@@ -42,16 +42,17 @@ internal sealed class FixtureBook(BuildContext context)
         var (look, accent) = use.Value;
         var colours = new Dictionary<string, SKColor>();
         if (accent is not null)
-            colours[Accent] = SKColor.Parse(accent);
+            foreach (var paint in s_accents)
+                colours[paint] = SKColor.Parse(accent);
         var baker = new PieceBaker(context, FileOf(look), $"{Drawings}/{look}", Read(look, look)) { Look = new Look { Colours = colours } };
         context.AddJson("fixture_" + use.Key, baker.Bake(use.Key, "fixture_" + use.Key));
     });
 
     private bool FollowsRoom(string look) =>
         Drawing.Read(context.Content, $"{Drawings}/{look}.svg").Root.WithDescendants()
-            .Any(shape => shape["data-paint"]?.StartsWith(Accent + ".", StringComparison.Ordinal) == true);
+            .Any(shape => shape["data-paint"] is { } paint && s_accents.Contains(paint.Split('.')[0]));
 
-    private PieceFile Read(string look, string user) => _files.GetOrAdd(look, name => context.Content.Has(FileOf(name))
+    public PieceFile Read(string look, string user) => _files.GetOrAdd(look, name => context.Content.Has(FileOf(name))
         ? context.Content.ReadJson<PieceFile>(FileOf(name))
         : throw new ContentException(user, $"\"{name}\"", $"there is no file {FileOf(name)}"));
 

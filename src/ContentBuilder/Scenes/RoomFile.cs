@@ -49,6 +49,9 @@ internal sealed record RoomFile
     /// <summary>Paper, floor and colours: a name of "looks.json".</summary>
     public string Look { get; init; } = "";
 
+    /// <summary>What lies about in it: see "dressing.tsv".</summary>
+    public string Dressing { get; init; } = "";
+
     [JsonRequired]
     public float[][] Area { get; init; } = [];
 

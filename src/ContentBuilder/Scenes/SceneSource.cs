@@ -1,13 +1,10 @@
 using ContentBuilder.Building;
+using ContentBuilder.Scenes.Painting;
 using ContentBuilder.Tables;
 
 namespace ContentBuilder.Scenes;
 
-internal sealed record SceneRoom(string Id, string FileName, RoomFile File)
-{
-    /// <summary>Base colour of fixtures that follow the room; none for rooms without a look.</summary>
-    public string? Accent { get; init; }
-}
+internal sealed record SceneRoom(string Id, string FileName, RoomFile File);
 
 /// <summary>The authored files of one scene.</summary>
 internal sealed class SceneSource
@@ -27,6 +24,10 @@ internal sealed class SceneSource
         StartFurniture = content.Has($"{folder}/start-furniture.tsv")
             ? Sheet.Read(content, $"{folder}/start-furniture.tsv", ["item", "facing", "x", "y"]).Rows
             : [];
+        Scenery = content.Has($"{folder}/scenery.tsv")
+            ? Sheet.Read(content, $"{folder}/scenery.tsv", ["what", "x", "y", "size", "mirrored"]).Rows
+            : [];
+        Landscape = content.Has($"{folder}/landscape.json") ? content.ReadJson<LandscapeFile>($"{folder}/landscape.json") : new LandscapeFile();
         CheckNames();
     }
 
@@ -46,6 +47,10 @@ internal sealed class SceneSource
     public IReadOnlyList<SheetRow> Waypoints { get; }
 
     public IReadOnlyList<SheetRow> StartFurniture { get; }
+
+    public IReadOnlyList<SheetRow> Scenery { get; }
+
+    public LandscapeFile Landscape { get; }
 
     private void CheckNames()
     {

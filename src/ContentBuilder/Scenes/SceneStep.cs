@@ -2,6 +2,7 @@ extern alias Game;
 
 using System.Numerics;
 using ContentBuilder.Building;
+using ContentBuilder.Scenes.Painting;
 using ContentBuilder.Tables;
 using Game::Metadata;
 using FixtureDesign = Game::FixtureDesign;
@@ -24,7 +25,7 @@ internal sealed class SceneStep : IBuildStep
 
     public BundleInfo Bundle { get; } = new("scenes");
 
-    public IReadOnlyList<string> Inputs => [Folder, FixtureBook.Files, FixtureBook.Drawings];
+    public IReadOnlyList<string> Inputs => [Folder, FixtureBook.Files, FixtureBook.Drawings, RoomStyles.Folder, "art/scenery"];
 
     public void Build(BuildContext context)
     {
@@ -32,15 +33,16 @@ internal sealed class SceneStep : IBuildStep
         var scenes = context.Content.Files($"{Folder}/*.json").Where(file => file.EndsWith("/scene.json", StringComparison.Ordinal))
             .Select(file => new SceneSource(context.Content, Path.GetDirectoryName(file)!.Replace('\\', '/'))).ToArray();
         var fixtures = new FixtureBook(context);
+        var styles = new RoomStyles(context.Content);
         foreach (var scene in scenes)
-            AddScene(context, scene, letters, fixtures);
+            AddScene(context, scene, letters, fixtures, styles);
         fixtures.Bake();
 
         // One table knows the rooms of all houses.
         context.AddJson("H1RoomData", scenes.SelectMany(scene => scene.Rooms, (_, room) => RelationsOf(room.Id, room.File)));
     }
 
-    private static void AddScene(BuildContext context, SceneSource scene, MapWriter maps, FixtureBook fixtures)
+    private static void AddScene(BuildContext context, SceneSource scene, MapWriter maps, FixtureBook fixtures, RoomStyles styles)
     {
         var file = scene.File;
         context.AddData("scene_" + scene.Name, maps.Floor(scene.FloorFile, scene.Floor, file.Spawns));
@@ -55,8 +57,10 @@ internal sealed class SceneStep : IBuildStep
             ViewMin = new Vector2(file.View[0], file.View[1]),
             ViewMax = new Vector2(file.View[2], file.View[3]),
             ViewStart = Point(file.Start),
+            Land = scene.Landscape.Shore.Length > 0 ? new LandMaker(context, scene.Landscape, styles).Make() : null,
+            Pictures = new ScenePainter(context, scene, styles, fixtures).Paint(),
             OutsideWalls = [.. file.OutsideWalls.Select(wall => new WallDesign(wall.Id, [Point(wall.From), Point(wall.To)], MapWriter.PlaceOf(wall.Cells), "map_" + wall.Id))],
-            Rooms = [.. scene.Rooms.Select(room => Design(room, fixtures))],
+            Rooms = [.. scene.Rooms.Select(room => Design(room, styles.Find(room)?.Accent, fixtures))],
             StartFurniture = [.. scene.StartFurniture.Select(row => Place(context, row))],
         });
     }
@@ -86,7 +90,7 @@ internal sealed class SceneStep : IBuildStep
             ?? throw new ContentException(room.FileName, "\"entrances\"", $"there must be one named \"{name}\"");
     }
 
-    private static RoomDesign Design(SceneRoom room, FixtureBook fixtures)
+    private static RoomDesign Design(SceneRoom room, string? accent, FixtureBook fixtures)
     {
         var file = room.File;
         return new RoomDesign
@@ -105,15 +109,15 @@ internal sealed class SceneStep : IBuildStep
             Footprints = file.Cells is null ? [] : [new FootprintDesign("map_" + room.Id, [])],
             HasEntrances = file.Entrances.Length > 0,
             Depth = -file.Order,
-            Props = [.. file.Props.Select(prop => new RoomPropDesign(prop.Id, prop.Type ?? "", fixtures.Use(prop.Look, room.Accent), Point(prop.At) + fixtures.CornerOf(prop.Look, "SE", room.FileName)))],
-            Fixtures = [.. file.Fixtures.Select(fixture => Design(room, fixture, fixtures))],
+            Props = [.. file.Props.Select(prop => new RoomPropDesign(prop.Id, prop.Type ?? "", fixtures.Use(prop.Look, accent), Point(prop.At) + fixtures.CornerOf(prop.Look, "SE", room.FileName)))],
+            Fixtures = [.. file.Fixtures.Select(fixture => Design(room, fixture, accent, fixtures))],
             Lights = file.Light is { } light ? [new LightDesign(Point(light.At), 0, light.Radius, "#FFE3A8", light.Switch)] : [],
             Beds = [.. file.Beds.Select(IReadOnlyList<Vector2> (bed) => [.. bed.Select(Point)])],
             Lawn = file.Lawn is { } lawn ? new LawnDesign(lawn.Rows, lawn.Columns, Point(lawn.First), Point(lawn.Column), Point(lawn.Row)) : null,
         };
     }
 
-    private static FixtureDesign Design(SceneRoom room, FixtureFile file, FixtureBook fixtures)
+    private static FixtureDesign Design(SceneRoom room, FixtureFile file, string? accent, FixtureBook fixtures)
     {
         var look = file.Look ?? file.Id;
         var at = Point(file.At) + (look.Length > 0 ? fixtures.CornerOf(look, file.Facing, room.FileName) : default);
@@ -122,7 +126,7 @@ internal sealed class SceneStep : IBuildStep
             Identifier = file.Id,
             Kind = file.Kind,
             ObjectType = file.Type ?? file.Id,
-            Look = look.Length > 0 ? fixtures.Use(look, room.Accent) : "",
+            Look = look.Length > 0 ? fixtures.Use(look, accent) : "",
             At = at,
             Facing = file.Facing,
             PlanFacing = file.PlanFacing,

@@ -15,8 +15,8 @@ public sealed record SceneDesign
     /// <summary>Where the camera looks first.</summary>
     public Vector2 ViewStart { get; init; }
 
-    /// <summary>Colour around the scene.</summary>
-    public string Background { get; init; } = "";
+    /// <summary>The island and the sea; none for a scene that is all pictures.</summary>
+    public LandDesign? Land { get; init; }
 
     /// <summary>Everything that is only to be looked at, indoors and outdoors.</summary>
     public IReadOnlyList<PictureDesign> Pictures { get; init; } = [];
@@ -57,6 +57,9 @@ public sealed record PictureDesign
 
     /// <summary>Shown only while one of these rooms or outside walls stands; always when there is none.</summary>
     public IReadOnlyList<string> With { get; init; } = [];
+
+    /// <summary>Shown only while all of these rooms and outside walls stand as well.</summary>
+    public IReadOnlyList<string> Needs { get; init; } = [];
 
     /// <summary>Hidden while one of these rooms or outside walls stands.</summary>
     public IReadOnlyList<string> Without { get; init; } = [];

@@ -1,0 +1,180 @@
+using System.Numerics;
+using ContentBuilder.Pictures;
+using SkiaSharp;
+
+namespace ContentBuilder.Scenes.Painting;
+
+/// <summary>Floors of rooms, decks, gardens and paths, one picture each.</summary>
+internal sealed class FloorPainter(HousePlan plan, RoomStyles styles, PictureBook pictures)
+{
+    private const float Ink = 5.6f, RoomSlab = 9, DeckSlab = 8;
+
+    private static readonly SKColor s_slab = SKColor.Parse("#E9D6B4"), s_deckEdge = SKColor.Parse("#E0AE7C"), s_dusk = SKColor.Parse("#5A3570");
+    private static readonly SKColor s_threshold = SKColor.Parse("#C99263"), s_mown = SKColor.Parse("#7FA857");
+    private static readonly SKColor[] s_treads = [SKColor.Parse("#D9A472"), SKColor.Parse("#D39C69"), SKColor.Parse("#CB925F")];
+
+    /// <param name="first">Order of the lowest raised floor; what lies on the lawn comes below.</param>
+    /// <returns>The order above all floors.</returns>
+    public int Paint(int first)
+    {
+        var raised = plan.Rooms.Where(room => plan.Looks[room.Id] is { } look && (look.IsIndoors || look.Side.Length > 0)).ToArray();
+        var order = first;
+        foreach (var room in PaintOrder.Sort(raised, BoxOf, room => room.File.Order))
+            Raised(room, plan.Looks[room.Id]!, order++);
+        foreach (var room in plan.Rooms.Except(raised).Where(room => plan.Looks[room.Id] is not null))
+            OnLawn(room, plan.Looks[room.Id]!, first - 1 - (room.File.Place.StartsWith("Garden", StringComparison.Ordinal) ? 1 : 0));
+        foreach (var door in plan.Doors)
+            Doorway(door, order);
+        return order + 1;
+    }
+
+    private void Raised(SceneRoom room, RoomLook look, int order)
+    {
+        var area = plan.Areas[room.Id];
+        pictures.Lay("floor", area[0], order, Condition.While(room.Id), brush =>
+        {
+            var slab = look.IsIndoors ? RoomSlab : DeckSlab;
+            var sides = look.IsIndoors ? s_slab : SKColor.Parse(look.Side);
+            Vector2[] corners = area[..4];
+            brush.Fill([.. corners.Select(corner => corner - new Vector2(0, slab))], Tones.Shadow, 50, 20, .1f);
+            if (!look.IsIndoors)
+                foreach (var door in plan.Doors.Where(door => door.Rooms.Contains(room.Id)))
+                    Steps(brush, door, 30);
+            Slab(brush, corners, sides, slab, hasBack: !look.IsIndoors);
+            Tiles(brush, area, look);
+            if (look.IsIndoors)
+                WallShade(brush, corners);
+            else
+                brush.Line(corners, s_deckEdge, 9, isClosed: true);
+        });
+    }
+
+    /// <summary>A wooden floor by itself.</summary>
+    public void Platform(SceneBrush brush, Vector2[] corners, RoomLook look, float height)
+    {
+        Slab(brush, corners, SKColor.Parse(look.Side), height, hasBack: true);
+        Tiles(brush, corners, look);
+    }
+
+    private void OnLawn(SceneRoom room, RoomLook look, int order)
+    {
+        var area = plan.Areas[room.Id];
+        var rim = SKColor.Parse(look.Rim);
+        var isPath = room.File.Place.StartsWith("Room", StringComparison.Ordinal);
+        pictures.Lay("ground", area[0], order, Condition.While(room.Id), brush =>
+        {
+            if (room.File.Lawn is { } lawn)
+            {
+                brush.Fill(OutlineOf(lawn), rim, 22);
+                return;
+            }
+
+            if (!isPath)
+                brush.Fill(area, Tones.Mix(rim, s_mown, .35f), 40);
+            brush.Fill(area, rim, isPath ? 26 : 22);
+            Tiles(brush, area, look);
+        });
+    }
+
+    /// <summary>Tiles are counted from where the scene's diagonals meet, so that neighbours fit.</summary>
+    private void Tiles(SceneBrush brush, Vector2[] area, RoomLook look)
+    {
+        var floor = styles.Floor(look);
+        var colour = SKColor.Parse(look.FloorColour);
+        var paint = RoomStyles.Paint("floor", colour);
+        Vector2[] ground = [.. area.Select(plan.Ground.ToGround)];
+        int fromA = (int)MathF.Floor(ground.Min(p => p.X) / floor.Width), toA = (int)MathF.Ceiling(ground.Max(p => p.X) / floor.Width);
+        int fromB = (int)MathF.Floor(ground.Min(p => p.Y) / floor.Depth), toB = (int)MathF.Ceiling(ground.Max(p => p.Y) / floor.Depth);
+        brush.Fill(area, colour, 1).Inside(area, () =>
+        {
+            for (var a = fromA; a < toA; a++)
+            {
+                for (var b = fromB; b < toB; b++)
+                {
+                    var corner = brush.At(plan.Ground.ToWorld(a * floor.Width, b * floor.Depth));
+                    brush.Painter.Place(new SKMatrix(4, -4, corner.X, 2, 2, corner.Y, 0, 0, 1)).Art(floor.Drawing.Root, paint);
+                }
+            }
+        });
+        brush.Painter.Place(SKMatrix.Identity);
+    }
+
+    /// <summary>The edge of a raised floor: the sides that face the viewer.</summary>
+    private static void Slab(SceneBrush brush, Vector2[] corners, SKColor colour, float height, bool hasBack)
+    {
+        Vector2 down = new(0, -height), east = corners[1], south = corners[2], west = corners[3];
+        if (hasBack)
+            brush.Line(corners, Tones.Ink, Ink, isClosed: true);
+        brush.Line([east, east + down, south + down, west + down, west], Tones.Ink, Ink);
+        brush.Fill([east, south, south + down, east + down], colour, 1);
+        brush.Fill([south, west, west + down, south + down], Tones.Of(colour, "shade"), 1);
+    }
+
+    /// <summary>Soft shade at the foot of the back walls.</summary>
+    private void WallShade(SceneBrush brush, Vector2[] corners)
+    {
+        const float Depth = 7;
+        Vector2 north = plan.Ground.ToGround(corners[0]), south = plan.Ground.ToGround(corners[2]);
+        brush.Fill(plan.Ground.Rectangle(north, new Vector2(south.X, north.Y + Depth)), s_dusk, opacity: .12f);
+        brush.Fill(plan.Ground.Rectangle(north, new Vector2(north.X + Depth, south.Y)), s_dusk, opacity: .12f);
+    }
+
+    /// <summary>Three treads from a floor down to the lawn.</summary>
+    private void Steps(SceneBrush brush, HouseDoor door, float reach)
+    {
+        var half = door.File.Width / 2;
+        for (var tread = 2; tread >= 0; tread--)
+        {
+            var out_ = (tread + 1) * reach / 3;
+            Vector2[] top = door.File.Facing == "SW"
+                ? plan.Ground.Rectangle(door.Centre + new Vector2(-half, -16), door.Centre + new Vector2(half, out_ - 16))
+                : plan.Ground.Rectangle(door.Centre + new Vector2(-8, -half), door.Centre + new Vector2(out_ - 8, half));
+            top = [.. top.Select(corner => corner - new Vector2(0, tread * 3))];
+            Slab(brush, top, s_treads[2], 3, hasBack: true);
+            brush.Fill(top, s_treads[tread]);
+        }
+    }
+
+    private void Doorway(HouseDoor door, int order)
+    {
+        var place = plan.Ground.ToWorld(door.Centre);
+        var isInWall = plan.Walls.Any(wall => wall.GapOf(door.File, door.Centre) is not null);
+        if (isInWall)
+        {
+            pictures.Lay("threshold", place, order, Condition.While(door.Rooms), brush => brush.Fill(Across(door, -8 - StandingWall.Thickness, -7, door.File.Width / 2), s_threshold));
+            return;
+        }
+
+        if (door.File.LeadsTo != "outside" || door.Rooms.Any(room => plan.Looks[room] is { IsIndoors: false }))
+            return;
+        var away = plan.Ground.ToWorld(door.Centre + (door.File.Facing == "SE" ? new Vector2(30, 0) : new Vector2(0, 30)));
+        string[] decks = [.. plan.AnyAt(away)];
+        pictures.Lay("steps", place, order, new Condition(door.Rooms, [], decks), brush =>
+            Steps(brush, door with { Centre = door.Centre + (door.File.Facing == "SE" ? new Vector2(4, 0) : new Vector2(0, 12)) }, 24));
+        foreach (var room in door.Rooms)
+            Mat(door, plan.Looks[room]!, order, Condition.While(room));
+    }
+
+    private void Mat(HouseDoor door, RoomLook look, int order, Condition condition) =>
+        pictures.Lay("mat", plan.Ground.ToWorld(door.Centre), order, condition, brush => brush
+            .Fill(Across(door, -34, -14, 19), SKColor.Parse(look.Accent), rounding: 14)
+            .Line([.. Across(door, -31, -17, 16)], SKColor.Parse("#FFF1D8"), 5, isClosed: true));
+
+    /// <summary>A rectangle at a door, between two distances from its middle.</summary>
+    private Vector2[] Across(HouseDoor door, float from, float to, float half) => door.File.Facing == "SE"
+        ? plan.Ground.Rectangle(door.Centre + new Vector2(from, -half), door.Centre + new Vector2(to, half))
+        : plan.Ground.Rectangle(door.Centre + new Vector2(-half, from), door.Centre + new Vector2(half, to));
+
+    private static Vector2[] OutlineOf(LawnFile lawn)
+    {
+        Vector2 first = HousePlan.Point(lawn.First), column = HousePlan.Point(lawn.Column), row = HousePlan.Point(lawn.Row);
+        var corner = first - (column + row) / 2;
+        return [corner, corner + column * lawn.Columns, corner + column * lawn.Columns + row * lawn.Rows, corner + row * lawn.Rows];
+    }
+
+    private GroundBox BoxOf(SceneRoom room)
+    {
+        var corners = plan.Areas[room.Id];
+        return new GroundBox(plan.Ground.ToGround(corners[0]), plan.Ground.ToGround(corners[2]));
+    }
+}

@@ -1,0 +1,79 @@
+using System.Numerics;
+
+namespace ContentBuilder.Scenes.Painting;
+
+/// <summary>Questions about how the rooms of a scene lie to each other.</summary>
+internal sealed class HousePlan
+{
+    private readonly SceneSource _scene;
+    private readonly Dictionary<string, SceneRoom> _rooms;
+
+    public HousePlan(SceneSource scene, RoomStyles styles)
+    {
+        _scene = scene;
+        _rooms = scene.Rooms.ToDictionary(room => room.Id);
+        Ground = new GroundPlane(Point(scene.File.Ground));
+        Looks = scene.Rooms.ToDictionary(room => room.Id, styles.Find);
+        Areas = scene.Rooms.ToDictionary(room => room.Id, room => room.File.Area.Select(Point).ToArray());
+        Walls = [.. FindWalls()];
+        Doors = [.. scene.Rooms.SelectMany(room => room.File.Doors, (room, door) => (door, room.Id))
+            .GroupBy(pair => pair.door.Id, (_, pairs) => (pairs.First().door, pairs.Select(pair => pair.Id).ToArray()))
+            .Select(pair => new HouseDoor(pair.door, Ground.ToGround(Point(pair.door.Centre)), pair.Item2))];
+    }
+
+    public GroundPlane Ground { get; }
+
+    public IReadOnlyList<SceneRoom> Rooms => _scene.Rooms;
+
+    public IReadOnlyDictionary<string, RoomLook?> Looks { get; }
+
+    public IReadOnlyDictionary<string, Vector2[]> Areas { get; }
+
+    public IReadOnlyList<StandingWall> Walls { get; }
+
+    public IReadOnlyList<HouseDoor> Doors { get; }
+
+    public static Vector2 Point(float[] at) => new(at[0], at[1]);
+
+    /// <summary>Indoor rooms that may lie at a point of the ground, those on top first.</summary>
+    public string[] RoomsAt(Vector2 ground) => [.. Rooms
+        .Where(room => Looks[room.Id] is { IsIndoors: true } && Engine.Polygons.Contains(Areas[room.Id], Ground.ToWorld(ground)))
+        .OrderByDescending(room => room.File.Order).Select(room => room.Id)];
+
+    /// <summary>Rooms, decks and gardens that may cover a point of the scene.</summary>
+    public string[] AnyAt(Vector2 world) =>
+        [.. Rooms.Where(room => Looks[room.Id] is not null && Engine.Polygons.Contains(Areas[room.Id], world)).Select(room => room.Id)];
+
+    /// <summary>Whether the two never stand at the same time.</summary>
+    public bool Exclude(string one, string other) =>
+        one != other && _rooms.TryGetValue(one, out var a) && _rooms.TryGetValue(other, out var b)
+        && (a.File.Replaces.Contains(other) || b.File.Replaces.Contains(one));
+
+    private IEnumerable<StandingWall> FindWalls()
+    {
+        var ofRooms = _scene.Rooms.SelectMany(room => room.File.Walls.Concat(WallsWhileBuilding(room)), (room, wall) => (wall, room.Id));
+        foreach (var same in ofRooms.GroupBy(pair => KeyOf(pair.wall)))
+            yield return Stand(same.First().wall, [.. same.Select(pair => pair.Id).Distinct()]);
+        foreach (var wall in _scene.File.OutsideWalls)
+            yield return Stand(wall, [wall.Id]);
+    }
+
+    /// <summary>While builders are at work the walls stand that all rooms have which may come of it, still without windows.</summary>
+    private IEnumerable<Wall> WallsWhileBuilding(SceneRoom site)
+    {
+        var coming = _scene.Rooms.Where(room => room.File.Construction == site.Id).ToArray();
+        return coming.Length == 0 ? [] : coming[0].File.Walls
+            .Where(wall => coming.All(room => room.File.Walls.Any(other => LineOf(other) == LineOf(wall))))
+            .Select(wall => wall with { Windows = [] });
+    }
+
+    private StandingWall Stand(Wall wall, string[] owners) => new(wall, Ground.ToGround(Point(wall.From)), Ground.ToGround(Point(wall.To)), owners);
+
+    private static string LineOf(Wall wall) => $"{wall.Facing} {wall.Height} {string.Join(' ', wall.From)} {string.Join(' ', wall.To)}";
+
+    private static string KeyOf(Wall wall) => $"{LineOf(wall)} {string.Join(' ', wall.Windows.SelectMany(window => window))}";
+}
+
+/// <param name="Centre">On the ground, in the middle of the threshold.</param>
+/// <param name="Rooms">Those that open it.</param>
+internal sealed record HouseDoor(Door File, Vector2 Centre, string[] Rooms);

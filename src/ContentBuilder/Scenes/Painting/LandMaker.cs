@@ -1,0 +1,100 @@
+extern alias Game;
+
+using System.Numerics;
+using ContentBuilder.Building;
+using ContentBuilder.Pictures;
+using Engine;
+using CoastDesign = Game::CoastDesign;
+using LandDesign = Game::LandDesign;
+using PatchDesign = Game::PatchDesign;
+using ScatterDesign = Game::ScatterDesign;
+
+namespace ContentBuilder.Scenes.Painting;
+
+/// <summary>Draws up the island: its lines, its colours and what grows on it.</summary>
+internal sealed class LandMaker(BuildContext context, LandscapeFile land, RoomStyles styles)
+{
+    private const string Colours = "art/scenery/land.json", Drawings = "art/scenery";
+    private const float PixelsPerUnit = 3;
+
+    /// <summary>Smaller things on the lawn for each square with a side of 100 units.</summary>
+    private const float Density = .9f;
+
+    private sealed record LandColours(string Sea, CoastDesign[] Coast, string Lawn, string Patch, string Edge);
+
+    private readonly Dictionary<string, List<Vector3>> _details = [];
+    private readonly RandomSource _chance = new("scenery");
+
+    public LandDesign Make()
+    {
+        _chance.Seed(7);
+        var colours = context.Content.ReadJson<LandColours>(Colours);
+        var shore = Curves.Smooth(Curves.Points(land.Shore), isClosed: true);
+        var grass = Curves.Smooth(Curves.Points(land.Grass), isClosed: true);
+        foreach (var meadow in land.Meadows)
+            Plant(meadow);
+        Scatter(grass, shore);
+        return new LandDesign
+        {
+            Sea = colours.Sea,
+            Shore = shore,
+            Coast = colours.Coast,
+            Grass = grass,
+            Lawn = colours.Lawn,
+            LawnEdge = colours.Edge,
+            Patches = [.. land.Patches.Select(patch => new PatchDesign(HousePlan.Point(patch.At), HousePlan.Point(patch.Size), patch.Dark ? Darker(colours) : colours.Patch))],
+            Details = [.. _details.Select(detail => new ScatterDesign(Sprite(detail.Key), [.. detail.Value.OrderByDescending(place => place.Y)]))],
+        };
+    }
+
+    private static string Darker(LandColours colours) =>
+        $"#{Tones.Mix(SkiaSharp.SKColor.Parse(colours.Lawn), SkiaSharp.SKColor.Parse(colours.Edge), .3f).ToString()[3..]}";
+
+    private string Sprite(string name)
+    {
+        using var painter = new Painter(PixelsPerUnit);
+        context.AddSprite("scenery_" + name, painter.Art(styles.Read($"{Drawings}/{name}.svg").Root).Finish());
+        return "scenery_" + name;
+    }
+
+    /// <summary>Clumps in a spiral, as sunflower seeds lie, so that none is near another.</summary>
+    private void Plant(Meadow meadow)
+    {
+        for (var i = 0; i < meadow.Clumps; i++)
+        {
+            var reach = MathF.Sqrt((i + .5f) / meadow.Clumps);
+            var (sin, cos) = MathF.SinCos(i * 2.4f);
+            var kind = i % 5 == 0 ? (meadow.Flower + 1) % 3 : meadow.Flower;
+            Add($"flowers-{kind}", HousePlan.Point(meadow.At) + new Vector2(cos, sin) * reach * HousePlan.Point(meadow.Size), i % 2 == 1 ? -1.25f : 1.25f);
+        }
+    }
+
+    private void Scatter(Vector2[] grass, Vector2[] shore)
+    {
+        if (shore.Length == 0)
+            return;
+        Vector2 min = shore.Aggregate(Vector2.Min), max = shore.Aggregate(Vector2.Max);
+        var count = (max.X - min.X) * (max.Y - min.Y) / 10_000 * Density;
+        for (var i = 0; i < count; i++)
+        {
+            var at = Somewhere(min, max);
+            if (Polygons.Contains(grass, at) && Polygons.Distance(grass, at) > 12)
+                Add(i % 7 == 0 ? $"flowers-{i % 3}" : i % 3 == 0 ? "daisy" : "tuft", at, 1);
+            else if (Polygons.Contains(shore, at) && Polygons.Distance(grass, at) > 30 && Polygons.Distance(shore, at) > 60)
+                Add($"ripple-{i % 2}", at, 1);
+        }
+
+        for (var i = 0; i < 150; i++)
+            if (Somewhere(min - new Vector2(160), max + new Vector2(160)) is var at && !Polygons.Contains(shore, at) && Polygons.Distance(shore, at) > 70)
+                Add($"glint-{i % 4}", at, 1.3f);
+    }
+
+    private Vector2 Somewhere(Vector2 min, Vector2 max) => min + (max - min) * new Vector2(_chance.NextSingle(), _chance.NextSingle());
+
+    private void Add(string name, Vector2 at, float size)
+    {
+        if (!_details.TryGetValue(name, out var places))
+            _details[name] = places = [];
+        places.Add(new Vector3(at, size));
+    }
+}

@@ -1,0 +1,165 @@
+using System.Numerics;
+using ContentBuilder.Building;
+using ContentBuilder.Pictures;
+using ContentBuilder.Tables;
+using SkiaSharp;
+
+namespace ContentBuilder.Scenes.Painting;
+
+/// <summary>Ways, fences, plants and everything else around and in the rooms that nobody uses.</summary>
+internal sealed class LandPainter(ContentFolder content, SceneSource scene, LandscapeFile land, HousePlan plan, RoomStyles styles, PictureBook pictures)
+{
+    private const string Drawings = "art/scenery";
+    private const float SceneryInk = Painter.ThingInk;
+
+    private static readonly SKColor s_earth = SKColor.Parse("#D8BF8A"), s_sand = SKColor.Parse("#EFD9A3"), s_lawnEdge = SKColor.Parse("#8DBB62");
+    private static readonly SKColor s_stone = SKColor.Parse("#E9E0D2"), s_rail = SKColor.Parse("#F0DDBB");
+
+    public void Paint()
+    {
+        Ways();
+        Jetty();
+        foreach (var line in land.Fences)
+            Fence(Curves.Points(line));
+        foreach (var row in scene.Scenery)
+            Thing(row);
+        Hedges();
+        foreach (var room in plan.Rooms)
+        {
+            Dressing(room);
+            foreach (var bed in room.File.Beds)
+                FlowerBed(room, Curves.Points(bed));
+        }
+    }
+
+    private void Ways()
+    {
+        if (land.Track.Length > 0)
+            Way("track", Curves.Smooth(Curves.Points(land.Track), isClosed: false), s_sand, 204, Condition.Always, hasStones: false);
+        if (land.Path.Length > 0)
+        {
+            string[] built = [.. plan.Rooms.Where(room => room.File.Place == "Room9" && plan.Looks[room.Id] is not null).Select(room => room.Id)];
+            Way("path", Curves.Smooth(Curves.Points(land.Path), isClosed: false), s_earth, 160, new Condition([], [], built), hasStones: true);
+        }
+
+        foreach (var trail in land.Trails)
+        {
+            string[] rooms = [.. plan.Rooms.Where(room => trail.Places.Contains(room.File.Place) && room.File.Stage != "construction").Select(room => room.Id)];
+            var line = Curves.Smooth(Curves.Points(trail.Line), isClosed: false);
+            foreach (var part in Curves.Split(line, 160))
+                pictures.Lay("trail", part[0], 1, Condition.While(rooms), brush => Stones(brush, part, 34, 40));
+        }
+    }
+
+    private void Way(string name, Vector2[] line, SKColor colour, float width, Condition condition, bool hasStones) =>
+        pictures.Lay(name, line[0], 0, condition, brush =>
+        {
+            brush.Line(line, Tones.Mix(colour, s_lawnEdge, .5f), width + 28).Line(line, colour, width);
+            if (hasStones)
+                Stones(brush, line, 46, 52);
+        });
+
+    /// <summary>Flat stones at even distances, a little left and right of the line.</summary>
+    private static void Stones(SceneBrush brush, Vector2[] line, float gap, float size)
+    {
+        var count = 0;
+        foreach (var at in Curves.EvenPoints(line, gap))
+        {
+            var spot = at + new Vector2(count % 2 == 0 ? 5 : -5, 0);
+            var half = size + count++ % 3 * 5;
+            brush.Ellipse(spot - new Vector2(0, 1.2f), half, half * .44f, Tones.Of(s_stone, "deep"), .6f)
+                .Ellipse(spot, half, half * .44f, s_stone)
+                .Ellipse(spot + new Vector2(-half * .05f, half * .03f), half * .6f, half * .22f, Tones.Of(s_stone, "light"));
+        }
+    }
+
+    private void Jetty()
+    {
+        if (land.Jetty.Length == 0)
+            return;
+        var corners = Curves.Points(land.Jetty);
+        var look = new RoomLook { Floor = "deck", FloorColour = "#D09A68", Side = "#B97F50" };
+        pictures.Lay("jetty", corners[0], 2, Condition.Always, brush => new FloorPainter(plan, styles, pictures).Platform(brush, corners, look, 4));
+    }
+
+    /// <summary>Pickets with two rails, in short pieces.</summary>
+    private void Fence(Vector2[] line)
+    {
+        const float Gap = 14;
+        var post = styles.Read($"{Drawings}/fence-post.svg");
+        Vector2[] posts = [.. Curves.EvenPoints(line, Gap)];
+        for (var first = 0; first < posts.Length; first += 4)
+        {
+            Vector2[] part = [.. posts.Skip(first).Take(5)];
+            Vector2 place = part[0], far = plan.Ground.ToGround(part[^1]) - plan.Ground.ToGround(place);
+            pictures.Stand("fence", place, plan.Ground.ToWorld(plan.Ground.ToGround(place) + Vector2.Min(far, default)) - place, Vector2.Abs(far), Condition.Always, brush =>
+            {
+                foreach (var height in (float[])[7, 14.5f])
+                {
+                    Vector2[] rail = [.. part.Select(at => at + new Vector2(0, height))];
+                    brush.Line(rail, Tones.Ink, 8 + 2 * SceneryInk).Line(rail, s_rail, 8);
+                }
+
+                foreach (var at in part.Take(4))
+                    brush.Stamp(post, at, ink: SceneryInk);
+            });
+        }
+    }
+
+    private void Thing(SheetRow row)
+    {
+        var at = new Vector2(row.Int("x"), row.Int("y"));
+        Upright(Find(row, "what"), row["what"], at, row.Has("size") ? row.Number("size") : 1, row.Flag("mirrored"), Condition.Always);
+    }
+
+    private void Upright(Drawing drawing, string name, Vector2 at, float size, bool isMirrored, Condition condition)
+    {
+        var corner = plan.Ground.ToWorld(plan.Ground.ToGround(at) - new Vector2(3)) - at;
+        pictures.Stand(name, at, corner, new Vector2(6), condition, brush => brush.Stamp(drawing, at, size, isMirrored, SceneryInk));
+    }
+
+    /// <summary>Shrubs behind the high walls, of which only the ends are seen.</summary>
+    private void Hedges()
+    {
+        foreach (var wall in plan.Walls.Where(wall => wall.IsHigh))
+        {
+            foreach (var depth in (float[])[20, 46])
+            {
+                foreach (var end in (Vector2[])[wall.To, wall.From])
+                {
+                    var ground = end - wall.Front * depth - (wall.FacesSouthEast ? new Vector2(0, 8) : new Vector2(8, 0));
+                    var at = plan.Ground.ToWorld(ground);
+                    var kind = $"bush-{((int)(ground.X + depth) % 3 + 3) % 3}";
+                    Upright(styles.Read($"{Drawings}/{kind}.svg"), kind, at, 1.1f - depth / 200, false, new Condition(wall.Owners, [], plan.AnyAt(at - new Vector2(0, 6))));
+                }
+            }
+        }
+    }
+
+    private void Dressing(SceneRoom room)
+    {
+        if (room.File.Dressing.Length == 0)
+            return;
+        Vector2 north = plan.Ground.ToGround(plan.Areas[room.Id][0]), south = plan.Ground.ToGround(plan.Areas[room.Id][2]);
+        foreach (var row in Sheet.Read(content, "scenes/dressing.tsv", ["dressing", "what", "south-east", "south-west", "size"]).Rows.Where(row => row["dressing"] == room.File.Dressing))
+        {
+            var at = plan.Ground.ToWorld(north + (south - north) * new Vector2(row.Number("south-east"), row.Number("south-west")));
+            Upright(Find(row, "what"), row["what"], at, row.Has("size") ? row.Number("size") : 1, false, Condition.While(room.Id));
+        }
+    }
+
+    private void FlowerBed(SceneRoom room, Vector2[] corners)
+    {
+        var size = plan.Ground.ToGround(corners[2]) - plan.Ground.ToGround(corners[0]);
+        var drawing = styles.Read($"{Drawings}/bed-{(size.Y < 27 ? 24 : 30)}-flowering.svg");
+        pictures.Stand("bed", corners[0], default, size, Condition.While(room.Id), brush => brush
+            .Fill([.. corners.Select(corner => corner - new Vector2(0, 2))], Tones.Shadow, 12, 16, .2f)
+            .Stamp(drawing, corners[0], ink: SceneryInk));
+    }
+
+    private Drawing Find(SheetRow row, string column)
+    {
+        var file = $"{Drawings}/{row.Text(column)}.svg";
+        return content.Has(file) ? styles.Read(file) : throw row.Fault($"there is no drawing {file}");
+    }
+}

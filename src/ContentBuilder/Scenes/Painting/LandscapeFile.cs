@@ -1,0 +1,43 @@
+using Newtonsoft.Json;
+
+namespace ContentBuilder.Scenes.Painting;
+
+/// <summary>"landscape.json": the land around the houses. All lines are smooth curves through their points.</summary>
+[JsonObject(MissingMemberHandling = MissingMemberHandling.Error)]
+internal sealed record LandscapeFile
+{
+    /// <summary>Where land meets water.</summary>
+    public float[][] Shore { get; init; } = [];
+
+    /// <summary>Where the lawn ends and the beach begins.</summary>
+    public float[][] Grass { get; init; } = [];
+
+    /// <summary>Lighter and darker ovals on the lawn.</summary>
+    public LawnPatch[] Patches { get; init; } = [];
+
+    /// <summary>Drifts of flowers.</summary>
+    public Meadow[] Meadows { get; init; } = [];
+
+    public float[][][] Fences { get; init; } = [];
+
+    /// <summary>The trodden way from the house to the gate, as long as nobody has built a path.</summary>
+    public float[][] Path { get; init; } = [];
+
+    /// <summary>Its end on the beach.</summary>
+    public float[][] Track { get; init; } = [];
+
+    /// <summary>A wooden jetty, only for the eye.</summary>
+    public float[][] Jetty { get; init; } = [];
+
+    /// <summary>Stepping stones to places on the lawn.</summary>
+    public Trail[] Trails { get; init; } = [];
+}
+
+/// <param name="Size">Half its width and half its height.</param>
+internal sealed record LawnPatch(float[] At, float[] Size, bool Dark = false);
+
+/// <param name="Size">Half its width and half its height.</param>
+internal sealed record Meadow(float[] At, float[] Size, int Clumps, int Flower);
+
+/// <param name="Places">It is there while a room of one of these places stands.</param>
+internal sealed record Trail(string[] Places, float[][] Line);

@@ -1,0 +1,47 @@
+extern alias Game;
+
+using System.Numerics;
+using ContentBuilder.Building;
+using PictureDesign = Game::PictureDesign;
+
+namespace ContentBuilder.Scenes.Painting;
+
+/// <summary>Everything in a scene that is only to be looked at.</summary>
+internal sealed class ScenePainter(BuildContext context, SceneSource scene, RoomStyles styles, FixtureBook fixtures)
+{
+    /// <summary>Order of the lowest floor that is raised above the lawn.</summary>
+    private const int FirstFloor = 10;
+
+    private readonly PictureBook _pictures = new(context, scene.Name);
+
+    public IReadOnlyList<PictureDesign> Paint()
+    {
+        var plan = new HousePlan(scene, styles);
+        new LandPainter(context.Content, scene, scene.Landscape, plan, styles, _pictures).Paint();
+        var aboveFloors = new FloorPainter(plan, styles, _pictures).Paint(FirstFloor);
+        new WallPainter(plan, styles, _pictures, aboveFloors).Paint();
+        foreach (var room in scene.Rooms)
+            foreach (var fixture in room.File.Fixtures.Where(fixture => fixture.Look is not ""))
+                Chairs(plan.Ground, room, fixture);
+        return _pictures.Finish();
+    }
+
+    private void Chairs(GroundPlane ground, SceneRoom room, FixtureFile fixture)
+    {
+        var thing = fixtures.Read(fixture.Look ?? fixture.Id, room.FileName);
+        for (var i = 0; i < fixture.Sit.Length && thing.Chair.Length > 0; i++)
+        {
+            var colour = thing.ChairColours.Length > 0 ? thing.ChairColours[i % thing.ChairColours.Length] : null;
+            var size = fixtures.Read(thing.Chair, room.FileName).Footprint;
+            var corner = ground.ToWorld(ground.ToGround(HousePlan.Point(fixture.Sit[i])) - new Vector2(size[0], size[1]) / 2);
+            _pictures.Add(new PictureDesign
+            {
+                Frames = [$"fixture_{fixtures.Use(thing.Chair, colour)}_SE"],
+                At = corner - new Vector2(size[1], 0),
+                Corner = new Vector2(size[1], 0),
+                Size = new Vector2(size[0], size[1]),
+                With = [room.Id],
+            });
+        }
+    }
+}

@@ -1,0 +1,48 @@
+using System.Numerics;
+
+namespace ContentBuilder.Scenes.Painting;
+
+/// <summary>A wall with everybody who puts it up.</summary>
+/// <param name="Owners">Rooms that have it, or the outside wall that it is.</param>
+internal sealed record StandingWall(Wall File, Vector2 From, Vector2 To, string[] Owners)
+{
+    /// <summary>Heights, in world units.</summary>
+    public const float Full = 126, Half = 64, Cut = 22;
+
+    public const float Thickness = 5;
+
+    public bool FacesSouthEast => File.Facing == "SE";
+
+    public float Length => Vector2.Distance(From, To);
+
+    public Vector2 Along => Vector2.Normalize(To - From);
+
+    /// <summary>Across the ground, from the wall into the room before it.</summary>
+    public Vector2 Front => FacesSouthEast ? Vector2.UnitX : Vector2.UnitY;
+
+    /// <summary>Runs along one of the two diagonals, as all do but round ones.</summary>
+    public bool IsStraight => MathF.Min(MathF.Abs(Along.X), MathF.Abs(Along.Y)) < .02f;
+
+    public bool IsHigh => File.Height is "full" or "raked";
+
+    public Vector2 At(float distance) => From + Along * distance;
+
+    public float HeightAt(float distance) => File.Height switch
+    {
+        "full" => Full,
+        "half" => Half,
+        "cut" => Cut,
+        _ => Math.Clamp(distance, Cut, Full),
+    };
+
+    /// <summary>The stretch that a doorway takes away, counted from the wall's first end; none when the door isn't in this wall.</summary>
+    public (float From, float To)? GapOf(Door door, Vector2 centre)
+    {
+        // Doors are measured at the middle of their threshold, which lies before the wall.
+        const float Threshold = 8;
+        var isHere = IsStraight && door.Facing == File.Facing
+            && MathF.Abs(Vector2.Dot(centre - From, Front) - Threshold) < 6;
+        var middle = Vector2.Dot(centre - From, Along);
+        return isHere && middle > 0 && middle < Length ? (middle - door.Width / 2, middle + door.Width / 2) : null;
+    }
+}

@@ -1,0 +1,212 @@
+using System.Numerics;
+using ContentBuilder.Pictures;
+using SkiaSharp;
+
+namespace ContentBuilder.Scenes.Painting;
+
+/// <summary>
+/// Walls in short pieces, so that persons can be before one and behind the next. Each piece has the paper of the room before it,
+/// and there is one for every room that may be there.
+/// </summary>
+internal sealed class WallPainter(HousePlan plan, RoomStyles styles, PictureBook pictures, int sunOrder)
+{
+    private const float Ink = 5.6f;
+
+    /// <summary>Length of a piece: as long as most papers are wide, so that many pieces look the same.</summary>
+    private const float PieceLength = 48;
+
+    /// <summary>Half the room that a window needs.</summary>
+    private const float WindowReach = 24;
+
+    /// <summary>Neighbouring pieces overlap by this, or the joint would shine through.</summary>
+    private const float Overlap = .6f;
+
+    private static readonly SKColor s_cap = SKColor.Parse("#FFF1D8"), s_dusk = SKColor.Parse("#5A3570"), s_sun = SKColor.Parse("#FFF3BE");
+
+    public void Paint()
+    {
+        foreach (var wall in plan.Walls)
+            Paint(wall);
+    }
+
+    private void Paint(StandingWall wall)
+    {
+        var gaps = plan.Doors.Select(door => (Door: door, Gap: wall.GapOf(door.File, door.Centre))).Where(pair => pair.Gap is not null)
+            .Select(pair => (pair.Door.Rooms, pair.Gap!.Value.From, pair.Gap.Value.To)).ToArray();
+        float[] cuts = [.. Cuts(wall, gaps.SelectMany(gap => (float[])[gap.From, gap.To]))];
+        for (var i = 0; i + 1 < cuts.Length; i++)
+        {
+            var (from, to) = (cuts[i], cuts[i + 1]);
+            string[] openedBy = [.. gaps.Where(gap => gap.From <= from + .1f && to <= gap.To + .1f).SelectMany(gap => gap.Rooms)];
+            foreach (var (look, condition) in LooksAt(wall, (from + to) / 2, openedBy))
+                Piece(wall, from, to, look, condition);
+        }
+
+        foreach (var gap in gaps)
+            foreach (var end in (float[])[gap.From, gap.To])
+                if (wall.HeightAt(end) < StandingWall.Half)
+                    Post(wall, end, gap.Rooms);
+    }
+
+    /// <summary>Ends, doorways, changes of slope or room, then even pieces between.</summary>
+    private IEnumerable<float> Cuts(StandingWall wall, IEnumerable<float> doorways)
+    {
+        var cuts = new SortedSet<float>(doorways) { 0, wall.Length };
+        if (wall.File.Height == "raked")
+            cuts.UnionWith([StandingWall.Cut, StandingWall.Full]);
+        var before = "";
+        for (var at = 4; at < wall.Length; at += 8)
+        {
+            var rooms = string.Join(' ', plan.RoomsAt(wall.At(at) + wall.Front * 6));
+            if (at > 4 && rooms != before)
+                cuts.Add(at - 4);
+            before = rooms;
+        }
+
+        if (wall.IsStraight)
+        {
+            float[] windows = [.. wall.File.Windows.Select(window => Vector2.Dot(plan.Ground.ToGround(HousePlan.Point(window)) - wall.From, wall.Along))];
+            for (var at = PieceLength - Phase(wall) % PieceLength; at < wall.Length; at += PieceLength)
+                if (windows.All(window => MathF.Abs(window - at) >= WindowReach) && cuts.All(cut => MathF.Abs(cut - at) > 8))
+                    cuts.Add(at);
+        }
+
+        return cuts.Where(cut => cut >= 0 && cut <= wall.Length);
+    }
+
+    /// <summary>Paper is counted along the ground, so that pieces and neighbours fit.</summary>
+    private static float Phase(StandingWall wall)
+    {
+        var start = wall.FacesSouthEast ? wall.From.Y : wall.From.X;
+        return (start % PieceLength + PieceLength) % PieceLength;
+    }
+
+    private IEnumerable<(RoomLook Look, Condition Condition)> LooksAt(StandingWall wall, float at, string[] openedBy)
+    {
+        var rooms = plan.RoomsAt(wall.At(at) + wall.Front * 6);
+        for (var i = 0; i < rooms.Length; i++)
+        {
+            var room = rooms[i];
+            if (openedBy.Contains(room) || wall.Owners.All(owner => plan.Exclude(owner, room)))
+                continue;
+            string[] without = [.. rooms.Take(i).Concat(openedBy).Where(other => !plan.Exclude(other, room)).Distinct()];
+            yield return (plan.Looks[room]!, wall.Owners.Contains(room) ? new Condition([room], [], without) : new Condition(wall.Owners, [room], without));
+        }
+    }
+
+    private void Piece(StandingWall wall, float from, float to, RoomLook look, Condition condition)
+    {
+        bool isFirst = from <= 0, isLast = to >= wall.Length;
+        Vector2 p = wall.At(from - (isFirst ? 0 : Overlap)), q = wall.At(to + (isLast ? 0 : Overlap));
+        float h0 = wall.HeightAt(from), h1 = wall.HeightAt(to);
+        if (wall.FacesSouthEast) // from left to right as it is seen
+            (p, q, h0, h1, isFirst, isLast) = (q, p, h1, h0, isLast, isFirst);
+
+        var place = plan.Ground.ToWorld(p);
+        Vector2 back = wall.Front * -StandingWall.Thickness;
+        Vector2 near = Vector2.Min(Vector2.Min(p, q), Vector2.Min(p, q) + back), far = Vector2.Max(p, q);
+        var windows = wall.File.Windows.Select(HousePlan.Point)
+            .Where(window => Vector2.Dot(plan.Ground.ToGround(window) - wall.From, wall.Along) is var at && at >= from && at < to).ToArray();
+
+        pictures.Stand("wall", place, plan.Ground.ToWorld(near) - place, far - near, condition, brush =>
+        {
+            var face = new WallFace(wall, p, q, h0, h1);
+            Body(brush, face, look, isFirst, isLast);
+            Paper(brush, face, look);
+            foreach (var window in windows)
+                Window(brush, face, look, window);
+        });
+        foreach (var window in windows)
+            Sun(wall, plan.Ground.ToGround(window), condition);
+    }
+
+    /// <summary>The visible front of a piece, from its left foot to its right one.</summary>
+    private sealed record WallFace(StandingWall Wall, Vector2 Left, Vector2 Right, float LeftHeight, float RightHeight)
+    {
+        public float Length => Vector2.Distance(Left, Right);
+    }
+
+    private void Body(SceneBrush brush, WallFace face, RoomLook look, bool isLeftFree, bool isRightFree)
+    {
+        var wall = face.Wall;
+        var colour = FaceColour(wall, look);
+        Vector2 back = wall.Front * -StandingWall.Thickness;
+        Vector2 a = At(face.Left, 0), b = At(face.Right, 0), c = At(face.Right, face.RightHeight), d = At(face.Left, face.LeftHeight);
+        Vector2 a2 = At(face.Left + back, 0), b2 = At(face.Right + back, 0), c2 = At(face.Right + back, face.RightHeight), d2 = At(face.Left + back, face.LeftHeight);
+        bool showsLeftEnd = isLeftFree && wall.FacesSouthEast, showsRightEnd = isRightFree && !wall.FacesSouthEast;
+
+        List<Vector2> ink = [d2, c2];
+        if (showsLeftEnd)
+            ink.Insert(0, a2);
+        if (showsRightEnd)
+            ink.AddRange([c, b]);
+        brush.Line(ink, Tones.Ink, Ink);
+        if (showsLeftEnd)
+            brush.Fill([a2, a, d, d2], Tones.Of(colour, "shade"), 1);
+        if (showsRightEnd)
+            brush.Fill([b, b2, c2, c], colour, 1);
+        brush.Fill([d2, d, c, c2], s_cap, 1);
+    }
+
+    private void Paper(SceneBrush brush, WallFace face, RoomLook look)
+    {
+        var colour = FaceColour(face.Wall, look);
+        var paper = styles.Paper(look);
+        Vector2[] outline = [At(face.Left, 0), At(face.Right, 0), At(face.Right, face.RightHeight), At(face.Left, face.LeftHeight)];
+        brush.Fill(outline, colour, 1).Inside(outline, () =>
+        {
+            var start = face.Wall.FacesSouthEast ? -face.Left.Y : face.Left.X;
+            start = (start % paper.Width + paper.Width) % paper.Width;
+            var matrix = FaceMatrix(brush, face, face.Left, 0);
+            for (var at = -start; at < face.Length; at += paper.Width)
+                brush.Painter.Place(matrix.PreConcat(SKMatrix.CreateTranslation(at, 0))).Art(paper.Drawing.Root, RoomStyles.Paint("paper", colour));
+        });
+    }
+
+    private void Window(SceneBrush brush, WallFace face, RoomLook look, Vector2 window)
+    {
+        var foot = plan.Ground.ToGround(window);
+        // Narrow pieces of a round wall get a narrow window.
+        var squeeze = face.Length < 48 ? Math.Min(1, (face.Length - 4) / 44) : 1;
+        var matrix = FaceMatrix(brush, face, foot, 0).PreConcat(SKMatrix.CreateScale(squeeze, 1));
+        brush.Painter.Place(matrix).Art(styles.Window(look).Root, RoomStyles.Paint("cloth", SKColor.Parse(look.WindowCloth))).Place(SKMatrix.Identity);
+    }
+
+    /// <summary>Lays a drawing in world units onto the wall: x along it, y down from its foot.</summary>
+    private SKMatrix FaceMatrix(SceneBrush brush, WallFace face, Vector2 foot, float height)
+    {
+        SKPoint origin = brush.At(At(foot, height)), left = brush.At(At(face.Left, 0)), right = brush.At(At(face.Right, 0));
+        return new SKMatrix((right.X - left.X) / face.Length, 0, origin.X, (right.Y - left.Y) / face.Length, SceneBrush.Scale, origin.Y, 0, 0, 1);
+    }
+
+    /// <summary>Four panes of light on the floor.</summary>
+    private void Sun(StandingWall wall, Vector2 foot, Condition condition) => pictures.Lay("sun", plan.Ground.ToWorld(foot), sunOrder, condition, brush =>
+    {
+        for (var i = 0; i < 4; i++)
+        {
+            float u0 = -17 + i % 2 * 17.5f, u1 = u0 + 16, v0 = 14 + i / 2 * 24, v1 = v0 + 22;
+            Vector2[] pane = [Pane(v0, u0), Pane(v1, u0), Pane(v1, u1), Pane(v0, u1)];
+            brush.Fill([.. pane.Select(corner => At(foot + corner, 0))], s_sun, opacity: .32f);
+        }
+
+        Vector2 Pane(float away, float along) => wall.FacesSouthEast
+            ? new Vector2(away, along - away * .25f)
+            : new Vector2(along - away * .25f + away * .5f, away);
+    });
+
+    private void Post(StandingWall wall, float at, string[] doorRooms)
+    {
+        var place = plan.Ground.ToWorld(wall.At(at));
+        var drawing = styles.Read($"art/scenery/post-{wall.File.Facing}.svg");
+        foreach (var room in doorRooms.Where(room => !wall.Owners.All(owner => plan.Exclude(owner, room))))
+        {
+            var condition = wall.Owners.Contains(room) ? Condition.While(room) : new Condition(wall.Owners, [room], []);
+            pictures.Stand("post", place, plan.Ground.ToWorld(wall.At(at) - new Vector2(3)) - place, new Vector2(6), condition, brush => brush.Stamp(drawing, place, ink: 2));
+        }
+    }
+
+    private static SKColor FaceColour(StandingWall wall, RoomLook look) =>
+        wall.FacesSouthEast ? SKColor.Parse(look.PaperColour) : Tones.Mix(SKColor.Parse(look.PaperColour), s_dusk, .07f);
+
+    private Vector2 At(Vector2 ground, float height) => plan.Ground.ToWorld(ground) + new Vector2(0, height);
+}

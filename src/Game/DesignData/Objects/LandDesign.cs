@@ -1,0 +1,39 @@
+using System.Numerics;
+
+/// <summary>The land around the houses, in flat colours, as it is drawn below everything else.</summary>
+public sealed record LandDesign
+{
+    /// <summary>Deep water, as far as one sees.</summary>
+    public string Sea { get; init; } = "";
+
+    /// <summary>Where land meets water: a closed line, clockwise.</summary>
+    public IReadOnlyList<Vector2> Shore { get; init; } = [];
+
+    /// <summary>From deep water to dry sand; each reaches inward to the next.</summary>
+    public IReadOnlyList<CoastDesign> Coast { get; init; } = [];
+
+    /// <summary>Where the lawn ends.</summary>
+    public IReadOnlyList<Vector2> Grass { get; init; } = [];
+
+    public string Lawn { get; init; } = "";
+
+    /// <summary>A narrow line around the lawn.</summary>
+    public string LawnEdge { get; init; } = "";
+
+    /// <summary>Ovals on the lawn.</summary>
+    public IReadOnlyList<PatchDesign> Patches { get; init; } = [];
+
+    /// <summary>Tufts, flowers, glints on the water.</summary>
+    public IReadOnlyList<ScatterDesign> Details { get; init; } = [];
+}
+
+/// <param name="Distance">Of its outer edge from the shore; below 0 on land.</param>
+/// <param name="Wave">How far the edge swings; on water it moves.</param>
+public sealed record CoastDesign(float Distance, float Wave, string Colour);
+
+/// <param name="Size">Half its width and half its height.</param>
+public sealed record PatchDesign(Vector2 At, Vector2 Size, string Colour);
+
+/// <summary>One small picture in many places.</summary>
+/// <param name="Places">x, y and size; a negative size mirrors it.</param>
+public sealed record ScatterDesign(string Sprite, IReadOnlyList<Vector3> Places);
