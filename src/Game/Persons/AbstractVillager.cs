@@ -16,9 +16,6 @@ public abstract partial class AbstractVillager : InteractiveObject
     /// <summary>Says more in the log about what it decides.</summary>
     public bool showDebug;
 
-    /// <summary>The room that its plan is about.</summary>
-    public Room? planRoom { get; set; }
-
     /// <summary>Its number in the household.</summary>
     public int ID => SaveData?.Id ?? 0;
 

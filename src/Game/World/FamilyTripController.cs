@@ -19,6 +19,10 @@ public partial class FamilyTripController : GameScreen
     {
     }
 
+    public void UpdateCurrenciesDisplay()
+    {
+    }
+
     protected override void OnWake() => Instance = this;
 
     protected override void OnRemoved() => OnDestroyed();

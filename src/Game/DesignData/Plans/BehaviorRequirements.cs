@@ -1,3 +1,5 @@
+using Newtonsoft.Json;
+
 /// <summary>When a plan may be chosen. A bound of 0 means no bound; an empty text means no requirement.</summary>
 public class BehaviorRequirements
 {
@@ -105,4 +107,8 @@ public class BehaviorRequirements
     public string reqOtherVillagerDoing = "";
     public string reqPetType = "";
     public string reqPetBreed = "";
+
+    /// <summary>What of all this the plan asks for; found out when it is first needed.</summary>
+    [JsonIgnore]
+    internal Requirement[]? Checks;
 }

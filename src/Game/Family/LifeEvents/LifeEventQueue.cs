@@ -9,6 +9,8 @@ public partial class LifeEventQueue
 
     public void ResetLifeEventQueue() => eventQueue = [];
 
+    public bool IsLifeEventPending(ELifeEventId whichEvent) => eventQueue.Exists(waiting => waiting.lifeEvent == whichEvent);
+
     /// <returns>The first event that waits, or none.</returns>
     /// <param name="peekEvent">Only looks; else the event is shown and forgotten.</param>
     public ELifeEventId PopLifeEventPending(bool peekEvent) => ELifeEventId.eLifeEvent_None;

@@ -14,5 +14,7 @@ public partial class ApprovalController : Component
     {
     }
 
+    public void AdjustApproval(int change) => GameSave.ResortApproval += change;
+
     protected override void OnWake() => Instance = this;
 }

@@ -6,6 +6,9 @@ public partial class AdoptionScreen : AbstractScreen
     private Action? _adoptAction, _retryAction, _cancelAction;
     private string _name = "";
 
+    /// <summary>Whether somebody is being offered right now.</summary>
+    public static bool MenuActive => ScreenManager.IsNotNull() && ScreenManager.Instance.ScreenIsOpen<AdoptionScreen>();
+
     public void SetAvailableCount(int numChildren)
     {
     }

@@ -1,4 +1,9 @@
 namespace Screens;
 
 /// <summary>Tells of an event and asks what to do.</summary>
-public partial class IslandEventMenu : AbstractScreen;
+public partial class IslandEventMenu : AbstractScreen
+{
+    public void SetData(string eventId)
+    {
+    }
+}

@@ -1,0 +1,180 @@
+using System.Globalization;
+using System.Text.RegularExpressions;
+using Newtonsoft.Json.Linq;
+
+namespace ContentBuilder.Plans;
+
+/// <summary>The second column of a plan: when it may be chosen, and how likely it is.</summary>
+internal sealed partial class Needs
+{
+    private static readonly Dictionary<string, string> s_flags = new()
+    {
+        ["day"] = "daytime",
+        ["morning"] = "morning",
+        ["midday"] = "midday",
+        ["evening"] = "evening",
+        ["night"] = "nighttime",
+        ["late"] = "latenight",
+        ["pet"] = "mustBePet",
+        ["petstoo"] = "canBePet",
+        ["guest"] = "canBeGuest",
+        ["guestonly"] = "mustBeGuest",
+        ["baby"] = "reqNursing",
+        ["nobaby"] = "reqNotNursing",
+        ["children"] = "childrenPresentReq",
+        ["somebaby"] = "preggerPresentReq",
+        ["workshop"] = "reqWorkroom",
+        ["kidbed"] = "reqPermissionToUseKidbed",
+        ["bed"] = "reqBed",
+    };
+
+    /// <summary>Words that take a name, with the kind of thing that it must name.</summary>
+    private static readonly Dictionary<string, (string Field, string Kind)> s_names = new()
+    {
+        ["likes"] = ("positiveLikeEffect", "like"),
+        ["dislikes"] = ("negativeLikeEffect", "like"),
+        ["mustlike"] = ("requiredLikes", "like"),
+        ["has"] = ("reqObject", ""),
+        ["room"] = ("renoReq", ""),
+        ["owns"] = ("reqUpgrade", "item"),
+        ["nobody"] = ("notDoingReq", "plan"),
+        ["somebody"] = ("reqOtherVillagerDoing", "plan"),
+        ["prop"] = ("propActivatedReq", ""),
+        ["noprop"] = ("propDeactivatedReq", ""),
+        ["weather"] = ("weatherReq", "weather"),
+        ["notweather"] = ("notWeatherReq", "weather"),
+        ["job"] = ("CareerTypeReq", ""),
+        ["notjob"] = ("NotCareerTypeReq", ""),
+        ["gender"] = ("reqGender", ""),
+        ["kind"] = ("reqPetType", ""),
+    };
+
+    private static readonly Dictionary<string, string> s_values = new()
+    {
+        ["health"] = "Health",
+        ["happiness"] = "Happiness",
+        ["hunger"] = "Hunger",
+        ["energy"] = "Energy",
+        ["dirt"] = "Dirtiness",
+        ["poo"] = "Poo",
+        ["training"] = "Training",
+        ["food"] = "FoodReq",
+        ["petfood"] = "PetFoodReq",
+        ["pets"] = "NumPets",
+        ["approval"] = "PopularityReq",
+    };
+
+    private readonly PlanRow _row;
+
+    private Needs(PlanRow row) => _row = row;
+
+    public JObject Requirements { get; } = [];
+
+    /// <summary>Things that the plan relies on, with their kind.</summary>
+    public List<(string Kind, string Name)> Names { get; } = [];
+
+    public string[] Types { get; private set; } = [];
+
+    /// <summary>Persons choose it by themselves.</summary>
+    public bool IsFree { get; private set; }
+
+    /// <summary>It shows no thought of its own.</summary>
+    public bool IsQuiet { get; private set; }
+
+    public bool IsForPets => Requirements["mustBePet"] is not null;
+
+    public static Needs Read(PlanRow row, string text)
+    {
+        var needs = new Needs(row);
+        foreach (var word in text.Split(' ', StringSplitOptions.RemoveEmptyEntries))
+            needs.Add(word);
+        return needs;
+    }
+
+    private void Add(string word)
+    {
+        var sign = word.IndexOf('=');
+        var (name, value) = sign < 0 ? (word, "") : (word[..sign], word[(sign + 1)..]);
+        if (Bound().Match(word) is { Success: true } bound)
+            AddBound(word, bound);
+        else if (s_flags.TryGetValue(word, out var flag))
+            Requirements[flag] = true;
+        else if (s_names.TryGetValue(name, out var named) && value.Length > 0)
+            AddName(named.Field, named.Kind, value);
+        else
+            AddSpecial(word, name, value);
+    }
+
+    private void AddSpecial(string word, string name, string value)
+    {
+        switch (name)
+        {
+            case "free":
+                IsFree = true;
+                Requirements["enabled"] = true;
+                Requirements["likelihood"] = Number(word, value);
+                break;
+            case "age":
+                AddAge(word, value);
+                break;
+            case "urgent" when Urgency().Match(value) is { Success: true } urgent && s_values.TryGetValue(urgent.Groups[1].Value, out var need):
+                Requirements[$"{need.ToLowerInvariant()}{(urgent.Groups[2].Value == ">" ? "Upper" : "Lower")}UrgentTrigger"] = Number(word, urgent.Groups[3].Value);
+                break;
+            case "symptom":
+                Requirements["reqNotSick"] = false;
+                Requirements["reqSymptom" + value] = true;
+                break;
+            case "sick" or "ill":
+                Requirements["reqNotSick"] = false;
+                if (name == "ill")
+                    Requirements["reqSick"] = true;
+                break;
+            case "gap":
+                Requirements["cooldown"] = Number(word, value);
+                break;
+            case "type":
+                Types = value.Split(',');
+                break;
+            case "quiet":
+                IsQuiet = true;
+                break;
+            default:
+                throw _row.Fault($"nothing is called \"{word}\" here; the words are in plans/README.md");
+        }
+    }
+
+    private void AddBound(string word, Match bound)
+    {
+        if (!s_values.TryGetValue(bound.Groups[1].Value, out var value))
+            throw _row.Fault($"\"{word}\" asks for a need that nobody has");
+        if (bound.Groups[3].Value == "0")
+            throw _row.Fault($"\"{word}\" is never asked for: 0 means no bound");
+        Requirements[(bound.Groups[2].Value == ">" ? "min" : "max") + value] = Number(word, bound.Groups[3].Value);
+    }
+
+    private void AddName(string field, string kind, string value)
+    {
+        Requirements[field] = value;
+        if (kind.Length > 0)
+            Names.Add((kind, value));
+    }
+
+    /// <summary>"5-12", both included; the game's upper bound is the first age that is too old.</summary>
+    private void AddAge(string word, string value)
+    {
+        var ages = value.Split('-');
+        if (ages[0].Length > 0)
+            Requirements["minAgeReq"] = Number(word, ages[0]);
+        if (ages.Length > 1)
+            Requirements["maxAgeReq"] = Number(word, ages[1]) + 1;
+    }
+
+    private int Number(string word, string value) =>
+        int.TryParse(value, CultureInfo.InvariantCulture, out var number) ? number : throw _row.Fault($"\"{word}\" needs a whole number");
+
+    [GeneratedRegex(@"^(\w+)([<>])=(\d+)$")]
+    private static partial Regex Bound();
+
+    [GeneratedRegex(@"^(\w+)([<>])(\d+)$")]
+    private static partial Regex Urgency();
+}

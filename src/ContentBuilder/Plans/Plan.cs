@@ -1,0 +1,67 @@
+using Newtonsoft.Json.Linq;
+
+namespace ContentBuilder.Plans;
+
+/// <summary>One plan, as far as the builder needs to know it.</summary>
+internal sealed class Plan(string id, PlanRow row, Needs needs, IReadOnlyList<JObject> steps)
+{
+    public string Id { get; } = id;
+
+    public PlanRow Row { get; } = row;
+
+    public Needs Needs { get; } = needs;
+
+    public IReadOnlyList<JObject> Steps { get; } = steps;
+
+    public static IEnumerable<Plan> Read(PlanRow row, PlanNames names)
+    {
+        foreach (var pattern in IdPattern.Read(row.Ids))
+        {
+            var needs = Needs.Read(row, pattern.Fill(row.Needs));
+            List<JObject> steps = [.. StepWords.Read(row, pattern.Fill(row.Steps), names, needs.IsForPets)];
+            if (steps.Count == 0)
+                throw row.Fault($"\"{pattern.Id}\" has no steps");
+            if (!needs.IsQuiet && !needs.IsForPets && (string)steps[0]["action"]! != "set behavior label" && names.ThoughtsOf(pattern.Id) is { Length: > 0 } thoughts)
+                steps.Insert(0, StepWords.Step("set behavior label", thoughts));
+            if (needs.Requirements["cooldown"] is not null)
+                steps.Insert(0, StepWords.Step("start cooldown"));
+            yield return new Plan(pattern.Id, row, needs, steps);
+        }
+    }
+
+    /// <summary>The plans that a step names itself; decisions may add others.</summary>
+    public static IEnumerable<string> PlansIn(JObject step)
+    {
+        string[] fields = (string)step["action"]! switch
+        {
+            "insert plan" or "change plan" or "make children" or "make villagers do" or "trigger nearest pet" or "trigger nearest villager" => ["miscStr"],
+            "insert weighted plan" => ["miscStr", "miscStr3"],
+            "choose plan" => ["miscStr", "miscStr2"],
+            "orientation insert" => ["miscStr", "miscStr2", "miscStr3", "miscStr4", "miscStr5"],
+            "find a furniture type" or "find a room type" => ["miscStr3"],
+            _ => [],
+        };
+        return fields.SelectMany(field => ((string?)step["data"]![field] ?? "").Split(',')).Where(plan => plan.Length > 0);
+    }
+
+    public JObject ToJson() => new()
+    {
+        ["id"] = Id,
+        ["uniqueId"] = Needs.IsFree ? NumberOf(Id) : -1,
+        ["requirements"] = Needs.Requirements,
+        ["steps"] = new JArray(Steps),
+        ["planTypes"] = new JArray(Needs.Types),
+    };
+
+    /// <summary>
+    /// Saved games keep what persons have learned by this number, so it must come out the same for ever: it depends on
+    /// nothing but the plan's id.
+    /// </summary>
+    public static int NumberOf(string id)
+    {
+        var hash = 2166136261;
+        foreach (var letter in id)
+            hash = (hash ^ letter) * 16777619;
+        return (int)(hash & 0xFFFFFF);
+    }
+}

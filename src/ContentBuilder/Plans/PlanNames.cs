@@ -1,0 +1,44 @@
+extern alias Game;
+
+using ContentBuilder.Building;
+using Engine.Rigs;
+using Game::Hearthvale.Character;
+using Newtonsoft.Json.Linq;
+
+namespace ContentBuilder.Plans;
+
+/// <summary>What plans can name: the steps and decisions that the game knows, clips and thoughts.</summary>
+internal sealed class PlanNames
+{
+    private static readonly HashSet<string> s_steps =
+        [.. Game::PlanStepTable.Of(typeof(Game::Villager)).Labels, .. Game::PlanStepTable.Of(typeof(Game::Pet)).Labels];
+
+    private readonly PeepAnimationActions _clips;
+    private readonly HashSet<string> _thoughts;
+
+    public PlanNames(ContentFolder content)
+    {
+        _clips = new PeepAnimationActions([.. content.ReadJson<JObject>("art/clips/clips.json").Properties()
+            .Select(clip => new Clip { Name = clip.Name, Length = 0, Tracks = [], Phases = [] })]);
+        _thoughts = [.. Tables.Sheet.Read(content, "texts/thoughts.tsv", ["key", "text", "note"]).Rows.Select(thought => thought["key"])];
+    }
+
+    public bool IsStep(string label) => s_steps.Contains(label);
+
+    public bool IsDecision(string label) => Game::Decisions.IsKnown(label);
+
+    /// <summary>Whether code for it is still to come.</summary>
+    public bool IsToCome(string label) => !Game::Decisions.IsWritten(label);
+
+    public bool IsClip(string name) => !_clips.NameToActionId(name, BodyDirection.SouthWest).Missing;
+
+    public void NeedText(PlanRow row, string key)
+    {
+        if (!_thoughts.Contains(key))
+            throw row.Fault($"there is no text \"{key}\" in texts/thoughts.tsv");
+    }
+
+    /// <summary>The thoughts that go with a plan, one of which is shown.</summary>
+    public string ThoughtsOf(string plan) =>
+        string.Join(',', Enumerable.Range(1, 9).Select(i => $"Behavior{plan}{(i == 1 ? "" : i)}").Where(_thoughts.Contains));
+}

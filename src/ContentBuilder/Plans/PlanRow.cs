@@ -1,0 +1,40 @@
+using ContentBuilder.Building;
+
+namespace ContentBuilder.Plans;
+
+/// <summary>One row of a plan file: the ids it makes, when they may be chosen, and their steps.</summary>
+internal sealed record PlanRow(string File, int Line, string Ids, string Needs, string Steps)
+{
+    /// <summary>Reads a file. "#" begins a comment, and an indented line continues the row above.</summary>
+    public static IEnumerable<PlanRow> Read(ContentFolder content, string file)
+    {
+        var (row, start) = ("", 0);
+        var lines = content.ReadText(file).Split('\n');
+        for (var i = 0; i < lines.Length; i++)
+        {
+            var line = lines[i].TrimEnd();
+            if (line.Length > 0 && char.IsWhiteSpace(line[0]) && row.Length > 0)
+            {
+                row += " " + line.Trim();
+                continue;
+            }
+
+            if (row.Length > 0)
+                yield return Split(file, start, row);
+            (row, start) = (line.StartsWith('#') ? "" : line.Trim(), i + 1);
+        }
+
+        if (row.Length > 0)
+            yield return Split(file, start, row);
+    }
+
+    public ContentException Fault(string problem) => new(File, $"line {Line}", problem);
+
+    private static PlanRow Split(string file, int line, string row)
+    {
+        var columns = row.Split('|', StringSplitOptions.TrimEntries);
+        return columns is [var ids, var needs, var steps]
+            ? new PlanRow(file, line, ids, needs, steps)
+            : throw new ContentException(file, $"line {line}", "a row has three columns: ids | needs | steps");
+    }
+}

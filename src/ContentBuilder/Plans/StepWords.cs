@@ -1,0 +1,200 @@
+using System.Globalization;
+using System.Text.RegularExpressions;
+using Newtonsoft.Json.Linq;
+
+namespace ContentBuilder.Plans;
+
+/// <summary>Reads the third column: what happens, one step after the other.</summary>
+internal sealed partial class StepWords(PlanRow row, PlanNames names, bool isForPets)
+{
+    private static readonly Dictionary<string, string> s_needs = new()
+    {
+        ["energy"] = "energy",
+        ["dirt"] = "dirtiness",
+        ["hunger"] = "hunger",
+        ["poo"] = "poo",
+        ["happiness"] = "happiness",
+        ["trend"] = "happiness trend",
+        ["health"] = "health",
+        ["training"] = "training",
+    };
+
+    /// <summary>What a person can say, by the sound of a man who says it.</summary>
+    private static readonly Dictionary<string, string> s_voices = new()
+    {
+        ["oh"] = "oh_#",
+        ["no"] = "no_#",
+        ["hmm"] = "HmmMale1",
+        ["mumble"] = "MaleMumble1",
+        ["eww"] = "MaleEwww_01",
+        ["yay"] = "MaleYay1",
+        ["ouch"] = "MalePain1",
+        ["whine"] = "MaleWhiney_01",
+        ["hey"] = "MaleHey3",
+        ["ah"] = "Ohman8",
+    };
+
+    private readonly JObject _data = [];
+    private string _action = "";
+
+    public static IEnumerable<JObject> Read(PlanRow row, string steps, PlanNames names, bool isForPets) =>
+        steps.Split(';', StringSplitOptions.TrimEntries | StringSplitOptions.RemoveEmptyEntries)
+            .Select(step => new StepWords(row, names, isForPets).ReadStep(step));
+
+    public static JObject Step(string action, string miscStr = "") =>
+        new() { ["action"] = action, ["data"] = miscStr.Length > 0 ? new JObject { ["miscStr"] = miscStr } : new JObject() };
+
+    private JObject ReadStep(string text)
+    {
+        var fields = Fields().Matches(text);
+        text = Fields().Replace(text, "").Trim();
+        if (!ReadLabel(text) && !ReadVerb(text) && !ReadClip(text))
+            throw row.Fault($"nobody knows the step \"{text}\"");
+        foreach (Match field in fields)
+            SetField(field.Groups[1].Value, field.Groups[2].Value);
+        return new JObject { ["action"] = _action, ["data"] = _data };
+    }
+
+    /// <summary>"@Label" leaves the choice to code; others are steps by their full name, perhaps with a time.</summary>
+    private bool ReadLabel(string text)
+    {
+        if (text.StartsWith('@'))
+        {
+            if (!names.IsDecision(text[1..]))
+                throw row.Fault($"nobody can decide \"{text}\"");
+            return Set("decision", text[1..]);
+        }
+
+        if (names.IsStep(text))
+            return Set(text);
+        var timed = Timed().Match(text);
+        if (!timed.Success || !names.IsStep(timed.Groups[1].Value))
+            return false;
+        SetTime(timed.Groups[2].Value);
+        return Set(timed.Groups[1].Value);
+    }
+
+    private bool ReadVerb(string text)
+    {
+        var space = text.IndexOf(' ');
+        var (verb, rest) = space < 0 ? (text, "") : (text[..space], text[(space + 1)..].Trim());
+        switch (verb)
+        {
+            case "go" or "sit" or "run" or "crawl" or "sprint" when rest.Length > 0:
+                return ReadWalk(verb, rest);
+            case "stroll":
+                var (duration, range) = rest.Split(' ') is [var time, var far] ? (time, far) : (rest, "");
+                SetTime(duration);
+                SetRange(range);
+                return Set("wander");
+            case "switch" when rest is "on" or "off":
+                return Set(rest == "on" ? "activate furniture" : "deactivate furniture", "planObject");
+            case "on" or "off" when rest.Length > 0:
+                return Set(verb == "on" ? "activate prop" : "deactivate prop", rest);
+            case "add":
+                return Set("insert plan", rest);
+            case "think":
+                names.NeedText(row, rest);
+                return Set("set behavior label", rest);
+            case "say" when s_voices.TryGetValue(rest, out var voice):
+                return Set("sound on", $"GetVocalization,{voice}");
+            case "find":
+                _data["miscBool"] = true;
+                return Set("find a furniture type", rest);
+            case "carry":
+                return Set("carry", rest);
+            case "face":
+                return ReadFacing("SW", "SE", "NW", "NE");
+            case "toward":
+                return ReadFacing("NE", "NW", "SE", "SW");
+            default:
+                return verb[0] is '+' or '-' && ReadNeed(verb, rest);
+        }
+    }
+
+    /// <summary>"go FrontDoor,OfficeRug/40": to one of them, up to 40 units beside it.</summary>
+    private bool ReadWalk(string gait, string rest)
+    {
+        var slash = rest.IndexOf('/');
+        SetRange(slash < 0 ? "" : rest[(slash + 1)..]);
+        _data["objectTarget"] = new JArray((slash < 0 ? rest : rest[..slash]).Split(','));
+        if (gait == "sit")
+            _data["miscBool"] = true;
+        else if (gait != "go")
+            _data["miscStr2"] = gait;
+        return Set("go");
+    }
+
+    /// <summary>"+energy 50~20", "-hunger 30 paid".</summary>
+    private bool ReadNeed(string verb, string rest)
+    {
+        if (!s_needs.TryGetValue(verb[1..], out var need))
+            return false;
+        var words = rest.Split(' ');
+        var amount = words[0].Split('~');
+        _data["miscInt"] = int.Parse(amount[0], CultureInfo.InvariantCulture);
+        if (amount.Length > 1)
+            _data["miscInt2"] = int.Parse(amount[1], CultureInfo.InvariantCulture);
+        if (words[^1] == "paid")
+            _data["miscBool"] = true;
+        return Set((verb[0] == '+' ? "increase " : "decrease ") + need);
+    }
+
+    /// <summary>Looks the way that the plan's piece of furniture asks for, whichever way that stands.</summary>
+    private bool ReadFacing(params ReadOnlySpan<string> ways)
+    {
+        for (var i = 0; i < ways.Length; i++)
+            _data[i == 0 ? "miscStr" : $"miscStr{i + 1}"] = $"Face-{ways[i]}";
+        _data["miscStr5"] = "Face-SW";
+        return Set("orientation insert");
+    }
+
+    /// <summary>"Nod,Sigh 2": one of the clips, for two seconds.</summary>
+    private bool ReadClip(string text)
+    {
+        var timed = Timed().Match(text);
+        if (!timed.Success)
+            return false;
+        foreach (var clip in timed.Groups[1].Value.Split(','))
+            if (!isForPets && !names.IsClip(clip.Trim()))
+                throw row.Fault($"there is no clip \"{clip.Trim()}\"");
+        SetTime(timed.Groups[2].Value);
+        return Set("play anim", timed.Groups[1].Value);
+    }
+
+    private bool Set(string action, string miscStr = "")
+    {
+        _action = action;
+        if (miscStr.Length > 0)
+            _data["miscStr"] = miscStr;
+        return true;
+    }
+
+    /// <summary>"20~10": twenty seconds and up to ten more.</summary>
+    private void SetTime(string text)
+    {
+        var parts = text.Split('~');
+        _data["time"] = float.Parse(parts[0], CultureInfo.InvariantCulture);
+        if (parts.Length > 1)
+            _data["timeRandom"] = float.Parse(parts[1], CultureInfo.InvariantCulture);
+    }
+
+    private void SetRange(string text)
+    {
+        if (text.Length > 0)
+            _data["xRandom"] = _data["yRandom"] = float.Parse(text, CultureInfo.InvariantCulture);
+    }
+
+    private void SetField(string field, string value) =>
+        _data[field] = field == "objectTarget" ? new JArray(value.Split(','))
+            : bool.TryParse(value, out var flag) ? flag
+            : float.TryParse(value, CultureInfo.InvariantCulture, out var number) ? number
+            : value;
+
+    /// <summary>A field of the step by its own name: "wait 3 miscStr=NE".</summary>
+    [GeneratedRegex(@" (\w+)=(\S+)")]
+    private static partial Regex Fields();
+
+    [GeneratedRegex(@"^(.+?) (\d+(?:\.\d+)?(?:~\d+(?:\.\d+)?)?)$")]
+    private static partial Regex Timed();
+}

@@ -1,0 +1,54 @@
+using System.Numerics;
+using Engine;
+
+// The words in which decisions are written.
+public partial class Villager
+{
+    /// <summary>Drops all plans and chooses anew.</summary>
+    internal void GiveUp() => ForgetPlans(true, false, true, false);
+
+    /// <summary>Does a plan next. Of several the last one named comes first.</summary>
+    internal void Insert(string plan) => InsertPlanIntoCurrent(plan);
+
+    /// <summary>Does a plan when all else is done, one after the other.</summary>
+    internal void Append(string plan) => InsertPlanAtEnd(plan);
+
+    internal void StartPlan(string plan) => SetIdlePlan(plan, true, true);
+
+    /// <summary>As <see cref="StartPlan"/>, unless something broken upsets the person too much.</summary>
+    internal void StartBehaviour(string plan) => StartPlan(StartNewBehavior(plan));
+
+    internal void InsertOrGiveUp(bool isPossible, string plan)
+    {
+        if (isPossible)
+            Insert(plan);
+        else
+            GiveUp();
+    }
+
+    /// <summary>Walks to one of some places next.</summary>
+    internal void InsertWalk(string target, Vector2 offset = default) => InsertPlanStepIntoCurrent(new PlanSteps
+    {
+        action = "go",
+        data = new PlanStepsData { objectTarget = [target], x = offset.X, y = offset.Y },
+    });
+
+    internal void Think(string key, InteractiveObject? about = null) => SetCurrentThought(Utils.Localize(key), Identifier, about.Ref()?.Identifier);
+
+    /// <summary>Tells the player.</summary>
+    internal void Remark(string key) => EventManager.Game.OnDealerSay(new StatusReport(Identifier, Utils.Localize(key), true, null));
+
+    internal static bool Chance(int percent) => RandomController.GetInt(100, 0) < percent;
+
+    internal static string AnyOf(params ReadOnlySpan<string> plans) => plans[RandomController.GetInt(plans.Length, 0)];
+
+    internal static bool Owns(string upgrade) => GameSave.IsServerInventoryItemAcquired(upgrade);
+
+    internal static bool HasRoom(params ReadOnlySpan<string> rooms)
+    {
+        foreach (string room in rooms)
+            if (RoomManager.IsRoomActive(room))
+                return true;
+        return false;
+    }
+}

@@ -1,0 +1,14 @@
+/// <summary>Words for values of the game, and values for words.</summary>
+public static class EnumConvert
+{
+    public static string ToStringName(VillagerLikes e) => NameOf(e);
+
+    public static string ToStringName(CareerType e) => NameOf(e);
+
+    public static string ToStringName(VillagerGender e) => NameOf(e);
+
+    /// <summary>Takes the words of a state in any case, also with blanks between them.</summary>
+    public static WorldState ToWorldState(string text) => Enum.Parse<WorldState>(text.Replace(" ", "", StringComparison.Ordinal), ignoreCase: true);
+
+    private static string NameOf<T>(T value) where T : struct, Enum => Enum.IsDefined(value) ? StringTools.PrettifyName($"{value}") : "unknown";
+}

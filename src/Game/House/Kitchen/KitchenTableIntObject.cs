@@ -1,0 +1,50 @@
+using Engine;
+using Engine.Drawing;
+
+/// <summary>The table at which the household eats.</summary>
+public partial class KitchenTableIntObject : StationaryInteractiveObject
+{
+    private const int MaxGroceries = 4;
+
+    private static readonly Dictionary<string, string> s_foods = new()
+    {
+        ["GoodGroceries1"] = "grains",
+        ["Groceries1"] = "grains",
+        ["GoodGroceries2"] = "dairy",
+        ["Groceries2"] = "dairy",
+        ["GoodGroceries3"] = "meat",
+        ["Groceries3"] = "meat",
+        ["GoodGroceries4"] = "vegetables",
+        ["Groceries4"] = "vegetables",
+        ["icon_petgroceriesorganic_ingame_0"] = "petFood",
+        ["icon_petgroceriesstandard_ingame_0"] = "petFood",
+    };
+
+    private static KitchenTableIntObject? s_Instance;
+
+    static KitchenTableIntObject() => Statics.OnReset(static () => s_Instance = null);
+
+
+    public static KitchenTableIntObject? instance => s_Instance;
+
+    public static bool Exists() => s_Instance != null;
+
+    /// <summary>Takes a seat for somebody, always the same one if it is free.</summary>
+    /// <returns>-1 if all are taken.</returns>
+    public int FindPeepSlot(Villager who)
+    {
+        int count = SitPointCount;
+        if (count == 0)
+            return -1;
+        int preferred = who.FirstName.Length % count;
+        return Enumerable.Range(0, count).Prepend(preferred)
+            .Append(-1).First(seat => seat < 0 || IsSemaphoreFree($"Seat{seat}", who.Identifier));
+    }
+
+    /// <summary>Whether the groceries that were put down first are of a kind, such as "dairy".</summary>
+    public bool HasGroceriesOfType(string type) =>
+        props.Take(MaxGroceries).FirstOrDefault(place => place.Ref() is { isActive: true })?.Owner.Get<SpriteRenderer>()?.Sprite?.Name is { } picture
+        && s_foods.GetValueOrDefault(picture) == type;
+
+    protected override void OnEnabled() => s_Instance = this;
+}

@@ -1,0 +1,61 @@
+using Engine;
+
+/// <summary>The dirty socks of the house. While somebody washes them, the save still holds them all.</summary>
+public partial class SockPileInterObject : StationaryInteractiveObject
+{
+    public static SockPileInterObject? s_Instance;
+
+    /// <summary>What still lies here; fewer than the save knows while somebody washes.</summary>
+    public int numOfSocks;
+
+    private bool socksRemoved;
+
+    static SockPileInterObject() => Statics.OnReset(static () => s_Instance = null);
+
+    public void addSock() => GameSave.SockPileCount = ++numOfSocks;
+
+    public void removeSock()
+    {
+        if (GameSave.SockPileCount > 0)
+            numOfSocks--;
+    }
+
+    /// <summary>First takes the pile away, and the second time says that it is washed.</summary>
+    public void removeSocks()
+    {
+        if (socksRemoved)
+        {
+            numOfSocks = 0;
+            WashingCycleFinish();
+        }
+
+        socksRemoved = !socksRemoved;
+    }
+
+    public void WashingCycleBreak()
+    {
+        socksRemoved = false;
+        numOfSocks = GameSave.SockPileCount;
+        GameSave.SetWorldState(WorldState.Laundry, 0);
+    }
+
+    public void WashingCycleFinish()
+    {
+        foreach (string achievement in new[] { "SockCollector", "SockMarket", "SockStorm" })
+            AchievementManager.UpdateAchievement(achievement, GameSave.SockPileCount);
+        GameSave.SockPileCount = numOfSocks;
+        GameSave.SetWorldState(WorldState.Laundry, 0);
+    }
+
+    public override string GetObjectPlan(AbstractVillager villager, out Room? pRoom, out InteractiveObject? pObject)
+    {
+        (pRoom, pObject) = (null, null);
+        return villager is Villager && numOfSocks > 0 ? "PutAwaySockPile" : "";
+    }
+
+    protected override void OnEnabled()
+    {
+        s_Instance = this;
+        WashingCycleBreak();
+    }
+}

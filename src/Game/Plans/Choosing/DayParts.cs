@@ -1,0 +1,46 @@
+/// <summary>Times of day that plans ask for. They overlap.</summary>
+[Flags]
+public enum DayParts
+{
+    None = 0,
+    Day = 1,
+    Night = 2,
+    Morning = 4,
+    Midday = 8,
+    Evening = 16,
+
+    /// <summary>Dark, and past ten by the device's clock.</summary>
+    Late = 32,
+}
+
+public static class DayTimes
+{
+    private const float LateHour = 22;
+
+    /// <summary>All that hold at this moment.</summary>
+    public static DayParts Now()
+    {
+        bool isDay = GameSystem.AIIsDayTime();
+        return (isDay ? DayParts.Day : DayParts.Night)
+            | If(GameSystem.AIIsMorning(), DayParts.Morning)
+            | If(GameSystem.AIIsMidday(), DayParts.Midday)
+            | If(GameSystem.AIIsEvening(), DayParts.Evening)
+            | If(!isDay && GameSystem.GetRealTimeOfDay() >= LateHour, DayParts.Late);
+    }
+
+    /// <summary>All that a plan asks for; each of them must hold.</summary>
+    public static DayParts Of(BehaviorRequirements required) =>
+        If(required.daytime, DayParts.Day) | If(required.nighttime, DayParts.Night) | If(required.morning, DayParts.Morning)
+        | If(required.midday, DayParts.Midday) | If(required.evening, DayParts.Evening) | If(required.latenight, DayParts.Late);
+
+    /// <returns>As the plans' own fields are called.</returns>
+    public static string NameOf(DayParts part) => part switch
+    {
+        DayParts.Day => "daytime",
+        DayParts.Night => "nighttime",
+        DayParts.Late => "latenight",
+        _ => part.ToString().ToLowerInvariant(),
+    };
+
+    private static DayParts If(bool holds, DayParts part) => holds ? part : DayParts.None;
+}

@@ -1,0 +1,36 @@
+using System.Globalization;
+
+/// <summary>One thing that a plan can ask for. The choice of plans and the reports about it go by the same list.</summary>
+/// <param name="Label">Its line in the report of a plan; empty leaves it out.</param>
+/// <param name="LogName">Its name in the log line of a refused plan; empty leaves it out.</param>
+public sealed record Requirement(string Label, string LogName)
+{
+    /// <summary>Whether the plan asks for it at all.</summary>
+    public required Func<BehaviorRequirements, bool> IsSet { get; init; }
+
+    public required Func<AbstractVillager, BehaviorRequirements, bool> Holds { get; init; }
+
+    /// <summary>What the plan asks for, where that is more than yes or no.</summary>
+    public Func<BehaviorRequirements, object>? Wanted { get; init; }
+
+    /// <summary>What there is instead.</summary>
+    public Func<AbstractVillager, object>? Found { get; init; }
+
+    /// <summary>Asked of persons only, and last in their report.</summary>
+    public bool IsPersonal { get; init; }
+
+    public string ReportLine(AbstractVillager person, BehaviorRequirements required)
+    {
+        string wanted = Wanted is null ? "" : Text(Wanted(required)) + ": ";
+        string result = Holds(person, required) ? "Pass" : "Fail";
+        return Label + wanted + result + (Found is null ? "" : " with " + Text(Found(person)));
+    }
+
+    public string LogLine(AbstractVillager person, BehaviorRequirements required, string planID)
+    {
+        string found = Found is null ? "" : " " + Text(Found(person));
+        return $"Plan Fail required {LogName} {planID} {(Wanted is null ? "True" : Text(Wanted(required)))}{found}";
+    }
+
+    private static string Text(object value) => Convert.ToString(value, CultureInfo.InvariantCulture) ?? "";
+}

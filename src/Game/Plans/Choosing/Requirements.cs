@@ -1,0 +1,77 @@
+/// <summary>Everything that plans can ask for, in the order in which reports name it.</summary>
+public static partial class Requirements
+{
+    public static readonly IReadOnlyList<Requirement> All = [.. Needs(), .. Stores(), .. Body(), .. Household(), .. House(), .. Traits(), .. Places()];
+
+    /// <summary>What a plan asks for. Plans don't change during play, so this is found out once for each.</summary>
+    public static Requirement[] Of(BehaviorRequirements required) =>
+        required.Checks ??= [.. All.Where(requirement => requirement.IsSet(required))];
+
+    private static IEnumerable<Requirement> Needs()
+    {
+        yield return Least("Energy", required => required.minEnergy, person => person.Energy);
+        yield return Most("Energy", required => required.maxEnergy, person => person.Energy);
+        yield return Least("Happiness", required => required.minHappiness, person => person.Happiness);
+        yield return Most("Happiness", required => required.maxHappiness, person => person.Happiness);
+        yield return Least("Hunger", required => required.minHunger, person => person.Hunger);
+        yield return Most("Hunger", required => required.maxHunger, person => person.Hunger);
+        yield return Least("Health", required => required.minHealth, person => person.Health);
+        yield return Most("Health", required => required.maxHealth, person => person.Health);
+        yield return Least("Dirtiness", required => required.minDirtiness, person => person.Dirtiness);
+        yield return Most("Dirtiness", required => required.maxDirtiness, person => person.Dirtiness);
+        yield return Least("Poo", required => required.minPoo, person => person.Poo);
+        yield return Most("Poo", required => required.maxPoo, person => person.Poo);
+        yield return Least("Age", required => required.minAgeReq, person => person.DisplayAge(), "minAgeReq");
+        yield return Most("Age", required => required.maxAgeReq, person => person.DisplayAge(), "maxAgeReq") with
+        {
+            // The only upper bound that is itself too much.
+            Holds = (person, required) => person.DisplayAge() < required.maxAgeReq,
+        };
+    }
+
+    private static IEnumerable<Requirement> Stores()
+    {
+        yield return Least("Food", required => required.minFoodReq, _ => GameSave.GetCurrency("FD"), "");
+        yield return Most("Food", required => required.maxFoodReq, _ => GameSave.GetCurrency("FD"), "");
+        yield return Least("Pet Food", required => required.minPetFoodReq, _ => GameSave.GetCurrency("PF"), "");
+        yield return Most("Pet Food", required => required.maxPetFoodReq, _ => GameSave.GetCurrency("PF"), "");
+        yield return Least("Pets", required => required.minNumPets, _ => VillagerManager.Instance.Pets.Count, "");
+        yield return Most("Pets", required => required.maxNumPets, _ => VillagerManager.Instance.Pets.Count, "maxNumPets");
+        yield return Least("Popularity", required => required.minPopularityReq, _ => (int)GameSave.ResortApproval, "");
+        yield return Most("Popularity", required => required.maxPopularityReq, _ => (int)GameSave.ResortApproval, "");
+        yield return new Requirement("", "")
+        {
+            IsSet = required => required.tripbudget > 0,
+            Holds = (_, required) => GameSave.GetCurrency("TF") >= required.tripbudget,
+        };
+    }
+
+    private static Requirement Least(string what, Func<BehaviorRequirements, int> bound, Func<AbstractVillager, int> value, string? logName = null) =>
+        new($"Requires Min {what} of ", logName ?? "min" + what)
+        {
+            IsSet = required => bound(required) != 0,
+            Holds = (person, required) => value(person) >= bound(required),
+            Wanted = required => bound(required),
+            Found = person => value(person),
+        };
+
+    private static Requirement Most(string what, Func<BehaviorRequirements, int> bound, Func<AbstractVillager, int> value, string? logName = null) =>
+        new($"Requires Max {what} of ", logName ?? "max" + what)
+        {
+            IsSet = required => bound(required) != 0,
+            Holds = (person, required) => value(person) <= bound(required),
+            Wanted = required => bound(required),
+            Found = person => value(person),
+        };
+
+    private static Requirement Flag(string label, string logName, Func<BehaviorRequirements, bool> isSet, Func<AbstractVillager, bool> holds) =>
+        new(label, logName) { IsSet = isSet, Holds = (person, _) => holds(person) };
+
+    private static Requirement Named(string label, string logName, Func<BehaviorRequirements, string> name, Func<AbstractVillager, string, bool> holds) =>
+        new(label, logName)
+        {
+            IsSet = required => name(required).Length > 0,
+            Holds = (person, required) => holds(person, name(required)),
+            Wanted = name,
+        };
+}

@@ -1,0 +1,144 @@
+using Engine;
+using Screens;
+
+// What somebody without a plan does next.
+public partial class Villager
+{
+    private const int WritingChance = 15;
+    private const int Urgent = 3;
+    private const int Disliked = 4;
+
+    private static readonly string[] s_jobs = ["WorkKitchenDispatch", "OfficeCarreerWork", "WorkAnyWorkshop"];
+
+    // Choosing happens on the game's thread only, one person after the other.
+    private static readonly List<(VillagerPlan Plan, int Weight)> s_pool = [];
+
+    public override void DecideWhatToDo(string testId)
+    {
+        bool isTest = testId.Length > 0 || showDebug;
+        SetCurrentThought("eSayNothing", Identifier, null);
+        if (WantsToWrite())
+        {
+            if (RandomController.GetInt(100, 0) < WritingChance)
+            {
+                StartInstead(GameController.GetHousePrefix() + "WritingToPlayer");
+                return;
+            }
+        }
+        else if (HasResortMail())
+        {
+            StartInstead("WritingResortEventEmail");
+            return;
+        }
+
+        FillPool(testId, isTest);
+        if (s_pool.Count == 0)
+            return;
+        string chosen = Draw();
+        if (isTest)
+            Log.Info($"found a behavior {Identifier} {chosen}");
+        chosen = StartNewBehavior(chosen);
+        SetIdlePlan(IsTempWorker && !IsGuest() ? "NPCLeaving" : chosen, true, true);
+    }
+
+    private void StartInstead(string plan)
+    {
+        ForgetPlans(true, false, true, false);
+        SetIdlePlan(StartNewBehavior(plan), true, true);
+    }
+
+    private bool WantsToWrite() =>
+        !GameSave.IsSimulating && GameSave.CurrentEmailToPlayerTime > TimeSpan.Zero && GetBev() != GameController.GetHousePrefix() + "WritingToPlayer"
+        && DisplayAge() > _ageData.ageNotTeenAger && GameController.IsOwnedHouse() && !AdoptionScreen.MenuActive && !IsTempWorker;
+
+    private void FillPool(string testId, bool isTest)
+    {
+        s_pool.Clear();
+        DayParts now = DayTimes.Now();
+        int refused = 0, untimely = 0, disabled = 0;
+        foreach (VillagerPlan plan in IsGuest() ? DataStorage.GuestPlans : DataStorage.IdlePlans)
+        {
+            BehaviorRequirements required = plan.requirements;
+            if (testId.Length > 0 && plan.id != testId)
+                continue;
+            if (testId.Length > 0)
+                ShowBehaviorRequirementsAlert(required, plan.id);
+            if (plan.id == "NPCLeaving" && IsGuest())
+            {
+                if (HasStayedLongEnough())
+                    s_pool.Add((plan, Weight(plan)));
+            }
+            else if (!required.enabled)
+            {
+                disabled++;
+            }
+            else if (!FitsTime(required, now))
+            {
+                untimely++;
+                if (isTest)
+                    DebugTimeOfDayRejection(required, plan.id);
+            }
+            else if (!CanDoBehaviour(required, plan.id))
+            {
+                refused++;
+                if (isTest)
+                    DebugRejection(required, plan.id);
+            }
+            else
+            {
+                s_pool.Add((plan, Weight(plan)));
+                if (isTest)
+                    Log.Info($"Available Possible Plan: {Identifier} {plan.id}, probability {s_pool[^1].Weight}");
+            }
+        }
+
+        if (isTest)
+            Log.Info($"Available Plans: {Identifier} {s_pool.Count} {refused} {untimely} {disabled}");
+    }
+
+    /// <summary>What the person has learned of a plan, and what speaks for or against it now. Only one such thing counts.</summary>
+    private int Weight(VillagerPlan plan)
+    {
+        if (!GameController.IsOwnedHouse())
+            return Math.Max(1, plan.weights);
+        BehaviorRequirements required = plan.requirements;
+        int weight = Liklihood.TryGetValue(plan.uniqueId, out int learned) ? learned : required.likelihood;
+        if (IsUrgent(required) || AsksForSymptom(required) || s_jobs.Contains(plan.id) && IsWorkingTime()
+            || Likes(required.positiveLikeEffect) || Dislikes(required.negativeLikeEffect))
+            return weight * Urgent;
+        bool isUnloved = Dislikes(required.positiveLikeEffect) || Likes(required.negativeLikeEffect);
+        return isUnloved && weight >= 1 ? weight / Disliked : weight;
+    }
+
+    private static bool IsWorkingTime() => GameSystem.AIIsDayTime() && !GameSystem.AIIsEvening();
+
+    private bool IsUrgent(BehaviorRequirements required) =>
+        IsBeyond(Health, required.healthLowerUrgentTrigger, required.healthUpperUrgentTrigger)
+        || IsBeyond(Energy, required.energyLowerUrgentTrigger, required.energyUpperUrgentTrigger)
+        || IsBeyond(Hunger, required.hungerLowerUrgentTrigger, required.hungerUpperUrgentTrigger)
+        || IsBeyond(Dirtiness, required.dirtinessLowerUrgentTrigger, required.dirtinessUpperUrgentTrigger)
+        || IsBeyond(Poo, required.pooLowerUrgentTrigger, required.pooUpperUrgentTrigger)
+        || IsBeyond(Happiness, required.happinessLowerUrgentTrigger, required.happinessUpperUrgentTrigger);
+
+    private static bool IsBeyond(int value, int lower, int upper) => lower > 0 && value < lower || upper > 0 && value > upper;
+
+    private static bool AsksForSymptom(BehaviorRequirements required) =>
+        required.reqSymptomHiccup || required.reqSymptomThroat || required.reqSymptomStomach || required.reqSymptomHead
+        || required.reqSymptomLung || required.reqSymptomSkin || required.reqSymptomNose;
+
+    private static string Draw()
+    {
+        int drawn = RandomController.GetInt(s_pool.Sum(entry => entry.Weight), 0);
+        foreach ((VillagerPlan plan, int weight) in s_pool)
+        {
+            if (drawn < weight)
+                return plan.id;
+            drawn -= weight;
+        }
+
+        return "Idle";
+    }
+
+    /// <summary>Somebody who works may take a child's bed only where there is none for adults.</summary>
+    public bool OKToUseKidBed() => CareerType == CareerType.none || !FurnitureOnMapManager.Instance.DoesFurnitureOfTypeExist("AdultBedFurn");
+}

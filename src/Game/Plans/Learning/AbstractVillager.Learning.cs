@@ -1,0 +1,90 @@
+using Engine;
+using Newtonsoft.Json;
+
+// How likely each plan is for this one. Praise and scolding change it for good.
+public abstract partial class AbstractVillager
+{
+    private const int LikelyDiapers = 2000;
+    private const int HouseholdWithBabies = 3;
+
+    /// <summary>Weights by the plans' numbers.</summary>
+    public Dictionary<int, int> Liklihood = [];
+
+    /// <summary>What they were drawn as. Only what differs from it is saved.</summary>
+    public Dictionary<int, int> DefaultLiklihood = [];
+
+    private string LikelihoodKey => $"VLikely{UniqueId}";
+
+    /// <summary>Gives everybody tastes of their own: up to a fifth more or less than the plans say.</summary>
+    public void InitAI()
+    {
+        Liklihood.Clear();
+        DefaultLiklihood.Clear();
+        foreach (VillagerPlan plan in DataStorage.IdlePlans)
+        {
+            if (plan.uniqueId < 0)
+                continue;
+            int usual = UsualLikelihood(plan), spread = RandomController.GetInt(usual / 5, 0);
+            if (RandomController.GetInt(100, 0) < 50)
+                spread = -spread;
+            if (Liklihood.TryAdd(plan.uniqueId, usual + spread))
+                DefaultLiklihood.Add(plan.uniqueId, usual + spread);
+            else
+                Log.Error($"plan id already exist in dict {plan.uniqueId} {plan.id}");
+        }
+    }
+
+    public void LoadLikelihood()
+    {
+        string saved = GameSave.GetStringFromSave(LikelihoodKey);
+        if (saved.Length == 0)
+            return;
+        try
+        {
+            foreach ((int plan, int weight) in JsonConvert.DeserializeObject<Dictionary<int, int>>(saved) ?? [])
+                Liklihood[plan] = weight;
+        }
+        catch (JsonException fault)
+        {
+            Log.Warning($"{Name} has forgotten what praise and scolding taught: {fault.Message}");
+        }
+    }
+
+    public void SaveLikelihood()
+    {
+        if (IsGuest())
+            return;
+        var changed = new Dictionary<int, int>();
+        foreach ((int plan, int weight) in Liklihood)
+            if (!DefaultLiklihood.TryAdd(plan, weight) && DefaultLiklihood[plan] != weight)
+                changed[plan] = weight;
+        if (changed.Count == 0)
+            return;
+        GameSave.SendStringToSave(LikelihoodKey, JsonConvert.SerializeObject(changed), false, false);
+        SaveController.SaveGame();
+    }
+
+    private static int UsualLikelihood(VillagerPlan plan)
+    {
+        if (plan.id != "BuyingDiapers" || VillagerManager.Instance.Ref() is not { } household)
+            return plan.requirements.likelihood;
+        int population = household.GetPopulation(false, false, false);
+        return population >= HouseholdWithBabies ? (population - 2) * LikelyDiapers : plan.requirements.likelihood;
+    }
+
+    /// <summary>Moves the running plan's likelihood a part of the way up or down to its bound.</summary>
+    /// <param name="parts">How many such steps the whole way would have.</param>
+    /// <returns>By how much; none when nothing can be learned of this plan.</returns>
+    private int? Learn(bool isUp, int bound, int parts)
+    {
+        if (Plans.Count == 0 || Plans[0].plan is not { uniqueId: >= 0 } plan || !Liklihood.TryGetValue(plan.uniqueId, out int weight))
+            return null;
+        int way = isUp ? bound - weight : weight - bound, step = Math.Max(1, way / parts);
+        // The start may already lie beyond the bound.
+        weight = isUp ? Math.Min(bound, weight + step) : Math.Max(bound, weight - step);
+        Liklihood[plan.uniqueId] = weight;
+        Log.Info($"{(isUp ? "Praised" : "Scolded")} {plan.id} {weight} was {(isUp ? "increased" : "decreased")} by {step}");
+        SaveLikelihood();
+        return step;
+    }
+}

@@ -1,0 +1,118 @@
+public partial class Villager
+{
+    private const int PatienceWithPraise = 1;
+
+    private static readonly HashSet<string> s_notWorthMore =
+        ["SellOnEbay", "Collectable-plan", "Garbage-plan", "Smudge-plan", "CleanCobwebs", "GoInHouse", "Sock-plan", "Confused", "RunAway"];
+
+    private static readonly string[] s_mischief = ["NoDiggingGarbage", "TearingBooks", "PlayingInToilet"];
+
+    /// <summary>Goals that praise during these plans brings forward.</summary>
+    private static readonly Dictionary<string, string> s_praisedGoals = new()
+    {
+        ["PlayingBoardGame"] = "BoardGame",
+        ["ReadingBook"] = "BookWorm",
+        ["BrushTeethAnyBathroom"] = "BrushTeeth",
+        ["BrushTeeth"] = "BrushTeeth",
+        ["RunningOnTreadmill"] = "Fitness",
+        ["WorkoutTreadmill"] = "Fitness",
+        ["TeenHomework"] = "Homework",
+        ["PlayingDrums"] = "RockStar",
+        ["PlayingGuitar"] = "RockStar",
+        ["PlayingPiano"] = "RockStar",
+        ["Shower"] = "SqueakyClean",
+        ["ShowerAnyBathroom"] = "SqueakyClean",
+        ["TurnOffShower"] = "WaterSaver",
+        ["Dusting"] = "WhiteGlove",
+        ["DustingFurniture"] = "WhiteGlove",
+    };
+
+    /// <summary>What it was praised for last, and how often in a row.</summary>
+    public string lastBehaviorPraised = "";
+
+    public int lastPraisedCount;
+
+    public override void InvokeScolding()
+    {
+        if (Plans.Count > 0)
+            CountScolding(GetBev());
+        base.InvokeScolding();
+    }
+
+    public override void InvokeReward(bool addBehavior)
+    {
+        base.InvokeReward(addBehavior);
+        string plan = GetBev();
+        if (Plans.Count == 0)
+            return;
+        CountPraise(plan);
+        if (s_notWorthMore.Contains(plan))
+            return;
+        LearnFromPraise();
+        if (plan == GhostToyPlan)
+            return;
+        if (plan == lastBehaviorPraised && lastPraisedCount > PatienceWithPraise)
+            HaveEnoughOfPraise();
+        else
+            EnjoyPraise(plan, addBehavior);
+    }
+
+    private void HaveEnoughOfPraise()
+    {
+        lastPraisedCount = 0;
+        ForgetPlans(true, false, true, false);
+        SetIdlePlan("RunAway", true, true);
+        EventManager.Game.OnDealerSay(new StatusReport(Identifier, Utils.Localize("StopNagging"), true, this));
+    }
+
+    private void EnjoyPraise(string plan, bool addBehavior)
+    {
+        lastPraisedCount = plan == lastBehaviorPraised ? lastPraisedCount + 1 : 1;
+        lastBehaviorPraised = plan;
+        if (addBehavior)
+            InsertPlanIntoCurrentStep("Sub-PraiseJump");
+        SimLoopInfo.LoopHappinessData tuning = SimLoopInfo.GetSimLoopHappyData();
+        AdjustHappinessTrend(tuning.praiseHTAdjust);
+        if (RandomController.GetInt(100, 0) < tuning.praiseHappyChance)
+            AdjustHappiness(tuning.praiseHappyAdjust);
+    }
+
+    private static void CountScolding(string plan)
+    {
+        string? goal = plan switch
+        {
+            "DiggingGarbage" => "NoDiggingGarbage",
+            "TearingBook" => "TearingBooks",
+            "PlayingInToilet" => "PlayingInToilet",
+            _ => null,
+        };
+        if (goal is not null)
+            AchievementManager.UpdateAchievement(goal, 1);
+        if (Array.TrueForAll(s_mischief, AchievementManager.IsAchievementComplete))
+            AdvanceUnlessComplete("TightShip");
+    }
+
+    private void CountPraise(string plan)
+    {
+        if (plan is "DoingKungFu" or "DoingTaiChi")
+        {
+            (string own, string other) = plan == "DoingKungFu" ? ("BlackBelt", "SleepDragon") : ("SleepDragon", "BlackBelt");
+            AdvanceUnlessComplete(own);
+            if (AchievementManager.IsAchievementComplete(other))
+                AdvanceUnlessComplete("MartialArtist");
+        }
+        else if (s_praisedGoals.TryGetValue(plan, out string? goal) && !(goal == "WhiteGlove" && TypeOfWork == "MAID")
+            && AdvanceUnlessComplete(goal))
+        {
+            AchievementManager.UpdateAchievement("PraisingBev", 1);
+        }
+    }
+
+    private static bool AdvanceUnlessComplete(string goal)
+    {
+        if (AchievementManager.IsAchievementComplete(goal))
+            return false;
+        AchievementManager.UpdateAchievement(goal, 1);
+        return true;
+    }
+}

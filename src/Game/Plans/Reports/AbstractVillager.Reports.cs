@@ -1,0 +1,38 @@
+using Engine;
+
+// For developers: why a plan fits or not, and whether the plans themselves are sound.
+public abstract partial class AbstractVillager
+{
+    /// <summary>Tells everything that a plan asks for, and whether it holds.</summary>
+    public virtual string ShowBehaviorRequirementsAlert(BehaviorRequirements required, string planID)
+    {
+        DayParts now = DayTimes.Now(), asked = DayTimes.Of(required);
+        List<string> lines = [$"Behavior: {planID}", $"AI can Trigger: {(required.enabled ? "Pass" : "Fail")}"];
+        foreach (DayParts part in Enum.GetValues<DayParts>())
+            if (part != DayParts.None && asked.HasFlag(part))
+                lines.Add($"Requires {DayTimes.NameOf(part)}: {(now.HasFlag(part) ? "Pass" : "Fail")}");
+        lines.AddRange(ReportLines(required, isPersonal: false));
+        return string.Concat(lines.Select(line => line + Environment.NewLine));
+    }
+
+    /// <summary>Chooses as if there were only this plan, and tells why it is taken or not.</summary>
+    public void TestBehavior(string id) => DecideWhatToDo(id);
+
+    /// <summary>Looks for decision steps that nobody knows how to decide.</summary>
+    public void TestDecisions()
+    {
+        bool isPet = this is Pet;
+        IEnumerable<string> faults =
+            from plan in DataStorage.IdlePlans
+            where isPet ? plan.requirements.mustBePet || plan.requirements.canBePet : !plan.requirements.mustBePet
+            from step in plan.steps
+            where step.action == "decision" && !_decisions.ContainsKey(step.data.miscStr)
+            select $"{(isPet ? "pet" : "peep")} plan has decision that doesn't exist {plan.id} {step.data.miscStr} {plan.requirements.enabled}{Environment.NewLine}";
+        Log.Error(string.Concat(faults));
+    }
+
+    protected IEnumerable<string> ReportLines(BehaviorRequirements required, bool isPersonal) =>
+        from requirement in Requirements.Of(required)
+        where requirement.IsPersonal == isPersonal && requirement.Label.Length > 0
+        select requirement.ReportLine(this, required);
+}

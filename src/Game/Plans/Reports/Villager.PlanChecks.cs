@@ -1,0 +1,27 @@
+using Engine;
+
+// For developers: which plans run in a house without anything in it.
+public partial class Villager
+{
+    public static void TestMainBev()
+    {
+        string[] plans = [.. DataStorage.IdlePlans.Where(NeedsNothing).Select(plan => plan.id)];
+        Log.Info($"possible plans {plans.Length} {string.Concat(plans.Select(id => id + ","))}");
+    }
+
+    /// <returns>Whether the step leads to a place that every house has.</returns>
+    public static bool TestGoStep(PlanSteps step) =>
+        step.data.objectTarget.Count == 0
+        || !(step.data.objectTarget[0] == PlanObjectTarget || step.data.objectTarget[0].StartsWith(PlanRoomPrefix, StringComparison.Ordinal));
+
+    /// <returns>Whether all that the step may insert could run anywhere.</returns>
+    public static bool TestInsertStep(PlanSteps step) =>
+        !step.action.Contains("insert", StringComparison.Ordinal)
+        || step.data.miscStr.Split(',').Select(DataStorage.GetIdlePlan).OfType<VillagerPlan>().All(plan => plan.steps.TrueForAll(IsFree));
+
+    private static bool NeedsNothing(VillagerPlan plan) =>
+        plan.requirements is { enabled: true, propActivatedReq: "", occupiedRoomReq: "", reqObject: "", reqUpgrade: "" } && plan.steps.TrueForAll(IsFree);
+
+    private static bool IsFree(PlanSteps step) =>
+        step.action != "decision" && (step.action != "go" || TestGoStep(step)) && TestInsertStep(step);
+}

@@ -1,0 +1,46 @@
+using Engine;
+using Newtonsoft.Json;
+
+public partial class Villager
+{
+    private const int ReportWidth = 600;
+
+    public override string ShowBehaviorRequirementsAlert(BehaviorRequirements required, string planID)
+    {
+        string report = base.ShowBehaviorRequirementsAlert(required, planID)
+            + string.Concat(ReportLines(required, isPersonal: true).Select(line => line + Environment.NewLine));
+        AlertPop.ShowAlert("BehaviorReq", "", report, null, false, ReportWidth, true);
+        return report;
+    }
+
+    /// <summary>Names the first thing that the plan lacks.</summary>
+    public void DebugRejection(BehaviorRequirements required, string planID)
+    {
+        Requirement? missing = Array.Find(Requirements.Of(required), requirement => requirement.LogName.Length > 0 && !requirement.Holds(this, required));
+        if (missing is not null)
+            Log.Warning(missing.LogLine(this, required, planID));
+    }
+
+    public static void DebugTimeOfDayRejection(BehaviorRequirements required, string planID)
+    {
+        DayParts missing = DayTimes.Of(required) & ~DayTimes.Now();
+        foreach (DayParts part in Enum.GetValues<DayParts>())
+        {
+            if (part == DayParts.None || !missing.HasFlag(part))
+                continue;
+            Log.Warning(FormattableString.Invariant($"Plan Fail required {DayTimes.NameOf(part)} {planID} True False {GameSystem.GetRealTimeOfDay()}"));
+            return;
+        }
+    }
+
+    /// <summary>Writes the running plan into the log.</summary>
+    public void PlanOutput()
+    {
+        if (Plans.Count == 0)
+            return;
+        IEnumerable<string> steps = Plans[0].plan!.steps.Select((step, i) =>
+            $"{i} {step.action} {step.data.miscStr} {JsonConvert.SerializeObject(step.data.objectTarget)}{Environment.NewLine}");
+        string piece = planObject.Ref() is { } used ? $"Plan Object: {used.ObjectType}{Environment.NewLine}" : "";
+        Log.Error($"{string.Concat(steps)}{piece}Current Step: {Plans[0].step}");
+    }
+}

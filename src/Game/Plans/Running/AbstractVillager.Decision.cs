@@ -1,0 +1,84 @@
+using Engine;
+
+// Steps that leave the choice to code or to the object in use.
+public abstract partial class AbstractVillager
+{
+    /// <summary>What this one does on each label of its decision steps.</summary>
+    protected IReadOnlyDictionary<string, Action<AbstractVillager>> _decisions = new Dictionary<string, Action<AbstractVillager>>();
+
+    /// <summary>Gives this one its table of decisions.</summary>
+    public virtual void SetUpDecisionDictionary()
+    {
+    }
+
+    [PlanStep("decision")]
+    public void UpdateDecision()
+    {
+        string label = CurrentStep!.data.miscStr;
+        if (_decisions.TryGetValue(label, out Action<AbstractVillager>? decide))
+        {
+            decide(this);
+            StepFinished(false);
+            return;
+        }
+
+        if (currentObject.Ref() is not { } used)
+        {
+            // Waiting for an object would be waiting for ever.
+            Log.Error($"nobody can decide \"{label}\" in {GetBev()}");
+            StepFinished(false);
+            return;
+        }
+
+        string plan = used.DecidePlan(this, label, out string reason, out _);
+        StepFinished(false);
+        Follow(plan, reason, used);
+    }
+
+    [PlanStep("advance")]
+    public void UpdateAdvance() => UpdateAdvance(false);
+
+    public void UpdateAdvance(bool isSim)
+    {
+        if (CurrentStep!.data.miscStr.Length > 0 || currentObject.Ref() is not { } used || used.AdvanceState(this))
+            StepFinished(isSim);
+    }
+
+    /// <returns>The way that looks toward the plan's object.</returns>
+    public string GetFacingPlanObject()
+    {
+        switch (planObject.Ref()?.facingDirection)
+        {
+            case "NE":
+                return "SW";
+            case "SE":
+                return "NW";
+            case "SW":
+                return "NE";
+            case "NW":
+                return "SE";
+            default:
+                Log.Error("Plan Object Pointing Direction Not Recognized");
+                return "";
+        }
+    }
+
+    private void Follow(string plan, string reason, InteractiveObject used)
+    {
+        if (plan == "LOGIC_IGNORE")
+            return;
+        if (plan.Length > 0)
+        {
+            SetIdlePlan(StartNewBehavior(plan), true, true);
+        }
+        else if (reason.Length == 0)
+        {
+            ForgetPlans(true, false, true, false);
+        }
+        else
+        {
+            SetIdlePlan("ShakeHead", true, true);
+            SetCurrentThought(reason, Identifier, used.Identifier);
+        }
+    }
+}

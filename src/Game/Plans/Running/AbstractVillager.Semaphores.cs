@@ -1,0 +1,67 @@
+using Engine;
+
+// Places that only one can have: a seat, a desk, a shower.
+public abstract partial class AbstractVillager
+{
+    public string GetCurrentSemaphoreId() => currentSemaphore;
+
+    /// <summary>Takes note of a place that was taken elsewhere.</summary>
+    public void SetCurrentSemaphoreId(string semaId) => currentSemaphore = semaId;
+
+    /// <param name="semaId">A place's name; "planObject" for any free seat of the plan's object.</param>
+    public void OccupySemaphore(string semaId)
+    {
+        if (currentSemaphore.Length > 0)
+            DebugTool.Log($"Already occuping semaphore {semaId} {currentSemaphore} {Identifier}");
+        if (semaId is "Toilet" or "Shower" or "Sink" && planRoom.Ref() is { } room)
+        {
+            currentSemaphore = semaId;
+            room.HandleObjectSemaphore(semaId, semaId, this);
+            return;
+        }
+
+        if (semaId == "planObject")
+        {
+            if (planObject.Ref() is { } piece)
+                TakeSeat(piece);
+            return;
+        }
+
+        currentSemaphore = semaId;
+        EventManager.Game.OnOccupySemaphore(semaId, Identifier);
+    }
+
+    public void ReleaseSemaphore()
+    {
+        currentSemaphore = "";
+        EventManager.Game.OnReleaseSemaphore(Identifier);
+    }
+
+    [PlanStep("occupy semaphore")]
+    public void UpdateOccupySemaphore()
+    {
+        OccupySemaphore(CurrentStep!.data.miscStr);
+        StepFinished(false);
+    }
+
+    [PlanStep("release semaphore")]
+    public void UpdateReleaseSemaphore()
+    {
+        ReleaseSemaphore();
+        StepFinished(false);
+    }
+
+    private void TakeSeat(InteractiveObject piece)
+    {
+        int seat = FurnitureOnMapManager.Instance.FindPeepSlot(piece, this);
+        if (seat < 0)
+        {
+            ForgetPlans(true, false, true, false);
+            return;
+        }
+
+        planSeat = seat;
+        piece.HandleOccupySemaphore($"Seat{seat}", Identifier);
+        currentSemaphore = $"{piece.Identifier}Seat{seat}";
+    }
+}

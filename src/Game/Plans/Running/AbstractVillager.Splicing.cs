@@ -1,0 +1,79 @@
+using Engine;
+
+// Further plans and single steps that get into the running plan.
+public abstract partial class AbstractVillager
+{
+    /// <summary>Puts a plan's steps right after the current step. Of several plans the last one put in runs first.</summary>
+    /// <returns>The place after the last new step.</returns>
+    public int InsertPlanIntoCurrent(string planID)
+    {
+        if (Running(planID) is not { } head)
+            return 0;
+        VillagerPlan? plan = DataStorage.GetIdlePlan(planID) ?? (GameController.IsSecondHouse() ? DataStorage.GetGuestPlan(planID) : null);
+        firstTime = true;
+        return head.step + 1 + Splice(head, head.step + 1, plan, planID);
+    }
+
+    /// <returns>The place of the new last step.</returns>
+    public int InsertPlanAtEnd(string planID)
+    {
+        if (Running(planID) is not { } head)
+            return 0;
+        int end = head.plan!.steps.Count;
+        return end - 1 + Splice(head, end, DataStorage.GetIdlePlan(planID), planID);
+    }
+
+    /// <summary>Lets a plan's steps run at once; the interrupted step starts over after them.</summary>
+    /// <returns>The place of the interrupted step.</returns>
+    public int InsertPlanIntoCurrentStep(string planID)
+    {
+        if (Running(planID) is not { } head)
+            return 0;
+        int count = Splice(head, head.step, DataStorage.GetIdlePlan(planID), planID);
+        if (count == 0)
+            return head.step;
+        CurrentStep = head.CurrentStep();
+        UpdateCurrentNode();
+        jobStepStartedAt = default;
+        return head.step + count;
+    }
+
+    public int InsertPlanAtStep(int index, string planID) =>
+        Running(planID) is { } head ? index + Splice(head, index, DataStorage.GetIdlePlan(planID), planID) : 0;
+
+    /// <summary>Puts a step made by code right after the current one.</summary>
+    public void InsertPlanStepIntoCurrent(PlanSteps step)
+    {
+        if (Running("") is { } head)
+            head.Insert(head.step + 1, [step], "fromCode");
+    }
+
+    /// <summary>Lets the running plan end with a thought.</summary>
+    public void InsertLabelPlanSetpAtEnd(string thought)
+    {
+        if (Plans.Count > 0)
+            Plans[0].Insert(Plans[0].plan!.steps.Count, [ThoughtStep(thought)], null);
+    }
+
+    protected static PlanSteps ThoughtStep(string thought) => new() { action = "set behavior label", data = new PlanStepsData { miscStr = thought } };
+
+    private ActivePlan? Running(string planID)
+    {
+        if (Plans.Count > 0)
+            return Plans[0];
+        Log.Error($"can't insert plan, no current plan {planID}");
+        return null;
+    }
+
+    private static int Splice(ActivePlan head, int index, VillagerPlan? plan, string planID)
+    {
+        if (plan is null)
+        {
+            Log.Error($"couldn't find idle plan {planID}");
+            return 0;
+        }
+
+        head.Insert(index, plan.steps, planID);
+        return plan.steps.Count;
+    }
+}

@@ -1,0 +1,22 @@
+public abstract partial class AbstractVillager
+{
+    /// <summary>Text key of what it thinks.</summary>
+    protected string currentThought = "";
+
+    protected string currentThoughtTarget = "";
+    protected string currentThoughtIdentifier = "";
+
+    public string GetCurrentThought() => currentThought;
+
+    /// <param name="targetID">What the thought is about, if anything.</param>
+    public void SetCurrentThought(string messageID, string myID, string? targetID)
+    {
+        (currentThought, currentThoughtIdentifier, currentThoughtTarget) = (messageID, myID, targetID ?? "");
+        if (VillagerSelectionAndReportController.SelectedAbstractVillager == this)
+            EventManager.Game.OnStatusUpdate(new StatusReport(myID, currentThoughtTarget, messageID, false, this));
+    }
+
+    /// <summary>Tells the panel, which has just turned to this one.</summary>
+    public void SendCurrentThought() =>
+        EventManager.Game.OnStatusUpdate(new StatusReport(currentThoughtIdentifier, currentThoughtTarget, currentThought, false, this));
+}

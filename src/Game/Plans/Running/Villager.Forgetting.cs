@@ -1,0 +1,93 @@
+using Engine;
+
+public partial class Villager
+{
+    public override void ForgetPlans(bool triggerAbort, bool ignoreCarrying, bool clearCurrentOject, bool hasNewPlan)
+    {
+        if (!Exists(checkLeftHome: true))
+            return;
+        LetOthersKnow();
+        InteractiveObject? used = currentObject.Ref();
+        base.ForgetPlans(triggerAbort, ignoreCarrying, clearCurrentOject, hasNewPlan);
+        if (!ignoreCarrying)
+            DropAll(used);
+        StandAtEase();
+        BreakOffLaundry();
+        EndBehaviorCleanUp();
+        if (IsTempWorker && !IsGuest() && !hasNewPlan)
+            SetIdlePlan("LeavingBev", false, true);
+    }
+
+    /// <summary>Those who wait for this plan would wait in vain.</summary>
+    private void LetOthersKnow()
+    {
+        string plan = GetBev();
+        if (plan.Contains("SetFireworks", StringComparison.Ordinal))
+            foreach (Villager other in VillagerManager.Instance.villagers.ToArray())
+                if (other != this && other.GetBev().Contains("GotoFireworks", StringComparison.Ordinal))
+                    other.ForgetPlans(true, false, true, false);
+        if (plan.Contains("RetrievePet", StringComparison.Ordinal) && planObject != null)
+            VillagerManager.Instance.QueueRetrievePet(planObject as Pet);
+    }
+
+    private void DropAll(InteractiveObject? used)
+    {
+        var place = (used is PlaceableInteractiveObject ? used : this).Transform.Position;
+        foreach (Holdable carried in carryingObjects.ToArray())
+        {
+            if (carried.obj.Ref()?.ObjectType == "VillagerBaby")
+                continue;
+            EventManager.Game.OnObjectDropped(carried.id, place, Identifier);
+            SetCarrying(carried.id, destroy: true, checkForExisting: false, "");
+        }
+    }
+
+    private void StandAtEase()
+    {
+        IsMowing = false;
+        if (_peepAnimationController.Ref() is not { } rig)
+            return;
+        rig.Speed = 0;
+        rig.StopAction();
+        rig.PlayAction("idle1_front");
+        if (villagerType == VillagerType.ghost)
+            return;
+        rig.Alpha = 1;
+        rig.HeadAlpha = 1;
+        rig.BodyAlpha = 1;
+        rig.LegAlpha = 1;
+    }
+
+    private void BreakOffLaundry()
+    {
+        if (!DoingLaundry)
+            return;
+        DoingLaundry = false;
+        switch (GameSave.GetWorldState(WorldState.Laundry))
+        {
+            case 1 or 3:
+                EffectsController.Spawn("dust2", Position + new System.Numerics.Vector3(-10, 30, 0));
+                break;
+            case 2 when planProp.Length > 0:
+                EventManager.Game.OnPropActivate(planProp);
+                break;
+            case 2:
+                LeaveMachine(planObject.Ref());
+                break;
+        }
+
+        SockPileInterObject.s_Instance.Ref()?.WashingCycleBreak();
+    }
+
+    /// <summary>A machine that is left running breaks.</summary>
+    private static void LeaveMachine(InteractiveObject? machine)
+    {
+        foreach (Prop prop in machine?.props.OfType<Prop>().ToArray() ?? [])
+        {
+            if (prop.id == "WasherBreak")
+                prop.Activate(true);
+            else
+                prop.Deactivate(true);
+        }
+    }
+}

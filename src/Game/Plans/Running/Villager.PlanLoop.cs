@@ -1,0 +1,87 @@
+using Engine;
+using Hearthvale.Character;
+
+public partial class Villager
+{
+    /// <summary>Seconds until the next small movement of somebody who stands about.</summary>
+    private float randomAnimTimer;
+
+    public override void TimedUpdate()
+    {
+        if (!Exists(checkLeftHome: true))
+            return;
+        FidgetNowAndThen();
+        if (IsDummy)
+        {
+            OldPosition = Position;
+            UpdateHoldingPosition();
+            return;
+        }
+
+        if (Dragging)
+            return;
+        if (IsAlive())
+        {
+            DoPlanLoop();
+            ShowMovement();
+            UpdateHoldingPosition();
+        }
+        else
+        {
+            LieDead();
+        }
+
+        if (!SaveRequested)
+            return;
+        SaveRequested = false;
+        if (status is not null)
+            GameSave.Villagers.SetObject(status);
+    }
+
+    public override void DoPlanLoop()
+    {
+        if ((planObject.Ref() ?? currentObject.Ref()) is PlaceableInteractiveObject { dragging: true })
+            ForgetPlans(true, false, true, false);
+        else
+            base.DoPlanLoop();
+    }
+
+    public override void SubUpdate()
+    {
+        base.SubUpdate();
+        if (RandomController.GetInt(100, 0) > 50)
+            _peepAnimationController.Ref()?.SetLookDirectionToBodyDirection();
+    }
+
+    private void FidgetNowAndThen()
+    {
+        randomAnimTimer -= Clock.Delta;
+        if (randomAnimTimer > 0)
+            return;
+        randomAnimTimer = RandomController.GetFloat(10, 5);
+        _peepAnimationController.Ref()?.TriggerRandom();
+    }
+
+    private void ShowMovement()
+    {
+        if (Dragging)
+        {
+            AnimationController.BodyDirection = BodyDirection.SouthWest;
+            AnimationController.Speed = 0;
+        }
+        else
+        {
+            AnimationController.SetMoveAndDirection(Flat(Position - OldPosition));
+        }
+
+        OldPosition = Position;
+    }
+
+    /// <summary>Only the plan of the dead goes on.</summary>
+    private void LieDead()
+    {
+        if (villagerType == VillagerType.normal && GetBev() != "BeingDead")
+            ForgetPlans(true, false, true, false);
+        DoPlanLoop();
+    }
+}

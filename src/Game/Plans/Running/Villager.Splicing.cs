@@ -1,0 +1,4 @@
+public partial class Villager
+{
+    public void InsertBehaviorLabelStepIntoCurrent(string bevLabel) => InsertPlanStepIntoCurrent(ThoughtStep(bevLabel));
+}

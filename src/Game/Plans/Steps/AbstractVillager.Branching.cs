@@ -1,0 +1,67 @@
+using Engine;
+
+// Steps that go on with other plans.
+public abstract partial class AbstractVillager
+{
+    /// <summary>The first plan of a list that fits now.</summary>
+    [PlanStep("choose plan")]
+    public void UpdateChoosePlan()
+    {
+        PlanStepsData data = CurrentStep!.data;
+        InsertPlanIntoCurrent(Array.Find(data.miscStr.Split(','), id => DataStorage.GetIdlePlan(id) is { } plan && Fits(plan)) ?? data.miscStr2);
+        StepFinished(false);
+    }
+
+    /// <summary>Replaces all plans, and this step with them.</summary>
+    [PlanStep("change plan")]
+    public void UpdateChangePlan() => SetIdlePlan(DataStorage.GetIdlePlan(CurrentStep!.data.miscStr), true, true);
+
+    [PlanStep("insert plan")]
+    public void UpdateInsertPlan()
+    {
+        PlanStepsData data = CurrentStep!.data;
+        for (int i = DrawCount(data); i > 0; i--)
+            InsertPlanIntoCurrent(OneOf(data.miscStr));
+        StepFinished(false);
+    }
+
+    [PlanStep("insert weighted plan")]
+    public void UpdateInsertWeightedPlan()
+    {
+        PlanStepsData data = CurrentStep!.data;
+        var candidates = data.miscStr.Split(',').Zip(WeightsOf(data)).Where(candidate => IsAvailable(candidate.First)).ToList();
+        List<string> plans = candidates.ConvertAll(candidate => candidate.First);
+        List<int> weights = candidates.ConvertAll(candidate => Math.Max(0, candidate.Second));
+        for (int i = DrawCount(data); i > 0; i--)
+            InsertPlanIntoCurrent(weights.Sum() > 0 ? plans.GetRandomWeighted(weights)! : data.miscStr3);
+        StepFinished(false);
+    }
+
+    [PlanStep("forget plans")]
+    public virtual void UpdateForgetPlans() => ForgetPlans(true, false, true, false);
+
+    private static int DrawCount(PlanStepsData data) => data.miscInt + RandomController.GetInt(data.miscInt2, 0) + 1;
+
+    /// <summary>A weight for each plan of the step; one that is missing or unreadable counts 1.</summary>
+    private static List<int> WeightsOf(PlanStepsData data)
+    {
+        int count = data.miscStr.Split(',').Length;
+        List<int> weights = [];
+        foreach (string text in data.miscStr2.Split(','))
+        {
+            bool isNumber = int.TryParse(text, out int weight);
+            if (!isNumber)
+                Log.Error($"couldn't parse weight {data.miscStr2}");
+            weights.Add(isNumber ? weight : 1);
+        }
+
+        if (weights.Count != count)
+            Log.Warning($"{(weights.Count > count ? "more weights than plans" : "more plans than weights")} {data.miscStr2} {data.miscStr}");
+        return [.. weights.Concat(Enumerable.Repeat(1, Math.Max(0, count - weights.Count))).Take(count)];
+    }
+
+    private bool IsAvailable(string id) =>
+        (DataStorage.GetIdlePlan(id) ?? (GameController.IsSecondHouse() ? DataStorage.GetGuestPlan(id) : null)) is not { } plan || Fits(plan);
+
+    private bool Fits(VillagerPlan plan) => IsBehaviourTimeOfDay(plan.requirements) && CanDoBehaviour(plan.requirements, plan.id);
+}

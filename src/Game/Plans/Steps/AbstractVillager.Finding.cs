@@ -1,0 +1,65 @@
+using Engine;
+
+// Steps that choose what the plan works with, and the plan that suits how it stands.
+public abstract partial class AbstractVillager
+{
+    [PlanStep("find a room type")]
+    public void UpdateFindRoomType() => Find(types => RoomManager.instance.Ref()?.FindClosestRoom(types, Position));
+
+    [PlanStep("find a furniture type")]
+    public void UpdateFindFurnitureType() => Find(types => CurrentStep!.data.miscBool
+        ? Island.instance.Ref()?.GetNearestObjectFromList(types, Position)
+        : Island.instance.Ref()?.GetTarget(types[0]));
+
+    [PlanStep("orientation insert")]
+    public void OrientationInsert()
+    {
+        PlanStepsData data = CurrentStep!.data;
+        string plan = planObject.Ref() is not { } piece ? data.miscStr5 : piece.facingDirection switch
+        {
+            "SW" => data.miscStr,
+            "SE" => data.miscStr2,
+            "NW" => data.miscStr3,
+            "NE" => data.miscStr4,
+            _ => "",
+        };
+        if (plan.Length > 0)
+            InsertPlanIntoCurrent(plan);
+        StepFinished(false);
+    }
+
+    private void Find(Func<List<string>, InteractiveObject?> search)
+    {
+        // Once only: the way there must not be added again while the step lasts.
+        if (jobStepStartedAt == default && !Choose(search))
+        {
+            StepFinished(false);
+            return;
+        }
+
+        if (TimedStep("", true))
+            StepFinished(false);
+    }
+
+    /// <returns>False when another plan takes the place of the search.</returns>
+    private bool Choose(Func<List<string>, InteractiveObject?> search)
+    {
+        PlanStepsData data = CurrentStep!.data;
+        InteractiveObject? found = data.miscStr.Length > 0 ? search([.. data.miscStr.Split(',')]).Ref() : null;
+        if (found is null)
+        {
+            Log.Warning($"{GetBev()} finds no {data.miscStr}");
+            found = data.miscStr2.Length > 0 ? Island.instance.Ref()?.GetTarget(data.miscStr2).Ref() : null;
+        }
+
+        if (found is null && data.miscStr3.Length > 0)
+        {
+            InsertPlanIntoCurrent(data.miscStr3);
+            return false;
+        }
+
+        planObject = found;
+        InsertPlanIntoCurrent("GoToPlanObject");
+        return true;
+    }
+}

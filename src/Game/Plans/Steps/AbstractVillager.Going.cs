@@ -1,0 +1,156 @@
+using System.Numerics;
+using Engine;
+using Hearthvale.Character;
+using Navigation;
+
+// Steps that walk, or are somewhere else at once.
+public abstract partial class AbstractVillager
+{
+    /// <summary>Nearer than this (squared) nobody turns toward a waypoint.</summary>
+    private const float AtWayPoint = 50;
+
+
+    [PlanStep("go")]
+    public void UpdateGo()
+    {
+        if (WaitingForPath)
+            return;
+        if (jobStepStartedAt == default)
+            SetOut(GetStepPosition);
+        else if (FollowPath())
+            Arrive();
+    }
+
+    [PlanStep("go to point")]
+    public void UpdateGoToPoint()
+    {
+        if (WaitingForPath)
+            return;
+        if (jobStepStartedAt == default)
+            SetOut(GetPointOfPlanObject);
+        else if (FollowPath())
+            Arrive();
+    }
+
+    [PlanStep("wander")]
+    public void UpdateWander()
+    {
+        if (WaitingForPath)
+            return;
+        if (jobStepStartedAt == default)
+        {
+            PlanStepsData data = CurrentStep!.data;
+            jobStepStartedAt = GameSystem.GetGameDateTime();
+            jobRandTime = data.time + RandomController.GetFloat(data.timeRandom, 0);
+            StrollOn();
+            return;
+        }
+
+        if (FollowPath())
+        {
+            SetCurrentNode(DestinationNode);
+            StrollOn();
+        }
+
+        if ((GameSystem.GetGameDateTime() - jobStepStartedAt).TotalSeconds > jobRandTime)
+            StepFinished(false);
+    }
+
+    [PlanStep("teleport")]
+    public void UpdateTeleport()
+    {
+        (Vector2 place, Vector3 range) = GetStepPosition();
+        SetPosition(new Vector3(place + Spread(range), 0));
+        UpdateCurrentNode();
+        StepFinished(false);
+    }
+
+    private void SetOut(Func<(Vector2 Position, Vector3 Range)> aim)
+    {
+        PlanSteps step = CurrentStep!;
+        AnimationController.StopAction();
+        jobStepStartedAt = GameSystem.GetGameDateTime();
+        if (step.data.objectTarget.Contains("MISSING"))
+        {
+            Log.Error($"Plan goto is missing target {GetBev()}");
+            StepFinished(false);
+            return;
+        }
+
+        if (GetStepObject(true) is { } target && currentObject == null)
+            SetCurrentObject(target, false, false, false, false);
+        if (Plans.Count == 0)
+            return;
+        (Vector2 place, Vector3 range) = aim();
+        if (place.LengthSquared() < NoPlace)
+        {
+            Log.Error($"Invalid target! Forgetting plan {step.planId} {Name} {GetBev()}");
+            ForgetPlans(true, false, true, false);
+            return;
+        }
+
+        SetDestination(place + Spread(range), false);
+    }
+
+    private void Arrive()
+    {
+        if (GetStepObject(true) is { } target)
+            FaceTo(Flat(target.Transform.Position));
+        else if (Plans.Count > 0 && GetStepWayPoint() is { } point && Vector2.DistanceSquared(new Vector2(point.xPos, point.yPos), Flat(Position)) > AtWayPoint)
+            FaceTo(new Vector2(point.xPos, point.yPos));
+        if (CurrentStep is not { } step)
+            return;
+        (AnimationController as PeepAnimationController)?.SetLookDirectionToBodyDirection();
+        if (step.data.miscBool || planObject.Ref() is { useStandPointAbsolutePosition: true })
+            SetPosition(new Vector3(AbsolutesDestination, 0));
+        OldPosition = Position;
+        StepFinished(false);
+        SetCurrentNode(DestinationNode);
+    }
+
+    protected void FaceTo(Vector2 place) => AnimationController.SetDirection(place - Flat(Position));
+
+    private (Vector2 Position, Vector3 Range) GetPointOfPlanObject()
+    {
+        PlanStepsData data = CurrentStep!.data;
+        if (planObject.Ref() is not { } target)
+            return default;
+        Vector2 point = data.miscStr switch
+        {
+            "StandPoint" => target.GetStandPoint(this),
+            "SitPoint" => target.GetSitPoint(0),
+            "PetSleepPoint" => target.GetPetSleepPoint(0),
+            "PetScratchPoint" => target.GetPetScratchPoint(0),
+            "PetGuardPoint" => target.GetPetGuardPoint(0),
+            "PetHidePoint" => target.GetPetHidePoint(0),
+            _ => Vector2.Zero,
+        };
+        if (point == Vector2.Zero)
+        {
+            Log.Error($"{target.Identifier} has no point '{data.miscStr}'");
+            return default;
+        }
+
+        return (point + Flat(target.Transform.Position), new Vector3(data.xRandom, data.yRandom, 0));
+    }
+
+    private void StrollOn()
+    {
+        PlanStepsData data = CurrentStep!.data;
+        HvGrid grid = HvGrid.Instance;
+        HvNode? next;
+        if (data.xRandom == 0 && data.yRandom == 0)
+        {
+            next = grid.GetRandomWalkable();
+        }
+        else
+        {
+            float angle = RandomController.GetFloat(MathF.Tau, 0), distance = MathF.Sqrt(RandomController.GetFloat(1, 0));
+            var offset = new Vector3(data.xRandom * MathF.Cos(angle), data.yRandom * MathF.Sin(angle), 0) * distance;
+            next = grid.FindNearestNodeAt(Position + offset, HvGrid.IsWalkablePredicate, NodeSearch);
+        }
+
+        if (next is not null)
+            SetDestination(Flat(next.WorldPosition), false);
+    }
+}

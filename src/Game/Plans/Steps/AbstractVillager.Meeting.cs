@@ -1,0 +1,103 @@
+using System.Numerics;
+using Engine;
+using GamePlay.PlanSteps;
+
+// Steps that bring persons and pets together.
+public abstract partial class AbstractVillager
+{
+    private const float MeetingDistance = 76;
+
+    /// <summary>Seconds after which somebody who is kept waiting gives up.</summary>
+    private const int Patience = 120;
+
+    [PlanStep("wait for peeps with plan")]
+    public void UpdateWaitforPeeps()
+    {
+        string part = CurrentStep!.data.miscStr;
+        if (!VillagerManager.Instance.villagers.Exists(other => other != this && other.GetBev().Contains(part, StringComparison.Ordinal)))
+            StepFinished(false);
+    }
+
+    /// <summary>Whoever arrives first waits; the second releases both.</summary>
+    [PlanStep("meet")]
+    public void UpdateMeet()
+    {
+        if (jobStepStartedAt == default)
+            jobStepStartedAt = GameSystem.GetGameDateTime();
+        bool isTired = (GameSystem.GetGameDateTime() - jobStepStartedAt).TotalSeconds > Patience;
+        if (currentObject.Ref() is not AbstractVillager other || isTired)
+        {
+            Log.Warning($"{Name} meets nobody in {GetBev()}");
+            StepFinished(false);
+            ForgetPlans(true, false, true, false);
+            return;
+        }
+
+        if (Vector3.Distance(Position, other.Position) > MeetingDistance)
+            return;
+        other.FinishMeeting();
+        StepFinished(false);
+    }
+
+    /// <summary>Ends the waiting of somebody who is met, or what is left of the way to the meeting.</summary>
+    public void FinishMeeting()
+    {
+        if (CurrentStep?.action == "meet")
+        {
+            FinishForeignStep();
+            return;
+        }
+
+        if (Plans.Count == 0)
+            return;
+        ActivePlan head = Plans[0];
+        int exchange = CurrentStep?.action == "go" ? head.plan!.steps.FindIndex(head.step, step => step.action == "exchange baby") : -1;
+        if (exchange >= 0)
+        {
+            while (Plans.Count > 0 && Plans[0] == head && head.step < exchange - 1)
+                FinishForeignStep();
+        }
+        else if (head.step + 1 < head.plan!.steps.Count && head.plan.steps[head.step + 1].action == "meet")
+        {
+            FinishForeignStep();
+            FinishForeignStep();
+        }
+    }
+
+    [PlanStep("follow villager")]
+    public void UpdateFollowVillager() => RunState(data => new FollowPeepStep(this, planObject.Ref() as AbstractVillager, data.miscFloat, data.miscInt));
+
+    [PlanStep("go to random pet")]
+    public void UpdateGoToRandomPet() => GoToOneOf(VillagerManager.Instance.GetOtherAvailablePets(this));
+
+    [PlanStep("go to random peep")]
+    public void UpdateGoToRandomPeep() => GoToOneOf(VillagerManager.Instance.GetOtherAvailableVillagers(this, false, false, false));
+
+    /// <summary>Starts what a step keeps from frame to frame, and goes on with it until it is done.</summary>
+    protected void RunState(Func<PlanStepsData, IPlanStepState> create)
+    {
+        if (CurrentPlanStepState is null)
+        {
+            CurrentPlanStepState = create(CurrentStep!.data);
+            CurrentPlanStepState.EnterPlan();
+        }
+        else if (CurrentPlanStepState.UpdatePlan())
+        {
+            OldPosition = Position;
+            StepFinished(false);
+        }
+    }
+
+    private void GoToOneOf<T>(List<T> others) where T : AbstractVillager => RunState(data =>
+    {
+        List<T> near = others.FindAll(other => Vector3.Distance(other.Position, Position) < data.miscInt);
+        return new GoToPeepStep(this, near.GetRandom(), data.miscFloat, 50);
+    });
+
+    /// <summary>The step belongs to somebody else's frame, in which the running plan isn't noted.</summary>
+    private void FinishForeignStep()
+    {
+        planForStep = GetBev();
+        StepFinished(false);
+    }
+}

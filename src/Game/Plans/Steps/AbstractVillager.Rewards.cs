@@ -1,0 +1,99 @@
+using System.Numerics;
+using Engine;
+
+// Steps that reach beyond the person: rewards, finds, pets and pauses between two times.
+public abstract partial class AbstractVillager
+{
+    /// <summary>Gives one of the step's items by weight.</summary>
+    [PlanStep("reward random")]
+    public void UpdateWeightedReward()
+    {
+        string item = RewardRoll.Grant(RewardRoll.Read(CurrentStep!.data));
+        var report = new Dictionary<string, object> { ["ItemId"] = item, ["Behavior"] = GetBev(), ["itemCost"] = RewardRoll.CostOf(item) };
+        if (FamilyTripController.Instance.Ref() is not null && GameSave.FamilyTripFundsEnabled)
+            report["remainingbudget"] = GameSave.GetCurrency("TF");
+        AnalyticSystem.ReportEvent("ITEM.RandomRewardStep", report);
+        StepFinished(false);
+    }
+
+    /// <summary>Gives one item out of a bag, which is filled again when it is empty.</summary>
+    [PlanStep("reward pool")]
+    public void UpdateWeightedRewardPool()
+    {
+        string key = GetBev().Contains("ItemUse", StringComparison.Ordinal) ? GetSubBev() : GetBev();
+        if (GameSave.IsGatchaPoolEmpty(key))
+            GameSave.SetGatchaPoolLevel(RewardRoll.Read(CurrentStep!.data), key);
+        string item = RewardRoll.Grant(GameSave.GatchaPools[key]);
+        GameSave.RemoveGatchaPoolLevel(key, item);
+        AnalyticSystem.ReportEvent("ITEM.PoolRewardStep", new Dictionary<string, object>
+        {
+            ["ItemId"] = item,
+            ["Behavior"] = GetBev(),
+            ["PoolRolls"] = GameSave.GetTotalPoolRolls(key),
+        });
+        StepFinished(false);
+    }
+
+    [PlanStep("spawn collectible nearby")]
+    public void SpawnCollectibleNearby()
+    {
+        List<string> finds = [];
+        List<int> weights = [];
+        foreach (string entry in CurrentStep!.data.miscStr.Split(','))
+        {
+            string[] parts = entry.Split(':');
+            List<string> collection = CollectiblesManager.GetCollectionCollectibles(parts[0].Trim());
+            finds.AddRange(collection.Count > 0 ? collection : [parts[0].Trim()]);
+            while (weights.Count < finds.Count)
+                weights.Add(parts.Length > 1 && int.TryParse(parts[1], out int weight) ? weight : 1);
+        }
+
+        if (weights.Sum() > 0)
+            CollectiblesManager.SpawnCollectibleAt(finds.GetRandomWeighted(weights), CurrentNode);
+        StepFinished(false);
+    }
+
+    [PlanStep("spawn sock")]
+    public void UpdateSpawnSock()
+    {
+        CollectiblesManager.SpawnTrash("Sock", isIndoors: true);
+        StepFinished(false);
+    }
+
+    /// <summary>Sends the nearest pet off, if one is neither too near nor too far.</summary>
+    [PlanStep("trigger nearest pet")]
+    public void TriggerNearestPet()
+    {
+        PlanStepsData data = CurrentStep!.data;
+        Pet? nearest = VillagerManager.Instance.Pets.Where(IsInRange).MinBy(Distance);
+        nearest?.ForgetPlans(true, false, true, false);
+        nearest?.SetIdlePlan(data.miscStr, true, false);
+        StepFinished(false);
+
+        float Distance(Pet pet) => Vector3.Distance(pet.Position, Position);
+        bool IsInRange(Pet pet) => (data.miscInt == 0 || Distance(pet) >= data.miscInt) && (data.miscInt2 == 0 || Distance(pet) <= data.miscInt2);
+    }
+
+    /// <summary>Nobody does the same again before the plan's pause is over.</summary>
+    [PlanStep("start cooldown")]
+    public void UpdateStartCooldown()
+    {
+        string plan = GetBev(), part = GetSubBev();
+        if (DataStorage.GetIdlePlan(plan) is { } idle)
+        {
+            int pause = idle.requirements.cooldown >= 1 ? idle.requirements.cooldown : DataStorage.GetIdlePlan(part)?.requirements.cooldown ?? 0;
+            if (IsGuest())
+                VillagerManager.AddBehaviourGuestCooldown(Name, idle.id, pause);
+            else
+                GameSave.AddBehaviourCooldown($"{UniqueId}", idle.id, pause);
+        }
+        else if (IsGuest() && DataStorage.GetGuestPlan(plan) is { } own)
+        {
+            VillagerPlan? timed = own.requirements.cooldown >= 1 ? own : DataStorage.GetGuestPlan(part) ?? DataStorage.GetIdlePlan(part);
+            if (timed is not null)
+                VillagerManager.AddBehaviourGuestCooldown(Name, timed.id, timed.requirements.cooldown);
+        }
+
+        StepFinished(false);
+    }
+}

@@ -1,0 +1,114 @@
+using System.Numerics;
+using Engine;
+using Metadata;
+
+// What a step points at: an object, a place on the map, or both.
+public abstract partial class AbstractVillager
+{
+    protected const string PlanObjectTarget = "planObject";
+    protected const string PlanRoomPrefix = "planRoom-";
+
+    /// <summary>Places this near to the map's corner mean that a plan has none.</summary>
+    protected const float NoPlace = 1e-10f;
+
+    /// <param name="ignoreCurrent">Looks in the house although the object in use would do.</param>
+    public InteractiveObject? GetStepObject(bool ignoreCurrent)
+    {
+        List<string> targets = CurrentStep?.data.objectTarget ?? [];
+        InteractiveObject? used = currentObject.Ref();
+        if (targets.Count == 0)
+            return ignoreCurrent ? null : used;
+        if (targets[0] == PlanObjectTarget)
+            return planObject.Ref() ?? GiveUpFor("planObject null and it shouldn't be. ");
+        if (targets[0].StartsWith(PlanRoomPrefix, StringComparison.Ordinal))
+            return planRoom.Ref() is { } room
+                ? room.GetInteractiveObject(targets[0][PlanRoomPrefix.Length..])
+                : GiveUpFor("planRoom is NULL and it shouldn't be. ");
+        if (!ignoreCurrent && used is not null && (targets.Contains(used.Identifier) || targets.Contains(used.ObjectType)))
+            return used;
+        return FirstFound(targets, static target => Island.instance.Ref()?.GetTarget(target)) ?? (ignoreCurrent ? null : used);
+    }
+
+    public WayPoint? GetStepWayPoint()
+    {
+        if (CurrentStep?.data.objectTarget is { } targets)
+            return FirstFound(targets, static target => Island.instance.Ref()?.GetTargetWayPoint(target));
+        Log.Error($"current step or data or target is null {GetBev()}");
+        return null;
+    }
+
+    /// <returns>Where the step leads, and how far from there it may end in both directions.</returns>
+    public (Vector2 Position, Vector3 Range) GetStepPosition()
+    {
+        if (CurrentStep?.data is not { } data)
+        {
+            Log.Error($"current step null {GetBev()}");
+            return (Flat(Position), Vector3.Zero);
+        }
+
+        var place = new Vector2(data.x, data.y);
+        if (data.positionObjectRelative)
+        {
+            if (GetStepObject(true) is { } target)
+                place += AnchorOf(target, data) + PointAt(target, data);
+            else if (GetStepWayPoint() is { } point)
+                place += new Vector2(point.xPos, point.yPos);
+        }
+
+        return (place, new Vector3(data.xRandom, data.yRandom, 0));
+    }
+
+    protected static Vector2 Spread(Vector3 range) => RandomController.GetVec2(range.X, range.Y, -range.X, -range.Y);
+
+    /// <summary>Drops the plans of somebody whose plan has lost what it works with.</summary>
+    private InteractiveObject? GiveUpFor(string reason)
+    {
+        Log.Error(reason + GetBev());
+        ForgetPlans(true, false, true, false);
+        return null;
+    }
+
+    /// <summary>Socks are washed where the basket stands.</summary>
+    private static Vector2 AnchorOf(InteractiveObject target, PlanStepsData data) =>
+        data.objectTarget[0] == "SockPile" && FurnitureOnMapManager.Instance.DoesFurnitureOfTypeExist("LaundryBasket")
+            ? Flat(GameSave.LaundryBasketLoc)
+            : Flat(target.Transform.Position);
+
+    private Vector2 PointAt(InteractiveObject target, PlanStepsData data)
+    {
+        if (!data.miscBool)
+            return target.GetStandPoint(this);
+        if (target.SitPointCount == 0)
+        {
+            Log.Error($"Go step says sit but object has no sit points {target.Identifier}");
+            return target.GetStandPoint(this);
+        }
+
+        if (data.objectTarget[0] != PlanObjectTarget)
+            return target.GetSitPoint(0);
+        planSeat = Math.Max(0, planSeat);
+        return target.GetSitPoint(planSeat);
+    }
+
+    /// <summary>
+    /// Tries the targets in random order. The step keeps the one it found, so that whoever arrives turns to where it went.
+    /// </summary>
+    private static T? FirstFound<T>(List<string> targets, Func<string, T?> find) where T : class
+    {
+        List<string> left = [.. targets];
+        while (left.Count > 0)
+        {
+            int index = RandomController.GetInt(left.Count, 0);
+            if (find(left[index]) is { } found)
+            {
+                targets[0] = left[index];
+                targets.RemoveRange(1, targets.Count - 1);
+                return found;
+            }
+
+            left.RemoveAt(index);
+        }
+
+        return null;
+    }
+}

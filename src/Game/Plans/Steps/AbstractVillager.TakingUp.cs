@@ -1,0 +1,74 @@
+using Engine;
+
+// Taking up an object: what the player does by dropping somebody on it, and plans by walking to it.
+public abstract partial class AbstractVillager
+{
+    public void SetCurrentObjectSimple(InteractiveObject? target) => currentObject = target;
+
+    /// <summary>Takes up an object, and with it the plan that the object has for somebody like this.</summary>
+    /// <param name="doPlan">Whether the object's plan is started. Without it the object is only kept for this one.</param>
+    /// <returns>Whether the object is in use now.</returns>
+    public bool SetCurrentObject(InteractiveObject? other, bool forgetPlans, bool triggerAbort, bool doPlan, bool ignoreCarrying)
+    {
+        ReleaseCurrentObject(isAborted: triggerAbort && currentObject != other);
+        if (other == null)
+        {
+            ForgetPlans(true, false, true, false);
+            DebugTool.Log("set current object is null so clear plans");
+            return false;
+        }
+
+        if (forgetPlans)
+            ForgetPlans(triggerAbort, ignoreCarrying, true, false);
+        currentObject = other;
+        if (other.ObjectType == "Villager")
+            return true;
+        if (doPlan && !StartPlanOf(other))
+            return false;
+        other.AddInteractingVillager(this);
+        return true;
+    }
+
+    private bool StartPlanOf(InteractiveObject other)
+    {
+        string id = other.Owner.Get<Hotspot>() is { } spot
+            ? spot.GetObjectPlan(this, other, out Room? room, out InteractiveObject? piece)
+            : other.GetObjectPlan(this, out room, out piece);
+        VillagerPlan? plan = DataStorage.GetIdlePlan(id);
+        if (plan is { requirements: { canBePet: false, mustBePet: false } } && this is Pet)
+            return false;
+        if (!other.MeetsRequirement(this, out _, true))
+            return Refuse("no_#");
+        if (plan is null)
+        {
+            if (showDebug)
+                Log.Warning($"plan doesn't exist for object {other.Identifier}");
+            return other.IsPOI() && this is Villager && Wonder("oh_#");
+        }
+
+        if (WhyNotNow(plan) is { } reason)
+        {
+            Log.Info(reason);
+            return Wonder("");
+        }
+
+        AddVillagerPlan(plan);
+        (planObject, planRoom) = (piece, room);
+        BeginPlan();
+        return true;
+    }
+
+    private bool Wonder(string voice)
+    {
+        SetCurrentThought("eSayConfused", Identifier, null);
+        return Refuse(voice);
+    }
+
+    private bool Refuse(string voice)
+    {
+        SetIdlePlan("ShakeHead", true, true);
+        if (voice.Length > 0)
+            PlaySound(GetVocalization(voice), false);
+        return false;
+    }
+}

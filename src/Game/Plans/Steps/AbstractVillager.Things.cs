@@ -1,0 +1,127 @@
+using System.Numerics;
+using Engine;
+
+// Steps that change what lies about: props, furniture, sounds, effects and lines on the screen.
+public abstract partial class AbstractVillager
+{
+    [PlanStep("set behavior label")]
+    public void UpdateBehaviorLabel()
+    {
+        SetCurrentThought(OneOf(CurrentStep!.data.miscStr), Identifier, currentObject.Ref()?.Identifier);
+        StepFinished(false);
+    }
+
+    [PlanStep("dealer say")]
+    public void UpdateDealerSay()
+    {
+        string target = currentObject.Ref()?.Identifier ?? "";
+        EventManager.Game.OnDealerSay(new StatusReport(Identifier, target, OneOf(CurrentStep!.data.miscStr), false, null));
+        StepFinished(false);
+    }
+
+    /// <summary>Takes the plan's furniture off the map; the end of the plan at the latest brings it back.</summary>
+    [PlanStep("hide furniture")]
+    public void UpdateHideFurniture()
+    {
+        hiddenObject.Ref()?.Owner.SetActive(true);
+        if (CurrentStep!.data.miscStr == PlanObjectTarget)
+            hiddenObject = planObject;
+        if (hiddenObject.Ref() is not { } hidden)
+        {
+            Log.Error("Hide furniture hasn't been implement for anythign other than the planObject");
+            StepFinished(false);
+            return;
+        }
+
+        hidden.Owner.SetActive(false);
+        if (TimedStep("", true))
+            StepFinished(false);
+    }
+
+    [PlanStep("show furniture")]
+    public void UpdateShowFurniture()
+    {
+        hiddenObject.Ref()?.Owner.SetActive(true);
+        hiddenObject = null;
+        (planObject.Ref() as AnimatedObject)?.Init();
+        if (TimedStep("", true))
+            StepFinished(false);
+    }
+
+    [PlanStep("activate furniture")]
+    public void UpdateActivateFurniture()
+    {
+        if (CurrentStep!.data.miscStr == PlanObjectTarget)
+            planObject.Ref()?.TurnOn();
+        StepFinished(false);
+    }
+
+    [PlanStep("deactivate furniture")]
+    public void UpdateDeactivateFurniture()
+    {
+        if (CurrentStep!.data.miscStr == PlanObjectTarget)
+            planObject.Ref()?.TurnOff();
+        StepFinished(false);
+    }
+
+    [PlanStep("activate prop")]
+    public void UpdateActivateProp()
+    {
+        string prop = CurrentStep!.data.miscStr;
+        if (!prop.StartsWith(PlanRoomPrefix, StringComparison.Ordinal))
+            EventManager.Game.OnPropActivate(prop == "planProp" && planProp.Length > 0 ? planProp : prop);
+        else if (planRoom.Ref() is { } room)
+            room.ActivateProp(prop[PlanRoomPrefix.Length..]);
+        else
+            Log.Error($"planRoom is NULL and it shouldn't be.{GetBev()}");
+        StepFinished(false);
+    }
+
+    /// <returns>How this one says what a man says with that sound.</returns>
+    public virtual string GetVocalization(string maleSound) => maleSound;
+
+    [PlanStep("sound on")]
+    public virtual void UpdateSoundOn()
+    {
+        string[] names = CurrentStep!.data.miscStr.Split(',');
+        if (names is [""])
+            StopSound();
+        else
+            PlaySound(names is [var first, var second] && first.StartsWith("GetVocalization", StringComparison.Ordinal) ? second : OneOf(CurrentStep.data.miscStr), false);
+        StepFinished(false);
+    }
+
+    [PlanStep("sound off")]
+    public void UpdateSoundOff()
+    {
+        StopSound();
+        StepFinished(false);
+    }
+
+    [PlanStep("spawn anim")]
+    public void UpdateSpawnAnim() => SpawnAnim(Vector3.Zero);
+
+    [PlanStep("spawn anim at villager")]
+    public void UpdateSpawnAnimAtVillager() => SpawnAnim(Position);
+
+    /// <summary>Shows an effect after some frames.</summary>
+    private void SpawnAnim(Vector3 origin)
+    {
+        PlanStepsData data = CurrentStep!.data;
+        if (jobStepStartedAt == default)
+        {
+            jobStepStartedAt = GameSystem.GetGameDateTime();
+            tempCounter = data.miscInt;
+        }
+
+        if (tempCounter >= 1)
+        {
+            tempCounter--;
+            return;
+        }
+
+        (Vector2 place, Vector3 range) = GetStepPosition();
+        EffectsController.Spawn(data.miscStr, origin + new Vector3(place + Spread(range), 0));
+        StepFinished(false);
+    }
+}

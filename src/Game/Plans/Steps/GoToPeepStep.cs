@@ -1,0 +1,60 @@
+using System.Numerics;
+using Engine;
+
+namespace GamePlay.PlanSteps;
+
+/// <summary>Walks up to somebody, who may walk on meanwhile.</summary>
+public sealed class GoToPeepStep(AbstractVillager self, AbstractVillager? target, float duration, float repathDistance) : IPlanStepState
+{
+    /// <summary>Cells of the old way that are still walked when the other one has moved.</summary>
+    private const int KeptWay = 4;
+
+    private readonly float _sqrRepathDistance = repathDistance * repathDistance;
+    private float _elapsed;
+    private Vector2 _destination;
+
+    /// <summary>Nobody was there, or the way took too long.</summary>
+    public bool ForgetPlans { get; private set; }
+
+    public void EnterPlan()
+    {
+        self.planObject = target;
+        if (target == null)
+        {
+            ForgetPlans = true;
+            return;
+        }
+
+        _destination = Flat(target.Position);
+        self.SetDestination(MeetingPoint(target), false);
+    }
+
+    public bool UpdatePlan()
+    {
+        _elapsed += Clock.Delta;
+        if (target == null || self.planObject == null || _elapsed > duration)
+        {
+            ForgetPlans = true;
+            return true;
+        }
+
+        Vector2 place = Flat(target.Position);
+        if (!self.WaitingForPath && Vector2.DistanceSquared(place, _destination) > _sqrRepathDistance)
+        {
+            _destination = place;
+            self.UpdateDestination(MeetingPoint(target), KeptWay);
+        }
+
+        return self.FollowPath();
+    }
+
+    public void ExitPlan()
+    {
+        if (!ForgetPlans && target != null && self != null)
+            self.AnimationController.SetDirection(Flat(target.Position - self.Position));
+    }
+
+    private static Vector2 MeetingPoint(AbstractVillager other) => Flat(other.Position + other.GetDirectionAdjustedStandPoint(0));
+
+    private static Vector2 Flat(Vector3 place) => new(place.X, place.Y);
+}

@@ -1,0 +1,115 @@
+using System.Numerics;
+using Engine;
+
+// Leaps: into the pool, from the stairs, on the spot.
+public partial class Villager
+{
+    /// <summary>Seconds during which somebody crouches before the dive.</summary>
+    private const float Crouching = 0.6f;
+
+    private const int UsualJump = 30;
+
+    /// <summary>Where the leap, slide or swim starts from or leads to.</summary>
+    private Vector2 cjsDestination;
+
+    /// <summary>Speed at the start of a leap; only upward.</summary>
+    private Vector3 tempVec2;
+
+    /// <summary>Seconds by which a dive ends before its clip does.</summary>
+    private float clipshort;
+
+    /// <summary>Just dived in, so the next stretch starts at the edge.</summary>
+    private bool firstSwim;
+
+    private float SecondsInStep => (float)(GameSystem.GetGameDateTime() - jobStepStartedAt).TotalSeconds;
+
+    /// <summary>For plans that leap to one side.</summary>
+    public void SetDiveStepDirection(string dir) => SetInSteps("dive", dir);
+
+    [PlanStep("dive")]
+    public void UpdateDive()
+    {
+        if (jobStepStartedAt == default)
+            StartDive();
+        float time = SecondsInStep;
+        if (time > Crouching)
+            SetPosition(new Vector3(cjsDestination + new Vector2(HeightAfter(time)), Position.Z));
+        InteractiveObject? pool = planObject.Ref() is { ObjectType: "Pool" } water ? water : null;
+        if (pool is not null && time > 1 && !pool.GetOnState())
+            pool.TurnOn();
+        if (time <= AnimationController.GetAnimationClipLength("Dive") - clipshort)
+            return;
+        firstSwim = pool is not null || planObject == null && CurrentStep!.data.miscStr2 == "HotTub";
+        StepFinished(false);
+    }
+
+    [PlanStep("jump")]
+    public void UpdateJump()
+    {
+        if (jobStepStartedAt == default)
+            Leap(10, Flat(Position), "Jump");
+        float time = SecondsInStep, height = HeightAfter(time);
+        SetPosition(Position with { Y = cjsDestination.Y + MathF.Max(0, height) });
+        if (time > 0 && height <= 0)
+            StepFinished(false);
+    }
+
+    [PlanStep("slide")]
+    public void UpdateSlide()
+    {
+        PlanStepsData data = CurrentStep!.data;
+        var speed = new Vector2(data.miscFloat, data.miscFloat2);
+        if (jobStepStartedAt == default)
+        {
+            jobStepStartedAt = GameSystem.GetGameDateTime();
+            cjsDestination = Flat(Position) + speed * data.miscInt;
+        }
+
+        Vector2 left = cjsDestination - Flat(Position), stride = speed * Clock.Delta;
+        bool isThere = left.LengthSquared() <= stride.LengthSquared() || speed == Vector2.Zero;
+        SetPosition(new Vector3(isThere ? cjsDestination : Flat(Position) + stride, Position.Z));
+        if (isThere)
+            StepFinished(false);
+    }
+
+    private void StartDive()
+    {
+        PlanStepsData data = CurrentStep!.data;
+        int height = data.miscInt > 0 ? data.miscInt : status is null ? 0 : status.jumpHeight > 0 ? status.jumpHeight : UsualJump;
+        InteractiveObject? target = planObject.Ref();
+        if (target is not { ObjectType: "Pool" })
+            clipshort = Crouching;
+        Vector2 way = target switch
+        {
+            null when data.miscStr2 == "HotTub" => new(data.miscInt, data.miscInt2),
+            null => new(data.miscInt2, -20),
+            { ObjectType: "Pool" } => WayIntoPool(target, data.miscInt2),
+            _ => new(data.miscInt2, 0),
+        };
+        Leap(height, Flat(Position) + way, "Dive");
+    }
+
+    /// <summary>Pools are entered from the side they show, the deluxe one from the other.</summary>
+    private static Vector2 WayIntoPool(InteractiveObject pool, int offset)
+    {
+        bool isNearSide = pool.facingDirection == (pool.Identifier == "DeluxePool" ? "SW" : "SE");
+        return pool.Identifier switch
+        {
+            "KidsPoolDeluxe" => isNearSide ? new(-offset - 100, 30) : new(30, 30),
+            var id when id.Contains("Kids", StringComparison.Ordinal) => isNearSide ? new(-offset - 80, 60) : new(30, 60),
+            "Pool" => isNearSide ? new(offset - 10, -10) : new(offset + 80, 0),
+            _ => new(isNearSide ? offset : -offset, 0),
+        };
+    }
+
+    private void Leap(int height, Vector2 from, string clip)
+    {
+        jobStepStartedAt = GameSystem.GetGameDateTime();
+        cjsDestination = from;
+        tempVec2 = new Vector3(0, MathF.Sqrt(2 * height * GameSettings.villagerGravity), 0);
+        Plans[0].SetCurrentTime(1);
+        AnimationController.PlayAction(clip);
+    }
+
+    private float HeightAfter(float time) => tempVec2.Y * time - GameSettings.villagerGravity * time * time / 2;
+}

@@ -1,0 +1,91 @@
+using Engine;
+using PluginIntegration.AdNetworks;
+
+// Steps that take things up, put them down and hand them over.
+public partial class Villager
+{
+    private const string AnyFood = "RandomFoodCarryable";
+
+    /// <summary>Food by its group. Only bread is always at hand; the rest comes from what was eaten lately.</summary>
+    private static readonly (FoodGroups Group, string[] Items)[] s_foods =
+    [
+        (FoodGroups.grains, ["Pie", "DryPasta", "Baguette", "Crackers", "RyeBread"]),
+        (FoodGroups.dairy, ["Milk", "Cheese", "Yoghurt"]),
+        (FoodGroups.meats, ["Fish", "Crab", "Burger", "Chicken", "Beef", "Patties"]),
+        (FoodGroups.veggies, ["BowlOfPeas", "Squash", "BowlOfBeets", "Eggplant", "Lettuce"]),
+    ];
+
+    [PlanStep("carry")]
+    public void UpdateCarry() => UpdateCarry(false);
+
+    public void UpdateCarry(bool isSim)
+    {
+        string things = CurrentStep!.data.miscStr;
+        if (things.Length == 0)
+        {
+            if (currentObject.Ref() is { } used)
+                SetCarrying(used.Identifier, destroy: false, checkForExisting: true, "");
+        }
+        else if (things != "baby" || IsCaringForBaby())
+        {
+            string thing = OneOf(things);
+            if (thing == AnyFood)
+                RandomFoodCarryable();
+            else
+                SetCarrying(thing, destroy: false, checkForExisting: false, "");
+        }
+
+        StepFinished(isSim);
+    }
+
+    public void RandomFoodCarryable()
+    {
+        var groups = s_foods.Where(food => food.Group == FoodGroups.grains || status?.nutrition.NutrientActive(food.Group) == true).ToList();
+        SetCarrying(groups.GetRandom().Items.ToList().GetRandom()!, destroy: false, checkForExisting: false, "");
+    }
+
+    /// <summary>Chooses what the running plan picks up from here on.</summary>
+    public void SetPlanStepCarryId(string carryId) => SetInSteps("carry", carryId);
+
+    [PlanStep("drop")]
+    public void UpdateDrop()
+    {
+        foreach (string id in GetCarryingObjectIds())
+            SetCarrying(id, destroy: true, checkForExisting: false, "");
+        // Emptying the hands is also done by others, in the middle of any step.
+        if (CurrentStep?.action != "drop")
+            return;
+        if (planForStep == "TakingOutKitchenTrash")
+            AdNetworkController.TryShowInterstitial();
+        StepFinished(false);
+    }
+
+    [PlanStep("give")]
+    public void UpdateGive() => UpdateGive(false);
+
+    public void UpdateGive(bool isSim)
+    {
+        string item = GetCarryingObject(notBaby: true).Ref()?.Identifier ?? "";
+        if ((GetStepObject(false) ?? currentObject.Ref()) is { } receiver)
+        {
+            SetCarrying(item, destroy: true, checkForExisting: false, "");
+            receiver.HandleGive(this, item);
+            EventManager.Game.OnObjectGiven(receiver.Identifier, TypeOfWork is "MAID" or "GARDENER" ? "WORKER" : Identifier);
+        }
+        else
+        {
+            Log.Warning($"{FirstName} keeps {item}: nobody takes it in {GetBev()}");
+        }
+
+        StepFinished(isSim);
+    }
+
+    private void SetInSteps(string action, string value)
+    {
+        if (Plans.Count == 0)
+            return;
+        foreach (PlanSteps step in Plans[0].plan!.steps.Skip(Plans[0].step))
+            if (step.action == action)
+                step.data.miscStr = value;
+    }
+}

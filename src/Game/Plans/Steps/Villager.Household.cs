@@ -1,0 +1,148 @@
+using Engine;
+
+// Steps of the household: rubbish, socks, what hired hands do, lights, weather and finished rooms.
+public partial class Villager
+{
+    [PlanStep("increase garbage")]
+    public void UpdateIncreaseGarbage() => UpdateIncreaseGarbage(CurrentStep!.data.miscInt);
+
+    public void UpdateIncreaseGarbage(int value)
+    {
+        int room = GameSave.TitleFlagGarbageDefaults("GarbageDefaults").GarbageCanMax;
+        GameSave.KitchenGarbageCount = Math.Min(GameSave.KitchenGarbageCount + value, room);
+        if (GameSave.KitchenGarbageCount == room)
+            currentObject.Ref()?.ActivateProp("Flies");
+        StepFinished(false);
+    }
+
+    [PlanStep("empty garbage")]
+    public void UpdateEmptyGarbage()
+    {
+        GameSave.KitchenGarbageCount = 0;
+        currentObject.Ref()?.DeactivateProp("Flies");
+        StepFinished(false);
+    }
+
+    [PlanStep("increase resort garbage")]
+    public void UpdateIncreaseResortGarbage() => UpdateIncreaseResortGarbage(CurrentStep!.data.miscInt);
+
+    public void UpdateIncreaseResortGarbage(int value)
+    {
+        int room = GameSave.TitleFlagGarbageDefaults("h2Garbage", "", true).GarbageCanMax;
+        GameSave.ResortGarbageCount = Math.Min(GameSave.ResortGarbageCount + value, room);
+        StepFinished(false);
+    }
+
+    [PlanStep("empty resort garbage")]
+    public void UpdateEmptyResortGarbage()
+    {
+        GameSave.ResortGarbageCount = 0;
+        StepFinished(false);
+    }
+
+    [PlanStep("add socks to pile")]
+    public void UpdateAddSocksToPile()
+    {
+        SockPileInterObject.s_Instance.Ref()?.addSock();
+        StepFinished(false);
+    }
+
+    [PlanStep("remove socks from pile")]
+    public void UpdateRemoveSocksFromPile()
+    {
+        SockPileInterObject.s_Instance.Ref()?.removeSocks();
+        StepFinished(false);
+    }
+
+    /// <summary>The maid goes from one piece of rubbish to the next, and dusts in the end.</summary>
+    [PlanStep("clean up")]
+    public void UpdateCleanUp()
+    {
+        if (CollectiblesManager.TrashCountMaid() > 0)
+        {
+            planObject = currentObject = CollectiblesManager.FindNearestTrashMaid(Position);
+            InsertPlanIntoCurrent("Sub-MaidService");
+        }
+        else
+        {
+            InsertPlanIntoCurrent("MaidDusting");
+        }
+
+        StepFinished(false);
+    }
+
+    /// <summary>The gardener goes from weed to weed until there is none.</summary>
+    [PlanStep("pull weeds")]
+    public void UpdatePullWeeds()
+    {
+        currentObject = CollectiblesManager.FindNearestCollectible(Position, "Weed", "", "");
+        if (currentObject == null)
+            InsertPlanIntoCurrent("Sub-GardeningService-End");
+        else
+            planObject = currentObject;
+        StepFinished(false);
+    }
+
+    [PlanStep("deactivate prop")]
+    public void UpdateDeactivateProp()
+    {
+        string prop = CurrentStep!.data.miscStr;
+        if (!prop.StartsWith("planRoom-", StringComparison.Ordinal))
+        {
+            EventManager.Game.OnPropDeactivate(prop == "planProp" && planProp.Length > 0 ? planProp : prop);
+        }
+        else if (planRoom.Ref() is { } room)
+        {
+            prop = prop["planRoom-".Length..];
+            room.DeactivateProp(prop);
+            EventManager.Game.OnRoomPropDeactivate(prop);
+        }
+        else
+        {
+            Log.Error($"planRoom is NULL and it shouldn't be.{GetBev()}");
+        }
+
+        StepFinished(false);
+    }
+
+    [PlanStep("toggle light switch")]
+    public void UpdateToggleLightSwitch()
+    {
+        LightSourceManager.ToggleSwitch(CurrentStep!.data.miscStr);
+        StepFinished(false);
+    }
+
+    [PlanStep("change weather")]
+    public void UpdateChangeWeather()
+    {
+        string name = CurrentStep!.data.miscStr;
+        if (WeatherManager.Instance.Ref() is { } manager && Enum.TryParse(name, out EWeather weather) && Enum.IsDefined(weather))
+        {
+            manager.SetCurrent(weather, 0);
+            manager.nextWeather = weather;
+        }
+        else
+        {
+            Log.Error($"Weather not defined {name}");
+        }
+
+        StepFinished(false);
+    }
+
+    [PlanStep("NPC build done")]
+    public void NPCBuildDone()
+    {
+        string room = CurrentStep!.data.miscStr;
+        Log.Info($"NPC Build Done {room}");
+        RoomManager.instance.Ref()?.GetRoom(room, isSilent: false).Ref()?.FinishConstruction(removeWorkers: false);
+        StepFinished(false);
+    }
+
+    [PlanStep("queue home improvement LE")]
+    public void UpdateQueueHomeImprovementLE()
+    {
+        if (House.PropIsActive(CurrentStep!.data.miscStr) && !GameSave.LifeEvents.IsLifeEventPending(ELifeEventId.eLifeEvent_HomeRenovation))
+            GameSave.LifeEvents.QueueLifeEventPending(ELifeEventId.eLifeEvent_HomeRenovation, null, null);
+        StepFinished(false);
+    }
+}

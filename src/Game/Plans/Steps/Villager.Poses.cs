@@ -1,0 +1,99 @@
+using Engine;
+using Hearthvale.Character;
+
+// Steps in which somebody stands, works or looks.
+public partial class Villager
+{
+    [PlanStep("wait")]
+    public void UpdateWaiting()
+    {
+        if (_peepAnimationController.Ref() is not { } rig)
+        {
+            StepFinished(false);
+            return;
+        }
+
+        PlanStepsData data = CurrentStep!.data;
+        string? pose = null;
+        if (jobStepStartedAt == default)
+        {
+            string position = string.IsNullOrWhiteSpace(data.miscStr2) ? "Upright" : data.miscStr2, direction = data.miscStr.Trim();
+            pose = rig.GetAnimationFromPosition(position, direction == "planObject" ? GetFacingPlanObject() : direction);
+            rig.SetLookDirectionToBodyDirection();
+        }
+
+        if (TimedStep(pose, true))
+            StepFinished(false);
+    }
+
+    [PlanStep("shake head")]
+    public void UpdateShakeHead()
+    {
+        string look = CurrentStep!.data.miscStr3;
+        if (jobStepStartedAt == default && Enum.TryParse(look, out LookDirection direction) && _peepAnimationController.Ref() is { } rig)
+            rig.LookDirection = direction;
+        if (TimedStep("ShakeHead", look.Length == 0))
+            StepFinished(false);
+    }
+
+    [PlanStep("bend")]
+    public void UpdateBend()
+    {
+        if (_peepAnimationController.Ref() is { } rig)
+        {
+            if (jobStepStartedAt == default)
+            {
+                rig.StopAction();
+                rig.StartBend();
+                rig.EndBend = false;
+            }
+            else if ((GameSystem.GetGameDateTime() - jobStepStartedAt).TotalSeconds >= jobRandTime - rig.GetAnimationClipLength("Bend_End"))
+            {
+                rig.EndBend = true;
+            }
+        }
+
+        if (TimedStep("", true))
+            StepFinished(false);
+    }
+
+    [PlanStep("work")]
+    public void UpdateWork()
+    {
+        if (jobStepStartedAt == default && _peepAnimationController.Ref() is { } rig)
+        {
+            rig.StopAction();
+            rig.PlayAction(rig.BodyDirection switch
+            {
+                BodyDirection.NorthWest => "Work",
+                BodyDirection.NorthEast => "WorkE",
+                BodyDirection.SouthEast => "WorkingSouthE",
+                _ => "WorkingSouth",
+            });
+        }
+
+        if (TimedStep("", true))
+            StepFinished(false);
+    }
+
+    [PlanStep("do nothing")]
+    public void UpdateDoNothing() => StepFinished(false);
+
+    /// <summary>Kept for plans that still name it.</summary>
+    [PlanStep("advance achievement")]
+    public void UpdateAdvanceAchievement() => StepFinished(false);
+
+    [PlanStep("reset puzzle")]
+    public void UpdateResetPuzzle()
+    {
+        Log.Error("Need to implement this! UpdateResetPuzzle");
+        StepFinished(false);
+    }
+
+    /// <summary>Lets go of the object in use before the plan is done.</summary>
+    public void UpdateAbort()
+    {
+        ReleaseCurrentObject(isAborted: true);
+        StepFinished(false);
+    }
+}

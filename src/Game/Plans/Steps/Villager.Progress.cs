@@ -1,0 +1,105 @@
+using System.Numerics;
+using Engine;
+
+// Steps that count: travel money, points, approval, and how far the world has come.
+public partial class Villager
+{
+    private static readonly Vector3 s_overHead = new(-113, 151, 0);
+
+    [PlanStep("spend budget")]
+    public void UpdateSpendBudget()
+    {
+        int price = CurrentStep!.data.miscInt;
+        if (GameSave.GetCurrency("TF") < price)
+        {
+            Log.Error("not enough funds");
+            StepFinished(false);
+            ForgetPlans(true, false, true, false);
+            return;
+        }
+
+        ShowFunds("spendtripfunds");
+        GameSave.UseCurrency("TF", price, "SpendFundsStep", "SpendBudget", null, false);
+        ReportFunds("FAMILYTRIP.FUNDS_SPENT", price);
+        StepFinished(false);
+    }
+
+    [PlanStep("gain budget")]
+    public void UpdateGainBudget()
+    {
+        int amount = CurrentStep!.data.miscInt;
+        ShowFunds("gaintripfunds");
+        GameSave.GainCurrency("TF", amount, "GainFundsStep", "GainBudget", null, false, false);
+        FamilyTripController.Instance.Ref()?.UpdateCurrenciesDisplay();
+        ReportFunds("FAMILYTRIP.FUNDS_GAINED", amount);
+        StepFinished(false);
+    }
+
+    [PlanStep("give trip point")]
+    public void UpdateGiveTripPoints()
+    {
+        int points = CurrentStep!.data.miscInt;
+        EventManager.FamilyTrip.OnGainPoints(points);
+        if (points != 0)
+            EffectsController.Spawn(points > 0 ? "gaintrippoint" : "losetrippoint", Position + s_overHead);
+        StepFinished(false);
+    }
+
+    [PlanStep("approval gain")]
+    public void UpdateGainResortApproval() => ChangeApproval(CurrentStep!.data.miscInt, "approval_gain", EFloatingAnimEffect.eFloatingAnimEffect_Rising);
+
+    [PlanStep("approval loss")]
+    public void UpdateLoseResortApproval() => ChangeApproval(-CurrentStep!.data.miscInt, "approval_loss", EFloatingAnimEffect.eFloatingAnimEffect_Falling);
+
+    [PlanStep("advance state")]
+    public void UpdateAdvanceState()
+    {
+        AdvanceState(CurrentStep!.data.miscStr, null);
+        StepFinished(false);
+    }
+
+    /// <summary>Takes the world one step further.</summary>
+    /// <param name="required">With a room nothing happens.</param>
+    public static void AdvanceState(string stateId, Room? required)
+    {
+        if (required != null)
+            return;
+        WorldState state = EnumConvert.ToWorldState(stateId);
+        if (state == WorldState.ggLostToyFound)
+        {
+            CollectiblesManager.UnlockCollectable("Toys", 3);
+            Island.StartGGPlayingTimer();
+        }
+
+        GameSave.SetWorldState(state, GameSave.GetWorldState(state) + 1);
+    }
+
+    private void ShowFunds(string effect)
+    {
+        EffectsController.Spawn(effect, Position + s_overHead);
+        SoundController.PlayEffect("Coin", 1, 0, 0.75f);
+    }
+
+    private void ReportFunds(string name, int amount) => AnalyticSystem.ReportEvent(name, new Dictionary<string, object>
+    {
+        ["budgetremaining"] = GameSave.GetCurrency("TF"),
+        ["amountspent"] = amount,
+        ["EventId"] = FamilyTripController.Instance.Ref()?.CurrentEventDefinition?.id ?? "",
+        ["plan_id"] = GetBev(),
+    });
+
+    private void ChangeApproval(int change, string effect, EFloatingAnimEffect way)
+    {
+        EffectsController.Spawn(effect, Position + new Vector3(-31, 114, 0), way);
+        ApprovalController.Instance.Ref()?.AdjustApproval(change);
+        AnalyticSystem.ReportEvent("RESORT.GUEST_INTERACT", new Dictionary<string, object>
+        {
+            ["foodBalance"] = GameSave.GetCurrency("FD"),
+            ["popularity"] = GameSave.ResortPopularity,
+            ["approval"] = (int)GameSave.ResortApproval,
+            ["guestCount"] = VillagerManager.Instance.guests.Count,
+            ["approvalChange"] = change,
+        });
+        StepFinished(false);
+    }
+}

@@ -1,0 +1,123 @@
+using System.Numerics;
+using Engine;
+using GamePlay.PlanSteps;
+using Navigation;
+using Screens;
+
+// Steps that change how a person is drawn, open screens, or lead to something special.
+public partial class Villager
+{
+    [PlanStep("Fade In")]
+    public void UpdateFadeIn() => Fade(1);
+
+    [PlanStep("Fade Out")]
+    public void UpdateFadeOut() => Fade(0);
+
+    [PlanStep("setAlpha")]
+    public void SetAlpha()
+    {
+        PlanStepsData data = CurrentStep!.data;
+        if (_peepAnimationController.Ref() is { } rig)
+            _ = data.miscStr switch
+            {
+                "Body" => rig.BodyAlpha = data.miscFloat,
+                "Head" => rig.HeadAlpha = data.miscFloat,
+                "Leg" => rig.LegAlpha = data.miscFloat,
+                _ => rig.Alpha = data.miscFloat,
+            };
+        StepFinished(false);
+    }
+
+    [PlanStep("make ghost")]
+    public void UpdateMakeGhost()
+    {
+        VillagerManager.Instance.SpawnGhost(this);
+        StepFinished(false);
+    }
+
+    /// <summary>Runs after the butterfly, or puts the net away. Both replace this plan.</summary>
+    [PlanStep("find butterfly")]
+    public void UpdateFindButterfly()
+    {
+        ButterflyPassive? butterfly = Island.instance?.GetTargetType<ButterflyPassive>();
+        SetIdlePlan(butterfly == null ? "putNetBack" : "chaseButterfly", true, true);
+        if (butterfly != null)
+            SetCurrentObject(butterfly, false, true, false, true);
+    }
+
+    [PlanStep("swing net")]
+    public void UpdateSwingNet()
+    {
+        Log.Error("Need to implement this! UpdateSwingNet");
+        StepFinished(false);
+    }
+
+    /// <summary>Answers the phone, or calls somebody who offers a service.</summary>
+    [PlanStep("trigger phone dialog")]
+    public void UpdateTriggerPhoneDialog()
+    {
+        if (DataStorage.IsPhoneRinging)
+        {
+            ScreenManager.Instance.GetScreenInstance<IslandEventMenu>().SetData(DataStorage.GetPhoneEvent());
+            DataStorage.ResetPhoneCall();
+            Log.Info("Phone Answered");
+        }
+        else
+        {
+            ScreenManager.Instance.GetScreenInstance<PhoneServiceScreen>().Open();
+        }
+
+        StepFinished(false);
+    }
+
+    [PlanStep("trigger furniture sets menu")]
+    public void UpdateTriggerFurnitureSetsMenu()
+    {
+        ScreenManager.Instance.GetScreenInstance<FurnitureSetsMenu>().Open();
+        StepFinished(false);
+    }
+
+    [PlanStep("write to player")]
+    public void UpdateWriteToPlayer()
+    {
+        DailyEmailSave.Show(this);
+        StepFinished(false);
+    }
+
+    [PlanStep("read mail")]
+    public void UpdateReadMail()
+    {
+        DataStorage.ShowEmailMessage(this);
+        StepFinished(false);
+    }
+
+    /// <summary>Puts the person on the free cell nearest to a place; without one it stays.</summary>
+    public void TeleportGhostGirl(Vector3 dest)
+    {
+        if (HvGrid.Instance.FindNearestNodeAt(dest, node => node.IsWalkable, NodeSearch) is not { } node)
+            return;
+        SetPosition(node.WorldPosition);
+        UpdateCurrentNode();
+    }
+
+    public void UpdateEffectStep(string effect)
+    {
+        (Vector2 place, Vector3 range) = GetStepPosition();
+        Vector3 origin = (GetStepObject(true) ?? this).Transform.Position;
+        EffectsController.Spawn(effect, origin + new Vector3(place + Spread(range), 0));
+        StepFinished(false);
+    }
+
+    private void Fade(float seconds)
+    {
+        if (_peepAnimationController.Ref() is not { } rig)
+        {
+            StepFinished(false);
+            return;
+        }
+
+        CurrentPlanStepState ??= new FadeStep(rig, seconds, CurrentStep!.data.miscFloat2);
+        if (CurrentPlanStepState.UpdatePlan())
+            StepFinished(false);
+    }
+}

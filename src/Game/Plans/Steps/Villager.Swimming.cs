@@ -1,0 +1,94 @@
+using System.Numerics;
+using Engine;
+
+public partial class Villager
+{
+    /// <summary>Time and random time by which a plan says that the swimmer comes back to the edge.</summary>
+    private const int BackToEdge = 9001, BackToEdgeRandom = 7;
+
+    private const int SpeedToEdge = 7;
+    private const int NearEnough = 20;
+
+    [PlanStep("swim")]
+    public void UpdateSwim()
+    {
+        PlanStepsData data = CurrentStep!.data;
+        if (planObject == null || data.miscStr2 == "overrideObject")
+            planObject = GetStepObject(true);
+        if (planObject.Ref() is not { } water || IsSwimming() && !IsOver(water))
+        {
+            StepFinished(false);
+            return;
+        }
+
+        if ((int)data.time == BackToEdge && (int)data.timeRandom == BackToEdgeRandom)
+            SwimToEdge(water);
+        else
+            SwimAbout(water, data);
+    }
+
+    private bool IsSwimming() => AnimationController.CurrentAction?.Contains("Swim", StringComparison.Ordinal) == true;
+
+    private bool IsOver(InteractiveObject water) =>
+        Colliders.At(ColliderSet.Placed, Flat(Position)).Concat(Colliders.At(ColliderSet.House, Flat(Position)))
+            .Any(hit => ReferenceEquals(hit.Owner.Get<InteractiveObject>(), water));
+
+    private void SwimToEdge(InteractiveObject water)
+    {
+        bool hasSteps = water.Identifier == "HotTubSteps";
+        if (jobStepStartedAt == default || firstSwim)
+            StartSwim(hasSteps ? null : "SwimOnBack");
+        Vector2 edge = Flat(water.GetStandPointInWorld(true)), place = Drift(edge - Flat(Position), NearEnough, SpeedToEdge, Flat(Position));
+        SetPosition(new Vector3(place, Position.Z));
+        if (Vector2.DistanceSquared(place, edge) >= (water.Identifier.Contains("Kids", StringComparison.Ordinal) ? 3000 : 900))
+            return;
+        if (!hasSteps)
+            water.TurnOff();
+        SetPosition(new Vector3(edge, Position.Z));
+        StepFinished(false);
+    }
+
+    private void SwimAbout(InteractiveObject water, PlanStepsData data)
+    {
+        if (jobStepStartedAt == default)
+        {
+            Vector2 entry = firstSwim ? EntryOf(water) : Vector2.Zero;
+            StartSwim(data.miscStr3 == "swim" ? "Swim" : "SwimOnBack");
+            cjsDestination += entry;
+        }
+
+        int speed = water.Identifier switch { "DeluxePool" => 7, "Pool" or "PoolLargeStd" or "HotTubSwim" or "Spa" => 6, _ => 3 };
+        int stillness = water.Identifier is "HotTubSwim" or "Spa" ? 15 : 10;
+        Vector2 middle = Flat(water.GetSitPointInWorld(1));
+        SetPosition(new Vector3(Drift(middle - cjsDestination, stillness, speed, cjsDestination), 0));
+        if (data.time + RandomController.GetFloat(data.timeRandom, 0) < SecondsInStep)
+            StepFinished(false);
+    }
+
+    private void StartSwim(string? clip)
+    {
+        jobStepStartedAt = GameSystem.GetGameDateTime();
+        cjsDestination = Flat(Position);
+        firstSwim = false;
+        Plans[0].SetCurrentTime(1);
+        if (clip is not null)
+            AnimationController.PlayAction(clip);
+    }
+
+    private static Vector2 EntryOf(InteractiveObject water) => water.Identifier switch
+    {
+        "DeluxePool" when water.facingDirection == "SW" => new(-20, 0),
+        "Pool" or "PoolLargeStd" or "Spa" => new(-20, -40),
+        var id when id.Contains("Kids", StringComparison.Ordinal) => new(0, -30),
+        _ => Vector2.Zero,
+    };
+
+    /// <summary>Floats from the starting point along each axis on which there is some way to go.</summary>
+    private Vector2 Drift(Vector2 way, int stillness, int speed, Vector2 rest)
+    {
+        float far = speed * SecondsInStep;
+        return new(Along(way.X, cjsDestination.X, rest.X), Along(way.Y, cjsDestination.Y, rest.Y));
+
+        float Along(float left, float from, float stay) => left > stillness ? from + far : left < -stillness ? from - far : stay;
+    }
+}

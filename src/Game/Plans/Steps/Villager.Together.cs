@@ -1,0 +1,88 @@
+using Engine;
+
+// Steps that concern the others of the family.
+public partial class Villager
+{
+    private const int ShoutReach = 400;
+    private const int OldestAdult = 200;
+    private const int MinutesWithBaby = 10;
+
+    [PlanStep("increase happiness")]
+    public void UpdateIncreaseHappiness()
+    {
+        bool enjoysStory = GetBev() is "TellStory" or "ListenStory" && Likes(VillagerLikes.stories);
+        ChangeNeed(AdjustHappiness, enjoysStory ? SimLoopInfo.GetSimLoopHappyData().hap_like_stories : 0);
+    }
+
+    [PlanStep("clear symptom")]
+    public void UpdateClearSympton()
+    {
+        status?.disease.ClearSymptoms((VillagerSymptom)VillagerDisease.GetSymptomFromString(CurrentStep!.data.miscStr));
+        Save();
+        StepFinished(false);
+        RefreshPanel();
+    }
+
+    [PlanStep("make children")]
+    public void UpdateMakeChildren()
+    {
+        PlanStepsData data = CurrentStep!.data;
+        VillagerManager.Instance.MakeAllChildrensDoIt(data.miscStr, data.miscInt);
+        StepFinished(false);
+    }
+
+    [PlanStep("make villagers do")]
+    public void UpdateMakeVillagersDo()
+    {
+        VillagerManager.Instance.MakeAllVillagersDoIt(CurrentStep!.data.miscStr, 0, int.MaxValue, VillagerGender.none, 0);
+        StepFinished(false);
+    }
+
+    [PlanStep("disrupt adults")]
+    public void UpdateDisruptAdults()
+    {
+        var near = new Rect(Position.X - ShoutReach, Position.Y - ShoutReach, 2 * ShoutReach, 2 * ShoutReach);
+        VillagerManager.Instance.MakeAllVillagersDoIt("Disrupted", near, _ageData.ageAdult, OldestAdult, VillagerGender.none);
+        StepFinished(false);
+    }
+
+    [PlanStep("exchange baby")]
+    public void UpdateExchangeBaby()
+    {
+        if (currentObject.Ref() is Villager other)
+            ExchangeBaby(other);
+        else
+            Log.Warning($"{FirstName} keeps the baby: nobody is there to take it");
+        ForceSave();
+        StepFinished(false);
+    }
+
+    /// <summary>Hands the expected children over. The time already spent waiting for them counts on.</summary>
+    public void ExchangeBaby(Villager newCaregiver)
+    {
+        if (status is not { isPregnant: true } own || newCaregiver.status is not { } other)
+            return;
+        newCaregiver.SetCarryingBaby(own.twins, destroy: false);
+        SetCarryingBaby(own.twins, destroy: true);
+        (other.isPregnant, own.isPregnant) = (true, false);
+        (other.twins, own.twins) = (own.twins, 0);
+        other.impregnated = own.impregnated + other.age - own.age;
+        own.impregnated = 0;
+        own.careGiverChangeTime = other.careGiverChangeTime = GameSystem.GetGameDateTime().AddMinutes(MinutesWithBaby);
+        newCaregiver.Save();
+        Save();
+    }
+
+    public void AdjustFertility(int amount) => AdjustWish(amount, status => status.fertility, (status, value) => status.fertility = value);
+
+    public void AdjustProcreationDesire(int amount) =>
+        AdjustWish(amount, status => status.procreationDesire, (status, value) => status.procreationDesire = value);
+
+    private void AdjustWish(int amount, Func<VillagerSave, int> read, Action<VillagerSave, int> write)
+    {
+        if (status is null || Need(read(status) + amount) is var value && value == read(status))
+            return;
+        write(status, value);
+        Save();
+    }
+}

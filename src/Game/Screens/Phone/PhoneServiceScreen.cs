@@ -1,0 +1,4 @@
+namespace Screens;
+
+/// <summary>Whom the household can call for help.</summary>
+public partial class PhoneServiceScreen : AbstractScreen;
