@@ -23,6 +23,7 @@ internal abstract class ClipReader(string file, IReadOnlyList<Bone> bones)
         IsLoop = clip.Value<bool>("loop"),
         Speed = clip.Value<float?>("speed") ?? 0,
         Rest = RestOf(clip),
+        CanSit = CanSit(clip),
         SilentLayer = SilentLayerOf(name),
         Look = clip["head"] is { } head ? new Look(SideOf(head.Value<string>("view")!), head.Value<bool>("flip")) : null,
         Tracks = [.. clip.Value<JObject>("bones")!.Properties().SelectMany(bone => TracksOf(name, bone))],
@@ -32,6 +33,8 @@ internal abstract class ClipReader(string file, IReadOnlyList<Bone> bones)
     public static Vector2 ToWorld(float x, float y) => new Vector2(x, -y) / UnitsPerWorldUnit;
 
     protected virtual float RestOf(JObject clip) => 0;
+
+    protected virtual bool CanSit(JObject clip) => false;
 
     protected virtual int SilentLayerOf(string name) => -1;
 

@@ -8,6 +8,9 @@ internal sealed class PersonClipReader(string file, PersonRig rig) : ClipReader(
 {
     protected override float RestOf(JObject clip) => rig.RestHeight(clip.Value<string>("place"));
 
+    protected override bool CanSit(JObject clip) =>
+        clip.Value<string>("place") is null or "counter" && clip["speed"] is null && clip["seen"] is null && clip["head"] is null;
+
     protected override int SilentLayerOf(string name) => rig.HasOwnArms(name) ? 0 : -1;
 
     protected override IEnumerable<float> PhaseTimes(JObject clip) =>

@@ -93,6 +93,7 @@ internal sealed class PersonRig
             Stances = Stances,
             Layers = ["Carrying", "Head"],
             HeadBone = FindBone("HeadRoot"),
+            TorsoBone = FindBone("Torso"),
             BackMirrorsPose = true,
             Clips = built,
         };

@@ -23,6 +23,9 @@ public sealed class Clip
     /// <summary>Height of the furniture below, so that short figures sit on it and not in it.</summary>
     public float Rest { get; init; }
 
+    /// <summary>Stands on both feet, so that it can also be played by somebody who sits.</summary>
+    public bool CanSit { get; init; }
+
     /// <summary>The layer that this clip doesn't let in: eating needs the arms that else would carry. -1 for none.</summary>
     public int SilentLayer { get; init; } = -1;
 

@@ -12,9 +12,12 @@ public sealed partial class Figure
     private readonly List<DrawStep> _steps = [];
     private readonly List<byte> _variants = [];
     private readonly List<byte> _worn = [];
-    private (Phase? Body, Clip? Arms, Clip? Head, bool IsBlinking, bool HasFullHands) _shown;
+    private (Phase? Body, Clip? Seat, Clip? Arms, Clip? Head, bool IsBlinking, bool HasFullHands) _shown;
     private bool _isDressed, _isBlinking;
     private float _nextBlink;
+
+    /// <summary>Off for those who keep still for a picture.</summary>
+    public bool Blinks { get; set; } = true;
 
     /// <summary>One picture of the finished figure.</summary>
     /// <param name="IsInk">True for the silhouettes below the art.</param>
@@ -76,7 +79,7 @@ public sealed partial class Figure
     private void Blink(float seconds)
     {
         _nextBlink -= seconds;
-        _isBlinking = _nextBlink < BlinkSeconds;
+        _isBlinking = Blinks && _nextBlink < BlinkSeconds;
         if (_nextBlink <= 0)
             _nextBlink = RandomSource.Looks.Range(ShortestLook, LongestLook);
     }
@@ -84,7 +87,7 @@ public sealed partial class Figure
     /// <summary>Chooses the pictures again if anything that decides about them has changed.</summary>
     private void Dress()
     {
-        var wanted = (_body.Phase, ArmsClip, TurnedHead, _isBlinking, HasFullHands);
+        var wanted = (_body.Phase, SeatClip, ArmsClip, TurnedHead, _isBlinking, HasFullHands);
         if (_isDressed && wanted == _shown)
             return;
         _shown = wanted;
@@ -112,6 +115,8 @@ public sealed partial class Figure
             _variants.AddRange(head.Phases[0].Variants);
         if (phase is not null)
             _variants.AddRange(phase.Variants);
+        if (SeatClip is { } seat)
+            _variants.AddRange(seat.Phases[0].Variants);
         if (_isBlinking)
             _variants.Add(Rig.FindVariant("blink"));
         _variants.AddRange(_worn);
@@ -135,7 +140,7 @@ public sealed partial class Figure
                 continue;
             }
 
-            Picture picture = _skin.Find(part, IsOnHead(data.Bone) ? head : side, CollectionsMarshal.AsSpan(_variants));
+            Picture picture = _skin.Find(part, Rig.IsBelow(data.Bone, Rig.HeadBone) ? head : side, CollectionsMarshal.AsSpan(_variants));
             if (ink)
             {
                 Add(picture.Shell, data, data.Bone, true, strength);
@@ -154,13 +159,6 @@ public sealed partial class Figure
                 if (held.Part == part && !(held.InHand && HasFullHands))
                     return held;
         return null;
-    }
-
-    private bool IsOnHead(int bone)
-    {
-        while (bone > Rig.HeadBone)
-            bone = Rig.Bones[bone].Parent;
-        return bone >= 0 && bone == Rig.HeadBone;
     }
 
     private void Add(string? name, Part part, int bone, bool ink, float strength, Held? held = null)

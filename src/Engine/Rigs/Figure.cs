@@ -104,6 +104,7 @@ public sealed partial class Figure
         Blink(seconds);
         _body.Sample(Skin.Stride);
         _body.Pose.CopyTo(_pose, 0);
+        SitDown(seconds);
         foreach (FigureLayer layer in Layers)
             layer.Apply(_pose, layer.Clip?.Look is null || _mirror > 0 ? -1 : Rig.HeadBone);
         Place();
@@ -137,7 +138,7 @@ public sealed partial class Figure
 
     // Short figures are lifted, because they sit on furniture made for tall ones.
     private Matrix3x2 RootOf(FigureBone root) =>
-        new(root.Scale.X * _mirror, 0, 0, root.Scale.Y, 0, (Clip?.Rest ?? 0) * (1 - root.Scale.Y));
+        new(root.Scale.X * _mirror, 0, 0, root.Scale.Y, 0, ((SeatClip ?? Clip)?.Rest ?? 0) * (1 - root.Scale.Y));
 
     private void AddStances(int bone, Side side, ref BonePose pose)
     {

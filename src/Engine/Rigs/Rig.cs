@@ -29,8 +29,19 @@ public sealed class Rig
     /// <summary>The bone that carries the head, which can be turned apart from the body; -1 for none.</summary>
     public int HeadBone { get; init; } = -1;
 
+    /// <summary>The bone that carries arms and head; those who sit keep still below it. -1 for none.</summary>
+    public int TorsoBone { get; init; } = -1;
+
     /// <summary>True if a pose is mirrored when the figure turns its back, as the poses of persons are.</summary>
     public bool BackMirrorsPose { get; init; }
+
+    /// <summary>Whether a bone is another one or hangs on it.</summary>
+    public bool IsBelow(int bone, int upper)
+    {
+        while (bone > upper)
+            bone = Bones[bone].Parent;
+        return bone >= 0 && bone == upper;
+    }
 
     public int FindBone(string name) => Array.FindIndex(Bones, bone => bone.Name == name);
 

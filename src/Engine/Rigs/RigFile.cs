@@ -7,7 +7,7 @@ namespace Engine.Rigs;
 /// <summary>The stored form of rigs and skins. The content build writes it, the game reads it.</summary>
 public static class RigFile
 {
-    private const int Version = 1;
+    private const int Version = 2;
 
     public static byte[] Write(Rig rig)
     {
@@ -43,6 +43,7 @@ public static class RigFile
             writer.WriteValues(rig.Stances);
             writer.Write(rig.Layers, writer.Write);
             writer.Write(rig.HeadBone);
+            writer.Write(rig.TorsoBone);
             writer.Write(rig.Clips, clip => Write(writer, clip, pictures));
         }, pictures);
     }
@@ -65,6 +66,7 @@ public static class RigFile
             Stances = reader.ReadValues<Stance>(),
             Layers = reader.ReadArray(reader.ReadString),
             HeadBone = reader.ReadInt32(),
+            TorsoBone = reader.ReadInt32(),
             Clips = reader.ReadArray(() => ReadClip(reader, pictures)),
         };
     }
@@ -108,6 +110,7 @@ public static class RigFile
         writer.Write(clip.IsLoop);
         writer.Write(clip.Speed);
         writer.Write(clip.Rest);
+        writer.Write(clip.CanSit);
         writer.Write(clip.SilentLayer);
         writer.Write((sbyte)(clip.Look is { } look ? (int)look.Side * 2 + (look.IsMirrored ? 1 : 0) : -1));
         writer.Write(clip.Tracks, track =>
@@ -141,6 +144,7 @@ public static class RigFile
         IsLoop = reader.ReadBoolean(),
         Speed = reader.ReadSingle(),
         Rest = reader.ReadSingle(),
+        CanSit = reader.ReadBoolean(),
         SilentLayer = reader.ReadInt32(),
         Look = reader.ReadSByte() is var look and >= 0 ? new Look((Side)(look / 2), look % 2 == 1) : null,
         Tracks = reader.ReadArray(() => new Track(reader.ReadInt32(), (TrackKind)reader.ReadByte(), reader.ReadValues<ClipKey>())),

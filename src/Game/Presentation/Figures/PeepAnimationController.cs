@@ -33,6 +33,7 @@ public sealed partial class PeepAnimationController : AbstractAnimationControlle
         set
         {
             base.IsDragging = value;
+            IsSeated = false;
             HeadFollowsAnimation = value;
         }
     }
@@ -48,6 +49,13 @@ public sealed partial class PeepAnimationController : AbstractAnimationControlle
     {
         get => (LookDirection)Animator.GetInteger(ParameterIds.LookDirection);
         set => Animator.SetInteger(ParameterIds.LookDirection, (int)value);
+    }
+
+    /// <summary>On a seat: reading and talking then leave the legs where they are. Ends as soon as the person moves.</summary>
+    public bool IsSeated
+    {
+        get => Skeleton.Seat is not null;
+        set => Skeleton.Seat = value ? (Skeleton.Rig.FindClip("Sit In Chair SW")!, Skeleton.Rig.FindClip("Sit In Chair NW")!) : null;
     }
 
     public bool IsChasing
@@ -93,6 +101,13 @@ public sealed partial class PeepAnimationController : AbstractAnimationControlle
         float size = Math.Clamp(1 / (1 - 0.5f * grown) - 1, 0, 1);
         HeadScale = 0.9f + 0.1f * size;
         BodyScale = 0.5f + 0.5f * size;
+    }
+
+    public override void SetMoveAndDirection(Vector2 delta)
+    {
+        base.SetMoveAndDirection(delta);
+        if (Speed > 0.01f)
+            IsSeated = false;
     }
 
     public override void SetDirection(Vector2 direction)

@@ -11,6 +11,7 @@ internal sealed class PortraitModel
     {
         (Owner, _rig) = (owner, rig);
         Capture = owner.GetInChildren<CapturePeepToTexture>()!;
+        _rig.Skeleton.Blinks = false;
         // The ground isn't in the picture.
         _rig.Skeleton.SetSlotAlpha(_rig.Skeleton.Rig.FindSlot("Shadow"), 0);
     }
