@@ -32,7 +32,7 @@ internal static class Parade
 
         Vector2 place = new(left + 3.1f * ColumnWidth, top - 4 * RowHeight);
         string[] deeds = ["Sit", "Walk", "Idle", "Beg", "Walk", "Sleep", "Idle", "Eat", "Groom", "Walk", "Happy", "Play"];
-        foreach ((PetBreedDataObject breed, int i) in AssetLoaderPets().Select((breed, i) => (breed, i)))
+        foreach ((PetBreedDataObject breed, int i) in AssetLoader.GetAsset<PetBreedsList>("PetBreedList", null)!.PetBreedMap.Values.Select((breed, i) => (breed, i)))
         {
             AddPet(breed, deeds[i % deeds.Length], i, place);
             place.X += 66;
@@ -40,9 +40,6 @@ internal static class Parade
     }
 
     private static float Closer(string action) => action switch { "EmbraceE" => 42, "EmbraceW" => -42, "Sleep SE" => 30, _ => 0 };
-
-    private static IEnumerable<PetBreedDataObject> AssetLoaderPets() =>
-        AssetLoader.GetAsset<PetBreedsList>("PetBreedList", null)!.PetBreedMap.Values;
 
     private static void AddPerson(int number, string action, string? furniture, Vector2 place)
     {
