@@ -19,6 +19,9 @@ public readonly record struct SurfaceLayer(Colour Colour, Padding Inset, Vector4
 
     /// <summary>Covers only so many units from its upper edge on; 0 reaches the lower edge.</summary>
     public float Height { get; init; }
+
+    /// <summary>Ends so far inside the edges of the layer below it; below 0 it may reach beyond them.</summary>
+    public float Keep { get; init; } = -1;
 }
 
 /// <summary>
@@ -65,8 +68,13 @@ public sealed class Surface(params SurfaceLayer[] layers)
             (top, bottom) = (height / 2, height - height / 2 - 1);
         int width = left + right + 1, rows = top + bottom + 1;
         var pixels = new Vector4[(width + 2 * margin) * (rows + 2 * margin)];
+        Box below = default;
         foreach (SurfaceLayer layer in layers)
-            Lay(pixels, width, rows, margin, layer, scale);
+        {
+            Box box = Box.Of(layer, new Vector2(width, rows), scale);
+            Lay(pixels, width + 2 * margin, margin, layer.Colour, box, layer.Keep >= 0 ? below.Shrink(layer.Keep * scale) : null);
+            below = box;
+        }
 
         Sprite picture = Sprite.FromPixels("surface", width + 2 * margin, rows + 2 * margin, ToBytes(pixels), flags: SpriteFlags.NoMipmaps);
         return new Slices(picture, margin, left, top, right, bottom);
@@ -74,46 +82,54 @@ public sealed class Surface(params SurfaceLayer[] layers)
         int Up(float units) => (int)MathF.Ceiling(units * scale);
     }
 
-    private static void Lay(Vector4[] pixels, int width, int height, int margin, SurfaceLayer layer, float scale)
+    private static void Lay(Vector4[] pixels, int stride, int margin, Colour colour, Box box, Box? limit)
     {
-        Padding inset = layer.Inset;
-        Vector2 min = new Vector2(inset.Left, inset.Top) * scale, max = new Vector2(width, height) - new Vector2(inset.Right, inset.Bottom) * scale;
-        if (layer.HeightShare > 0)
-            max.Y = min.Y + height * layer.HeightShare;
-        else if (layer.Height > 0)
-            max.Y = min.Y + layer.Height * scale;
-        Vector2 size = max - min;
-        Vector4 radii = Fit(layer.Radii * scale, size), light = new Vector4(layer.Colour.R, layer.Colour.G, layer.Colour.B, 1) * layer.Colour.A;
-        int stride = width + 2 * margin;
+        Vector4 light = new Vector4(colour.R, colour.G, colour.B, 1) * colour.A;
         for (int i = 0; i < pixels.Length; i++)
         {
-            Vector2 at = new Vector2(i % stride - margin + 0.5f, i / stride - margin + 0.5f) - min;
-            float cover = Math.Clamp(0.5f - Outside(at, size, radii), 0, 1);
+            Vector2 at = new(i % stride - margin + 0.5f, i / stride - margin + 0.5f);
+            float cover = MathF.Min(box.Cover(at), limit?.Cover(at) ?? 1);
             if (cover > 0)
                 pixels[i] = light * cover + pixels[i] * (1 - light.W * cover);
         }
     }
 
-    // Corners that would overlap along an edge become smaller together.
-    private static Vector4 Fit(Vector4 r, Vector2 size)
+    /// <summary>A layer in pixels, seen from the surface's upper left corner.</summary>
+    private readonly record struct Box(Vector2 Min, Vector2 Size, Vector4 Radii)
     {
-        float across = MathF.Max(r.X + r.Y, r.W + r.Z), along = MathF.Max(r.X + r.W, r.Y + r.Z);
-        return r * MathF.Min(1, MathF.Min(across > size.X ? size.X / across : 1, along > size.Y ? size.Y / along : 1));
-    }
+        public static Box Of(SurfaceLayer layer, Vector2 room, float scale)
+        {
+            Vector2 min = new Vector2(layer.Inset.Left, layer.Inset.Top) * scale, max = room - new Vector2(layer.Inset.Right, layer.Inset.Bottom) * scale;
+            if (layer.HeightShare > 0)
+                max.Y = min.Y + room.Y * layer.HeightShare;
+            else if (layer.Height > 0)
+                max.Y = min.Y + layer.Height * scale;
+            // Corners that would overlap along an edge become smaller together.
+            Vector2 size = max - min;
+            Vector4 r = layer.Radii * scale;
+            float across = MathF.Max(r.X + r.Y, r.W + r.Z), along = MathF.Max(r.X + r.W, r.Y + r.Z);
+            return new Box(min, size, r * MathF.Min(1, MathF.Min(across > size.X ? size.X / across : 1, along > size.Y ? size.Y / along : 1)));
+        }
 
-    /// <summary>How far a point is from the box, seen from its upper left corner; below 0 inside.</summary>
-    private static float Outside(Vector2 at, Vector2 size, Vector4 radii)
-    {
-        Vector2 far = size - at;
-        if (at.X < radii.X && at.Y < radii.X)
-            return Vector2.Distance(at, new Vector2(radii.X)) - radii.X;
-        if (far.X < radii.Y && at.Y < radii.Y)
-            return Vector2.Distance(new Vector2(far.X, at.Y), new Vector2(radii.Y)) - radii.Y;
-        if (far.X < radii.Z && far.Y < radii.Z)
-            return Vector2.Distance(far, new Vector2(radii.Z)) - radii.Z;
-        if (at.X < radii.W && far.Y < radii.W)
-            return Vector2.Distance(new Vector2(at.X, far.Y), new Vector2(radii.W)) - radii.W;
-        return -MathF.Min(MathF.Min(at.X, far.X), MathF.Min(at.Y, far.Y));
+        public Box Shrink(float by) => new(Min + new Vector2(by), Size - new Vector2(2 * by), Vector4.Max(Radii - new Vector4(by), Vector4.Zero));
+
+        /// <summary>How much of a pixel it covers.</summary>
+        public float Cover(Vector2 pixel) => Math.Clamp(0.5f - Outside(pixel - Min), 0, 1);
+
+        // Below 0 inside.
+        private float Outside(Vector2 at)
+        {
+            Vector2 far = Size - at;
+            if (at.X < Radii.X && at.Y < Radii.X)
+                return Vector2.Distance(at, new Vector2(Radii.X)) - Radii.X;
+            if (far.X < Radii.Y && at.Y < Radii.Y)
+                return Vector2.Distance(new Vector2(far.X, at.Y), new Vector2(Radii.Y)) - Radii.Y;
+            if (far.X < Radii.Z && far.Y < Radii.Z)
+                return Vector2.Distance(far, new Vector2(Radii.Z)) - Radii.Z;
+            if (at.X < Radii.W && far.Y < Radii.W)
+                return Vector2.Distance(new Vector2(at.X, far.Y), new Vector2(Radii.W)) - Radii.W;
+            return -MathF.Min(MathF.Min(at.X, far.X), MathF.Min(at.Y, far.Y));
+        }
     }
 
     internal static byte[] ToBytes(Vector4[] pixels)

@@ -9,6 +9,7 @@ public sealed class ScreenTests : ScreenWindow
     {
         ["alert-one"] = () => AlertPop.ShowAlert("Lotto", "A whole bag of groceries!", "The ticket was worth something after all. It stands on the kitchen table.", null, false, 560, true),
         ["alert-three"] = () => AlertPop.Show("reset", "Really start all over?", "Three generations, one cat and 214 finds would be gone for good. Nobody can bring them back, not even us.", ["Start over", "Help", "Keep my family"], null, false, 780),
+        ["hud"] = () => GameHUD.Create(),
         ["cheats"] = ShowCheats,
         ["blocker"] = () => AlertPop.ShowBlocker("purchaseBlock", "Purchasing", "Processing", null, true, 600),
     };

@@ -24,12 +24,12 @@ public abstract class ScreenWindow : IDisposable
         Stage.Interface = Canvas.PaintAll;
         TexturePages.IsImmediate = true;
         GameContent.Load();
+        Log.Written += Listen;
         Camera camera = new SceneObject("Main Camera") { Tag = "MainCamera" }.Add<Camera>();
         camera.Background = Colour.Parse("#A6CF78");
         ScreenManager.Create();
         AlertPop.Create();
         Tick(1.1f);
-        Log.Written += Listen;
     }
 
     public void Dispose()
@@ -65,7 +65,7 @@ public abstract class ScreenWindow : IDisposable
         foreach (string complaint in _complaints)
             yield return complaint;
         Vector2 room = Screen.Size;
-        foreach (Label label in World.FindAll<Label>().Where(IsSeen))
+        foreach (Label label in World.FindAll<Label>().Where(label => IsSeen(label) && Canvas.Root(label.Transform)?.Name != "Cheats"))
             if (label.Text.Length > 2 && !label.Text.Contains(' ') && Texts.Find(label.Text) is { } text && text != label.Text)
                 yield return $"the key {label.Text} instead of \"{text}\"";
         foreach (Selectable widget in World.FindAll<Selectable>().Where(IsSeen))

@@ -20,6 +20,8 @@ public partial class HvEventSystem : Component
 
     public partial class TimeLimitedFurnitureStoreEventInstance : EventInstanceBase;
 
+    public partial class SaleTriggerEventInstance : EventInstanceBase;
+
     public partial class TimeLimitedCollectionEventInstance : EventInstanceBase;
 
     public partial class TimeLimitedAchievementEventInstance : EventInstanceBase;

@@ -15,6 +15,11 @@ public partial class InventoryBar : Singleton<InventoryBar>
     /// <summary>The first finger is over the bar.</summary>
     public static bool IsMouseOver { get; private set; }
 
+    /// <param name="house">1 for the main house, 2 for the resort.</param>
+    public void ResetInit(int house)
+    {
+    }
+
     public static void SetOpen(bool value)
     {
     }

@@ -86,7 +86,7 @@ public sealed partial class AlertPop
         Kit.Surface(Surfaces.Get("hill", () => new Surface(new SurfaceLayer(Colour.Parse("#A6CF78"), default, new Vector4(26, 26, 0, 0))))).Top(26, SkyHeight - 23, 3, 3),
         Kit.Surface(Surfaces.Inked(Look.Walnut, 2)).Pin(0.5f, 1, 0, -42, 5, 90),
         Kit.Pinwheel().Pin(0.5f, 1, 0, 26, 132, 132),
-        Kit.Picture("cat").Pin(0.5f, 1, -124, -48, 110, 92)).Fill();
+        Kit.Picture("full-cat").Pin(0.5f, 1, -124, -48, 110, 92)).Fill();
 
     private void ShowPicture(AlertPicture? picture)
     {

@@ -1,21 +1,105 @@
 using Engine;
+using Screens;
 
-/// <summary>What the player always sees and reaches in a house: money, food, buttons.</summary>
-public partial class GameHUD : Component
+/// <summary>What frames the house: money, news, and the ways to everything else. Each scene has one.</summary>
+public sealed partial class GameHUD : Component
 {
+    /// <summary>Shows what the scene has a use for.</summary>
     public void SetHUD()
     {
+        bool isMain = GameController.IsMainHouse(), isResort = GameController.IsSecondHouse(), isTrip = !isMain && !isResort;
+        if (isResort)
+            _storeNotification.Count = 0;
+        _inventoryBar.SetActive(!isTrip);
+        if (!isTrip && Singleton<InventoryBar>.IsNotNull())
+            InventoryBar.Instance.ResetInit(1);
+        ComboToast.Instance?.RefreshDisplay();
+        _storeButton.Interactable = !isTrip;
+        _bankButton.Owner.SetActive(!isResort);
+        _tripBar.SetActive(isTrip);
+        _resortGroup.SetActive(isResort);
+        if (isTrip)
+            ShowTripSets();
+        else
+            ShowHome(isMain);
+        _gotoTripButton.Initialize();
+        ShowBadges();
     }
 
-    public void SetScoldAndPraiseInteractable(bool interactable)
+    public void UpdateCurrencyDisplay()
     {
+        int balance = SaveController.GetCurrency("CN");
+        bool isFull = DataStorage.MainControl?.CurrenciesMaximum.TryGetValue("CN", out int maximum) == true && balance >= maximum;
+        coins.Text = Utils.NumberFormat(balance);
+        _coinMax.Text = isFull ? Utils.Localize("CoinMax") : "";
     }
 
-    public void SetTripEnteredStatusFalse()
+    /// <param name="value">Whether the player may praise and scold here.</param>
+    public void SetScoldAndPraiseInteractable(bool value)
     {
+        _scold.Owner.SetActive(value);
+        _praise.Owner.SetActive(value);
     }
 
-    public void SetTimerActive()
+    public void TripIsEntered() => FamilyTripController.SetTripEntered();
+
+    public void SetTripEnteredStatusFalse() => FamilyTripController.SetTripEnteredStatusFalse();
+
+    public void SetTimerActive() => FamilyTripController.StartCooldownTimer();
+
+    public void OpenFurnitureSetsFT() => FurnitureSetsMenu.OpenFT();
+
+    public void GoHomeHandler() => ScreenManager.Instance.GetScreenInstance<ResortExitScreen>().Open();
+
+    protected override void OnEnabled()
     {
+        showStats = false;
+        EventManager.System.CurrencyUpdated += HandleCurrencyUpdated;
+        EventManager.Game.EmailAdded += HandleEmailAdded;
+        EventManager.Game.PhoneStatusChanged += HandlePhoneStatusChanged;
+        EventManager.Game.StartCooldown += HandleStartCooldown;
+        EventManager.Game.ScreenViewed += HandleScreenViewed;
+        UpdateCurrencyDisplay();
+        if (GameSave.Settings is { } settings)
+            EventManager.Audio.OnMusicToggled(settings.music);
+        HideStats();
+        SetHUD();
+    }
+
+    protected override void OnDisabled()
+    {
+        EventManager.System.CurrencyUpdated -= HandleCurrencyUpdated;
+        EventManager.Game.EmailAdded -= HandleEmailAdded;
+        EventManager.Game.PhoneStatusChanged -= HandlePhoneStatusChanged;
+        EventManager.Game.StartCooldown -= HandleStartCooldown;
+        EventManager.Game.ScreenViewed -= HandleScreenViewed;
+    }
+
+    protected override void OnFrame()
+    {
+        Blink();
+        RefreshStats();
+    }
+
+    private void ShowHome(bool isMain)
+    {
+        HandleEmailAdded(isMain ? DataStorage.GetEmailMessage() : DataStorage.GetResortEmailMessage());
+        if (GameSave.FamilyTripPoints <= 0 || !Singleton<ScreenManager>.IsNotNull())
+            return;
+        FamilyTripGiveRewardsScreen rewards = ScreenManager.Instance.GetScreenInstance<FamilyTripGiveRewardsScreen>();
+        rewards.SetData();
+        rewards.Open();
+    }
+
+    private void ShowTripSets() => _furnSetsButton.SetActive(
+        Singleton<FurnitureSetsManager>.IsNotNull() && FurnitureSetsManager.Instance.GetActiveFurnitureSets().Exists(static set => set.SetData?.FamilyTrip == true));
+
+    private void HandleCurrencyUpdated(string currency, int amount) => UpdateCurrencyDisplay();
+
+    private void HandleStartCooldown()
+    {
+        TripIsEntered();
+        SetTripEnteredStatusFalse();
+        SetTimerActive();
     }
 }

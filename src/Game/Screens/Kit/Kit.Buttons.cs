@@ -50,6 +50,7 @@ public static partial class Kit
     {
         Button button = Button("", colour, clicked, icon);
         button.Face().IconShare = share;
+        button.Face().Contents.Fill();
         return button;
     }
 
@@ -81,6 +82,13 @@ public static partial class Kit
         face.Radius = 15;
         face.Contents.With(Shape(direction < 0 ? s_back : s_on).Free().Middle(0, 0));
         return button;
+    }
+
+    /// <summary>Says what an icon means when the pointer rests on it.</summary>
+    public static T Called<T>(this T part, string text) where T : Component
+    {
+        part.Owner.Add<Tooltip>().Text = text;
+        return part;
     }
 
     public static ButtonFace Face(this Button button) => button.Owner.Get<ButtonFace>()!;

@@ -93,7 +93,7 @@ public static class Surfaces
         layers.Add(new SurfaceLayer(edge, radius, new Padding(0, sink, 0, -sink - lip)));
         layers.Add(new SurfaceLayer(face, radius, new Padding(0, sink, 0, -sink)));
         if (state is WidgetState.Rest or WidgetState.Hover or WidgetState.Focus)
-            layers.Add(new SurfaceLayer(light.WithAlpha(Look.TextOn(colour) == Look.White ? 0.55f : 0.75f), radius * 0.7f, new Padding(4, sink + 3.5f, 4, 0)) { HeightShare = 0.34f });
+            layers.Add(new SurfaceLayer(light.WithAlpha(Look.TextOn(colour) == Look.White ? 0.55f : 0.75f), radius * 0.7f, new Padding(4, sink + 3.5f, 4, 0)) { HeightShare = 0.34f, Keep = 3 });
         return new Surface([.. layers]);
     }
 }

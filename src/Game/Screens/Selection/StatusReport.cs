@@ -1,10 +1,19 @@
+using Engine;
+
 /// <summary>A line that a person or an object wants to see on the screen.</summary>
+/// <remarks>It can hold "[name]" and "[target]" for the names behind <see cref="id"/> and <see cref="target"/>, and words that follow the reporter's gender.</remarks>
 public partial class StatusReport : ISaveObjectListObject, IComparable<StatusReport>, IComparable<string>
 {
     /// <summary>Whom it concerns. A new report takes the place of an older one with the same id.</summary>
     public string id = "";
+
+    /// <summary>Somebody or something else that it names; empty for none.</summary>
     public string target = "";
+
+    /// <summary>A text key, or a finished text; empty takes back what was said under this id.</summary>
     public string message = "";
+
+    /// <summary>Whether it may show while somebody else is selected.</summary>
     public bool important;
     public AbstractVillager? reporter;
     public int listIndex = -1;
@@ -13,10 +22,10 @@ public partial class StatusReport : ISaveObjectListObject, IComparable<StatusRep
     {
     }
 
-    public StatusReport(string id, string target, string message, bool important, AbstractVillager? villager)
+    public StatusReport(string id, string? target, string message, bool important, AbstractVillager? villager)
     {
         this.id = id;
-        this.target = target;
+        this.target = target ?? "";
         this.message = message;
         this.important = important;
         reporter = villager;
@@ -54,4 +63,22 @@ public partial class StatusReport : ISaveObjectListObject, IComparable<StatusRep
     public int CompareTo(StatusReport? other) => string.CompareOrdinal(id, other?.id);
 
     public int CompareTo(string? other) => string.CompareOrdinal(id, other);
+
+    /// <returns>The finished text, which the report then keeps.</returns>
+    public string GetMessage()
+    {
+        if (message.Length == 0)
+            return "";
+        string text = Utils.Localize(message);
+        if (text.Contains("[name]"))
+            text = text.Replace("[name]", DataStorage.GetNameForID(id), StringComparison.Ordinal);
+        if (text.Contains("[target]"))
+            text = text.Replace("[target]", DataStorage.GetNameForID(target), StringComparison.Ordinal);
+        return message = reporter.Ref() switch
+        {
+            Pet pet => Utils.LocalizeGenderReplace(text, pet.Gender),
+            Villager person => Utils.LocalizeGenderReplace(text, person.Gender),
+            _ => text,
+        };
+    }
 }

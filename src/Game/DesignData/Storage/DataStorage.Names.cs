@@ -1,0 +1,17 @@
+public sealed partial class DataStorage
+{
+    /// <summary>What a person, pet or thing is called.</summary>
+    /// <param name="id">An identifier such as "Villager_003", or a text key.</param>
+    public static string GetNameForID(string? id)
+    {
+        if (string.IsNullOrEmpty(id))
+            return "";
+        string kind = id.StartsWith("Villager", StringComparison.Ordinal) ? "Villager" : id.StartsWith("Pet", StringComparison.Ordinal) ? "Pet" : "";
+        if (kind.Length == 0)
+            return Utils.Localize(id);
+        AbstractVillager? one = VillagerManager.IsNotNull()
+            ? VillagerManager.Instance.VillagersAndPets.Concat(VillagerManager.Instance.tempWorkers).FirstOrDefault(known => known.Identifier == id)
+            : null;
+        return one is Villager person ? person.FirstName : one?.Name ?? Utils.Localize(kind);
+    }
+}

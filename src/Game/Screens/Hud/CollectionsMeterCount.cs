@@ -1,0 +1,15 @@
+using Engine;
+
+/// <summary>Finds that nobody has looked at yet.</summary>
+public sealed class CollectionsMeterCount : Component
+{
+    public Badge m_holder { get; set; } = null!;
+
+    protected override void OnWake() => EventManager.Game.CollectiblesUpdated += Write;
+
+    protected override void OnEnabled() => Write();
+
+    protected override void OnRemoved() => EventManager.Game.CollectiblesUpdated -= Write;
+
+    private void Write() => m_holder.Count = GameSave.NumUnviewedCollectibles();
+}

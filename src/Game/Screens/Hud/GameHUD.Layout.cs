@@ -1,0 +1,128 @@
+using Engine;
+using Engine.Interface;
+using Engine.Text;
+
+/// <content>Each group hangs on its own edge, so that the house keeps the middle at every size of the window.</content>
+public sealed partial class GameHUD
+{
+    private Label coins = null!, _coinMax = null!, _StatsText = null!;
+    private SceneObject _emailIcon = null!, _phoneIcon = null!, _StatsObj = null!, _inventoryBar = null!, _tripBar = null!, _resortGroup = null!, _furnSetsButton = null!;
+    private CanvasGroup _emailLook = null!, _phoneLook = null!;
+    private Badge _menuNotification = null!, _storeNotification = null!;
+    private Button _storeButton = null!, _bankButton = null!;
+    private FamilyTripIcon _gotoTripButton = null!;
+    private ScoldButton _scold = null!;
+    private PraiseButton _praise = null!;
+
+    /// <summary>Makes the frame of a scene, with the panel of the selected person.</summary>
+    public static GameHUD Create(Transform? parent = null) => World.Compose(() =>
+    {
+        Canvas canvas = Kit.Canvas("HUD", order: 0);
+        if (parent is not null)
+            canvas.Transform.SetParent(parent, keepWorldPlace: false);
+        var hud = canvas.Owner.Add<GameHUD>();
+        canvas.Owner.Add<NewMenuController>();
+        hud.Layout(canvas, canvas.Owner.Add<HudDisplay>());
+        return hud;
+    });
+
+    private void Layout(Canvas canvas, HudDisplay display)
+    {
+        RectTransform money = Money(), news = News(), tools = Tools(), hand = Hand(), offers = Offers();
+        VillagerSelectionAndReportController panel = VillagerSelectionAndReportController.Make(this);
+        canvas.With(Stats(), offers, hand, panel, tools, money, news);
+        display.TopLeft.Add(money);
+        display.TopRight.Add(news);
+        display.Left.Add(offers);
+        display.BotLeft.Add(hand);
+        display.Bottom.Add(panel);
+        display.BotRight.Add(tools);
+    }
+
+    private RectTransform Money()
+    {
+        Panel food = Balance("food", "FD", 100), petFood = Balance("petfood", "PF", 100);
+        RectTransform bar = Kit.Group(
+            Balance("coin", "CN", 128).At(34, 18, 128, 34), food.At(190, 18, 100, 34), petFood.At(318, 18, 100, 34), Balance("gem", "GM", 88).At(446, 18, 88, 34),
+            _coinMax = Kit.Text("", 15, Look.White, TextAlign.Centre).Outlined().At(24, 60, 150, 20),
+            Saving().At(560, 12, 46, 46)).Pin(0, 1, 0, 0, 620, 90);
+        bar.Owner.Add<CurrencyTopBar>().m_holderFood = food.Owner;
+        return bar;
+    }
+
+    private Panel Balance(string icon, string currency, float width)
+    {
+        Panel pill = Kit.Pill(icon, out Label value);
+        if (currency == "CN")
+            coins = value;
+        else
+            pill.Owner.Add(new CurrencyDisplay { m_currency = currency, m_text = value });
+        return pill.At(0, 0, width, 34);
+    }
+
+    private static RectTransform Saving()
+    {
+        Image wheel = Kit.Pinwheel().Fill();
+        RectTransform place = Kit.Group(wheel);
+        place.Owner.Add(new SavingIndicator { m_loadingIndicator = wheel.Owner, m_loadingTween = wheel.Owner.Get<Turning>()! });
+        return place;
+    }
+
+    private RectTransform News()
+    {
+        Panel mail = Notice("mail", Look.Sky, "uiHudMail", out _emailLook), phone = Notice("phone", Look.Mustard, "uiHudPhone", out _phoneLook);
+        (_emailIcon, _phoneIcon) = (mail.Owner, phone.Owner);
+        return Kit.Group(
+            Kit.Round("menu", Look.Coral, 28, () => NewMenuController.instance?.openMenuMenu()).Called("uiHudMenu")
+                .With(_menuNotification = Kit.Badge().Pin(1, 1, 8, 8, 24, 24).Hidden()).Pin(1, 1, -18, -20, 56, 56),
+            mail.Pin(1, 1, -88, -20, 56, 56).Hidden(), phone.Pin(1, 1, -158, -20, 56, 56).Hidden()).Pin(1, 1, 0, 0, 240, 100);
+    }
+
+    // News from elsewhere. It can't be pressed: somebody in the house has to answer.
+    private static Panel Notice(string icon, Colour colour, string name, out CanvasGroup look)
+    {
+        Panel notice = Kit.Surface(Surfaces.Button(colour, 28, WidgetState.Rest), Kit.Picture(icon).Middle(38, 38)).Called(name);
+        look = notice.Owner.Add<CanvasGroup>();
+        return notice;
+    }
+
+    private RectTransform Offers()
+    {
+        Button trip = Kit.Round("travel", Look.Sky, 29, () => FamilyTripPopup.Open("HUD")).Called("uiHudTrip");
+        _gotoTripButton = trip.Owner.Add<FamilyTripIcon>();
+        return Kit.Group(trip.At(21, 0, 58, 58)).Pin(0, 1, 0, -177, 100, 80);
+    }
+
+    private RectTransform Hand()
+    {
+        _praise = Kit.Round("praise", Look.Teal, 32, share: 0.72f).Called("uiHudPraise").Owner.Add<PraiseButton>();
+        _scold = Kit.Round("scold", Look.Coral, 32, share: 0.72f).Called("uiHudScold").Owner.Add<ScoldButton>();
+        return Kit.Group(_praise.Pin(0, 0, 18, 118, 64, 64), _scold.Pin(0, 0, 18, 34, 64, 64)).Pin(0, 0, 0, 0, 110, 200);
+    }
+
+    private RectTransform Tools()
+    {
+        _storeButton = Kit.Round("store", Look.Mustard, 40, () => NewMenuController.instance?.openStoreMenu(), 0.725f);
+        _bankButton = Kit.Round("bank", Look.Rose, 29, () => NewMenuController.instance?.openBankMenu(), 0.76f);
+        Button things = Kit.Round("hub-furniture", Look.Oak, 29, () => InventoryBar.SetOpen(true), 0.76f);
+        Button home = Kit.Button("uiHudHome", Look.Mustard, GoHomeHandler, "home"), sets = Kit.Round("furniture-sets", Look.Plum, 29, OpenFurnitureSetsFT, 0.76f);
+        (_inventoryBar, _resortGroup, _furnSetsButton) = (things.Owner, home.Owner, sets.Owner);
+        RectTransform trip = Kit.Group(sets.Pin(1, 0, -199, 44, 58, 58)).Fill().Hidden();
+        _tripBar = trip.Owner;
+        return Kit.Group(
+            Captioned(_storeButton, "uiHudStore").With(_storeNotification = Kit.Badge(13).Pin(1, 1, 4, 4, 26, 26).Hidden()).Pin(1, 0, -20, 44, 80, 80),
+            Captioned(_bankButton, "uiHudBank").Pin(1, 0, -123, 44, 58, 58), Captioned(things, "uiHudDecorate").Pin(1, 0, -199, 44, 58, 58),
+            trip, home.Pin(1, 0, -274, 44, 120, 58).Hidden()).Pin(1, 0, 0, 0, 420, 160);
+    }
+
+    private static Button Captioned(Button button, string caption) =>
+        button.With(Kit.Text(caption, 16, Look.White, TextAlign.Centre).Outlined().Pin(0.5f, 0, 0, -30, 110, 20));
+
+    private Panel Stats()
+    {
+        Panel sheet = Kit.Tray(Look.Night.WithAlpha(0.8f), 14, _StatsText = Kit.Words("", 15, Look.White).Fill(14, 12, 14, 12));
+        sheet.TakesPointer = false;
+        _StatsObj = sheet.Owner;
+        return sheet.At(110, 100, 520, 230).Hidden();
+    }
+}

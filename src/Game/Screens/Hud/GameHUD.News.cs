@@ -1,0 +1,61 @@
+using Engine;
+using Metadata;
+
+/// <content>Badges and icons that tell of something new.</content>
+public sealed partial class GameHUD
+{
+    private const float _blinkDuration = 0.7f;
+
+    private float _elapsedTime;
+
+    private void ShowBadges()
+    {
+        if (!GameController.IsSecondHouse() && IsAnyUnopened<HvEventSystem.TimeLimitedFurnitureStoreEventInstance>())
+            _storeNotification.ShowMark();
+        if (IsAnyUnopened<HvEventSystem.SaleTriggerEventInstance>() || IsAnyUnopened<HvEventSystem.TimeLimitedAchievementEventInstance>() ||
+            IsAnyUnopened<HvEventSystem.TimeLimitedCollectionEventInstance>())
+            _menuNotification.ShowMark();
+    }
+
+    private static bool IsAnyUnopened<T>() where T : HvEventSystem.EventInstanceBase =>
+        HvEventSystem.GetActiveEventInstancesOf<T>().Any(static instance => GameSave.GetEventSave(instance.Id) is not { screenOpened: true });
+
+    private void HandleScreenViewed(string screen)
+    {
+        if (screen == "MenuMenu")
+            _menuNotification.Count = 0;
+        else if (screen == "StoreMenu")
+            _storeNotification.Count = 0;
+    }
+
+    private void HandleEmailAdded(EmailMessage message)
+    {
+        if (!GameController.IsOwnedHouse())
+            return;
+        bool wasShown = _emailIcon.ActiveSelf;
+        bool shows = GameController.IsMainHouse() ? message is not (EmailMessage.None or EmailMessage.ResortEvent) : message == EmailMessage.ResortEvent;
+        _emailIcon.SetActive(shows);
+        if (shows && !wasShown)
+            SoundController.Play("EmailAlert1");
+    }
+
+    private void HandlePhoneStatusChanged(bool isPhoneRinging) => _phoneIcon.SetActive(isPhoneRinging && GameController.IsMainHouse());
+
+    private void Blink()
+    {
+        if (!_emailIcon.ActiveSelf && !_phoneIcon.ActiveSelf)
+            return;
+        if (!GameController.IsOwnedHouse())
+        {
+            _emailLook.Alpha = _phoneLook.Alpha = 0;
+            return;
+        }
+
+        _elapsedTime += Clock.Delta;
+        if (_elapsedTime <= _blinkDuration)
+            return;
+        _elapsedTime = 0;
+        // Never quite gone, so that nobody misses it.
+        _emailLook.Alpha = _phoneLook.Alpha = _emailLook.Alpha < 1 ? 1 : 0.35f;
+    }
+}

@@ -1,0 +1,38 @@
+using Engine;
+
+/// <content>Profiles of persons and pets, and for whom the treats are that are bought from there.</content>
+public partial class NewMenuController
+{
+    private AbstractVillager? selectedVillager;
+
+    /// <summary>The one of the scene, or none.</summary>
+    public static NewMenuController? instance => s_instance.Ref();
+
+    public SceneObject? profileMenu { get; set; }
+
+    public SceneObject? petProfileMenu { get; set; }
+
+    public static bool Exists() => s_instance != null;
+
+    public void openProfileMenu() => profileMenu.Ref()?.SetActive(true);
+
+    public void closeProfileMenu() => profileMenu.Ref()?.SetActive(false);
+
+    public void openPetProfileMenu() => petProfileMenu.Ref()?.SetActive(true);
+
+    public void closePetProfileMenu() => petProfileMenu.Ref()?.SetActive(false);
+
+    public void SetSelectedVillager(AbstractVillager? vill) => selectedVillager = vill;
+
+    public Villager? GetSelectedVillager() => selectedVillager.Ref() as Villager;
+
+    public Pet? GetSelectedPet() => selectedVillager.Ref() as Pet;
+
+    protected override void OnWake() => s_instance = this;
+
+    protected override void OnRemoved()
+    {
+        if (s_instance == this)
+            s_instance = null;
+    }
+}

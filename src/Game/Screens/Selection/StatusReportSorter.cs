@@ -1,0 +1,5 @@
+/// <summary>Who spoke first comes first.</summary>
+public sealed class StatusReportSorter : IComparer<StatusReport>
+{
+    public int Compare(StatusReport? x, StatusReport? y) => Nullable.Compare(x?.Started, y?.Started);
+}

@@ -1,0 +1,101 @@
+using System.Numerics;
+using Engine;
+using Engine.Drawing;
+using Engine.Interface;
+
+public sealed partial class VillagerSelectionAndReportController
+{
+    private const float Width = 640, SmallWidth = 520, Left = 318;
+
+    private GameHUD HUD = null!;
+    private Portrait _peepPreview = null!, _petPreview = null!;
+    private Panel _nobody = null!;
+    private Transform selectionHolder = null!;
+    private Label selectedName = null!, selectedCareer = null!, ageText = null!, messageText = null!, dealerSayText = null!;
+    private Chip selectedSkill = null!;
+    private RectTransform _invitation = null!, _details = null!;
+    private StateAnimator messageAnimator = null!;
+
+    internal static VillagerSelectionAndReportController Make(GameHUD hud)
+    {
+        var panel = Kit.Make<VillagerSelectionAndReportController>("SelectedPerson");
+        panel.HUD = hud;
+        return panel.Layout().Pin(0.5f, 0, -46, 22, Width, 84);
+    }
+
+    private VillagerSelectionAndReportController Layout()
+    {
+        selectionHolder = MakeMarker();
+        Panel sheet = Kit.Paper(Look.Paper, 24, 5).Fill();
+        sheet.Owner.Add<NarrowWindow>().Adapt = (this.Rect(), Width, SmallWidth);
+        return this.With(sheet, Face(), _invitation = Kit.Group(
+                Kit.Text("uiHudNobody", 20).Fill(122, 0, 120, 0)).Fill(),
+            _details = Details(),
+            Kit.Arrow(-1, HandlePreviousVillager).Pin(1, 0.5f, -67, 0, 38, 42), Kit.Arrow(1, HandleNextVillager).Pin(1, 0.5f, -19, 0, 38, 42),
+            SayBubble());
+    }
+
+    private Button Face()
+    {
+        Button button = Kit.Make<Button>("PortraitButton");
+        button.Clicked = HandlePortrait;
+        Block area = button.Owner.Add<Block>();
+        area.Colour = Colour.Clear;
+        return button.With(
+            _nobody = Kit.Surface(Surfaces.Get("nobody", () => new Surface(
+                new SurfaceLayer(Look.Ink, 51.5f, new Padding(-2.5f)), new SurfaceLayer(Look.Paper, 49), new SurfaceLayer(Look.Empty, 46, new Padding(3)))),
+                Kit.Picture("population").Middle(62, 62)).Fill(),
+            _peepPreview = Kit.Portrait(49).Fill().Hidden(), _petPreview = Kit.Portrait(49, Look.HeadOf(Place.Garden)).Fill().Hidden()).At(3, -15, 98, 98);
+    }
+
+    // Name, occupation and condition at the left, the thought beside them.
+    private RectTransform Details() => Kit.Group(
+        (selectedName = Kit.Text("", 21)).At(118, 10, 190, 26),
+        Kit.Row(6, selectedCareer = Kit.Text("", 16, Look.Soft), Kit.Text("·", 16, Look.Soft), ageText = Kit.Text("", 16, Look.Soft)).At(118, 36, 190, 20),
+        selectedSkill = Kit.Chip().At(116, 57, 100, 25),
+        Kit.Tray(Look.Line, 1.25f).At(Left - 6, 13, 2.5f, 58),
+        Thought()).Fill();
+
+    private Button Thought()
+    {
+        Button line = Kit.Make<Button>("StatusLine");
+        line.Clicked = HandleVillagerMessage;
+        Block area = line.Owner.Add<Block>();
+        area.Colour = Colour.Clear;
+        messageText = Kit.Words("", 16.5f);
+        messageText.VerticalAlign = 0.5f;
+        messageText.Format = messageText.Format with { SmallestSize = 13, EndsWithDots = true };
+        return line.With(messageText.Fill()).Fill(Left + 8, 8, 116, 8);
+    }
+
+    private RectTransform SayBubble()
+    {
+        Panel bubble = Kit.Bubble(out dealerSayText, 86, 29);
+        RectTransform holder = Kit.Group(bubble.Fill()).Named("SayBubble").Pin(0, 1, -36, 60, 334, 88);
+        holder.Pivot = new Vector2(0.26f, 0);
+        holder.AnchoredPosition = new Vector2(50, 60);
+        var group = holder.Owner.Add<CanvasGroup>();
+        group.BlocksPointer = false;
+        messageAnimator = holder.Owner.Add<StateAnimator>().AddOpenAndClose(0.25f, Show)
+            .Add("Reopening", 0.25f, t => Show(0.85f + 0.15f * t))
+            .OnTrigger("Opened", "Reopening", "Reopen").OnTrigger("Opening", "Reopening", "Reopen").Then("Reopening", "Opened");
+        return holder;
+
+        void Show(float open)
+        {
+            group.Alpha = open;
+            float size = 0.8f + 0.2f * Utils.Spring01(open);
+            holder.LocalScale = new Vector3(size, size, 1);
+        }
+    }
+
+    // The ring that lies round the feet of the selected one.
+    private static Transform MakeMarker()
+    {
+        var ring = new SceneObject("SelectionMarker").Add<SpriteRenderer>();
+        ring.Sprite = Kit.FindPicture("selection-ring");
+        ring.Transform.LocalScale = new Vector3(0.25f, 0.25f, 1);
+        ring.SortingOrder = -1;
+        return ring.Transform;
+    }
+}

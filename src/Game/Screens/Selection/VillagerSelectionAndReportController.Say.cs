@@ -1,0 +1,55 @@
+/// <content>The bubble in which persons and things make remarks.</content>
+public sealed partial class VillagerSelectionAndReportController
+{
+    private StatusReport? dealerStatus;
+    private bool UpdateCurrentText, lastUpdateCurrentText;
+
+    private void HandleDealerSay(StatusReport? report)
+    {
+        if (report is { message.Length: 0 })
+            return;
+        if (report is not null)
+            (UpdateCurrentText, lastUpdateCurrentText) = (true, false);
+        SetDealerSay(report);
+    }
+
+    private void HandleMenuOpened(MenuBase menu, object[] parameters) => OpenBubble(false);
+
+    private void SetDealerSay(StatusReport? report)
+    {
+        if (report is null || MenuController.IsShowing())
+        {
+            OpenBubble(false);
+            return;
+        }
+
+        dealerStatus = report;
+        if (messageAnimator.GetBool("Open"))
+            messageAnimator.SetTrigger("Reopen");
+        else
+            OpenBubble(true);
+    }
+
+    private void OpenBubble(bool isOpen)
+    {
+        if (messageAnimator.IsInitialised)
+            messageAnimator.SetBool("Open", isOpen);
+    }
+
+    private void UpdateSayText()
+    {
+        if (UpdateCurrentText == lastUpdateCurrentText)
+            return;
+        lastUpdateCurrentText = UpdateCurrentText;
+        if (!UpdateCurrentText || dealerStatus is null)
+            return;
+        dealerStatus.SetStarted();
+        dealerSayText.Text = dealerStatus.GetMessage();
+    }
+
+    private void CloseOldRemark()
+    {
+        if (dealerStatus is not null && GameSystem.GetGameDateTime() - dealerStatus.Started > s_lifetime)
+            SetDealerSay(null);
+    }
+}

@@ -1,0 +1,61 @@
+/// <content>What the panel says about the selected one.</content>
+public sealed partial class VillagerSelectionAndReportController
+{
+    // The first that holds names the condition.
+    private static readonly (string Key, Func<AbstractVillager, bool> Holds, ChipTone Tone)[] s_conditions =
+    [
+        ("ABitSick", static one => one.IsSick(), ChipTone.Bad), ("Starving", static one => one.Hunger >= 80, ChipTone.Bad),
+        ("CloseToDeath", static one => one.Health <= 15, ChipTone.Bad), ("VeryWeak", static one => one.Health <= 25, ChipTone.Bad),
+        ("Depressed", static one => one.Happiness <= 25, ChipTone.Bad), ("ABitWeak", static one => one.Health <= 45, ChipTone.Bad),
+        ("Hungry", static one => one.Hunger >= 55, ChipTone.Bad), ("Exhausted", static one => one.Energy <= 15, ChipTone.Tired),
+        ("NotFeelingFresh", static one => one.Dirtiness >= 65, ChipTone.Tired), ("Hyper", static one => one.Energy >= 85, ChipTone.Good),
+        ("Tired", static one => one.Energy <= 25, ChipTone.Tired), ("ABitBlue", static one => one.Happiness <= 50, ChipTone.Tired),
+        ("Elated", static one => one.Happiness >= 85, ChipTone.Good), (Happy, static _ => true, ChipTone.Good),
+    ];
+
+    private const string Happy = "Happy";
+
+    private void UpdateHealthId(AbstractVillager one)
+    {
+        (string key, _, ChipTone tone) = s_conditions.First(condition => condition.Holds(one));
+        if (one is Villager { IsTempWorker: true } worker)
+        {
+            bool isGhost = worker.TypeOfVillager == VillagerType.ghost;
+            string ghostKey = GameSave.GetWorldState(WorldState.ggLostToyFound) > 0 ? "GGStatusEnd" : "GGStatusStart";
+            (key, tone) = isGhost ? (ghostKey, ChipTone.Tired) : (Happy, ChipTone.Good);
+        }
+
+        selectedSkill.Show(key, "mood-" + key, tone).Owner.SetActive(true);
+    }
+
+    private void SetVillagerTextInfo(AbstractVillager one)
+    {
+        currentAge = one.DisplayAge();
+        ShowTexts(one.Name, Occupation(one), currentAge.ToString());
+    }
+
+    private static string Occupation(AbstractVillager one) => one switch
+    {
+        Pet pet => $"{pet.Gender.Localize()} {Utils.Localize("eSay" + pet.Breed)}",
+        Villager { IsTempWorker: true, TypeOfVillager: not VillagerType.extendedFamily } worker => worker.TypeOfVillager switch
+        {
+            VillagerType.maid => Utils.Localize("Maid"),
+            VillagerType.gardener => Utils.Localize("Gardener"),
+            VillagerType.ghost => "",
+            VillagerType.guest => Utils.Localize("ResortGuest"),
+            _ => Utils.Localize("Worker"),
+        },
+        Villager person => Utils.Localize($"eString_{person.CareerObject.name}".ToUpperInvariant()),
+        _ => "",
+    };
+
+    private void ShowTexts(string name = "", string occupation = "", string age = "")
+    {
+        (selectedName.Text, selectedCareer.Text, ageText.Text) = (name, occupation, age);
+        bool isNobody = name.Length == 0;
+        _invitation.Owner.SetActive(isNobody);
+        _details.Owner.SetActive(!isNobody);
+        if (isNobody)
+            selectedSkill.Owner.SetActive(false);
+    }
+}

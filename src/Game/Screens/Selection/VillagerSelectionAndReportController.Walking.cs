@@ -1,0 +1,73 @@
+using System.Numerics;
+using Engine;
+using Engine.Drawing;
+
+/// <content>Going through the household, with the camera close behind.</content>
+public sealed partial class VillagerSelectionAndReportController
+{
+    /// <summary>What a press on the portrait does: shows the profile, or selects who was selected last.</summary>
+    public static void FindFirstVillager() => s_instance.Ref()?.HandlePortrait();
+
+    public void HandleNextVillager()
+    {
+        if (FindNeighbour(VillagerManager.Instance.GetNextVillager) is { } next)
+            UpdateSelected(next);
+    }
+
+    public void HandlePreviousVillager() => UpdateSelected(FindNeighbour(VillagerManager.Instance.GetPreviousVillager));
+
+    private AbstractVillager? FindNeighbour(Func<AbstractVillager?, bool, AbstractVillager?> step)
+    {
+        if (lastSelected == -1)
+            lastSelected = VillagerManager.Instance.VillagersAndPets.FirstOrDefault(static one => one.Exists(checkLeftHome: true))?.ID ?? -1;
+        // Once round is enough: nobody may be left at home.
+        AbstractVillager? one = _selectedVillager.Ref();
+        for (int left = VillagerManager.Instance.VillagersAndPets.Count(); left >= 0; left--)
+        {
+            one = step(one, true);
+            if (one is null || !one.LeftHome() && !one.LeavingHome())
+                return one;
+        }
+
+        return null;
+    }
+
+    private void HandlePortrait()
+    {
+        switch (_selectedVillager.Ref())
+        {
+            case null:
+                if (lastSelected >= 0 && VillagerManager.Instance.villagers.Count > 0 && VillagerManager.Instance.GetValidVillager(lastSelected) is { } last)
+                    UpdateSelected(last);
+                else
+                    HandleNextVillager();
+                break;
+            case Villager person when !person.IsTempWorker && !person.LeavingHome():
+                NewMenuController.instance?.openProfileMenu();
+                break;
+            case Villager { IsTempWorker: true } worker:
+                AskToFire(worker);
+                break;
+            case Pet pet when !pet.LeavingHome():
+                NewMenuController.instance?.openPetProfileMenu();
+                break;
+        }
+    }
+
+    // Slow when near, fast when the selected one is near the edge or beyond it.
+    private void FollowSelected()
+    {
+        if (_selectedVillager.Ref() is not { } selected || Input.IsButtonHeld(0) || Input.Touches.Count > 0 ||
+            CameraController.instance.Ref() is not { } controller || Camera.Main is not { } camera)
+            return;
+        Vector3 away = camera.Transform.Position - selected.Transform.Position;
+        float height = camera.OrthographicSize, time = Clock.UnscaledDelta * 300;
+        controller.WorldMove(new Vector2(Step(away.X / (height * camera.Aspect)), Step(away.Y / height)) * time, resetZoomTarget: false);
+
+        static float Step(float share)
+        {
+            share = Math.Clamp(share, -2, 2);
+            return share * MathF.Pow(2, 2 * MathF.Abs(share));
+        }
+    }
+}

@@ -1,0 +1,45 @@
+using System.Collections;
+using Engine;
+
+/// <content>Sending the maid or the gardener home for good.</content>
+public sealed partial class VillagerSelectionAndReportController
+{
+    private sealed record Service(string Work, string Alert, string Name, string Item, Action ResetTimer);
+
+    private static readonly Service[] s_services =
+    [
+        new("MAID", "FireMaid", "Maid", "MaidService", static () => GameSave.MaidTimer = default),
+        new("GARDENER", "FireGardener", "Gardener", "GardeningService", static () => GameSave.GardenerTimer = default),
+    ];
+
+    private void AskToFire(Villager worker)
+    {
+        if (Array.Find(s_services, service => service.Work == worker.TypeOfWork) is not { } service)
+            return;
+        string question = Utils.Localize("AskFire").Replace("[value]", Utils.Localize(service.Name), StringComparison.Ordinal);
+        AlertPop.Show(service.Alert, question, "", [Utils.Localize("YES"), Utils.Localize("NO")], HandleAnswer, false, 1200);
+
+        void HandleAnswer(string id, int button)
+        {
+            if (id == service.Alert && button == 0 && worker != null)
+                Fire(worker, service);
+        }
+    }
+
+    private void Fire(Villager worker, Service service)
+    {
+        // Each house pays its own people.
+        string item = GameController.IsSecondHouse() ? "h2_" + service.Item : service.Item;
+        if (GameSave.GetServerInventoryItem(item) is { } paid)
+            EventManager.Cloud.OnConsumeItem(paid);
+        Destroy(worker.Owner);
+        UpdateSelected(null);
+        StartRoutine(ResetLater(service));
+    }
+
+    private static IEnumerator ResetLater(Service service)
+    {
+        yield return Wait.For(1);
+        service.ResetTimer();
+    }
+}

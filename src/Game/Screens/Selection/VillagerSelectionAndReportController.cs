@@ -1,0 +1,195 @@
+using System.Numerics;
+using Engine;
+using Engine.Drawing;
+
+/// <summary>
+/// The panel of the selected person or pet. It alone knows who is selected; what somebody thinks or says appears here too.
+/// </summary>
+public sealed partial class VillagerSelectionAndReportController : Component
+{
+    private static readonly Vector3 dragOffset = new(0, -48, 0);
+
+    private static VillagerSelectionAndReportController? s_instance;
+
+    private AbstractVillager? _selectedVillager;
+    private int lastSelected = -1;
+    private int currentAge;
+
+    static VillagerSelectionAndReportController() => Statics.OnReset(() => s_instance = null);
+
+    /// <summary>Who is selected, person or pet. Setting somebody shows them.</summary>
+    public static AbstractVillager? SelectedAbstractVillager
+    {
+        get => s_instance.Ref()?._selectedVillager.Ref();
+        set => s_instance.Ref()?.UpdateSelected(value);
+    }
+
+    /// <summary>The selected one, when it is a person.</summary>
+    public static Villager? SelectedVillager
+    {
+        get => SelectedAbstractVillager as Villager;
+        set => SelectedAbstractVillager = value;
+    }
+
+    /// <summary>The selected one, when it is a pet.</summary>
+    public static Pet? SelectedPet
+    {
+        get => SelectedAbstractVillager as Pet;
+        set => SelectedAbstractVillager = value;
+    }
+
+    /// <summary>By how much a figure sinks when it is let go, in its own space.</summary>
+    public static Vector3 DragOffset => s_instance == null ? Vector3.Zero : dragOffset;
+
+    /// <summary>Empties the panel without forgetting who was selected, for the way to another house.</summary>
+    public static void ClearVillagerSelection() => s_instance.Ref()?.ClearSelected();
+
+    /// <summary>Selects somebody, refreshes the panel for who is selected already, or clears it with none.</summary>
+    public void UpdateSelected(AbstractVillager? villager)
+    {
+        if (_selectedVillager is not null)
+            _selectedVillager.OnSelectionSpriteChanged -= HandleSelectionSpriteChanged;
+        _selectedVillager = villager.Ref();
+        ShowPortrait();
+        if (_selectedVillager is not { } selected)
+        {
+            ClearSelected();
+            return;
+        }
+
+        selected.OnSelectionSpriteChanged += HandleSelectionSpriteChanged;
+        lastSelected = selected.ID;
+        ShowMarker(selected);
+        SetVillagerTextInfo(selected);
+        UpdateHealthId(selected);
+        selected.SendCurrentThought();
+        if (HUD.showStats)
+            ShowStats(selected);
+        EventManager.Game.OnPeepChanged();
+    }
+
+    protected override void OnWake()
+    {
+        s_instance = this;
+        EventManager.Game.VillagerSelected += HandleVillagerSelected;
+        EventManager.Game.PetSelected += HandlePetSelected;
+        EventManager.Game.MapTapped += HandleMapTapped;
+        EventManager.Game.StatusUpdate += HandleStatusUpdate;
+        EventManager.Game.DealerSay += HandleDealerSay;
+        EventManager.System.SceneChanged += HandleSceneChanged;
+        EventManager.System.SceneFullyChanged += HandleSceneFullyChanged;
+        MenuController.MenuOpened += HandleMenuOpened;
+        ShowPortrait();
+        HideMarker();
+        SetCurrentStatus(null);
+        ShowTexts();
+    }
+
+    protected override void OnRemoved()
+    {
+        if (s_instance == this)
+            s_instance = null;
+        EventManager.Game.VillagerSelected -= HandleVillagerSelected;
+        EventManager.Game.PetSelected -= HandlePetSelected;
+        EventManager.Game.MapTapped -= HandleMapTapped;
+        EventManager.Game.StatusUpdate -= HandleStatusUpdate;
+        EventManager.Game.DealerSay -= HandleDealerSay;
+        EventManager.System.SceneChanged -= HandleSceneChanged;
+        EventManager.System.SceneFullyChanged -= HandleSceneFullyChanged;
+        MenuController.MenuOpened -= HandleMenuOpened;
+        if (_selectedVillager is not null)
+            _selectedVillager.OnSelectionSpriteChanged -= HandleSelectionSpriteChanged;
+    }
+
+    protected override void OnFrame()
+    {
+        if (GameSystem.TimeRequested)
+            return;
+        UpdateSayText();
+        if (_selectedVillager.Ref() is { } selected && selected.DisplayAge() > currentAge)
+            SetVillagerTextInfo(selected);
+        CloseOldRemark();
+        DropOldReports();
+        FollowSelected();
+        if (_selectedVillager.Ref()?.LeftHome() == true)
+            UpdateSelected(null);
+    }
+
+    private void HandleVillagerSelected(Villager villager)
+    {
+        if (_selectedVillager != villager)
+            UpdateSelected(villager);
+    }
+
+    private void HandlePetSelected(Pet pet)
+    {
+        if (_selectedVillager != pet)
+            UpdateSelected(pet);
+    }
+
+    private void HandleMapTapped(Vector3 worldPosition, Vector2 screenPosition)
+    {
+        if (_selectedVillager.Ref() is not null)
+            UpdateSelected(null);
+    }
+
+    private void HandleSceneChanged(GameScenes newScene, GameScenes oldScene)
+    {
+        if (oldScene != GameScenes.GAME)
+            return;
+        _peepPreview.Owner.SetActive(false);
+        _petPreview.Owner.SetActive(false);
+        HideMarker();
+    }
+
+    private void HandleSceneFullyChanged(GameScenes newScene, GameScenes oldScene)
+    {
+        if (newScene != GameScenes.GAME)
+            return;
+        SetCurrentStatus(null);
+        ShowPortrait();
+    }
+
+    private void HandleSelectionSpriteChanged(Sprite? picture) => (_selectedVillager is Pet ? _petPreview : _peepPreview).Sprite = picture;
+
+    private void ClearSelected()
+    {
+        HideMarker();
+        SetCurrentStatus(null);
+        ShowTexts();
+        HUD.HideStats();
+    }
+
+    private void ShowPortrait()
+    {
+        AbstractVillager? selected = _selectedVillager.Ref();
+        _nobody.Owner.SetActive(selected is null);
+        _peepPreview.Owner.SetActive(selected is Villager);
+        _petPreview.Owner.SetActive(selected is Pet);
+        if (selected is not null)
+            HandleSelectionSpriteChanged(selected.SelectionSprite);
+    }
+
+    private void ShowMarker(AbstractVillager selected)
+    {
+        selectionHolder.SetParent(selected.Transform, keepWorldPlace: false);
+        selectionHolder.Owner.SetActive(selected.AnimationController is not { IsActive: false });
+    }
+
+    private void HideMarker()
+    {
+        // It goes with somebody who is destroyed.
+        if (selectionHolder == null)
+            selectionHolder = MakeMarker();
+        selectionHolder.SetParent(Transform, keepWorldPlace: false);
+        selectionHolder.Owner.SetActive(false);
+    }
+
+    private void ShowStats(AbstractVillager selected)
+    {
+        if (selected is Pet pet)
+            HUD.ShowPetStats(pet);
+        else
+            HUD.ShowVillagerStats((Villager)selected);
+    }
+}
