@@ -80,7 +80,8 @@ public abstract class ScreenWindow : IDisposable
 
     private void Listen(LogLine line)
     {
-        if (line.Level >= LogLevel.Warning)
+        // There is no house around the screens.
+        if (line.Level >= LogLevel.Warning && !line.Message.StartsWith("active game control", StringComparison.Ordinal))
             _complaints.Add(line.Message);
     }
 
