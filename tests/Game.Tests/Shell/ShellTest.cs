@@ -14,22 +14,10 @@ public abstract class ShellTest : IDisposable
     {
         World.Clear();
         Statics.Reset();
-        DataFolders.Use("hearthvale", _folder);
+        Clock.Source = Time;
+        SmallGame.SetUp(_folder, backend => Backend = backend);
         Preferences.Reload();
         MachineSettings.Current = new MachineSettings();
-        Clock.Source = Time;
-        string economy = SmallEconomy.Write(_folder);
-        var clock = new SteadyClock();
-        BackendConnection.Open = () => Backend = new EmbeddedBackend(new BackendSettings
-        {
-            DataFolder = BackendConnection.PlayerFolder,
-            EconomyFolder = economy,
-            UtcNow = () => clock.UtcNow,
-            UseWorkerThread = false,
-        });
-        // Bundles take time to read and say nothing about the shell.
-        File.WriteAllText(Path.Combine(_folder, "bundles.json"), "{\"bundleGroups\":[]}");
-        AssetBundleManager.LocalFolder = _folder;
         Log.Written += Listen;
     }
 

@@ -1,3 +1,4 @@
+using System.Globalization;
 using Backend;
 using Engine;
 using Newtonsoft.Json;
@@ -90,12 +91,12 @@ public sealed class FirstLoadTests : SaveTest
     [Theory]
     [InlineData("2020-12-01", "2021-01-10", true, "2026-06-01", false)]
     [InlineData("2020-12-01", "2021-01-10", true, "2026-12-24", true)]
-    [InlineData("2020-12-01", "2021-01-10", true, "2026-01-05", true)]
+    [InlineData("2020-12-01", "2021-01-10", true, "2027-01-05", true)]
     [InlineData("2020-12-01", "2021-01-10", false, "2026-12-24", false)]
     [InlineData("2026-05-30", "2026-06-02", false, "2026-06-01", true)]
     public void Yearly_sales_run_in_their_season(string start, string end, bool isYearly, string today, bool isOpen)
     {
-        Time.UtcNow = DateTime.Parse(today, null, System.Globalization.DateTimeStyles.AssumeUniversal | System.Globalization.DateTimeStyles.AdjustToUniversal);
+        Time.Advance((DateTime.Parse(today, CultureInfo.InvariantCulture).AddHours(12) - Time.UtcNow).TotalSeconds);
         StartGame();
         DataStorage.SalesInfo.Add(new SalesInfoDefinition(new CatalogItem { ItemId = "Snow", ItemClass = "Sales", CustomData = "{\"sku\":\"BedPineDouble\"}" }));
         EventManager.Cloud.OnCustomTitleData(new()

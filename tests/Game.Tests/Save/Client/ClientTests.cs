@@ -1,0 +1,112 @@
+using Backend;
+using Engine;
+
+namespace Game.Tests.Save.Client;
+
+public sealed class ClientTests : SaveTest
+{
+    [Fact]
+    public void Closing_the_window_saves_everything_that_waits()
+    {
+        StartGame();
+        Play(5);
+        SaveController.LockSave("time_warp");
+        GameSave.GainCurrency("CN", 70, "test", "", null, false, false);
+        for (int key = 0; key < 35; key++)
+            GameSave.SendIntToSave($"key{key}", key, true, false);
+        World.Close();
+
+        PlayerData stored = Stored();
+        Assert.Equal(70, stored.Currencies["CN"]);
+        Assert.Equal(35, stored.UserData.Keys.Count(key => key.StartsWith("key", StringComparison.Ordinal)));
+    }
+
+    [Theory]
+    [InlineData(RequestKind.PlayerData)]
+    [InlineData(RequestKind.TitleData)]
+    [InlineData(RequestKind.Store)]
+    public void A_request_that_nobody_answers_ends_in_one_alert_that_restarts(RequestKind kind)
+    {
+        Scenes.Load("Loading");
+        Assert.True(PlayUntil(() => Backend is not null));
+        Backend.Faults.LoseNext(kind);
+        Assert.False(PlayUntil(() => AlertPop.IsShowing("timeout"), 299));
+        Assert.True(PlayUntil(() => AlertPop.IsShowing("timeout"), 12));
+        Assert.True(SaveController.SaveLocked);
+
+        World.Find<AlertPop>()!.ButtonTap(0);
+        Assert.True(PlayUntil(() => GameSystem.ActiveGameControl?.GameScene == GameScenes.MENU, 30));
+        Assert.False(AlertPop.IsShowing("timeout"));
+    }
+
+    [Fact]
+    public void Scripts_run_one_by_one_and_a_failed_one_stops_the_rest()
+    {
+        StartGame();
+        Play(5);
+        List<string> answers = [];
+        EventManager.Cloud.CloudScriptResponse += (function, _) => answers.Add(function);
+        EventManager.Cloud.OnCloudScriptRequest("LottoReset", null);
+        EventManager.Cloud.OnCloudScriptRequest("PlanBToA", null);
+        Play(1);
+        Assert.Equal(["LottoReset", "PlanBToA"], answers);
+
+        EventManager.Cloud.OnCloudScriptRequest("NoSuchScript", null);
+        EventManager.Cloud.OnCloudScriptRequest("LottoReset", null);
+        Play(1);
+        Assert.Equal(2, answers.Count);
+        Assert.True(AlertPop.IsShowing("timeout"));
+        GameSave.SockPileCount++;
+        Play(60);
+        Assert.DoesNotContain("islandGenericSave", Stored().UserData.Keys);
+    }
+
+    [Fact]
+    public void A_purchase_is_there_before_it_is_announced()
+    {
+        StartGame();
+        Play(5);
+        GameSave.SetCurrency("CN", 500);
+        int owned = -1, coins = -1;
+        EventManager.Cloud.ItemsPurchased += _ => (owned, coins) = (GameSave.GetServerInventoryItemCount("BedPineDouble"), GameSave.GetCurrency("CN"));
+        EventManager.Cloud.OnPurchaseItem(DataStorage.GetStoreItem("BedPineDouble")!.GetStoreItem());
+        Play(1);
+        Assert.Equal((2, 500), (owned, coins));
+        Assert.Equal(410, GameSave.GetCurrency("CN"));
+        Play(20);
+        Assert.Equal(410, Stored().Currencies["CN"]);
+    }
+
+    [Fact]
+    public void The_console_shows_and_changes_any_key()
+    {
+        StartWith(Household(13));
+        GameSave.EditedKey = "malfunctionData";
+        Assert.Equal("[{\"Room\":\"Kitchen\",\"Prop\":\"Sink\"}]", GameSave.EditedText);
+        GameSave.EditedText = "[]";
+        Assert.Equal("[]", GameSave.EditedText);
+        Restart();
+        Assert.Equal("[]", GameSave.GetStringFromSave("malfunctionData"));
+    }
+
+    [Fact]
+    public void A_deleted_account_takes_only_the_games_own_files_along()
+    {
+        StartGame();
+        Play(5);
+        string portraits = Directory.CreateDirectory(Path.Combine(DataFolders.Data, "PeepTextures")).FullName;
+        File.WriteAllText(Path.Combine(portraits, "ann.png"), "");
+        string other = Path.Combine(DataFolders.Data, "notes.txt");
+        File.WriteAllText(other, "not ours");
+        string account = BaseClientPlugin.UUID;
+        PlayFabClientPlugin.UnlinkAllAccountsAndDelete();
+        Play(1);
+        Assert.False(Directory.Exists(portraits));
+        Assert.True(File.Exists(other));
+
+        Preferences.Set("acceptedTerms", 1);
+        Restart();
+        Assert.NotEqual(account, BaseClientPlugin.UUID);
+        Assert.True(GameSave.isNew);
+    }
+}

@@ -1,0 +1,91 @@
+using System.Numerics;
+using Engine;
+using Game.Tests.Shell;
+using Newtonsoft.Json;
+
+namespace Game.Tests.Save.Kills;
+
+/// <summary>Plays without a pause and tells on its output what it asks of the backend and what was answered.</summary>
+internal static class BusyPlay
+{
+    private static readonly ManualClock s_clock = new();
+
+    public static void Run(string folder, int seed)
+    {
+        Clock.Source = s_clock;
+        SmallGame.SetUp(folder);
+        Preferences.Set("acceptedTerms", 1);
+        EventManager.Save.SaveGameRequest += (data, remove) =>
+            Tell("save", new Upload(remove ?? [], data.ToDictionary(pair => pair.Key, pair => pair.Value.StringValue)));
+        EventManager.Save.GameSaved += isResponse => Tell(isResponse ? "saved" : "nothing to save");
+        EventManager.Cloud.CloudScriptRequest += (function, args) => Tell("script", new Script(function, JsonConvert.SerializeObject(args)));
+        EventManager.Cloud.CloudScriptResponse += (_, _) => Tell("done");
+
+        ShellScenes.Register();
+        Scenes.Load("Loading");
+        while (GameSystem.ActiveGameControl?.GameScene != GameScenes.MENU)
+            Play(1);
+        Tell("menu");
+        EmptyHouse.Enter(GameScenes.GAME);
+        Play(30);
+        GameSave.LoadFurnitureSave();
+        var random = new Random(seed);
+        while (true)
+        {
+            for (int action = random.Next(6); action >= 0; action--)
+                Act(random);
+            Play(random.Next(120));
+        }
+    }
+
+    private static void Act(Random random)
+    {
+        int number = random.Next(30);
+        switch (random.Next(9))
+        {
+            case 0:
+                GameSave.GainCurrency("CN", number + 1, "play", "", null, false, false);
+                break;
+            case 1:
+                GameSave.UseCurrency("CN", number, "play", "", null, false);
+                break;
+            case 2 when GameSave.GetCurrency("CN") > 90:
+                EventManager.Cloud.OnPurchaseItem(DataStorage.GetStoreItem("BedPineDouble")!.GetStoreItem());
+                break;
+            case 3:
+                GameSave.Villagers.SetObject(new VillagerSave { id = number, uniqueId = number, name = $"Peep {random.Next(1000)}", lastProcessed = Clock.UtcNow });
+                break;
+            case 4:
+                GameSave.Villagers.RemoveObjectByKey(number);
+                GameSave.RemoveKeyFromSave($"VLikely{number}");
+                break;
+            case 5:
+                GameSave.FurnitureSaveNew.AddObject(new NewCondensedItem("", "Chair", "Chair", "SE", new Vector3(number, random.Next(100), 0)));
+                break;
+            case 6:
+                GameSave.SendStringToSave($"VLikely{number}", $"{{\"{random.Next(20)}\":1}}", true, false);
+                break;
+            case 7:
+                GameSave.TriggerOnce($"Flag{random.Next(500)}");
+                break;
+            default:
+                GameSave.SockPileCount++;
+                break;
+        }
+    }
+
+    private static void Play(int frames)
+    {
+        for (; frames > 0; frames--)
+        {
+            s_clock.Advance(1 / 30.0);
+            World.Tick(1 / 30f);
+        }
+    }
+
+    private static void Tell(string what, object? details = null) => Console.WriteLine($"{what}\t{JsonConvert.SerializeObject(details)}");
+
+    internal sealed record Upload(List<string> Remove, Dictionary<string, string> Data);
+
+    internal sealed record Script(string Function, string Args);
+}
