@@ -19,7 +19,8 @@ public sealed class FirstLoadTests : SaveTest
                 jobs.Add(job);
             return GameSystem.ActiveGameControl?.GameScene == GameScenes.MENU;
         });
-        Assert.Equal(["Loading_ServerData", "Loading_GetTime", "Loading_GameData", "Loading_ItemData"], jobs[..4]);
+        string[] steps = ["Loading_ServerData", "Loading_GetTime", "Loading_GameData", "Loading_ItemData"];
+        Assert.Equal(steps.Select(Utils.Localize), jobs[..4]);
         Assert.Equal("Pine bed", DataStorage.GetStoreItem("BedPineDouble")!.GetStoreItem().name);
         Assert.Equal(90, DataStorage.GetStoreItem("BedPineDouble")!.GetStoreItem().cost);
     }
