@@ -42,11 +42,21 @@ public sealed class Painter : IDisposable
     }
 
     /// <summary>What is painted meanwhile is cut off at the edges of the path.</summary>
+    /// <remarks>Cutting once at the end is many times faster than clipping each of hundreds of shapes.</remarks>
     public Painter Clip(SKPath path, Action paint)
     {
         _canvas.Save();
-        _canvas.ClipPath(path, SKClipOperation.Intersect, antialias: true);
+        _canvas.ClipRect(path.Bounds);
+        _canvas.SaveLayer();
+        _canvas.Save();
         paint();
+        _canvas.Restore();
+
+        using var outside = new SKPathBuilder(path) { FillType = SKPathFillType.InverseWinding };
+        using var rest = outside.Detach();
+        using var eraser = new SKPaint { BlendMode = SKBlendMode.Clear, IsAntialias = true };
+        _canvas.DrawPath(rest, eraser);
+        _canvas.Restore();
         _canvas.Restore();
         return this;
     }
@@ -133,7 +143,11 @@ public sealed class Painter : IDisposable
         if (!Enter(shape, look, isAsked))
             return;
 
-        using var layer = Fade(shape.Opacity);
+        // A single flat colour needs no layer of its own to be seen through.
+        var fill = look.FillOf(shape);
+        var stroke = shape.StrokeWidth > 0 ? look.StrokeOf(shape) : null;
+        var isPlain = shape.Children.Count == 0 && (fill is null || stroke is null);
+        using var layer = Fade(isPlain ? 1 : shape.Opacity);
         if (shape.OwnInk is { } ink)
         {
             foreach (var child in shape.Children)
@@ -142,10 +156,11 @@ public sealed class Painter : IDisposable
 
         if (shape.Outline is { } outline)
         {
-            if (look.FillOf(shape) is { } fill)
-                Draw(outline, fill, null, 0);
-            if (look.StrokeOf(shape) is { } stroke && shape.StrokeWidth > 0)
-                Draw(outline, stroke, shape, shape.StrokeWidth);
+            var opacity = isPlain ? shape.Opacity : 1;
+            if (fill is not null)
+                Draw(outline, Thin(fill.Value, opacity), null, 0);
+            if (stroke is not null)
+                Draw(outline, Thin(stroke.Value, opacity), shape, shape.StrokeWidth);
         }
 
         foreach (var child in shape.Children)
@@ -225,6 +240,8 @@ public sealed class Painter : IDisposable
         _canvas.SaveLayer(paint);
         return new Layer(_canvas);
     }
+
+    private static SKColor Thin(SKColor colour, float opacity) => opacity >= 1 ? colour : colour.WithAlpha((byte)MathF.Round(colour.Alpha * opacity));
 
     private static SKPath ClipOf(Shape clip)
     {

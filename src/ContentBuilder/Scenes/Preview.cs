@@ -75,6 +75,9 @@ internal sealed class Preview
 
         foreach (var fixture in _scene.Rooms.Where(room => _standing.Contains(room.Id)).SelectMany(room => room.Fixtures).Where(fixture => fixture.Look.Length > 0 && fixture.RequiredItem.Length == 0))
             Thing(canvas, _scenes, "fixture_" + fixture.Look, fixture.At, fixture.Facing);
+        foreach (var lawn in _scene.Rooms.Where(room => _standing.Contains(room.Id)).Select(room => room.Lawn).OfType<Game::LawnDesign>())
+            for (var i = 0; i < lawn.Rows * lawn.Columns; i++)
+                Sprite(canvas, _scenes, i / lawn.Columns % 2 == 0 ? "lawn_GreenShort" : "lawn_GreenMedium", lawn.First + lawn.Row * (i / lawn.Columns) + lawn.Column * (i % lawn.Columns), 1, false);
         foreach (var piece in _scene.StartFurniture)
             Thing(canvas, _furniture, "item_" + piece.Item, piece.At, piece.Facing);
 

@@ -2,6 +2,7 @@ extern alias Game;
 
 using System.Numerics;
 using ContentBuilder.Building;
+using ContentBuilder.Pictures;
 using ContentBuilder.Scenes.Painting;
 using ContentBuilder.Tables;
 using Game::Metadata;
@@ -37,6 +38,7 @@ internal sealed class SceneStep : IBuildStep
         foreach (var scene in scenes)
             AddScene(context, scene, letters, fixtures, styles);
         fixtures.Bake();
+        Parallel.ForEach(context.Content.Files("art/scenery/*.svg"), file => AddGrowing(context, styles, file));
 
         // One table knows the rooms of all houses.
         context.AddJson("H1RoomData", scenes.SelectMany(scene => scene.Rooms, (_, room) => RelationsOf(room.Id, room.File)));
@@ -71,6 +73,19 @@ internal sealed class SceneStep : IBuildStep
     {
         context.Need("item", row.Text("item"), row.Sheet.File, row.Place);
         return new PlacedDesign(row["item"], row.Text("facing"), new Vector2(row.Int("x"), row.Int("y")));
+    }
+
+    /// <summary>Tiles of lawns and flower beds, which change while the game runs: "lawn_GreenShort", "bed_24_dry".</summary>
+    private static void AddGrowing(BuildContext context, RoomStyles styles, string file)
+    {
+        var name = Path.GetFileNameWithoutExtension(file);
+        if (!name.StartsWith("lawn-", StringComparison.Ordinal) && !name.StartsWith("bed-", StringComparison.Ordinal))
+            return;
+        using var painter = new Painter(pixelsPerUnit: 2);
+        var drawing = styles.Read(file).Root;
+        if (name[0] == 'b')
+            painter.Shell(drawing, Painter.ThingInk);
+        context.AddSprite(name.Replace('-', '_'), painter.Art(drawing).Finish());
     }
 
     private static void AddRoomMaps(BuildContext context, SceneRoom room, MapWriter maps)

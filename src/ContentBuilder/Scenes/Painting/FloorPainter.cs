@@ -35,17 +35,16 @@ internal sealed class FloorPainter(HousePlan plan, RoomStyles styles, PictureBoo
         {
             var slab = look.IsIndoors ? RoomSlab : DeckSlab;
             var sides = look.IsIndoors ? s_slab : SKColor.Parse(look.Side);
-            Vector2[] corners = area[..4];
-            brush.Fill([.. corners.Select(corner => corner - new Vector2(0, slab))], Tones.Shadow, 50, 20, .1f);
+            brush.Fill([.. area.Select(corner => corner - new Vector2(0, slab))], Tones.Shadow, 50, 20, .1f);
             if (!look.IsIndoors)
                 foreach (var door in plan.Doors.Where(door => door.Rooms.Contains(room.Id)))
                     Steps(brush, door, 30);
-            Slab(brush, corners, sides, slab, hasBack: !look.IsIndoors);
+            Slab(brush, area, sides, slab, hasBack: !look.IsIndoors);
             Tiles(brush, area, look);
             if (look.IsIndoors)
-                WallShade(brush, corners);
+                WallShade(brush, room);
             else
-                brush.Line(corners, s_deckEdge, 9, isClosed: true);
+                brush.Line(area, s_deckEdge, 9, isClosed: true);
         });
     }
 
@@ -100,23 +99,37 @@ internal sealed class FloorPainter(HousePlan plan, RoomStyles styles, PictureBoo
     }
 
     /// <summary>The edge of a raised floor: the sides that face the viewer.</summary>
-    private static void Slab(SceneBrush brush, Vector2[] corners, SKColor colour, float height, bool hasBack)
+    /// <param name="outline">Clockwise.</param>
+    private static void Slab(SceneBrush brush, Vector2[] outline, SKColor colour, float height, bool hasBack)
     {
-        Vector2 down = new(0, -height), east = corners[1], south = corners[2], west = corners[3];
+        var down = new Vector2(0, -height);
         if (hasBack)
-            brush.Line(corners, Tones.Ink, Ink, isClosed: true);
-        brush.Line([east, east + down, south + down, west + down, west], Tones.Ink, Ink);
-        brush.Fill([east, south, south + down, east + down], colour, 1);
-        brush.Fill([south, west, west + down, south + down], Tones.Of(colour, "shade"), 1);
+            brush.Line(outline, Tones.Ink, Ink, isClosed: true);
+        var front = Front(outline);
+        brush.Line([front[0], .. front.Select(corner => corner + down), front[^1]], Tones.Ink, Ink);
+        for (var i = 0; i + 1 < front.Length; i++)
+        {
+            var isInShade = front[i + 1].Y > front[i].Y;
+            brush.Fill([front[i], front[i + 1], front[i + 1] + down, front[i] + down], isInShade ? Tones.Of(colour, "shade") : colour, 1);
+        }
     }
 
-    /// <summary>Soft shade at the foot of the back walls.</summary>
-    private void WallShade(SceneBrush brush, Vector2[] corners)
+    /// <summary>The part of an outline that runs from right to left.</summary>
+    private static Vector2[] Front(Vector2[] outline)
+    {
+        int right = Array.IndexOf(outline, outline.MaxBy(corner => corner.X)), left = Array.IndexOf(outline, outline.MinBy(corner => corner.X));
+        return [.. Enumerable.Range(right, (left - right + outline.Length) % outline.Length + 1).Select(i => outline[i % outline.Length])];
+    }
+
+    /// <summary>Soft shade at the foot of its walls.</summary>
+    private void WallShade(SceneBrush brush, SceneRoom room)
     {
         const float Depth = 7;
-        Vector2 north = plan.Ground.ToGround(corners[0]), south = plan.Ground.ToGround(corners[2]);
-        brush.Fill(plan.Ground.Rectangle(north, new Vector2(south.X, north.Y + Depth)), s_dusk, opacity: .12f);
-        brush.Fill(plan.Ground.Rectangle(north, new Vector2(north.X + Depth, south.Y)), s_dusk, opacity: .12f);
+        foreach (var wall in plan.Walls.Where(wall => wall.Owners.Contains(room.Id)))
+        {
+            Vector2[] strip = [wall.From, wall.To, wall.To + wall.Front * Depth, wall.From + wall.Front * Depth];
+            brush.Fill([.. strip.Select(plan.Ground.ToWorld)], s_dusk, opacity: .12f);
+        }
     }
 
     /// <summary>Three treads from a floor down to the lawn.</summary>

@@ -13,7 +13,7 @@ internal sealed class LandPainter(ContentFolder content, SceneSource scene, Land
     private const float SceneryInk = Painter.ThingInk;
 
     private static readonly SKColor s_earth = SKColor.Parse("#D8BF8A"), s_sand = SKColor.Parse("#EFD9A3"), s_lawnEdge = SKColor.Parse("#8DBB62");
-    private static readonly SKColor s_stone = SKColor.Parse("#E9E0D2"), s_rail = SKColor.Parse("#F0DDBB");
+    private static readonly SKColor s_stone = SKColor.Parse("#E9E0D2"), s_rail = SKColor.Parse("#F0DDBB"), s_water = SKColor.Parse("#3A6E8E");
 
     public void Paint()
     {
@@ -54,7 +54,9 @@ internal sealed class LandPainter(ContentFolder content, SceneSource scene, Land
     private void Way(string name, Vector2[] line, SKColor colour, float width, Condition condition, bool hasStones) =>
         pictures.Lay(name, line[0], 0, condition, brush =>
         {
-            brush.Line(line, Tones.Mix(colour, s_lawnEdge, .5f), width + 28).Line(line, colour, width);
+            // On the beach it has no border.
+            brush.Inside(Curves.Smooth(Curves.Points(land.Grass), isClosed: true), () => brush.Line(line, Tones.Mix(colour, s_lawnEdge, .5f), width + 28));
+            brush.Line(line, colour, width);
             if (hasStones)
                 Stones(brush, line, 46, 52);
         });
@@ -79,7 +81,14 @@ internal sealed class LandPainter(ContentFolder content, SceneSource scene, Land
             return;
         var corners = Curves.Points(land.Jetty);
         var look = new RoomLook { Floor = "deck", FloorColour = "#D09A68", Side = "#B97F50" };
-        pictures.Lay("jetty", corners[0], 2, Condition.Always, brush => new FloorPainter(plan, styles, pictures).Platform(brush, corners, look, 4));
+        var post = styles.Read($"{Drawings}/jetty-post.svg");
+        pictures.Lay("jetty", corners[0], 2, Condition.Always, brush =>
+        {
+            brush.Fill([.. corners.Select(corner => corner - new Vector2(0, 16))], s_water, opacity: .25f);
+            new FloorPainter(plan, styles, pictures).Platform(brush, corners, look, 4);
+            foreach (var at in (Vector2[])[corners[1], corners[2], (corners[0] + corners[1]) / 2, (corners[2] + corners[3]) / 2])
+                brush.Stamp(post, at - new Vector2(0, 4));
+        });
     }
 
     /// <summary>Pickets with two rails, in short pieces.</summary>

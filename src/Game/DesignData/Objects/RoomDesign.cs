@@ -56,7 +56,7 @@ public sealed record RoomDesign
 
     public IReadOnlyList<LightDesign> Lights { get; init; } = [];
 
-    /// <summary>Outlines of its flower beds.</summary>
+    /// <summary>Outlines of its flower beds, beginning with the north corner; the sprites are "bed_24_" or "bed_30_" and "dry", "growing" or "flowering".</summary>
     public IReadOnlyList<IReadOnlyList<Vector2>> Beds { get; init; } = [];
 
     public LawnDesign? Lawn { get; init; }
@@ -66,7 +66,7 @@ public sealed record RoomDesign
 /// <param name="With">Rooms of which one must stand; empty for no condition.</param>
 public sealed record FootprintDesign(string Map, IReadOnlyList<string> With);
 
-/// <summary>A lawn of tiles.</summary>
+/// <summary>A lawn of tiles; their sprites are called "lawn_" and the tile's state.</summary>
 /// <param name="First">Centre of the tile in row 0 and column 0.</param>
 /// <param name="Column">Way from one column to the next.</param>
 /// <param name="Row">Way from one row to the next.</param>
