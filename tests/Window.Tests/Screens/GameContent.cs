@@ -20,6 +20,15 @@ internal static class GameContent
                 Finish(AssetBundleManager._DownloadAssetBundle(bundle.Name));
     }
 
+    /// <summary>Starts the save with the game's tuning in it.</summary>
+    public static void StartSave()
+    {
+        new SceneObject("SaveController").Add<SaveController>();
+        new SceneObject("GameSave").Add<GameSave>();
+        string folder = Path.Combine(AssetBundleManager.LocalFolder, "tables", "title-data");
+        EventManager.Cloud.OnCustomTitleData(Directory.EnumerateFiles(folder, "*.json").ToDictionary(file => Path.GetFileNameWithoutExtension(file), File.ReadAllText));
+    }
+
     private static void Finish(IEnumerator steps)
     {
         while (steps.MoveNext())

@@ -1,5 +1,6 @@
 using CheatsMenu;
 using Engine;
+using Screens;
 
 namespace Window.Tests.Screens;
 
@@ -10,9 +11,26 @@ public sealed class ScreenTests : ScreenWindow
         ["alert-one"] = () => AlertPop.ShowAlert("Lotto", "A whole bag of groceries!", "The ticket was worth something after all. It stands on the kitchen table.", null, false, 560, true),
         ["alert-three"] = () => AlertPop.Show("reset", "Really start all over?", "Three generations, one cat and 214 finds would be gone for good. Nobody can bring them back, not even us.", ["Start over", "Help", "Keep my family"], null, false, 780),
         ["hud"] = () => GameHUD.Create(),
+        ["adoption"] = static () =>
+        {
+            AdoptionScreen card = ScreenManager.Instance.GetScreenInstance<AdoptionScreen>();
+            card.SetAvailableCount(2);
+            card.SetData(SampleFamily.Adult(), 260, false, Nothing, Nothing);
+            card.Open();
+        },
+        ["selected"] = static () =>
+        {
+            GameHUD.Create();
+            VillagerSelectionAndReportController.SelectedVillager = SampleFamily.Adult();
+            EventManager.Game.OnDealerSay(new StatusReport("cat", "Lina has fed the cat. The cat denies it.", null));
+        },
         ["cheats"] = ShowCheats,
         ["blocker"] = () => AlertPop.ShowBlocker("purchaseBlock", "Purchasing", "Processing", null, true, 600),
     };
+
+    private static void Nothing()
+    {
+    }
 
     private static void ShowCheats()
     {
@@ -33,7 +51,7 @@ public sealed class ScreenTests : ScreenWindow
         KitSheet.Open();
         Tick(1);
         Photograph("kit");
-        Assert.Empty(Faults());
+        Assert.Equal("", string.Join("\n", Faults()));
     }
 
     [Theory]
@@ -46,6 +64,6 @@ public sealed class ScreenTests : ScreenWindow
         List<string> faults = [.. Faults()];
         Photograph(name, 1024, 600);
         faults.AddRange(Faults());
-        Assert.Empty(faults);
+        Assert.True(faults.Count == 0, string.Join("\n", faults));
     }
 }

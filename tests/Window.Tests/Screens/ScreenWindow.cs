@@ -27,6 +27,7 @@ public abstract class ScreenWindow : IDisposable
         Log.Written += Listen;
         Camera camera = new SceneObject("Main Camera") { Tag = "MainCamera" }.Add<Camera>();
         camera.Background = Colour.Parse("#A6CF78");
+        GameContent.StartSave();
         ScreenManager.Create();
         AlertPop.Create();
         Tick(1.1f);
@@ -82,7 +83,7 @@ public abstract class ScreenWindow : IDisposable
     {
         // There is no house around the screens.
         if (line.Level >= LogLevel.Warning && !line.Message.StartsWith("active game control", StringComparison.Ordinal))
-            _complaints.Add(line.Message);
+            _complaints.Add($"{line.Message} {line.Trace}".Trim());
     }
 
     private static bool IsSeen(Component part)

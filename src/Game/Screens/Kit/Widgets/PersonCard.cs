@@ -1,0 +1,33 @@
+using Engine;
+using Engine.Interface;
+
+/// <summary>A person that somebody meets for the first time: a photo, a name and what there is to know.</summary>
+public sealed class PersonCard : Component
+{
+    /// <summary>The person in the photo, drawn anew all the time.</summary>
+    public Image Picture { get; internal set; } = null!;
+
+    public InputField NameField { get; internal set; } = null!;
+
+    public TextBox NameBox => NameField.Owner.Get<TextBox>()!;
+
+    /// <summary>The facts, two in a row; hidden ones make room.</summary>
+    public GridLayout Facts { get; internal set; } = null!;
+
+    public Stickers Likes { get; internal set; } = null!;
+
+    public Stickers Dislikes { get; internal set; } = null!;
+
+    public void ShowLikes(IReadOnlyList<VillagerLikes> likes, IReadOnlyList<VillagerLikes> dislikes)
+    {
+        Likes.Show(Names(likes));
+        Dislikes.Show(Names(dislikes));
+    }
+
+    private static List<string> Names(IReadOnlyList<VillagerLikes> likes)
+    {
+        List<string> all = DataStorage.likesLoc();
+        List<string> names = [.. likes.Where(like => (int)like >= 0 && (int)like < all.Count).Select(like => all[(int)like])];
+        return names.Count > 0 ? names : [Utils.Localize("None")];
+    }
+}
