@@ -16,7 +16,7 @@ public static partial class Decisions
         foreach ((string label, Action<Villager> decide) in s_written)
             s_all.Add(label, person => decide((Villager)person));
         foreach (string label in s_unwritten.Split((char[]?)null, StringSplitOptions.RemoveEmptyEntries))
-            s_all.Add(label, person => Log.Info($"{person.Name} passes \"{label}\" by"));
+            s_all.TryAdd(label, person => Log.Info($"{person.Name} passes \"{label}\" by"));
     }
 
     public static IReadOnlyDictionary<string, Action<AbstractVillager>> All => s_all;

@@ -8,14 +8,16 @@ internal static class SampleFamily
 {
     private static VillagerManager Manager => VillagerManager.IsNotNull() ? VillagerManager.Instance : World.Compose(() =>
     {
-        CharacterTemplates.Register();
-        new SceneObject("AssetLoader").Add<AssetLoader>();
         new SceneObject("Portraits").Add<StaticAvatarManager>();
         return new SceneObject("People").Add<VillagerManager>();
     });
 
     public static Villager Adult()
     {
-        return Manager.CreatePreviewVillager(Manager.GenerateRandomVillagerSave(false), isGhost: false)!;
+        VillagerSave status = Manager.GenerateRandomVillagerSave(false);
+        status.name = status.gender == VillagerGender.male ? "Theo Marlow" : "Rosa Marlow";
+        status.likes = [(VillagerLikes)1, (VillagerLikes)2, (VillagerLikes)5];
+        status.dislikes = [(VillagerLikes)9];
+        return Manager.CreatePreviewVillager(status, isGhost: false)!;
     }
 }

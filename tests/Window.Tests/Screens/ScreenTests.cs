@@ -21,7 +21,11 @@ public sealed class ScreenTests : ScreenWindow
         ["selected"] = static () =>
         {
             GameHUD.Create();
-            VillagerSelectionAndReportController.SelectedVillager = SampleFamily.Adult();
+            Villager person = SampleFamily.Adult();
+            VillagerSelectionAndReportController.SelectedVillager = person;
+            person.RefreshCharacterTexture();
+            person.SetCurrentThought("I think the cat wants to play ball with me!", "me", null);
+            World.Tick(0.1f);
             EventManager.Game.OnDealerSay(new StatusReport("cat", "Lina has fed the cat. The cat denies it.", null));
         },
         ["cheats"] = ShowCheats,

@@ -27,7 +27,10 @@ public abstract class ScreenWindow : IDisposable
         Log.Written += Listen;
         Camera camera = new SceneObject("Main Camera") { Tag = "MainCamera" }.Add<Camera>();
         camera.Background = Colour.Parse("#A6CF78");
+        ShellScenes.Register();
+        new SceneObject("AssetLoader").Add<AssetLoader>();
         GameContent.StartSave();
+        QuietHouse.Enter();
         ScreenManager.Create();
         AlertPop.Create();
         Tick(1.1f);
@@ -81,8 +84,7 @@ public abstract class ScreenWindow : IDisposable
 
     private void Listen(LogLine line)
     {
-        // There is no house around the screens.
-        if (line.Level >= LogLevel.Warning && !line.Message.StartsWith("active game control", StringComparison.Ordinal))
+        if (line.Level >= LogLevel.Warning)
             _complaints.Add($"{line.Message} {line.Trace}".Trim());
     }
 

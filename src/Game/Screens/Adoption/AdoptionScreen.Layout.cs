@@ -15,7 +15,7 @@ public sealed partial class AdoptionScreen
     protected override void Layout()
     {
         _card = Kit.PersonCard(Colour.Parse("#F9D9A0"),
-            _ageText = Kit.Fact(), _genderText = Kit.Fact(), _professionText = Kit.Fact(), _wantKidsText = Kit.Fact(), _salaryText = Kit.Fact());
+            Kit.Pair(_ageText = Kit.Fact(), _genderText = Kit.Fact()), Kit.Pair(_professionText = Kit.Fact(), _wantKidsText = Kit.Fact()), _salaryText = Kit.Fact());
         (_nameText, _preview) = (_card.NameField, _card.Picture);
         this.With(Popup(
             Kit.Window(Place.People, 66,

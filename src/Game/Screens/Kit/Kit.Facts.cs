@@ -4,7 +4,7 @@ using Engine.Text;
 
 public static partial class Kit
 {
-    /// <summary>Something to know about a person or thing. 54 to 56 high.</summary>
+    /// <summary>Something to know about a person or thing. 52 high.</summary>
     public static Fact Fact(string icon = "", string title = "", string note = "", Colour? tray = null)
     {
         var fact = Make<Fact>("Fact");
@@ -12,7 +12,7 @@ public static partial class Kit
         (fact.Icon, fact.Title, fact.Note) = (Picture(), Text("", 17), Text("", 15.5f, Look.Soft));
         fact.Note.IsBold = false;
         fact.With(fact.Icon.Pin(0, 0.5f, 10, 0, 40, 40), fact.Title, fact.Note);
-        return fact.At(0, 0, 252, 56).Show(icon, title, note);
+        return fact.At(0, 0, 252, 52).Wants(252, 52).Show(icon, title, note);
     }
 
     /// <summary>A fact without a tray: an icon and a line. 30 high.</summary>

@@ -1,3 +1,5 @@
+using Engine;
+
 /// <content>What the panel says about the selected one.</content>
 public sealed partial class VillagerSelectionAndReportController
 {
@@ -52,7 +54,7 @@ public sealed partial class VillagerSelectionAndReportController
     private void ShowTexts(string name = "", string occupation = "", string age = "")
     {
         (selectedName.Text, selectedCareer.Text, ageText.Text) = (name, occupation, age);
-        bool isNobody = name.Length == 0;
+        bool isNobody = _selectedVillager.Ref() is null;
         _invitation.Owner.SetActive(isNobody);
         _details.Owner.SetActive(!isNobody);
         if (isNobody)

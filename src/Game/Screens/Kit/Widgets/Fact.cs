@@ -14,9 +14,9 @@ public sealed class Fact : Component
         Note.Text = Utils.Localize(note) ?? "";
         bool hasNote = Note.Text.Length > 0;
         Note.Owner.SetActive(hasNote);
-        float left = this.Rect().Height * 1.08f;
-        Title.Fill(left, 0, 8, hasNote ? 20 : 0);
-        Note.Fill(left, 22, 8, 0);
+        const float Text = 58;
+        Title.Fill(Text, 0, 8, hasNote ? 20 : 0);
+        Note.Fill(Text, 22, 8, 0);
         return this;
     }
 }

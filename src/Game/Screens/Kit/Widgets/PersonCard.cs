@@ -11,9 +11,6 @@ public sealed class PersonCard : Component
 
     public TextBox NameBox => NameField.Owner.Get<TextBox>()!;
 
-    /// <summary>The facts, two in a row; hidden ones make room.</summary>
-    public GridLayout Facts { get; internal set; } = null!;
-
     public Stickers Likes { get; internal set; } = null!;
 
     public Stickers Dislikes { get; internal set; } = null!;

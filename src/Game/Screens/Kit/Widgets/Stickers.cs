@@ -2,19 +2,32 @@ using Engine;
 using Engine.Interface;
 
 /// <summary>Small words in a line, such as likes. Those without room are counted: "+2".</summary>
-public sealed class Stickers : Component
+public sealed class Stickers : Component, ILayoutFitter
 {
     private const float Gap = 10, Height = 30, MoreWidth = 44;
 
     private static readonly float[] s_angles = [2, -1.5f, 1, -2];
 
+    private IReadOnlyList<string> _words = [];
+    private float _width = -1;
+
     public Colour[] Colours { get; set; } = [Colour.Parse("#F9DCA0"), Colour.Parse("#F6C3BE"), Colour.Parse("#CFE6B2")];
 
     public void Show(IReadOnlyList<string> words)
     {
+        _words = words;
+        _width = -1;
+        this.Rect().MarkLayout();
+    }
+
+    public void Fit(RectTransform rect)
+    {
+        if (_width == rect.Width)
+            return;
+        _width = rect.Width;
         foreach (Transform old in Transform.Children.ToArray())
             DestroyNow(old.Owner);
-        World.Compose(() => Lay(words));
+        World.Compose(() => Lay(_words));
     }
 
     private void Lay(IReadOnlyList<string> words)
