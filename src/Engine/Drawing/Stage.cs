@@ -143,7 +143,7 @@ public static class Stage
     // Layer, order, depth from far to near; equal ones in the order in which they were made, so that they never flicker.
     private static ulong Key(Renderer renderer)
     {
-        uint depth = BitConverter.SingleToUInt32Bits(-renderer.Depth);
+        uint depth = BitConverter.SingleToUInt32Bits(-renderer.Depth - renderer.Transform.WholeDepthShift);
         depth = (depth & 0x80000000) != 0 ? ~depth : depth | 0x80000000;
         uint order = (uint)Math.Clamp(renderer.SortingOrder + 2048, 0, 4095);
         return (ulong)renderer.SortingLayer << 60 | (ulong)order << 48 | (ulong)depth << 16 | (uint)renderer.InstanceId & 0xFFFF;

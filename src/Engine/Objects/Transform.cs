@@ -77,6 +77,11 @@ public class Transform : Component
 
     public Vector3 ToLocalPoint(Vector3 world) => Vector3.Transform(world, Inverse(ToWorld));
 
+    /// <summary>
+    /// Added to the z of the object and of all below it when things are sorted for drawing. Their places stay what they are.
+    /// </summary>
+    public float DepthShift { get; set; }
+
     /// <param name="parent">None makes the object a root.</param>
     /// <param name="keepWorldPlace">Whether it stays where it is in the world, or keeps its local place under the new parent.</param>
     public void SetParent(Transform? parent, bool keepWorldPlace = true)
@@ -152,6 +157,17 @@ public class Transform : Component
             if (ReferenceEquals(at, other))
                 return true;
         return false;
+    }
+
+    internal float WholeDepthShift
+    {
+        get
+        {
+            float shift = 0;
+            for (Transform? at = this; at is not null; at = at.Parent)
+                shift += at.DepthShift;
+            return shift;
+        }
     }
 
     internal void Detach()

@@ -12,6 +12,11 @@ public partial class CollectiblesManager : Component
     {
     }
 
+    /// <summary>All that can be found.</summary>
+    public static int GetTotalCollectiblesCount() => 0;
+
+    public static int GetNumAcquiredInCollection(string collection) => 0;
+
     /// <summary>Whether finds and weeds lie where they belong.</summary>
     public static bool HasLoaded { get; private set; }
 

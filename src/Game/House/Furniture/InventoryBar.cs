@@ -20,6 +20,9 @@ public partial class InventoryBar : Singleton<InventoryBar>
     {
     }
 
+    /// <summary>What the player tapped last on the bar, to use it on a person or thing.</summary>
+    public static ClickableItem? SelectedClickable { get; set; }
+
     public static void SetOpen(bool value)
     {
     }

@@ -207,8 +207,8 @@ public partial class PlaceableInteractiveObject
             InventoryBar.Instance.SetHoveredObject(this);
         else if (InventoryBar.IsNotNull())
             InventoryBar.Instance.ClearHoveredObject();
-        if (mySprite.Ref() is { } renderer)
-            renderer.Enabled = !isOverBar;
+        foreach (SpriteRenderer picture in allSprites)
+            picture.Enabled = !isOverBar;
     }
 
     private void SwitchScreen()

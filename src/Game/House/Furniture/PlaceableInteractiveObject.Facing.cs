@@ -135,6 +135,7 @@ public partial class PlaceableInteractiveObject
     {
         if (mySprite.Ref() is { } renderer)
             side.Apply(renderer, _collider, altImage);
+        Look.Ref()?.ShowSide(ReferenceEquals(side, _backSpriteData));
     }
 
     private void FinishTurn()

@@ -1,3 +1,4 @@
+using System.Numerics;
 using Engine;
 using Engine.Drawing;
 
@@ -76,11 +77,23 @@ public partial class PlaceableInteractiveObject : InteractiveObject
 
     public bool AnyStandPoints => standPoints.Count > 0;
 
+    /// <summary>Its pictures, which turn with it.</summary>
+    internal ObjectLook? Look { get; set; }
+
+    /// <summary>Takes the places that only its kind knows.</summary>
+    internal virtual void TakePoints(IReadOnlyDictionary<string, IReadOnlyList<Vector2>> points)
+    {
+    }
+
+    protected static List<Vector2> Take(IReadOnlyDictionary<string, IReadOnlyList<Vector2>> points, string name) => [.. points.GetValueOrDefault(name, [])];
+
     // Pieces from the inventory are set up when they are placed, not when they are made.
     protected override void OnWake()
     {
         if (_startsInScene)
             base.OnWake();
+        else
+            allSprites = [.. Owner.GetAllInChildren<SpriteRenderer>(includeInactive: true)];
         _collider = Owner.Get<PolygonCollider>() ?? Owner.Get<Collider>();
         if (mySprite == null)
             mySprite = Owner.Get<SpriteRenderer>();

@@ -1,14 +1,54 @@
 using Engine;
 
-/// <summary>Decides what a person does who is put down at a fixture.</summary>
-public partial class Hotspot : Component
+/// <summary>
+/// Stands beside an object and chooses the plan for somebody who is dropped on it. The kinds are rows of <see cref="Hotspots"/>.
+/// </summary>
+public sealed class Hotspot : Component
 {
+    /// <summary>What a kind decides for a person; an empty answer leaves it to the limits of age.</summary>
+    internal delegate string Choice(Hotspot spot, Villager person, InteractiveObject obj, ref Target target);
+
+    /// <summary>The room and the object that the plan works on, if the object names any.</summary>
+    internal record struct Target(Room? Room, InteractiveObject? Object);
+
+    /// <summary>Years; 0 for no limit.</summary>
+    public int minAge, maxAge;
+
+    /// <summary>Key of what is said to somebody who is refused.</summary>
+    public string failDealerSay = "";
+
+    /// <summary>Plan of somebody who is refused.</summary>
+    public string failBehavior = "";
+
     public string hotSpotPlanID = "";
 
-    /// <param name="obj">The fixture beside which this spot sits.</param>
-    public virtual string GetObjectPlan(AbstractVillager villager, InteractiveObject obj, out Room? pRoom, out InteractiveObject? pObject)
+    /// <summary>The room that the object is built into, if any.</summary>
+    public Room? myRoom;
+
+    internal Choice Choose { get; init; } = static (Hotspot spot, Villager _, InteractiveObject _, ref Target _) => spot.hotSpotPlanID;
+
+    /// <param name="obj">The object that it stands beside.</param>
+    public string GetObjectPlan(AbstractVillager? villager, InteractiveObject obj, out Room? pRoom, out InteractiveObject? pObject)
     {
-        (pRoom, pObject) = (null, null);
-        return hotSpotPlanID;
+        var target = new Target();
+        string plan = villager is Villager person ? Choose(this, person, obj, ref target) : hotSpotPlanID;
+        (pRoom, pObject) = (target.Room, target.Object);
+        return plan.Length > 0 || villager is not Villager asked || IsOfAge(asked) ? plan : Refuse(obj, asked.Name);
+    }
+
+    /// <summary>Says why not, and gives the plan for such a case.</summary>
+    internal string Refuse(InteractiveObject obj, string name)
+    {
+        if (failDealerSay.Length > 0)
+            Say(obj.Identifier, Utils.Localize(failDealerSay).Replace("[name]", name, StringComparison.Ordinal));
+        return failBehavior;
+    }
+
+    internal static void Say(string id, string text) => EventManager.Game.OnDealerSay(new StatusReport(id, text, true, null));
+
+    private bool IsOfAge(Villager person)
+    {
+        int age = person.DisplayAge();
+        return minAge != 0 ? age >= minAge : maxAge == 0 || age <= maxAge;
     }
 }

@@ -15,11 +15,17 @@ public partial class WeatherManager : Component
     /// <summary>One may sit outside.</summary>
     public static bool IsNice => Current is EWeather.Sunny or EWeather.Cloudy;
 
+    public static event Action<EWeather>? OnWeatherChange;
+
     /// <param name="value">Such as "Sunny".</param>
     public static bool WeatherMatchesString(string value) => value == Current.ToString();
 
     /// <param name="fade">Seconds that the change takes.</param>
-    public void SetCurrent(EWeather weather, float fade) => Current = weather;
+    public void SetCurrent(EWeather weather, float fade)
+    {
+        Current = weather;
+        OnWeatherChange?.Invoke(weather);
+    }
 
     protected override void OnWake() => Instance = this;
 }

@@ -1,4 +1,15 @@
 using Engine;
 
 /// <summary>Something to pick up from the edge of the screen and use on a person or thing.</summary>
-public partial class ClickableItem : Component;
+public partial class ClickableItem : Component
+{
+    /// <summary>Asks the player, then throws one away.</summary>
+    public void ThrowAway()
+    {
+    }
+
+    /// <summary>Asks the player, then gives one to the needy.</summary>
+    public void DonateItem()
+    {
+    }
+}

@@ -1,0 +1,59 @@
+using Engine;
+using Engine.Drawing;
+
+/// <summary>The cabinet of finds: the more there are, the fuller it looks.</summary>
+public sealed class CollectionsIntObject : StationaryInteractiveObject
+{
+    private static readonly string[] s_collections = ["Feathers", "Bugs", "Minerals", "Photos", "Toys", "Ornaments"];
+
+    /// <summary>From empty to full.</summary>
+    public List<Sprite> collectionFrames = [];
+
+    public SpriteRenderer? collectionRenderer;
+
+    public override void Setup()
+    {
+        base.Setup();
+        EventManager.Game.CollectibleUnlocked -= UpdateCollectionDisplay;
+        EventManager.Game.CollectibleUnlocked += UpdateCollectionDisplay;
+        EventManager.Game.CollectiblesUpdated -= UpdateCollectionDisplay;
+        EventManager.Game.CollectiblesUpdated += UpdateCollectionDisplay;
+        UpdateCollectionDisplay();
+    }
+
+    public override void TouchStart(GameInputControl handler)
+    {
+        NewMenuController.s_instance.Ref()?.openCollectionMenu();
+        handler.SkipThisObject();
+    }
+
+    public void UpdateCollectionDisplay()
+    {
+        int total = CollectiblesManager.GetTotalCollectiblesCount(), found = CountFinds();
+        collectionRenderer.Ref()?.Owner.SetActive(found > 0);
+        if (found == 0 || collectionFrames.Count == 0)
+            return;
+        int index = Math.Min((int)((float)found / total * 10), collectionFrames.Count - 1);
+        DebugTool.Log($"Update Collection Display {total} {found} {index}");
+        collectionRenderer.Ref()?.Sprite = collectionFrames[index];
+    }
+
+    internal static int CountFinds() => s_collections.Sum(CollectiblesManager.GetNumAcquiredInCollection);
+
+    protected override void OnRemoved()
+    {
+        base.OnRemoved();
+        EventManager.Game.CollectibleUnlocked -= UpdateCollectionDisplay;
+        EventManager.Game.CollectiblesUpdated -= UpdateCollectionDisplay;
+    }
+}
+
+/// <summary>A plate beside the cabinet that tells the number.</summary>
+public sealed class CollectionsCabCountDisplay : StationaryInteractiveObject
+{
+    public override void TouchStart(GameInputControl handler)
+    {
+        Say($"{Utils.Localize("CollectiblesFound")} {CollectionsIntObject.CountFinds()} / 72");
+        handler.SkipThisObject();
+    }
+}

@@ -1,0 +1,24 @@
+/// <summary>The kitchen's fridge.</summary>
+public sealed class HotspotFridge : StationaryInteractiveObject
+{
+    private const int Hungry = 30;
+
+    public override string GetObjectPlan(AbstractVillager villager, out Room? pRoom, out InteractiveObject? pObject)
+    {
+        pRoom = null;
+        pObject = null;
+        if (villager is not Villager person)
+            return "";
+        if (!PropIsActive("MalfunctionFridge"))
+            return person.Hunger > Hungry ? "LookingForSnacksDispatch" : "";
+        Say(Utils.Localize("NeedTechFixingFridge"), important: true);
+        return "ShakeHead";
+    }
+
+    public override void TouchStart(GameInputControl handler)
+    {
+        EventManager.Game.OnPropActivate("Fridge");
+        Say($"{Utils.Localize("eSayFoodLevel")} {NumberFormatting.FormatNumberWithSuffix(GameSave.GetCurrency("FD"), false)}");
+        handler.SkipThisObject();
+    }
+}

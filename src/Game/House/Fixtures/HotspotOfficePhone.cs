@@ -1,0 +1,31 @@
+using Engine;
+
+/// <summary>The telephone: it rings as long as somebody waits at the other end.</summary>
+public sealed class HotspotOfficePhone : StationaryInteractiveObject
+{
+    public SoundSource? phoneRing;
+
+    public override string DecidePlan(AbstractVillager source, string decision, out string failreason, out string failicon)
+    {
+        failreason = failicon = "";
+        if (source.DisplayAge() > VillagerInfo.GetAgeData().ageAdult)
+            return "UsingPhone";
+        Say("TooYoungToUsePhone");
+        return "";
+    }
+
+    protected override void OnFrame()
+    {
+        bool isPlaying = phoneRing.Ref() is { Playing: true };
+        if (DataStorage.IsPhoneRinging)
+        {
+            if (!isPlaying)
+                phoneRing = PlaySound("PhoneRinging", false);
+        }
+        else if (isPlaying)
+        {
+            phoneRing!.Stop();
+            phoneRing = null;
+        }
+    }
+}

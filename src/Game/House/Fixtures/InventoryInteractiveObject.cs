@@ -1,0 +1,81 @@
+using Engine;
+
+/// <summary>Something that stands in the house only while the household owns the item.</summary>
+public sealed class InventoryInteractiveObject : StationaryInteractiveObject
+{
+    public string requiredInventoryItem = "";
+
+    /// <summary>It stays without the item.</summary>
+    public bool isAlsoRoomObject;
+
+    /// <summary>What it replaces.</summary>
+    public List<SceneObject> itemsToDeactivate = [];
+
+    public override void Setup()
+    {
+        base.Setup();
+        StopListening();
+        if (GameSave.IsServerInventoryItemAcquired(requiredInventoryItem))
+        {
+            Replace(true);
+            EventManager.Cloud.ItemsConsumed += HandleItemConsumed;
+        }
+        else
+        {
+            EventManager.Cloud.ItemsPurchased += HandleItemPurchased;
+            if (!isAlsoRoomObject)
+                Owner.SetActive(false);
+        }
+    }
+
+    /// <summary>Only the office's paper basket takes anything.</summary>
+    public override void TouchStart(GameInputControl handler)
+    {
+        if (ObjectType == "OfficeCircularFile")
+            SelectedThing?.ThrowAway();
+    }
+
+    public void HandleItemPurchased(List<ServerInventoryItem> items)
+    {
+        if (!items.Exists(item => item.ItemId == requiredInventoryItem))
+            return;
+        Appear(true);
+        EventManager.Cloud.ItemsPurchased -= HandleItemPurchased;
+        EventManager.Cloud.ItemsConsumed += HandleItemConsumed;
+    }
+
+    public void HandleItemConsumed(List<ServerInventoryItem> items)
+    {
+        if (!items.Exists(item => item.ItemId == requiredInventoryItem))
+            return;
+        Appear(false);
+        EventManager.Cloud.ItemsConsumed -= HandleItemConsumed;
+        EventManager.Cloud.ItemsPurchased += HandleItemPurchased;
+    }
+
+    protected override void OnRemoved()
+    {
+        base.OnRemoved();
+        StopListening();
+    }
+
+    private void StopListening()
+    {
+        EventManager.Cloud.ItemsPurchased -= HandleItemPurchased;
+        EventManager.Cloud.ItemsConsumed -= HandleItemConsumed;
+    }
+
+    private void Appear(bool isThere)
+    {
+        if (isAlsoRoomObject)
+            return;
+        Owner.SetActive(isThere);
+        Replace(isThere);
+    }
+
+    private void Replace(bool isThere)
+    {
+        foreach (SceneObject old in itemsToDeactivate)
+            old.SetActive(!isThere);
+    }
+}

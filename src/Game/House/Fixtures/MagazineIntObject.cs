@@ -1,0 +1,13 @@
+using Screens;
+
+/// <summary>A magazine with rooms to dream of: it opens the list of furniture sets.</summary>
+public sealed class MagazineIntObject : StationaryInteractiveObject
+{
+    public override void TouchStart(GameInputControl handler)
+    {
+        ScreenManager.Instance.GetScreenInstance<FurnitureSetsMenu>().Open();
+        handler.SkipThisObject();
+    }
+}
+
+public sealed class OfficeSuppliesIntObject : StationaryInteractiveObject;

@@ -1,0 +1,62 @@
+using System.Numerics;
+using Engine;
+using Navigation;
+using Newtonsoft.Json;
+
+/// <summary>Makes furniture from its data. A piece needs a class only if it behaves in a way of its own.</summary>
+public static class FurnitureTemplates
+{
+    public const string Layer = "Placeable";
+    private const string Prefix = "item_";
+
+    private static readonly Dictionary<string, Func<PlaceableInteractiveObject>> s_kinds = new()
+    {
+        ["AdultBedFurn"] = static () => new AdultBedIntObject(),
+        ["KidsBedFurn"] = static () => new KidBedIntObject(),
+        ["DeskLamp"] = static () => new LampInteractiveObject(),
+        ["TVFurn"] = static () => new TVInteractiveObject(),
+        ["PlayStructure"] = static () => new PlayStructureInterObject(),
+        ["Pool"] = static () => new PoolInterObject(),
+        ["EaselFurn"] = static () => new ArtworkInterObject(),
+        ["CarouselEdge"] = static () => new CarouselInterObject(),
+        ["PetFoodTray"] = static () => new PetDishesInterObject(),
+        ["PingpongTable"] = static () => new PingPongInterObject(),
+    };
+
+    /// <summary>Lets the asset loader answer for "item_" and the id of any furniture.</summary>
+    public static void Register() => BuiltInAssets.Register(static path =>
+        path.StartsWith(Prefix, StringComparison.Ordinal) && AssetBundleManager.GetAsset(path, typeof(string)) is string json
+            ? Read(path, json) : null);
+
+    private static FurnitureDataObject? Read(string asset, string json)
+    {
+        if (JsonConvert.DeserializeObject<ObjectDesign>(json) is not { } design)
+            return null;
+        var footprint = AssetBundleManager.GetAsset(asset, typeof(byte[])) as byte[];
+        return new FurnitureDataObject(design.Id, new ObjectTemplate(design.Id, () => Make(design, footprint)), SpriteShelf.Find(design.Id));
+    }
+
+    private static SceneObject Make(ObjectDesign design, byte[]? footprint)
+    {
+        var owner = new SceneObject(design.Id) { Layer = Layers.Find(Layer) };
+        PlaceableInteractiveObject piece = s_kinds.TryGetValue(design.ObjectType, out Func<PlaceableInteractiveObject>? make) ? make() : FurnitureUses.Make(design);
+        owner.Add(piece);
+        piece.identifier = design.Id;
+        piece._hasAutoOrientation = design.OnWall;
+        ObjectParts.AddPlaces(piece, design);
+        piece.TakePoints(design.Points);
+        piece.Look = ObjectParts.AddLook(piece, design);
+
+        piece._mainSpriteData = Side(design.Front, ObjectShape.Block(design.Footprint, design.Height));
+        if (design.Back is { } back)
+            piece._backSpriteData = Side(back, ObjectShape.Block(new Vector2(design.Footprint.Y, design.Footprint.X), design.Height));
+        owner.Add<PolygonCollider>().SetPaths(piece._mainSpriteData._physicsPaths);
+        owner.Add(new FMapGridAdder { _contentType = HvNode.TileType.Furniture, _fmapData = footprint });
+        FurnitureUses.AddTo(piece);
+        Hotspots.AddTo(piece);
+        return owner;
+    }
+
+    private static PlaceableInteractiveObject.SpriteData Side(ObjectPictures side, Vector2[] outline) =>
+        new() { Sprite = SpriteShelf.Find(side.Sprite), _physicsPaths = [outline] };
+}

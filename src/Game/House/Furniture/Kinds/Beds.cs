@@ -1,0 +1,35 @@
+/// <summary>A bed: to sleep in, to make, and to jump on for the young.</summary>
+public abstract class BedIntObject : PlaceableInteractiveObject
+{
+    private const int Tired = 40;
+
+    /// <summary>Years up to which somebody jumps on it.</summary>
+    protected abstract int JumpAge { get; }
+
+    protected abstract string MakePlan { get; }
+
+    public override string GetObjectPlan(AbstractVillager villager, out Room? pRoom, out InteractiveObject? pObject)
+    {
+        pRoom = null;
+        pObject = null;
+        if (villager is not Villager person)
+            return "";
+        if (person.IsSick(false) || person.Energy < Tired)
+            return person.IsNotAdult() ? "SleepKids" : "SleepAdult";
+        return person.DisplayAge() > JumpAge ? MakePlan : "JumpOnBed";
+    }
+}
+
+public sealed class AdultBedIntObject : BedIntObject
+{
+    protected override int JumpAge => 12;
+
+    protected override string MakePlan => "MakingAdultBed";
+}
+
+public sealed class KidBedIntObject : BedIntObject
+{
+    protected override int JumpAge => 18;
+
+    protected override string MakePlan => "MakingChildrenBed";
+}

@@ -1,0 +1,72 @@
+/// <summary>Furniture that a fault of the house puts out of order. Its first prop shows that.</summary>
+public abstract class FaultyObject : PlaceableInteractiveObject
+{
+    /// <summary>Whether the fault is shown.</summary>
+    protected bool IsDown { get; private set; }
+
+    /// <summary>The prop of the house that stands for the fault.</summary>
+    protected abstract string Fault { get; }
+
+    protected override void OnFrame()
+    {
+        bool isDown = House.PropIsActive(Fault);
+        if (isDown == IsDown || props is not [{ } sign, ..])
+            return;
+        IsDown = isDown;
+        if (isDown)
+            sign.Activate(true);
+        else
+            sign.Deactivate(true);
+    }
+}
+
+public sealed class LampInteractiveObject : FaultyObject
+{
+    private const string Light = "LampLight";
+
+    public bool electricalDown => IsDown;
+
+    protected override string Fault => "MalfunctionLighting";
+
+    public override string GetObjectPlan(AbstractVillager villager, out Room? pRoom, out InteractiveObject? pObject)
+    {
+        pRoom = null;
+        pObject = null;
+        if (villager is not Villager)
+            return "";
+        if (House.PropIsActive(Fault))
+            return "ShakeHead";
+        pObject = this;
+        return "LampDispatch";
+    }
+
+    protected override void OnFrame()
+    {
+        base.OnFrame();
+        if (dragging && PropIsActive(Light))
+            DeactivateProp(Light);
+    }
+}
+
+public sealed class TVInteractiveObject : FaultyObject
+{
+    public bool cableDown => IsDown;
+
+    protected override string Fault => "MalfunctionCableTV";
+
+    public override string GetObjectPlan(AbstractVillager villager, out Room? pRoom, out InteractiveObject? pObject)
+    {
+        pRoom = null;
+        pObject = null;
+        if (villager is not Villager)
+            return "";
+        if (House.PropIsActive(Fault))
+        {
+            EventManager.Game.OnDealerSay(new StatusReport(Identifier, Utils.Localize("NeedTechFixCable"), true, null));
+            return "ShakeHead";
+        }
+
+        pObject = this;
+        return "WatchTVDispatch";
+    }
+}

@@ -1,0 +1,29 @@
+using System.Numerics;
+using Engine;
+
+/// <summary>A climbing frame with a slide, for children.</summary>
+public sealed class PlayStructureInterObject : PlaceableInteractiveObject
+{
+    public SceneObject? slideTop, slideBottom, ladderTop, ladderBottom;
+
+    public override string GetObjectPlan(AbstractVillager villager, out Room? pRoom, out InteractiveObject? pObject)
+    {
+        pRoom = null;
+        pObject = null;
+        return villager is Villager person && person.DisplayAge() < VillagerInfo.GetAgeData().ageCanBreed ? "PlayOnPlayStructure" : "";
+    }
+
+    internal override void TakePoints(IReadOnlyDictionary<string, IReadOnlyList<Vector2>> points)
+    {
+        (slideTop, slideBottom) = (Mark("slideTop"), Mark("slideBottom"));
+        (ladderTop, ladderBottom) = (Mark("ladderTop"), Mark("ladderBottom"));
+
+        SceneObject Mark(string name)
+        {
+            var mark = new SceneObject(name, Transform);
+            if (Take(points, name) is [var at, ..])
+                mark.Transform.LocalPosition = new Vector3(at, 0);
+            return mark;
+        }
+    }
+}

@@ -1,0 +1,32 @@
+using System.Numerics;
+
+/// <summary>Shows the places from which a work of art is looked at.</summary>
+public sealed class ArtworkInterObject : PlaceableInteractiveObject
+{
+    public List<Vector2> artLocPoints = [];
+
+    internal override void TakePoints(IReadOnlyDictionary<string, IReadOnlyList<Vector2>> points) => artLocPoints = Take(points, "art");
+}
+
+public sealed class CarouselInterObject : PlaceableInteractiveObject
+{
+    public List<Vector2> horsePoints = [];
+
+    internal override void TakePoints(IReadOnlyDictionary<string, IReadOnlyList<Vector2>> points) => horsePoints = Take(points, "horses");
+}
+
+public sealed class PetDishesInterObject : PlaceableInteractiveObject
+{
+    public List<Vector2> waterBowl = [], foodBowl = [];
+
+    internal override void TakePoints(IReadOnlyDictionary<string, IReadOnlyList<Vector2>> points) =>
+        (waterBowl, foodBowl) = (Take(points, "water"), Take(points, "food"));
+}
+
+public sealed class PingPongInterObject : PlaceableInteractiveObject
+{
+    public List<Vector2> sideOnePoints = [], sideTwoPoints = [];
+
+    internal override void TakePoints(IReadOnlyDictionary<string, IReadOnlyList<Vector2>> points) =>
+        (sideOnePoints, sideTwoPoints) = (Take(points, "sideOne"), Take(points, "sideTwo"));
+}

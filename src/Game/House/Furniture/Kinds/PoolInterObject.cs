@@ -1,0 +1,39 @@
+using System.Numerics;
+
+/// <summary>A pool. One that was dug in stays where it is.</summary>
+public sealed class PoolInterObject : PlaceableInteractiveObject
+{
+    private const string Ripples = "WaterRipple";
+
+    public List<Vector2> poolSteps = [];
+    public bool moveable = true;
+
+    public override void TouchStart(GameInputControl handler)
+    {
+        if (moveable)
+            base.TouchStart(handler);
+        else
+            handler.SkipThisObject();
+    }
+
+    public override void CanDrag(GameInputControl handler)
+    {
+        if (moveable)
+            base.CanDrag(handler);
+    }
+
+    /// <summary>Rain makes rings on the water.</summary>
+    public void HandleWeatherChange(EWeather weather)
+    {
+        if (weather is EWeather.Raining or EWeather.Stormy)
+            ActivateProp(Ripples);
+        else
+            DeactivateProp(Ripples);
+    }
+
+    internal override void TakePoints(IReadOnlyDictionary<string, IReadOnlyList<Vector2>> points) => poolSteps = Take(points, "poolSteps");
+
+    protected override void OnEnabled() => WeatherManager.OnWeatherChange += HandleWeatherChange;
+
+    protected override void OnDisabled() => WeatherManager.OnWeatherChange -= HandleWeatherChange;
+}

@@ -1,0 +1,85 @@
+using Engine;
+using static Hotspot;
+
+// What people do with the things of the household.
+internal static partial class Hotspots
+{
+    private static readonly string[] s_fish = ["BotheringTheFish", "FeedingTheFish", "AdmiringGoldenGuppy"];
+
+    /// <summary>By the state that shows a meal on a table: what a latecomer does, and who cooks for this table.</summary>
+    private static readonly Dictionary<string, (string Eat, string Cook)> s_meals = new()
+    {
+        ["MealRectTable"] = ("HavingAMealRect", "PreparingAMealRectTable"),
+        ["MealOvalTable"] = ("HavingAMealOval", "PreparingAMealOvalTable"),
+        ["MealMarbleTable"] = ("HavingAMealMarbleTable", "PreparingAMealMarbleTable"),
+    };
+
+    private static string WatchFish(Hotspot spot, Villager person, InteractiveObject obj, ref Target target) => s_fish[RandomController.GetInt(3, 0)];
+
+    private static string Grill(Hotspot spot, Villager person, InteractiveObject obj, ref Target target) =>
+        !person.IsSick(false) && person.DisplayAge() >= spot.minAge ? spot.hotSpotPlanID : spot.Refuse(obj, person.FirstName);
+
+    private static string Clean(Hotspot spot, Villager person, InteractiveObject obj, ref Target target) =>
+        person.DisplayAge() < VillagerInfo.GetAgeData().ageTeenAger ? Say(obj, TooYoung, Refusal) : IsRolled(50) ? "SweepingFloor" : "DustingFurniture";
+
+    private static string RestOnCouch(Hotspot spot, Villager person, InteractiveObject obj, ref Target target)
+    {
+        if (Stands("TVFurn") && !House.PropIsActive("MalfunctionCableTV") && (person.Likes(VillagerLikes.tv) || IsRolled(20)))
+            return "WatchTVDispatch";
+        return GameController.IsSecondHouse() ? "Resort-Couch-Trigger" : "UseCouch";
+    }
+
+    private static string EatAtTable(Hotspot spot, Villager person, InteractiveObject obj, ref Target target)
+    {
+        Prop? meal = obj.props.Find(prop => prop != null && s_meals.ContainsKey(prop.id));
+        if (meal is { isActive: true })
+            return s_meals[meal.id].Eat;
+        if (person.DisplayAge() < spot.minAge)
+            return spot.Refuse(obj, "");
+        if (GameSave.GetCurrency("FD") <= FoodForMeal)
+            return Say(obj, Hungry, Refusal);
+        return meal is null ? spot.hotSpotPlanID : s_meals[meal.id].Cook;
+    }
+
+    private static Choice Bathe(string plan) => (Hotspot _, Villager person, InteractiveObject obj, ref Target _) =>
+        person.DisplayAge() >= VillagerInfo.GetAgeData().ageCanSwim ? plan : Say(obj, TooYoung, RefusalAtOnce);
+
+    private static string Mow(Hotspot spot, Villager person, InteractiveObject obj, ref Target target)
+    {
+        if (person.DisplayAge() < VillagerInfo.GetAgeData().ageTeenAger)
+            return Say(obj, TooYoung, RefusalAtOnce);
+        if (!Hearthvale.GardenAndLawn.LawnAndGardenManager.GetActiveLawns().Exists(lawn => lawn.LawnNeedsMowing()))
+            return RefusalAtOnce;
+        target.Object = person.planObject = obj;
+        return "StartMow";
+    }
+
+    private static string SitOnPatio(Hotspot spot, Villager person, InteractiveObject obj, ref Target target)
+    {
+        if (obj.PropIsActive("PatioDrinks"))
+            return "DrinkAtPatioChair";
+        if (!person.IsAdult())
+            return Say(obj, TooYoung, Refusal);
+        return GameSave.GetCurrency("FD") > FoodForMeal ? "PreparingDrinks" : Say(obj, Hungry, Refusal);
+    }
+
+    private static string ListenToRadio(Hotspot spot, Villager person, InteractiveObject obj, ref Target target) =>
+        person.Energy > 50 || !IsAdult(person) ? "DancingRadio" : "ListenToRadio";
+
+    // Thirteen-year-olds hear that they are too young, and run all the same.
+    private static string RunOnTreadmill(Hotspot spot, Villager person, InteractiveObject obj, ref Target target)
+    {
+        string plan = IsRolled(50) ? "WorkoutTreadmill" : "RunningOnTreadmill";
+        return person.DisplayAge() <= 13 ? Say(obj, TooYoung, plan) : plan;
+    }
+
+    private static string WaterBed(Hotspot spot, Villager person, InteractiveObject obj, ref Target target) =>
+        spot.myRoom.Ref()?.IsRoomActive() == true ? spot.hotSpotPlanID : "";
+
+    private static string CallEverybody(Hotspot spot, Villager person, InteractiveObject obj, ref Target target)
+    {
+        if (VillagerManager.IsNotNull())
+            VillagerManager.Instance.MakeAllVillagersDoIt(spot.hotSpotPlanID, 0, int.MaxValue, VillagerGender.none, 0);
+        return "";
+    }
+}

@@ -1,0 +1,101 @@
+using static Hotspot;
+
+/// <summary>How objects choose plans for the people who are dropped on them.</summary>
+internal static partial class Hotspots
+{
+    private const string Refusal = "ShakeHead", RefusalAtOnce = "ShakeHeadNoStart", TooYoung = "eSayTooYoung", Hungry = "eWorriedFood";
+
+    /// <summary>Years from which somebody may handle fire, food and machines.</summary>
+    private const int Grown = 14;
+
+    /// <summary>Family food that a meal needs.</summary>
+    private const int FoodForMeal = 30;
+
+    /// <param name="Plan">What it is for.</param>
+    /// <param name="MinAge">Years; whoever is younger hears so and shakes the head.</param>
+    private sealed record Spot(string Kind, string Plan = "", int MinAge = 0);
+
+    private static readonly Dictionary<string, Choice> s_kinds = new()
+    {
+        ["HotspotAquarium"] = WatchFish,
+        ["HotspotBasicTools"] = RepairAnything,
+        ["HotspotBBQ"] = Grill,
+        ["HotspotCleaningSupplies"] = Clean,
+        ["HotSpotCouch"] = RestOnCouch,
+        ["HotspotDiningTable"] = EatAtTable,
+        ["HotspotFireExtinguisher"] = PutOutFire,
+        ["HotspotHotTub"] = Bathe("RelaxingInHotTub"),
+        ["HotspotLaundry"] = WashClothes,
+        ["HotspotLawnMower"] = Mow,
+        ["HotspotMakeAll"] = CallEverybody,
+        ["HotSpotOfficeChair"] = static (Hotspot _, Villager _, InteractiveObject _, ref Target _) => "UseChair",
+        ["HotspotPatioChairs"] = SitOnPatio,
+        ["HotspotRadio"] = ListenToRadio,
+        ["HotspotSpa"] = Bathe("RelaxingInSpa"),
+        ["HotspotSpigots"] = WaterBed,
+        ["HotspotTreadmill"] = RunOnTreadmill,
+        ["HotspotWorkRoom"] = WorkAtBench,
+    };
+
+    /// <summary>By the type of the object.</summary>
+    private static readonly Dictionary<string, Spot> s_spots = new()
+    {
+        ["AquariumFurn"] = new("HotspotAquarium"),
+        ["BasicToolBox"] = new("HotspotBasicTools"),
+        ["DeluxeHouseholdTools"] = new("HotspotBasicTools"),
+        ["BBQFurn"] = new("HotspotBBQ", "BBQing", Grown),
+        ["BirthdayBanner"] = new("HotspotMakeAll", "CelebratingBirthday"),
+        ["CleaningSuppliesFurn"] = new("HotspotCleaningSupplies"),
+        ["CouchFurn"] = new("HotSpotCouch"),
+        ["ChairFurn"] = new("HotSpotOfficeChair"),
+        ["FireExtinguisher"] = new("HotspotFireExtinguisher"),
+        ["HotTub"] = new("HotspotHotTub"),
+        ["LaundryWasherFurn"] = new("HotspotLaundry", "DoingLaundry", Grown),
+        ["LaundryDryerFurn"] = new("HotspotLaundry", "DoingLaundry", Grown),
+        ["Lawnmower"] = new("HotspotLawnMower"),
+        ["PatioChairs"] = new("HotspotPatioChairs"),
+        ["RadioFurn"] = new("HotspotRadio"),
+        ["Spa"] = new("HotspotSpa"),
+        ["TableDining"] = new("HotspotDiningTable", "PreparingAMeal", Grown),
+        ["TreadmillFurn"] = new("HotspotTreadmill"),
+        ["NE_FlowerBed_Spigot"] = new("HotspotSpigots", "WateringFlowerBedNE"),
+        ["NW_FlowerBed_Spigot"] = new("HotspotSpigots", "WateringFlowerBedNW"),
+        ["W_FlowerBed_Spigot"] = new("HotspotSpigots", "WateringFlowerBedW"),
+        ["SE_FlowerBed_Spigot"] = new("HotspotSpigots", "WateringFlowerBedSE"),
+        ["WorkshopWorkStation"] = new("HotspotWorkRoom"),
+    };
+
+    /// <summary>Puts the hotspot of its type beside an object, if there is one.</summary>
+    /// <param name="room">The room that the object is built into, if any.</param>
+    public static void AddTo(InteractiveObject thing, Room? room = null)
+    {
+        if (!s_spots.TryGetValue(thing.ObjectType, out Spot? spot))
+            return;
+        var hotspot = new Hotspot { Choose = s_kinds[spot.Kind], hotSpotPlanID = spot.Plan, minAge = spot.MinAge, myRoom = room };
+        if (spot.MinAge > 0)
+            (hotspot.failDealerSay, hotspot.failBehavior) = (TooYoung, Refusal);
+        thing.Owner.Add(hotspot);
+    }
+
+    /// <summary>Says it, and gives the plan that goes with it.</summary>
+    private static string Say(InteractiveObject obj, string key, string plan)
+    {
+        Hotspot.Say(obj.Identifier, Utils.Localize(key));
+        return plan;
+    }
+
+    private static bool IsAdult(Villager person) => person.DisplayAge() >= VillagerInfo.GetAgeData().ageAdult;
+
+    private static bool IsAnybodyDoing(params ReadOnlySpan<string> plans)
+    {
+        if (VillagerManager.IsNotNull())
+            foreach (string plan in plans)
+                if (VillagerManager.Instance.NumPeepsDoing(plan) > 0)
+                    return true;
+        return false;
+    }
+
+    private static bool Stands(string type) => FurnitureOnMapManager.IsNotNull() && FurnitureOnMapManager.Instance.DoesFurnitureOfTypeExist(type);
+
+    private static bool IsRolled(int percent) => RandomController.GetInt(100, 0) < percent;
+}

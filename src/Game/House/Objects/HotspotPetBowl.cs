@@ -1,2 +1,0 @@
-/// <summary>A pet's bowl.</summary>
-public partial class HotspotPetBowl : StationaryInteractiveObject;

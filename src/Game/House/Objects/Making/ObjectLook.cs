@@ -1,0 +1,112 @@
+using System.Numerics;
+using Engine;
+using Engine.Drawing;
+
+/// <summary>
+/// The pictures of a thing: the whole, its shadow and its states; and, as long as somebody sits or lies in it, its layers one
+/// by one, so that the person comes between them.
+/// </summary>
+public sealed class ObjectLook : Component
+{
+    /// <summary>Depth between two layers; states and persons find room in it.</summary>
+    private const float Layer = 0.004f, PersonOnLayer = 0.003f;
+
+    private const int ShadowOrder = -1;
+
+    private readonly List<SpriteRenderer> _layers = [];
+    private readonly Dictionary<string, PropPicture> _props = [];
+    private ObjectPictures _side = null!;
+    private SpriteRenderer? _shadow;
+    private InteractiveObject? _thing;
+    private bool _isOccupied;
+
+    public ObjectDesign Design { get; private set; } = null!;
+
+    /// <summary>Carries all pictures and states. While it is off, the thing can't be seen, but it is there.</summary>
+    public SceneObject Holder { get; private set; } = null!;
+
+    /// <summary>Shows the whole thing.</summary>
+    public SpriteRenderer Whole { get; private set; } = null!;
+
+    public bool IsOccupied
+    {
+        get => _isOccupied;
+        set
+        {
+            if (_isOccupied == value)
+                return;
+            _isOccupied = value;
+            ShowParts();
+        }
+    }
+
+    /// <summary>Hangs the pictures on an object.</summary>
+    public static ObjectLook Add(SceneObject owner, ObjectDesign design)
+    {
+        var look = owner.Add<ObjectLook>();
+        look.Design = design;
+        look.Holder = new SceneObject("Look", owner.Transform);
+        look.Whole = Picture("Picture", look.Holder.Transform);
+        if (design.Front.Shadow.Length > 0)
+            (look._shadow = Picture("Shadow", look.Holder.Transform)).SortingOrder = ShadowOrder;
+        for (int i = 0; i < Math.Max(design.Front.Layers.Count, design.Back?.Layers.Count ?? 0); i++)
+            look._layers.Add(Picture($"Layer{i}", look.Holder.Transform));
+        look.ShowSide(isBack: false);
+        return look;
+    }
+
+    public void ShowSide(bool isBack)
+    {
+        _side = isBack ? Design.Back ?? Design.Front : Design.Front;
+        Whole.Sprite = SpriteShelf.Find(_side.Sprite);
+        _shadow.Ref()?.Sprite = SpriteShelf.Find(_side.Shadow);
+        for (int i = 0; i < _layers.Count; i++)
+            _layers[i].Sprite = SpriteShelf.Find(_side.Layers.ElementAtOrDefault(i) ?? "");
+        foreach ((string id, PropPicture picture) in _props)
+            picture.Show(_side.Props.GetValueOrDefault(id));
+        ShowParts();
+    }
+
+    /// <summary>Makes the picture of a state; it follows the thing when that turns.</summary>
+    internal void Add(string prop, PropPicture picture)
+    {
+        _props[prop] = picture;
+        picture.Show(_side.Props.GetValueOrDefault(prop));
+    }
+
+    /// <returns>The seat at this point of the world, or -1.</returns>
+    public int SeatAt(Vector2 point)
+    {
+        _thing ??= Owner.Get<InteractiveObject>();
+        for (int i = 0; i < (_thing?.SitPointCount ?? 0); i++)
+        {
+            Vector3 seat = _thing!.GetSitPointInWorld(i);
+            if (Vector2.DistanceSquared(new Vector2(seat.X, seat.Y), point) < 9)
+                return i;
+        }
+
+        return -1;
+    }
+
+    /// <summary>Where in depth somebody on the seat belongs.</summary>
+    internal float DepthOfSeat(int seat)
+    {
+        int behind = _side.LayersBehindSeats.Count == 0 ? 1 : _side.LayersBehindSeats[Math.Min(seat, _side.LayersBehindSeats.Count - 1)];
+        return Transform.Position.Z + Transform.DepthShift - Layer * (behind - 1) - PersonOnLayer;
+    }
+
+    internal static float DepthOn(int layersBehind, int place) => -Layer * Math.Max(0, layersBehind - 1) - 0.0002f * (place + 1);
+
+    private void ShowParts()
+    {
+        bool isApart = _isOccupied && _side.Layers.Count > 0;
+        Whole.Owner.SetActive(!isApart);
+        for (int i = 0; i < _layers.Count; i++)
+        {
+            _layers[i].Owner.SetActive(isApart);
+            _layers[i].Transform.LocalPosition = new Vector3(0, 0, -Layer * i);
+        }
+    }
+
+    private static SpriteRenderer Picture(string name, Transform parent) => new SceneObject(name, parent).Add<SpriteRenderer>();
+}

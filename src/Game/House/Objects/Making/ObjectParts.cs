@@ -1,0 +1,50 @@
+using System.Numerics;
+using Engine;
+
+/// <summary>Gives a thing what its design says: looks, places for persons and pets, and states.</summary>
+internal static class ObjectParts
+{
+    /// <summary>States that do more than being seen.</summary>
+    private static readonly Dictionary<string, Func<Prop>> s_props = new()
+    {
+        ["MalfunctionCableTV"] = static () => new PropMalfunctionCableTV(),
+        ["MalfunctionComputer"] = static () => new PropMalfunctionComputer(),
+        ["MalfunctionInternet"] = static () => new PropMalfunctionInternet(),
+    };
+
+    /// <summary>To be called while the scene or a template is built, before anything wakes.</summary>
+    public static ObjectLook AddLook(InteractiveObject thing, ObjectDesign design)
+    {
+        ObjectLook look = ObjectLook.Add(thing.Owner, design);
+        thing.mySprite = look.Whole;
+        thing.onProp = design.OnProp;
+        for (int i = 0; i < design.Props.Count; i++)
+            thing.props.Add(AddProp(look, design.Props[i], i));
+        thing.Owner.Add(new Standing { Corner = new Vector2(design.Footprint.Y, 0), Size = design.Footprint });
+        return look;
+    }
+
+    /// <summary>Where persons and pets go while the thing faces "SE".</summary>
+    public static void AddPlaces(InteractiveObject thing, ObjectDesign design)
+    {
+        thing.objectType = design.ObjectType;
+        thing.standPoints = [.. design.StandPoints.Select(point => point.At)];
+        thing.sitPoints = [.. design.Seats.Select(seat => seat.At)];
+        thing.semaphores = [.. design.Slots];
+        thing.petSleepPoints = Points("petSleep");
+        thing.petScatchPoints = Points("petScratch");
+        thing.petGuardPoints = Points("petGuard");
+        thing.petHidePoints = Points("petHide");
+
+        List<Vector2> Points(string name) => [.. design.Points.GetValueOrDefault(name, [])];
+    }
+
+    private static Prop AddProp(ObjectLook look, PropDesign design, int place)
+    {
+        Prop prop = s_props.TryGetValue(design.Id, out Func<Prop>? make) ? make() : new Prop();
+        (prop.id, prop.propType, prop.startActive) = (design.Id, design.Type, design.StartActive);
+        new SceneObject(design.Id, look.Holder.Transform).Add(prop);
+        look.Add(design.Id, PropPicture.Add(prop, design, place));
+        return prop;
+    }
+}

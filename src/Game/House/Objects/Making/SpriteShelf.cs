@@ -1,0 +1,22 @@
+using Engine;
+using Engine.Drawing;
+
+/// <summary>Sprites by name. Everything that looks alike shares one, so that its pixels are held once.</summary>
+internal static class SpriteShelf
+{
+    private static readonly Dictionary<string, Sprite?> s_sprites = [];
+
+    static SpriteShelf() => Statics.OnReset(s_sprites.Clear);
+
+    public static Sprite? Find(string name)
+    {
+        if (name.Length == 0)
+            return null;
+        if (s_sprites.TryGetValue(name, out Sprite? known))
+            return known;
+        var found = AssetBundleManager.GetAsset(name, typeof(Sprite)) as Sprite;
+        if (found is null)
+            Log.Error($"There is no sprite \"{name}\", so something in the house can't be seen");
+        return s_sprites[name] = found;
+    }
+}

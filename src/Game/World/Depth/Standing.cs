@@ -1,0 +1,69 @@
+using System.Numerics;
+using Engine;
+using Engine.Drawing;
+
+/// <summary>
+/// Something that stands on the ground and covers what is behind it. <see cref="DepthOrder"/> finds out what that is.
+/// </summary>
+public class Standing : Component
+{
+    private Renderer[] _pictures = [];
+
+    /// <summary>Far corner of the ground, measured from the object while it isn't mirrored.</summary>
+    public Vector2 Corner { get; init; }
+
+    /// <summary>Lengths of the ground toward south-east and south-west while the object isn't mirrored.</summary>
+    public Vector2 Size { get; init; }
+
+    /// <summary>Persons and pets: they go anywhere, also onto furniture.</summary>
+    public bool IsFigure { get; init; }
+
+    /// <summary>It is carried through the air, above everything.</summary>
+    public bool IsLifted { get; set; }
+
+    public GroundBox Ground
+    {
+        get
+        {
+            Vector3 at = Transform.Position;
+            bool isMirrored = !IsFigure && Transform.Scale.X < 0;
+            return isMirrored
+                ? GroundBox.From(new Vector2(at.X - Corner.X, at.Y + Corner.Y), new Vector2(Size.Y, Size.X))
+                : GroundBox.From(new Vector2(at.X, at.Y) + Corner, Size);
+        }
+    }
+
+    /// <summary>The part of the world that its pictures may fill.</summary>
+    internal Rect Area { get; private set; }
+
+    /// <summary>The furniture that carries it at this moment, as on a seat.</summary>
+    internal ObjectLook? Seat { get; set; }
+
+    internal int SeatIndex { get; set; }
+
+    internal void Measure()
+    {
+        Rect? area = null;
+        foreach (Renderer picture in _pictures)
+            if (picture.IsActiveAndEnabled)
+                area = area is { } sofar ? Join(sofar, picture.Area) : picture.Area;
+        Area = area ?? default;
+    }
+
+    /// <summary>Draws it, and all below it, at this depth.</summary>
+    internal void PutAt(float depth) => Transform.DepthShift = depth - Transform.Position.Z;
+
+    /// <summary>To be called when pictures come or go.</summary>
+    public void FindPictures() => _pictures = [.. Owner.GetAllInChildren<Renderer>(includeInactive: true)];
+
+    protected override void OnEnabled()
+    {
+        FindPictures();
+        DepthOrder.Add(this);
+    }
+
+    protected override void OnDisabled() => DepthOrder.Remove(this);
+
+    private static Rect Join(Rect a, Rect b) =>
+        Rect.FromCorners(MathF.Min(a.X, b.X), MathF.Min(a.Y, b.Y), MathF.Max(a.MaxX, b.MaxX), MathF.Max(a.MaxY, b.MaxY));
+}
