@@ -17,6 +17,9 @@ public partial class FurnitureOnMapManager : Singleton<FurnitureOnMapManager>
 
     public static event Action? OnPlacedFurnitureChanged;
 
+    /// <summary>Where the first things of a new household stand.</summary>
+    public IReadOnlyList<PlacedDesign> StartFurniture { get; init; } = [];
+
     /// <summary>Whether the furniture of the save stands.</summary>
     public bool Loaded { get; private set; }
 
@@ -25,6 +28,8 @@ public partial class FurnitureOnMapManager : Singleton<FurnitureOnMapManager>
         if (Loaded || !GameController.IsOwnedHouse())
             return;
         GameSave.LoadFurnitureSave();
+        if (GameSave.IsNewVillage && GameSave.FurnitureSaveNew.Count == 0)
+            PutStartFurniture();
         NewCondensedItem[] surplus = [.. GameSave.FurnitureSaveNew.GetObjects().ToArray().Where(record => !TryLoad(record))];
         foreach (NewCondensedItem record in surplus)
             GameSave.FurnitureSaveNew.RemoveObject(record);
@@ -47,6 +52,15 @@ public partial class FurnitureOnMapManager : Singleton<FurnitureOnMapManager>
     /// <summary>Makes a piece of an item, standing nowhere yet; none when the item has no furniture.</summary>
     public PlaceableInteractiveObject? Create(string itemId) =>
         AssetLoader.GetAsset<FurnitureDataObject>("item_" + itemId, this)?.Prefab.Create().Get<PlaceableInteractiveObject>();
+
+    private void PutStartFurniture()
+    {
+        foreach (PlacedDesign piece in StartFurniture)
+            GameSave.FurnitureSaveNew.AddObject(new NewCondensedItem("", piece.Item, TypeOf(piece.Item), piece.Facing, new Vector3(piece.At, 0)));
+        SendToSave();
+
+        string TypeOf(string item) => (AssetLoader.GetAsset<FurnitureDataObject>("item_" + item, this)?.ObjectType) ?? "";
+    }
 
     /// <returns>False for a piece that the household doesn't own any more. What can't be made now stays in the save.</returns>
     private bool TryLoad(NewCondensedItem record)

@@ -33,7 +33,7 @@ public static class FurnitureTemplates
         if (JsonConvert.DeserializeObject<ObjectDesign>(json) is not { } design)
             return null;
         var footprint = AssetBundleManager.GetAsset(asset, typeof(byte[])) as byte[];
-        return new FurnitureDataObject(design.Id, new ObjectTemplate(design.Id, () => Make(design, footprint)), SpriteShelf.Find(design.Id));
+        return new FurnitureDataObject(design.Id, design.ObjectType, new ObjectTemplate(design.Id, () => Make(design, footprint)), SpriteShelf.Find(design.Id));
     }
 
     private static SceneObject Make(ObjectDesign design, byte[]? footprint)

@@ -61,6 +61,9 @@ public partial class Room : Component
     public List<Prop> props = [];
     public List<InteractiveObject> objects = [];
 
+    /// <summary>What content says of it: area, lights, beds, lawn.</summary>
+    public RoomDesign? Design { get; init; }
+
     private Action<bool>? _activeChanged;
 
     /// <summary>Raised with true when the room is switched on, with false when it is switched off.</summary>

@@ -15,6 +15,7 @@ public static class ShellScenes
     public static void Register()
     {
         CharacterTemplates.Register();
+        HouseScenes.Register();
         Scenes.Register(GameSceneNames.Loading, BuildLoading, LoadFirstPictures);
         Scenes.Register(GameSceneNames.Transition, TransitionScreen.Build);
         Scenes.Register(GameSceneNames.Reset, static () =>

@@ -39,6 +39,13 @@ internal static class ObjectParts
         List<Vector2> Points(string name) => [.. design.Points.GetValueOrDefault(name, [])];
     }
 
+    /// <summary>Lets a state that belongs to no thing be seen: as the first state of this look.</summary>
+    public static void AddPicture(Prop prop, ObjectDesign look)
+    {
+        PropDesign state = look.Props.Count > 0 ? look.Props[0] : new PropDesign("");
+        PropPicture.Add(prop, state, 0).Show(look.Front.Props.GetValueOrDefault(state.Id) ?? new PropPictures([look.Front.Sprite], 0));
+    }
+
     private static Prop AddProp(ObjectLook look, PropDesign design, int place)
     {
         Prop prop = s_props.TryGetValue(design.Id, out Func<Prop>? make) ? make() : new Prop();

@@ -1,0 +1,30 @@
+using System.Numerics;
+using Engine;
+using Engine.Drawing;
+
+/// <summary>Makes the arrows under furniture.</summary>
+internal static class TurningArrows
+{
+    private const float Apart = 34, Size = 40;
+
+    public static ObjectPlacementRotation Make()
+    {
+        var pair = new SceneObject("Furniture Arrows");
+        pair.Transform.Position = new Vector3(-100, -100, 0);
+        var arrows = pair.Add<ObjectPlacementRotation>();
+        AddArrow(arrows, isRight: false);
+        AddArrow(arrows, isRight: true);
+        return arrows;
+    }
+
+    private static void AddArrow(ObjectPlacementRotation pair, bool isRight)
+    {
+        var arrow = new SceneObject(isRight ? "Right" : "Left", pair.Transform);
+        arrow.Transform.LocalPosition = new Vector3(isRight ? Apart : -Apart, 0, 0);
+        arrow.Add(new ObjectPlacementRotationArrow { parent = pair, isRight = isRight });
+        var picture = arrow.Add<SpriteRenderer>();
+        picture.Sprite = SpriteShelf.Find(isRight ? "rotate-right" : "rotate-left");
+        var box = arrow.Add<BoxCollider>();
+        (box.Set, box.Size) = (ColliderSet.House, new Vector2(Size));
+    }
+}

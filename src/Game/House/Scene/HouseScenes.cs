@@ -1,0 +1,12 @@
+using Engine;
+
+/// <summary>The houses as scenes: everything in them is made from content.</summary>
+public static class HouseScenes
+{
+    public static void Register()
+    {
+        FurnitureTemplates.Register();
+        Scenes.Register(GameSceneNames.House, static () => new SceneMaker("house").Make<HouseManager>());
+        Scenes.Register(GameSceneNames.Resort, static () => new SceneMaker("resort").Make<RoomManager>());
+    }
+}

@@ -1,0 +1,53 @@
+using System.Numerics;
+using Engine;
+
+internal sealed partial class SceneMaker
+{
+    private static StationaryInteractiveObject MakeFixture(FixtureDesign design, Room room)
+    {
+        var owner = new SceneObject(design.Identifier, room.Transform);
+        owner.Transform.Position = new Vector3(design.At, 0);
+        StationaryInteractiveObject thing = MakeKind(design.Kind);
+        owner.Add(thing);
+        thing.identifier = design.Identifier;
+        thing.objectType = design.ObjectType;
+        thing.facingDirection = design.PlanFacing.Length > 0 ? design.PlanFacing : design.Facing;
+        thing.standPoints = [.. design.StandPoints];
+        thing.sitPoints = [.. design.SitPoints];
+        thing.semaphores = [.. design.Slots];
+        thing.autoSetZOnAwake = true;
+        if (thing is InventoryInteractiveObject bought)
+            bought.requiredInventoryItem = design.RequiredItem;
+
+        if (FindLook(design.Look) is { } look)
+            Dress(thing, look, design.Facing);
+        Hotspots.AddTo(thing, room);
+        return thing;
+    }
+
+    private static void Dress(StationaryInteractiveObject thing, ObjectDesign design, string facing)
+    {
+        ObjectLook look = ObjectParts.AddLook(thing, design);
+        look.ShowSide(isBack: facing[0] == 'N');
+        bool isMirrored = facing is "SW" or "NE";
+        if (isMirrored)
+            thing.Transform.LocalScale = new Vector3(-1, 1, 1);
+
+        // People can be dropped on whatever has a place for them.
+        if (thing.standPoints.Count == 0)
+            return;
+        thing.isPointOfInterest = thing is not InventoryInteractiveObject;
+        float width = design.Footprint.X + design.Footprint.Y, height = width / 2 + design.Height;
+        var box = thing.Owner.Add<BoxCollider>();
+        box.Set = ColliderSet.House;
+        (box.Centre, box.Size) = (new Vector2(width / 2, design.Height - height / 2), new Vector2(width, height));
+    }
+
+    private static StationaryInteractiveObject MakeKind(string kind)
+    {
+        if (typeof(StationaryInteractiveObject).Assembly.GetType(kind) is { IsAbstract: false } type && type.IsAssignableTo(typeof(StationaryInteractiveObject)))
+            return (StationaryInteractiveObject)Activator.CreateInstance(type)!;
+        Log.Warning($"There is no kind \"{kind}\" of fixture; it does nothing of its own");
+        return new StationaryInteractiveObject();
+    }
+}

@@ -1,0 +1,136 @@
+using System.Numerics;
+using Engine;
+using Hearthvale.GardenAndLawn;
+using Metadata;
+using Newtonsoft.Json;
+
+// Rooms with what is built into them. They are off until the save switches them on.
+internal sealed partial class SceneMaker
+{
+    private const string Fixture = "fixture_";
+
+    private static readonly Dictionary<string, ObjectDesign?> s_looks = [];
+
+    static SceneMaker() => Statics.OnReset(s_looks.Clear);
+
+    private void MakeRooms<TManager>() where TManager : RoomManager, new()
+    {
+        var holder = new SceneObject("Rooms");
+        var manager = holder.Add<TManager>();
+        foreach (WallDesign wall in _design.OutsideWalls)
+            manager.outerWalls.Add(MakeWall(wall, holder.Transform));
+        foreach (RoomDesign room in _design.Rooms)
+            manager.rooms.Add(MakeRoom(room, manager));
+        manager.bathroomIds = IdsOf(RoomType.Bathroom, RoomType.Spa);
+        manager.workshopIds = IdsOf(RoomType.Workroom);
+
+        string[] IdsOf(params RoomType[] types) => [.. _design.Rooms.Where(room => types.Contains(room.Type)).Select(room => room.Id)];
+    }
+
+    private static OutsideWall MakeWall(WallDesign design, Transform holder)
+    {
+        var owner = new SceneObject(design.Id, holder);
+        owner.SetActive(false);
+        owner.Transform.Position = new Vector3(design.At, 0);
+        if (design.Footprint.Length > 0)
+            owner.Add(new FMapGridAdder { _fmapData = Map(design.Footprint) });
+        return (OutsideWall)owner.Add(new OutsideWall { identifier = design.Id });
+    }
+
+    private static Room MakeRoom(RoomDesign design, RoomManager manager)
+    {
+        var owner = new SceneObject(design.Id, manager.Transform);
+        owner.SetActive(false);
+        owner.Transform.Position = new Vector3(design.At, 0);
+        var room = (Room)owner.Add(new Room
+        {
+            manager = manager,
+            Design = design,
+            roomID = design.Id,
+            oldRoomID = design.OldId,
+            roomSet = design.Set,
+            roomType = design.Type,
+            startOn = design.StartsOn,
+            isConstructionRoom = !design.IsSaved,
+            _savesStateInPlayfab = design.IsSaved,
+            initiateLater = design.ComesLast,
+            requiresWorkers = design.BuildPlan.Length > 0,
+            behaviourToBuild = design.BuildPlan,
+            roomIsNotPurchasable = design.IsFree,
+            requiresAdder = design.Footprints.Count > 0,
+        });
+
+        var area = owner.Add<PolygonCollider>();
+        // Builders clear the ground before the room itself is seen.
+        area.AnswersWhenInactive = area.IsTrigger = true;
+        area.SetPaths([[.. design.Area.Select(corner => corner - design.At)]]);
+        room.adder = MakeFootprint(owner, design);
+        foreach (RoomPropDesign prop in design.Props)
+            room.props.Add(MakeProp(prop, owner.Transform));
+        foreach (FixtureDesign fixture in design.Fixtures)
+            room.objects.Add(MakeFixture(fixture, room));
+        ReplaceByBought(room);
+        if (design.Lawn is not null)
+            owner.Add<Lawn>();
+        if (design.Beds.Count > 0)
+            owner.Add<GardenBed>();
+        return room;
+    }
+
+    /// <summary>A room that lays no floor has one all the same: it knows the room's area.</summary>
+    private static FMapGridAdder MakeFootprint(SceneObject owner, RoomDesign design)
+    {
+        FMapGridAdder adder = design switch
+        {
+            { HasEntrances: true, Footprints: [var first, ..] } => new Room2FMapGridAdder
+            {
+                _fmapDataNoEntranceUnblocked = Map(first.Map),
+                _fmapDataNorthEntranceUnblocked = Map(first.Map + "_north"),
+                _fmapDataSouthEntranceUnblocked = Map(first.Map + "_south"),
+                _fmapDataBothEntranceUnblocked = Map(first.Map + "_both"),
+            },
+            { Footprints: [_, _, ..] } => new MultiFMapGridAdder
+            {
+                _roomDependencies = [.. design.Footprints.Select(footprint => new FMapRoomDependency(Map(footprint.Map), footprint.With))],
+            },
+            { Footprints: [var only] } => new FMapGridAdder { _fmapData = Map(only.Map) },
+            _ => new FMapGridAdder(),
+        };
+        adder._depthModifer = design.Depth;
+        return (FMapGridAdder)owner.Add(adder);
+    }
+
+    private static Prop MakeProp(RoomPropDesign design, Transform room)
+    {
+        var owner = new SceneObject(design.Id, room);
+        owner.Transform.Position = new Vector3(design.At, 0);
+        var prop = (Prop)new SceneObject("Prop", owner.Transform).Add(new Prop { id = design.Id, propType = design.Type });
+        if (FindLook(design.Look) is { } look)
+            ObjectParts.AddPicture(prop, look);
+        return prop;
+    }
+
+    /// <summary>What the household buys for the kitchen stands where the old thing stood.</summary>
+    private static void ReplaceByBought(Room room)
+    {
+        foreach (InventoryInteractiveObject bought in room.objects.OfType<InventoryInteractiveObject>())
+            bought.itemsToDeactivate.AddRange(room.objects
+                .Where(old => old is not InventoryInteractiveObject && old.Transform.Position == bought.Transform.Position)
+                .Select(old => old.Owner.Get<ObjectLook>()?.Holder).OfType<SceneObject>());
+    }
+
+    private static ObjectDesign? FindLook(string look)
+    {
+        if (look.Length == 0)
+            return null;
+        if (!s_looks.TryGetValue(look, out ObjectDesign? design))
+        {
+            design = AssetBundleManager.GetAsset(Fixture + look, typeof(string)) is string json ? JsonConvert.DeserializeObject<ObjectDesign>(json) : null;
+            if (design is null)
+                Log.Error($"There is no look \"{look}\", so a fixture can't be seen");
+            s_looks[look] = design;
+        }
+
+        return design;
+    }
+}

@@ -1,0 +1,69 @@
+using System.Numerics;
+using Engine;
+using Engine.Drawing;
+using Navigation;
+using Newtonsoft.Json;
+
+/// <summary>Builds a house with its land from the design of the same name. Nothing wakes before all is there.</summary>
+internal sealed partial class SceneMaker(string name)
+{
+    private SceneDesign _design = new();
+
+    public void Make<TManager>() where TManager : RoomManager, new()
+    {
+        if (AssetBundleManager.GetAsset("scene_" + name, typeof(string)) is not string json)
+            throw new InvalidOperationException($"There is no scene \"{name}\" in the content; build it again.");
+        _design = JsonConvert.DeserializeObject<SceneDesign>(json)!;
+
+        MakeCamera();
+        // The island comes first: it wants to hear of every object that wakes after it.
+        new SceneObject("Island").Add<Island>();
+        MakeHousehold();
+        MakeRooms<TManager>();
+        var scenery = new SceneObject("Scenery").Add<Scenery>();
+        foreach (PictureDesign picture in _design.Pictures)
+            scenery.Add(picture);
+        new SceneObject("Furniture").Add(new FurnitureOnMapManager { StartFurniture = _design.StartFurniture });
+        MakeHouse();
+        MakeGrid();
+    }
+
+    private void MakeCamera()
+    {
+        var rig = new SceneObject("Cameras");
+        var eye = new SceneObject("House Camera", rig.Transform) { Tag = "MainCamera" };
+        var camera = eye.Add<Camera>();
+        // Over the picture of the shell, under the interface.
+        camera.Depth = 1;
+        camera.Background = Colour.Parse(_design.Land?.Sea ?? "#4F9FB9");
+        var controller = rig.Add<CameraController>();
+        (controller.mainCamera, controller.cameraTransform, controller.shakeTransform) = (camera, rig.Transform, eye.Transform);
+        (controller.leftcap, controller.bottomcap) = (_design.ViewMin.X, _design.ViewMin.Y);
+        (controller.rightcap, controller.topcap) = (_design.ViewMax.X, _design.ViewMax.Y);
+        rig.Transform.Position = new Vector3(_design.ViewStart, 0);
+    }
+
+    private static void MakeHousehold()
+    {
+        var people = new SceneObject("People");
+        var household = new SceneObject("Household").Add<VillagerManager>();
+        household.villagerHolder = household.tempVillagerHolder = household._petHolder = people.Transform;
+    }
+
+    private static void MakeHouse()
+    {
+        var house = new SceneObject("House").Add<House>();
+        house.bowls = [.. World.FindAll<HotspotPetBowl>(includeInactive: true).OrderBy(bowl => bowl.identifier, StringComparer.Ordinal).Select(bowl => bowl.Owner)];
+        house.furnitureArrows = TurningArrows.Make();
+    }
+
+    private void MakeGrid()
+    {
+        var grid = new SceneObject("Grid");
+        grid.Add<HvGrid>()._mapData = Map("scene_" + name);
+        grid.Add<Pathfinding>();
+    }
+
+    private static byte[] Map(string asset) => AssetBundleManager.GetAsset(asset, typeof(byte[])) as byte[]
+        ?? throw new InvalidOperationException($"There is no map \"{asset}\" in the content; build it again.");
+}

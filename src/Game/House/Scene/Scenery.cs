@@ -1,0 +1,54 @@
+using System.Numerics;
+using Engine;
+using Engine.Drawing;
+
+/// <summary>All that is only to be looked at: land, floors, walls, trees. Much of it comes and goes with the rooms.</summary>
+public sealed class Scenery : Component
+{
+    /// <summary>Floors lie below shadows, and those below everything that stands.</summary>
+    private const int FloorOrder = -2;
+
+    private readonly List<(SceneObject Picture, PictureDesign Design)> _changing = [];
+
+    internal void Add(PictureDesign design)
+    {
+        var owner = new SceneObject(design.Frames[0], Transform);
+        owner.Transform.Position = new Vector3(design.At, -design.Order);
+        owner.Transform.LocalScale = new Vector3(design.IsMirrored ? -design.Scale : design.Scale, design.Scale, 1);
+        var renderer = owner.Add<SpriteRenderer>();
+        renderer.Sprite = SpriteShelf.Find(design.Frames[0]);
+        if (design.Size == Vector2.Zero)
+            renderer.SortingOrder = FloorOrder;
+        else
+            owner.Add(new Standing { Corner = design.Corner, Size = design.Size });
+        if (design.Frames.Count > 1)
+            AddFilm(owner, design);
+        if (design.With.Count + design.Needs.Count + design.Without.Count > 0)
+            _changing.Add((owner, design));
+    }
+
+    protected override void OnEnabled() => RoomManager.OnRoomsUpdated += Update;
+
+    protected override void OnDisabled() => RoomManager.OnRoomsUpdated -= Update;
+
+    private void Update()
+    {
+        HashSet<string> standing = [];
+        if (RoomManager.instance.Ref() is { } manager)
+        {
+            standing.UnionWith(manager.rooms.Where(room => room.IsRoomActive()).Select(room => room.roomID));
+            standing.UnionWith(manager.outerWalls.Where(wall => wall.Owner.ActiveInHierarchy).Select(wall => wall.identifier));
+        }
+
+        foreach ((SceneObject picture, PictureDesign design) in _changing)
+            picture.SetActive((design.With.Count == 0 || design.With.Any(standing.Contains))
+                && design.Needs.All(standing.Contains) && !design.Without.Any(standing.Contains));
+    }
+
+    private static void AddFilm(SceneObject owner, PictureDesign design)
+    {
+        var film = owner.Add<SceneryFilm>();
+        film.Frames = [.. design.Frames.Select(SpriteShelf.Find)];
+        film.FramesPerSecond = design.FramesPerSecond;
+    }
+}

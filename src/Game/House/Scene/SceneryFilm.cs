@@ -1,0 +1,11 @@
+using Engine;
+using Engine.Drawing;
+
+/// <summary>Shows pictures in turn, as long as one looks.</summary>
+internal sealed class SceneryFilm : Component
+{
+    public Sprite?[] Frames = [];
+    public float FramesPerSecond;
+
+    protected override void OnFrame() => Owner.Get<SpriteRenderer>()!.Sprite = Frames[(int)(Clock.Now * FramesPerSecond) % Frames.Length];
+}
