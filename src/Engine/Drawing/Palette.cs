@@ -1,26 +1,23 @@
 namespace Engine.Drawing;
 
-/// <summary>The 256 colours that the neutral greys of one figure turn into. Quads name it by its <see cref="Row"/>.</summary>
+/// <summary>
+/// The 256 colours that the neutral greys of a figure turn into. Quads name them by their <see cref="Row"/>; figures with
+/// the same colours share one.
+/// </summary>
 public sealed class Palette : IDisposable
 {
-    private static readonly Stack<byte> s_free = new(Enumerable.Range(1, 255).Reverse().Select(i => (byte)i));
-    private static readonly Palette?[] s_rows = new Palette?[256];
+    private const int Size = 256;
 
-    private readonly uint[] _colours = new uint[256];
+    /// <summary>Row 0 leaves greys grey.</summary>
+    private static readonly SharedRow?[] s_rows = new SharedRow?[Size];
 
-    public Palette()
+    private sealed class SharedRow(uint[] colours)
     {
-        if (!s_free.TryPop(out byte row))
-        {
-            Log.Warning("More than 255 figures have colours of their own; one borrows another's.");
-            return;
-        }
-
-        Row = row;
-        s_rows[row] = this;
+        public readonly uint[] Colours = colours;
+        public int Users = 1;
     }
 
-    /// <summary>For <see cref="Vertex.PackData"/>; 0 once disposed.</summary>
+    /// <summary>For <see cref="Vertex.PackData"/>. Changes with the colours; 0 without any.</summary>
     public byte Row { get; private set; }
 
     /// <summary>Takes a row of the strip, or a mixture of two.</summary>
@@ -28,33 +25,59 @@ public sealed class Palette : IDisposable
     /// <param name="mix">0 is all the first row, 1 all the second one.</param>
     public void Set(GradientStrip strip, float v0, float v1, float mix)
     {
-        for (int i = 0; i < 256; i++)
-            _colours[i] = Mix(strip.At(v0, (byte)i), strip.At(v1, (byte)i), mix);
-        Write();
+        uint[] colours = new uint[Size];
+        for (int i = 0; i < Size; i++)
+            colours[i] = Mix(strip.At(v0, (byte)i), strip.At(v1, (byte)i), mix);
+        Dispose();
+        Row = Take(colours);
     }
 
     public void Set(GradientStrip strip, float v) => Set(strip, v, v, 0);
 
     public void Dispose()
     {
-        if (Row == 0)
-            return;
-        s_rows[Row] = null;
-        s_free.Push(Row);
+        if (s_rows[Row] is { } row && --row.Users == 0)
+            s_rows[Row] = null;
         Row = 0;
     }
 
     /// <summary>A new window has an empty palette.</summary>
     internal static void WriteAll()
     {
-        foreach (Palette? palette in s_rows)
-            palette?.Write();
+        uint[] greys = new uint[Size];
+        for (uint i = 0; i < Size; i++)
+            greys[i] = 0xFF000000 | i * 0x10101;
+        GraphicsDevice.Current?.WritePalette(0, greys);
+        for (int i = 1; i < Size; i++)
+            if (s_rows[i] is { } row)
+                GraphicsDevice.Current?.WritePalette(i, row.Colours);
     }
 
-    private void Write()
+    private static byte Take(uint[] colours)
     {
-        if (Row > 0)
-            GraphicsDevice.Current?.WritePalette(Row, _colours);
+        int free = 0;
+        for (int i = Size - 1; i > 0; i--)
+        {
+            if (s_rows[i] is not { } row)
+            {
+                free = i;
+            }
+            else if (row.Colours.AsSpan().SequenceEqual(colours))
+            {
+                row.Users++;
+                return (byte)i;
+            }
+        }
+
+        if (free == 0)
+        {
+            Log.Warning("Figures have more than 255 different colours; one stays grey.");
+            return 0;
+        }
+
+        s_rows[free] = new SharedRow(colours);
+        GraphicsDevice.Current?.WritePalette(free, colours);
+        return (byte)free;
     }
 
     private static uint Mix(uint a, uint b, float mix)

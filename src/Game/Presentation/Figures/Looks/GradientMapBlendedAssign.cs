@@ -66,15 +66,13 @@ public sealed class GradientMapBlendedAssign : Component
         float upper = MathF.Ceiling(at / LutGradientHeight) * LutGradientHeight;
         const float Middle = LutGradientHeight / 2f;
         Coordinates = ((lower + Middle) / LutHeight, (upper + Middle) / LutHeight, lower == upper ? 0 : (at - lower) / (upper - lower));
-        if (SkinTones is not null)
-            _palette.Set(SkinTones, Coordinates.Gradient01, Coordinates.Gradient02, Coordinates.Blend);
-    }
-
-    protected override void OnWake()
-    {
-        _figure = Owner.Get<FigureRenderer>()!.Figure;
+        if (SkinTones is null)
+            return;
+        _palette.Set(SkinTones, Coordinates.Gradient01, Coordinates.Gradient02, Coordinates.Blend);
         _figure.SkinRow = _palette.Row;
     }
+
+    protected override void OnWake() => _figure = Owner.Get<FigureRenderer>()!.Figure;
 
     protected override void OnEnabled() => SetColorTo(_skinTone);
 

@@ -44,6 +44,7 @@ public sealed class PetGradientMapAssign : Component
         {
             _baseColorIndex = Known(value, GradientCount, "body colour");
             SetColor(_body, _baseColorIndex);
+            _figure.SkinRow = _body.Row;
         }
     }
 
@@ -54,6 +55,7 @@ public sealed class PetGradientMapAssign : Component
         {
             _coatColorIndex = Known(value, GradientCount, "coat colour");
             SetColor(_coat, _coatColorIndex);
+            _figure.CoatRow = _coat.Row;
         }
     }
 
@@ -66,8 +68,6 @@ public sealed class PetGradientMapAssign : Component
     protected override void OnWake()
     {
         _figure = Owner.Get<FigureRenderer>()!.Figure;
-        _figure.SkinRow = _body.Row;
-        _figure.CoatRow = _coat.Row;
         CoatIndex = BodyColorIndex = CoatColorIndex = 0;
     }
 
