@@ -18,6 +18,9 @@ public sealed class RenderTarget : IDisposable
         };
     }
 
+    /// <summary>Off for a picture that is only read: it then needs no room among the game's other pictures.</summary>
+    public bool IsShown { get; init; } = true;
+
     public int Width { get; }
 
     public int Height { get; }
@@ -42,6 +45,8 @@ public sealed class RenderTarget : IDisposable
     /// <summary>Brings what was drawn into the texture pages.</summary>
     internal void Publish()
     {
+        if (!IsShown)
+            return;
         TexturePages.Find(Picture);
         if (Picture.Cell is { } cell && _texture is not null)
             GraphicsDevice.Current?.Copy(_texture, Width, Height, cell.Page, cell.X + 2, cell.Y + 2);

@@ -41,7 +41,7 @@ public sealed class CaptureBabyToTexture : Component
     protected override void OnEnabled()
     {
         _renderTexture?.Dispose();
-        _camera.Target = _renderTexture = new RenderTarget("BabyPreview", _textureWidth, _textureHeight);
+        _camera.Target = _renderTexture = new RenderTarget("BabyPreview", _textureWidth, _textureHeight) { IsShown = false };
     }
 
     protected override void OnRemoved() => _renderTexture?.Dispose();

@@ -82,7 +82,7 @@ public sealed class CapturePeepToTexture : Component
     public void SetupRt()
     {
         DestroyRt();
-        _renderTexture = new RenderTarget("avatar_rt_" + Transform.Parent?.Owner.Name, _textureSize.Width, _textureSize.Height);
+        _renderTexture = new RenderTarget("avatar_rt_" + Transform.Parent?.Owner.Name, _textureSize.Width, _textureSize.Height) { IsShown = IsRealTime };
         _camera!.Target = _renderTexture;
     }
 

@@ -1,0 +1,170 @@
+using System.Numerics;
+using Engine;
+using Engine.Rigs;
+using Hearthvale.Character;
+using Window.Tests.Screens;
+
+namespace Window.Tests.Figures;
+
+/// <summary>The rigs with the game's own skeletons and clips. They need no window.</summary>
+public sealed class RigTests : IDisposable
+{
+    private readonly SceneObject _owner = new("somebody");
+
+    public RigTests() => GameContent.Load();
+
+    public void Dispose() => World.Clear();
+
+    private PeepAnimationController Peep() => CharacterFigures.AddPeep(_owner.Transform, VillagerGender.female);
+
+    private static void Play(float seconds)
+    {
+        for (int i = 0; i < seconds * 30; i++)
+            World.Tick(1 / 30f);
+    }
+
+    [Theory]
+    [InlineData(1, 0, BodyDirection.SouthEast)]
+    [InlineData(-1, 0, BodyDirection.SouthWest)]
+    [InlineData(0, 1, BodyDirection.NorthWest)]
+    [InlineData(0, -1, BodyDirection.SouthWest)]
+    [InlineData(0, 0, BodyDirection.NorthEast)]
+    [InlineData(0.3f, 0.2f, BodyDirection.NorthEast)]
+    public void Faces_the_nearest_diagonal_and_looks_there(float x, float y, BodyDirection expected)
+    {
+        PeepAnimationController rig = Peep();
+        rig.BodyDirection = BodyDirection.NorthEast;
+        rig.SetDirection(new Vector2(x, y));
+        Assert.Equal((expected, expected.ToLookDirection()), (rig.BodyDirection, rig.LookDirection));
+    }
+
+    [Fact]
+    public void Head_keeps_its_size_whatever_the_size_of_the_body()
+    {
+        PeepAnimationController rig = Peep();
+        rig.HeadScale = 1.2f;
+        rig.BodyScale = 0.8f;
+        Assert.Equal(1.5f, rig.Skeleton.FindBone("Head_Control")!.Scale.X, 0.001);
+        rig.BodyScale = 1;
+        Assert.Equal(1.2f, rig.Skeleton.FindBone("Head_Control")!.Scale.X, 0.001);
+    }
+
+    [Fact]
+    public void Legs_fade_with_the_body_and_come_back_alone()
+    {
+        PeepAnimationController rig = Peep();
+        rig.BodyAlpha = 0.5f;
+        Assert.Equal((1, 0.5f, 0.5f), (rig.HeadAlpha, rig.BodyAlpha, rig.LegAlpha));
+        rig.LegAlpha = 1;
+        Assert.Equal((1, 0.5f, 1), (rig.HeadAlpha, rig.BodyAlpha, rig.LegAlpha));
+    }
+
+    [Fact]
+    public void Action_of_the_other_side_is_played_mirrored_and_turns_the_body()
+    {
+        PeepAnimationController rig = Peep();
+        rig.PlayAction("Sit In Chair NE");
+        Play(0.1f);
+        Assert.Equal(("Sit In Chair NW", -1f, BodyDirection.NorthEast), (rig.Skeleton.Clip!.Name, rig.Skeleton.ScaleX, rig.BodyDirection));
+        Assert.True(rig.GetCarryPoint() is { FlipX: true, Position.Z: > 0 });
+
+        rig.StopAction();
+        rig.BodyDirection = BodyDirection.SouthWest;
+        Play(0.1f);
+        Assert.Equal(("idle1_front", 1f, null), (rig.Skeleton.Clip!.Name, rig.Skeleton.ScaleX, rig.CurrentAction));
+        Assert.True(rig.GetCarryPoint() is { FlipX: false, Position.Z: < 0 });
+    }
+
+    [Fact]
+    public void Bending_goes_down_stays_there_and_comes_up_when_it_may()
+    {
+        PeepAnimationController rig = Peep();
+        var seen = new List<string>();
+        rig.StopAction();
+        rig.StartBend();
+        for (int i = 0; i < 90; i++)
+        {
+            rig.EndBend = i >= 40;
+            World.Tick(1 / 30f);
+            if (seen.LastOrDefault() != rig.Skeleton.Clip!.Name)
+                seen.Add(rig.Skeleton.Clip.Name);
+        }
+
+        Assert.Equal(["Bend_Start", "Bend_Looping", "Bend_End", "idle1_front"], seen);
+    }
+
+    [Fact]
+    public void Who_mows_or_is_dragged_plays_nothing_else()
+    {
+        PeepAnimationController rig = Peep();
+        rig.IsUltimateMowing = true;
+        rig.IsMowing = true;
+        rig.PlayAction("Jump");
+        Play(0.1f);
+        Assert.Equal(("UltimateLawnmowerSW", null), (rig.Skeleton.Clip!.Name, rig.CurrentAction));
+        rig.IsMowing = false;
+        Assert.False(rig.IsUltimateMowing);
+
+        rig.IsDragging = true;
+        rig.PlayAction("Jump");
+        rig.StopAction();
+        Play(0.1f);
+        Assert.Equal(("Dragged", true), (rig.Skeleton.Clip.Name, rig.HeadFollowsAnimation));
+    }
+
+    [Fact]
+    public void Reading_on_a_seat_leaves_the_legs_where_they_are()
+    {
+        PeepAnimationController rig = Peep();
+        rig.PlayAction("Sit In Chair SW");
+        Play(0.5f);
+        Vector2 foot = rig.Skeleton.FindBone("Foot_R")!.Position;
+        rig.IsSeated = true;
+        rig.PlayAction("Read");
+        Play(0.5f);
+        Assert.Equal("Read SW", rig.Skeleton.Clip!.Name);
+        Assert.True(Vector2.Distance(foot, rig.Skeleton.FindBone("Foot_R")!.Position) < 0.5f);
+    }
+
+    [Fact]
+    public void Walking_and_running_feet_stay_where_they_stand()
+    {
+        (string Kind, float Size, float Pace)[] walkers = [("", 1, 50), ("", 0.5f, 50), ("", 1, 20), ("Cat:Tabby", 1, 40), ("Dog:Terrier", 1, 45), ("Horse:Pony", 1, 60), ("Turtle:BoxTurtle", 1, 15)];
+        foreach ((string kind, float size, float pace) in walkers)
+        {
+            AbstractAnimationController rig = kind.Length == 0 ? Peep() : CharacterFigures.AddPet(_owner.Transform, PetBreed(kind));
+            rig.Skeleton.FindBone(rig is PetsAnimationController ? "root" : "BodyRoot")!.Scale = new Vector2(size);
+            Assert.True(SlideOf(rig, pace) < 0.4f, $"{kind} of size {size} at {pace} slides.");
+        }
+    }
+
+    /// <summary>How much of its way the foot that moves least over the ground slides along.</summary>
+    private static float SlideOf(AbstractAnimationController rig, float pace)
+    {
+        Vector2 way = Vector2.Normalize(new Vector2(-1, -0.5f)) * pace / 30;
+        FigureBone[] feet = [.. rig.Skeleton.Rig.Bones.Where(bone => bone.Name.StartsWith("Foot", StringComparison.Ordinal) || bone.Name.StartsWith("Leg", StringComparison.Ordinal)).Select(bone => rig.Skeleton.FindBone(bone.Name)!)];
+        rig.Speed = pace / 100;
+        Play(1);
+        float slide = 0;
+        Vector2[] before = [.. feet.Select(Sole)];
+        for (int i = 0; i < 60; i++)
+        {
+            World.Tick(1 / 30f);
+            Vector2[] now = [.. feet.Select(Sole)];
+            slide += now.Zip(before, (a, b) => (a - b + way).Length()).Min();
+            before = now;
+        }
+
+        return slide / (pace * 2);
+    }
+
+    private static Vector2 Sole(FigureBone foot) => Vector2.Transform(foot.Data.Front with { Y = 0 }, foot.ToFigure);
+
+    private static PetBreedDataObject PetBreed(string key)
+    {
+        CharacterTemplates.Register();
+        if (AssetLoader.Instance is null)
+            new SceneObject("AssetLoader").Add<AssetLoader>();
+        return AssetLoader.GetAsset<PetBreedsList>("PetBreedList", null)!.PetBreedMap[key];
+    }
+}
