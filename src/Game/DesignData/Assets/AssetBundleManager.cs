@@ -49,7 +49,9 @@ public static partial class AssetBundleManager
         if (GetBundleInfoFromName(assetName) is not { } info || Find(info.Name, info.Hash) is not null)
             yield break;
 
-        yield return null;
+        // What lies beside the program is there at once.
+        if (!info.IsLocal)
+            yield return null;
         if (!IsPlainName(info.Name) || (info.VersionPath.Length > 0 && !IsPlainName(info.VersionPath)))
         {
             Log.Error($"Bundle \"{info.Name}\" would leave the content folder and was left out");

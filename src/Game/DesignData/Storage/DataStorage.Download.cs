@@ -46,8 +46,8 @@ public sealed partial class DataStorage
             progressTracker.StartQuery(1);
             progressTracker.CurrentJob = message.Length > 0 ? message : "Loading_FetchConfig";
             foreach (var bundle in bundles ?? [])
-                if (bundle.AutoLoad)
-                    yield return AssetBundleManager._DownloadAssetBundle(bundle.Name);
+                for (var steps = AssetBundleManager._DownloadAssetBundle(bundle.Name); bundle.AutoLoad && steps.MoveNext();)
+                    yield return steps.Current;
             progressTracker.FinishQuery(1);
         }
 

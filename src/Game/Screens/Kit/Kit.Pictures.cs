@@ -4,9 +4,8 @@ using Engine.Drawing;
 /// <content>Pictures of the content by name. Each is kept, so that it has one place in the texture pages.</content>
 public static partial class Kit
 {
+    // A restart of the game keeps them: the content is the same, and so is their place in the texture pages.
     private static readonly Dictionary<string, Sprite> s_pictures = [];
-
-    static Kit() => Statics.OnReset(s_pictures.Clear);
 
     /// <summary>None while the bundles aren't loaded; a name that no bundle knows is logged.</summary>
     public static Sprite? FindPicture(string name)

@@ -1,11 +1,11 @@
 using Engine;
 using Engine.Interface;
 
-/// <content>The island at night. Its lamps go on one by one while the bar fills, and at the end it is morning.</content>
+/// <content>The island at night. Its lamps go on one by one while the bar fills, and the last stretch brings the morning.</content>
 public sealed partial class LoadingControl
 {
     private const int LampCount = 12;
-    private const float MorningSeconds = 0.45f;
+    private const float ClosingSeconds = 0.15f, Dawn = 0.78f;
     private static readonly Colour s_night = Colour.Parse("#6F78BE");
 
     private readonly Image[] _lamps = new Image[LampCount];
@@ -26,7 +26,7 @@ public sealed partial class LoadingControl
         control._island = Kit.Picture("title_night");
         canvas.With(TitlePicture.Create([control._island, .. control._lamps]), control.Front());
         control.myAnimator = canvas.Owner.Add<StateAnimator>()
-            .Add("Waiting", 0, _ => control.ShowMorning(0)).Add("Closing", MorningSeconds, control.ShowMorning).Add("Closed")
+            .Add("Waiting", 0, _ => control.ShowLight()).Add("Closing", ClosingSeconds, t => control._front.Alpha = 1 - t).Add("Closed")
             .When("Waiting", "Closing", a => a.GetBool("Loaded")).Then("Closing", "Closed")
             .When("Closed", "Waiting", a => !a.GetBool("Loaded"));
         return control;
@@ -50,17 +50,11 @@ public sealed partial class LoadingControl
         return front;
     }
 
-    /// <param name="share">0 is night, 1 is day.</param>
-    private void ShowMorning(float share)
+    private void ShowLight()
     {
-        _island.Colour = Colour.Lerp(s_night, Colour.White, share);
-        _front.Alpha = 1 - share;
-        LightLamps();
-    }
-
-    private void LightLamps()
-    {
+        float share = statusBar.percent;
+        _island.Colour = Colour.Lerp(s_night, Colour.White, Mathfx.SmoothStep01(Math.Clamp((share - Dawn) / (1 - Dawn), 0, 1)));
         for (int i = 0; i < LampCount; i++)
-            _lamps[i].Colour = Colour.White.WithAlpha(Math.Clamp(statusBar.percent * LampCount - i, 0, 1));
+            _lamps[i].Colour = Colour.White.WithAlpha(Math.Clamp(share / Dawn * LampCount - i, 0, 1));
     }
 }

@@ -82,7 +82,7 @@ public sealed partial class LoadingControl : GameScreen
             Tell("Loading checks ", $"user: {userLoaded} path: {pathCompleted} status %: {statusBar.percent} menu: {menuStarted} stores: {storesLoaded}");
         }
 
-        LightLamps();
+        ShowLight();
         ShowStatus(isWaiting: target != 1);
     }
 

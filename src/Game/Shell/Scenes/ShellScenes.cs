@@ -29,7 +29,8 @@ public static class ShellScenes
     {
         yield return AssetBundleManager._DownloadPathAssetBundle();
         foreach (string bundle in s_firstBundles)
-            yield return AssetBundleManager._DownloadAssetBundle(bundle);
+            for (IEnumerator steps = AssetBundleManager._DownloadAssetBundle(bundle); steps.MoveNext();)
+                yield return steps.Current;
     }
 
     private static void BuildLoading()
