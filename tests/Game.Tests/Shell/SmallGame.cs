@@ -10,9 +10,9 @@ internal static class SmallGame
     {
         DataFolders.Use("hearthvale", folder);
         string economy = SmallEconomy.Write(folder);
-        var clock = new SteadyClock();
         BackendConnection.Open = () =>
         {
+            var clock = new SteadyClock();
             var backend = new EmbeddedBackend(new BackendSettings
             {
                 DataFolder = BackendConnection.PlayerFolder,

@@ -31,7 +31,7 @@ public sealed class StartTests : ShellTest
         SetTitleData("currentVersionGP", "30000");
         Scenes.Load("Loading");
         Assert.True(PlayUntil(() => AlertPop.IsShowing("VersionError")));
-        Assert.Contains(World.FindAll<Label>(), label => label.Text == "AP_UnsupportedVersion_Msg");
+        Assert.Contains(World.FindAll<Label>(), label => label.Text == Utils.Localize("AP_UnsupportedVersion_Msg"));
         Play(10);
         Assert.Equal(GameScenes.LOADING, Scene);
 

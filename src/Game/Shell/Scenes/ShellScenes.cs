@@ -27,7 +27,8 @@ public static class ShellScenes
 
     private static IEnumerator LoadFirstPictures()
     {
-        yield return AssetBundleManager._DownloadPathAssetBundle();
+        if (AssetBundleManager.AssetPath is null)
+            yield return AssetBundleManager._DownloadPathAssetBundle();
         foreach (string bundle in s_firstBundles)
             for (IEnumerator steps = AssetBundleManager._DownloadAssetBundle(bundle); steps.MoveNext();)
                 yield return steps.Current;
