@@ -18,6 +18,9 @@ public sealed class DrawList
 
     public int QuadCount => _quads;
 
+    /// <summary>The part of the world that will be seen, for those who draw more than a camera shows.</summary>
+    public Rect View { get; internal set; }
+
     /// <summary>Four corners a quad.</summary>
     public ReadOnlySpan<Vertex> Vertices => _vertices.AsSpan(0, _quads * 4);
 

@@ -91,6 +91,7 @@ public static class Stage
         camera.RaiseDrawing();
         pass.List.Clear();
         pass.View = camera.ViewAt(blend);
+        pass.List.View = pass.View.World;
         pass.Background = camera.Background;
         pass.Atmosphere = camera.Atmosphere;
         int count = Sort(camera, pass.View.World);

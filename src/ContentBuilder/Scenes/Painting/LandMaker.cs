@@ -17,6 +17,9 @@ internal sealed class LandMaker(BuildContext context, LandscapeFile land, RoomSt
     private const string Colours = "art/scenery/land.json", Drawings = "art/scenery";
     private const float PixelsPerUnit = 3;
 
+    /// <summary>Corners between two given points of a coast.</summary>
+    private const int Steps = 10;
+
     /// <summary>Smaller things on the lawn for each square with a side of 100 units.</summary>
     private const float Density = .9f;
 
@@ -29,8 +32,8 @@ internal sealed class LandMaker(BuildContext context, LandscapeFile land, RoomSt
     {
         _chance.Seed(7);
         var colours = context.Content.ReadJson<LandColours>(Colours);
-        var shore = Curves.Smooth(Curves.Points(land.Shore), isClosed: true);
-        var grass = Curves.Smooth(Curves.Points(land.Grass), isClosed: true);
+        var shore = Curves.Smooth(Curves.Points(land.Shore), isClosed: true, Steps);
+        var grass = Curves.Smooth(Curves.Points(land.Grass), isClosed: true, Steps);
         foreach (var meadow in land.Meadows)
             Plant(meadow);
         Scatter(grass, shore);

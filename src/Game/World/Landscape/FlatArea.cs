@@ -1,0 +1,45 @@
+using System.Numerics;
+
+/// <summary>An area cut into level strips, so that any shape can be drawn with quads that never cover each other.</summary>
+public sealed class FlatArea
+{
+    private readonly record struct Strip(float Top, float Bottom, float UpperLeft, float UpperRight, float LowerLeft, float LowerRight);
+
+    private readonly List<Strip> _strips = [];
+
+    /// <param name="outlines">Closed lines. What lies inside two of them is a hole.</param>
+    public FlatArea(params ReadOnlySpan<Vector2[]> outlines)
+    {
+        List<(Vector2 Upper, Vector2 Lower)> edges = [];
+        foreach (Vector2[] outline in outlines)
+            for (int i = 0; i < outline.Length; i++)
+                if (Edge(outline[i], outline[(i + 1) % outline.Length]) is { } edge)
+                    edges.Add(edge);
+
+        float[] levels = [.. edges.SelectMany(edge => new[] { edge.Upper.Y, edge.Lower.Y }).Distinct().OrderDescending()];
+        for (int i = 0; i + 1 < levels.Length; i++)
+            AddStrips(edges, levels[i], levels[i + 1]);
+    }
+
+    /// <summary>Calls back for each strip between these heights: upper left, upper right, lower right, lower left corner.</summary>
+    public void Visit(float bottom, float top, Action<Vector2, Vector2, Vector2, Vector2> draw)
+    {
+        foreach (Strip strip in _strips)
+            if (strip.Bottom < top && strip.Top > bottom)
+                draw(new Vector2(strip.UpperLeft, strip.Top), new Vector2(strip.UpperRight, strip.Top),
+                    new Vector2(strip.LowerRight, strip.Bottom), new Vector2(strip.LowerLeft, strip.Bottom));
+    }
+
+    private void AddStrips(List<(Vector2 Upper, Vector2 Lower)> edges, float top, float bottom)
+    {
+        float middle = (top + bottom) / 2;
+        var crossed = edges.Where(edge => edge.Upper.Y >= top && edge.Lower.Y <= bottom).OrderBy(edge => At(edge, middle)).ToArray();
+        for (int i = 0; i + 1 < crossed.Length; i += 2)
+            _strips.Add(new Strip(top, bottom, At(crossed[i], top), At(crossed[i + 1], top), At(crossed[i], bottom), At(crossed[i + 1], bottom)));
+    }
+
+    private static (Vector2 Upper, Vector2 Lower)? Edge(Vector2 a, Vector2 b) => a.Y == b.Y ? null : a.Y > b.Y ? (a, b) : (b, a);
+
+    private static float At((Vector2 Upper, Vector2 Lower) edge, float y) =>
+        edge.Upper.X + (edge.Lower.X - edge.Upper.X) * (edge.Upper.Y - y) / (edge.Upper.Y - edge.Lower.Y);
+}
