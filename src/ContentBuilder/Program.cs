@@ -3,6 +3,7 @@ using ContentBuilder.Art;
 using ContentBuilder.Building;
 using ContentBuilder.Figures;
 using ContentBuilder.Pictures;
+using ContentBuilder.Plans;
 using ContentBuilder.Scenes;
 using ContentBuilder.Sounds;
 using ContentBuilder.Tables;
@@ -12,7 +13,7 @@ namespace ContentBuilder;
 internal static class Program
 {
     private static readonly IReadOnlyList<IBuildStep> s_steps =
-        [.. TableSteps.All, .. ArtSteps.All, .. FigureSteps.All, .. SoundSteps.All];
+        [.. TableSteps.All, .. PlansStep.All, .. ArtSteps.All, .. FigureSteps.All, .. SoundSteps.All];
 
     private static int Main(string[] args)
     {

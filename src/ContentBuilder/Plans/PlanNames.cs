@@ -13,6 +13,9 @@ internal sealed class PlanNames
     private static readonly HashSet<string> s_steps =
         [.. Game::PlanStepTable.Of(typeof(Game::Villager)).Labels, .. Game::PlanStepTable.Of(typeof(Game::Pet)).Labels];
 
+    /// <summary>Leaves the choice to the object in use.</summary>
+    private const string AskObject = "Decide";
+
     private readonly PeepAnimationActions _clips;
     private readonly HashSet<string> _thoughts;
 
@@ -25,10 +28,10 @@ internal sealed class PlanNames
 
     public bool IsStep(string label) => s_steps.Contains(label);
 
-    public bool IsDecision(string label) => Game::Decisions.IsKnown(label);
+    public bool IsDecision(string label) => label == AskObject || Game::Decisions.IsKnown(label) || Game::Pet.Decides(label);
 
-    /// <summary>Whether code for it is still to come.</summary>
-    public bool IsToCome(string label) => !Game::Decisions.IsWritten(label);
+    /// <summary>Whether the game has code for it yet.</summary>
+    public static bool IsWritten(string label) => label == AskObject || Game::Decisions.IsWritten(label) || Game::Pet.Decides(label);
 
     public bool IsClip(string name) => !_clips.NameToActionId(name, BodyDirection.SouthWest).Missing;
 

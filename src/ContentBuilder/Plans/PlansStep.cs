@@ -38,10 +38,19 @@ internal sealed class PlansStep : IBuildStep
         faults.AddRange(PlanChecks.Run(plans));
         if (faults.Count > 0)
             throw new AggregateException(faults);
+        foreach (var weather in Enum.GetNames<Game::EWeather>())
+            context.Define("weather", weather);
+        foreach (var plan in plans.Values.Where(plan => plan.Needs.IsFree && !IsWritten(plan, plans, [])))
+            plan.Needs.Requirements["enabled"] = false;
         foreach (var plan in plans.Values)
             Hand(plan, context);
         context.AddText("GameConfig/genPlans", JsonConvert.SerializeObject(plans.Values.Select(plan => plan.ToJson())));
     }
+
+    /// <summary>Nobody chooses a plan as long as the game can't do all of it.</summary>
+    private static bool IsWritten(Plan plan, Dictionary<string, Plan> plans, HashSet<string> seen) =>
+        !seen.Add(plan.Id) || plan.Steps.All(step => ((string)step["action"]! != "decision" || PlanNames.IsWritten((string)step["data"]!["miscStr"]!))
+            && Plan.PlansIn(step).All(name => IsWritten(plans[name], plans, seen)));
 
     private static void Hand(Plan plan, BuildContext context)
     {

@@ -1,8 +1,7 @@
 using Engine;
 
 /// <summary>
-/// What persons do on the labels of decision steps. Each topic has a table of its own; what isn't written yet is listed by
-/// name and only passes on.
+/// What persons do on the labels of decision steps. Each topic has a table of its own; a label that is in none only passes on.
 /// </summary>
 public static partial class Decisions
 {
@@ -15,7 +14,7 @@ public static partial class Decisions
             s_written.Add(label, decide);
         foreach ((string label, Action<Villager> decide) in s_written)
             s_all.Add(label, person => decide((Villager)person));
-        foreach (string label in s_unwritten.Split((char[]?)null, StringSplitOptions.RemoveEmptyEntries))
+        foreach (string label in Labels.Split((char[]?)null, StringSplitOptions.RemoveEmptyEntries))
             s_all.TryAdd(label, person => Log.Info($"{person.Name} passes \"{label}\" by"));
     }
 

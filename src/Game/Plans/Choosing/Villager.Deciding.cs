@@ -10,9 +10,6 @@ public partial class Villager
 
     private static readonly string[] s_jobs = ["WorkKitchenDispatch", "OfficeCarreerWork", "WorkAnyWorkshop"];
 
-    // Choosing happens on the game's thread only, one person after the other.
-    private static readonly List<(VillagerPlan Plan, int Weight)> s_pool = [];
-
     public override void DecideWhatToDo(string testId)
     {
         bool isTest = testId.Length > 0 || showDebug;
@@ -34,7 +31,7 @@ public partial class Villager
         FillPool(testId, isTest);
         if (s_pool.Count == 0)
             return;
-        string chosen = Draw();
+        string chosen = Draw("Idle");
         if (isTest)
             Log.Info($"found a behavior {Identifier} {chosen}");
         chosen = StartNewBehavior(chosen);
@@ -111,33 +108,6 @@ public partial class Villager
     }
 
     private static bool IsWorkingTime() => GameSystem.AIIsDayTime() && !GameSystem.AIIsEvening();
-
-    private bool IsUrgent(BehaviorRequirements required) =>
-        IsBeyond(Health, required.healthLowerUrgentTrigger, required.healthUpperUrgentTrigger)
-        || IsBeyond(Energy, required.energyLowerUrgentTrigger, required.energyUpperUrgentTrigger)
-        || IsBeyond(Hunger, required.hungerLowerUrgentTrigger, required.hungerUpperUrgentTrigger)
-        || IsBeyond(Dirtiness, required.dirtinessLowerUrgentTrigger, required.dirtinessUpperUrgentTrigger)
-        || IsBeyond(Poo, required.pooLowerUrgentTrigger, required.pooUpperUrgentTrigger)
-        || IsBeyond(Happiness, required.happinessLowerUrgentTrigger, required.happinessUpperUrgentTrigger);
-
-    private static bool IsBeyond(int value, int lower, int upper) => lower > 0 && value < lower || upper > 0 && value > upper;
-
-    private static bool AsksForSymptom(BehaviorRequirements required) =>
-        required.reqSymptomHiccup || required.reqSymptomThroat || required.reqSymptomStomach || required.reqSymptomHead
-        || required.reqSymptomLung || required.reqSymptomSkin || required.reqSymptomNose;
-
-    private static string Draw()
-    {
-        int drawn = RandomController.GetInt(s_pool.Sum(entry => entry.Weight), 0);
-        foreach ((VillagerPlan plan, int weight) in s_pool)
-        {
-            if (drawn < weight)
-                return plan.id;
-            drawn -= weight;
-        }
-
-        return "Idle";
-    }
 
     /// <summary>Somebody who works may take a child's bed only where there is none for adults.</summary>
     public bool OKToUseKidBed() => CareerType == CareerType.none || !FurnitureOnMapManager.Instance.DoesFurnitureOfTypeExist("AdultBedFurn");

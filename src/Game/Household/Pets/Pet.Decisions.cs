@@ -1,0 +1,36 @@
+using Tessel.Extensions;
+
+// What pets do on the labels of decision steps.
+public partial class Pet
+{
+    private const int AgeForWorry = 5;
+
+    private static readonly string[] s_goals =
+        ["GoToOfficeEntrance", "GoToKitchenEntrance", "GoToHallwayEntrance", "GoToKitchenCenter", "GoToOfficeRug"];
+
+    private static readonly Dictionary<string, Action<AbstractVillager>> s_decisions = new()
+    {
+        ["TriggerNearestVil"] = pet => ((Pet)pet).CallNearestPerson(),
+        ["TriggerWorriedPetSick"] = pet => ((Pet)pet).TriggerWorriedPetSick(),
+        ["PetRun"] = pet => pet.InsertPlanAtEnd(s_goals.Random()!),
+        ["LeftHouse"] = pet => pet.LeftHouse(),
+    };
+
+    static Pet()
+    {
+        foreach (string care in new[] { "DeluxePetSoap", "DeluxePetTreat", "PetTreat", "PetSoap", "PetMedicine", "PetBrush" })
+            s_decisions[care] = pet => pet.InsertPlanIntoCurrent($"Sub-{care}Pet");
+    }
+
+    public static bool Decides(string label) => s_decisions.ContainsKey(label);
+
+    public override void SetUpDecisionDictionary() => _decisions = s_decisions;
+
+    private void TriggerWorriedPetSick()
+    {
+        if (VillagerManager.Instance.GetRandomVillagerByAges(AgeForWorry, int.MaxValue, VillagerGender.none) is not { } person)
+            return;
+        person.planObject = this;
+        person.InsertPlanIntoCurrent("WorriedPetSick");
+    }
+}

@@ -1,0 +1,65 @@
+using Engine;
+
+// Steps that only pets know, or do in their own way.
+public partial class Pet
+{
+    private const string FirstBowl = "PetBowl_00";
+
+    public int Training
+    {
+        get => _status.Training;
+        private set => _status.Training = value;
+    }
+
+    [PlanStep("wait")]
+    public void UpdatePetWait()
+    {
+        if (TimedStep("", true))
+            StepFinished(false);
+    }
+
+    [PlanStep("increase training")]
+    public void UpdateIncreaseTraining() => ChangeNeed(amount => AdjustTraining(amount != 0 ? amount : Math.Max(1, (100 - Training) / 10)));
+
+    [PlanStep("decrease training")]
+    public void UpdateDecreaseTraining() => ChangeNeed(amount => AdjustTraining(-(amount != 0 ? amount : Math.Max(1, Training / 10))));
+
+    /// <summary>Those who know little forget little, and those who know much learn little.</summary>
+    public void AdjustTraining(int amount)
+    {
+        if (amount < 0 ? Training <= 9 : Training >= 81)
+            amount /= 2;
+        int before = Training;
+        Training = Math.Clamp(Training + amount, 1, 100);
+        if (Training != before)
+            Save();
+    }
+
+    [PlanStep("set pet sickness")]
+    public void UpdateSetPetSickness()
+    {
+        SetIsSick(CurrentStep!.data.miscBool);
+        StepFinished(false);
+        RefreshPanel();
+    }
+
+    [PlanStep("set bowl")]
+    public void UpdateSetBowl()
+    {
+        planObject = Island.instance.Ref()?.GetInteractiveObjectFromId(string.IsNullOrEmpty(_status.PetBowlId) ? FirstBowl : _status.PetBowlId);
+        StepFinished(false);
+    }
+
+    [PlanStep("trigger nearest villager")]
+    public void TriggerNearestVillager()
+    {
+        CallNearestPerson();
+        StepFinished(false);
+    }
+
+    internal void CallNearestPerson()
+    {
+        PlanStepsData data = CurrentStep!.data;
+        VillagerManager.Instance.MakeClosestVillagerDoPlan(data.miscStr, Position, data.miscInt2);
+    }
+}
