@@ -20,6 +20,8 @@ internal sealed partial class SceneMaker(string name)
         new SceneObject("Island").Add<Island>();
         MakeHousehold();
         MakeRooms<TManager>();
+        if (_design.Land is { } land)
+            new SceneObject("Land").Add(new LandPicture(land) { SortingOrder = Scenery.LandOrder });
         var scenery = new SceneObject("Scenery").Add<Scenery>();
         foreach (PictureDesign picture in _design.Pictures)
             scenery.Add(picture);

@@ -8,6 +8,8 @@ public sealed class Scenery : Component
     /// <summary>Floors lie below shadows, and those below everything that stands.</summary>
     private const int FloorOrder = -2;
 
+    internal const int LandOrder = -3;
+
     private readonly List<(SceneObject Picture, PictureDesign Design)> _changing = [];
 
     internal void Add(PictureDesign design)
