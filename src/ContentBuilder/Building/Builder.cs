@@ -11,7 +11,7 @@ public sealed record BuildResult(int Bundles, int Rebuilt, IReadOnlyList<string>
 /// Builds all bundles and the index that lists them. What hasn't changed is kept; if anything is wrong,
 /// the output stays as it was.
 /// </summary>
-public sealed class Builder(ContentFolder content, string output, IReadOnlyList<IBuildStep> steps)
+public sealed class Builder(ContentFolder content, string output, IReadOnlyList<IBuildStep> steps, SharedResults? shared = null)
 {
     /// <summary>Every change to the builder's own code makes another hash, so no stale result survives it.</summary>
     private static readonly string s_tool = typeof(Builder).Assembly.ManifestModule.ModuleVersionId.ToString("N");
@@ -68,9 +68,13 @@ public sealed class Builder(ContentFolder content, string output, IReadOnlyList<
 
     private Made Make(IBuildStep step, string hash)
     {
+        if (shared?.Fetch(hash, Draft(step)) is { } known)
+            return new Made(hash, known);
         var context = new BuildContext(content, step.Bundle.Name);
         step.Build(context);
-        return new Made(hash, context.Save(Draft(step)));
+        NameRegister names = context.Save(Draft(step));
+        shared?.Keep(hash, Draft(step), names);
+        return new Made(hash, names);
     }
 
     private Made Recall(IBuildStep step) =>

@@ -41,6 +41,23 @@ public sealed class BuilderTests : IDisposable
         Assert.Empty(Build().Problems);
     }
 
+    [Fact]
+    public void Second_checkout_takes_over_what_the_first_has_built()
+    {
+        Write("meals/lunch.txt", "soup");
+        var shared = new SharedResults(Path.Combine(_folder, "shared"));
+        int built = 0;
+        foreach (string checkout in (string[])["first", "second"])
+        {
+            string output = Path.Combine(_folder, checkout);
+            Assert.Empty(new Builder(new ContentFolder(_folder), output, [new TextStep("recipes", false, () => built++), new TextStep("meals", true)], shared).Build().Problems);
+            using var bundle = Bundle.Open("meals", Path.Combine(output, "meals"));
+            Assert.Equal("soup", bundle.ReadText("lunch"));
+        }
+
+        Assert.Equal(1, built);
+    }
+
     private BuildResult Build() =>
         new Builder(new ContentFolder(_folder), Output, [new TextStep("recipes", false), new TextStep("meals", true)]).Build();
 
@@ -52,7 +69,7 @@ public sealed class BuilderTests : IDisposable
     }
 
     /// <summary>Each file is a text; where they name others, those must exist.</summary>
-    private sealed class TextStep(string folder, bool namesOthers) : IBuildStep
+    private sealed class TextStep(string folder, bool namesOthers, Action? whenBuilt = null) : IBuildStep
     {
         public BundleInfo Bundle { get; } = new(folder);
 
@@ -60,6 +77,7 @@ public sealed class BuilderTests : IDisposable
 
         public void Build(BuildContext context)
         {
+            whenBuilt?.Invoke();
             foreach (var file in context.Content.Files(folder))
             {
                 var text = context.Content.ReadText(file);
