@@ -100,7 +100,12 @@ public abstract partial class AbstractVillager
             FaceTo(new Vector2(point.xPos, point.yPos));
         if (CurrentStep is not { } step)
             return;
-        (AnimationController as PeepAnimationController)?.SetLookDirectionToBodyDirection();
+        if (AnimationController is PeepAnimationController rig)
+        {
+            rig.SetLookDirectionToBodyDirection();
+            rig.IsSeated = step.data.miscBool;
+        }
+
         if (step.data.miscBool || planObject.Ref() is { useStandPointAbsolutePosition: true })
             SetPosition(new Vector3(AbsolutesDestination, 0));
         OldPosition = Position;
