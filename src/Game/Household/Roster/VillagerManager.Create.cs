@@ -26,6 +26,9 @@ public partial class VillagerManager
         // The type decides into which list the person registers itself.
         person.villagerType = villagerType;
         person.SetupLoad(status, dummy: false);
+        // Free ids are looked for in the save; the next newcomer of this frame must not get the same.
+        if (!dontSetId && !GameSave.Villagers.HasObjectKey(status.id))
+            person.ForceSave();
         if (person.IsNotAdult() && !person.LeftHome() && !person.LeavingHome())
             status.career.SetNoCareer();
 

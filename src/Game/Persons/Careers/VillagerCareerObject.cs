@@ -33,7 +33,11 @@ public partial class VillagerCareerObject : Component
         }
     }
 
-    protected override void OnWake() => Instance = this;
+    protected override void OnWake()
+    {
+        Instance = this;
+        World.Keep(Owner);
+    }
 
     protected override void OnEnabled() => EventManager.Load.GameLoaded += GameLoaded;
 

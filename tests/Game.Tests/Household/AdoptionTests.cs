@@ -1,0 +1,81 @@
+using Engine;
+using Navigation;
+using Screens;
+
+namespace Game.Tests.Household;
+
+public sealed class AdoptionTests(TestHouse house) : IClassFixture<TestHouse>
+{
+    private static AdoptionScreen Card => World.Find<AdoptionScreen>()!;
+
+    private VillagerManager MoveIn(params VillagerSave[] persons)
+    {
+        house.MoveIn(5, persons);
+        SaveController.SetCurrency("CN", 0);
+        return house.Manager;
+    }
+
+    [Fact]
+    public void A_stranger_founds_a_household_with_some_coins()
+    {
+        VillagerManager manager = MoveIn();
+        GameSave.IsNewVillage = true;
+        manager.TriggerAdoptionMenu(isChild: false, fromChildren: false, vil: null, fromCloning: false);
+        string first = Card.GetNewName();
+        Card.BtnRetryHandler();
+        Assert.NotEqual(first, Card.GetNewName());
+        string name = Card.GetNewName();
+        Card.BtnAdoptHandler();
+        Card.BtnAdoptHandler();
+        house.Live(1);
+
+        Villager founder = Assert.Single(manager.villagers);
+        Assert.Equal(name, founder.Name);
+        Assert.True(SaveController.GetCurrency("CN") > 100);
+        Assert.Equal((1, founder, false), (GameSave.FamilyTree.CurrentGeneration, VillagerSelectionAndReportController.SelectedVillager, GameSave.IsNewVillage));
+        GridIndex cell = HvGrid.Instance.NodeFromWorldPoint(founder.Position).Gridcoord;
+        Assert.True(cell is { x: >= 20 and < 60, y: >= 20 and < 45 }, $"{cell}");
+        Assert.Equal(founder, manager.GetMatriarch() ?? manager.GetPatriarch());
+        Assert.Empty(manager.dummyVillagers);
+    }
+
+    [Fact]
+    public void An_heir_comes_home_and_the_others_leave()
+    {
+        VillagerManager manager = MoveIn(Someone.Aged(50), Someone.Aged(19, VillagerGender.male), Someone.Aged(10));
+        GameSave.FamilyTree.StartFamilyTree(manager.villagers[0]);
+        foreach (Villager child in manager.villagers.Skip(1))
+            GameSave.FamilyTree.AddOffspring(child.status!);
+        Villager student = manager.villagers[1];
+        student.status!.leftHomeReason = "College";
+        student.LeftHouse();
+        int heir = student.UniqueId;
+
+        manager.TriggerAdoptionMenu(isChild: false, fromChildren: true, vil: null, fromCloning: false);
+        Card.BtnRetryHandler();
+        Card.BtnRetryHandler();
+        Card.BtnAdoptHandler();
+        house.Live(1);
+
+        Villager left = Assert.Single(manager.villagers);
+        Assert.Equal((heir, true, 0), (left.UniqueId, left.Exists(checkLeftHome: true), SaveController.GetCurrency("CN")));
+        Assert.Equal(1, GameSave.Villagers.Count);
+        Assert.Equal(2, GameSave.FamilyTree.CurrentGeneration);
+    }
+
+    [Fact]
+    public void A_child_is_applied_for_and_the_answer_depends_on_the_home()
+    {
+        VillagerManager manager = MoveIn(Someone.Aged(30));
+        GameSave.FamilyTree.StartFamilyTree(manager.villagers[0]);
+        manager.TriggerAdoptionMenu(isChild: true, fromChildren: false, vil: null, fromCloning: false);
+        Card.BtnAdoptHandler();
+        house.Live(1);
+        Assert.Equal((true, 1), (GameSave.AdoptionPending, manager.villagers.Count));
+        Assert.Equal("none", GameSave.AdoptionPendingQueue!.Save!.career.careerObject.name);
+
+        house.Wait(TimeSpan.FromMinutes(GameSave.TitleFlagAdoptionInfo().Timer + 1));
+        manager.CheckAdoptionTimer();
+        Assert.True(DataStorage.EmailMessageQueued(Metadata.EmailMessage.AdoptKidFailureBeds));
+    }
+}

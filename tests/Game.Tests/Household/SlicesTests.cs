@@ -1,0 +1,69 @@
+namespace Game.Tests.Household;
+
+public sealed class SlicesTests(TestHouse house) : IClassFixture<TestHouse>
+{
+    /// <summary>Moves people in who have some slices of age to catch up with.</summary>
+    private List<Villager> MoveIn(int slices, params VillagerSave[] persons)
+    {
+        house.MoveIn(1, persons);
+        foreach (Villager person in house.Manager.villagers)
+        {
+            person.status!.nutrition.Eat(Enum.GetValues<FoodGroups>()[..4], DateTime.MaxValue);
+            person.SetAgesChecked(person.Age - slices);
+        }
+
+        return house.Manager.villagers;
+    }
+
+    [Fact]
+    public void A_day_of_slices_feeds_pays_and_keeps_everybody_alive()
+    {
+        List<Villager> family = MoveIn(144, Someone.Aged(30), Someone.Aged(35, VillagerGender.male), Someone.Aged(8));
+        SaveController.SetCurrency("FD", 500);
+        SaveController.SetCurrency("CN", 0);
+        house.Manager.VillagersSimUpdate();
+        Assert.All(family, person => Assert.Equal(person.Age, person.AgesChecked()));
+        Assert.All(family, person => Assert.InRange(person.Health, 25, 100));
+        Assert.InRange(SaveController.GetCurrency("FD"), 1, 499);
+        Assert.True(SaveController.GetCurrency("CN") > 0);
+    }
+
+    [Fact]
+    public void A_household_without_food_goes_hungry_but_gets_help()
+    {
+        Villager person = MoveIn(48, Someone.Aged(30))[0];
+        SaveController.SetCurrency("FD", 0);
+        house.Manager.VillagersSimUpdate();
+        Assert.True(SaveController.GetCurrency("FD") > 0);
+        Assert.True(person.IsAlive());
+    }
+
+    [Theory]
+    [InlineData(69, 0)]
+    [InlineData(90, 1)]
+    public void Old_age_ends_a_life_sooner_or_later(int years, int deaths)
+    {
+        VillagerSave old = Someone.Aged(years);
+        Villager person = MoveIn(1, old)[0];
+        person.status!.nutrition.nutrients = new bool[4];
+        person.SetAgesChecked(years * 12);
+        person.Age = years * 12 + 1;
+        house.Manager.VillagersSimUpdate();
+        Assert.Equal(deaths, person.Health == 0 ? 1 : 0);
+        Assert.Equal(deaths == 1 ? "old age" : "", person.status.causeOfDeath);
+    }
+
+    [Fact]
+    public void The_hungry_the_ill_and_the_lonely_grow_unhappy()
+    {
+        VillagerSave sad = Someone.Aged(30);
+        sad.hunger = 95;
+        Villager person = MoveIn(0, sad)[0];
+        SaveController.SetCurrency("FD", 0);
+        SaveController.SetCurrency("CN", 0);
+        int before = person.Happiness;
+        for (int i = 0; i < 5; i++)
+            person.UpdateHappinessState();
+        Assert.True(person.Happiness < before - 10, $"{person.Happiness}");
+    }
+}

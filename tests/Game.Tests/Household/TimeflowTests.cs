@@ -1,0 +1,76 @@
+namespace Game.Tests.Household;
+
+public sealed class TimeflowTests(TestHouse house) : IClassFixture<TestHouse>
+{
+    private Villager MoveIn(int years)
+    {
+        house.MoveIn(1, Someone.Aged(years));
+        return house.Manager.villagers[0];
+    }
+
+    [Theory]
+    [InlineData(1, 6)]
+    [InlineData(9, 51)]
+    [InlineData(23, 51)]
+    [InlineData(30, 144)]
+    [InlineData(-5, 0)]
+    public void An_absence_makes_older_by_what_a_day_allows(double hours, int slices)
+    {
+        Villager person = MoveIn(30);
+        int before = person.Age;
+        person.SetLastTimeChecked(GameSystem.GetGameDateTime().AddHours(-hours));
+        person.SetSecondsAccumulated(0);
+        house.Manager.AllVillagersTimeflowUpkeep(timeWarpOverride: false, onlyUpdateTime: false);
+        Assert.Equal(slices, person.Age - before);
+        Assert.Equal(GameSystem.GetGameDateTime(), person.LastTimeChecked());
+        Assert.InRange(person.SecondsAccumulated(), 0, 599);
+    }
+
+    [Fact]
+    public void Nobody_ages_away_from_home()
+    {
+        Villager person = MoveIn(30);
+        int before = person.Age;
+        house.Wait(TimeSpan.FromHours(5));
+        house.Manager.AllVillagersTimeflowUpkeep(timeWarpOverride: false, onlyUpdateTime: true);
+        Assert.Equal((before, 0f), (person.Age, person.SecondsAccumulated()));
+    }
+
+    [Fact]
+    public void A_child_that_grows_up_goes_to_college()
+    {
+        Villager child = MoveIn(17);
+        child.status!.career.SetNoCareer();
+        house.Wait(TimeSpan.FromHours(8));
+        house.Manager.AllVillagersTimeflowUpkeep(timeWarpOverride: true, onlyUpdateTime: false);
+        Assert.True(child.LeftHomeFor("College"));
+        Assert.False(child.Owner.ActiveSelf);
+    }
+
+    [Theory]
+    [InlineData(10, false)]
+    [InlineData(17, true)]
+    public void Boarding_school_ends_at_home_or_in_college(int years, bool isGrownUp)
+    {
+        Villager child = MoveIn(years);
+        child.status!.career.SetNoCareer();
+        child.status.leftHomeReason = "ShortTermBoardingSchool";
+        child.LeftHouse();
+        child.IncrementAge(house.Manager.boardingSchoolAge.ShortStay * 12);
+        house.Manager.AllVillagersTimeflowUpkeep(timeWarpOverride: false, onlyUpdateTime: false);
+        Assert.Equal(isGrownUp, child.LeftHomeFor("College"));
+        Assert.Equal(!isGrownUp, child.Exists(checkLeftHome: true));
+        if (!isGrownUp)
+            Assert.Equal((child.Age, new System.Numerics.Vector2(324)), (child.AgesChecked(), new(child.Position.X, child.Position.Y)));
+    }
+
+    [Fact]
+    public void A_baby_that_was_just_born_is_four_at_most_after_an_absence()
+    {
+        Villager baby = MoveIn(2);
+        baby.babyLoad = true;
+        house.Wait(TimeSpan.FromDays(7));
+        house.Manager.AllVillagersTimeflowUpkeep(timeWarpOverride: false, onlyUpdateTime: false);
+        Assert.Equal((4, 0f, false), (baby.DisplayAge(), baby.SecondsAccumulated(), baby.babyLoad));
+    }
+}

@@ -1,0 +1,65 @@
+using Game.Tests.Household;
+
+namespace Game.Tests.Persons;
+
+public sealed class NeedsTests(TestHouse house) : IClassFixture<TestHouse>
+{
+    private Villager MoveIn()
+    {
+        house.MoveIn(1, Someone.Aged(30));
+        return house.Manager.villagers[0];
+    }
+
+    [Theory]
+    [InlineData(nameof(AbstractVillager.Energy), 0, 1)]
+    [InlineData(nameof(AbstractVillager.Hunger), 101, 100)]
+    [InlineData(nameof(AbstractVillager.Poo), -5, 1)]
+    [InlineData(nameof(AbstractVillager.HappinessTrend), -501, -500)]
+    [InlineData(nameof(AbstractVillager.HappinessTrend), 600, 500)]
+    [InlineData(nameof(AbstractVillager.Health), 120, 100)]
+    public void Needs_stay_in_their_ranges(string need, int value, int stored)
+    {
+        Villager person = MoveIn();
+        System.Reflection.PropertyInfo property = typeof(AbstractVillager).GetProperty(need)!;
+        property.SetValue(person, value);
+        Assert.Equal((stored, true), ((int)property.GetValue(person)!, person.SaveRequested));
+        person.SaveRequested = false;
+        property.SetValue(person, value);
+        Assert.False(person.SaveRequested);
+    }
+
+    [Fact]
+    public void Nobody_dies_twice()
+    {
+        Villager person = MoveIn();
+        person.Health = -3;
+        DateTime day = person.status!.deathDay;
+        Assert.Equal((0, GameSystem.GetGameDateTime(), false), (person.Health, day, person.IsAlive()));
+        house.Wait(TimeSpan.FromHours(1));
+        person.Health = -3;
+        Assert.Equal(day, person.status.deathDay);
+    }
+
+    [Fact]
+    public void A_mother_survives_what_costs_her_the_children()
+    {
+        Villager mother = MoveIn();
+        GameSave.AddPendingKid(Someone.Aged(0));
+        (mother.status!.isPregnant, mother.status.twins) = (true, 2);
+        mother.SetCarryingBaby(2, destroy: false);
+        Assert.Equal(2, mother.GetCarryingBabies().Count);
+        mother.Health = 0;
+        Assert.Equal((1, true, 0), (mother.Health, mother.IsAlive(), mother.GetCarryingBabies().Count));
+        GameSave.ClearPendingKids();
+    }
+
+    [Fact]
+    public void A_changed_need_reaches_the_save_with_the_frame()
+    {
+        Villager person = MoveIn();
+        person.Energy = 42;
+        house.Live(0.1);
+        Assert.False(person.SaveRequested);
+        Assert.Equal(42, GameSave.Villagers.GetObject(0)!.energy);
+    }
+}

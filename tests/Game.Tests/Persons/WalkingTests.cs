@@ -1,0 +1,100 @@
+using System.Numerics;
+using Engine;
+using Game.Tests.Household;
+using Navigation;
+
+namespace Game.Tests.Persons;
+
+public sealed class WalkingTests(TestHouse house) : IClassFixture<TestHouse>
+{
+    private Villager MoveIn(params VillagerSave[] persons)
+    {
+        house.MoveIn(1, persons.Length > 0 ? persons : [Someone.Aged(30)]);
+        Villager walker = house.Manager.villagers[0];
+        walker.PlaceOn(HvGrid.Instance.GetNode(10, 10));
+        return walker;
+    }
+
+    /// <returns>Seconds until it arrives, or none.</returns>
+    private double? Walk(Villager walker, double mostSeconds = 30)
+    {
+        for (double seconds = 0; seconds < mostSeconds; seconds += 1 / 30.0)
+        {
+            house.Live(1 / 30.0);
+            if (walker.FollowPath())
+                return seconds;
+        }
+
+        return null;
+    }
+
+    private static GridIndex Cell(Villager walker) => HvGrid.Instance.NodeFromWorldPoint(walker.Position).Gridcoord;
+
+    [Fact]
+    public void Somebody_walks_to_a_place_at_their_pace()
+    {
+        Villager walker = MoveIn();
+        walker.SetDestination(new Vector2(40 * 8 + 1, 10 * 8 + 6), forced: false);
+        Assert.True(walker.WaitingForPath);
+        Assert.InRange(Walk(walker) ?? 0, 30 * 8 / 50.0 - 0.1, 30 * 8 / 50.0 + 0.4);
+        Assert.Equal(new GridIndex(40, 10), Cell(walker));
+    }
+
+    [Fact]
+    public void Only_the_newest_wish_counts()
+    {
+        Villager walker = MoveIn();
+        walker.SetDestination(new Vector2(700, 84), forced: false);
+        walker.SetDestination(new Vector2(84, 300), forced: false);
+        Assert.NotNull(Walk(walker));
+        Assert.Equal(new GridIndex(10, 37), Cell(walker));
+
+        walker.SetDestination(new Vector2(700, 84), forced: false);
+        walker.StopWalking();
+        house.Live(1);
+        Assert.False(walker.WaitingForPath);
+        Assert.Null(walker.CurrentPath);
+    }
+
+    [Fact]
+    public void Two_who_want_the_same_spot_stand_side_by_side()
+    {
+        Villager walker = MoveIn(Someone.Aged(30), Someone.Aged(30, VillagerGender.male));
+        Villager other = house.Manager.villagers[1];
+        other.ForgetPlans(true, false, true, false);
+        other.PlaceOn(HvGrid.Instance.GetNode(20, 10));
+        walker.SetDestination(new Vector2(164, 84), forced: false);
+        Assert.NotNull(Walk(walker));
+        Assert.InRange(Vector3.Distance(walker.Position, other.Position), 8, 40);
+    }
+
+    [Theory]
+    [InlineData(30, VillagerLikes.none, false, "crawl", 20)]
+    [InlineData(30, VillagerLikes.none, false, "run slowly", 75)]
+    [InlineData(30, VillagerLikes.none, false, null, 50)]
+    [InlineData(30, VillagerLikes.running, false, "crawl", 150)]
+    [InlineData(61, VillagerLikes.none, false, "run", 20)]
+    [InlineData(61, VillagerLikes.running, false, "run", 150)]
+    [InlineData(30, VillagerLikes.running, true, "run", 75)]
+    public void Age_taste_and_gait_set_the_pace(int years, VillagerLikes like, bool isHired, string? gait, int speed)
+    {
+        VillagerSave save = Someone.Aged(years);
+        save.likes = [like];
+        Villager walker = MoveIn(save);
+        save.tempWorker = isHired;
+        Assert.Equal(speed, walker.GetSpeed(gait));
+        save.tempWorker = false;
+    }
+
+    [Fact]
+    public void Who_stands_lower_is_drawn_in_front()
+    {
+        Villager walker = MoveIn();
+        walker.SetPosition(new Vector3(100, 2500, 0));
+        Assert.InRange(walker.Position.Z, -100, -99.998f);
+        walker.Dragging = true;
+        walker.SetPosition(new Vector3(100, 2500, 0));
+        Assert.InRange(walker.Position.Z, -110, -109.998f);
+        walker.Dragging = false;
+    }
+}
