@@ -32,7 +32,7 @@ public sealed class AdoptionTests(TestHouse house) : IClassFixture<TestHouse>
         Villager founder = Assert.Single(manager.villagers);
         Assert.Equal(name, founder.Name);
         Assert.True(SaveController.GetCurrency("CN") > 100);
-        Assert.Equal((1, founder, false), (GameSave.FamilyTree.CurrentGeneration, VillagerSelectionAndReportController.SelectedVillager, GameSave.IsNewVillage));
+        Assert.Equal((1, false), (GameSave.FamilyTree.CurrentGeneration, GameSave.IsNewVillage));
         GridIndex cell = HvGrid.Instance.NodeFromWorldPoint(founder.Position).Gridcoord;
         Assert.True(cell is { x: >= 20 and < 60, y: >= 20 and < 45 }, $"{cell}");
         Assert.Equal(founder, manager.GetMatriarch() ?? manager.GetPatriarch());

@@ -31,7 +31,9 @@ public sealed class TestHouse : SaveTest
             UtcNow = static () => Clock.UtcNow,
             UseWorkerThread = false,
         });
-        Texts.AddTable("en", File.ReadAllText(Path.Combine(s_content, "texts", "en.tsv")));
+        // Other tests work with the bare keys.
+        Texts.Use("house");
+        Texts.AddTable("house", File.ReadAllText(Path.Combine(s_content, "texts", "en.tsv")));
         StartGame();
         CharacterTemplates.Register();
         EmptyHouse.Enter(GameScenes.GAME);
@@ -74,6 +76,7 @@ public sealed class TestHouse : SaveTest
     public override void Dispose()
     {
         MoveOut();
+        Texts.Use("en");
         base.Dispose();
     }
 

@@ -1,9 +1,17 @@
 using Engine;
 
 /// <summary>A record of title data: read once, on first use. A missing or broken value gives the built-in numbers.</summary>
-internal sealed class TitleRecord<T>(string key) where T : class, new()
+internal sealed class TitleRecord<T> where T : class, new()
 {
+    private readonly string key;
     private T? _value;
+
+    public TitleRecord(string key)
+    {
+        this.key = key;
+        // Title data come again with the next start.
+        Statics.OnReset(() => _value = null);
+    }
 
     public T Value => _value ??= Read();
 
