@@ -116,7 +116,8 @@ public static class PointerEvents
             return;
         if (!pointer.IsDragging)
         {
-            if (Vector2.Distance(pointer.Position, pointer.PressPosition) < DragThreshold)
+            float way = Vector2.Distance(pointer.Position, pointer.PressPosition);
+            if (way == 0 || way < DragThreshold)
                 return;
             pointer.IsDragging = true;
             pointer.Dragged = pointer.DragTarget;

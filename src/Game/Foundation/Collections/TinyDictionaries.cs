@@ -1,4 +1,6 @@
 using Engine;
+using Engine.Drawing;
+using Engine.Rigs;
 
 namespace TinyDictionary;
 
@@ -7,6 +9,9 @@ public class StringIntPair : Pair<string, int>;
 public class StringColorPair : Pair<string, Colour>;
 public class StringSlotStringPair : Pair<string, string>;
 public class StringGameObjectPair : Pair<string, SceneObject>;
+public class StringSpritePair : Pair<string, Sprite>;
+public class StringSpriteRendererPair : Pair<string, SpriteRenderer>;
+public class StringAnimationClipPair : Pair<string, Clip>;
 public class PlatformGameObjectPair : Pair<PlatformEnumFlags, SceneObject>;
 
 public class StringString : TinyDictionary<string, string, StringStringPair>;
@@ -16,6 +21,10 @@ public class StringColor : TinyDictionary<string, Colour, StringColorPair>;
 /// <summary>Prefixes by the name of a slot.</summary>
 public class StringSlotString : TinyDictionary<string, string, StringSlotStringPair>;
 public class StringGameObject : TinyDictionary<string, SceneObject, StringGameObjectPair>;
+
+public class StringSprite : TinyDictionary<string, Sprite, StringSpritePair>;
+public class StringSpriteRenderer : TinyDictionary<string, SpriteRenderer, StringSpriteRendererPair>;
+public class StringAnimationClip : TinyDictionary<string, Clip, StringAnimationClipPair>;
 
 /// <summary>An object for each group of platforms.</summary>
 public class PlatformGameObject : TinyDictionary<PlatformEnumFlags, SceneObject, PlatformGameObjectPair>

@@ -41,6 +41,7 @@ public static class ShellScenes
         GameSystem system = root.Add<GameSystem>();
         GameControlAccess access = root.Add<GameControlAccess>();
         access.gameSystemRoot = root;
+        root.Add<CrashlyticsCustomKeys>();
 
         system.defaultControl = LoadingControl.Create(root.Transform);
         system.menuControl = access.menuControl = MenuControl.Create(root.Transform);

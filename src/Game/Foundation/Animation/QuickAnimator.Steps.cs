@@ -1,0 +1,62 @@
+using System.Numerics;
+using Engine;
+
+/// <content>The way from pose to pose.</content>
+public sealed partial class QuickAnimator
+{
+    /// <summary>Sets the pose between a step and the next one.</summary>
+    /// <param name="percent">From 0 to 1.</param>
+    public void SetOutput(float percent, int step)
+    {
+        if (step < 0 || step >= NodeCount)
+        {
+            (Position, Scale, Rotation) = (Vector2.Zero, Vector2.One, 0);
+            return;
+        }
+
+        // The last pose of an animation that doesn't loop has no next one.
+        QuickAnim_Node from = m_animation!.nodes[step], to = m_animation.nodes[!m_loop && step == NodeCount - 1 ? step : (step + 1) % NodeCount];
+        float share = to.interpolateInto ? Math.Clamp(percent, 0, 1) : 1;
+        float way = Utils.Pinch01(percent, float.Lerp(from.pinch, to.pinch, share));
+        way = Math.Clamp(Utils.Smooth01(way, float.Lerp(from.smooth, to.smooth, share)), 0, 1);
+        Position = Vector2.Lerp(from.position, to.position, way);
+        Scale = Vector2.Lerp(from.scale, to.scale, way);
+        Rotation = float.Lerp(from.rotation, to.rotation, way);
+    }
+
+    /// <param name="overStepTime">Seconds by which the step is over; below 0 it isn't.</param>
+    /// <returns>Whether another step has begun.</returns>
+    public bool NextStep(float overStepTime)
+    {
+        if (overStepTime < 0)
+            return false;
+        m_currentStep++;
+        if (!m_loop && m_currentStep >= NodeCount - 1)
+        {
+            SetOutput(1, NodeCount - 1);
+            OnAnimationStopped();
+            Rewind();
+            return false;
+        }
+
+        m_currentStep %= NodeCount;
+        m_nextStep = (m_currentStep + 1) % NodeCount;
+        m_stepStartedAt = Clock.Now - overStepTime;
+        OnAnimationUpdate();
+        return true;
+    }
+
+    protected override void OnFrame()
+    {
+        if (!m_playing || m_animation is null)
+            return;
+        // Short steps may all pass in one frame, but a round without any length would never end.
+        int most = CurrentLength > 0 ? int.MaxValue : NodeCount;
+        while (most-- > 0 && m_playing && NextStep(CurrentStepTime - CurrentStepLength))
+        {
+        }
+
+        if (m_playing)
+            SetOutput(CurrentStepLength > 0 ? CurrentStepTime / CurrentStepLength : 1, m_currentStep);
+    }
+}

@@ -1,0 +1,21 @@
+using Engine;
+
+/// <summary>Puts the second camera between margins that count in world units.</summary>
+public sealed class CameraViewport : FittedViewport
+{
+    public int viewportLeftMax;
+    public int viewportRightMax;
+    public int viewportTopMax;
+    public int viewportBottomMax;
+
+    public float PreviewAspect => aspectRatio;
+
+    public void UpdateSize() => Fit();
+
+    protected override Rect? FindRoom()
+    {
+        float pixels = Screen.Height / 2 / mainCamera!.OrthographicSize;
+        return new Rect(pixels * viewportLeftMax, pixels * viewportBottomMax,
+            pixels * (ScreenWidth - viewportLeftMax - viewportRightMax), pixels * (ScreenHeight - viewportTopMax - viewportBottomMax));
+    }
+}

@@ -1,0 +1,82 @@
+using System.Numerics;
+using Engine;
+using Engine.Drawing;
+
+/// <summary>Stretches a picture over the camera's view, but for a border.</summary>
+public sealed class FitSpriteInCameraRect : Component
+{
+    public enum ScaleMode
+    {
+        width = 0,
+        height = 1,
+        fit = 2,
+        cover = 3,
+        coverWithoutAspect = 4,
+    }
+
+    /// <summary>Shares of the view that stay free.</summary>
+    public float borderLeft;
+    public float borderRight;
+    public float borderTop;
+    public float borderBottom;
+    public ScaleMode scaleMode = ScaleMode.fit;
+
+    /// <summary>None takes the first camera that draws the object's layer.</summary>
+    public Camera? _Camera;
+
+    private SpriteRenderer? mySprite;
+    private (Rect, Vector2, Vector4, Sprite?, ScaleMode) _last;
+
+    private (Rect, Vector2, Vector4, Sprite?, ScaleMode) Now =>
+        (_Camera!.Viewport, Screen.Size, new Vector4(borderLeft, borderRight, borderTop, borderBottom), mySprite!.Sprite, scaleMode);
+
+    public void UpdateRef()
+    {
+        mySprite = Owner.Get<SpriteRenderer>();
+        _Camera ??= Utils.GetCameraForObject(Owner);
+    }
+
+    public void UpdateSize()
+    {
+        if (mySprite is null)
+            UpdateRef();
+        if (mySprite is null)
+        {
+            DebugTool.LogError("Couldn't find a sprite!", Owner);
+            return;
+        }
+
+        _last = Now;
+        if (mySprite.Sprite is not { } sprite)
+            return;
+        Vector2 view = new Vector2(_Camera!.Aspect, 1) * 2 * _Camera.OrthographicSize;
+        Vector2 room = view * new Vector2(1 - borderLeft - borderRight, 1 - borderTop - borderBottom);
+        Vector3 eye = _Camera.Transform.Position;
+        Vector2 place = new Vector2(eye.X, eye.Y) - view / 2 + view * new Vector2(borderLeft, borderBottom) + room / 2;
+        Transform.Position = new Vector3(place, Transform.Position.Z);
+        Transform.LocalScale = new Vector3(SizeIn(room, sprite.Full.Size) / sprite.Full.Size, Transform.LocalScale.Z);
+    }
+
+    protected override void OnStart() => UpdateSize();
+
+    protected override void OnFrame()
+    {
+        if (mySprite is not null && _last != Now)
+            UpdateSize();
+    }
+
+    private Vector2 SizeIn(Vector2 room, Vector2 picture)
+    {
+        float shape = picture.X / picture.Y;
+        Vector2 byWidth = new(room.X, room.X / shape), byHeight = new(shape * room.Y, room.Y);
+        bool isWider = shape >= room.X / room.Y;
+        return scaleMode switch
+        {
+            ScaleMode.width => byWidth,
+            ScaleMode.height => byHeight,
+            ScaleMode.fit => isWider ? byWidth : byHeight,
+            ScaleMode.cover => isWider ? byHeight : byWidth,
+            _ => room,
+        };
+    }
+}

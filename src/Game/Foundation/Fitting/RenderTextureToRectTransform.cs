@@ -1,0 +1,88 @@
+using Engine;
+using Engine.Drawing;
+using Engine.Interface;
+
+/// <summary>Shows what a camera of its own sees in a picture of the interface, as many pixels large as that is.</summary>
+#pragma warning disable CA1001 // OnRemoved gives the texture back.
+public sealed class RenderTextureToRectTransform : Component
+#pragma warning restore CA1001
+{
+    private Camera? previewCamera;
+    private SceneObject? previewCameraObject;
+    private RenderTarget? renderTexture;
+    private System.Numerics.Vector2 _lastScreen;
+    private bool triggerUpdate;
+
+    public Camera? PreviewCamera
+    {
+        get => previewCamera;
+        set
+        {
+            (previewCamera, previewCameraObject) = (value, value.Ref()?.Owner);
+            UpdateRect();
+        }
+    }
+
+    /// <summary>Gets a camera of its own when nothing else has one.</summary>
+    public SceneObject? PreviewCameraObject
+    {
+        get => previewCameraObject;
+        set
+        {
+            previewCameraObject = value;
+            ResetPreviewCamera();
+            UpdateRect();
+        }
+    }
+
+    public void UpdateRect()
+    {
+        if (previewCamera == null || Owner.Get<Image>() is not { } image || Canvas.Root(Transform) is not { } canvas)
+            return;
+        Release();
+        System.Numerics.Vector2 size = ((RectTransform)Transform).WorldRect.Size * canvas.Scale;
+        if (size.X <= 1 || size.Y <= 1)
+        {
+            image.Colour = Colour.Clear;
+            return;
+        }
+
+        renderTexture = new RenderTarget(Name, (int)size.X, (int)size.Y);
+        previewCamera!.Target = renderTexture;
+        (image.Sprite, image.Colour) = (renderTexture.Picture, Colour.White);
+        (_lastScreen, triggerUpdate) = (Screen.Size, false);
+    }
+
+    public void ResetPreviewCamera()
+    {
+        if (previewCamera == null)
+            previewCamera = Owner.GetInChildren<Camera>();
+        if (previewCamera != null || previewCameraObject == null)
+            return;
+        previewCameraObject!.SetActive(true);
+        previewCamera = previewCameraObject.Add<Camera>();
+        previewCamera.CullingMask = Layers.Mask("Default", "TransparentFX", "Ignore Raycast", "Water", "NotMain");
+        (previewCamera.OrthographicSize, previewCamera.Depth) = (64, 1);
+    }
+
+    protected override void OnStart() => UpdateRect();
+
+    // A frame later the layout has settled at the new size.
+    protected override void OnLateFrame()
+    {
+        if (triggerUpdate)
+            UpdateRect();
+        else
+            triggerUpdate = renderTexture is null || Screen.Size != _lastScreen;
+    }
+
+    protected override void OnRemoved() => Release();
+
+    private void Release()
+    {
+        if (previewCamera.Ref() is { } camera)
+            camera.Target = null;
+        renderTexture?.Dispose();
+        renderTexture = null;
+    }
+}

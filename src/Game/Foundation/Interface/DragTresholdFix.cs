@@ -1,0 +1,17 @@
+using Engine;
+using Engine.Interface;
+
+/// <summary>Lets a finger wander farther on a dense screen before it drags.</summary>
+public sealed class DragTresholdFix : Component
+{
+    public float m_referencePixelDrag = 8;
+
+    public void UpdateTreshold(float screenDpi)
+    {
+        float reference = Owner.Get<CanvasScaler>()!.ReferencePixelsPerUnit * m_referencePixelDrag;
+        PointerEvents.DragThreshold = MathF.Round(screenDpi / reference);
+        DebugTool.Log($"Drag threshold: {PointerEvents.DragThreshold}");
+    }
+
+    protected override void OnWake() => UpdateTreshold(Screen.Dpi);
+}

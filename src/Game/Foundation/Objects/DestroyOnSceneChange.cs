@@ -1,0 +1,21 @@
+using Engine;
+
+/// <summary>Takes its object along when the screen is left in which it was made.</summary>
+public sealed class DestroyOnSceneChange : Component
+{
+    private GameScenes currentScene = GameScenes.NONE;
+
+    protected override void OnStart()
+    {
+        currentScene = GameSystem.ActiveGameControl?.GameScene ?? GameScenes.NONE;
+        EventManager.System.SceneChanged += HandleSceneChanged;
+    }
+
+    protected override void OnRemoved() => EventManager.System.SceneChanged -= HandleSceneChanged;
+
+    private void HandleSceneChanged(GameScenes newScene, GameScenes oldScene)
+    {
+        if (oldScene == currentScene)
+            Destroy(Owner);
+    }
+}
