@@ -42,7 +42,10 @@ public sealed partial class AnalyticSystem
         GameSave.LastTimePlayed = GameSystem.GetRealServerDateTime();
         if (paused)
         {
-            UpdateUserProperties(DescribePlayer());
+            Dictionary<string, string> player = DescribePlayer();
+            if (VillagerManager.IsNotNull())
+                player["populationSize"] = TextOf(VillagerManager.Instance.VillagersCount(false));
+            UpdateUserProperties(player);
             return;
         }
 
