@@ -6,22 +6,25 @@ namespace Measures;
 internal static class Yardstick
 {
     /// <summary>Median of the ratios of pairs that ran right after each other.</summary>
-    public static double Ratio(Action work, Action yardstick, int pairs = 41)
+    public static double Ratio(Action work, Action yardstick, int pairs = 41) => Ratio(() => Time(work), yardstick, pairs);
+
+    /// <param name="timedWork">Gives the time of what counts in it, in ticks of the stopwatch.</param>
+    public static double Ratio(Func<double> timedWork, Action yardstick, int pairs = 41)
     {
         for (int i = 0; i < 5; i++)
         {
-            work();
+            timedWork();
             yardstick();
         }
 
         var ratios = new double[pairs];
         for (int i = 0; i < pairs; i++)
-            ratios[i] = Time(work) / Time(yardstick);
+            ratios[i] = timedWork() / Time(yardstick);
         Array.Sort(ratios);
         return ratios[pairs / 2];
     }
 
-    private static double Time(Action work)
+    public static double Time(Action work)
     {
         long start = Stopwatch.GetTimestamp();
         work();
