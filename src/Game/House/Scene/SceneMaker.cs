@@ -21,7 +21,7 @@ internal sealed partial class SceneMaker(string name)
         MakeHousehold();
         MakeRooms<TManager>();
         if (_design.Land is { } land)
-            new SceneObject("Land").Add(new LandPicture(land) { SortingOrder = Scenery.LandOrder });
+            ((LandRenderer)new SceneObject("Land").Add(new LandRenderer { SortingOrder = Scenery.LandOrder })).Show(land, SpriteShelf.Find);
         var scenery = new SceneObject("Scenery").Add<Scenery>();
         foreach (PictureDesign picture in _design.Pictures)
             scenery.Add(picture);

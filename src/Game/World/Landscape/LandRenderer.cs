@@ -15,7 +15,6 @@ public sealed class LandRenderer : Renderer
     private const float Softness = 1.2f;
 
     private const float LawnEdge = 3.2f;
-    private const int LowestOrder = -2048;
 
     private readonly List<(FlatArea Area, uint Colour)> _areas = [];
     private readonly List<(Sprite Sprite, Vector3[] Places)> _details = [];
@@ -29,7 +28,6 @@ public sealed class LandRenderer : Renderer
 
     public void Show(LandDesign land, Func<string, Sprite?> findSprite)
     {
-        SortingOrder = LowestOrder;
         _land = land;
         (_shore, _grass) = ([.. land.Shore], [.. land.Grass]);
         (_outer, _inner) = (new Vector2[_shore.Length], new Vector2[_shore.Length]);
