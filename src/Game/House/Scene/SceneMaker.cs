@@ -1,6 +1,7 @@
 using System.Numerics;
 using Engine;
 using Engine.Drawing;
+using Hearthvale.Character;
 using Navigation;
 using Newtonsoft.Json;
 
@@ -50,6 +51,7 @@ internal sealed partial class SceneMaker(string name)
         var people = new SceneObject("People");
         var household = new SceneObject("Household").Add<VillagerManager>();
         household.villagerHolder = household.tempVillagerHolder = household._petHolder = people.Transform;
+        new SceneObject("Portraits").Add<StaticAvatarManager>();
     }
 
     private static void MakeHouse()
