@@ -8,6 +8,9 @@ public sealed partial class Figure
     /// <summary>How it sits, seen from the front and from the back; none while it stands.</summary>
     public (Clip Front, Clip Back)? Seat { get; set; }
 
+    /// <summary>Height of the furniture that its present pose is made for.</summary>
+    public float RestHeight => (SeatClip ?? Clip)?.Rest ?? 0;
+
     /// <summary>The clip that the lower half plays, if that is another one.</summary>
     private Clip? SeatClip => Seat is { } seat && Clip is { CanSit: true } ? Side == Side.Front ? seat.Front : seat.Back : null;
 

@@ -138,7 +138,7 @@ public sealed partial class Figure
 
     // Short figures are lifted, because they sit on furniture made for tall ones.
     private Matrix3x2 RootOf(FigureBone root) =>
-        new(root.Scale.X * _mirror, 0, 0, root.Scale.Y, 0, ((SeatClip ?? Clip)?.Rest ?? 0) * (1 - root.Scale.Y));
+        new(root.Scale.X * _mirror, 0, 0, root.Scale.Y, 0, RestHeight * (1 - root.Scale.Y));
 
     private void AddStances(int bone, Side side, ref BonePose pose)
     {

@@ -1,0 +1,67 @@
+using Engine;
+using Engine.Drawing;
+using Hearthvale.Character;
+using Window.Tests.Screens;
+
+namespace Window.Tests.Figures;
+
+public sealed class PortraitTests : ScreenWindow
+{
+    private readonly string _folder = Directory.CreateTempSubdirectory("portraits-").FullName;
+
+    public PortraitTests()
+    {
+        DataFolders.Use("hearthvale", _folder);
+        Open();
+    }
+
+    private static void Open() => new SceneObject("Portraits").Add<StaticAvatarManager>();
+
+    private string FileOf(string key) => Path.Combine(_folder, "data", "PeepTextures", key + ".png");
+
+    private void TickUntil(Func<bool> condition)
+    {
+        for (int i = 0; i < 400 && !condition(); i++)
+        {
+            Tick();
+            Thread.Sleep(5);
+        }
+
+        Assert.True(condition());
+    }
+
+    [Fact]
+    public void Portrait_is_taken_once_and_comes_from_its_file_ever_after()
+    {
+        var updated = new List<string>();
+        StaticAvatarManager.OnTextureUpdated += updated.Add;
+        (string key, Sprite? picture) = StaticAvatarManager.CreatePeepTexture(3, 3, 0.4f, 0, VillagerGender.female, guid: null);
+        Assert.Equal((128, 256), (picture!.Info.Width, picture.Info.Height));
+        TickUntil(() => updated.Contains(key));
+
+        World.DestroyNow(World.Find<StaticAvatarManager>()!.Owner);
+        Open();
+        Assert.Equal((128, 256), StaticAvatarManager.GetPeepTextureByGuid(key) is { } again ? (again.Info.Width, again.Info.Height) : default);
+
+        File.WriteAllText(FileOf("damaged"), "no picture");
+        Assert.Null(StaticAvatarManager.GetPeepTextureByGuid("damaged"));
+    }
+
+    [Fact]
+    public void Key_never_leads_out_of_the_folder()
+    {
+        (string key, _) = StaticAvatarManager.CreatePeepTexture(3, 3, 0.4f, 0, VillagerGender.male, "../../elsewhere");
+        TickUntil(() => File.Exists(FileOf(key)));
+        Assert.Single(Directory.GetFiles(_folder, "*.png", SearchOption.AllDirectories));
+    }
+
+    // A figure of 1 x 4 fits by its height, one of 2 x 2 by its width; both get a margin.
+    [Theory]
+    [InlineData(1, 4, 2.1f)]
+    [InlineData(2, 2, 2.1f)]
+    public void Camera_fits_the_whole_figure(float width, float height, float size)
+    {
+        CapturePeepToTexture camera = CharacterFigures.AddPeep(new SceneObject("somebody").Transform, VillagerGender.male).Transform.Parent!.Owner.GetInChildren<CapturePeepToTexture>()!;
+        Assert.Equal(size, camera.BoundsToOrthoSize(Bounds.FromRect(new Rect(0, 0, width, height)), 0.5f).Size, 0.001);
+    }
+}
