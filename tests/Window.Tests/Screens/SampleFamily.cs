@@ -20,4 +20,6 @@ internal static class SampleFamily
         status.dislikes = [(VillagerLikes)9];
         return Manager.CreatePreviewVillager(status, isGhost: false)!;
     }
+
+    public static Pet Cat() => Manager.CreatePreviewPet(new PetSave(PetType.Cat, "Tabby") { Name = "Biscuit", Happiness = 90, Training = 22 })!;
 }

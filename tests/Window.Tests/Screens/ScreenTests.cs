@@ -28,12 +28,29 @@ public sealed class ScreenTests : ScreenWindow
             World.Tick(0.1f);
             EventManager.Game.OnDealerSay(new StatusReport("cat", "Lina has fed the cat. The cat denies it.", null));
         },
+        ["profile"] = static () => ShowProfile(SampleFamily.Adult()),
+        ["profile-pet"] = static () => ShowProfile(SampleFamily.Cat()),
+        ["abandon"] = static () =>
+        {
+            AbandonPetMenu question = ScreenManager.Instance.GetScreenInstance<AbandonPetMenu>();
+            question.SetData(SampleFamily.Cat());
+            question.Open();
+        },
         ["cheats"] = ShowCheats,
         ["blocker"] = () => AlertPop.ShowBlocker("purchaseBlock", "Purchasing", "Processing", null, true, 600),
     };
 
     private static void Nothing()
     {
+    }
+
+    private static void ShowProfile(AbstractVillager one)
+    {
+        GameHUD.Create();
+        VillagerSelectionAndReportController.SelectedAbstractVillager = one;
+        one.UsesDynamicTexture = true;
+        World.Tick(0.1f);
+        VillagerSelectionAndReportController.FindFirstVillager();
     }
 
     private static void ShowCheats()

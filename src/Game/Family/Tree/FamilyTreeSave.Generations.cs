@@ -26,6 +26,21 @@ public partial class FamilyTreeSave
         SetCurrentFamilyToSave();
     }
 
+    public void ChangePetName(Pet pet, string name)
+    {
+        if (GetCurrentFamily()?.pets.Find(record => record.uniqueID == pet.UniqueId) is not { } record)
+            return;
+        record.mName = name;
+        SetCurrentFamilyToSave();
+    }
+
+    /// <summary>Forgets a pet that lives elsewhere now.</summary>
+    public void RemovePet(Pet pet)
+    {
+        if (GetCurrentFamily()?.pets.RemoveAll(record => record.uniqueID == pet.UniqueId) > 0)
+            SetCurrentFamilyToSave();
+    }
+
     public void SetPeepTexture(Villager person, string guid)
     {
         if (FindPeepRecord(person) is not { } record)

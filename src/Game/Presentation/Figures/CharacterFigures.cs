@@ -59,6 +59,8 @@ public static class CharacterFigures
         camera.Enabled = false;
         camera.Background = Colour.Clear;
         camera.Subject = character;
+        // Marks and bubbles round somebody don't belong into the portrait.
+        camera.CullingMask = ~Layers.Mask("TransparentFX");
         capture.Add<CapturePeepToTexture>()._target = target;
     }
 }

@@ -21,7 +21,8 @@ public sealed partial class GameHUD
         if (parent is not null)
             canvas.Transform.SetParent(parent, keepWorldPlace: false);
         var hud = canvas.Owner.Add<GameHUD>();
-        canvas.Owner.Add<NewMenuController>();
+        var menus = canvas.Owner.Add<NewMenuController>();
+        (menus.profileMenu, menus.petProfileMenu) = (ProfileMenu.Create(parent).Owner, PetProfileMenu.Create(parent).Owner);
         hud.Layout(canvas, canvas.Owner.Add<HudDisplay>());
         return hud;
     });

@@ -16,7 +16,13 @@ public static partial class Kit
     }
 
     /// <summary>A fact without a tray: an icon and a line. 30 high.</summary>
-    public static Fact Line(string icon = "", string title = "") => Fact(icon, title, tray: Colour.Clear).Small();
+    public static Fact Line(string icon = "", string title = "")
+    {
+        Fact line = Fact(tray: Colour.Clear);
+        line.Icon.Pin(0, 0.5f, 0, 0, 30, 30);
+        line.TextLeft = 38;
+        return line.Wants(200, 30).Show(icon, title);
+    }
 
     /// <summary>28 high.</summary>
     public static Chip Chip(string text = "", string icon = "", ChipTone tone = ChipTone.Good)
@@ -67,11 +73,5 @@ public static partial class Kit
         Label label = Text(text, size, colour, align);
         label.IsBold = false;
         return label;
-    }
-
-    private static Fact Small(this Fact fact)
-    {
-        fact.Icon.Pin(0, 0.5f, 0, 0, 30, 30);
-        return fact.At(0, 0, 200, 30);
     }
 }

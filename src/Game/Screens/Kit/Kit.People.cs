@@ -31,8 +31,11 @@ public static partial class Kit
             new SurfaceLayer(Look.Ink, 10, new Padding(-2.5f)), new SurfaceLayer(Look.White, 8)));
         photo.View = Group(contents).Named("View").Fill(13, 13, 13, foot);
         photo.View.Owner.Add<RectMask>();
+        // A turned edge is rough where the picture is cut; strips of the frame hide it.
+        RectTransform frame = Group(Plain(Look.White).Top(4, -2, -2, -2), Plain(Look.White).Bottom(4, -2, -2, -2), Plain(Look.White).Left(4, -2, -2, -2), Plain(Look.White).Right(4, -2, -2, -2))
+            .Fill(13, 13, 13, foot);
         photo.Caption = Text(caption, 17, Look.Soft, TextAlign.Centre).Bottom(foot, 0, 12, 12);
-        return photo.With(photo.View, photo.Caption, Tape(colour: tape).Pin(0.5f, 1, 0, 14, 92, 26).Turned(4)).Turned(-angle);
+        return photo.With(photo.View, frame, photo.Caption, Tape(colour: tape).Pin(0.5f, 1, 0, 14, 92, 26).Turned(4)).Turned(-angle);
     }
 
     /// <summary>A room as the background of a photo: striped wall, skirting board and floor.</summary>

@@ -58,6 +58,15 @@ public static class Placing
         return part;
     }
 
+    /// <summary>Along the parent's right edge.</summary>
+    public static T Right<T>(this T part, float width, float right = 0, float top = 0, float bottom = 0) where T : Component
+    {
+        Place(part, new Vector2(1, 0), Vector2.One, new Vector2(1, 0.5f), Vector2.Zero, Vector2.Zero);
+        Rect(part).OffsetMin = new Vector2(-right - width, bottom);
+        Rect(part).OffsetMax = new Vector2(-right, -top);
+        return part;
+    }
+
     /// <summary>The size that it would like in a row or column.</summary>
     public static T Wants<T>(this T part, float width, float height) where T : Component
     {

@@ -96,6 +96,7 @@ public sealed partial class VillagerSelectionAndReportController
         ring.Sprite = Kit.FindPicture("selection-ring");
         ring.Transform.LocalScale = new Vector3(0.25f, 0.25f, 1);
         ring.SortingOrder = -1;
+        ring.Owner.Layer = Layers.Find("TransparentFX");
         return ring.Transform;
     }
 }

@@ -8,6 +8,15 @@ public sealed partial class VillagerSelectionAndReportController
     /// <summary>What a press on the portrait does: shows the profile, or selects who was selected last.</summary>
     public static void FindFirstVillager() => s_instance.Ref()?.HandlePortrait();
 
+    /// <summary>Selects the next one (1) or the one before (-1).</summary>
+    public static void Step(int direction)
+    {
+        if (direction > 0)
+            s_instance.Ref()?.HandleNextVillager();
+        else
+            s_instance.Ref()?.HandlePreviousVillager();
+    }
+
     public void HandleNextVillager()
     {
         if (FindNeighbour(VillagerManager.Instance.GetNextVillager) is { } next)

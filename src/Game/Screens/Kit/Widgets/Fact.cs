@@ -7,6 +7,9 @@ public sealed class Fact : Component
     internal Image Icon = null!;
     internal Label Title = null!, Note = null!;
 
+    /// <summary>Where the words begin.</summary>
+    internal float TextLeft = 58;
+
     public Fact Show(string icon, string title, string note = "")
     {
         Icon.Sprite = Kit.FindPicture(icon);
@@ -14,9 +17,8 @@ public sealed class Fact : Component
         Note.Text = Utils.Localize(note) ?? "";
         bool hasNote = Note.Text.Length > 0;
         Note.Owner.SetActive(hasNote);
-        const float Text = 58;
-        Title.Fill(Text, 0, 8, hasNote ? 20 : 0);
-        Note.Fill(Text, 22, 8, 0);
+        Title.Fill(TextLeft, 0, 8, hasNote ? 20 : 0);
+        Note.Fill(TextLeft, 22, 8, 0);
         return this;
     }
 }

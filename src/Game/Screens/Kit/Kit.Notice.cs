@@ -1,0 +1,20 @@
+using Engine;
+using Engine.Interface;
+using Engine.Text;
+
+public static partial class Kit
+{
+    /// <summary>A short question or refusal: a medal, a title, two lines and one or two buttons. 396 wide and 292 high.</summary>
+    /// <param name="buttons">The main one comes last.</param>
+    public static Panel Notice(Place place, string icon, Colour colour, out Label title, out Label message, params ReadOnlySpan<Component?> buttons)
+    {
+        title = Title("", 22);
+        message = Words("", 17, align: TextAlign.Centre);
+        message.VerticalAlign = 0.5f;
+        StackLayout row = MiddleRow(12);
+        foreach (Component? button in buttons)
+            row.With(button?.Grows().Wants(buttons.Length > 1 ? 10 : 190, 48));
+        return Window(place, 42, Medal(icon, colour, 40.5f).Pin(0.5f, 1, 0, 22.5f, 81, 81),
+            title.Top(30, 72, 22, 22), message.Fill(28, 106, 28, 78), row.Bottom(48, 18, buttons.Length > 1 ? 24 : 103, buttons.Length > 1 ? 24 : 103));
+    }
+}

@@ -1,0 +1,35 @@
+using Engine;
+using Engine.Interface;
+
+public abstract partial class ProfilePage
+{
+    /// <summary>Makes a closed page over the house, with everything in it awake.</summary>
+    protected static T Make<T>(Transform? parent, Func<T, Component> layout) where T : ProfilePage, new()
+    {
+        Canvas canvas = Kit.Canvas(typeof(T).Name, order: 8);
+        canvas.Owner.SetActive(false);
+        if (parent is not null)
+            canvas.Transform.SetParent(parent, keepWorldPlace: false);
+        var page = canvas.Owner.Add<T>();
+        canvas.With(Kit.Dim(), layout(page));
+        return page;
+    }
+
+    /// <summary>The photo with its name, which can be changed there.</summary>
+    protected Photo Portrait(float angle, Colour? tape, float foot, params ReadOnlySpan<Component?> background)
+    {
+        _previewImage = Kit.Picture();
+        Photo photo = Kit.Photo("", foot, angle, tape, background).Named("Photo");
+        photo.View.With(_previewImage.Fill(0, 16, 0, 18));
+        peepNameField = Kit.Make<InputField>("Name");
+        Block area = peepNameField.Owner.Add<Block>();
+        area.Colour = Colour.Clear;
+        peepNameField.Label = Kit.Text("", 29, align: Engine.Text.TextAlign.Centre);
+        return photo.With(peepNameField.With(peepNameField.Label.Fill(44, 0, 44, 0), Kit.Picture("edit").Pin(1, 0.5f, -12, 0, 32, 32)).Bottom(50, (foot - 50) / 2, 20, 8).Called("uiProfileName"));
+    }
+
+    /// <summary>A need with its icon. 34 high.</summary>
+    protected static RectTransform Need(string name, Colour colour, out ProgressBar bar, float width) =>
+        Kit.Group(Kit.Picture("need-" + name).Pin(0, 0.5f, -2, 0, 34, 34), (bar = Kit.Bar(colour, 13)).Pin(0, 0.5f, 40, 0, width - 40, 13)).Wants(width, 34)
+            .Called($"uiProfile{char.ToUpperInvariant(name[0])}{name[1..]}");
+}

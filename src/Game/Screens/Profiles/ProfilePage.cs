@@ -1,0 +1,110 @@
+using Engine;
+using Engine.Interface;
+using Screens;
+
+/// <summary>A page of the family album: shows whoever is selected, and gives them a new name.</summary>
+public abstract partial class ProfilePage : Component
+{
+    private AbstractVillager? _shown;
+    private bool inputLock;
+
+    protected InputField peepNameField { get; set; } = null!;
+
+    protected Image _previewImage { get; set; } = null!;
+
+    /// <summary>Who stands on the page.</summary>
+    protected AbstractVillager? Shown
+    {
+        get => _shown.Ref();
+        set
+        {
+            _shown = value;
+            if (value is null)
+                return;
+            peepNameField.SetSilently(NameOf(value));
+            _previewImage.Sprite = value.CharacterTexture;
+        }
+    }
+
+    /// <summary>Fills the page anew. It gives way to the other one when that fits the selected one.</summary>
+    public abstract void PopulateScreen();
+
+    public void HandlePeepUpgraded() => PopulateScreen();
+
+    /// <summary>Refuses a name that nobody should have.</summary>
+    public void OnNameInput()
+    {
+        if (inputLock || Shown is not { } one || peepNameField.Text == NameOf(one))
+            return;
+        inputLock = true;
+        if (peepNameField.Text.Length == 0 || Utils.PossiblyContainsBadWords(peepNameField.Text))
+        {
+            Refuse();
+            peepNameField.SetSilently(NameOf(one));
+        }
+
+        inputLock = false;
+    }
+
+    /// <summary>Takes a changed name over, into the family tree as well.</summary>
+    public void WriteNewName()
+    {
+        string name = peepNameField.Text;
+        if (inputLock || Shown is not { } one || name.Length == 0 || name == NameOf(one))
+            return;
+        inputLock = true;
+        if (Utils.PossiblyContainsBadWords(name))
+        {
+            Refuse();
+        }
+        else
+        {
+            one.Name = name;
+            peepNameField.SetSilently(one.Name);
+            Rename(one, one.Name);
+        }
+
+        inputLock = false;
+    }
+
+    protected abstract string NameOf(AbstractVillager one);
+
+    protected abstract void Rename(AbstractVillager one, string name);
+
+    protected abstract void SetMenuActive(bool isActive);
+
+    protected override void OnWake() => peepNameField.EndEdit = _ => OnNameInput();
+
+    protected override void OnEnabled()
+    {
+        PopulateScreen();
+        SetMenuActive(true);
+        EventManager.Game.PeepChanged += PopulateScreen;
+        EventManager.Game.PeepUpgraded += PopulateScreen;
+    }
+
+    protected override void OnDisabled()
+    {
+        WriteNewName();
+        SetMenuActive(false);
+        EventManager.Game.PeepChanged -= PopulateScreen;
+        EventManager.Game.PeepUpgraded -= PopulateScreen;
+        // Only to refresh the panel: whoever was selected meanwhile stays selected.
+        if (Shown is { } one && VillagerSelectionAndReportController.SelectedAbstractVillager == one)
+            VillagerSelectionAndReportController.SelectedAbstractVillager = one;
+    }
+
+    protected override void OnFrame()
+    {
+        if (Input.WentDown(Key.Escape) && !AlertPop.IsShowing() && !ScreenManager.Instance.ScreenIsOpen<AbstractScreen>())
+            Close();
+    }
+
+    protected void Close() => Owner.SetActive(false);
+
+    private void Refuse()
+    {
+        peepNameField.Owner.Get<TextBox>()?.Refuse();
+        AlertPop.ShowAlert("badWord", "AP_BadName_Title", "AP_BadName_Msg", null, false, 600, true);
+    }
+}
