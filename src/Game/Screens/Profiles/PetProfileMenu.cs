@@ -1,6 +1,3 @@
-using Engine;
-using Engine.Interface;
-
 /// <summary>The album page of a pet.</summary>
 public sealed partial class PetProfileMenu : ProfilePage
 {
