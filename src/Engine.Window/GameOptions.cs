@@ -9,6 +9,11 @@ public sealed record GameOptions
 
     public int Height { get; init; } = 720;
 
+    /// <summary>The player can't make the window smaller.</summary>
+    public int SmallestWidth { get; init; } = 1024;
+
+    public int SmallestHeight { get; init; } = 600;
+
     /// <summary>Runs without window and sound.</summary>
     public bool IsHeadless { get; init; }
 

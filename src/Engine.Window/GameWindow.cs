@@ -98,7 +98,7 @@ public sealed class GameWindow : IDisposable
         float scale = Raylib.GetWindowScaleDPI().X;
         if (scale > 1)
             Raylib.SetWindowSize((int)(options.Width * scale), (int)(options.Height * scale));
-        Raylib.SetWindowMinSize(640, 360);
+        Raylib.SetWindowMinSize(options.SmallestWidth, options.SmallestHeight);
     }
 
     private void PollMouse()

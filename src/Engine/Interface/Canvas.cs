@@ -90,7 +90,11 @@ public sealed class Canvas : Component
         Scale = Owner.Get<CanvasScaler>()?.ScaleFor(Screen.Size) ?? 1;
         Rect.AnchorMin = Rect.AnchorMax = Rect.Pivot = new Vector2(0.5f, 0.5f);
         Rect.AnchoredPosition = Vector2.Zero;
-        Rect.SizeDelta = Screen.Size / Scale;
+        Vector2 size = Screen.Size / Scale;
+        if (Rect.SizeDelta == size)
+            return;
+        Rect.SizeDelta = size;
+        Rect.MarkLayout();
     }
 
     private void Paint(RectTransform at, Painter painter)
