@@ -69,6 +69,7 @@ public partial class PlaceableInteractiveObject
 
     public void moveToMouse()
     {
+        Owner.Get<Standing>().Ref()?.IsLifted = true;
         AttachOutline();
         if (Outline is not null)
             StartRoutine(WaitAndTurnOnOutline());
@@ -185,6 +186,7 @@ public partial class PlaceableInteractiveObject
         dragging = false;
         if (!Drop())
             return;
+        Owner.Get<Standing>().Ref()?.IsLifted = false;
         SetZ(Offset);
         firstDrop = false;
         GetArrows();

@@ -29,6 +29,7 @@ internal sealed partial class SceneMaker(string name)
         new SceneObject("Furniture").Add(new FurnitureOnMapManager { StartFurniture = _design.StartFurniture });
         MakeHouse();
         MakeGrid();
+        new SceneObject("Depth").Add<DepthSorter>();
     }
 
     private void MakeCamera()

@@ -64,5 +64,6 @@ public static class CharacterTemplates
     {
         BoxCollider box = owner.Add<BoxCollider>();
         rig.Owner.Add(new BodyBox { Box = box, Figure = rig.Owner.Get<FigureRenderer>()! });
+        owner.Add(new StandingFigure { Rig = rig });
     }
 }

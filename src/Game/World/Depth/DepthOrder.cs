@@ -12,9 +12,6 @@ public static class DepthOrder
     /// <summary>Room for the parts of a thing, and for who sits between them.</summary>
     private const float Step = 0.02f;
 
-    /// <summary>Above all others.</summary>
-    private const float Lifted = -111;
-
     private static readonly List<Standing> s_all = [];
     private static readonly List<Node> s_nodes = [];
     private static readonly PriorityQueue<Node, float> s_free = new();
@@ -51,10 +48,8 @@ public static class DepthOrder
         }
 
         foreach (Standing thing in s_all)
-            if (thing.IsLifted)
-                thing.PutAt(Lifted);
-            else if (thing.Seat is { } seat)
-                thing.PutAt(seat.DepthOfSeat(thing.SeatIndex));
+            if (thing.GivenDepth is { } depth)
+                thing.PutAt(depth);
     }
 
     private static void Collect()
@@ -63,7 +58,8 @@ public static class DepthOrder
         int count = 0;
         foreach (Standing thing in s_all)
         {
-            if (thing.IsLifted || thing.Seat is not null)
+            thing.Prepare();
+            if (thing.GivenDepth is not null)
                 continue;
             thing.Measure();
             if (count == s_nodes.Count)

@@ -17,10 +17,20 @@ public readonly record struct GroundBox(float MinA, float MaxA, float MinB, floa
     /// <returns>-1 when this one stands behind the other, 1 when it stands before it, 0 when neither could cover the other.</returns>
     public int CompareTo(in GroundBox other)
     {
+        // Somebody in a basket or on a mat.
+        if (Carries(other) != other.Carries(this))
+            return Carries(other) ? -1 : 1;
+
         // How far the one lies before the other; the clearer of the two directions decides where boxes overlap a little.
         float before = MathF.Max(MinA - other.MaxA, MinB - other.MaxB), behind = MathF.Max(other.MinA - MaxA, other.MinB - MaxB);
         if (before >= 0 && behind >= 0)
             return 0;
         return before > behind ? 1 : behind > before ? -1 : 0;
+    }
+
+    private bool Carries(in GroundBox other)
+    {
+        float a = (other.MinA + other.MaxA) / 2, b = (other.MinB + other.MaxB) / 2;
+        return a > MinA && a < MaxA && b > MinB && b < MaxB;
     }
 }

@@ -7,6 +7,9 @@ using Engine.Drawing;
 /// </summary>
 public class Standing : Component
 {
+    /// <summary>Above all others.</summary>
+    private const float Lifted = -111;
+
     private Renderer[] _pictures = [];
 
     /// <summary>Far corner of the ground, measured from the object while it isn't mirrored.</summary>
@@ -14,9 +17,6 @@ public class Standing : Component
 
     /// <summary>Lengths of the ground toward south-east and south-west while the object isn't mirrored.</summary>
     public Vector2 Size { get; init; }
-
-    /// <summary>Persons and pets: they go anywhere, also onto furniture.</summary>
-    public bool IsFigure { get; init; }
 
     /// <summary>It is carried through the air, above everything.</summary>
     public bool IsLifted { get; set; }
@@ -26,8 +26,7 @@ public class Standing : Component
         get
         {
             Vector3 at = Transform.Position;
-            bool isMirrored = !IsFigure && Transform.Scale.X < 0;
-            return isMirrored
+            return Transform.Scale.X < 0
                 ? GroundBox.From(new Vector2(at.X - Corner.X, at.Y + Corner.Y), new Vector2(Size.Y, Size.X))
                 : GroundBox.From(new Vector2(at.X, at.Y) + Corner, Size);
         }
@@ -36,10 +35,13 @@ public class Standing : Component
     /// <summary>The part of the world that its pictures may fill.</summary>
     internal Rect Area { get; private set; }
 
-    /// <summary>The furniture that carries it at this moment, as on a seat.</summary>
-    internal ObjectLook? Seat { get; set; }
+    /// <summary>The depth that something else gives it, such as the chair on which it sits.</summary>
+    internal virtual float? GivenDepth => IsLifted ? Lifted : null;
 
-    internal int SeatIndex { get; set; }
+    /// <summary>Takes in what happened since the last picture.</summary>
+    internal virtual void Prepare()
+    {
+    }
 
     internal void Measure()
     {

@@ -11,14 +11,19 @@ public sealed class ObjectLook : Component
     /// <summary>Depth between two layers; states and persons find room in it.</summary>
     private const float Layer = 0.004f, PersonOnLayer = 0.003f;
 
+    private const float FarthestSeat = 400, SeatRadius = 3;
     private const int ShadowOrder = -1;
+
+    private static readonly List<ObjectLook> s_withSeats = [];
 
     private readonly List<SpriteRenderer> _layers = [];
     private readonly Dictionary<string, PropPicture> _props = [];
     private ObjectPictures _side = null!;
     private SpriteRenderer? _shadow;
     private InteractiveObject? _thing;
-    private bool _isOccupied;
+    private int _occupants;
+
+    static ObjectLook() => Statics.OnReset(s_withSeats.Clear);
 
     public ObjectDesign Design { get; private set; } = null!;
 
@@ -28,15 +33,16 @@ public sealed class ObjectLook : Component
     /// <summary>Shows the whole thing.</summary>
     public SpriteRenderer Whole { get; private set; } = null!;
 
-    public bool IsOccupied
+    /// <summary>How many sit or lie in it.</summary>
+    internal int Occupants
     {
-        get => _isOccupied;
+        get => _occupants;
         set
         {
-            if (_isOccupied == value)
-                return;
-            _isOccupied = value;
-            ShowParts();
+            bool changes = _occupants > 0 != value > 0;
+            _occupants = value;
+            if (changes && this != null)
+                ShowParts();
         }
     }
 
@@ -74,18 +80,13 @@ public sealed class ObjectLook : Component
         picture.Show(_side.Props.GetValueOrDefault(prop));
     }
 
-    /// <returns>The seat at this point of the world, or -1.</returns>
-    public int SeatAt(Vector2 point)
+    /// <returns>What somebody at this point of the world sits or lies on, and on which of its seats.</returns>
+    internal static (ObjectLook Thing, int Seat)? FindSeat(Vector2 point)
     {
-        _thing ??= Owner.Get<InteractiveObject>();
-        for (int i = 0; i < (_thing?.SitPointCount ?? 0); i++)
-        {
-            Vector3 seat = _thing!.GetSitPointInWorld(i);
-            if (Vector2.DistanceSquared(new Vector2(seat.X, seat.Y), point) < 9)
-                return i;
-        }
-
-        return -1;
+        foreach (ObjectLook look in s_withSeats)
+            if (look.SeatAt(point) is var seat and >= 0)
+                return (look, seat);
+        return null;
     }
 
     /// <summary>Where in depth somebody on the seat belongs.</summary>
@@ -95,11 +96,35 @@ public sealed class ObjectLook : Component
         return Transform.Position.Z + Transform.DepthShift - Layer * (behind - 1) - PersonOnLayer;
     }
 
+    protected override void OnStart()
+    {
+        _thing = Owner.Get<InteractiveObject>();
+        if (_thing is { SitPointCount: > 0 })
+            s_withSeats.Add(this);
+    }
+
+    protected override void OnRemoved() => s_withSeats.Remove(this);
+
     internal static float DepthOn(int layersBehind, int place) => -Layer * Math.Max(0, layersBehind - 1) - 0.0002f * (place + 1);
+
+    private int SeatAt(Vector2 point)
+    {
+        Vector3 place = Transform.Position;
+        if (!Owner.ActiveInHierarchy || MathF.Abs(place.X - point.X) > FarthestSeat || MathF.Abs(place.Y - point.Y) > FarthestSeat)
+            return -1;
+        for (int i = 0; i < _thing!.SitPointCount; i++)
+        {
+            Vector3 seat = _thing.GetSitPointInWorld(i);
+            if (Vector2.DistanceSquared(new Vector2(seat.X, seat.Y), point) < SeatRadius * SeatRadius)
+                return i;
+        }
+
+        return -1;
+    }
 
     private void ShowParts()
     {
-        bool isApart = _isOccupied && _side.Layers.Count > 0;
+        bool isApart = _occupants > 0 && _side.Layers.Count > 0;
         Whole.Owner.SetActive(!isApart);
         for (int i = 0; i < _layers.Count; i++)
         {

@@ -1,0 +1,64 @@
+using System.Numerics;
+using Engine;
+using Engine.Rigs;
+using Hearthvale.Character;
+
+/// <summary>A person or a pet: it stands anywhere, also on furniture, and sits down between the parts of a chair.</summary>
+public sealed class StandingFigure : Standing
+{
+    /// <summary>How much of the way onto a seat it makes in a second, compared with what is left.</summary>
+    private const float Hurry = 15;
+
+    private AbstractVillager _character = null!;
+    private (ObjectLook Thing, int Seat)? _seat;
+
+    public StandingFigure()
+    {
+        // Around its feet.
+        Corner = new Vector2(0, 4);
+        Size = new Vector2(8, 8);
+    }
+
+    /// <summary>The rig of the character.</summary>
+    public required AbstractAnimationController Rig { get; init; }
+
+    internal override float? GivenDepth => base.GivenDepth ?? _seat?.Thing.DepthOfSeat(_seat.Value.Seat);
+
+    internal override void Prepare()
+    {
+        IsLifted = _character.Dragging;
+        Vector3 place = Transform.Position;
+        Sit(IsLifted ? null : ObjectLook.FindSeat(new Vector2(place.X, place.Y)));
+        Transform rig = Rig.Transform;
+        rig.LocalPosition += new Vector3(0, (Height() - rig.LocalPosition.Y) * MathF.Min(1, Clock.Delta * Hurry), 0);
+    }
+
+    protected override void OnWake() => _character = Owner.Get<AbstractVillager>()!;
+
+    protected override void OnDisabled()
+    {
+        base.OnDisabled();
+        Sit(null);
+    }
+
+    private void Sit((ObjectLook Thing, int Seat)? seat)
+    {
+        if (_seat == seat)
+            return;
+        if (_seat is { } before)
+            before.Thing.Occupants--;
+        _seat = seat;
+        if (seat is { } now)
+            now.Thing.Occupants++;
+    }
+
+    /// <summary>Clips are made for seats of one height; others lift or lower the figure.</summary>
+    private float Height()
+    {
+        if (_seat is not var (thing, index) || thing.Design.Seats.ElementAtOrDefault(index) is not { } seat)
+            return 0;
+        Figure figure = Rig.Skeleton;
+        float expected = figure.Seat?.Front.Rest ?? figure.Clip?.Rest ?? 0;
+        return expected > 0 || seat.Pose is not ("sit" or "lie") ? seat.Height - expected : 0;
+    }
+}
