@@ -65,6 +65,7 @@ public sealed partial class AnalyticSystem
         ["isTester"] = TextOf(GameSave.UserIsTester),
         ["isPoi"] = TextOf(GameSave.UserIsPOI),
         ["coinBalance"] = TextOf(GameSave.GetCurrency("CN")),
+        ["appsflyer_id"] = "", // no service gave this installation one
     };
 
     private static void HandleCurrencySpent(string currency, int amount, string reason, string id) =>
