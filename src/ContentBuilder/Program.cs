@@ -25,8 +25,10 @@ internal static class Program
 
         if (args is ["--scene", var built, var scene, var view, .. var rooms])
         {
-            Preview.Save(built, scene, view, rooms);
-            return 0;
+            if (Preview.Save(built, scene, view, rooms))
+                return 0;
+            Console.Error.WriteLine($"There is no scene \"{scene}\".");
+            return 2;
         }
 
         if (args is not [var content, var output])

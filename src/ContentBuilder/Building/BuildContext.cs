@@ -59,6 +59,20 @@ public sealed class BuildContext(ContentFolder content, string bundle)
     public void AddSprite(string name, Picture picture, Rect? whole = null, SpriteFlags flags = SpriteFlags.None) =>
         Add(BundleWriter.PackSprite(name, picture.Info(whole, flags), picture.Pixels));
 
+    /// <summary>A sprite that this step has added already.</summary>
+    public (SpriteInfo Info, byte[] Pixels)? FindSprite(string name) =>
+        Find(AssetTypes.Sprite, name) is { } entry ? (SpriteInfo.FromBytes(entry.Meta), entry.Unpack()) : null;
+
+    /// <summary>A record that this step has added already.</summary>
+    public T? FindJson<T>(string name) where T : class =>
+        Find(AssetTypes.Text, name) is { } entry ? JsonConvert.DeserializeObject<T>(Encoding.UTF8.GetString(entry.Unpack())) : null;
+
+    private BundleEntry? Find(string type, string name)
+    {
+        lock (_gate)
+            return _writer.Find(type, name);
+    }
+
     public void Add(BundleEntry entry)
     {
         lock (_gate)

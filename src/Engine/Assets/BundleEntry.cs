@@ -19,6 +19,17 @@ public sealed record BundleEntry(string Name, string Type, byte[] Packed, int Le
         return new BundleEntry(name, type, packed, data.Length, meta ?? []);
     }
 
+    /// <summary>The bytes as they were before packing.</summary>
+    public byte[] Unpack()
+    {
+        if (Packed.Length == Length)
+            return Packed;
+        byte[] data = new byte[Length];
+        using var inflate = new DeflateStream(new MemoryStream(Packed), CompressionMode.Decompress);
+        inflate.ReadExactly(data);
+        return data;
+    }
+
     private static byte[] Deflate(ReadOnlySpan<byte> data)
     {
         using var target = new MemoryStream();

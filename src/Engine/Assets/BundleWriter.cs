@@ -19,6 +19,8 @@ public sealed class BundleWriter(string name)
             throw new InvalidDataException($"Bundle \"{Name}\" has two assets of type {entry.Type} named \"{entry.Name}\".");
     }
 
+    public BundleEntry? Find(string type, string name) => _entries.GetValueOrDefault((type, name));
+
     public void AddText(string name, string text) => Add(BundleEntry.Pack(name, AssetTypes.Text, Encoding.UTF8.GetBytes(text)));
 
     public void AddData(string name, ReadOnlySpan<byte> data) => Add(BundleEntry.Pack(name, AssetTypes.Data, data));

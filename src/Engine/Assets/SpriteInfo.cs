@@ -30,7 +30,7 @@ public struct SpriteInfo
         return MemoryMarshal.AsBytes(new ReadOnlySpan<SpriteInfo>(in copy)).ToArray();
     }
 
-    internal static SpriteInfo FromBytes(ReadOnlySpan<byte> bytes) => MemoryMarshal.Read<SpriteInfo>(bytes);
+    public static SpriteInfo FromBytes(ReadOnlySpan<byte> bytes) => MemoryMarshal.Read<SpriteInfo>(bytes);
 }
 
 [Flags]

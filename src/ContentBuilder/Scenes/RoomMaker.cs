@@ -1,0 +1,105 @@
+extern alias Game;
+
+using System.Numerics;
+using ContentBuilder.Building;
+using Game::Metadata;
+using FixtureDesign = Game::FixtureDesign;
+using FootprintDesign = Game::FootprintDesign;
+using LawnDesign = Game::LawnDesign;
+using LightDesign = Game::LightDesign;
+using RoomConstructionInfo = Game::RoomConstructionInfo;
+using RoomDesign = Game::RoomDesign;
+using RoomPropDesign = Game::RoomPropDesign;
+
+namespace ContentBuilder.Scenes;
+
+/// <summary>Draws up rooms with what is built into them, and what they lay on the walk grid.</summary>
+internal sealed class RoomMaker(BuildContext context, MapWriter maps, FixtureBook fixtures)
+{
+    private const string LampColour = "#FFE3A8";
+
+    /// <param name="accent">Colour of fixtures that follow the room.</param>
+    public RoomDesign Make(SceneRoom room, string? accent)
+    {
+        var file = room.File;
+        context.Define("room", room.Id);
+        AddMaps(room);
+        return new RoomDesign
+        {
+            Id = room.Id,
+            OldId = file.Old,
+            Set = file.Place,
+            Type = Enum.TryParse<RoomType>(file.Type, out var type) ? type : throw new ContentException(room.FileName, "\"type\"", $"there is no type \"{file.Type}\""),
+            StartsOn = file.Starts,
+            IsSaved = file.Stage != "construction",
+            ComesLast = file.WallsHidden.Length > 0,
+            IsFree = file.Starts || file.Stage == "construction",
+            BuildPlan = file.Builders,
+            At = file.Cells is { } cells ? MapWriter.PlaceOf(cells) : default,
+            Area = [.. file.Area.Select(Point)],
+            Footprints = file.Cells is null ? [] : [new FootprintDesign("map_" + room.Id, [])],
+            HasEntrances = file.Entrances.Length > 0,
+            Depth = -file.Order,
+            Props = [.. file.Props.Select(prop => Make(room, prop, accent))],
+            Fixtures = [.. file.Fixtures.Select(fixture => Make(room, fixture, accent))],
+            Lights = file.Light is { } light ? [new LightDesign(Point(light.At), 0, light.Radius, LampColour, light.Switch)] : [],
+            Beds = [.. file.Beds.Select(IReadOnlyList<Vector2> (bed) => [.. bed.Select(Point)])],
+            Lawn = file.Lawn is { } lawn ? new LawnDesign(lawn.Rows, lawn.Columns, Point(lawn.First), Point(lawn.Column), Point(lawn.Row)) : null,
+        };
+    }
+
+    public static RoomConstructionInfo RelationsOf(SceneRoom room) => new()
+    {
+        roomID = room.Id,
+        wallsOn = [.. room.File.WallsShown],
+        wallOff = [.. room.File.WallsHidden],
+        constructRoom = room.File.Construction,
+        roomsOff = [.. room.File.Replaces],
+        roomsOn = [.. room.File.Needs],
+        roomsRemove = [.. room.File.RemovesToo],
+        canRemove = room.File.Removable,
+    };
+
+    private RoomPropDesign Make(SceneRoom room, RoomProp prop, string? accent) =>
+        new(prop.Id, prop.Type ?? "", fixtures.Use(prop.Look, accent), Point(prop.At) + fixtures.CornerOf(prop.Look, "SE", room.FileName));
+
+    private FixtureDesign Make(SceneRoom room, FixtureFile file, string? accent)
+    {
+        var look = file.Look ?? file.Id;
+        var at = Point(file.At) + (look.Length > 0 ? fixtures.CornerOf(look, file.Facing, room.FileName) : default);
+        return new FixtureDesign
+        {
+            Identifier = file.Id,
+            Kind = file.Kind,
+            ObjectType = file.Type ?? file.Id,
+            Look = look.Length > 0 ? fixtures.Use(look, accent) : "",
+            At = at,
+            Facing = file.Facing,
+            PlanFacing = file.PlanFacing,
+            StandPoints = [.. file.Stand.Select(point => Point(point) - at)],
+            SitPoints = [.. file.Sit.Select(point => Point(point) - at)],
+            Slots = file.Slots,
+            RequiredItem = file.Item,
+        };
+    }
+
+    private void AddMaps(SceneRoom room)
+    {
+        if (room.File.Cells is not { } cells)
+            return;
+        var name = "map_" + room.Id;
+        context.AddData(name, maps.Footprint(room.FileName, cells));
+        if (room.File.Entrances.Length == 0)
+            return;
+
+        CellRows north = Entrance("north"), south = Entrance("south");
+        context.AddData(name + "_north", maps.Footprint(room.FileName, cells, north));
+        context.AddData(name + "_south", maps.Footprint(room.FileName, cells, south));
+        context.AddData(name + "_both", maps.Footprint(room.FileName, cells, north, south));
+
+        CellRows Entrance(string side) => room.File.Entrances.FirstOrDefault(entrance => entrance.Name == side)?.Cells
+            ?? throw new ContentException(room.FileName, "\"entrances\"", $"there must be one named \"{side}\"");
+    }
+
+    private static Vector2 Point(float[] at) => new(at[0], at[1]);
+}

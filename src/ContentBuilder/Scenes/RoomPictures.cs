@@ -1,0 +1,57 @@
+extern alias Game;
+
+using System.Collections.Concurrent;
+using System.Numerics;
+using ContentBuilder.Building;
+using ContentBuilder.Pictures;
+using Engine;
+using Engine.Assets;
+using ObjectDesign = Game::ObjectDesign;
+using RoomConstructionInfo = Game::RoomConstructionInfo;
+using RoomDesign = Game::RoomDesign;
+using SceneDesign = Game::SceneDesign;
+
+namespace ContentBuilder.Scenes;
+
+/// <summary>Pictures of rooms for the shop: each as it will stand in the house. The sprite has the room's name.</summary>
+internal sealed class RoomPictures(BuildContext context, SceneDesign scene, IReadOnlyDictionary<string, RoomConstructionInfo> relations) : ISceneAssets
+{
+    private const int Width = 384, Height = 288;
+
+    /// <summary>What is seen around the room, and how high its walls are.</summary>
+    private const float Margin = 20, WallHeight = 126;
+
+    private readonly ConcurrentDictionary<string, (SpriteInfo Info, byte[] Pixels)?> _sprites = [];
+
+    public void Add()
+    {
+        var bare = scene with { StartFurniture = [] };
+        Parallel.ForEach(scene.Rooms.Where(room => room.IsSaved), room =>
+        {
+            var view = ViewOf(room);
+            using var image = new SceneView(bare, relations, this, room.Id).Paint(view, Width / view.Width);
+            var pixels = new byte[Width * Height * 4];
+            unsafe
+            {
+                fixed (byte* target = pixels)
+                    image.ReadPixels(Picture.PixelFormat(Width, Height), (nint)target, Width * 4, 0, 0);
+            }
+
+            context.AddSprite(room.Id, new Picture(Width, Height, pixels, 0, 0, PixelsPerUnit: 2));
+        });
+    }
+
+    public (SpriteInfo Info, byte[] Pixels)? Sprite(string name) => _sprites.GetOrAdd(name, context.FindSprite);
+
+    public ObjectDesign? Object(string name) => context.FindJson<ObjectDesign>(name);
+
+    private static Rect ViewOf(RoomDesign room)
+    {
+        Vector2 min = room.Area.Aggregate(Vector2.Min) - new Vector2(Margin), max = room.Area.Aggregate(Vector2.Max) + new Vector2(Margin);
+        if (room.Type != Game::Metadata.RoomType.Outside)
+            max.Y += WallHeight;
+        var size = max - min;
+        size = Vector2.Max(size, new Vector2(size.Y * Width / Height, size.X * Height / Width));
+        return new Rect((min.X + max.X - size.X) / 2, (min.Y + max.Y - size.Y) / 2, size.X, size.Y);
+    }
+}

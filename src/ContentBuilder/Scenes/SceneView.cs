@@ -1,0 +1,177 @@
+extern alias Game;
+
+using System.Numerics;
+using ContentBuilder.Pictures;
+using ContentBuilder.Scenes.Painting;
+using Engine;
+using Engine.Assets;
+using SkiaSharp;
+using CoastLine = Game::CoastLine;
+using LandDesign = Game::LandDesign;
+using LawnDesign = Game::LawnDesign;
+using ObjectDesign = Game::ObjectDesign;
+using PictureDesign = Game::PictureDesign;
+using RoomConstructionInfo = Game::RoomConstructionInfo;
+using SceneDesign = Game::SceneDesign;
+
+namespace ContentBuilder.Scenes;
+
+/// <summary>Where a view finds what it shows.</summary>
+internal interface ISceneAssets
+{
+    (SpriteInfo Info, byte[] Pixels)? Sprite(string name);
+
+    ObjectDesign? Object(string name);
+}
+
+/// <summary>A scene as the game puts it together, with some rooms built.</summary>
+internal sealed class SceneView
+{
+    private readonly SceneDesign _scene;
+    private readonly ISceneAssets _assets;
+    private readonly HashSet<string> _standing;
+    private readonly GroundPlane _ground = new(default);
+    private readonly List<(GroundBox Box, Action Paint)> _upright = [];
+    private SKCanvas _canvas = null!;
+    private Rect _view;
+
+    /// <param name="rooms">Those that were built since the start; what they need comes by itself.</param>
+    public SceneView(SceneDesign scene, IReadOnlyDictionary<string, RoomConstructionInfo> relations, ISceneAssets assets, params IEnumerable<string> rooms)
+    {
+        (_scene, _assets) = (scene, assets);
+        _standing = [.. scene.Rooms.Where(room => room.StartsOn).Select(room => room.Id)];
+        foreach (var room in rooms)
+            Build(room, relations);
+        var walls = _standing.SelectMany(room => relations[room].wallsOn).Except(_standing.SelectMany(room => relations[room].wallOff)).ToArray();
+        _standing.UnionWith(walls);
+    }
+
+    /// <param name="view">The part to show, in world units.</param>
+    /// <param name="scale">Pixels to a world unit.</param>
+    public SKImage Paint(Rect view, float scale)
+    {
+        using var surface = SKSurface.Create(Picture.PixelFormat((int)MathF.Round(view.Width * scale), (int)MathF.Round(view.Height * scale)));
+        (_canvas, _view) = (surface.Canvas, view);
+        _canvas.Scale(scale);
+        _canvas.Translate(-view.X, view.MaxY);
+        if (_scene.Land is { } land)
+            PaintLand(land);
+        PaintPictures();
+        PaintThings();
+        foreach (var thing in PaintOrder.Sort(_upright, thing => thing.Box, _ => 0))
+            thing.Paint();
+        _upright.Clear();
+        return surface.Snapshot();
+    }
+
+    private void Build(string id, IReadOnlyDictionary<string, RoomConstructionInfo> relations)
+    {
+        if (_standing.Contains(id))
+            return;
+        foreach (var need in relations[id].roomsOn)
+            Build(need, relations);
+        foreach (var old in relations[id].roomsOff.Where(_standing.Remove))
+            _standing.ExceptWith(relations[old].roomsRemove);
+        _standing.Add(id);
+    }
+
+    private void PaintPictures()
+    {
+        var pictures = _scene.Pictures.Where(IsSeen).ToArray();
+        foreach (var picture in pictures.Where(picture => picture.Size == default).OrderBy(picture => picture.Order))
+            Paint(picture.Frames[0], picture.At, picture.Scale, picture.IsMirrored);
+        foreach (var picture in pictures.Where(picture => picture.Size != default))
+            Stand(picture.At + picture.Corner, picture.Size, () => Paint(picture.Frames[0], picture.At, picture.Scale, picture.IsMirrored));
+    }
+
+    private bool IsSeen(PictureDesign picture) =>
+        (picture.With.Count == 0 || picture.With.Any(_standing.Contains)) && picture.Needs.All(_standing.Contains) && !picture.Without.Any(_standing.Contains);
+
+    private void PaintThings()
+    {
+        var rooms = _scene.Rooms.Where(room => _standing.Contains(room.Id)).ToArray();
+        foreach (var lawn in rooms.Select(room => room.Lawn).OfType<LawnDesign>())
+            for (var i = 0; i < lawn.Rows * lawn.Columns; i++)
+                Paint(i / lawn.Columns % 2 == 0 ? "lawn_GreenShort" : "lawn_GreenMedium", lawn.First + lawn.Row * (i / lawn.Columns) + lawn.Column * (i % lawn.Columns));
+        foreach (var fixture in rooms.SelectMany(room => room.Fixtures).Where(fixture => fixture.Look.Length > 0 && fixture.RequiredItem.Length == 0))
+            Thing("fixture_" + fixture.Look, fixture.At, fixture.Facing);
+        foreach (var piece in _scene.StartFurniture)
+            Thing("item_" + piece.Item, piece.At, piece.Facing);
+    }
+
+    private void Thing(string design, Vector2 at, string facing)
+    {
+        if (_assets.Object(design) is not { } thing)
+            return;
+        var side = facing is "NW" or "NE" ? thing.Back ?? thing.Front : thing.Front;
+        var isMirrored = facing is "SW" or "NE";
+        var size = isMirrored ? new Vector2(thing.Footprint.Y, thing.Footprint.X) : thing.Footprint;
+        Paint(side.Shadow, at, 1, isMirrored);
+        Stand(at + new Vector2(isMirrored ? -size.X : size.Y, 0), size, () =>
+        {
+            Paint(side.Sprite, at, 1, isMirrored);
+            foreach (var prop in thing.Props.Where(prop => prop.StartActive && side.Props.ContainsKey(prop.Id)))
+                Paint(side.Props[prop.Id].Frames[0], at, 1, isMirrored);
+        });
+    }
+
+    private void Stand(Vector2 corner, Vector2 size, Action paint)
+    {
+        // Nothing is higher or wider than this.
+        const float Reach = 300;
+        if (!_view.Grow(Reach).Contains(corner))
+            return;
+        var north = _ground.ToGround(corner);
+        _upright.Add((new GroundBox(north, north + size), paint));
+    }
+
+    private void Paint(string name, Vector2 at, float scale = 1, bool isMirrored = false)
+    {
+        if (name.Length == 0 || _assets.Sprite(name) is not { Info: { Width: > 0 } info, Pixels: var pixels })
+            return;
+        var size = new Vector2(info.Width, info.Height) / info.PixelsPerUnit * scale;
+        var corner = at + new Vector2(isMirrored ? -info.Min.X * scale - size.X : info.Min.X * scale, info.Min.Y * scale);
+        if (!new Rect(corner.X, corner.Y, size.X, size.Y).Overlaps(_view))
+            return;
+
+        using var image = SKImage.FromPixelCopy(Picture.PixelFormat(info.Width, info.Height), pixels, info.Width * 4);
+        _canvas.Save();
+        _canvas.Translate(corner.X + (isMirrored ? size.X : 0), -corner.Y - size.Y);
+        _canvas.Scale(isMirrored ? -1 : 1, 1);
+        _canvas.DrawImage(image, SKRect.Create(size.X, size.Y), new SKSamplingOptions(SKFilterMode.Linear, SKMipmapMode.Linear));
+        _canvas.Restore();
+    }
+
+    private void PaintLand(LandDesign land)
+    {
+        _canvas.Clear(SKColor.Parse(land.Sea));
+        foreach (var band in land.Coast)
+            Fill(CoastLine.At(land.Shore, band, 0), band.Colour);
+        Fill(land.Grass, land.LawnEdge, 6.5f);
+        Fill(land.Grass, land.Lawn);
+        foreach (var patch in land.Patches)
+        {
+            using var paint = new SKPaint { Color = SKColor.Parse(patch.Colour), IsAntialias = true };
+            _canvas.DrawOval(patch.At.X, -patch.At.Y, patch.Size.X, patch.Size.Y, paint);
+        }
+
+        foreach (var detail in land.Details)
+            foreach (var place in detail.Places.Where(place => _view.Grow(40).Contains(new Vector2(place.X, place.Y))))
+                Paint(detail.Sprite, new Vector2(place.X, place.Y), MathF.Abs(place.Z), place.Z < 0);
+    }
+
+    private void Fill(IEnumerable<Vector2> outline, string colour, float line = 0)
+    {
+        using var builder = new SKPathBuilder();
+        builder.AddPoly([.. outline.Select(point => new SKPoint(point.X, -point.Y))], true);
+        using var path = builder.Detach();
+        using var paint = new SKPaint
+        {
+            Color = SKColor.Parse(colour),
+            IsAntialias = true,
+            Style = line > 0 ? SKPaintStyle.StrokeAndFill : SKPaintStyle.Fill,
+            StrokeWidth = line,
+        };
+        _canvas.DrawPath(path, paint);
+    }
+}
