@@ -8,6 +8,9 @@ public partial class CollectiblesManager : Component
     /// <summary>What lies about in the house and in the garden.</summary>
     public static int DebrisCount => 0;
 
+    /// <summary>Weeds on the map.</summary>
+    public static int weedCount { get; private set; }
+
     public static void SellOrUnlockCollectible(string collection, int number)
     {
     }

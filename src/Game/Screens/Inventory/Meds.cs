@@ -1,0 +1,5 @@
+/// <summary>Medicine for a person.</summary>
+public partial class Meds : ClickableItem
+{
+    public VillagerDisease diseaseToCure = new();
+}

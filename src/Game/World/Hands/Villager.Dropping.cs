@@ -1,0 +1,82 @@
+using System.Numerics;
+using Engine;
+using Navigation;
+
+/// <content>Let go by the player: what lies below decides what happens.</content>
+public partial class Villager
+{
+    /// <summary>Squared distance from the nearest walkable place up to which somebody stays where they were dropped.</summary>
+    private const float OffTheGround = 256;
+
+    public virtual void StopDrag()
+    {
+        if (showDebug)
+            Log.Info("stop drag");
+        if (!Dragging)
+            return;
+
+        Vector3 dropPosition = Position;
+        Island.instance.Ref()?.DisableOutLine();
+        Dragging = false;
+        AnimationController.IsDragging = false;
+        SetCurrentThought("", Identifier, null);
+        List<InteractiveObject> below = GetStopDragHits();
+        StandUpright();
+        if (carryingObjects.Find(static carried => carried.obj is Villager)?.obj is Villager body)
+        {
+            GoBury(body);
+            return;
+        }
+
+        bool multiObj = below.Count > 1;
+        List<InteractiveObject> willing = below.FindAll(thing => thing.InteractWithObject(dropPosition, this, true));
+        InteractiveObject? taker = willing.Find(static thing => thing is PickupObject)
+            ?? willing.Find(static thing => thing is not AbstractVillager) ?? willing.FirstOrDefault();
+        if (taker is not null)
+            PutOn(taker, dropPosition, multiObj);
+        else
+            ReturnToTheGround();
+
+        if (taker is not null)
+            userActivatedPlan = true;
+        else
+            SetIdlePlan("feedbackdelay", true, true);
+    }
+
+    private void StandUpright()
+    {
+        Transform.LocalAngles = Vector3.Zero;
+        SetPosition(Transform.ToWorldPoint(VillagerSelectionAndReportController.DragOffset));
+        UpdateCurrentNode();
+    }
+
+    private void GoBury(Villager body)
+    {
+        ForgetPlans(true, false, true, false);
+        AnimationController.StopAction();
+        SetCurrentObject(body, true, true, true, false);
+        SetIdlePlan("bury_dead", false, true);
+    }
+
+    private void PutOn(InteractiveObject taker, Vector3 dropPosition, bool multiObj)
+    {
+        SetPosition(taker.Transform.Position + new Vector3(taker.GetStandPoint(null), 0));
+        SetZ(0);
+        UpdateCurrentNode();
+        if (!multiObj)
+            return;
+        // The others that lay below may have begun something of their own; this one counts.
+        if (taker is AbstractVillager)
+            taker.InteractWithObject(dropPosition, this, true);
+        else
+            SetCurrentObject(taker, true, true, true, false);
+    }
+
+    private void ReturnToTheGround()
+    {
+        HvNode? nearest = CurrentNode;
+        if (nearest is not null && (Flat(nearest.WorldPosition) - Flat(Position)).LengthSquared() > OffTheGround)
+            SetPosition(nearest.WorldPosition with { Z = Position.Z });
+        SetZ(0);
+    }
+}

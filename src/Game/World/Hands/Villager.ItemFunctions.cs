@@ -1,0 +1,172 @@
+/// <content>Items that do more than change a person's needs.</content>
+public partial class Villager
+{
+    private ItemUse ApplyFunction(VillagerItemDefinition.CustomData effect) => effect.itemFunction switch
+    {
+        "WatchMovie" => ShowMovie(effect),
+        "DirtyCandy" => EatDirtyCandy(effect),
+        "AddLike" => LearnToLike(),
+        "ImportedCandy" => EatImportedCandy(effect),
+        "CareerMagazine" => ReadMagazine(effect),
+        "WeedBomb" => CheckWeeds(),
+        "Perfume" => WearPerfume(effect),
+        "MagicBarker" => GatherChildren(),
+        _ => ItemUse.GoesOn,
+    };
+
+    private ItemUse ShowMovie(VillagerItemDefinition.CustomData effect)
+    {
+        PlaceableInteractiveObject? screen = null;
+        FurnitureOnMapManager.Instance.FindFurniture("TVFurn", Position, out screen, findNearest: true);
+        if (screen == null && !IsFollowingGhost)
+        {
+            SetIdlePlan(effect.behavior, true, true);
+            return ItemUse.Refused;
+        }
+
+        VillagerManager.Instance.MakeAllVillagersDoIt("WatchMovie", screen!, 0, int.MaxValue, VillagerGender.none, 0);
+        return ItemUse.GoesOn;
+    }
+
+    private ItemUse LearnToLike()
+    {
+        AddRandomLike(true);
+        return ItemUse.GoesOn;
+    }
+
+    private ItemUse EatDirtyCandy(VillagerItemDefinition.CustomData effect)
+    {
+        EatTreat(effect);
+        switch (Roll(4))
+        {
+            case 0:
+                InsertPlanAtEnd("Sub-ImportedCandy0");
+                AdjustEnergy(2 + Roll(5));
+                break;
+            case 1:
+                AdjustEnergy(-(30 + Roll(30)));
+                break;
+            case 2:
+                status!.career.careerProgress *= 4;
+                break;
+            default:
+                status!.disease.SetSymptom(VillagerSymptom.stomach);
+                break;
+        }
+
+        return ItemUse.UsedUp;
+    }
+
+    private ItemUse EatImportedCandy(VillagerItemDefinition.CustomData effect)
+    {
+        EatTreat(effect);
+        switch (Roll(5))
+        {
+            case 0:
+                AdjustHappiness(5 + Roll(8));
+                Afterwards("Sub-ImportedCandy0");
+                break;
+            case 1:
+                AdjustHappiness(-5);
+                Poo = 90;
+                Afterwards("PoopAnyBathroom");
+                break;
+            case 2:
+                AdjustHappiness(-5);
+                Afterwards("RunAway");
+                break;
+            case 3:
+                SetSymptom(VillagerSymptom.skin);
+                break;
+            default:
+                AdjustHealth(20);
+                for (var symptom = VillagerSymptom.hiccup; symptom < VillagerSymptom.maxSymptoms; symptom++)
+                    status!.disease.ClearSymptoms(symptom);
+                break;
+        }
+
+        return ItemUse.UsedUp;
+    }
+
+    private void EatTreat(VillagerItemDefinition.CustomData effect)
+    {
+        AchievementManager.UpdateAchievement("Treat", 1);
+        if (!IsFollowingGhost)
+            StartUsing(effect.behavior);
+    }
+
+    private void Afterwards(string plan)
+    {
+        if (!IsFollowingGhost)
+            InsertPlanAtEnd(plan);
+    }
+
+    private ItemUse ReadMagazine(VillagerItemDefinition.CustomData effect)
+    {
+        bool isForMe = string.Equals(CareerType.ToString(), effect.reqCareerType, StringComparison.OrdinalIgnoreCase) && IsWorkingAdult();
+        if (!isForMe)
+            return HaveNoUse(effect);
+        for (int i = 0; i < effect.advanceCareerTimes; i++)
+            status!.career.AdvanceCareer(this, false, false, false);
+        return ItemUse.GoesOn;
+    }
+
+    private ItemUse CheckWeeds()
+    {
+        if (CollectiblesManager.weedCount > 0)
+            return ItemUse.GoesOn;
+        EventManager.Game.OnDealerSay(new StatusReport(Identifier, Utils.Localize("NoWeedsToBomb"), true, this));
+        return ItemUse.Kept;
+    }
+
+    private ItemUse WearPerfume(VillagerItemDefinition.CustomData effect)
+    {
+        if (DisplayAge() < _ageData.ageUntilLeaveHome)
+            return HaveNoUse(effect);
+        if (VillagerManager.Instance.GetParentVillagers() is not [var first, var second])
+        {
+            StartUsing("ShakeHead");
+            return ItemUse.Refused;
+        }
+
+        Villager partner = first == this ? second : first;
+        partner.SetIdlePlan("CelebratingMarriage2Target", true, true);
+        StartUsing("CelebratingMarriage2");
+        SetCurrentObject(partner, false, true, true, false);
+        partner.SetCurrentObject(this, false, true, true, false);
+        AdjustHappiness(effect.happinessBonus + Roll(effect.happinessRandBonus));
+        AdjustHappinessTrend(effect.happinessTrendBonus + Roll(effect.happinessTrendRandBonus));
+        return ItemUse.UsedUp;
+    }
+
+    private ItemUse GatherChildren()
+    {
+        VillagerManager household = VillagerManager.Instance;
+        if (!household.villagers.Exists(person => !person.IsAdult() && person.Exists(checkLeftHome: true)) && !IsFollowingGhost)
+        {
+            StartUsing("ShakeHead");
+            return ItemUse.Refused;
+        }
+
+        Villager? teller = IsAdult() ? this : household.GetRandomVillager(AgeSelecter.notChild, VillagerGender.none);
+        if (teller is not null && !IsFollowingGhost)
+        {
+            teller.AdjustHappiness(4 + Roll(2));
+            if (teller == this)
+                StartUsing("TellStory");
+            else
+                teller.SetIdlePlan("TellStory", true, true);
+        }
+
+        household.AdjustAllChildrenHappiness(5);
+        household.MakeAllChildrenDo("ListenStory", 10);
+        return ItemUse.UsedUp;
+    }
+
+    private ItemUse HaveNoUse(VillagerItemDefinition.CustomData effect)
+    {
+        if (!IsFollowingGhost)
+            StartUsing(effect.failBehavior);
+        return ItemUse.Kept;
+    }
+}

@@ -1,0 +1,167 @@
+using Engine;
+using UI;
+
+/// <content>An item from the bar is used on this person.</content>
+public partial class Villager
+{
+    /// <summary>The medicine that is being given.</summary>
+    public Meds? usedMeds;
+
+    private bool IsFollowingGhost => IsFollowingTheGhost();
+
+    /// <returns>Whether the touch is used up; else it selects the person.</returns>
+    public virtual bool DispatchRotatingSundry()
+    {
+        ClickableItem item = InventoryBar.SelectedClickable!;
+        switch (item)
+        {
+            case PraiseButton:
+                InvokeReward(true);
+                return true;
+            case ScoldButton:
+                InvokeScolding();
+                return true;
+            case ClothingTabItem clothes:
+                clothes.Apply(this);
+                return true;
+            case Groceries:
+                return true;
+        }
+
+        if (DataStorage.GetVillagerItem(item.itemID)?.customData is not { } effect)
+        {
+            Log.Error($"Item {item.itemID} isn't in the design data; it does nothing and stays");
+            return true;
+        }
+
+        if (item is Meds medicine)
+            return TakeMedicine(medicine, effect);
+        if (item is Firework firework && !IsFollowingGhost && !Light(firework, effect))
+            return false;
+        ReportUse(item);
+        CountTreats(item.itemID);
+        return Use(item, effect, GetCurrentThought());
+    }
+
+    private bool Light(Firework firework, VillagerItemDefinition.CustomData effect)
+    {
+        if (DataStorage.GetIdlePlan(effect.behavior) is { } plan && !CanDoBehaviour(plan.requirements, plan.id))
+        {
+            SetIdlePlan(firework.failBehaviour, false, true);
+            return false;
+        }
+
+        SetIdlePlan(effect.behavior, true, true);
+        return true;
+    }
+
+    private bool Use(ClickableItem item, VillagerItemDefinition.CustomData effect, string thoughtBefore)
+    {
+        if (item.itemID == "EnergyDrink")
+        {
+            AdjustEnergy(effect.energyBonus + Roll(effect.energyRandBonus));
+            AdjustHunger(effect.hungerBonus + Roll(effect.hungerRandBonus));
+            StartUsing(effect.behavior);
+            item.Consume();
+            return true;
+        }
+
+        switch (ApplyFunction(effect))
+        {
+            case ItemUse.UsedUp:
+                item.Consume();
+                return true;
+            case ItemUse.Kept:
+                return true;
+            case ItemUse.Refused:
+                return false;
+        }
+
+        ChangeNeeds(effect);
+        Praise(effect);
+        StartBehaviourOf(effect, thoughtBefore);
+        item.Consume();
+        RefreshPanel();
+        return true;
+    }
+
+    private void ChangeNeeds(VillagerItemDefinition.CustomData effect)
+    {
+        Change(AdjustEnergy, effect.energyBonus, effect.energyRandBonus);
+        Change(AdjustHunger, effect.hungerBonus, effect.hungerRandBonus);
+        Change(AdjustHappiness, effect.happinessBonus, effect.happinessRandBonus);
+        Change(AdjustHappinessTrend, effect.happinessTrendBonus, effect.happinessTrendRandBonus);
+        Change(AdjustHealth, effect.healthBonus, effect.healthRandBonus);
+        Change(AdjustDirtiness, effect.dirtinessBonus, effect.dirtinessRandBonus);
+    }
+
+    // The random extra always leads away from zero.
+    private static void Change(Action<int> adjust, int bonus, int extra)
+    {
+        if (bonus != 0 || extra != 0)
+            adjust(bonus < 0 ? bonus - Roll(extra) : bonus + Roll(extra));
+    }
+
+    private void Praise(VillagerItemDefinition.CustomData effect)
+    {
+        for (int i = 0; i < effect.rewardTimes; i++)
+        {
+            lastPraisedCount = 0;
+            lastBehaviorPraised = "Idle";
+            InvokeReward(i == 0);
+        }
+
+        for (int i = 0; i < effect.scoldTimes; i++)
+            InvokeScolding();
+    }
+
+    private void StartBehaviourOf(VillagerItemDefinition.CustomData effect, string thoughtBefore)
+    {
+        if (IsFollowingGhost)
+            return;
+        if (effect.rewardTimes >= 1)
+        {
+            InsertBehaviorLabelStepIntoCurrent(thoughtBefore);
+            if (effect.behavior.Length > 0)
+                InsertPlanIntoCurrentStep(effect.behavior);
+            InsertPlanIntoCurrentStep("ItemUse");
+        }
+        else if (effect.scoldTimes <= 0)
+        {
+            UseThen(effect.behavior);
+        }
+    }
+
+    /// <summary>The hand movement first, then what the item brings about.</summary>
+    private void UseThen(string behaviour)
+    {
+        SetIdlePlan("ItemUse", true, true);
+        if (behaviour.Length > 0)
+            InsertPlanAtEnd(behaviour);
+    }
+
+    private void StartUsing(string behaviour)
+    {
+        SetIdlePlan(behaviour, true, true);
+        InsertPlanIntoCurrentStep("ItemUse");
+    }
+
+    private static int Roll(int range) => RandomController.GetInt(range, 0);
+
+    private void CountTreats(string itemId)
+    {
+        if (itemId is "FruitCandy" or "MintCandy" or "AniceCandy" or "Candy" or "CinnamonCandy")
+            AchievementManager.UpdateAchievement("Treat", 1);
+        if (itemId != "SaltyCandy")
+            return;
+        AchievementManager.UpdateAchievement("Trick", 1);
+        PlaySound("Eating", false);
+    }
+
+    private void ReportUse(ClickableItem item) => AnalyticSystem.ReportEvent("ITEM.Use", new Dictionary<string, object>
+    {
+        ["ItemId"] = item.itemID,
+        ["ItemType"] = item.GetType().Name,
+        ["PeepId"] = Identifier,
+    });
+}

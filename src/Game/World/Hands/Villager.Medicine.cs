@@ -1,0 +1,131 @@
+using System.Numerics;
+using System.Text;
+using PluginIntegration.AdNetworks;
+
+/// <content>Medicine helps against what it is made for, and sends the weak to bed.</content>
+public partial class Villager
+{
+    // In the order in which a doctor names them.
+    private static readonly (VillagerSymptom Symptom, string Text)[] s_diagnosis =
+    [
+        (VillagerSymptom.throat, "DiagnosisThroatSymptom"), (VillagerSymptom.stomach, "DiagnosisStomachSymptom"),
+        (VillagerSymptom.head, "DiagnosisHeadSymptom"), (VillagerSymptom.lung, "DiagnosisLungSymptom"),
+        (VillagerSymptom.skin, "DiagnosisSkinSymptom"), (VillagerSymptom.nose, "DiagnosisNoseSymptom"),
+        (VillagerSymptom.hiccup, "DiagnosisHiccupSymptom"),
+    ];
+
+    private VillagerDisease Disease => status!.disease;
+
+    private bool TakeMedicine(Meds medicine, VillagerItemDefinition.CustomData effect)
+    {
+        usedMeds = medicine;
+        VillagerDisease cure = medicine.diseaseToCure;
+        if (CureSymptoms(cure))
+            Respond(medicine, effect);
+        else if (cure.hasInfection)
+            CureInfection(medicine, effect, Disease.hasInfection, "NotVirus", CureMild);
+        else if (cure.hasSevereInfection)
+            CureInfection(medicine, effect, Disease.hasSevereInfection, "GravelyIll", CureSevere);
+        else
+            TakeSpecial(medicine, effect);
+
+        medicine.Consume();
+        usedMeds = null;
+        RefreshPanel();
+        AdNetworkController.TryShowInterstitial();
+        return true;
+    }
+
+    private bool CureSymptoms(VillagerDisease cure)
+    {
+        bool helped = false;
+        for (int i = 0; i < cure.symptoms.Length; i++)
+        {
+            if (!cure.symptoms[i] || !Disease.symptoms[i])
+                continue;
+            Disease.ClearSymptoms((VillagerSymptom)i);
+            if (!helped)
+                AchievementManager.UpdateAchievement("SpoonSugar", 1);
+            if (i == (int)VillagerSymptom.hiccup)
+                AchievementManager.UpdateAchievement("Hic", 1);
+            helped = true;
+        }
+
+        return helped;
+    }
+
+    private void Respond(Meds medicine, VillagerItemDefinition.CustomData effect)
+    {
+        if (!IsFollowingGhost && effect.behavior.Length > 0)
+            UseThen(effect.behavior);
+        ReportUse(medicine);
+    }
+
+    private void CureInfection(Meds medicine, VillagerItemDefinition.CustomData effect, bool isIll, string achievement, Action cure)
+    {
+        if (isIll)
+        {
+            ForgetPlans(true, false, true, false);
+            Respond(medicine, effect);
+            AchievementManager.UpdateAchievement(achievement, 1);
+        }
+
+        cure();
+        Afterwards(IsAdult() ? "SleepAdult" : "SleepKids");
+    }
+
+    private void CureMild()
+    {
+        Disease.hasInfection = false;
+        Energy = 15;
+        if (Health >= 11)
+            Health -= 3;
+    }
+
+    private void CureSevere()
+    {
+        Disease.hasInfection = Disease.hasSevereInfection = false;
+        Energy = 5;
+        Poo = 80;
+        if (Health >= 13)
+            Health -= 10;
+    }
+
+    private void TakeSpecial(Meds medicine, VillagerItemDefinition.CustomData effect)
+    {
+        if (medicine.itemID == "Meds10")
+        {
+            AlertPop.ShowAlert("DiagnosisHeader", "", Diagnose(), null, false, 1000, true);
+            return;
+        }
+
+        if (medicine.itemID is "Meds9" or "SuperBabyBoost")
+            BoostFertility(medicine.itemID == "SuperBabyBoost");
+        if (effect.failBehavior.Length > 0 && !IsFollowingGhost)
+            UseThen(effect.failBehavior);
+    }
+
+    private void BoostFertility(bool isDouble)
+    {
+        if (isDouble)
+            status!.fertility += (51 - status.fertility) / 4;
+        status!.fertility += (102 - status.fertility) / 4;
+        EffectsController.Spawn("Rainbow", Position + new Vector3(0, 70, -0.1f), EFloatingAnimEffect.eFloatingAnimEffect_Rising);
+        SoundController.Play("Msg_gratz");
+        SetIdlePlan("Meds9", true, true);
+    }
+
+    private string Diagnose()
+    {
+        var text = new StringBuilder(Utils.Localize("DiagnosisHeader")).Append("\n\n")
+            .Append(Utils.Localize("DiagnosisIntro").Replace("[name]", FirstName))
+            .Append(Utils.Localize(Disease.hasSevereInfection ? "DiagonsisSevereInfection"
+                : Disease.hasInfection ? "DiagnosisMildInfection" : "DiagnosisNoInfection"));
+        foreach ((VillagerSymptom symptom, string key) in s_diagnosis)
+            if (Disease.SymptomActive(symptom))
+                text.Append("\n\n").Append(Utils.Localize(key));
+        if (IsAdult() && status!.fertility < GameSettings.doctorsFertilityWarning)
+            text.Append("\n\n").Append(Utils.Localize("DiagnosisLowFertility"));
+        return text.ToString();
+    }
+}

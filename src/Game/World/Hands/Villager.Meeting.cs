@@ -1,0 +1,136 @@
+using System.Numerics;
+using Engine;
+
+/// <content>Somebody was dropped on this person.</content>
+public partial class Villager
+{
+    private static readonly string[] s_childrensGames = ["KidPlayTrain", "KidSpaz", "GiggleParty"];
+
+    /// <returns>Whether the drop was taken: the player's wish is fulfilled or refused with a reason.</returns>
+    public override bool InteractWithObject(Vector3 source, InteractiveObject? other, bool userInteraction)
+    {
+        if (other is null)
+            return false;
+        if (villagerType == VillagerType.guest && other is Villager host)
+        {
+            Begin(host, "TalkToGuest", this);
+            Begin(this, "TalkAsGuest", host);
+            return true;
+        }
+
+        if (!IsOfTheHouse())
+            return false;
+        if (other is Pet pet)
+        {
+            if (pet.Health > 0)
+                VillagerManager.Instance.TriggerPetInteraction(this, pet);
+            return true;
+        }
+
+        return other is Villager person && Meet(person);
+    }
+
+    public override void InteractionAborted(InteractiveObject other)
+    {
+        if (other is Villager)
+            DecideWhatToDo("");
+    }
+
+    private bool IsOfTheHouse() => status is { tempWorker: false, leavingHome: false, leftHome: false };
+
+    private bool Meet(Villager other)
+    {
+        if (!other.IsOfTheHouse())
+        {
+            Log.Info("interaction with temp worker");
+            return false;
+        }
+
+        if (IsCaringForBaby())
+        {
+            if (other.Health > 0 && other.CareGiver)
+                VillagerManager.Instance.TakeBaby(other);
+            return true;
+        }
+
+        if (other.Health <= 0)
+            return false;
+        if (other.IsCaringForBaby() && CareGiver)
+        {
+            VillagerManager.Instance.TakeBaby(this);
+            return true;
+        }
+
+        if (!IsAdult() && !other.IsAdult())
+        {
+            VillagerManager.Instance.MakeAllChildrenDo(s_childrensGames[RandomController.GetInt(s_childrensGames.Length, 0)], GameSettings.maxChildren);
+            return false;
+        }
+
+        if (IsGrown() != other.IsGrown())
+        {
+            TellOrTickle(IsGrown() ? this : other, IsGrown() ? other : this);
+            return false;
+        }
+
+        return IsGrown() && MayEmbrace(other) && Embrace(other);
+    }
+
+    /// <summary>Old enough for children of their own.</summary>
+    private bool IsGrown() => DisplayAge() > _ageData.ageCanBreed;
+
+    private bool MayEmbrace(Villager other) =>
+        CareerType != CareerType.none && other.CareerType != CareerType.none && !other.IsCaringForBaby();
+
+    private bool Embrace(Villager other)
+    {
+        if (!VillagerManager.Instance.IsRoomToPopulate() && status!.gender != other.status!.gender)
+        {
+            Say("eSayTooManyKids", GetCurrentObject.Ref()?.Identifier ?? "");
+            Begin(this, "ShakeHead");
+            Begin(other, "ShakeHead");
+            return true;
+        }
+
+        if (GameSave.CurrentBabyTimer >= TimeSpan.Zero)
+        {
+            Begin(this, "WaitForContact");
+            Begin(other, "HugSprite", this);
+            return true;
+        }
+
+        RefuseForNow(other);
+        return true;
+    }
+
+    // A long wait shrinks once the player has asked, so that the answer "in an hour" is true.
+    private void RefuseForNow(Villager other)
+    {
+        DateTime now = GameSystem.GetGameDateTime();
+        if (now.AddMinutes(60) < GameSave.BabyTimer)
+            GameSave.BabyTimer = now.AddMinutes(55);
+        Begin(other, "ShakeHead");
+        Say("eSayTooSoonForBabies", "");
+        Begin(this, "BabyTimerFail");
+        SetIdlePlan(StartNewBehavior("ShakeHead"), false, true);
+    }
+
+    private static void TellOrTickle(Villager teller, Villager listener)
+    {
+        int roll = RandomController.GetInt(100, 0);
+        bool story = teller.Likes(VillagerLikes.stories) || (roll <= 49 && !teller.Dislikes(VillagerLikes.stories));
+        Begin(teller, story ? "TellStory" : "Tickeling", listener);
+        Begin(listener, story ? "ListenStory" : "BeingTickeled", teller);
+    }
+
+    private static void Begin(Villager who, string planId, Villager? with = null)
+    {
+        who.ForgetPlans(true, false, true, false);
+        who.SetIdlePlan(who.StartNewBehavior(planId), true, true);
+        if (with is not null)
+            who.SetCurrentObject(with, false, true, true, false);
+    }
+
+    private void Say(string message, string target) =>
+        EventManager.Game.OnDealerSay(new StatusReport(Identifier, target, message, this));
+}
