@@ -140,7 +140,7 @@ internal sealed class PlayerDatabase(string folder, Func<DateTime> utcNow) : IDi
         {
             DataSource = FileName,
             Pooling = false,
-            DefaultTimeout = 2,
+            DefaultTimeout = 1,
         }.ToString());
         try
         {

@@ -98,5 +98,8 @@ public sealed partial class PlayFabClientPlugin
             _backend.Pump();
             Thread.Sleep(1);
         }
+
+        // Then the household is one whole file, which players may copy.
+        _backend.Dispose();
     }
 }

@@ -20,6 +20,7 @@ internal sealed class StorageNotice
 
         AlertPop.Hide(AlertId);
         _shown = problem;
+        Log.Warning(problem is null ? "The household can be stored again" : $"The household can't be stored: {problem}");
         if (problem is { Trouble: StorageTrouble.Damaged })
             AskHowToGoOn(backend, problem.CopyFrom);
         else if (problem is not null)
@@ -31,18 +32,18 @@ internal sealed class StorageNotice
         if (copyFrom is not { } date)
         {
             AlertPop.Show(AlertId, "AP_Storage_Title", "AP_Storage_NoCopy_Msg", ["AP_Storage_NewGame", "AP_Storage_Quit"],
-                (_, button) => Choose(button, backend.StartOver), true, 700);
+                (_, button) => Choose(button == 0, backend.StartOver), true, 700);
             return;
         }
 
         string message = Utils.Localize("AP_Storage_Damaged_Msg", [date.ToLocalTime().ToString("d MMMM yyyy, HH:mm", CultureInfo.InvariantCulture)]);
-        AlertPop.Show(AlertId, "AP_Storage_Title", message, ["AP_Storage_UseCopy", "AP_Storage_Quit"],
-            (_, button) => Choose(button, backend.RestoreCopy), true, 700);
+        AlertPop.Show(AlertId, "AP_Storage_Title", message, ["AP_Storage_Quit", "AP_Storage_UseCopy"],
+            (_, button) => Choose(button == 1, backend.RestoreCopy), true, 700);
     }
 
-    private static void Choose(int button, Action goOn)
+    private static void Choose(bool isToGoOn, Action goOn)
     {
-        if (button == 0)
+        if (isToGoOn)
             goOn();
         else
             World.Quit();

@@ -15,7 +15,9 @@ public sealed class ClientTests : SaveTest
         for (int key = 0; key < 35; key++)
             GameSave.SendIntToSave($"key{key}", key, true, false);
         World.Close();
+        Assert.False(File.Exists(Path.Combine(BackendConnection.PlayerFolder, "player.db-wal")));
 
+        Restart();
         PlayerData stored = Stored();
         Assert.Equal(70, stored.Currencies["CN"]);
         Assert.Equal(35, stored.UserData.Keys.Count(key => key.StartsWith("key", StringComparison.Ordinal)));
