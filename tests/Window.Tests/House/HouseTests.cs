@@ -2,14 +2,45 @@ using System.Numerics;
 using Engine;
 using Engine.Drawing;
 using Engine.Interface;
+using Navigation;
 using Window.Tests.Shell;
 
 namespace Window.Tests.Rooms;
 
 public sealed class HouseTests : StartWindow
 {
+    private static readonly Vector2 s_north = new(1180, 1560), s_south = new(1180, 1260), s_island = new(1880, 1400);
+
     [Fact]
     public void A_new_household_finds_its_house_in_order()
+    {
+        EnterHouse();
+        PhotographWorld("house-north", s_north, 320);
+        PhotographWorld("house-south", s_south, 320);
+        PhotographWorld("house-island", s_island, 1650);
+        Assert.Empty(Failures);
+    }
+
+    [Fact]
+    public void Everything_that_can_be_built_fits_together()
+    {
+        EnterHouse();
+        RoomManager.BuildAllRoomsCheat();
+        Play(1);
+        PhotographWorld("house-built", new Vector2(1180, 1360), 700);
+        GridView.IsShown = true;
+        foreach (Vector2 place in new[] { new Vector2(380, 100), new Vector2(900, 350) })
+        {
+            Input.Push(InputEvent.Press(place, button: 1));
+            Input.Push(InputEvent.Release(place, button: 1));
+            Play(0.1);
+        }
+
+        PhotographWorld("house-grid", new Vector2(1180, 1360), 700);
+        Assert.Empty(Failures);
+    }
+
+    private void EnterHouse()
     {
         Preferences.Set("acceptedTerms", 1);
         Preferences.Save();
@@ -18,10 +49,6 @@ public sealed class HouseTests : StartWindow
         GameSystem.SetGameControl(World.FindAll<GameController>(includeInactive: true)[0]);
         PlayUntil(() => GameController.Ready && !TransitionScreen.IsActive());
         Play(1);
-        PhotographWorld("house-north", new Vector2(1180, 1560), 320);
-        PhotographWorld("house-south", new Vector2(1180, 1260), 320);
-        PhotographWorld("house-island", new Vector2(1880, 1400), 1650);
-        Assert.Empty(Failures);
     }
 
     private void PhotographWorld(string name, Vector2 at, float size)
