@@ -6,5 +6,9 @@ namespace ContentBuilder.Art;
 /// <summary>The bundles with drawings of things, places and the interface.</summary>
 internal static class ArtSteps
 {
-    public static readonly IReadOnlyList<IBuildStep> All = [new TitleStep(), new IconStep(), new FurnitureStep(), new SceneStep(), new GoodsStep(), new StageStep(), new InterfaceStep()];
+    public static readonly IReadOnlyList<IBuildStep> All =
+    [
+        new TitleStep(), new IconStep(), new FurnitureStep(), new SceneStep(), new GoodsStep(), new EffectStep("effects", "effect"),
+        new EffectStep("weather", "weather"), new StageStep(), new InterfaceStep(),
+    ];
 }

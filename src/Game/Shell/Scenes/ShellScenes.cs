@@ -57,6 +57,7 @@ public static class ShellScenes
         var creator = new SceneObject("GlobalCreator").Add<GlobalCreator>();
         creator.m_alertPop = AlertPop.Create();
         new SceneObject("AssetLoader").Add<AssetLoader>();
+        new SceneObject("Effects").Add<EffectsController>();
         if (MachineSettings.Current.IsDeveloper && CheatMenuBuilder.Instance is null)
             CheatMenuBuilder.Create();
     }

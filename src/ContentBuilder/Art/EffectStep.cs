@@ -1,0 +1,47 @@
+using ContentBuilder.Building;
+using ContentBuilder.Pictures;
+using ContentBuilder.Tables;
+
+namespace ContentBuilder.Art;
+
+/// <summary>Short films in the world, and what falls from the sky: one drawing each, with a group for every frame.</summary>
+/// <param name="name">Of the bundle and of the folder in "art"; the asset of that name lists what there is.</param>
+/// <param name="prefix">Begins the names of the sprites.</param>
+internal sealed class EffectStep(string name, string prefix) : IBuildStep
+{
+    private const float PixelsPerUnit = 3;
+
+    private string Folder => $"art/{name}";
+
+    public BundleInfo Bundle { get; } = new(name);
+
+    public IReadOnlyList<string> Inputs => [Folder];
+
+    public void Build(BuildContext context)
+    {
+        var files = context.Content.Files($"{Folder}/*.svg").ToDictionary(file => Path.GetFileNameWithoutExtension(file));
+        var speeds = Sheet.Read(context.Content, $"{Folder}/speeds.tsv", ["name", "speed"]).Rows;
+        if (speeds.FirstOrDefault(row => !files.ContainsKey(row.Text("name"))) is { } lost)
+            throw lost.Fault($"there is no drawing {Folder}/{lost["name"]}.svg");
+        context.AddJson(name, files.Select(file => new
+        {
+            key = file.Key,
+            framesPerSecond = speeds.FirstOrDefault(row => row["name"] == file.Key)?.Number("speed") ?? 0,
+            frames = Frames(context, Drawing.Read(context.Content, file.Value), file.Key),
+        }));
+    }
+
+    private List<string> Frames(BuildContext context, Drawing drawing, string key)
+    {
+        var sprites = new List<string>();
+        for (var i = 0; drawing.Has($"frame-{i}"); i++)
+        {
+            using var painter = new Painter(PixelsPerUnit);
+            var frame = drawing.Group($"frame-{i}");
+            sprites.Add($"{prefix}_{key}_{i}");
+            context.AddSprite(sprites[^1], painter.Shell(frame, Painter.ThingInk).Art(frame).Finish());
+        }
+
+        return sprites.Count > 0 ? sprites : throw new ContentException(drawing.File, "", "there is no group \"frame-0\"");
+    }
+}
