@@ -36,6 +36,8 @@ public sealed class ScreenTests : ScreenWindow
             question.SetData(SampleFamily.Cat());
             question.Open();
         },
+        ["settings"] = static () => ScreenManager.Instance.GetScreenInstance<SettingsMenu>().Open(),
+        ["terms"] = TOSMenu.Show,
         ["cheats"] = ShowCheats,
         ["blocker"] = () => AlertPop.ShowBlocker("purchaseBlock", "Purchasing", "Processing", null, true, 600),
     };

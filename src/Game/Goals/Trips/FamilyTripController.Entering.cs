@@ -1,3 +1,5 @@
+using Engine;
+
 public partial class FamilyTripController
 {
     public static void SetTripEntered()
@@ -11,4 +13,9 @@ public partial class FamilyTripController
     public static void StartCooldownTimer()
     {
     }
+
+    /// <summary>Whether the trip brings a tune of its own.</summary>
+    public static bool ThereIsCustomMusic() => CustomMusicID().Length > 0;
+
+    public static string CustomMusicID() => Instance.Ref()?.CurrentEventDefinition.specialMusic ?? "";
 }

@@ -17,11 +17,23 @@ public sealed partial class VillagerSelectionAndReportController
         }
     }
 
+    [Cheat("Selected Villager Test Behaviour", "Behaviours")]
+    public static void SelectedVillagerTestBehaviour(string behaviour) => SelectedVillager?.TestBehavior(behaviour);
+
+    [Cheat("Selected Villager Test Decisions", "Behaviours")]
+    public static void SelectedVillagerTestDecisions() => SelectedVillager?.TestDecisions();
+
     [Cheat("Selected Villager's Behaviour", "Behaviours")]
     public static void SelectedVillagerBehaviourChange(string behaviour) => SelectedVillager?.SetIdlePlan(behaviour, true, true);
 
+    [Cheat("Selected Pet's Test Behaviour", "Behaviours")]
+    public static void SelectedPetTestBehaviour(string behaviour) => SelectedPet?.TestBehavior(behaviour);
+
     [Cheat("Selected Pet's Behaviour", "Behaviours")]
     public static void SelectedPetBehaviourChange(string behaviour) => SelectedPet?.SetIdlePlan(behaviour, true, true);
+
+    [Cheat("Make Villager Poop", "Villager")]
+    public static void PoopSelectedVillager() => SelectedVillager?.PoopAnyBathroom();
 
     [Cheat("Delete Selected Villager", "Villager")]
     public static void DeleteSelectedVillager()

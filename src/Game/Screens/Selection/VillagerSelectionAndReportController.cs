@@ -129,6 +129,8 @@ public sealed partial class VillagerSelectionAndReportController : Component
 
     private void HandleMapTapped(Vector3 worldPosition, Vector2 screenPosition)
     {
+        if (GameController.IsOwnedHouse())
+            House.GetFurnitureArrows()?.Dismiss();
         if (_selectedVillager.Ref() is not null)
             UpdateSelected(null);
     }

@@ -9,6 +9,10 @@ public sealed record MachineSettings
     /// <summary>Web pages; an empty one opens nothing.</summary>
     public string PrivacyPage { get; init; } = "";
     public string StorePage { get; init; } = "";
+    public string HelpPage { get; init; } = "";
+
+    /// <summary>Where letters to the makers go. Without one the letter is only shown, to be copied.</summary>
+    public string SupportAddress { get; init; } = "";
 
     /// <summary>Where the player lives, for sunrise and sunset.</summary>
     public PlayerLocation? Location { get; init; }

@@ -15,13 +15,25 @@ public static class WebLink
             return;
         }
 
+        Start(page.AbsoluteUri);
+    }
+
+    /// <summary>Opens a new letter in the player's mail program.</summary>
+    /// <returns>Whether there is an address and a program that takes it.</returns>
+    public static bool Write(string address, string subject, string body) =>
+        address.Length > 0 && Start($"mailto:{Uri.EscapeDataString(address)}?subject={Uri.EscapeDataString(subject)}&body={Uri.EscapeDataString(body)}");
+
+    private static bool Start(string link)
+    {
         try
         {
-            Process.Start(new ProcessStartInfo(page.AbsoluteUri) { UseShellExecute = true })?.Dispose();
+            Process.Start(new ProcessStartInfo(link) { UseShellExecute = true })?.Dispose();
+            return true;
         }
         catch (Exception e) when (e is Win32Exception or InvalidOperationException or PlatformNotSupportedException)
         {
-            Log.Warning($"No browser opened {page}: {e.Message}");
+            Log.Warning($"No program opened {link}: {e.Message}");
+            return false;
         }
     }
 }

@@ -1,0 +1,56 @@
+/// <summary>The tunes of the houses. One follows the other; on a trip the same one starts again.</summary>
+public sealed class MusicController : Singleton<MusicController>
+{
+    /// <summary>In the order in which the settings list them.</summary>
+    public List<string> musicToPlay { get; } = ["MusicMorning", "MusicAfternoon", "MusicEvening", "MusicResort"];
+
+    public void PlayMusicById(string id)
+    {
+        SoundController.StopAllMusic();
+        SoundController.PlayMusic(id);
+    }
+
+    public void PlayMusicByIndex(int index) => PlayMusicById(musicToPlay[index]);
+
+    /// <param name="lastId">What has just ended.</param>
+    public void PlayMusic(string lastId)
+    {
+        if (GameController.IsOwnedHouse())
+            lastId = musicToPlay.GetRandomNot([lastId]) ?? "";
+        PlayMusicById(lastId);
+    }
+
+    /// <summary>Starts each tune once, so that none has to be fetched later.</summary>
+    public void LoadAllMusic()
+    {
+        foreach (string id in musicToPlay)
+            PlayMusicById(id);
+        PlayMusicByIndex(0);
+    }
+
+    public static string GetCurrentTrackId() => SoundController.GetCurrentMusicID();
+
+    /// <returns>-1 when the tune isn't one of the list.</returns>
+    public int GetCurrentTrackIndex() => musicToPlay.IndexOf(GetCurrentTrackId());
+
+    protected override void OnWake()
+    {
+        EventManager.Load.GameLoaded += LoadAllMusic;
+        EventManager.Audio.MusicFinished += PlayMusic;
+        EventManager.Audio.MusicToggled += HandleMusicToggled;
+    }
+
+    protected override void OnRemoved()
+    {
+        instance = null;
+        EventManager.Load.GameLoaded -= LoadAllMusic;
+        EventManager.Audio.MusicFinished -= PlayMusic;
+        EventManager.Audio.MusicToggled -= HandleMusicToggled;
+    }
+
+    private void HandleMusicToggled(float volume)
+    {
+        if (volume > 0 && GameController.IsOwnedHouse())
+            PlayMusic("");
+    }
+}

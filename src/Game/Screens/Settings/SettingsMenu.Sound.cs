@@ -1,0 +1,81 @@
+/// <content>Volumes and tunes.</content>
+public sealed partial class SettingsMenu
+{
+    private const float Silence = 0.01f;
+
+    private int _trackNum;
+    private float _musicPreviousVol;
+
+    private void ShowSound()
+    {
+        onLoad = true;
+        float music = SoundController.GetMusicVolume(), effects = SoundController.GetSFXVolume();
+        musicSlider.Value = music;
+        musicToggle.SetSilently(music > 0);
+        effectsSlider.Value = effects;
+        effectsToggle.SetSilently(effects > 0);
+        bool isOwned = GameController.IsOwnedHouse() && MusicController.IsNotNull();
+        int playing = isOwned ? Math.Max(0, MusicController.Instance.GetCurrentTrackIndex()) : -1;
+        for (int i = 0; i < _trackToggles.Length; i++)
+        {
+            _trackToggles[i].Interactable = isOwned;
+            _trackToggles[i].SetSilently(i == playing);
+        }
+
+        onLoad = false;
+    }
+
+    private void HandleEffectsToggle(bool isOn)
+    {
+        if (!onLoad)
+            SoundController.SetSFXVolume(isOn ? effectsSlider.Value : 0);
+    }
+
+    private void HandleEffectsSlider(float value)
+    {
+        if (!onLoad)
+            SoundController.SetSFXVolume(effectsToggle.IsOn ? value : 0);
+    }
+
+    private void HandleMusicToggle(bool isOn)
+    {
+        if (onLoad)
+            return;
+        SoundController.SetMusicVolume(isOn ? musicSlider.Value : 0);
+        TrackChange(force: isOn);
+    }
+
+    private void HandleMusicSlider(float value)
+    {
+        if (onLoad)
+            return;
+        _musicPreviousVol = SoundController.GetMusicVolume();
+        SoundController.SetMusicVolume(musicToggle.IsOn ? value : 0);
+        if (value > Silence && _musicPreviousVol < Silence && !SoundController.IsPlayingMusic())
+            TrackChange(force: true);
+    }
+
+    private void HandleTrack(bool isOn)
+    {
+        if (!onLoad && isOn)
+            TrackChange(force: false);
+    }
+
+    /// <param name="force">Whether the tune starts anew although it is the chosen one.</param>
+    private void TrackChange(bool force)
+    {
+        if (!MusicController.IsNotNull())
+            return;
+        if (!GameController.IsOwnedHouse() && FamilyTripController.ThereIsCustomMusic())
+        {
+            if (force)
+                MusicController.Instance.PlayMusicById(FamilyTripController.CustomMusicID());
+            return;
+        }
+
+        if (Array.FindIndex(_trackToggles, static track => track.IsOn) is >= 0 and var chosen)
+            _trackNum = chosen;
+        if (force || MusicController.Instance.GetCurrentTrackIndex() != _trackNum)
+            MusicController.Instance.PlayMusicByIndex(_trackNum);
+    }
+}

@@ -1,0 +1,54 @@
+using CheatsMenu.Attributes;
+using Engine;
+
+/// <summary>The terms of the house, to be read at any time.</summary>
+public sealed partial class TOSMenu : Component
+{
+    private const string PolicyObjectKey = "PolicyObject";
+
+    private static TOSMenu? s_instance;
+
+    private string _privacyPolicyURL = "";
+
+    static TOSMenu() => Statics.OnReset(() => s_instance = null);
+
+    /// <summary>The terms as they stand in the title data.</summary>
+    public sealed class PolicyClass
+    {
+        public string TOSHeader = "";
+        public string TOS = "";
+        public string URL = "";
+    }
+
+    public static TOSMenu? Instance => s_instance.Ref();
+
+    public static bool Exists() => s_instance != null;
+
+    public static void Destroy() => Destroy(Instance?.Owner);
+
+    [Cheat("Create TOS", "AdPop")]
+    public static void Show() => (Instance ?? Create()).Owner.SetActive(true);
+
+    public void Close() => Owner.SetActive(false);
+
+    public void ContactSupport() => SettingsMenu.DoSupport();
+
+    public void PrivacyPolicy() => WebLink.Open(_privacyPolicyURL);
+
+    internal static PolicyClass ReadPolicy() => GameSave.TitleFlagObject(PolicyObjectKey, new PolicyClass(), false) ?? new PolicyClass();
+
+    protected override void OnWake() => s_instance = this;
+
+    protected override void OnRemoved()
+    {
+        if (s_instance == this)
+            s_instance = null;
+    }
+
+    protected override void OnEnabled()
+    {
+        PolicyClass policy = ReadPolicy();
+        (header.Text, body.Text, _privacyPolicyURL) = (policy.TOSHeader, policy.TOS, policy.URL);
+        Unroll();
+    }
+}
