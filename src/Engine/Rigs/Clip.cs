@@ -17,6 +17,9 @@ public sealed class Clip
     /// <summary>In order of time; the first begins at 0.</summary>
     public required Phase[] Phases { get; init; }
 
+    /// <summary>What happens when, in order of time: a foot comes down, hands clap.</summary>
+    public ClipEvent[] Events { get; init; } = [];
+
     /// <summary>World units a second at which the feet stay where they stand; 0 for what doesn't get along.</summary>
     public float Speed { get; init; }
 
@@ -42,6 +45,8 @@ public sealed class Clip
 
     public override string ToString() => Name;
 }
+
+public sealed record ClipEvent(float Time, string Name);
 
 /// <summary>The moves of one bone in one respect.</summary>
 public sealed record Track(int Bone, TrackKind Kind, ClipKey[] Keys);

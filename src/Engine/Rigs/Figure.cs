@@ -71,6 +71,9 @@ public sealed partial class Figure
     /// <summary>Whether a clip that doesn't repeat has reached its end.</summary>
     public bool IsClipOver => _body.IsOver;
 
+    /// <summary>Raised when the clip comes to one of its events; the argument is the event's name.</summary>
+    public event Action<string>? Happened;
+
     /// <summary>How fast clips run: 1 as they were made.</summary>
     public float Rate { get; set; } = 1;
 
@@ -94,7 +97,10 @@ public sealed partial class Figure
     /// <summary>Lets time pass and brings the bones to where they then are.</summary>
     public void Advance(float seconds)
     {
+        float before = Time;
         _body.Advance(seconds, Rate);
+        if (Happened is not null)
+            RaiseEvents(before);
         foreach (FigureLayer layer in Layers)
         {
             layer.IsSilent = Clip is { SilentLayer: >= 0 } clip && Rig.Layers[clip.SilentLayer] == layer.Name;
@@ -108,6 +114,14 @@ public sealed partial class Figure
         foreach (FigureLayer layer in Layers)
             layer.Apply(_pose, layer.Clip?.Look is null || _mirror > 0 ? -1 : Rig.HeadBone);
         Place();
+    }
+
+    private void RaiseEvents(float before)
+    {
+        bool hasWrapped = Time < before;
+        foreach (ClipEvent happening in Clip?.Events ?? [])
+            if (hasWrapped ? happening.Time >= before || happening.Time < Time : happening.Time >= before && happening.Time < Time)
+                Happened!(happening.Name);
     }
 
     /// <summary>Works out every bone's place from the pose.</summary>

@@ -7,7 +7,7 @@ namespace Engine.Rigs;
 /// <summary>The stored form of rigs and skins. The content build writes it, the game reads it.</summary>
 public static class RigFile
 {
-    private const int Version = 2;
+    private const int Version = 3;
 
     public static byte[] Write(Rig rig)
     {
@@ -113,6 +113,11 @@ public static class RigFile
         writer.Write(clip.CanSit);
         writer.Write(clip.SilentLayer);
         writer.Write((sbyte)(clip.Look is { } look ? (int)look.Side * 2 + (look.IsMirrored ? 1 : 0) : -1));
+        writer.Write(clip.Events, happening =>
+        {
+            writer.Write(happening.Time);
+            writer.Write(happening.Name);
+        });
         writer.Write(clip.Tracks, track =>
         {
             writer.Write(track.Bone);
@@ -147,6 +152,7 @@ public static class RigFile
         CanSit = reader.ReadBoolean(),
         SilentLayer = reader.ReadInt32(),
         Look = reader.ReadSByte() is var look and >= 0 ? new Look((Side)(look / 2), look % 2 == 1) : null,
+        Events = reader.ReadArray(() => new ClipEvent(reader.ReadSingle(), reader.ReadString())),
         Tracks = reader.ReadArray(() => new Track(reader.ReadInt32(), (TrackKind)reader.ReadByte(), reader.ReadValues<ClipKey>())),
         Phases = reader.ReadArray(() => new Phase(
             reader.ReadSingle(), (Side)reader.ReadByte(), reader.ReadInt32(), reader.ReadValues<byte>(),

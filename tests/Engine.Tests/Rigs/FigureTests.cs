@@ -61,6 +61,19 @@ public class FigureTests
     }
 
     [Fact]
+    public void Events_of_a_clip_happen_once_each_time_round()
+    {
+        Clip march = new() { Name = "march", Length = 1, IsLoop = true, Tracks = [], Phases = [new Phase(0, Side.Front, 0, [], [])], Events = [new(0, "left"), new(0.5f, "right")] };
+        Figure figure = Make(TestRig.Make(march));
+        var heard = new List<string>();
+        figure.Happened += heard.Add;
+        figure.Play(march);
+        for (int i = 0; i < 19; i++)
+            figure.Advance(0.1f);
+        Assert.Equal(["left", "right", "left", "right"], heard);
+    }
+
+    [Fact]
     public void Turning_its_back_doesnt_swing_the_arm_across_the_body()
     {
         Clip front = TestRig.Clip("front", Side.Front, TestRig.Turn(TestRig.Arm, (0, 40)));
@@ -202,6 +215,7 @@ public class FigureTests
             Speed = 3,
             Rest = 4,
             SilentLayer = 0,
+            Events = [new ClipEvent(0.5f, "slurp")],
             Look = new Look(Side.Back, false),
             Tracks = [new Track(1, TrackKind.Move, [new ClipKey(0, 1, 2, Ease.InOut), new ClipKey(1, 3, 4)])],
             Phases = [new Phase(0, Side.Back, 1, [2, 3], [cup])],
@@ -212,6 +226,7 @@ public class FigureTests
         Assert.Equal(read.Parts, TestRig.Make().Parts);
         Assert.Equal((3, 4, 0, drink.Look), (clip.Speed, clip.Rest, clip.SilentLayer, clip.Look));
         Assert.Equal(drink.Tracks[0].Keys, clip.Tracks[0].Keys);
+        Assert.Equal(drink.Events, clip.Events);
         Assert.Equal(cup, clip.Phases[0].Holds[0]);
 
         Skin skin = RigFile.ReadSkins(RigFile.Write([TestRig.Skin("red"), TestRig.Skin("blue")]))[1];

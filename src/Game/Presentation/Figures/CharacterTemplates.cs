@@ -26,13 +26,14 @@ public static class CharacterTemplates
     {
         var owner = new SceneObject("Villager") { Layer = PeepLayer };
         PeepAnimationController rig = CharacterFigures.AddPeep(owner.Transform, gender);
-        AddBody(owner, rig);
-        owner.Add(new Villager
+        var person = new Villager
         {
             _peepAnimationController = rig,
             _appearanceController = rig.Owner.Get<PeepAppearanceController>(),
             _avatarTextureRenderer = owner.GetInChildren<CapturePeepToTexture>(includeInactive: true),
-        });
+        };
+        AddBody(owner, rig, person);
+        owner.Add(person);
         return owner;
     }
 
@@ -40,13 +41,14 @@ public static class CharacterTemplates
     {
         var owner = new SceneObject("Pet") { Layer = PeepLayer };
         PetsAnimationController rig = CharacterFigures.AddPet(owner.Transform, breed);
-        AddBody(owner, rig);
-        owner.Add(new Pet
+        var pet = new Pet
         {
             _petsAnimationController = rig,
             _appearanceController = rig.Owner.Get<PetGradientMapAssign>(),
             _avatarTextureRenderer = owner.GetInChildren<CapturePeepToTexture>(includeInactive: true),
-        });
+        };
+        AddBody(owner, rig, pet);
+        owner.Add(pet);
         return owner;
     }
 
@@ -60,10 +62,12 @@ public static class CharacterTemplates
         return owner;
     }
 
-    private static void AddBody(SceneObject owner, AbstractAnimationController rig)
+    private static void AddBody(SceneObject owner, AbstractAnimationController rig, AbstractVillager character)
     {
         BoxCollider box = owner.Add<BoxCollider>();
-        rig.Owner.Add(new BodyBox { Box = box, Figure = rig.Owner.Get<FigureRenderer>()! });
+        FigureRenderer figure = rig.Owner.Get<FigureRenderer>()!;
+        rig.Owner.Add(new BodyBox { Box = box, Figure = figure });
+        rig.Owner.Add(new FigureSounds { Figure = figure, Character = character });
         owner.Add(new StandingFigure { Rig = rig });
     }
 }

@@ -1,0 +1,30 @@
+using ContentBuilder.Building;
+using ContentBuilder.Tables;
+
+namespace ContentBuilder.Sounds;
+
+/// <summary>Reads "clip-events.tsv": how the events in people's and pets' clips sound.</summary>
+internal static class ClipSoundTable
+{
+    private const string File = "audio/clip-events.tsv", Silence = "-";
+
+    public static object[] Read(BuildContext context) =>
+        [.. Sheet.Read(context.Content, File, ["event", "of", "only in clips", "sounds", "note"]).Rows.Select(row => Read(context, row))];
+
+    private static object Read(BuildContext context, SheetRow row)
+    {
+        string[] sounds = row["sounds"] == Silence ? [] : row.Text("sounds").Split(", ");
+        foreach (var sound in sounds)
+            context.Need("effect", sound, File, row.Place);
+        return new
+        {
+            Event = row.Text("event"),
+            Of = row.Text("of"),
+            Clips = row["only in clips"],
+            Sounds = sounds,
+            IsSingle = row["note"].StartsWith("once", StringComparison.Ordinal),
+            IsByFloor = row["note"].StartsWith("by the floor", StringComparison.Ordinal),
+            NeedsHardFloor = row["note"].StartsWith("on hard floors", StringComparison.Ordinal),
+        };
+    }
+}

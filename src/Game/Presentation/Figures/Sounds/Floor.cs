@@ -1,0 +1,37 @@
+using Navigation;
+using TileMap;
+
+namespace Hearthvale.Character;
+
+/// <summary>What feet come down on, in the order in which the table of sounds has them.</summary>
+internal enum Floor
+{
+    Wood,
+    Tile,
+    Carpet,
+    Grass,
+    Sand,
+    Snow,
+    Water,
+}
+
+internal static class Floors
+{
+    public static bool IsHard(this Floor floor) => floor is Floor.Wood or Floor.Tile;
+
+    public static Floor Of(HvNode? node)
+    {
+        if (node is null)
+            return Floor.Wood;
+        if (node.IsOutdoor && WeatherManager.Current == EWeather.Snowing)
+            return Floor.Snow;
+        return node.Floor.Material switch
+        {
+            FMapMaterial.Grass or FMapMaterial.Lawn => Floor.Grass,
+            FMapMaterial.Sand or FMapMaterial.Soil or FMapMaterial.Garden => Floor.Sand,
+            FMapMaterial.ShallowWater or FMapMaterial.DeepWater => Floor.Water,
+            FMapMaterial.Rock => Floor.Tile,
+            _ => Floor.Wood,
+        };
+    }
+}
