@@ -70,9 +70,11 @@ public static class ShellScenes
         return canvas.Owner;
     }
 
+    /// <summary>The ground behind menus. A house brings a camera of its own, which becomes the main one.</summary>
     private static void AddCamera()
     {
-        var camera = new SceneObject("Main Camera") { Tag = "MainCamera" };
-        camera.Add<Camera>().Background = Look.Night;
+        var camera = new SceneObject("Ground").Add<Camera>();
+        camera.Background = Look.Night;
+        camera.CullingMask = 0;
     }
 }

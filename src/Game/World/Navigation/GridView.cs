@@ -44,7 +44,7 @@ public sealed class GridView : Renderer
 
     protected override void OnFrame()
     {
-        if (!Input.ButtonWentDown(RightButton) || Camera.Main is not { } camera)
+        if (!Input.ButtonWentDown(RightButton) || CameraController.GetMainCamera() is not { } camera)
             return;
         var place = new Vector3(camera.ScreenToWorld(Input.Pointer), 0);
         if (_start is { } start)
