@@ -65,8 +65,9 @@ internal sealed class PlayerDatabase(string folder, Func<DateTime> utcNow) : IDi
         if (!now && (utcNow() - _lastCopy).Duration() < s_copyInterval)
             return;
 
-        _copies.Make(Connection);
+        // Where it fails it isn't tried again with every request.
         _lastCopy = utcNow();
+        _copies.Make(Connection);
     }
 
     /// <summary>Nothing of a deleted account stays behind.</summary>

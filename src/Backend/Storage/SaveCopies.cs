@@ -18,17 +18,13 @@ internal sealed class SaveCopies(string folder, Func<DateTime> utcNow)
     public void Make(SqliteConnection connection)
     {
         Directory.CreateDirectory(folder);
-        string name = Path.Combine(folder, $"{Prefix}{Stamp(utcNow())}.db");
-        string unfinished = name + ".new";
-        File.Delete(unfinished);
-        using (SqliteCommand copy = connection.CreateCommand())
+        WriteWhole(Path.Combine(folder, $"{Prefix}{Stamp(utcNow())}.db"), unfinished =>
         {
+            using SqliteCommand copy = connection.CreateCommand();
             copy.CommandText = "VACUUM INTO $file";
             copy.Parameters.AddWithValue("$file", unfinished);
             copy.ExecuteNonQuery();
-        }
-
-        Finish(unfinished, name);
+        });
         foreach (Copy old in Superfluous())
             File.Delete(old.FileName);
     }
@@ -41,19 +37,25 @@ internal sealed class SaveCopies(string folder, Func<DateTime> utcNow)
             File.Delete(copy.FileName);
     }
 
-    /// <summary>The target is either the old file or the whole new one, whenever the power fails.</summary>
-    public static void CopyWhole(string source, string target)
-    {
-        string unfinished = target + ".new";
-        File.Copy(source, unfinished, overwrite: true);
-        Finish(unfinished, target);
-    }
+    public static void CopyWhole(string source, string target) => WriteWhole(target, unfinished => File.Copy(source, unfinished));
 
-    private static void Finish(string unfinished, string target)
+    /// <summary>The target is either the old file or the whole new one, whenever the power fails.</summary>
+    private static void WriteWhole(string target, Action<string> write)
     {
-        using (var file = new FileStream(unfinished, FileMode.Open, FileAccess.ReadWrite))
-            file.Flush(flushToDisk: true);
-        File.Move(unfinished, target, overwrite: true);
+        string unfinished = Path.Combine(Path.GetDirectoryName(target)!, "unfinished");
+        File.Delete(unfinished);
+        try
+        {
+            write(unfinished);
+            using (var file = new FileStream(unfinished, FileMode.Open, FileAccess.ReadWrite))
+                file.Flush(flushToDisk: true);
+            File.Move(unfinished, target, overwrite: true);
+        }
+        finally
+        {
+            // On a full disk half a copy would take the room that the household itself needs.
+            File.Delete(unfinished);
+        }
     }
 
     private IEnumerable<Copy> Superfluous() =>

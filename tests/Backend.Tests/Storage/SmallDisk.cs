@@ -40,6 +40,7 @@ internal sealed class SmallDisk : BackendTest
         Assert.Null(backend.Problem);
         Assert.Equal([0, 1, 2], saved);
         backend.Dispose();
+        Assert.Empty(Directory.EnumerateFiles(_mount, "unfinished", SearchOption.AllDirectories));
 
         backend = Open();
         Assert.Equal(login! with { NewlyCreated = false }, LogIn(backend));

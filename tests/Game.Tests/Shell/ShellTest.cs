@@ -8,7 +8,6 @@ public abstract class ShellTest : IDisposable
 {
     private readonly string _folder = Directory.CreateTempSubdirectory("hearthvale-test-").FullName;
     private readonly IClockSource _deviceClock = Clock.Source;
-    private readonly string _content = AssetBundleManager.LocalFolder;
 
     protected ShellTest()
     {
@@ -22,6 +21,9 @@ public abstract class ShellTest : IDisposable
     }
 
     protected ManualClock Time { get; } = new();
+
+    /// <summary>The game's real content, as the builder left it.</summary>
+    protected string ContentFolder { get; } = AssetBundleManager.LocalFolder;
 
     protected List<string> Errors { get; } = [];
 
@@ -37,7 +39,7 @@ public abstract class ShellTest : IDisposable
         World.Clear();
         Statics.Reset();
         Clock.Source = _deviceClock;
-        AssetBundleManager.LocalFolder = _content;
+        AssetBundleManager.LocalFolder = ContentFolder;
         Directory.Delete(_folder, recursive: true);
         GC.SuppressFinalize(this);
     }

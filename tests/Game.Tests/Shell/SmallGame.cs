@@ -9,14 +9,14 @@ internal static class SmallGame
     public static void SetUp(string folder, Action<EmbeddedBackend>? opened = null)
     {
         DataFolders.Use("hearthvale", folder);
-        string economy = SmallEconomy.Write(folder);
+        BackendConnection.EconomyFolder = SmallEconomy.Write(folder);
         BackendConnection.Open = () =>
         {
             var clock = new SteadyClock();
             var backend = new EmbeddedBackend(new BackendSettings
             {
                 DataFolder = BackendConnection.PlayerFolder,
-                EconomyFolder = economy,
+                EconomyFolder = BackendConnection.EconomyFolder,
                 UtcNow = () => clock.UtcNow,
                 UseWorkerThread = false,
             });

@@ -51,6 +51,24 @@ public sealed class FirstLoadTests : SaveTest
     }
 
     [Fact]
+    public void The_real_tables_serve_a_new_family_without_a_complaint()
+    {
+        Texts.Use("real");
+        Texts.AddTable("real", File.ReadAllText(Path.Combine(ContentFolder, "texts", "en.tsv")));
+        AssetBundleManager.LocalFolder = ContentFolder;
+        BackendConnection.EconomyFolder = Path.Combine(ContentFolder, "tables");
+        StartGame();
+        Play(10);
+        Texts.Use("en");
+        Assert.Empty(Errors);
+        Assert.Equal(14, GameSave.ServerInventory.Count);
+        Assert.True(DataStorage.StoresMapping["Furniture"].Count > 100);
+        Assert.NotEmpty(GameSave.AchievementProgress!);
+        Assert.NotEqual("", GameSave.CurrentTitleFlagTodoList().id);
+        Assert.NotNull(GameSave.FirstEvent());
+    }
+
+    [Fact]
     public void A_household_is_read_and_nothing_unchanged_is_written_back()
     {
         Dictionary<string, string> save = Household(13);
