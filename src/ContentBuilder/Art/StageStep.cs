@@ -4,16 +4,18 @@ using System.Numerics;
 using ContentBuilder.Building;
 using ContentBuilder.Pictures;
 using ContentBuilder.Tables;
+using PageDesign = Game::PageDesign;
+using PageSpot = Game::PageSpot;
 using StageDesign = Game::StageDesign;
 using StagePerson = Game::StagePerson;
 using StageRoom = Game::StageRoom;
 
 namespace ContentBuilder.Art;
 
-/// <summary>The pictures of life events and island events, with places for the persons who act in them.</summary>
+/// <summary>Pictures with places in them: of life events and island events, where persons act, and pages to stick finds on.</summary>
 internal sealed class StageStep : IBuildStep
 {
-    private const string Folder = "art/stages", People = $"{Folder}/people.json", IslandEvents = $"{Folder}/island-events.tsv";
+    private const string Folder = "art/stages", People = $"{Folder}/people.json", IslandEvents = $"{Folder}/island-events.tsv", Pages = $"{Folder}/pages.json";
 
     /// <summary>Sharp in a window half as large again as the reference.</summary>
     private const float PixelsPerUnit = 1.5f;
@@ -31,6 +33,8 @@ internal sealed class StageStep : IBuildStep
 
     private sealed record StageActor(string Role, float X, float Y, float Size, string Clip, bool Mirrored = false, string? Carries = null);
 
+    private sealed record PagePlace(float[] At, float Size, float Turn);
+
     public BundleInfo Bundle { get; } = new("stages");
 
     public IReadOnlyList<string> Inputs => [Folder];
@@ -38,7 +42,25 @@ internal sealed class StageStep : IBuildStep
     public void Build(BuildContext context)
     {
         Parallel.ForEach(context.Content.ReadJson<Dictionary<string, LifeEvent>>(People), stage => AddLifeEvent(context, stage.Key, stage.Value));
+        foreach (var (name, places) in context.Content.ReadJson<Dictionary<string, PagePlace[]>>(Pages))
+            AddPage(context, name, places);
         Parallel.ForEach(Sheet.Read(context.Content, IslandEvents, ["picture", "light", "closeup", "events", "shows"]).Rows, row => AddIslandEvents(context, row));
+    }
+
+    /// <summary>What a drawing named "-over" shows lies on the finds.</summary>
+    private static void AddPage(BuildContext context, string name, PagePlace[] places)
+    {
+        var drawing = Read(context, "page-" + name);
+        context.AddSprite("page_" + name, Paint(drawing, drawing.Root, Look.AsDrawn), BoxOf(drawing));
+        var hasOver = context.Content.Has($"{Folder}/page-{name}-over.svg");
+        if (hasOver)
+        {
+            var over = Read(context, $"page-{name}-over");
+            context.AddSprite($"page_{name}_over", Paint(over, over.Root, Look.AsDrawn), BoxOf(drawing));
+        }
+
+        context.AddJson("page_" + name, new PageDesign("page_" + name, hasOver ? $"page_{name}_over" : "", SizeOf(drawing),
+            [.. places.Select(place => new PageSpot(new Vector2(place.At[0], place.At[1]), place.Size, place.Turn))]));
     }
 
     private static void AddLifeEvent(BuildContext context, string name, LifeEvent stage)

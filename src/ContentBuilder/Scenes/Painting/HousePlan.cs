@@ -58,13 +58,13 @@ internal sealed class HousePlan
             yield return Stand(wall, [wall.Id]);
     }
 
-    /// <summary>While builders are at work the walls stand that all rooms have which may come of it, still without windows.</summary>
+    /// <summary>While builders are at work the walls stand that most rooms have which may come of it, still without windows.</summary>
     private IEnumerable<Wall> WallsWhileBuilding(SceneRoom site)
     {
         var coming = _scene.Rooms.Where(room => room.File.Construction == site.Id).ToArray();
-        return coming.Length == 0 ? [] : coming[0].File.Walls
-            .Where(wall => coming.All(room => room.File.Walls.Any(other => LineOf(other) == LineOf(wall))))
-            .Select(wall => wall with { Windows = [] });
+        return coming.SelectMany(room => room.File.Walls).GroupBy(LineOf)
+            .Where(same => same.Count() * 2 > coming.Length)
+            .Select(same => same.First() with { Windows = [] });
     }
 
     private StandingWall Stand(Wall wall, string[] owners) => new(wall, Ground.ToGround(Point(wall.From)), Ground.ToGround(Point(wall.To)), owners);
