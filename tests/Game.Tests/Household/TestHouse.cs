@@ -94,6 +94,7 @@ public sealed class TestHouse : SaveTest
         Room("Floor").Transform.Position = Vector3.Zero;
         TestGrid.Lay(Room("Grid"), 100, 100);
         Room("Island").Add<global::Island>();
+        Room("Furniture").Add<FurnitureOnMapManager>();
         var manager = Room("Household").Add<VillagerManager>();
         manager.villagerHolder = manager.tempVillagerHolder = manager._petHolder = Room("People").Transform;
         Room("Loop").Add<HouseLoop>();
