@@ -27,10 +27,11 @@ public partial class Villager
     }
 
     /// <summary>Walks to one of some places next.</summary>
-    internal void InsertWalk(string target, Vector2 offset = default) => InsertPlanStepIntoCurrent(new PlanSteps
+    /// <param name="spread">How far beside it at most.</param>
+    internal void InsertWalk(string target, Vector2 offset = default, float spread = 0) => InsertPlanStepIntoCurrent(new PlanSteps
     {
         action = "go",
-        data = new PlanStepsData { objectTarget = [target], x = offset.X, y = offset.Y },
+        data = new PlanStepsData { objectTarget = [target], x = offset.X, y = offset.Y, xRandom = spread, yRandom = spread },
     });
 
     internal void Think(string key, InteractiveObject? about = null) => SetCurrentThought(Utils.Localize(key), Identifier, about.Ref()?.Identifier);

@@ -20,8 +20,7 @@ public abstract partial class AbstractVillager
     {
         if (CurrentStep is not { } step || Plans.Count == 0)
         {
-            if (!IsDead())
-                DecideWhatToDo("");
+            Decide();
             return;
         }
 
@@ -98,10 +97,21 @@ public abstract partial class AbstractVillager
             if (CurrentStep is null)
                 Log.Error($"next plan but it's null ? {GetBev()}");
         }
-        else if (!isSim && !IsDead())
+        else if (!isSim)
         {
-            DecideWhatToDo("");
+            Decide();
         }
+    }
+
+    private void Decide()
+    {
+        if (IsDead())
+            return;
+        if (LeavingHome())
+            // Nothing keeps it here, wherever its way out was interrupted.
+            LeftHouse();
+        else
+            DecideWhatToDo("");
     }
 
     private static bool StaysHidden(string action) =>

@@ -19,7 +19,7 @@ public partial class Villager
     private float clipshort;
 
     /// <summary>Just dived in, so the next stretch starts at the edge.</summary>
-    private bool firstSwim;
+    internal bool firstSwim;
 
     private float SecondsInStep => (float)(GameSystem.GetGameDateTime() - jobStepStartedAt).TotalSeconds;
 
