@@ -10,7 +10,7 @@ using Screens;
 public static class ShellScenes
 {
     /// <summary>What the first screens are drawn with; the other bundles load behind them.</summary>
-    private static readonly string[] s_firstBundles = ["title", "icons"];
+    private static readonly string[] s_firstBundles = ["title", "icons", "interface"];
 
     public static void Register()
     {
