@@ -19,12 +19,36 @@ public sealed class FirstStartTests : StartWindow
         Play(0.7);
         Assert.False(Shows("gdprTitle"));
         Photograph("start-loading");
-        PlayUntil(() => GameSystem.ActiveGameControl is { GameScene: GameScenes.MENU } && !TransitionScreen.IsActive());
+        PlayUntil(() => IsIn(GameScenes.MENU));
         Play(0.5);
         Photograph("start-menu");
+        Assert.True(Shows("uiMenuPlay"));
 
         StartProgram();
-        PlayUntil(() => GameSystem.ActiveGameControl is { GameScene: GameScenes.MENU });
+        PlayUntil(() => IsIn(GameScenes.MENU));
         Assert.Empty(Failures);
     }
+
+    [Fact]
+    public void Whoever_was_away_for_long_comes_back_into_the_house()
+    {
+        Preferences.Set("acceptedTerms", 1);
+        Preferences.Save();
+        StartProgram();
+        PlayUntil(() => IsIn(GameScenes.MENU));
+        Click("uiMenuPlay");
+        PlayUntil(() => IsIn(GameScenes.GAME));
+        Play(1);
+
+        GameSystem before = World.Find<GameSystem>()!;
+        World.Pause(true);
+        Time.Advance(6 * 60);
+        World.Pause(false);
+        PlayUntil(() => before == null);
+        PlayUntil(() => IsIn(GameScenes.GAME));
+        Assert.False(GameSystem.IsInputLocked());
+    }
+
+    private static bool IsIn(GameScenes scene) =>
+        GameSystem.ActiveGameControl?.GameScene == scene && !TransitionScreen.IsActive() && !SceneLoadControl.IsActive();
 }
