@@ -70,6 +70,39 @@ public sealed class StartTests : ShellTest
         static string[] Roots() => [.. World.Roots.Select(root => root.Name).Order(StringComparer.Ordinal)];
     }
 
+    [Fact]
+    public void A_new_family_keeps_the_account_and_a_deleted_account_does_not()
+    {
+        StartToMenu();
+        string account = GameSave.UUID!;
+        GameSave.TriggerOnce("met the neighbours");
+        GameSystem.ResetProfile(forced: true);
+        RestartToMenu();
+        Assert.Equal((account, 0), (GameSave.UUID, Preferences.GetInt("wasForced")));
+        Assert.False(GameSave.HasTriggeredOnce("met the neighbours"));
+
+        GameSystem.DeleteProfile();
+        foreach (int right in new[] { 0, 1, 0 })
+        {
+            Play(0.1);
+            AlertPop.Instance.ButtonTap(right);
+        }
+
+        // Nobody is known here any more, so the terms are asked for again.
+        Assert.True(PlayUntil(() => AlertPop.IsShowing("gdpr")));
+        AlertPop.Instance.ButtonTap(1);
+        StartToMenu(isRunning: true);
+        Assert.NotEqual(account, GameSave.UUID);
+        Assert.Empty(Failures);
+
+        void RestartToMenu()
+        {
+            GameSystem before = World.Find<GameSystem>()!;
+            Assert.True(PlayUntil(() => before == null));
+            StartToMenu(isRunning: true);
+        }
+    }
+
     [Theory]
     [InlineData(600, 600, false)]
     [InlineData(600, 614, false)]
