@@ -38,6 +38,12 @@ public sealed class CollectionsIntObject : StationaryInteractiveObject
         collectionRenderer.Ref()?.Sprite = collectionFrames[index];
     }
 
+    internal override void TakeLook(ObjectLook look)
+    {
+        if (look.FindPicture("collection") is { } finds)
+            (collectionRenderer, collectionFrames) = (finds.Renderer, [.. finds.Frames]);
+    }
+
     internal static int CountFinds() => s_collections.Sum(CollectiblesManager.GetNumAcquiredInCollection);
 
     protected override void OnRemoved()

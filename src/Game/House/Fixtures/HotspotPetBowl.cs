@@ -15,6 +15,12 @@ public sealed class HotspotPetBowl : StationaryInteractiveObject
         handler.SkipThisObject();
     }
 
+    internal override void TakeLook(ObjectLook look)
+    {
+        if (look.FindPicture("food") is { Frames: [var empty, var full, var overflowing, ..] } food)
+            (mySprite, emptySprite, fullSprite, overflowingSprite) = (food.Renderer, empty, full, overflowing);
+    }
+
     protected override void OnEnabled()
     {
         HandleCurrencyUpdated(Food, GameSave.GetCurrency(Food));

@@ -12,17 +12,24 @@ public partial class SockPileInterObject : StationaryInteractiveObject
 
     static SockPileInterObject() => Statics.OnReset(static () => s_Instance = null);
 
-    public void addSock() => GameSave.SockPileCount = ++numOfSocks;
+    public void addSock()
+    {
+        GameSave.SockPileCount = ++numOfSocks;
+        checkSockCount();
+    }
 
     public void removeSock()
     {
-        if (GameSave.SockPileCount > 0)
-            numOfSocks--;
+        if (GameSave.SockPileCount <= 0)
+            return;
+        numOfSocks--;
+        checkSockCount();
     }
 
     /// <summary>First takes the pile away, and the second time says that it is washed.</summary>
     public void removeSocks()
     {
+        DisablePile();
         if (socksRemoved)
         {
             numOfSocks = 0;
@@ -36,6 +43,7 @@ public partial class SockPileInterObject : StationaryInteractiveObject
     {
         socksRemoved = false;
         numOfSocks = GameSave.SockPileCount;
+        checkSockCount();
         GameSave.SetWorldState(WorldState.Laundry, 0);
     }
 

@@ -32,6 +32,7 @@ internal sealed partial class SceneMaker
         bool isMirrored = facing is "SW" or "NE";
         if (isMirrored)
             thing.Transform.LocalScale = new Vector3(-1, 1, 1);
+        thing.TakeLook(look);
 
         // People can be dropped on whatever has a place for them.
         if (thing.standPoints.Count == 0)

@@ -107,6 +107,9 @@ public sealed class ObjectLook : Component
 
     internal static float DepthOn(int layersBehind, int place) => -Layer * Math.Max(0, layersBehind - 1) - 0.0002f * (place + 1);
 
+    /// <returns>What is seen of a state, or none if the thing doesn't have it.</returns>
+    internal PropPicture? FindPicture(string prop) => _props.GetValueOrDefault(prop);
+
     private int SeatAt(Vector2 point)
     {
         Vector3 place = Transform.Position;

@@ -10,6 +10,10 @@ internal static class ObjectParts
         ["MalfunctionCableTV"] = static () => new PropMalfunctionCableTV(),
         ["MalfunctionComputer"] = static () => new PropMalfunctionComputer(),
         ["MalfunctionInternet"] = static () => new PropMalfunctionInternet(),
+        ["TVOn"] = static () => new PropTV(),
+        ["LampLight"] = static () => new PropLamp(),
+        ["Fridge"] = static () => new PropFridge(),
+        ["WaterRipple"] = static () => new PropWaterRipple(),
     };
 
     /// <summary>To be called while the scene or a template is built, before anything wakes.</summary>
@@ -43,7 +47,9 @@ internal static class ObjectParts
     public static void AddPicture(Prop prop, ObjectDesign look)
     {
         PropDesign state = look.Props.Count > 0 ? look.Props[0] : new PropDesign("");
-        PropPicture.Add(prop, state, 0).Show(look.Front.Props.GetValueOrDefault(state.Id) ?? new PropPictures([look.Front.Sprite], 0));
+        PropPicture picture = PropPicture.Add(prop, state, 0);
+        picture.Show(look.Front.Props.GetValueOrDefault(state.Id) ?? new PropPictures([look.Front.Sprite], 0));
+        prop.TakePicture(picture);
     }
 
     private static Prop AddProp(ObjectLook look, PropDesign design, int place)
@@ -51,7 +57,9 @@ internal static class ObjectParts
         Prop prop = s_props.TryGetValue(design.Id, out Func<Prop>? make) ? make() : new Prop();
         (prop.id, prop.propType, prop.startActive) = (design.Id, design.Type, design.StartActive);
         new SceneObject(design.Id, look.Holder.Transform).Add(prop);
-        look.Add(design.Id, PropPicture.Add(prop, design, place));
+        PropPicture picture = PropPicture.Add(prop, design, place);
+        look.Add(design.Id, picture);
+        prop.TakePicture(picture);
         return prop;
     }
 }

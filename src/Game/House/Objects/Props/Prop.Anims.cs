@@ -30,6 +30,16 @@ public partial class Prop
 
     public List<BaseEffect> spawnedAnims = [];
 
+    /// <summary>Takes what the content has for it. Films start when the prop is switched on.</summary>
+    internal virtual void TakePicture(PropPicture picture)
+    {
+        if (picture.Film is not { } film)
+            return;
+        anim.Add(film);
+        animOdds.Add(Always);
+        animRandomOffest.Add(Vector2.Zero);
+    }
+
     private void CompleteAnims()
     {
         animHasPlayed.Clear();

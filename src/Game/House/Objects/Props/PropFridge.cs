@@ -25,4 +25,8 @@ public sealed class PropFridge : Prop
     }
 
     public override void Deactivate(bool playSound) => base.Deactivate(true);
+
+    // Each fridge has its own pictures, so both halves of the list are the same.
+    internal override void TakePicture(PropPicture picture) =>
+        (myRenderer, fridgeFrames) = (picture.Renderer, [.. picture.Frames, .. picture.Frames]);
 }

@@ -13,4 +13,6 @@ public sealed class PropLamp : Prop
             light.Ref()?.SetActive(true);
         base.Activate(playSound);
     }
+
+    internal override void TakePicture(PropPicture picture) => light = picture.Renderer.Owner;
 }

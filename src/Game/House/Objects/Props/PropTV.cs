@@ -24,6 +24,8 @@ public sealed class PropTV : Prop
         base.Deactivate(playSound);
     }
 
+    internal override void TakePicture(PropPicture picture) => defaultAnim = flippedAnim = picture.Film;
+
     private static void Show(FloatingAnimControl? film, bool plays)
     {
         if (plays)

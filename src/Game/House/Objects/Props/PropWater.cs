@@ -23,4 +23,11 @@ public sealed class PropWaterRipple : Prop
             anim[i] = films[i];
         base.Activate(playSound);
     }
+
+    internal override void TakePicture(PropPicture picture)
+    {
+        base.TakePicture(picture);
+        defaultAnim = [.. anim];
+        flippedAnim = [.. anim];
+    }
 }

@@ -1,0 +1,37 @@
+using Engine;
+using Engine.Drawing;
+
+// The more socks there are, the larger the pile.
+public partial class SockPileInterObject
+{
+    private const int SocksPerPicture = 5;
+
+    private SceneObject? _look;
+
+    public Sprite[] sockPiles = [];
+
+    public SpriteRenderer? sockRenderer;
+
+    public void checkSockCount()
+    {
+        if (numOfSocks > 0)
+            EnablePile(Math.Min(numOfSocks / SocksPerPicture, sockPiles.Length - 1));
+        else
+            DisablePile();
+    }
+
+    public void EnablePile(int size)
+    {
+        _look.Ref()?.SetActive(true);
+        sockRenderer.Ref()?.Sprite = sockPiles.ElementAtOrDefault(size);
+    }
+
+    public void DisablePile() => _look.Ref()?.SetActive(false);
+
+    internal override void TakeLook(ObjectLook look)
+    {
+        _look = look.Holder;
+        if (look.FindPicture("socks") is { } socks)
+            (sockRenderer, sockPiles) = (socks.Renderer, socks.Frames);
+    }
+}
