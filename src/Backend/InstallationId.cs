@@ -37,12 +37,7 @@ public static class InstallationId
     {
         try
         {
-            using var connection = new SqliteConnection(new SqliteConnectionStringBuilder
-            {
-                DataSource = file,
-                Mode = SqliteOpenMode.ReadOnly,
-                Pooling = false,
-            }.ToString());
+            using SqliteConnection connection = PlayerDatabase.ForReading(file);
             connection.Open();
             using SqliteCommand find = connection.CreateCommand();
             find.CommandText = "SELECT device_id FROM player WHERE device_id IS NOT NULL LIMIT 1";

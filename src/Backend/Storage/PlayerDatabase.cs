@@ -174,6 +174,14 @@ internal sealed class PlayerDatabase(string folder, Func<DateTime> utcNow) : IDi
             File.Move(FileName + suffix, target + suffix, overwrite: true);
     }
 
+    /// <summary>For a look at a file that nobody plays on; the caller opens it.</summary>
+    internal static SqliteConnection ForReading(string file) => new(new SqliteConnectionStringBuilder
+    {
+        DataSource = file,
+        Mode = SqliteOpenMode.ReadOnly,
+        Pooling = false,
+    }.ToString());
+
     internal static bool IsSound(SqliteConnection connection)
     {
         using SqliteCommand check = connection.CreateCommand();

@@ -78,12 +78,7 @@ internal sealed class SaveCopies(string folder, Func<DateTime> utcNow)
     {
         try
         {
-            using var connection = new SqliteConnection(new SqliteConnectionStringBuilder
-            {
-                DataSource = file,
-                Mode = SqliteOpenMode.ReadOnly,
-                Pooling = false,
-            }.ToString());
+            using SqliteConnection connection = PlayerDatabase.ForReading(file);
             connection.Open();
             return PlayerDatabase.IsSound(connection) && PlayerDatabase.HasAccount(connection);
         }

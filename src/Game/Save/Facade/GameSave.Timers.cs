@@ -198,61 +198,42 @@ public sealed partial class GameSave
     // Each house has its own.
     public static DateTime GarbageTimer
     {
-        get => GameController.IsSecondHouse() ? Resort(resort => resort.garbageTimer) : Island(island => island.garbageTimer);
-        set
-        {
-            if (GameController.IsSecondHouse())
-                SetResort(resort => resort.garbageTimer = value);
-            else
-                SetIsland(island => island.garbageTimer = value);
-        }
+        get => HouseTimer(resort => resort.garbageTimer, island => island.garbageTimer);
+        set => SetHouseTimer(resort => resort.garbageTimer = value, island => island.garbageTimer = value);
     }
 
     public static DateTime MaidTimer
     {
-        get => GameController.IsSecondHouse() ? Resort(resort => resort.maidTimer) : Island(island => island.maidTimer);
-        set
-        {
-            if (GameController.IsSecondHouse())
-                SetResort(resort => resort.maidTimer = value);
-            else
-                SetIsland(island => island.maidTimer = value);
-        }
+        get => HouseTimer(resort => resort.maidTimer, island => island.maidTimer);
+        set => SetHouseTimer(resort => resort.maidTimer = value, island => island.maidTimer = value);
     }
 
     public static DateTime MaidPaidTimer
     {
-        get => GameController.IsSecondHouse() ? Resort(resort => resort.maidPaidTimer) : Island(island => island.maidPaidTimer);
-        set
-        {
-            if (GameController.IsSecondHouse())
-                SetResort(resort => resort.maidPaidTimer = value);
-            else
-                SetIsland(island => island.maidPaidTimer = value);
-        }
+        get => HouseTimer(resort => resort.maidPaidTimer, island => island.maidPaidTimer);
+        set => SetHouseTimer(resort => resort.maidPaidTimer = value, island => island.maidPaidTimer = value);
     }
 
     public static DateTime GardenerTimer
     {
-        get => GameController.IsSecondHouse() ? Resort(resort => resort.gardenerTimer) : Island(island => island.gardenerTimer);
-        set
-        {
-            if (GameController.IsSecondHouse())
-                SetResort(resort => resort.gardenerTimer = value);
-            else
-                SetIsland(island => island.gardenerTimer = value);
-        }
+        get => HouseTimer(resort => resort.gardenerTimer, island => island.gardenerTimer);
+        set => SetHouseTimer(resort => resort.gardenerTimer = value, island => island.gardenerTimer = value);
     }
 
     public static DateTime GardenerPaidTimer
     {
-        get => GameController.IsSecondHouse() ? Resort(resort => resort.gardenerPaidTimer) : Island(island => island.gardenerPaidTimer);
-        set
-        {
-            if (GameController.IsSecondHouse())
-                SetResort(resort => resort.gardenerPaidTimer = value);
-            else
-                SetIsland(island => island.gardenerPaidTimer = value);
-        }
+        get => HouseTimer(resort => resort.gardenerPaidTimer, island => island.gardenerPaidTimer);
+        set => SetHouseTimer(resort => resort.gardenerPaidTimer = value, island => island.gardenerPaidTimer = value);
+    }
+
+    private static DateTime HouseTimer(Func<House2Save, DateTime> resort, Func<IslandGenericSave, DateTime> mainHouse) =>
+        GameController.IsSecondHouse() ? Resort(resort) : Island(mainHouse);
+
+    private static void SetHouseTimer(Action<House2Save> resort, Action<IslandGenericSave> mainHouse)
+    {
+        if (GameController.IsSecondHouse())
+            SetResort(resort);
+        else
+            SetIsland(mainHouse);
     }
 }
