@@ -109,7 +109,7 @@ public sealed partial class AlertPop
         _sky.Owner.SetActive(isWait);
         _medal.Owner.SetActive(!isLetter && !isWait && !hasPicture);
         _medal.Surface = Surfaces.Medal(colour, 48.5f);
-        _medalIcon.Sprite = Kit.FindPicture(icon);
+        _medalIcon.Show(icon);
         _head.Place = isLetter || isWait ? Place.None : place;
 
         // From top to bottom: what it is about, title, message, buttons.

@@ -20,7 +20,7 @@ internal static class EffectLayer
 
     /// <summary>Where a point of the world is seen.</summary>
     public static Vector2 PlaceOf(Vector2 worldPoint) =>
-        Camera.Main is { } camera ? Get(isOverInterface: true).ToCanvas(camera.WorldToScreen(worldPoint)) : worldPoint;
+        (CameraController.GetMainCamera() ?? Camera.Main) is { } camera ? Get(isOverInterface: true).ToCanvas(camera.WorldToScreen(worldPoint)) : worldPoint;
 
     private static Canvas Find(ref Canvas? canvas, string layer)
     {

@@ -58,7 +58,7 @@ public static partial class Kit
         return view;
     }
 
-    public static Image Picture(string name, bool keepsAspect = true) => Picture(FindPicture(name), keepsAspect);
+    public static Image Picture(string name, bool keepsAspect = true) => Picture((Sprite?)null, keepsAspect).Show(name);
 
     public static Image Picture(Sprite? sprite = null, bool keepsAspect = true)
     {

@@ -28,7 +28,8 @@ public partial class NewMenuController
 
     public Pet? GetSelectedPet() => selectedVillager.Ref() as Pet;
 
-    protected override void OnWake() => s_instance = this;
+    // The one of the house that shows now.
+    protected override void OnEnabled() => s_instance = this;
 
     protected override void OnRemoved()
     {

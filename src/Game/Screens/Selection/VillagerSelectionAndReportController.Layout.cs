@@ -93,7 +93,6 @@ public sealed partial class VillagerSelectionAndReportController
     private static Transform MakeMarker()
     {
         var ring = new SceneObject("SelectionMarker").Add<SpriteRenderer>();
-        ring.Sprite = Kit.FindPicture("selection-ring");
         ring.Transform.LocalScale = new Vector3(0.25f, 0.25f, 1);
         ring.SortingOrder = -1;
         ring.Owner.Layer = Layers.Find("TransparentFX");

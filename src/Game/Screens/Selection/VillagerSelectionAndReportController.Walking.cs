@@ -1,6 +1,5 @@
 using System.Numerics;
 using Engine;
-using Engine.Drawing;
 
 /// <content>Going through the household, with the camera close behind.</content>
 public sealed partial class VillagerSelectionAndReportController
@@ -67,7 +66,7 @@ public sealed partial class VillagerSelectionAndReportController
     private void FollowSelected()
     {
         if (_selectedVillager.Ref() is not { } selected || Input.IsButtonHeld(0) || Input.Touches.Count > 0 ||
-            CameraController.instance.Ref() is not { } controller || Camera.Main is not { } camera)
+            CameraController.instance.Ref() is not { } controller || CameraController.GetMainCamera() is not { } camera)
             return;
         Vector3 away = camera.Transform.Position - selected.Transform.Position;
         float height = camera.OrthographicSize, time = Clock.UnscaledDelta * 300;

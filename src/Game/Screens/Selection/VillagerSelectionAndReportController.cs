@@ -68,6 +68,9 @@ public sealed partial class VillagerSelectionAndReportController : Component
         EventManager.Game.OnPeepChanged();
     }
 
+    // The panel of the house that shows now is the one that counts.
+    protected override void OnEnabled() => s_instance = this;
+
     protected override void OnWake()
     {
         s_instance = this;
@@ -174,6 +177,7 @@ public sealed partial class VillagerSelectionAndReportController : Component
 
     private void ShowMarker(AbstractVillager selected)
     {
+        selectionHolder.Owner.Get<SpriteRenderer>()!.Sprite ??= Kit.FindPicture("selection-ring");
         selectionHolder.SetParent(selected.Transform, keepWorldPlace: false);
         selectionHolder.Owner.SetActive(selected.AnimationController is not { IsActive: false });
     }

@@ -45,9 +45,12 @@ public static class ShellScenes
 
         system.defaultControl = LoadingControl.Create(root.Transform);
         system.menuControl = access.menuControl = MenuControl.Create(root.Transform);
-        access.gameControl = new SceneObject("GameController", root.Transform).Add<GameController>();
+        var house = new SceneObject("GameController", root.Transform).Add<GameController>();
+        access.gameControl = house;
         access.gameControl.m_sceneToLoad = GameSceneNames.House;
         access.gameControl.Owner.Add<GameInputControl>();
+        house.HUD = GameHUD.Create(house.Transform);
+        house.HUD.Owner.SetActive(false);
         access.familyTripControl = new SceneObject("FamilyTripController", root.Transform).Add<FamilyTripController>();
         SceneLoadControl.Create(root.Transform);
         ScreenManager.Create(root.Transform);
