@@ -30,6 +30,8 @@ internal sealed partial class SceneMaker(string name)
         MakeHouse();
         MakeGrid();
         new SceneObject("Depth").Add<DepthSorter>();
+        // Its house shows it once the player has arrived.
+        GameHUD.Create().Owner.SetActive(false);
     }
 
     private void MakeCamera()

@@ -25,6 +25,7 @@ public partial class GameController
             ReturnTripFunds();
         }
 
+        HUD = World.FindAll<GameHUD>(includeInactive: true).FirstOrDefault();
         if (HUD == null)
             return;
         HUD!.Owner.SetActive(true);
