@@ -69,6 +69,8 @@ internal sealed partial class SceneMaker
             room.props.Add(MakeProp(prop, owner.Transform));
         foreach (FixtureDesign fixture in design.Fixtures)
             room.objects.Add(MakeFixture(fixture, room));
+        if (room.GetInteractiveObject("ToiletDoor") is StationaryInteractiveObject door)
+            (room.GetInteractiveObject("Toilet") as ToiletInterObject)?.Hang(door);
         ReplaceByBought(room);
         if (design.Lawn is not null)
             owner.Add<Lawn>();
