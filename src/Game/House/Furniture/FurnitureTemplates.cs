@@ -1,5 +1,6 @@
 using System.Numerics;
 using Engine;
+using Engine.Drawing;
 using Navigation;
 using Newtonsoft.Json;
 
@@ -24,9 +25,18 @@ public static class FurnitureTemplates
     };
 
     /// <summary>Lets the asset loader answer for "item_" and the id of any furniture.</summary>
-    public static void Register() => BuiltInAssets.Register(static path =>
-        path.StartsWith(Prefix, StringComparison.Ordinal) && AssetBundleManager.GetAsset(path, typeof(string)) is string json
-            ? Read(path, json) : null);
+    public static void Register()
+    {
+        BuiltInAssets.Register(static path =>
+            path.StartsWith(Prefix, StringComparison.Ordinal) && AssetBundleManager.GetAsset(path, typeof(string)) is string json
+                ? Read(path, json) : null);
+        BuiltInAssets.Register("SellText", new ObjectTemplate("SellText", static () =>
+        {
+            var price = new SceneObject("SellText");
+            price.Add<TextRenderer>().SortingOrder = 1;
+            return price;
+        }));
+    }
 
     private static FurnitureDataObject? Read(string asset, string json)
     {

@@ -1,0 +1,8 @@
+namespace Metadata;
+
+/// <summary>Stored as a number.</summary>
+public enum GridType
+{
+    Square,
+    Isometric,
+}

@@ -1,0 +1,35 @@
+/// <summary>A board of tiles, each of a named type.</summary>
+public sealed class SaveDefinition
+{
+    public SaveDefinition()
+    {
+    }
+
+    public SaveDefinition(SaveDefinition other)
+        : this(other.Settings, other.TileTypeDefinitions, other.Board)
+    {
+    }
+
+    /// <summary>Shares what it is given.</summary>
+    public SaveDefinition(GridSettingsSave settings, Dictionary<string, Metadata.Metadata> tileTypeDefinitions, List<List<string>> board) =>
+        (Settings, TileTypeDefinitions, Board) = (settings, tileTypeDefinitions, board);
+
+    public GridSettingsSave Settings { get; set; } = new();
+
+    public Dictionary<string, Metadata.Metadata> TileTypeDefinitions { get; set; } = [];
+
+    /// <summary>Names of tile types by column and row.</summary>
+    public List<List<string>> Board { get; set; } = [];
+
+    /// <summary>The same as places in the order of the types; filled by <see cref="Init"/>.</summary>
+    public List<List<int>> BoardIndexes { get; set; } = [];
+
+    public Dictionary<string, int> TileIndexes { get; set; } = [];
+
+    public void Init()
+    {
+        TileIndexes = TileTypeDefinitions.Keys.Select((name, index) => (name, index)).ToDictionary(type => type.name, type => type.index);
+        BoardIndexes = [.. Board.Take((int)Settings.GridSize.X).Select(column =>
+            column.Take((int)Settings.GridSize.Y).Select(name => TileIndexes[name]).ToList())];
+    }
+}

@@ -1,0 +1,49 @@
+using Engine;
+using Newtonsoft.Json;
+
+namespace Metadata;
+
+/// <summary>A number, truth, colour or text, kept as text together with its kind.</summary>
+public sealed class Value
+{
+    public Value()
+    {
+    }
+
+    public Value(Value other) => (Item, Type) = (other.Item, other.Type);
+
+    public Value(int v) => Set(v);
+
+    public Value(float v) => Set(v);
+
+    public Value(bool v) => Set(v);
+
+    public Value(Colour v) => Set(v);
+
+    public Value(string v) => Set(v);
+
+    public string Item { get; set; } = "";
+
+    public Type Type { get; set; } = Type.None;
+
+    public void Set(int v) => (Item, Type) = (JsonConvert.ToString(v), Type.Int);
+
+    public void Set(float v) => (Item, Type) = (JsonConvert.ToString(v), Type.Float);
+
+    public void Set(bool v) => (Item, Type) = (JsonConvert.ToString(v), Type.Bool);
+
+    public void Set(Colour v) => (Item, Type) = (v.ToString(), Type.Color);
+
+    public void Set(string v) => (Item, Type) = (v, Type.String);
+
+    public int GetInt() => JsonConvert.DeserializeObject<int>(Item);
+
+    public float GetFloat() => JsonConvert.DeserializeObject<float>(Item);
+
+    public bool GetBool() => JsonConvert.DeserializeObject<bool>(Item);
+
+    /// <returns>White where the text is no colour.</returns>
+    public Colour GetColor() => Colour.TryParse(Item, out Colour colour) ? colour : Colour.White;
+
+    public string GetString() => Item;
+}
