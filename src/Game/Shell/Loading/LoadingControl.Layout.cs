@@ -9,7 +9,7 @@ public sealed partial class LoadingControl
     private static readonly Colour s_night = Colour.Parse("#6F78BE");
 
     private readonly Image[] _lamps = new Image[LampCount];
-    private Image _island = null!, _logo = null!;
+    private Image _island = null!;
     private CanvasGroup _front = null!;
 
     internal static LoadingControl Create(Transform parent)
@@ -44,9 +44,10 @@ public sealed partial class LoadingControl
         statusText = Kit.Title("", 22).Outlined().Named("Text").Pin(0.5f, 0, 0, -46, 880, 34);
         statusBar.pointer = walker;
         RectTransform front = Kit.Group(
-            _logo = Kit.Picture("title_logo").Pin(0.5f, 1, 0, -26, 690, 152).Hidden(),
+            Kit.Picture("title_logo").Pin(0.5f, 1, 0, -26, 690, 152),
             statusBar.With(walker, statusText)).Fill();
         _front = front.Owner.Add<CanvasGroup>();
+        _front.Alpha = 0;
         return front;
     }
 

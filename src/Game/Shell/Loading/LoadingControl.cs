@@ -64,7 +64,7 @@ public sealed partial class LoadingControl : GameScreen
         {
             pathStarted = true;
             // Until now the terms may have lain over it.
-            _logo.Owner.SetActive(true);
+            _front.Alpha = 1;
             DataStorage.Load();
         }
 
