@@ -12,6 +12,9 @@ public sealed class FirstStartTests : StartWindow
         Play(1);
         Photograph("start-terms");
         Click("gdprButton1");
+        Play(1);
+        Photograph("start-rules");
+        Click("uiTermsClose");
         Assert.True(Shows("gdprTitle"));
         Assert.Equal(0, Preferences.GetInt("acceptedTerms"));
 

@@ -10,6 +10,7 @@ public sealed partial class TOSMenu
 
     private Label header = null!, body = null!;
     private Panel _paper = null!;
+    private Button _fullText = null!;
 
     /// <summary>Makes the scroll, rolled up.</summary>
     public static TOSMenu Create() => World.Compose(() =>
@@ -30,7 +31,7 @@ public sealed partial class TOSMenu
         return Kit.Sheet(_paper = Kit.Paper(Look.Paper, 4, 0,
             (header = Kit.Title("", 34)).Top(44, 40, 30, 30), Kit.Shape(s_wave).Pin(0.5f, 1, -120, -90, 0, 0),
             Kit.Scroll(isHorizontal: false, Kit.Column(12, body)).Fill(46, Above, 46, Below),
-            Kit.Row(14, Kit.Button("uiTermsPrivacy", Look.Sand, PrivacyPolicy, size: 18).Wants(240, 56), Kit.Button("uiTermsClose", Look.Teal, Close, "check-light").Wants(284, 62).Grows()).Bottom(64, 26, 40, 40),
+            Kit.Row(14, _fullText = Kit.Button("uiTermsPrivacy", Look.Sand, PrivacyPolicy, size: 18).Wants(240, 56), Kit.Button("uiTermsClose", Look.Teal, Close, "check-light").Wants(284, 62).Grows()).Bottom(64, 26, 40, 40),
             Rod().Top(30, -15, -48, -48), Rod().Bottom(30, -15, -48, -48)).Middle(620, 580));
     }
 

@@ -22,6 +22,9 @@ public sealed partial class TOSMenu : Component
 
     public static TOSMenu? Instance => s_instance.Ref();
 
+    /// <summary>Called once, when the reader is done.</summary>
+    public Action? Closed { get; set; }
+
     public static bool Exists() => s_instance != null;
 
     public static void Destroy() => Destroy(Instance?.Owner);
@@ -29,13 +32,27 @@ public sealed partial class TOSMenu : Component
     [Cheat("Create TOS", "AdPop")]
     public static void Show() => (Instance ?? Create()).Owner.SetActive(true);
 
-    public void Close() => Owner.SetActive(false);
+    public void Close()
+    {
+        Owner.SetActive(false);
+        Action? closed = Closed;
+        Closed = null;
+        closed?.Invoke();
+    }
 
     public void ContactSupport() => SettingsMenu.DoSupport();
 
     public void PrivacyPolicy() => WebLink.Open(_privacyPolicyURL);
 
-    internal static PolicyClass ReadPolicy() => GameSave.TitleFlagObject(PolicyObjectKey, new PolicyClass(), false) ?? new PolicyClass();
+    internal static PolicyClass ReadPolicy() =>
+        (GameSave.Exists() ? GameSave.TitleFlagObject(PolicyObjectKey, new PolicyClass(), false) : ReadBeforeLogin()) ?? new PolicyClass();
+
+    // Whoever starts the game for the first time reads them before there is a backend to ask.
+    private static PolicyClass? ReadBeforeLogin()
+    {
+        string file = Path.Combine(BackendConnection.EconomyFolder, "title-data", PolicyObjectKey + ".json");
+        return File.Exists(file) ? DesignJson.Read<PolicyClass>(PolicyObjectKey, File.ReadAllText(file)) : null;
+    }
 
     protected override void OnWake() => s_instance = this;
 
@@ -49,6 +66,7 @@ public sealed partial class TOSMenu : Component
     {
         PolicyClass policy = ReadPolicy();
         (header.Text, body.Text, _privacyPolicyURL) = (policy.TOSHeader, policy.TOS, policy.URL);
+        _fullText.Owner.SetActive(_privacyPolicyURL.Length > 0);
         Unroll();
     }
 }

@@ -33,12 +33,23 @@ public sealed class GlobalCreator : Component
         }
 
         if (button == 0)
-        {
-            WebLink.Open(MachineSettings.Current.PrivacyPage);
             DebugTool.LogError("gdpr USER TERMS PROMPT");
+        if (button == 0 && MachineSettings.Current.PrivacyPage.Length == 0)
+        {
+            ShowRules();
+            return;
         }
 
+        if (button == 0)
+            WebLink.Open(MachineSettings.Current.PrivacyPage);
         ShowTermsPrompt();
+    }
+
+    /// <summary>The game's own copy, when no web page holds them.</summary>
+    private void ShowRules()
+    {
+        TOSMenu.Show();
+        TOSMenu.Instance!.Closed = ShowTermsPrompt;
     }
 
     public void Initialize()

@@ -15,7 +15,7 @@ public sealed partial class LoadingControl
     internal static LoadingControl Create(Transform parent)
     {
         LoadingControl control = new SceneObject("LoadingControl", parent).Add<LoadingControl>();
-        Canvas canvas = Kit.Canvas("LoadingScreen", order: 100);
+        Canvas canvas = Kit.Canvas("LoadingScreen");
         canvas.Transform.SetParent(control.Transform, keepWorldPlace: false);
         var view = canvas.Owner.Add<GameView>();
         view.m_canvasGroup = canvas.Owner.Add<CanvasGroup>();

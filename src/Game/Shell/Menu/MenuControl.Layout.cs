@@ -7,7 +7,7 @@ public sealed partial class MenuControl
     internal static MenuControl Create(Transform parent)
     {
         MenuControl control = new SceneObject("MenuControl", parent).Add<MenuControl>();
-        Canvas canvas = Kit.Canvas("MenuScreen", order: 100);
+        Canvas canvas = Kit.Canvas("MenuScreen");
         canvas.Transform.SetParent(control.Transform, keepWorldPlace: false);
         var view = canvas.Owner.Add<GameView>();
         view.m_canvasGroup = canvas.Owner.Add<CanvasGroup>();
