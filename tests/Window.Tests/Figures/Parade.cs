@@ -15,10 +15,14 @@ internal static class Parade
     /// <summary>What is done, and the piece of furniture that it is done on.</summary>
     private static readonly (string Action, string? Furniture)[] s_deeds =
     [
-        ("walk SW", null), ("walk SE", null), ("run NW", null), ("walk NE", null), ("run SW", null), ("Carrying", null), ("Wave SE", null), ("Talk SW", null), ("Laugh SE", null), ("walk SE", null),
-        ("Chop SW", null), ("Stir NE", null), ("Sweep SE", null), ("Hammer SW", null), ("Paint NW", null), ("Water SE", null), ("Dig SW", null), ("ScrubE", null), ("mow", null), ("Repair SE", null),
-        ("Sit In Chair SE", "CabinChair"), ("Eat SE", "CabinChair"), ("Read SE", "ArmchairMossy"), ("Watch SE", "ArmchairMossy"), ("Type SE", "ChairOfficeStd"), ("Sleep SE", "BedCampStd"), ("", null), ("Sleep SE", "BedPineDouble"), ("", null), ("Cry SW", null),
-        ("Dance SW", null), ("Do The Monkey", null), ("Dance NE", null), ("Twirl_CW", null), ("EmbraceE", null), ("EmbraceW", null), ("Rock SW", null), ("Bounce SE", null), ("Phone SW", null), ("Strum SE", null),
+        ("walk SW", null), ("walk SE", null), ("run NW", null), ("walk NE", null), ("run SW", null),
+        ("Carrying", null), ("Wave SE", null), ("Talk SW", null), ("Laugh SE", null), ("walk SE", null),
+        ("Chop SW", null), ("Stir NE", null), ("Sweep SE", null), ("Hammer SW", null), ("Paint NW", null),
+        ("Water SE", null), ("Dig SW", null), ("ScrubE", null), ("mow", null), ("Repair SE", null),
+        ("Sit In Chair SE", "CabinChair"), ("Eat SE", "CabinChair"), ("Read SE", "ArmchairMossy"), ("Watch SE", "ArmchairMossy"), ("Type SE", "ChairOfficeStd"),
+        ("Sleep SE", "BedCampStd"), ("", null), ("Sleep SE", "BedPineDouble"), ("", null), ("Cry SW", null),
+        ("Dance SW", null), ("Do The Monkey", null), ("Dance NE", null), ("Twirl_CW", null), ("EmbraceE", null),
+        ("EmbraceW", null), ("Rock SW", null), ("Bounce SE", null), ("Phone SW", null), ("Strum SE", null),
         ("Jump", null), ("Tantrum SW", null), ("Stroke SE", null),
     ];
 
@@ -28,7 +32,8 @@ internal static class Parade
         int person = 0;
         for (int i = 0; i < s_deeds.Length; i++)
             if (s_deeds[i].Action.Length > 0)
-                AddPerson(person++, s_deeds[i].Action, s_deeds[i].Furniture, new Vector2(left + i % 10 * ColumnWidth + Closer(s_deeds[i].Action), top - i / 10 * RowHeight));
+                AddPerson(person++, s_deeds[i].Action, s_deeds[i].Furniture,
+                    new Vector2(left + i % 10 * ColumnWidth + Closer(s_deeds[i].Action), top - i / 10 * RowHeight));
 
         Vector2 place = new(left + 3.1f * ColumnWidth, top - 4 * RowHeight);
         string[] deeds = ["Sit", "Walk", "Idle", "Beg", "Walk", "Sleep", "Idle", "Eat", "Groom", "Walk", "Happy", "Play"];

@@ -61,7 +61,9 @@ public sealed class PortraitTests : ScreenWindow
     [InlineData(2, 2, 2.1f)]
     public void Camera_fits_the_whole_figure(float width, float height, float size)
     {
-        CapturePeepToTexture camera = CharacterFigures.AddPeep(new SceneObject("somebody").Transform, VillagerGender.male).Transform.Parent!.Owner.GetInChildren<CapturePeepToTexture>()!;
+        var somebody = new SceneObject("somebody");
+        CharacterFigures.AddPeep(somebody.Transform, VillagerGender.male);
+        var camera = somebody.GetInChildren<CapturePeepToTexture>()!;
         Assert.Equal(size, camera.BoundsToOrthoSize(Bounds.FromRect(new Rect(0, 0, width, height)), 0.5f).Size, 0.001);
     }
 }

@@ -129,7 +129,8 @@ public sealed class RigTests : IDisposable
     [Fact]
     public void Walking_and_running_feet_stay_where_they_stand()
     {
-        (string Kind, float Size, float Pace)[] walkers = [("", 1, 50), ("", 0.5f, 50), ("", 1, 20), ("Cat:Tabby", 1, 40), ("Dog:Terrier", 1, 45), ("Horse:Pony", 1, 60), ("Turtle:BoxTurtle", 1, 15)];
+        (string Kind, float Size, float Pace)[] walkers =
+            [("", 1, 50), ("", 0.5f, 50), ("", 1, 20), ("Cat:Tabby", 1, 40), ("Dog:Terrier", 1, 45), ("Horse:Pony", 1, 60), ("Turtle:BoxTurtle", 1, 15)];
         foreach ((string kind, float size, float pace) in walkers)
         {
             AbstractAnimationController rig = kind.Length == 0 ? Peep() : CharacterFigures.AddPet(_owner.Transform, PetBreed(kind));
@@ -142,7 +143,7 @@ public sealed class RigTests : IDisposable
     private static float SlideOf(AbstractAnimationController rig, float pace)
     {
         Vector2 way = Vector2.Normalize(new Vector2(-1, -0.5f)) * pace / 30;
-        FigureBone[] feet = [.. rig.Skeleton.Rig.Bones.Where(bone => bone.Name.StartsWith("Foot", StringComparison.Ordinal) || bone.Name.StartsWith("Leg", StringComparison.Ordinal)).Select(bone => rig.Skeleton.FindBone(bone.Name)!)];
+        FigureBone[] feet = [.. rig.Skeleton.Rig.Bones.Where(bone => bone.Name.Split('_')[0] is "Foot" or "Leg").Select(bone => rig.Skeleton.FindBone(bone.Name)!)];
         rig.Speed = pace / 100;
         Play(1);
         float slide = 0;

@@ -12,18 +12,24 @@ public sealed partial class StaticAvatarManager
     {
         GiveKeys();
         FamilyRecord[] families = [.. GameSave.FamilyRecords.GetObjects()];
-        foreach (VillagerRecord child in families.SelectMany(family => family.children).Where(child => child.IsBaby && GetBabyTextureByGuid(child.textureGuid) is null))
+        foreach (VillagerRecord child in families.SelectMany(family => family.children).Where(child => child.IsBaby))
         {
+            if (GetBabyTextureByGuid(child.textureGuid) is not null)
+                continue;
             CreateBabyTexture(child.skinTint, child.textureGuid);
             yield return null;
         }
 
-        IEnumerable<VillagerRecord> persons = families.SelectMany(family => (IEnumerable<VillagerRecord?>)[family.parent1, family.parent2, .. family.children]).OfType<VillagerRecord>();
-        foreach (var gender in persons.Where(person => GetPeepTextureByGuid(person.textureGuid) is null).GroupBy(person => person.gender).ToArray())
+        VillagerRecord[] persons = [.. families.SelectMany(PersonsOf).Where(person => GetPeepTextureByGuid(person.textureGuid) is null)];
+        foreach (var gender in persons.GroupBy(person => person.gender))
             yield return CreateMissing(gender.Key, [.. gender]);
-        foreach (var breed in families.SelectMany(family => family.pets).Where(pet => GetPetTextureByGuid(pet.textureGuid) is null).GroupBy(pet => (pet.type, pet.breed)).ToArray())
+        PetRecord[] pets = [.. families.SelectMany(family => family.pets).Where(pet => GetPetTextureByGuid(pet.textureGuid) is null)];
+        foreach (var breed in pets.GroupBy(pet => (pet.type, pet.breed)))
             yield return CreateMissing([.. breed]);
     }
+
+    private static IEnumerable<VillagerRecord> PersonsOf(FamilyRecord family) =>
+        new[] { family.parent1, family.parent2 }.Concat(family.children).OfType<VillagerRecord>();
 
     /// <summary>One figure serves all persons of a gender, in other clothes each time.</summary>
     private IEnumerator CreateMissing(VillagerGender gender, VillagerRecord[] persons)
@@ -71,7 +77,7 @@ public sealed partial class StaticAvatarManager
         foreach (FamilyRecord family in GameSave.FamilyRecords.GetObjects().ToArray())
         {
             bool isNew = false;
-            foreach (VillagerRecord person in ((IEnumerable<VillagerRecord?>)[family.parent1, family.parent2, .. family.children]).OfType<VillagerRecord>())
+            foreach (VillagerRecord person in PersonsOf(family))
                 isNew |= person.textureGuid != (person.textureGuid = KeyOrNew(person.textureGuid));
             foreach (PetRecord pet in family.pets)
                 isNew |= pet.textureGuid != (pet.textureGuid = KeyOrNew(pet.textureGuid));
