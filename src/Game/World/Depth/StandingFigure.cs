@@ -1,6 +1,5 @@
 using System.Numerics;
 using Engine;
-using Engine.Rigs;
 using Hearthvale.Character;
 
 /// <summary>A person or a pet: it stands anywhere, also on furniture, and sits down between the parts of a chair.</summary>
@@ -57,8 +56,7 @@ public sealed class StandingFigure : Standing
     {
         if (_seat is not var (thing, index) || thing.Design.Seats.ElementAtOrDefault(index) is not { } seat)
             return 0;
-        Figure figure = Rig.Skeleton;
-        float expected = figure.Seat?.Front.Rest ?? figure.Clip?.Rest ?? 0;
+        float expected = Rig.Skeleton.RestHeight;
         return expected > 0 || seat.Pose is not ("sit" or "lie") ? seat.Height - expected : 0;
     }
 }
