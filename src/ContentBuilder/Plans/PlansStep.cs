@@ -44,7 +44,7 @@ internal sealed class PlansStep : IBuildStep
             plan.Needs.Requirements["enabled"] = false;
         foreach (var plan in plans.Values)
             Hand(plan, context);
-        context.AddText("GameConfig/genPlans", JsonConvert.SerializeObject(plans.Values.Select(plan => plan.ToJson())));
+        context.AddText("genPlans", JsonConvert.SerializeObject(plans.Values.Select(plan => plan.ToJson())));
     }
 
     /// <summary>Nobody chooses a plan as long as the game can't do all of it.</summary>

@@ -40,6 +40,13 @@ public sealed partial class Figure
         }
     }
 
+    /// <summary>Brings back whatever was faded, but for the figure as a whole.</summary>
+    public void ShowSlots()
+    {
+        Array.Fill(_slotAlphas, 1);
+        _isMeasured = false;
+    }
+
     /// <param name="place">From the figure's own coordinates to those of the list.</param>
     public void Draw(DrawList list, in Matrix3x2 place)
     {

@@ -20,12 +20,10 @@ public sealed partial class DataStorage
     private List<VillagerPlan> tripPlans = [];
     private List<VillagerPlan> guestPlans = [];
 
-    private static bool IsMainHouse => true;
-
     /// <summary>The plans of the map in use.</summary>
-    public static List<VillagerPlan> IdlePlans => instance is not { } storage ? [] : IsMainHouse ? storage.idlePlans : storage.tripPlans;
+    public static List<VillagerPlan> IdlePlans => instance is not { } storage ? [] : GameController.IsMainHouse() ? storage.idlePlans : storage.tripPlans;
 
-    public static List<VillagerPlan> GuestPlans => instance is not { } storage || IsMainHouse ? [] : storage.guestPlans;
+    public static List<VillagerPlan> GuestPlans => instance is not { } storage || GameController.IsMainHouse() ? [] : storage.guestPlans;
 
     public static VillagerPlan? GetIdlePlan(string id) => Find(IdlePlans, id);
 

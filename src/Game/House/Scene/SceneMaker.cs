@@ -55,6 +55,7 @@ internal sealed partial class SceneMaker(string name)
         var household = new SceneObject("Household").Add<VillagerManager>();
         household.villagerHolder = household.tempVillagerHolder = household._petHolder = people.Transform;
         new SceneObject("Portraits").Add<StaticAvatarManager>();
+        household.Owner.Add<HeritageBonusManager>();
     }
 
     private static void MakeHouse()

@@ -1,7 +1,10 @@
 /// <summary>Everything that plans can ask for, in the order in which reports name it.</summary>
 public static partial class Requirements
 {
-    public static readonly IReadOnlyList<Requirement> All = [.. Needs(), .. Stores(), .. Body(), .. Household(), .. House(), .. Traits(), .. Places()];
+    public static readonly IReadOnlyList<Requirement> All;
+
+    // Not beside the field: the tables of the other files must be there first.
+    static Requirements() => All = [.. Needs(), .. Stores(), .. Body(), .. Household(), .. House(), .. Traits(), .. Places()];
 
     /// <summary>What a plan asks for. Plans don't change during play, so this is found out once for each.</summary>
     public static Requirement[] Of(BehaviorRequirements required) =>

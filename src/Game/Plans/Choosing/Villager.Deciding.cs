@@ -38,6 +38,9 @@ public partial class Villager
         SetIdlePlan(IsTempWorker && !IsGuest() ? "NPCLeaving" : chosen, true, true);
     }
 
+    public override bool CanDoBehaviour(BehaviorRequirements required, string planID) =>
+        !required.mustBePet && base.CanDoBehaviour(required, planID);
+
     private void StartInstead(string plan)
     {
         ForgetPlans(true, false, true, false);

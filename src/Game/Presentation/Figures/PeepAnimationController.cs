@@ -94,13 +94,15 @@ public sealed partial class PeepAnimationController : AbstractAnimationControlle
         }
     }
 
-    /// <summary>Takes the size of somebody of this age: it changes little until ten, then quickly.</summary>
+    /// <summary>How far a person has grown, from 0 for a small child to 1 for an adult: little until ten, then quickly.</summary>
+    public static float GrowthAt(int years) => 1 / (1 - 0.5f * Math.Clamp((years - 3) / 15f, 0, 1)) - 1;
+
+    /// <summary>Takes the size of somebody of this age.</summary>
     public void GrowTo(int years)
     {
-        float grown = Math.Clamp((years - 3) / 15f, 0, 1);
-        float size = Math.Clamp(1 / (1 - 0.5f * grown) - 1, 0, 1);
-        HeadScale = 0.9f + 0.1f * size;
-        BodyScale = 0.5f + 0.5f * size;
+        float growth = GrowthAt(years);
+        HeadScale = 0.9f + 0.1f * growth;
+        BodyScale = 0.5f + 0.5f * growth;
     }
 
     public override void SetMoveAndDirection(Vector2 delta)

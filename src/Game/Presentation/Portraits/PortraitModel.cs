@@ -12,8 +12,7 @@ internal sealed class PortraitModel
         (Owner, _rig) = (owner, rig);
         Capture = owner.GetInChildren<CapturePeepToTexture>()!;
         _rig.Skeleton.Blinks = false;
-        // The ground isn't in the picture.
-        _rig.Skeleton.SetSlotAlpha(_rig.Skeleton.Rig.FindSlot("Shadow"), 0);
+        LeaveGroundOut();
     }
 
     public SceneObject Owner { get; }
@@ -48,11 +47,14 @@ internal sealed class PortraitModel
     {
         var look = _rig.Owner.Get<PeepAppearanceController>()!;
         look.SetSkin(bodySkinId, headSkinId, skinTone, gender);
+        LeaveGroundOut();
         VillagerInfo.AgeData data = VillagerInfo.GetAgeData();
         int years = data.YearsOf(age);
         look.HairGreyness = years >= data.ageElderly - data.greyHairOnsetOffset ? data.amountOfHairGreynessForElderly : 0;
         ((PeepAnimationController)_rig).GrowTo(years);
     }
+
+    private void LeaveGroundOut() => _rig.Skeleton.SetSlotAlpha(_rig.Skeleton.Rig.FindSlot("Shadow"), 0);
 
     /// <summary>Leaves nothing but the clothes.</summary>
     public void ShowClothesOnly()

@@ -56,9 +56,7 @@ public sealed partial class StaticAvatarManager
     {
         if (GetPeepTextureByGuid(guid) is not { } picture)
             return null;
-        float grown = (displayAge - 3) / 15f;
-        float size = grown < 0 ? 0 : Math.Clamp(1 / (1 - 0.5f * MathF.Min(grown, 1)) - 1, 0, 1);
-        float width = picture.Full.Width, share = 1.5f - 0.5f * size;
+        float width = picture.Full.Width, share = 1.5f - 0.5f * PeepAnimationController.GrowthAt(displayAge);
         return picture.Part(new Rect(0, picture.Full.Height - share * width, width, width), new System.Numerics.Vector2(0.5f, 0), 1);
     }
 

@@ -54,6 +54,7 @@ public sealed class PeepAppearanceController : Component
         foreach (int slot in _headSlotIds)
             SetSlotAttachmentInSkin(_skeleton.Rig, skin, Skins[headSkinIndex], slot);
         _skeleton.Skin = skin;
+        _skeleton.ShowSlots();
     }
 
     protected override void OnWake()
