@@ -1,0 +1,51 @@
+using Backend;
+
+namespace Game.Tests.Save.Client;
+
+public sealed class SocialLoginTests : SaveTest
+{
+    public override void Dispose()
+    {
+        SocialAccount.LogOut();
+        base.Dispose();
+    }
+
+    [Fact]
+    public void A_social_account_leads_to_the_household_it_was_linked_to()
+    {
+        StartGame();
+        string household = BaseClientPlugin.UUID;
+        SocialAccount.LogIn("ann");
+        Play(5);
+        Restart();
+        Assert.Equal(household, BaseClientPlugin.UUID);
+        Assert.False(GameSave.isNew);
+
+        SocialAccount.LogOut();
+        Play(1);
+        Assert.True(SaveController.SaveLocked);
+        Assert.True(AlertPop.IsShowing("facebookReset"));
+        Assert.Equal(BackendErrorCode.AccountNotFound, LoginError("ann"));
+    }
+
+    [Theory]
+    [InlineData("tom", true)]
+    [InlineData("no token!", false)]
+    public void Without_a_household_of_its_own_it_comes_to_that_of_the_device(string token, bool isLinked)
+    {
+        SocialAccount.LogIn(token);
+        StartGame();
+        Play(5);
+        Assert.Equal(isLinked, SocialAccount.IsLoggedIn);
+        Assert.Equal(isLinked ? null : BackendErrorCode.InvalidSocialToken, LoginError(token));
+        Assert.False(AlertPop.IsShowing("timeout"));
+    }
+
+    private BackendErrorCode? LoginError(string token)
+    {
+        BackendErrorCode? code = null;
+        Backend.LoginSocial(token, false, _ => { }, error => code = error.Code);
+        Play(1);
+        return code;
+    }
+}
