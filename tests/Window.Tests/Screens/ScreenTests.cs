@@ -36,6 +36,12 @@ public sealed class ScreenTests : ScreenWindow
             question.SetData(SampleFamily.Cat());
             question.Open();
         },
+        ["households"] = static () =>
+        {
+            FacebookOverrideMenu question = ScreenManager.Instance.GetScreenInstance<FacebookOverrideMenu>();
+            question.SetData("Facebook", _ => { });
+            question.Open();
+        },
         ["settings"] = static () => ScreenManager.Instance.GetScreenInstance<SettingsMenu>().Open(),
         ["terms"] = TOSMenu.Show,
         ["cheats"] = ShowCheats,

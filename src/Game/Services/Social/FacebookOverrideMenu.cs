@@ -1,11 +1,29 @@
 using Screens;
 
 /// <summary>Asks which of two households to go on with, when a social account belongs to another one.</summary>
-public partial class FacebookOverrideMenu : AbstractScreen
+public sealed partial class FacebookOverrideMenu : AbstractScreen
 {
+    private Action<bool>? m_overrideAction;
+
     /// <param name="overrideType">Begins the keys of the texts.</param>
     /// <param name="overrideAction">True to take the other household.</param>
     public void SetData(string overrideType, Action<bool> overrideAction)
     {
+        m_overrideAction = overrideAction;
+        descriptionText.Text = Utils.Localize(overrideType + "Override_Msg");
+        keepProgressText.Text = Utils.Localize(overrideType + "Override_Resume");
+        overrideText.Text = Utils.Localize(overrideType + "Override_Override");
+    }
+
+    public void HandleOverride() => Answer(true);
+
+    public void HandleResume() => Answer(false);
+
+    private void Answer(bool doOverride)
+    {
+        Action<bool>? action = m_overrideAction;
+        m_overrideAction = null;
+        action?.Invoke(doOverride);
+        Close();
     }
 }

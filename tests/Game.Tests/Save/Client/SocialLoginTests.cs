@@ -1,4 +1,5 @@
 using Backend;
+using Engine;
 
 namespace Game.Tests.Save.Client;
 
@@ -39,6 +40,36 @@ public sealed class SocialLoginTests : SaveTest
         Assert.Equal(isLinked, SocialAccount.IsLoggedIn);
         Assert.Equal(isLinked ? null : BackendErrorCode.InvalidSocialToken, LoginError(token));
         Assert.False(AlertPop.IsShowing("timeout"));
+    }
+
+    [Theory]
+    [InlineData(true)]
+    [InlineData(false)]
+    public void When_it_belongs_to_another_household_the_player_chooses(bool isOther)
+    {
+        string other = "";
+        InstallationId.ReadOrCreate(BackendConnection.PlayerFolder);
+        using (IBackendClient backend = BackendConnection.Open())
+        {
+            backend.LoginDevice("another computer", "", "", true, result => other = result.PlayerId, _ => { });
+            backend.LinkSocial("ann", false, () => { }, _ => { });
+            backend.Pump();
+        }
+
+        StartGame();
+        Play(5);
+        string own = BaseClientPlugin.UUID;
+        SocialAccount.LogIn("ann");
+        Assert.True(PlayUntil(() => World.Find<FacebookOverrideMenu>() != null));
+        FacebookOverrideMenu question = World.Find<FacebookOverrideMenu>()!;
+        if (isOther)
+            question.HandleOverride();
+        else
+            question.HandleResume();
+        Play(2);
+        Assert.Equal(isOther, AlertPop.IsShowing("facebookReset"));
+        Restart();
+        Assert.Equal(isOther ? other : own, BaseClientPlugin.UUID);
     }
 
     private BackendErrorCode? LoginError(string token)
