@@ -6,6 +6,9 @@ using Screens;
 public abstract partial class ProfilePage : Component
 {
     private AbstractVillager? _shown;
+
+    // What the field held before the player touched it.
+    private string _givenName = "";
     private bool inputLock;
 
     protected InputField peepNameField { get; set; } = null!;
@@ -18,10 +21,12 @@ public abstract partial class ProfilePage : Component
         get => _shown.Ref();
         set
         {
+            // Somebody else may take the page before the new name was stored.
+            WriteNewName();
             _shown = value;
             if (value is null)
                 return;
-            peepNameField.SetSilently(NameOf(value));
+            ShowName(value);
             _previewImage.Sprite = value.CharacterTexture;
         }
     }
@@ -40,7 +45,7 @@ public abstract partial class ProfilePage : Component
         if (peepNameField.Text.Length == 0 || Utils.PossiblyContainsBadWords(peepNameField.Text))
         {
             Refuse();
-            peepNameField.SetSilently(NameOf(one));
+            ShowName(one);
         }
 
         inputLock = false;
@@ -50,7 +55,7 @@ public abstract partial class ProfilePage : Component
     public void WriteNewName()
     {
         string name = peepNameField.Text;
-        if (inputLock || Shown is not { } one || name.Length == 0 || name == NameOf(one))
+        if (inputLock || Shown is not { } one || name.Length == 0 || name == _givenName)
             return;
         inputLock = true;
         if (Utils.PossiblyContainsBadWords(name))
@@ -60,7 +65,7 @@ public abstract partial class ProfilePage : Component
         else
         {
             one.Name = name;
-            peepNameField.SetSilently(one.Name);
+            ShowName(one);
             Rename(one, one.Name);
         }
 
@@ -101,6 +106,8 @@ public abstract partial class ProfilePage : Component
     }
 
     protected void Close() => Owner.SetActive(false);
+
+    private void ShowName(AbstractVillager one) => peepNameField.SetSilently(_givenName = NameOf(one));
 
     private void Refuse()
     {

@@ -1,3 +1,5 @@
+using Engine.Interface;
+
 /// <content>Volumes and tunes.</content>
 public sealed partial class SettingsMenu
 {
@@ -27,8 +29,11 @@ public sealed partial class SettingsMenu
 
     private void HandleEffectsToggle(bool isOn)
     {
-        if (!onLoad)
-            SoundController.SetSFXVolume(isOn ? effectsSlider.Value : 0);
+        if (onLoad)
+            return;
+        if (isOn)
+            MakeAudible(effectsSlider);
+        SoundController.SetSFXVolume(isOn ? effectsSlider.Value : 0);
     }
 
     private void HandleEffectsSlider(float value)
@@ -41,6 +46,8 @@ public sealed partial class SettingsMenu
     {
         if (onLoad)
             return;
+        if (isOn)
+            MakeAudible(musicSlider);
         SoundController.SetMusicVolume(isOn ? musicSlider.Value : 0);
         TrackChange(force: isOn);
     }
@@ -53,6 +60,13 @@ public sealed partial class SettingsMenu
         SoundController.SetMusicVolume(musicToggle.IsOn ? value : 0);
         if (value > Silence && _musicPreviousVol < Silence && !SoundController.IsPlayingMusic())
             TrackChange(force: true);
+    }
+
+    // What was switched off stands at nothing when the window opens again.
+    private static void MakeAudible(Slider volume)
+    {
+        if (volume.Value < Silence)
+            volume.SetSilently(1);
     }
 
     private void HandleTrack(bool isOn)

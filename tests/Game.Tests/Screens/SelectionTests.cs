@@ -1,0 +1,131 @@
+using Engine;
+using Engine.Interface;
+using Game.Tests.Household;
+
+namespace Hearthvale.Tests.Screens;
+
+/// <summary>The panel of the selected person and the page that opens from it, over a living household.</summary>
+public sealed class SelectionTests : IClassFixture<TestHouse>, IDisposable
+{
+    private readonly TestHouse _house;
+    private readonly SceneObject _screen = new("Screen");
+    private readonly Villager _ann, _tom;
+    private int _changes;
+
+    public SelectionTests(TestHouse house)
+    {
+        _house = house;
+        house.MoveIn(11, Someone.Aged(30), Someone.Aged(32, VillagerGender.male));
+        (_ann, _tom) = (house.Manager.villagers[0], house.Manager.villagers[1]);
+        GameHUD.Create(_screen.Transform);
+        // Their own thoughts would come between.
+        house.Manager.Enabled = false;
+        EventManager.Game.PeepChanged += HandlePeepChanged;
+    }
+
+    private SceneObject Panel => _screen.GetInChildren<VillagerSelectionAndReportController>()!.Owner;
+
+    private IEnumerable<string> Texts => Panel.GetAllInChildren<Label>().Select(label => label.Text);
+
+    public void Dispose()
+    {
+        EventManager.Game.PeepChanged -= HandlePeepChanged;
+        EngineObject.DestroyNow(_screen);
+    }
+
+    private void HandlePeepChanged() => _changes++;
+
+    [Theory]
+    [InlineData(10, 80, 60, 60, "Starving")]
+    [InlineData(15, 79, 60, 60, "CloseToDeath")]
+    [InlineData(45, 60, 20, 60, "Depressed")]
+    [InlineData(90, 55, 60, 10, "Hungry")]
+    [InlineData(90, 10, 90, 90, "Hyper")]
+    [InlineData(90, 10, 60, 60, "Happy")]
+    public void The_most_pressing_condition_shows(int health, int hunger, int happiness, int energy, string key)
+    {
+        (_ann.Health, _ann.Hunger, _ann.Happiness, _ann.Energy) = (health, hunger, happiness, energy);
+        VillagerSelectionAndReportController.SelectedVillager = _ann;
+        Assert.Contains(Utils.Localize(key), Texts);
+    }
+
+    [Fact]
+    public void Only_a_change_of_the_selected_one_counts()
+    {
+        EventManager.Game.OnVillagerSelected(_ann);
+        EventManager.Game.OnVillagerSelected(_ann);
+        Assert.Equal(1, _changes);
+        VillagerSelectionAndReportController.Step(1);
+        Assert.Equal((_tom, 2), (VillagerSelectionAndReportController.SelectedVillager, _changes));
+        VillagerSelectionAndReportController.Step(1);
+        Assert.Same(_ann, VillagerSelectionAndReportController.SelectedVillager);
+        EventManager.Game.OnMapTapped(default, default);
+        Assert.Null(VillagerSelectionAndReportController.SelectedVillager);
+        Assert.Contains(Utils.Localize("uiHudNobody"), Texts);
+        VillagerSelectionAndReportController.FindFirstVillager();
+        Assert.Same(_ann, VillagerSelectionAndReportController.SelectedVillager);
+    }
+
+    [Fact]
+    public void Whoever_leaves_home_is_passed_over()
+    {
+        EventManager.Game.OnVillagerSelected(_ann);
+        _tom.status!.leftHomeReason = "College";
+        _tom.LeftHouse();
+        VillagerSelectionAndReportController.Step(1);
+        Assert.Same(_ann, VillagerSelectionAndReportController.SelectedVillager);
+        _ann.status!.leftHomeReason = "College";
+        _ann.LeftHouse();
+        VillagerSelectionAndReportController.Step(1);
+        VillagerSelectionAndReportController.Step(-1);
+        Assert.Null(VillagerSelectionAndReportController.SelectedVillager);
+    }
+
+    [Fact]
+    public void The_thought_of_the_selected_one_shows_until_it_is_over()
+    {
+        _tom.SetCurrentThought("Where is [target]?", "one", null);
+        Assert.DoesNotContain(Texts, text => text.StartsWith("Where"));
+        VillagerSelectionAndReportController.SelectedVillager = _ann;
+        _ann.SetCurrentThought("A fine day.", "two", null);
+        Assert.Contains("A fine day.", Texts);
+        _ann.SetCurrentThought("[name] is a fine name.", _ann.Identifier, null);
+        Assert.Contains("Ann is a fine name.", Texts);
+        _ann.SetCurrentThought("", _ann.Identifier, null);
+        Assert.DoesNotContain(Texts, text => text.EndsWith("fine name."));
+    }
+
+    [Fact]
+    public void A_remark_stays_for_three_seconds()
+    {
+        _house.Live(0.1);
+        EventManager.Game.OnDealerSay(new StatusReport("shop", "Come again!", null));
+        _house.Live(2.5);
+        Assert.Contains("Come again!", Texts);
+        EventManager.Game.OnDealerSay(new StatusReport("shop", "", null));
+        Assert.True(IsBubbleOpen());
+        _house.Live(1);
+        Assert.False(IsBubbleOpen());
+
+        bool IsBubbleOpen() => Panel.Transform.Find("SayBubble")!.Owner.Get<StateAnimator>()!.GetBool("Open");
+    }
+
+    [Fact]
+    public void A_page_of_the_album_takes_a_good_name_and_gives_a_bad_one_back()
+    {
+        GameSave.FamilyTree.StartFamilyTree(_ann);
+        VillagerSelectionAndReportController.SelectedVillager = _ann;
+        ProfileMenu page = _screen.GetInChildren<ProfileMenu>(includeInactive: true)!;
+        page.Owner.SetActive(true);
+        InputField name = page.Owner.GetInChildren<InputField>()!;
+        name.SetSilently("Arsehole Park");
+        name.EndEdit!(name.Text);
+        Assert.Equal("Ann Park", name.Text);
+        name.SetSilently("Bea Park");
+        VillagerSelectionAndReportController.SelectedVillager = _tom;
+        Assert.Equal(("Bea Park", "Tom Park"), (_ann.Name, name.Text));
+        name.SetSilently("Arsehat");
+        page.Owner.SetActive(false);
+        Assert.Equal(("Tom Park", _tom), (_tom.Name, VillagerSelectionAndReportController.SelectedVillager));
+    }
+}

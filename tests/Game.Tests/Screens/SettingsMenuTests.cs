@@ -1,0 +1,41 @@
+using Engine.Interface;
+using Game.Tests.Household;
+using Screens;
+
+namespace Hearthvale.Tests.Screens;
+
+public sealed class SettingsMenuTests(TestHouse house) : IClassFixture<TestHouse>
+{
+    private (SettingsMenu Menu, Slider Volume, Toggle IsOn) Open()
+    {
+        SettingsMenu menu = ScreenManager.Instance.GetScreenInstance<SettingsMenu>();
+        menu.Open();
+        house.Live(0.5);
+        return (menu, menu.Owner.GetAllInChildren<Slider>()[1], menu.Owner.GetAllInChildren<Toggle>()[1]);
+    }
+
+    private void Close(SettingsMenu menu)
+    {
+        menu.Close();
+        house.Live(0.5);
+    }
+
+    [Fact]
+    public void Music_that_was_switched_off_can_be_heard_again_after_the_window_was_closed()
+    {
+        (SettingsMenu menu, Slider volume, Toggle isOn) = Open();
+        isOn.IsOn = false;
+        volume.Value = 0.3f;
+        Assert.Equal(0, SoundController.GetMusicVolume());
+        isOn.IsOn = true;
+        Assert.Equal(0.3f, SoundController.GetMusicVolume());
+        isOn.IsOn = false;
+        Close(menu);
+
+        (menu, volume, isOn) = Open();
+        Assert.False(isOn.IsOn);
+        isOn.IsOn = true;
+        Assert.Equal((1, 1, 1), (SoundController.GetMusicVolume(), volume.Value, GameSave.Settings!.music));
+        Close(menu);
+    }
+}
