@@ -7,11 +7,12 @@ public sealed class RenderTarget : IDisposable
 {
     private object? _texture;
 
-    public RenderTarget(string name, int width, int height)
+    /// <param name="pixelsPerUnit">More than one makes a finer picture of the same size.</param>
+    public RenderTarget(string name, int width, int height, float pixelsPerUnit = 1)
     {
         Width = width;
         Height = height;
-        Picture = new Sprite(name, Sprite.InfoFor(width, height, 1, default, SpriteFlags.NoMipmaps), () => new byte[width * height * 4])
+        Picture = new Sprite(name, Sprite.InfoFor(width, height, pixelsPerUnit, default, SpriteFlags.NoMipmaps), () => new byte[width * height * 4])
         {
             IsInMemory = true,
             IsPinned = true,

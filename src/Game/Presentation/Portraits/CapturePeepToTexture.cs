@@ -7,6 +7,9 @@ namespace Hearthvale.Character;
 /// <summary>Takes pictures of a figure: one at a time, or all the time while a window shows it live.</summary>
 public sealed class CapturePeepToTexture : Component
 {
+    /// <summary>Live pictures are shown large.</summary>
+    private const int LiveFineness = 3;
+
     private readonly (int Width, int Height) _textureSize = (128, 256);
     private readonly float _paddingPercentage = 0.05f;
     private Camera? _camera;
@@ -51,15 +54,12 @@ public sealed class CapturePeepToTexture : Component
     {
         if (outTex is null || Camera == null)
             return;
-        bool isRealTime = IsRealTime;
-        if (!isRealTime)
-            SetupRt();
+        using var still = new RenderTarget("avatar_still", _textureSize.Width, _textureSize.Height) { IsShown = false };
+        _camera!.Target = still;
         FitToTarget();
-        if (!isRealTime)
-            _camera!.Render();
-        Portrait.Take(_renderTexture!, outTex, filePath);
-        if (!isRealTime)
-            DestroyRt();
+        _camera.Render();
+        _camera.Target = _renderTexture;
+        Portrait.Take(still, outTex, filePath);
     }
 
     public void FitToTarget()
@@ -82,7 +82,8 @@ public sealed class CapturePeepToTexture : Component
     public void SetupRt()
     {
         DestroyRt();
-        _renderTexture = new RenderTarget("avatar_rt_" + Transform.Parent?.Owner.Name, _textureSize.Width, _textureSize.Height) { IsShown = IsRealTime };
+        _renderTexture = new RenderTarget(
+            "avatar_rt_" + Transform.Parent?.Owner.Name, _textureSize.Width * LiveFineness, _textureSize.Height * LiveFineness, LiveFineness);
         _camera!.Target = _renderTexture;
     }
 
