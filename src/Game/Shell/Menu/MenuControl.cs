@@ -36,7 +36,9 @@ public sealed partial class MenuControl : GameScreen
     public IEnumerator LoadHUD()
     {
         yield return Wait.For(1);
-        HUD.Ref()?.SetActive(true);
+        // Whoever found the door stuck is back in the menu.
+        if (GameSystem.ActiveGameControl is { GameScene: GameScenes.GAME })
+            HUD.Ref()?.SetActive(true);
     }
 
     protected override void OnActivate()

@@ -51,6 +51,7 @@ public static class ShellScenes
         access.gameControl.Owner.Add<GameInputControl>();
         house.HUD = GameHUD.Create(house.Transform);
         house.HUD.Owner.SetActive(false);
+        access.menuControl.HUD = house.HUD.Owner;
         access.familyTripControl = new SceneObject("FamilyTripController", root.Transform).Add<FamilyTripController>();
         SceneLoadControl.Create(root.Transform);
         ScreenManager.Create(root.Transform);
