@@ -40,6 +40,63 @@ public sealed class HouseTests : StartWindow
         Assert.Empty(Failures);
     }
 
+    [Fact]
+    public void Furniture_stays_where_the_player_put_it()
+    {
+        EnterHouse();
+        Play(5);
+        // The camera goes with whom it watches.
+        VillagerSelectionAndReportController.ClearVillagerSelection();
+        LookAt(s_south);
+        InventoryBar.IsDecorating = true;
+        PlaceableInteractiveObject couch = Couch();
+        (Vector3 start, string facing) = (couch.Transform.Position, couch.facingDirection);
+        Vector2 middle = MiddleOf(couch);
+        Drag(middle, middle + new Vector2(-60, -10));
+        Assert.NotEqual(start, couch.Transform.Position);
+        Photograph("house-arrows");
+
+        Tap(CameraController.GetMainCamera()!.WorldToScreen(World.FindAll<ObjectPlacementRotationArrow>()[0].Owner.Get<BoxCollider>()!.Area.Centre));
+        Assert.NotEqual(facing, couch.facingDirection);
+        (start, facing) = (couch.Transform.Position, couch.facingDirection);
+        Photograph("house-turned");
+
+        EnterHouse();
+        Assert.Equal((start, facing), (Couch().Transform.Position, Couch().facingDirection));
+    }
+
+    private static PlaceableInteractiveObject Couch() => FurnitureOnMapManager.Instance.GetAllFurnitureOfType("CouchFurn")[0];
+
+    private static Vector2 MiddleOf(InteractiveObject thing) => CameraController.GetMainCamera()!.WorldToScreen(thing.mySprite!.Area.Centre);
+
+    private void LookAt(Vector2 place)
+    {
+        CameraController.instance!.cameraTransform.Position = new Vector3(place, 0);
+        Play(0.5);
+    }
+
+    private void Tap(Vector2 place)
+    {
+        Input.Push(InputEvent.Press(place));
+        Play(0.1);
+        Input.Push(InputEvent.Release(place));
+        Play(0.3);
+    }
+
+    private void Drag(Vector2 from, Vector2 to)
+    {
+        Input.Push(InputEvent.Press(from));
+        Play(0.1);
+        for (int i = 1; i <= 10; i++)
+        {
+            Input.Push(InputEvent.Moved(Vector2.Lerp(from, to, i / 10f)));
+            Play(0.05);
+        }
+
+        Input.Push(InputEvent.Release(to));
+        Play(0.2);
+    }
+
     private void EnterHouse()
     {
         Preferences.Set("acceptedTerms", 1);
@@ -49,6 +106,11 @@ public sealed class HouseTests : StartWindow
         GameSystem.SetGameControl(World.FindAll<GameController>(includeInactive: true)[0]);
         PlayUntil(() => GameController.Ready && !TransitionScreen.IsActive());
         Play(1);
+        for (int i = 0; i < 6 && Shows("uiAdoptAccept"); i++)
+        {
+            Click("uiAdoptAccept");
+            Play(1);
+        }
     }
 
     private void PhotographWorld(string name, Vector2 at, float size)

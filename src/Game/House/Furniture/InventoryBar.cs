@@ -1,3 +1,5 @@
+using CheatsMenu.Attributes;
+
 /// <summary>The bar from which furniture is taken while the player decorates.</summary>
 public partial class InventoryBar : Singleton<InventoryBar>
 {
@@ -44,6 +46,13 @@ public partial class InventoryBar : Singleton<InventoryBar>
 
     public void ClearHoveredObject()
     {
+    }
+
+    [Cheat("Decorate", "House")]
+    public static bool IsDecorating
+    {
+        get => IsDecorateModeOn;
+        set => SetDecorateMode(value);
     }
 
     internal static void SetDecorateMode(bool on)

@@ -56,11 +56,14 @@ public partial class GameInputControl
     {
         if (Camera.Main is not { } camera)
             return null;
-        List<Collider> hits = Colliders.At(ColliderSet.Placed, camera.ScreenToWorld(point), most: MostHits);
+        List<Collider> hits = [.. Colliders.At(ColliderSet.Placed, camera.ScreenToWorld(point)).OrderBy(Depth).Take(MostHits)];
         if (hits.Exists(hit => hit.Owner.Get<Villager>() is { IsTempWorker: false }))
             hits.RemoveAll(hit => hit.Owner.Get<Villager>() is { IsTempWorker: true });
         return Offer(hits);
     }
+
+    /// <summary>What covers the others is touched first.</summary>
+    private static float Depth(Collider hit) => hit.Transform.Position.Z + hit.Transform.DepthShift;
 
     /// <returns>The first object that takes the touch.</returns>
     private SceneObject? Offer(List<Collider> hits)
