@@ -28,7 +28,9 @@ public static partial class Decisions
             person.planObject?.Identifier.Contains("Poster", StringComparison.Ordinal) == true ? "Sub-AdjustingPainting-Poster" : "Sub-AdjustingPainting-Painting")),
         ("WritingMemoirs", person =>
         {
-            if (KitchenTableIntObject.instance?.IsSemaphoreFree("Seat3", person.Identifier) != true)
+            if (KitchenTableIntObject.instance?.IsSemaphoreFree("Seat3", person.Identifier) == true)
+                (person.planObject, person.planSeat) = (KitchenTableIntObject.instance, 3);
+            else
                 person.StartPlan("Sub-WritingMemoirsFail");
         }),
         ("WatchingFirePlace", person => person.TakePiece("FireplaceFurn")),

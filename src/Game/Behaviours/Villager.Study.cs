@@ -52,6 +52,7 @@ public partial class Villager
         }
 
         KitchenTable.HandleOccupySemaphore(Seat, Identifier);
+        (planObject, planSeat) = (KitchenTable, 3);
         currentSemaphore = "KitchenTable" + Seat;
         Insert("Sub-StudyingInKitchenSeated");
     }
@@ -70,6 +71,7 @@ public partial class Villager
         }
 
         (pupil.currentObject, currentObject) = (this, pupil);
+        (planObject, planSeat) = (KitchenTable, 2);
     }
 
     internal void MakeChildsBed()

@@ -105,7 +105,7 @@ public abstract partial class AbstractVillager
 
     private void Decide()
     {
-        if (IsDead())
+        if (IsDead() || LeftHome())
             return;
         if (LeavingHome())
             // Nothing keeps it here, wherever its way out was interrupted.
