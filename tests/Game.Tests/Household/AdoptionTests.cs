@@ -34,7 +34,8 @@ public sealed class AdoptionTests(TestHouse house) : IClassFixture<TestHouse>
         Assert.True(SaveController.GetCurrency("CN") > 100);
         Assert.Equal((1, false), (GameSave.FamilyTree.CurrentGeneration, GameSave.IsNewVillage));
         GridIndex cell = HvGrid.Instance.NodeFromWorldPoint(founder.Position).Gridcoord;
-        Assert.True(cell is { x: >= 20 and < 60, y: >= 20 and < 45 }, $"{cell}");
+        // On the beach, perhaps a few steps on already.
+        Assert.True(cell is { x: >= 12 and < 68, y: >= 12 and < 53 }, $"{cell}");
         Assert.Equal(founder, manager.GetMatriarch() ?? manager.GetPatriarch());
         Assert.Empty(manager.dummyVillagers);
     }

@@ -36,6 +36,9 @@ public sealed class TestHouse : SaveTest
         Texts.AddTable("house", File.ReadAllText(Path.Combine(s_content, "texts", "en.tsv")));
         StartGame();
         CharacterTemplates.Register();
+        // They do what a test tells them, and nothing by themselves.
+        foreach (VillagerPlan plan in DataStorage.IdlePlans)
+            plan.requirements.enabled = false;
         EmptyHouse.Enter(GameScenes.GAME);
         Play(0.1);
     }

@@ -1,0 +1,110 @@
+using System.Numerics;
+using Engine;
+using Game.Tests.Household;
+
+namespace Game.Tests.Hands;
+
+/// <summary>What the player does to people: lifting, dropping, giving them things.</summary>
+public sealed class HandsTests : IClassFixture<TestHouse>
+{
+    private readonly Villager _ann, _tom, _child;
+
+    public HandsTests(TestHouse house)
+    {
+        house.MoveIn(7, Someone.Aged(30), Someone.Aged(32, VillagerGender.male), Someone.Aged(9));
+        (_ann, _tom, _child) = (house.Manager.villagers[0], house.Manager.villagers[1], house.Manager.villagers[2]);
+    }
+
+    [Fact]
+    public void Dropped_on_nothing_they_stand_where_they_can_and_think_again()
+    {
+        Lift(_ann);
+        Assert.True(_ann.Dragging);
+        _ann.SetPosition(new Vector3(-60, 100, 0));
+        _ann.StopDrag();
+
+        Assert.False(_ann.Dragging);
+        Assert.True(_ann.Position.X >= 0, "off the ground");
+        Assert.Equal("feedbackdelay", _ann.GetCurrentPlanId());
+        Assert.False(_ann.IsDoingUserPlan());
+    }
+
+    [Fact]
+    public void Who_is_dead_or_leaving_stays_on_the_ground()
+    {
+        _ann.status!.leavingHome = true;
+        _tom.Health = 0;
+        Lift(_ann);
+        Lift(_tom);
+        Assert.False(_ann.Dragging || _tom.Dragging);
+    }
+
+    [Theory]
+    [InlineData(-1, true, "WaitForContact")]
+    [InlineData(30, true, "BabyTimerFail")]
+    [InlineData(180, true, "BabyTimerFail")]
+    public void Couples_embrace_once_the_time_has_come(int minutesLeft, bool isTaken, string plan)
+    {
+        DateTime now = GameSystem.GetGameDateTime();
+        GameSave.BabyTimer = now.AddMinutes(minutesLeft);
+
+        Assert.Equal(isTaken, _ann.InteractWithObject(_tom.Position, _tom, true));
+
+        Assert.Contains(_ann.Plans, active => active.plan!.id == plan);
+        Assert.InRange((GameSave.BabyTimer - now).TotalMinutes, Math.Min(minutesLeft, 54.9), 55.1);
+    }
+
+    [Fact]
+    public void Adults_entertain_the_child_they_are_dropped_on()
+    {
+        Assert.False(_child.InteractWithObject(_ann.Position, _ann, true));
+        Assert.Contains(_child.GetCurrentPlanId(), (string[])["ListenStory", "BeingTickeled"]);
+        Assert.Contains(_ann.GetCurrentPlanId(), (string[])["TellStory", "Tickeling"]);
+    }
+
+    [Fact]
+    public void Medicine_cures_what_it_is_made_for_and_nothing_else()
+    {
+        _ann.SetSymptom(VillagerSymptom.throat);
+        _ann.SetSymptom(VillagerSymptom.skin);
+
+        Assert.True(Give(_ann, new Meds { itemID = "Meds1", diseaseToCure = Cure(VillagerSymptom.throat, VillagerSymptom.head) }));
+
+        Assert.False(_ann.status!.disease.SymptomActive(VillagerSymptom.throat));
+        Assert.True(_ann.status.disease.SymptomActive(VillagerSymptom.skin));
+    }
+
+    [Theory]
+    [InlineData("Meds9", 30, 48)]
+    [InlineData("SuperBabyBoost", 30, 51)]
+    public void Boosters_raise_fertility(string item, int before, int after)
+    {
+        _ann.status!.fertility = before;
+        Give(_ann, new Meds { itemID = item });
+        Assert.Equal(after, _ann.status.fertility);
+    }
+
+    private static VillagerDisease Cure(params VillagerSymptom[] symptoms)
+    {
+        var cure = new VillagerDisease();
+        foreach (VillagerSymptom symptom in symptoms)
+            cure.symptoms[(int)symptom] = true;
+        return cure;
+    }
+
+    private static void Lift(Villager person) => person.CanDrag(new SceneObject("Hand").Add<GameInputControl>());
+
+    private static bool Give(Villager person, ClickableItem item)
+    {
+        new SceneObject("Item").Add(item);
+        InventoryBar.SelectedClickable = item;
+        try
+        {
+            return person.DispatchRotatingSundry();
+        }
+        finally
+        {
+            InventoryBar.SelectedClickable = null;
+        }
+    }
+}
