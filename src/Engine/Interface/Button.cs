@@ -9,7 +9,9 @@ public sealed class Button : Selectable, IPointerClick
 
     public override void Submit()
     {
-        if (CanBeUsed)
-            Clicked?.Invoke();
+        if (!CanBeUsed)
+            return;
+        OnUsed();
+        Clicked?.Invoke();
     }
 }

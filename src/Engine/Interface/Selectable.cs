@@ -11,6 +11,9 @@ public abstract class Selectable : Component, IPointerEnter, IPointerExit, IPoin
     /// <summary>Raised with the new state: its look follows.</summary>
     public event Action<WidgetState>? StateChanged;
 
+    /// <summary>Raised when the player uses it, before it acts. What the press does can be replaced; this stays.</summary>
+    public event Action? Used;
+
     /// <summary>Off, it looks off and answers nothing.</summary>
     public bool Interactable
     {
@@ -77,6 +80,8 @@ public abstract class Selectable : Component, IPointerEnter, IPointerExit, IPoin
     protected internal virtual void OnKeys()
     {
     }
+
+    protected void OnUsed() => Used?.Invoke();
 
     protected internal void RefreshState()
     {

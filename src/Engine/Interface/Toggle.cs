@@ -35,8 +35,10 @@ public sealed class Toggle : Selectable, IPointerClick
 
     public override void Submit()
     {
-        if (CanBeUsed)
-            IsOn = !_isOn;
+        if (!CanBeUsed || !CanBecome(!_isOn))
+            return;
+        OnUsed();
+        IsOn = !_isOn;
     }
 
     protected internal override void OnEnabled()
@@ -47,9 +49,12 @@ public sealed class Toggle : Selectable, IPointerClick
 
     protected internal override void OnRemoved() => _group?.Leave(this);
 
+    // A group that must have one keeps it on.
+    private bool CanBecome(bool value) => value || Group is not { AllowsNone: false } group || group.Current != this;
+
     private void Set(bool value, bool isSilent)
     {
-        if (_isOn == value || !value && Group is { AllowsNone: false } group && group.Current == this)
+        if (_isOn == value || !CanBecome(value))
             return;
         _isOn = value;
         if (value)

@@ -1,3 +1,4 @@
+using Engine;
 using Engine.Interface;
 using Game.Tests.Household;
 using Screens;
@@ -37,5 +38,21 @@ public sealed class SettingsMenuTests(TestHouse house) : IClassFixture<TestHouse
         isOn.IsOn = true;
         Assert.Equal((1, 1, 1), (SoundController.GetMusicVolume(), volume.Value, GameSave.Settings!.music));
         Close(menu);
+    }
+
+    [Fact]
+    public void A_switch_is_heard_when_the_player_uses_it_and_not_when_the_game_sets_it()
+    {
+        (SettingsMenu menu, _, Toggle isOn) = Open();
+        SoundController.SetSFXVolume(1);
+        bool wasOn = isOn.IsOn;
+        isOn.IsOn = !wasOn;
+        Assert.Empty(Heard());
+        isOn.Submit();
+        isOn.Submit();
+        Assert.Equal(["SwitchOff", "SwitchOn"], Heard().Order());
+        Close(menu);
+
+        static IEnumerable<string> Heard() => World.FindAll<SoundSource>().Where(source => source.Playing).Select(source => source.soundInfo!.ID).Where(id => id.StartsWith("Switch"));
     }
 }

@@ -22,7 +22,7 @@ public static partial class Kit
     public static Button Button(Colour colour, Action? clicked, params ReadOnlySpan<Component?> contents)
     {
         var panel = Make<Panel>("Button");
-        var button = panel.Owner.Add<Button>();
+        Button button = panel.Owner.Add<Button>().Sounding();
         button.Clicked = clicked;
         var face = button.Owner.Add<ButtonFace>();
         StackLayout row = MiddleRow(8, contents).Fill(11, 0, 11, 0);

@@ -32,7 +32,7 @@ public static partial class Kit
     /// <summary>One of several things to pick: the chosen one lies in a yellow glow.</summary>
     public static Toggle Choice(ToggleGroup? group, Action<bool>? changed, float radius = 17, params ReadOnlySpan<Component?> contents)
     {
-        var toggle = Make<Toggle>("Choice");
+        Toggle toggle = Make<Toggle>("Choice").Sounding();
         Panel sheet = toggle.Owner.Add<Panel>();
         toggle.Changed = changed;
         toggle.Shown = isOn => sheet.Surface = isOn ? Surfaces.Chosen(Look.Paper, radius, 4) : Surfaces.Panel(Look.Paper, radius, 4);

@@ -35,7 +35,7 @@ public static partial class Kit
     /// <param name="icon">On the knob while it is on.</param>
     public static Toggle Switch(Action<bool>? changed = null, string icon = "check", string offIcon = "", Colour? colour = null)
     {
-        var toggle = Make<Toggle>("Switch");
+        Toggle toggle = Make<Toggle>("Switch").Sounding("SwitchOn", "SwitchOff");
         toggle.Changed = changed;
         var track = toggle.Owner.Add<Panel>();
         Image on = Picture(icon).Middle(25, 25), off = Picture(offIcon).Middle(25, 25);

@@ -37,7 +37,7 @@ public sealed partial class VillagerSelectionAndReportController
 
     private Button Face()
     {
-        Button button = Kit.Make<Button>("PortraitButton");
+        Button button = Kit.Make<Button>("PortraitButton").Sounding();
         button.Clicked = HandlePortrait;
         Block area = button.Owner.Add<Block>();
         area.Colour = Colour.Clear;
@@ -58,7 +58,7 @@ public sealed partial class VillagerSelectionAndReportController
 
     private Button Thought()
     {
-        Button line = Kit.Make<Button>("StatusLine");
+        Button line = Kit.Make<Button>("StatusLine").Sounding();
         line.Clicked = HandleVillagerMessage;
         Block area = line.Owner.Add<Block>();
         area.Colour = Colour.Clear;

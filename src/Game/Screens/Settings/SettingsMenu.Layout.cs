@@ -64,7 +64,7 @@ public sealed partial class SettingsMenu
         for (int i = 0; i < Tracks; i++)
         {
             int place = i;
-            Toggle track = _trackToggles[i] = Kit.Make<Toggle>("Track");
+            Toggle track = _trackToggles[i] = Kit.Make<Toggle>("Track").Sounding("SwitchOn");
             Panel sheet = track.Owner.Add<Panel>();
             Label name = Kit.Text($"uiSettingsTrack{i + 1}", 16, align: TextAlign.Centre);
             track.Shown = isOn =>
@@ -97,7 +97,7 @@ public sealed partial class SettingsMenu
 
     private static Button Link(string icon, string text, Action clicked)
     {
-        Button link = Kit.Make<Button>(text);
+        Button link = Kit.Make<Button>(text).Sounding();
         Panel sheet = link.Owner.Add<Panel>();
         link.Clicked = clicked;
         link.StateChanged += state => sheet.Surface = Surfaces.Box(state == WidgetState.Pressed ? Look.Sand : state == WidgetState.Hover ? Look.White : Look.Tray, 14);

@@ -59,6 +59,7 @@ public sealed partial class ScreenManager : Singleton<ScreenManager>
         screenInstance.Transform.SetAsLastSibling();
         AbstractScreen[] others = [.. _screenStack];
         _screenStack.Add(screenInstance);
+        Kit.Sound("Window Open");
         if (screenInstance.DisableScreenUnderneath)
             foreach (AbstractScreen other in others)
                 other.SetEnabled(false);
@@ -76,6 +77,7 @@ public sealed partial class ScreenManager : Singleton<ScreenManager>
             return;
         }
 
+        Kit.Sound("Window Close");
         if (screenInstance.DestroyWhenClosed)
             Destroy(screenInstance.Owner);
         else

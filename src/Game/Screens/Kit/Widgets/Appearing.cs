@@ -15,7 +15,7 @@ public sealed class Appearing : Component
     protected override void OnEnabled()
     {
         _passed = 0;
-        SoundController.PlayEffect("Window Open");
+        Kit.Sound("Window Open");
         Show();
     }
 

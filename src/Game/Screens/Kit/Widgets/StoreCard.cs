@@ -74,7 +74,7 @@ public sealed class StoreCard : Component, IPointerEnter, IPointerExit
     public void PointerEntered(PointerEvent pointer)
     {
         _isHovered = true;
-        SoundController.PlayEffect("UI Paper");
+        Kit.Sound("PageTurn", 0.25f);
     }
 
     public void PointerLeft(PointerEvent pointer) => _isHovered = false;

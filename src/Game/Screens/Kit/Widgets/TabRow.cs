@@ -102,7 +102,7 @@ public sealed class TabRow : Component
 
     private static Toggle Tab(RectTransform face, int news, Vector2 corner, Func<bool, (Surface Surface, Vector2 Step)> look)
     {
-        var toggle = Kit.Make<Toggle>("Tab");
+        Toggle toggle = Kit.Make<Toggle>("Tab").Sounding("TabSwitch");
         Block area = toggle.Owner.Add<Block>();
         area.Colour = Colour.Clear;
         Panel sheet = Kit.Surface(look(false).Surface, face).Fill();

@@ -10,6 +10,7 @@ public sealed class TextBox : Component
     private InputField _field = null!;
     private double _refusedAt = -1;
     private Vector2 _place;
+    private int _letters;
 
     internal Panel Sheet = null!;
     internal Block Refusal = null!;
@@ -20,14 +21,19 @@ public sealed class TextBox : Component
         if (_refusedAt < 0)
             _place = this.Rect().AnchoredPosition;
         _refusedAt = Clock.UnscaledNow;
-        SoundController.PlayEffect("UI Knock");
+        Kit.Sound("Denied");
     }
 
     protected override void OnWake() => _field = Owner.Get<InputField>()!;
 
+    protected override void OnEnabled() => _letters = _field.Text.Length;
+
     protected override void OnFrame()
     {
         Sheet.Surface = Surfaces.Field(_field.IsWriting);
+        if (_field.IsWriting && _field.Text.Length > _letters)
+            Kit.Sound("KeyTap");
+        _letters = _field.Text.Length;
         if (_refusedAt < 0)
             return;
         double passed = Clock.UnscaledNow - _refusedAt;

@@ -1,0 +1,125 @@
+using System.Collections;
+using Engine;
+using Engine.Interface;
+
+/// <summary>Lets an object make a sound without code of its own: when it comes or goes, is tapped, or is used as a button or switch.</summary>
+public sealed class SoundPlayer : Component
+{
+    public enum Trigger { OnAwake, OnEnable, OnDisable, OnDestroy, OnTap, OnUITap, None }
+
+    public string EffectCollection = "";
+
+    /// <summary>What a switch plays when it goes off; empty plays the same again.</summary>
+    public string EffectSecondaryCollection = "";
+
+    public Trigger trigger = Trigger.OnAwake, stopTrigger = Trigger.OnDestroy;
+
+    /// <summary>Seconds until the sound starts.</summary>
+    public float Delay;
+
+    /// <summary>Whether it comes from the object's place; else it is equally loud everywhere.</summary>
+    public bool WorldSound;
+
+    /// <summary>Whether a sound of the world follows its hearer while it plays.</summary>
+    public bool KeepUpdated;
+    public SceneObject? Listener;
+
+    /// <summary>Whether the main camera is the hearer.</summary>
+    public bool AutoGrabListener;
+    public float Volume = 1, Pitch = 1, Panning;
+
+    private Selectable? _control;
+    private int m_justEnabled = 2;
+    private SoundSource? source;
+
+    public void Play(string collection)
+    {
+        if (Delay > 0)
+            StartRoutine(PlayLater(collection));
+        else
+            PlayNow(collection);
+    }
+
+    public void Stop()
+    {
+        if (source.Ref() is { Playing: true } playing)
+            playing.Stop();
+    }
+
+    public void HandleMouseUp() => Answer(Trigger.OnTap);
+
+    public void HandleUITap()
+    {
+        if (m_justEnabled <= 0)
+            Answer(Trigger.OnUITap);
+    }
+
+    public void HandleUIToggled(bool value)
+    {
+        if (m_justEnabled <= 0)
+            Answer(Trigger.OnUITap, value ? "" : EffectSecondaryCollection);
+    }
+
+    protected override void OnWake() => Answer(Trigger.OnAwake);
+
+    protected override void OnEnabled()
+    {
+        m_justEnabled = 2;
+        _control = (Selectable?)Owner.Get<Button>() ?? Owner.Get<Toggle>();
+        if (_control is not null)
+            _control.Used += HandleUsed;
+        Answer(Trigger.OnEnable);
+    }
+
+    protected override void OnFrame()
+    {
+        if (m_justEnabled > 0)
+            m_justEnabled--;
+    }
+
+    protected override void OnDisabled()
+    {
+        if (_control is not null)
+            _control.Used -= HandleUsed;
+        _control = null;
+        Answer(Trigger.OnDisable);
+    }
+
+    protected override void OnRemoved() => Answer(Trigger.OnDestroy);
+
+    // A switch is about to change.
+    private void HandleUsed()
+    {
+        if (_control is Toggle toggle)
+            HandleUIToggled(!toggle.IsOn);
+        else
+            HandleUITap();
+    }
+
+    private void Answer(Trigger moment, string collection = "")
+    {
+        if (trigger == moment)
+            Play(collection);
+        if (stopTrigger == moment)
+            Stop();
+    }
+
+    private IEnumerator PlayLater(string collection)
+    {
+        yield return Wait.For(Delay);
+        PlayNow(collection);
+    }
+
+    private void PlayNow(string collection)
+    {
+        if (!SoundController.IsReady)
+            return;
+        if (collection.Length == 0)
+            collection = EffectCollection;
+        if (AutoGrabListener && WorldSound)
+            Listener = CameraController.GetMainCamera().Ref()?.Owner;
+        source = WorldSound
+            ? SoundController.PlayEffect(collection, Transform.Position, Listener, KeepUpdated, false, Volume, Panning, Pitch)
+            : SoundController.PlayEffect(collection, Volume, Panning, Pitch);
+    }
+}
