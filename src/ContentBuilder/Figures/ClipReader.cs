@@ -24,7 +24,8 @@ internal abstract class ClipReader(string file, IReadOnlyList<Bone> bones)
         Events = [.. (clip["events"] ?? new JArray()).Select(happening => new ClipEvent(happening[0]!.Value<float>(), happening[1]!.Value<string>()!))],
         Speed = clip.Value<float?>("speed") ?? 0,
         Rest = RestOf(clip),
-        CanSit = CanSit(clip),
+        Legs = LegsOf(name, clip),
+        Posture = PostureOf(clip),
         SilentLayer = SilentLayerOf(name),
         Look = clip["head"] is { } head ? new Look(SideOf(head.Value<string>("view")!), head.Value<bool>("flip")) : null,
         Tracks = [.. clip.Value<JObject>("bones")!.Properties().SelectMany(bone => TracksOf(name, bone))],
@@ -35,7 +36,9 @@ internal abstract class ClipReader(string file, IReadOnlyList<Bone> bones)
 
     protected virtual float RestOf(JObject clip) => 0;
 
-    protected virtual bool CanSit(JObject clip) => false;
+    protected virtual ClipLegs LegsOf(string name, JObject clip) => ClipLegs.Own;
+
+    protected virtual byte[] PostureOf(JObject clip) => [];
 
     protected virtual int SilentLayerOf(string name) => -1;
 

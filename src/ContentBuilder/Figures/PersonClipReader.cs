@@ -8,8 +8,23 @@ internal sealed class PersonClipReader(string file, PersonRig rig) : ClipReader(
 {
     protected override float RestOf(JObject clip) => rig.RestHeight(clip.Value<string>("place"));
 
-    protected override bool CanSit(JObject clip) =>
-        clip.Value<string>("place") is null or "counter" && clip["speed"] is null && clip["seen"] is null && clip["head"] is null;
+    protected override ClipLegs LegsOf(string name, JObject clip) => clip.Value<string>("place") switch
+    {
+        null or "counter" when clip["speed"] is null && clip["seen"] is null && clip["head"] is null => ClipLegs.Stand,
+        "table" => ClipLegs.Sit,
+        "seat" when name.StartsWith("Watch", StringComparison.Ordinal) => ClipLegs.Sit,
+        _ => ClipLegs.Own,
+    };
+
+    protected override byte[] PostureOf(JObject clip)
+    {
+        var posture = new List<byte>();
+        if (clip.Value<bool>("seated"))
+            posture.Add(rig.VariantOf("sit"));
+        if (clip.Value<string>("place") is not (null or "counter"))
+            posture.Add(rig.VariantOf("off the ground"));
+        return [.. posture];
+    }
 
     protected override int SilentLayerOf(string name) => rig.HasOwnArms(name) ? 0 : -1;
 
@@ -28,12 +43,6 @@ internal sealed class PersonClipReader(string file, PersonRig rig) : ClipReader(
             variants.Add(rig.VariantOf($"eyes {eyes}"));
         if (Last(clip["mouth"], time) is { } mouth)
             variants.Add(rig.VariantOf($"mouth {mouth}"));
-        if (clip.Value<bool>("seated"))
-            variants.Add(rig.VariantOf("sit"));
-
-        if (clip.Value<string>("place") is not (null or "counter"))
-            variants.Add(rig.VariantOf("off the ground"));
-
         var hidden = clip["hide"]?.ToObject<string[]>() ?? [];
         return new Phase(time, SideOf(view), rig.OrderOf(name, order, hidden), [.. variants],
             [.. HoldsOf(clip).Where(held => IsHeldAt(held, time)).Select(held => HeldOf(name, held, SideOf(view)))]);

@@ -26,8 +26,11 @@ public sealed class Clip
     /// <summary>Height of the furniture below, so that short figures sit on it and not in it.</summary>
     public float Rest { get; init; }
 
-    /// <summary>Stands on both feet, so that it can also be played by somebody who sits.</summary>
-    public bool CanSit { get; init; }
+    /// <summary>Whether legs matter to it. If not, it can be played standing and sitting.</summary>
+    public ClipLegs Legs { get; init; }
+
+    /// <summary>Pictures that belong to how it stands, sits or lies, such as a skirt over the knees.</summary>
+    public byte[] Posture { get; init; } = [];
 
     /// <summary>The layer that this clip doesn't let in: eating needs the arms that else would carry. -1 for none.</summary>
     public int SilentLayer { get; init; } = -1;
@@ -44,6 +47,18 @@ public sealed class Clip
     }
 
     public override string ToString() => Name;
+}
+
+public enum ClipLegs : byte
+{
+    /// <summary>They are part of the movement.</summary>
+    Own,
+
+    /// <summary>They only stand.</summary>
+    Stand,
+
+    /// <summary>They only sit.</summary>
+    Sit,
 }
 
 public sealed record ClipEvent(float Time, string Name);

@@ -12,7 +12,7 @@ public sealed partial class Figure
     private readonly List<DrawStep> _steps = [];
     private readonly List<byte> _variants = [];
     private readonly List<byte> _worn = [];
-    private (Phase? Body, Clip? Seat, Clip? Arms, Clip? Head, bool IsBlinking, bool HasFullHands) _shown;
+    private (Phase? Body, Clip? Legs, Clip? Arms, Clip? Head, bool IsBlinking, bool HasFullHands) _shown;
     private bool _isDressed, _isBlinking;
     private float _nextBlink;
 
@@ -87,7 +87,7 @@ public sealed partial class Figure
     /// <summary>Chooses the pictures again if anything that decides about them has changed.</summary>
     private void Dress()
     {
-        var wanted = (_body.Phase, SeatClip, ArmsClip, TurnedHead, _isBlinking, HasFullHands);
+        var wanted = (_body.Phase, LegsClip, ArmsClip, TurnedHead, _isBlinking, HasFullHands);
         if (_isDressed && wanted == _shown)
             return;
         _shown = wanted;
@@ -115,8 +115,7 @@ public sealed partial class Figure
             _variants.AddRange(head.Phases[0].Variants);
         if (phase is not null)
             _variants.AddRange(phase.Variants);
-        if (SeatClip is { } seat)
-            _variants.AddRange(seat.Phases[0].Variants);
+        _variants.AddRange((LegsClip ?? Clip)?.Posture ?? []);
         if (_isBlinking)
             _variants.Add(Rig.FindVariant("blink"));
         _variants.AddRange(_worn);

@@ -1,22 +1,32 @@
 namespace Engine.Rigs;
 
-/// <content>Whatever it does on a seat, it keeps sitting from the hips down.</content>
+/// <content>Whatever it does on a seat, it keeps sitting from the hips down; and who has no seat eats standing.</content>
 public sealed partial class Figure
 {
     private ClipPlayer? _legs;
 
-    /// <summary>How it sits, seen from the front and from the back; none while it stands.</summary>
+    /// <summary>How it stands, seen from the front and from the back.</summary>
+    public (Clip Front, Clip Back)? Stand { get; set; }
+
+    /// <summary>How it sits; none while it stands.</summary>
     public (Clip Front, Clip Back)? Seat { get; set; }
 
     /// <summary>Height of the furniture that its present pose is made for.</summary>
-    public float RestHeight => (SeatClip ?? Clip)?.Rest ?? 0;
+    public float RestHeight => (LegsClip ?? Clip)?.Rest ?? 0;
 
     /// <summary>The clip that the lower half plays, if that is another one.</summary>
-    private Clip? SeatClip => Seat is { } seat && Clip is { CanSit: true } ? Side == Side.Front ? seat.Front : seat.Back : null;
-
-    private void SitDown(float seconds)
+    private Clip? LegsClip => Clip?.Legs switch
     {
-        if (SeatClip is not { } clip)
+        ClipLegs.Stand => SideOf(Seat),
+        ClipLegs.Sit when Seat is null => SideOf(Stand),
+        _ => null,
+    };
+
+    private Clip? SideOf((Clip Front, Clip Back)? clips) => Side == Side.Front ? clips?.Front : clips?.Back;
+
+    private void PoseLegs(float seconds)
+    {
+        if (LegsClip is not { } clip)
         {
             _legs = null;
             return;

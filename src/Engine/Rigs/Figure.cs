@@ -110,7 +110,7 @@ public sealed partial class Figure
         Blink(seconds);
         _body.Sample(Skin.Stride);
         _body.Pose.CopyTo(_pose, 0);
-        SitDown(seconds);
+        PoseLegs(seconds);
         foreach (FigureLayer layer in Layers)
             layer.Apply(_pose, layer.Clip?.Look is null || _mirror > 0 ? -1 : Rig.HeadBone);
         Place();

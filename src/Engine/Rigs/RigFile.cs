@@ -7,7 +7,7 @@ namespace Engine.Rigs;
 /// <summary>The stored form of rigs and skins. The content build writes it, the game reads it.</summary>
 public static class RigFile
 {
-    private const int Version = 3;
+    private const int Version = 4;
 
     public static byte[] Write(Rig rig)
     {
@@ -110,7 +110,8 @@ public static class RigFile
         writer.Write(clip.IsLoop);
         writer.Write(clip.Speed);
         writer.Write(clip.Rest);
-        writer.Write(clip.CanSit);
+        writer.Write((byte)clip.Legs);
+        writer.WriteValues(clip.Posture);
         writer.Write(clip.SilentLayer);
         writer.Write((sbyte)(clip.Look is { } look ? (int)look.Side * 2 + (look.IsMirrored ? 1 : 0) : -1));
         writer.Write(clip.Events, happening =>
@@ -149,7 +150,8 @@ public static class RigFile
         IsLoop = reader.ReadBoolean(),
         Speed = reader.ReadSingle(),
         Rest = reader.ReadSingle(),
-        CanSit = reader.ReadBoolean(),
+        Legs = (ClipLegs)reader.ReadByte(),
+        Posture = reader.ReadValues<byte>(),
         SilentLayer = reader.ReadInt32(),
         Look = reader.ReadSByte() is var look and >= 0 ? new Look((Side)(look / 2), look % 2 == 1) : null,
         Events = reader.ReadArray(() => new ClipEvent(reader.ReadSingle(), reader.ReadString())),

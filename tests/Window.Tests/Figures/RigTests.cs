@@ -127,6 +127,18 @@ public sealed class RigTests : IDisposable
     }
 
     [Fact]
+    public void Who_has_no_seat_eats_standing()
+    {
+        PeepAnimationController rig = Peep();
+        rig.PlayAction("Eat");
+        Play(0.5f);
+        Assert.Equal((0f, true), (rig.Skeleton.RestHeight, rig.Skeleton.FindBone("Foot_R")!.Position.Y < 6));
+        rig.IsSeated = true;
+        Play(0.5f);
+        Assert.Equal(23, rig.Skeleton.RestHeight);
+    }
+
+    [Fact]
     public void Walking_and_running_feet_stay_where_they_stand()
     {
         (string Kind, float Size, float Pace)[] walkers =

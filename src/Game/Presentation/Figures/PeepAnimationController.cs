@@ -160,6 +160,7 @@ public sealed partial class PeepAnimationController : AbstractAnimationControlle
         _carryJoint = Skeleton.FindBone("ObjectCarry")!;
         _carryLayerId = Animator.GetLayerIndex("Carrying");
         _headLayerId = Animator.GetLayerIndex("Head");
+        Skeleton.Stand = (Skeleton.Rig.FindClip("idle1_front")!, Skeleton.Rig.FindClip("idle1_back")!);
         HeadFollowsAnimation = false;
         SetLookDirectionToBodyDirection();
         FindSlots();
