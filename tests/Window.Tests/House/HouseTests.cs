@@ -45,8 +45,6 @@ public sealed class HouseTests : StartWindow
     {
         EnterHouse();
         Play(5);
-        // The camera goes with whom it watches.
-        VillagerSelectionAndReportController.ClearVillagerSelection();
         LookAt(s_south);
         InventoryBar.IsDecorating = true;
         PlaceableInteractiveObject couch = Couch();
@@ -54,12 +52,12 @@ public sealed class HouseTests : StartWindow
         Vector2 middle = MiddleOf(couch);
         Drag(middle, middle + new Vector2(-60, -10));
         Assert.NotEqual(start, couch.Transform.Position);
-        Photograph("house-arrows");
+        PhotographWorld("house-arrows", s_south, 320);
 
         Tap(CameraController.GetMainCamera()!.WorldToScreen(World.FindAll<ObjectPlacementRotationArrow>()[0].Owner.Get<BoxCollider>()!.Area.Centre));
         Assert.NotEqual(facing, couch.facingDirection);
         (start, facing) = (couch.Transform.Position, couch.facingDirection);
-        Photograph("house-turned");
+        PhotographWorld("house-turned", s_south, 320);
 
         EnterHouse();
         Assert.Equal((start, facing), (Couch().Transform.Position, Couch().facingDirection));
@@ -115,6 +113,8 @@ public sealed class HouseTests : StartWindow
 
     private void PhotographWorld(string name, Vector2 at, float size)
     {
+        // The camera would go with whom it watches.
+        VillagerSelectionAndReportController.SelectedAbstractVillager = null;
         CameraController camera = CameraController.instance!;
         camera.Enabled = false;
         camera.mainCamera.OrthographicSize = size;

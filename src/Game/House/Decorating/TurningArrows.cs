@@ -5,7 +5,11 @@ using Engine.Drawing;
 /// <summary>Makes the arrows under furniture.</summary>
 internal static class TurningArrows
 {
-    private const float Apart = 34, Size = 40;
+    /// <summary>World units, but <see cref="Size"/> in those of the picture.</summary>
+    private const float Apart = 26, Size = 54, Scale = 0.7f;
+
+    /// <summary>Over all furniture.</summary>
+    private const int Order = 10;
 
     public static ObjectPlacementRotation Make()
     {
@@ -22,7 +26,9 @@ internal static class TurningArrows
         var arrow = new SceneObject(isRight ? "Right" : "Left", pair.Transform);
         arrow.Transform.LocalPosition = new Vector3(isRight ? Apart : -Apart, 0, 0);
         arrow.Add(new ObjectPlacementRotationArrow { parent = pair, isRight = isRight });
+        arrow.Transform.LocalScale = new Vector3(Scale, Scale, 1);
         var picture = arrow.Add<SpriteRenderer>();
+        picture.SortingOrder = Order;
         picture.Sprite = SpriteShelf.Find(isRight ? "rotate-right" : "rotate-left");
         var box = arrow.Add<BoxCollider>();
         (box.Set, box.Size) = (ColliderSet.House, new Vector2(Size));
