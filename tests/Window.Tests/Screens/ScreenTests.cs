@@ -44,6 +44,7 @@ public sealed class ScreenTests : ScreenWindow
         },
         ["settings"] = static () => ScreenManager.Instance.GetScreenInstance<SettingsMenu>().Open(),
         ["terms"] = TOSMenu.Show,
+        ["pausing"] = static () => ScreenManager.Instance.GetScreenInstance<PausingMenu>().Open(),
         ["cheats"] = ShowCheats,
         ["blocker"] = () => AlertPop.ShowBlocker("purchaseBlock", "Purchasing", "Processing", null, true, 600),
     };

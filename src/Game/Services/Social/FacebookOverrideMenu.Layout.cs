@@ -8,6 +8,6 @@ public sealed partial class FacebookOverrideMenu
     {
         Button other = Kit.Button("", Look.Sand, HandleOverride), own = Kit.Button("", Look.Teal, HandleResume);
         (overrideText, keepProgressText) = (other.Face().Caption!, own.Face().Caption!);
-        this.With(Popup(Kit.Notice(Place.People, "home", Look.Teal, out _, out descriptionText, other, own).Middle(480, 226)));
+        this.With(Popup(Kit.Notice(Place.People, "home", Look.Teal, out descriptionText, other, own).Middle(480, 226)));
     }
 }
