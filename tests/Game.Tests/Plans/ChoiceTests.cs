@@ -1,0 +1,112 @@
+namespace Game.Tests.Plans;
+
+public sealed class ChoiceTests : IClassFixture<Couple>
+{
+    private readonly Couple _house;
+
+    public ChoiceTests(Couple house)
+    {
+        _house = house;
+        house.Calm();
+    }
+
+    private static Villager Ann => Couple.Ann;
+
+    public static TheoryData<string, Action<BehaviorRequirements>, bool> Bounds => new()
+    {
+        { "nothing", _ => { }, true },
+        { "energy as high as allowed", required => required.maxEnergy = 50, true },
+        { "too much energy", required => required.maxEnergy = 49, false },
+        { "as hungry as needed", required => required.minHunger = 50, true },
+        { "not hungry enough", required => required.minHunger = 51, false },
+        { "just old enough", required => required.minAgeReq = 30, true },
+        { "a year too old", required => required.maxAgeReq = 30, false },
+        { "in time", required => required.maxAgeReq = 31, true },
+        { "a plan of pets", required => required.mustBePet = true, false },
+        { "no such furniture", required => required.reqObject = "Rocket", false },
+        { "a couch", required => required.reqObject = "CouchFurn", true },
+        { "healthy", required => required.reqSick = true, false },
+        { "nobody doing it", required => required.notDoingReq = "Rest", false },
+        { "likes none of it", required => required.requiredLikes = "dancing,reading", false },
+    };
+
+    [Theory]
+    [MemberData(nameof(Bounds))]
+    public void Plans_ask_for_what_they_need(string what, Action<BehaviorRequirements> ask, bool fits)
+    {
+        var required = new BehaviorRequirements();
+        ask(required);
+        Assert.True(fits == Ann.CanDoBehaviour(required, "Test"), what);
+    }
+
+    [Theory]
+    [InlineData("as likely as the other", false, false, false, 0.5)]
+    [InlineData("urgent", true, false, false, 0.75)]
+    [InlineData("loved", false, true, false, 0.75)]
+    [InlineData("urgent and loved", true, true, false, 0.75)]
+    [InlineData("not loved", false, false, true, 0.2)]
+    public void Need_and_taste_weigh_once(string what, bool isUrgent, bool isLoved, bool isHated, double share)
+    {
+        const int Draws = 800;
+        VillagerPlan chosen = Couple.Plan("Chosen", Couple.Wait(9)), other = Couple.Plan("Other", Couple.Wait(9));
+        foreach (VillagerPlan plan in new[] { chosen, other })
+            (plan.requirements.enabled, plan.requirements.likelihood) = (true, 400);
+        chosen.requirements.positiveLikeEffect = nameof(VillagerLikes.dancing);
+        chosen.requirements.hungerUpperUrgentTrigger = isUrgent ? 49 : 50;
+        if (isLoved)
+            Ann.AddLike(VillagerLikes.dancing);
+        if (isHated)
+            Ann.AddDislike(VillagerLikes.dancing);
+
+        VillagerPlan[] all = [.. DataStorage.IdlePlans];
+        DataStorage.IdlePlans.Clear();
+        DataStorage.IdlePlans.AddRange([chosen, other]);
+        int count = 0;
+        for (int i = 0; i < Draws; i++)
+        {
+            Ann.ForgetPlans(true, false, true, false);
+            Ann.DecideWhatToDo("");
+            count += Ann.GetBev() == "Chosen" ? 1 : 0;
+        }
+
+        DataStorage.IdlePlans.Clear();
+        DataStorage.IdlePlans.AddRange(all);
+        Assert.True(Math.Abs((double)count / Draws - share) < 0.05, $"{what}: {count} of {Draws}");
+    }
+
+    [Fact]
+    public void Praise_teaches_until_it_is_too_much_and_scolding_chases_away()
+    {
+        VillagerPlan plan = DataStorage.GetIdlePlan("ReadingBook")!;
+        void Read() => Ann.SetIdlePlan(plan, true, true);
+        Ann.Liklihood[plan.uniqueId] = 1000;
+        for (int praise = 1; praise <= 3; praise++)
+        {
+            Read();
+            int before = Ann.Liklihood[plan.uniqueId];
+            Ann.InvokeReward(addBehavior: false);
+            Assert.True(Ann.Liklihood[plan.uniqueId] > before);
+            Assert.Equal(praise < 3 ? "ReadingBook" : "RunAway", Ann.GetBev());
+        }
+
+        Ann.Liklihood[plan.uniqueId] = plan.requirements.minLikelihood + 150;
+        Read();
+        Ann.InvokeScolding();
+        Assert.Equal(plan.requirements.minLikelihood + 140, Ann.Liklihood[plan.uniqueId]);
+        Assert.Equal("RunAway", Ann.GetBev());
+    }
+
+    [Theory]
+    [InlineData("decrease energy", 5, 50, 45)]
+    [InlineData("decrease energy", 5, 8, 6)]
+    [InlineData("increase energy", 6, 50, 56)]
+    [InlineData("increase energy", 6, 90, 93)]
+    [InlineData("increase energy", 0, 50, 55)]
+    public void Needs_move_slowly_near_their_ends(string step, int amount, int from, int to)
+    {
+        Ann.Energy = from;
+        Ann.SetIdlePlan(Couple.Plan("Change", Couple.Step(step, new PlanStepsData { miscInt = amount }), Couple.Wait(9999)), true, true);
+        _house.Until(() => Ann.GetBevStep() == "1/2", patience: 5);
+        Assert.Equal(to, Ann.Energy);
+    }
+}

@@ -1,0 +1,46 @@
+using Engine;
+
+namespace Game.Tests.Plans;
+
+/// <summary>Two persons in the main house who do what a test wants.</summary>
+public sealed class Couple : LivingHouse
+{
+    private const double Frame = 0.1;
+
+    public Couple() : base(1, new DateTime(2026, 6, 1, 12, 0, 0, DateTimeKind.Utc), ("Ann Park", VillagerGender.female, 30), ("Tom Park", VillagerGender.male, 40))
+    {
+    }
+
+    public static Villager Ann => People[0];
+
+    public static Villager Tom => People[1];
+
+    public static VillagerPlan Plan(string id, params PlanSteps[] steps) => new() { id = id, requirements = new BehaviorRequirements(), steps = [.. steps] };
+
+    public static PlanSteps Step(string action, PlanStepsData? data = null) => new() { action = action, data = data ?? new PlanStepsData() };
+
+    public static PlanSteps Wait(float seconds) => Step("wait", new PlanStepsData { time = seconds });
+
+    /// <summary>Both stand still, healthy and neither hungry nor tired, until they get a plan.</summary>
+    public void Calm()
+    {
+        RandomSource.SeedAll(7);
+        Complaints.Clear();
+        foreach (Villager person in People)
+        {
+            person.SetIdlePlan(Plan("Rest", Wait(9999)), true, true);
+            (person.Health, person.Energy, person.Hunger, person.Happiness) = (50, 50, 50, 50);
+            person.status!.likes = [];
+            person.status.dislikes = [];
+        }
+    }
+
+    /// <returns>Seconds until it came true.</returns>
+    public double Until(Func<bool> condition, double patience = 300)
+    {
+        double seconds = 0;
+        for (; !condition() && seconds < patience; seconds += Frame)
+            Live(Frame, Frame);
+        return seconds;
+    }
+}

@@ -1,0 +1,81 @@
+using Backend;
+using Engine;
+using Game.Tests.Save;
+using Navigation;
+
+namespace Game.Tests.Plans;
+
+/// <summary>The main house as players get it, with a household that lives as fast as the machine allows.</summary>
+public class LivingHouse : SaveTest
+{
+    private static readonly string s_content = AssetBundleManager.LocalFolder;
+
+    static LivingHouse()
+    {
+    }
+
+    /// <param name="morning">When the household moves in, by the house's own clock.</param>
+    public LivingHouse(int seed, DateTime morning, params (string Name, VillagerGender Gender, int Years)[] persons)
+    {
+        Time.UtcNow = morning;
+        AssetBundleManager.LocalFolder = s_content;
+        BackendConnection.Open = static () => new EmbeddedBackend(new BackendSettings
+        {
+            DataFolder = BackendConnection.PlayerFolder,
+            EconomyFolder = Path.Combine(s_content, "tables"),
+            UtcNow = static () => Clock.UtcNow,
+            UseWorkerThread = false,
+        });
+        Texts.AddTable("en", File.ReadAllText(Path.Combine(s_content, "texts", "en.tsv")));
+        StartGame();
+        RandomSource.SeedAll(seed);
+        Pathfinding.AnswersInStep = true;
+        MoveIn(persons);
+        Play(3);
+        GameControlAccess.GotoGame();
+        Assert.True(PlayUntil(() => GameController.Ready, 60), string.Join("\n", Failures));
+        // Nobody looks.
+        EngineObject.DestroyNow(World.Find<DepthSorter>());
+    }
+
+    public static List<Villager> People => VillagerManager.Instance.villagers;
+
+    public DateTime Now => Time.UtcNow;
+
+    public List<string> Complaints => Errors;
+
+    /// <param name="step">Seconds between two frames; people walk as far in one as in many small ones.</param>
+    public void Live(double seconds, double step = 0.1)
+    {
+        for (; seconds > 0; seconds -= step)
+        {
+            Time.Advance(step);
+            World.Tick((float)step);
+        }
+    }
+
+    /// <summary>Lets the clocks run on while nobody looks.</summary>
+    public void Skip(TimeSpan time)
+    {
+        Time.Advance(time.TotalSeconds);
+        Live(5);
+    }
+
+    private static void MoveIn((string Name, VillagerGender Gender, int Years)[] persons)
+    {
+        foreach ((string name, VillagerGender gender, int years) in persons)
+        {
+            var person = new VillagerSave(name, gender, years);
+            if (years > VillagerInfo.GetAgeData().ageUntilLeaveHome)
+                person.career.Reset(isCareerChange: false);
+            else
+                person.career.SetNoCareer();
+            person.InitStats();
+            GameSave.Villagers.SetObject(person);
+        }
+
+        // New households get furniture; this one is spared the card of its founder.
+        GameSave.IsNewVillage = true;
+        FurnitureOnMapManager.OnFurnitureOnMapLoaded += static () => GameSave.IsNewVillage = false;
+    }
+}

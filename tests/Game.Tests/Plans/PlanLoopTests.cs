@@ -1,0 +1,109 @@
+using System.Numerics;
+
+namespace Game.Tests.Plans;
+
+public sealed class PlanLoopTests : IClassFixture<Couple>
+{
+    private readonly Couple _house;
+
+    public PlanLoopTests(Couple house)
+    {
+        _house = house;
+        house.Calm();
+    }
+
+    private static Villager Ann => Couple.Ann;
+
+    private static Villager Tom => Couple.Tom;
+
+    [Fact]
+    public void An_interrupted_step_starts_over()
+    {
+        Ann.SetIdlePlan(Couple.Plan("Outer", Couple.Wait(4), Couple.Wait(9999)), true, true);
+        _house.Live(3);
+        Ann.SetIdlePlan(Couple.Plan("Inner", Couple.Wait(2)), false, false);
+        Assert.InRange(_house.Until(() => Ann.GetBev() == "Outer"), 1.8, 2.3);
+        Assert.InRange(_house.Until(() => Ann.GetBevStep() == "1/2"), 3.8, 4.3);
+    }
+
+    [Theory]
+    [InlineData(0, 2, 2)]
+    [InlineData(1, -2, 0)]
+    [InlineData(2, 99, 4)]
+    public void Steps_can_lead_elsewhere(int from, int skipped, int to)
+    {
+        PlanSteps[] steps = [.. Enumerable.Range(0, 4).Select(_ => Couple.Wait(9999))];
+        steps[from] = Couple.Step("wait", new PlanStepsData { time = 0.1f, skipStepChance = 100, skipStepCount = skipped });
+        Ann.SetIdlePlan(Couple.Plan("Jumps", steps), true, true);
+        AbstractVillager.ActivePlan running = Ann.Plans[0];
+        (running.step, Ann.CurrentStep) = (from, running.plan!.steps[from]);
+        _house.Until(() => running.step != from, patience: 5);
+        Assert.Equal(to, running.step);
+    }
+
+    [Fact]
+    public void Further_plans_get_into_the_running_one_and_leave_their_definitions_alone()
+    {
+        VillagerPlan definition = DataStorage.GetIdlePlan("ShakeHeadNoStart")!;
+        int length = definition.steps.Count;
+        Ann.SetIdlePlan(definition, true, true);
+        Ann.InsertPlanIntoCurrent("Face-SW");
+        Ann.InsertPlanIntoCurrent("Face-NE");
+        Ann.InsertPlanAtEnd("Face-NW");
+        Assert.Equal(["Face-NE", "Face-SW", "Face-NW"], Ann.Plans[0].plan!.steps.Select(step => step.planId).Where(id => id.StartsWith("Face")).Distinct());
+        Assert.Equal(Ann.Plans[0].plan!.steps.Count, Ann.Plans[0].times.Count);
+        Assert.Equal(length, DataStorage.GetIdlePlan("ShakeHeadNoStart")!.steps.Count);
+    }
+
+    [Fact]
+    public void Who_forgets_frees_the_seat_and_drops_things_but_never_a_baby()
+    {
+        Assert.True(FurnitureOnMapManager.Instance.LinkPeepToFurniture("CouchFurn", Ann, out PlaceableInteractiveObject? couch, out int seat));
+        Ann.planObject = couch;
+        Ann.SetCarrying("Book", false, true, null);
+        Ann.SetCarryingBaby(1, false);
+        Assert.False(couch!.IsSemaphoreFree($"Seat{seat}", Tom.Identifier));
+
+        Ann.ForgetPlans(true, false, true, false);
+
+        Assert.True(couch.IsSemaphoreFree($"Seat{seat}", Tom.Identifier));
+        Assert.False(Ann.HasCarryingObject("Book"));
+        Assert.True(Ann.IsCaringForBaby());
+        Ann.RemoveAllCarrying();
+        Tom.ForgetPlans(true, false, true, false);
+    }
+
+    [Fact]
+    public void Nothing_that_is_missing_stops_a_person()
+    {
+        Ann.SetIdlePlan(
+            Couple.Plan(
+                "Odd", Couple.Step("fly to the moon"), Couple.Step("decision", new PlanStepsData { miscStr = "Nonsense" }),
+                Couple.Step("give"), Couple.Step("empty garbage"), Couple.Step("exchange baby"), Couple.Wait(9999)),
+            true, true);
+        Assert.InRange(_house.Until(() => Ann.GetBevStep() == "5/6"), 0, 2);
+
+        Ann.SetIdlePlan(Couple.Plan("Lost", Couple.Step("go", new PlanStepsData { objectTarget = ["Atlantis"] })), true, true);
+        Assert.InRange(_house.Until(() => Ann.GetBev() != "Lost"), 0, 2);
+    }
+
+    [Fact]
+    public void Who_meets_goes_on_together_and_nobody_waits_for_ever()
+    {
+        Vector3 place = Ann.Position;
+        Tom.SetPosition(place);
+        foreach ((Villager person, Villager other) in new[] { (Ann, Tom), (Tom, Ann) })
+        {
+            person.SetIdlePlan(Couple.Plan("Date", Couple.Step("meet"), Couple.Wait(9999)), true, true);
+            person.currentObject = other;
+        }
+
+        Assert.InRange(_house.Until(() => Ann.GetBevStep() == "1/2" && Tom.GetBevStep() == "1/2"), 0, 0.5);
+
+        Ann.SetIdlePlan(Couple.Plan("Date", Couple.Step("meet"), Couple.Wait(9999)), true, true);
+        Ann.currentObject = Tom;
+        Tom.SetIdlePlan(Couple.Plan("Late", Couple.Wait(9999)), true, true);
+        Tom.SetPosition(place + new Vector3(500, 0, 0));
+        Assert.InRange(_house.Until(() => Ann.GetBev() != "Date"), 100, 130);
+    }
+}
