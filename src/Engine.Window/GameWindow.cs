@@ -9,6 +9,7 @@ public sealed class GameWindow : IDisposable
 {
     private readonly GlDevice _device;
     private readonly HashSet<KeyboardKey> _held = [];
+    private readonly bool _hearsMouse = MouseQueue.Listen();
     private Vector2 _pointer;
 
     private GameWindow() => _device = new GlDevice();
@@ -105,16 +106,40 @@ public sealed class GameWindow : IDisposable
     {
         Vector2 position = Raylib.GetMousePosition();
         position.Y = Screen.Height - position.Y;
+        if (_hearsMouse)
+            while (MouseQueue.TryTake(out MouseQueue.Change change))
+                Push(change);
         if (position != _pointer)
             Input.Push(InputEvent.Moved(position));
         _pointer = position;
+        if (!_hearsMouse)
+            PollButtons();
+    }
+
+    private static void Push(MouseQueue.Change change)
+    {
+        var position = new Vector2(change.X, Screen.Height - change.Y);
+        if (change.Button is 4 or 5)
+        {
+            if (change.IsPress)
+                Input.Push(InputEvent.Wheel(change.Button == 4 ? 1 : -1));
+        }
+        else if (change.Button is 1 or 2 or 3)
+        {
+            int button = change.Button switch { 1 => 0, 2 => 2, _ => 1 };
+            Input.Push(change.IsPress ? InputEvent.Press(position, button) : InputEvent.Release(position, button));
+        }
+    }
+
+    private void PollButtons()
+    {
         // Its numbers are those of the engine: main, second, middle button.
         for (int button = 0; button < 3; button++)
         {
             if (Raylib.IsMouseButtonPressed((MouseButton)button))
-                Input.Push(InputEvent.Press(position, button));
+                Input.Push(InputEvent.Press(_pointer, button));
             if (Raylib.IsMouseButtonReleased((MouseButton)button))
-                Input.Push(InputEvent.Release(position, button));
+                Input.Push(InputEvent.Release(_pointer, button));
         }
 
         if (Raylib.GetMouseWheelMove() is var notches and not 0)
@@ -124,8 +149,15 @@ public sealed class GameWindow : IDisposable
     private void PollKeys()
     {
         while ((KeyboardKey)Raylib.GetKeyPressed() is var key and not KeyboardKey.Null)
-            if (Keys.Translate(key) is var known and not Key.None && _held.Add(key))
-                Input.Push(InputEvent.Down(known));
+        {
+            if (Keys.Translate(key) is not (var known and not Key.None))
+                continue;
+            // Pressed again before anyone saw it let go.
+            if (!_held.Add(key))
+                Input.Push(InputEvent.Up(known));
+            Input.Push(InputEvent.Down(known));
+        }
+
         foreach (KeyboardKey key in _held)
             if (Raylib.IsKeyUp(key))
             {

@@ -1,0 +1,66 @@
+using System.Runtime.InteropServices;
+
+namespace Engine.Window;
+
+/// <summary>
+/// Hears each mouse button and each notch of the wheel from the X server, in order and with its place. The window's library
+/// tells only how the buttons stand at each look, so that a quick click between two looks would be lost.
+/// </summary>
+internal static unsafe partial class MouseQueue
+{
+    /// <param name="Button">1 is the left button, 2 the middle one, 3 the right one; 4 and 5 are notches of the wheel.</param>
+    /// <param name="X">Pixels from the window's upper left corner, as Y.</param>
+    public readonly record struct Change(int Button, bool IsPress, int X, int Y);
+
+    private const int PressEvent = 4, ReleaseEvent = 5;
+
+    private static readonly Queue<Change> s_changes = [];
+    private static delegate* unmanaged<nint, nint, byte*, int> s_pressReader, s_releaseReader;
+
+    /// <summary>Starts listening to the window that was just opened.</summary>
+    /// <returns>False where the window has another kind of display; then only looking at the buttons helps.</returns>
+    public static bool Listen()
+    {
+        s_changes.Clear();
+        try
+        {
+            nint display = CurrentDisplay();
+            if (display == 0)
+                return false;
+            s_pressReader = SetWireToEvent(display, PressEvent, &HearPress);
+            s_releaseReader = SetWireToEvent(display, ReleaseEvent, &HearRelease);
+            return true;
+        }
+        catch (Exception missing) when (missing is DllNotFoundException or EntryPointNotFoundException)
+        {
+            return false;
+        }
+    }
+
+    public static bool TryTake(out Change change) => s_changes.TryDequeue(out change);
+
+    [UnmanagedCallersOnly]
+    private static int HearPress(nint display, nint converted, byte* wire)
+    {
+        Hear(wire, true);
+        return s_pressReader(display, converted, wire);
+    }
+
+    [UnmanagedCallersOnly]
+    private static int HearRelease(nint display, nint converted, byte* wire)
+    {
+        Hear(wire, false);
+        return s_releaseReader(display, converted, wire);
+    }
+
+    // The event as the X protocol sends it: the button in byte 1, its place in the window from byte 24 on.
+    private static void Hear(byte* wire, bool isPress) =>
+        s_changes.Enqueue(new Change(wire[1], isPress, *(short*)(wire + 24), *(short*)(wire + 26)));
+
+    [LibraryImport("libGL.so.1", EntryPoint = "glXGetCurrentDisplay")]
+    private static partial nint CurrentDisplay();
+
+    [LibraryImport("libX11.so.6", EntryPoint = "XESetWireToEvent")]
+    private static partial delegate* unmanaged<nint, nint, byte*, int> SetWireToEvent(
+        nint display, int kind, delegate* unmanaged<nint, nint, byte*, int> reader);
+}
