@@ -14,7 +14,7 @@ public sealed partial class TransitionScreen : Component
     private Block overlay = null!;
     private TouchTarget? raycaster;
     private Routine? _changing;
-    private bool _holdsInput;
+    private readonly InputHold _input = new();
 
     static TransitionScreen() => Statics.OnReset(() =>
     {
@@ -60,7 +60,7 @@ public sealed partial class TransitionScreen : Component
 
     protected override void OnRemoved()
     {
-        HoldInput(false);
+        _input.Set(false);
         if (raycaster != null)
             raycaster!.Enabled = true;
         s_instance = null;
@@ -82,14 +82,14 @@ public sealed partial class TransitionScreen : Component
         }
 
         retrigger = true;
-        HoldInput(false);
+        _input.Set(false);
         _changing = StartRoutine(Change());
     }
 
     private IEnumerator Change()
     {
         yield return Wait.EndOfFrame;
-        HoldInput(true);
+        _input.Set(true);
         if (!retrigger)
             yield return Fade(from: 0, to: 1);
         retrigger = false;
@@ -110,7 +110,7 @@ public sealed partial class TransitionScreen : Component
             yield return Wait.EndOfFrame;
         yield return Fade(from: 1, to: 0);
 
-        HoldInput(false);
+        _input.Set(false);
         Scenes.Unload(GameSceneNames.Transition);
         DestroyNow(Owner);
         Run(ref doWhenFullyDone);
@@ -139,17 +139,6 @@ public sealed partial class TransitionScreen : Component
         if (SceneLoadControl.LastBundleSceneAdded is { Length: > 0 } bundle)
             AssetBundleManager.Unload(bundle, allObjects: true);
         SceneLoadControl.LastBundleSceneAdded = "";
-    }
-
-    private void HoldInput(bool holds)
-    {
-        if (holds == _holdsInput)
-            return;
-        _holdsInput = holds;
-        if (holds)
-            GameSystem.InputLock();
-        else
-            GameSystem.InputUnlock();
     }
 
     private static void Run(ref Action? callback)

@@ -37,7 +37,10 @@ public class HouseManager : RoomManager
             AchievementManager.UpdateAchievement("OldHouse", 1);
     }
 
-    public override int GetNumRooms() => s_places.Count(place => Array.Exists(place, IsRoomPurchased));
+    /// <summary>How far the house has grown.</summary>
+    public static int PlacesBought => s_places.Count(place => Array.Exists(place, IsRoomPurchased));
+
+    public override int GetNumRooms() => PlacesBought;
 
     public override bool CreateBathroomMalfunction(string type)
     {

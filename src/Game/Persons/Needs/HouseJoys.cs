@@ -3,21 +3,6 @@ internal static class HouseJoys
 {
     private static readonly string[] s_gardens = ["Garden10_NE", "Garden13_NW", "Garden12_W", "Garden11_E"];
 
-    /// <summary>Upgrades of the house; of those in one row one is enough.</summary>
-    private static readonly string[][] s_upgrades =
-    [
-        ["Room0_BasicUpgrade_Top_Room"],
-        ["Room1_BasicUpgrade_Paired_Rooms"],
-        ["Room2_BasicUpgrade_Entrance"],
-        ["Room3_SE_Inside_Basic"],
-        ["Room4_SW_Work", "Room4_SW_Bath"],
-        ["Room5_NW_BasicUpgrade"],
-        ["Room6_SE_Outside_Basic", "Room6_SE_Outside_Split"],
-        ["Room7_FrontDeck_Small", "Room7_FrontDeck_Big"],
-        ["Room8_BackDeck_Small"],
-        .. s_gardens.Select(garden => new[] { garden + "_Cactus", garden + "_Flower", garden + "_Lawn" }),
-    ];
-
     /// <param name="Likes">One of them is enough.</param>
     public sealed record Joy(VillagerLikes[] Likes, Func<bool> IsThere, Func<SimLoopInfo.LoopHappinessData, int> Amount);
 
@@ -52,8 +37,7 @@ internal static class HouseJoys
     /// <summary>How many pieces of a kind stand in the house.</summary>
     public static int CountFurniture(string type) => Furnished?.CountObjectType(type) ?? 0;
 
-    public static int CountUpgrades() =>
-        s_upgrades.Count(upgrade => Array.Exists(upgrade, RoomManager.IsRoomPurchased));
+    public static int CountUpgrades() => HouseManager.PlacesBought;
 
     /// <summary>Corners of the garden with flower beds, and those with mere lawn.</summary>
     public static (int Beds, int Lawns) CountGardens()

@@ -18,7 +18,7 @@ public sealed partial class SceneLoadControl : Component
     private StateAnimator m_myAnimator = null!;
 
     private bool m_active;
-    private bool _holdsInput;
+    private readonly InputHold _input = new();
     private string m_lastSceneAdded = "";
     private string m_lastSceneBundleLoaded = "";
     private string m_lastJob = "";
@@ -73,7 +73,7 @@ public sealed partial class SceneLoadControl : Component
         s_doWhenFailed = whenFailed;
         s_instance.Owner.SetActive(true);
         s_instance.StopAllRoutines();
-        s_instance.HoldInput(false);
+        s_instance._input.Set(false);
         s_instance.StartRoutine(s_instance.Change(sceneToLoad));
     }
 
@@ -105,7 +105,7 @@ public sealed partial class SceneLoadControl : Component
         m_active = true;
         yield return Wait.EndOfFrame;
 
-        HoldInput(true);
+        _input.Set(true);
         m_myAnimator.SetBool("Loaded", false);
         yield return Fade(from: 0, to: 1);
         SaveController.ForceSave(false);
@@ -178,21 +178,10 @@ public sealed partial class SceneLoadControl : Component
 
     private void Leave(ref Action? callback)
     {
-        HoldInput(false);
+        _input.Set(false);
         m_canvasGroup.Alpha = 0;
         Owner.SetActive(false);
         Run(ref callback);
-    }
-
-    private void HoldInput(bool hold)
-    {
-        if (hold == _holdsInput)
-            return;
-        _holdsInput = hold;
-        if (hold)
-            GameSystem.InputLock();
-        else
-            GameSystem.InputUnlock();
     }
 
     private static void Run(ref Action? callback)

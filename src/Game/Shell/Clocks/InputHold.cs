@@ -1,0 +1,16 @@
+/// <summary>One reason for which the player's input is locked: it counts once, however often it is set.</summary>
+public sealed class InputHold
+{
+    private bool _isHeld;
+
+    public void Set(bool isHeld)
+    {
+        if (isHeld == _isHeld)
+            return;
+        _isHeld = isHeld;
+        if (isHeld)
+            GameSystem.InputLock();
+        else
+            GameSystem.InputUnlock();
+    }
+}
