@@ -100,7 +100,7 @@ public sealed class HouseTests : StartWindow
         Preferences.Set("acceptedTerms", 1);
         Preferences.Save();
         StartProgram();
-        PlayUntil(() => GameSystem.ActiveGameControl is { GameScene: GameScenes.MENU });
+        PlayUntil(() => GameSystem.ActiveGameControl is { GameScene: GameScenes.MENU } && !TransitionScreen.IsActive());
         GameSystem.SetGameControl(World.FindAll<GameController>(includeInactive: true)[0]);
         PlayUntil(() => GameController.Ready && !TransitionScreen.IsActive());
         Play(1);

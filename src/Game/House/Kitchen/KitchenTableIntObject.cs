@@ -24,7 +24,6 @@ public partial class KitchenTableIntObject : StationaryInteractiveObject
 
     static KitchenTableIntObject() => Statics.OnReset(static () => s_Instance = null);
 
-
     public static KitchenTableIntObject? instance => s_Instance;
 
     public static bool Exists() => s_Instance != null;
@@ -43,7 +42,7 @@ public partial class KitchenTableIntObject : StationaryInteractiveObject
 
     /// <summary>Whether the groceries that were put down first are of a kind, such as "dairy".</summary>
     public bool HasGroceriesOfType(string type) =>
-        props.Take(MaxGroceries).FirstOrDefault(place => place.Ref() is { isActive: true })?.Owner.Get<SpriteRenderer>()?.Sprite?.Name is { } picture
+        props.Take(MaxGroceries).FirstOrDefault(place => place.Ref() is { isActive: true })?.Owner.GetInChildren<SpriteRenderer>()?.Sprite?.Name is { } picture
         && s_foods.GetValueOrDefault(picture) == type;
 
     protected override void OnEnabled() => s_Instance = this;
