@@ -34,6 +34,7 @@ public static class DepthOrder
     /// <summary>Finds out the order of this moment.</summary>
     public static void Arrange()
     {
+        Measure();
         Collect();
         Compare();
         int place = 0;
@@ -52,16 +53,26 @@ public static class DepthOrder
                 thing.PutAt(depth);
     }
 
+    private static void Measure()
+    {
+        foreach (Standing thing in s_all)
+        {
+            thing.Prepare();
+            thing.Measure();
+        }
+
+        foreach (Standing thing in s_all)
+            thing.Carrier?.Carry(thing);
+    }
+
     private static void Collect()
     {
         s_free.Clear();
         int count = 0;
         foreach (Standing thing in s_all)
         {
-            thing.Prepare();
             if (thing.GivenDepth is not null)
                 continue;
-            thing.Measure();
             if (count == s_nodes.Count)
                 s_nodes.Add(new Node());
             Node node = s_nodes[count++];

@@ -6,6 +6,8 @@ using System.Numerics;
 /// </summary>
 public readonly record struct GroundBox(float MinA, float MaxA, float MinB, float MaxB)
 {
+    private float Extent => MaxA - MinA + MaxB - MinB;
+
     /// <param name="north">Its far corner.</param>
     /// <param name="size">Its lengths toward south-east and south-west.</param>
     public static GroundBox From(Vector2 north, Vector2 size)
@@ -17,9 +19,12 @@ public readonly record struct GroundBox(float MinA, float MaxA, float MinB, floa
     /// <returns>-1 when this one stands behind the other, 1 when it stands before it, 0 when neither could cover the other.</returns>
     public int CompareTo(in GroundBox other)
     {
-        // Somebody in a basket or on a mat.
-        if (Carries(other) != other.Carries(this))
-            return Carries(other) ? -1 : 1;
+        // Somebody in a basket, on a mat or on a stool.
+        bool carries = Carries(other), isCarried = other.Carries(this);
+        if (carries && isCarried && Extent != other.Extent)
+            return Extent > other.Extent ? -1 : 1;
+        if (carries != isCarried)
+            return carries ? -1 : 1;
 
         // How far the one lies before the other; the clearer of the two directions decides where boxes overlap a little.
         float before = MathF.Max(MinA - other.MaxA, MinB - other.MaxB), behind = MathF.Max(other.MinA - MaxA, other.MinB - MaxB);

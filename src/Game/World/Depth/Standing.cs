@@ -38,6 +38,9 @@ public class Standing : Component
     /// <summary>The depth that something else gives it, such as the chair on which it sits.</summary>
     internal virtual float? GivenDepth => IsLifted ? Lifted : null;
 
+    /// <summary>What that is; whatever lies before or behind the one does so to both.</summary>
+    internal virtual Standing? Carrier => null;
+
     /// <summary>Takes in what happened since the last picture.</summary>
     internal virtual void Prepare()
     {
@@ -45,12 +48,13 @@ public class Standing : Component
 
     internal void Measure()
     {
-        Rect? area = null;
+        Area = default;
         foreach (Renderer picture in _pictures)
             if (picture.IsActiveAndEnabled)
-                area = area is { } sofar ? Join(sofar, picture.Area) : picture.Area;
-        Area = area ?? default;
+                Area = Join(Area, picture.Area);
     }
+
+    internal void Carry(Standing other) => Area = Join(Area, other.Area);
 
     /// <summary>Draws it, and all below it, at this depth.</summary>
     internal void PutAt(float depth) => Transform.DepthShift = depth - Transform.Position.Z;
@@ -67,5 +71,7 @@ public class Standing : Component
     protected override void OnDisabled() => DepthOrder.Remove(this);
 
     private static Rect Join(Rect a, Rect b) =>
-        Rect.FromCorners(MathF.Min(a.X, b.X), MathF.Min(a.Y, b.Y), MathF.Max(a.MaxX, b.MaxX), MathF.Max(a.MaxY, b.MaxY));
+        a == default ? b
+        : b == default ? a
+        : Rect.FromCorners(MathF.Min(a.X, b.X), MathF.Min(a.Y, b.Y), MathF.Max(a.MaxX, b.MaxX), MathF.Max(a.MaxY, b.MaxY));
 }

@@ -23,6 +23,8 @@ public sealed class StandingFigure : Standing
 
     internal override float? GivenDepth => base.GivenDepth ?? _seat?.Thing.DepthOfSeat(_seat.Value.Seat);
 
+    internal override Standing? Carrier => _seat?.Thing.Owner.Get<Standing>();
+
     internal override void Prepare()
     {
         IsLifted = _character.Dragging;

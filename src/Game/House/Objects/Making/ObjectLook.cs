@@ -99,7 +99,9 @@ public sealed class ObjectLook : Component
     protected override void OnStart()
     {
         _thing = Owner.Get<InteractiveObject>();
-        if (_thing is { SitPointCount: > 0 })
+
+        // Around a table one sits on chairs that stand by themselves.
+        if (_thing is { SitPointCount: > 0 } && (Design.Seats.Count > 0 || _side.LayersBehindSeats.Count > 0))
             s_withSeats.Add(this);
     }
 

@@ -1,0 +1,24 @@
+using System.Numerics;
+
+public sealed class DepthOrderTests
+{
+    private static readonly Vector2 s_person = new(8, 8);
+
+    public static TheoryData<string, Vector2, Vector2, int> Places => new()
+    {
+        { "on a stool", new(0, 8), new(16, 16), 1 },
+        { "on a wide mat", new(0, 30), new(60, 60), 1 },
+        { "before a wardrobe", new(0, 60), new(40, 40), 1 },
+        { "behind a wardrobe", new(0, -10), new(40, 40), -1 },
+        { "beside a wardrobe", new(90, 20), new(40, 40), 0 },
+    };
+
+    [Theory]
+    [MemberData(nameof(Places))]
+    public void People_cover_what_they_are_on_or_before(string place, Vector2 corner, Vector2 size, int order)
+    {
+        GroundBox person = GroundBox.From(new Vector2(0, 4), s_person), thing = GroundBox.From(corner, size);
+
+        Assert.True(person.CompareTo(thing) == order && thing.CompareTo(person) == -order, place);
+    }
+}
