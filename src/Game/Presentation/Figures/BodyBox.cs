@@ -1,3 +1,4 @@
+using System.Numerics;
 using Engine;
 using Engine.Rigs;
 
@@ -13,6 +14,6 @@ internal sealed class BodyBox : Component
     protected override void OnLateFrame()
     {
         Rect body = Figure.Figure.Area;
-        (Box.Centre, Box.Size) = (body.Centre, body.Size);
+        (Box.Centre, Box.Size) = (body.Centre + new Vector2(0, Transform.LocalPosition.Y), body.Size);
     }
 }

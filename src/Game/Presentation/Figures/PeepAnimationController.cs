@@ -35,6 +35,8 @@ public sealed partial class PeepAnimationController : AbstractAnimationControlle
             base.IsDragging = value;
             IsSeated = false;
             HeadFollowsAnimation = value;
+            if (value)
+                SetDirection(BodyDirection.IsEast() ? BodyDirection.SouthEast.ToVector2() : BodyDirection.SouthWest.ToVector2());
         }
     }
 

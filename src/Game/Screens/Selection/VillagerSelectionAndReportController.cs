@@ -114,6 +114,7 @@ public sealed partial class VillagerSelectionAndReportController : Component
         CloseOldRemark();
         DropOldReports();
         FollowSelected();
+        KeepMarkerAtFeet();
         if (_selectedVillager.Ref()?.LeftHome() == true)
             UpdateSelected(null);
     }
@@ -180,6 +181,15 @@ public sealed partial class VillagerSelectionAndReportController : Component
         selectionHolder.Owner.Get<SpriteRenderer>()!.Sprite ??= Kit.FindPicture("selection-ring");
         selectionHolder.SetParent(selected.Transform, keepWorldPlace: false);
         selectionHolder.Owner.SetActive(selected.AnimationController is not { IsActive: false });
+    }
+
+    // In the player's hand the figure swings, but the ground below it lies still.
+    private void KeepMarkerAtFeet()
+    {
+        if (_selectedVillager.Ref() is not { } selected || selectionHolder == null)
+            return;
+        selectionHolder.LocalPosition = selected.Dragging ? dragOffset : Vector3.Zero;
+        selectionHolder.LocalAngles = -selected.Transform.LocalAngles;
     }
 
     private void HideMarker()

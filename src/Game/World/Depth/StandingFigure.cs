@@ -27,11 +27,13 @@ public sealed class StandingFigure : Standing
 
     internal override void Prepare()
     {
+        bool wasLifted = IsLifted;
         IsLifted = _character.Dragging;
         Vector3 place = Transform.Position;
         Sit(IsLifted ? null : ObjectLook.FindSeat(new Vector2(place.X, place.Y)));
         Transform rig = Rig.Transform;
-        rig.LocalPosition += new Vector3(0, (Height() - rig.LocalPosition.Y) * MathF.Min(1, Clock.Delta * Hurry), 0);
+        float share = IsLifted || wasLifted ? 1 : MathF.Min(1, Clock.Delta * Hurry);
+        rig.LocalPosition += new Vector3(0, (Height() - rig.LocalPosition.Y) * share, 0);
     }
 
     protected override void OnWake() => _character = Owner.Get<AbstractVillager>()!;
@@ -53,9 +55,13 @@ public sealed class StandingFigure : Standing
             now.Thing.Occupants++;
     }
 
-    /// <summary>Clips are made for seats of one height; others lift or lower the figure.</summary>
+    /// <summary>
+    /// Clips are made for seats of one height; others lift or lower the figure. In the player's hand it hangs where it would land.
+    /// </summary>
     private float Height()
     {
+        if (IsLifted)
+            return VillagerSelectionAndReportController.DragOffset.Y;
         if (_seat is not var (thing, index) || thing.Design.Seats.ElementAtOrDefault(index) is not { } seat)
             return 0;
         float expected = Rig.Skeleton.RestHeight;

@@ -7,6 +7,9 @@ public partial class Villager
     private const float MostSwing = 25;
     private const float HandHeight = 40;
 
+    /// <summary>The hand holds a grown person by the collar, this far above the place where the feet would land.</summary>
+    private const float CollarHeight = 62;
+
     public override void TouchStart(GameInputControl handler)
     {
         bool takesItems = !IsTempWorker && status is { leavingHome: false };
@@ -48,6 +51,7 @@ public partial class Villager
         if (!Dragging || VillagerManager.Instance.MainCamera() is not { } camera)
             return true;
         Vector2 finger = camera.ScreenToWorld(Input.Touches is [var touch, ..] ? touch.Position : Input.Pointer);
+        finger.Y -= CollarHeight * (_peepAnimationController?.BodyScale ?? 1);
         float behind = Math.Clamp(Position.X - finger.X - DragOffset.X, -MostSwing, MostSwing);
         DragDeltaX = (DragDeltaX + behind) * 0.5f;
         Transform.LocalAngles = new Vector3(0, 0, DragDeltaX);
