@@ -73,28 +73,6 @@ public sealed class HouseTests : StartWindow
         Play(0.5);
     }
 
-    private void Tap(Vector2 place)
-    {
-        Input.Push(InputEvent.Press(place));
-        Play(0.1);
-        Input.Push(InputEvent.Release(place));
-        Play(0.3);
-    }
-
-    private void Drag(Vector2 from, Vector2 to)
-    {
-        Input.Push(InputEvent.Press(from));
-        Play(0.1);
-        for (int i = 1; i <= 10; i++)
-        {
-            Input.Push(InputEvent.Moved(Vector2.Lerp(from, to, i / 10f)));
-            Play(0.05);
-        }
-
-        Input.Push(InputEvent.Release(to));
-        Play(0.2);
-    }
-
     private void EnterHouse()
     {
         Preferences.Set("acceptedTerms", 1);

@@ -81,13 +81,34 @@ public abstract class StartWindow : IDisposable
     protected static bool Shows(string key) => Find(key) is not null;
 
     /// <summary>Presses the button whose caption is this text.</summary>
-    protected void Click(string key)
+    protected void Click(string key) => Click(Find(key) ?? throw new InvalidOperationException($"Nothing shows \"{key}\"."));
+
+    /// <summary>Presses the middle of a part of the interface.</summary>
+    protected void Click(Component part) => Tap(MiddleOf(part));
+
+    protected static Vector2 MiddleOf(Component part) =>
+        Canvas.Root(part.Transform)!.ToScreen(((RectTransform)part.Transform).WorldRect.Centre);
+
+    protected void Tap(Vector2 place)
     {
-        Label label = Find(key) ?? throw new InvalidOperationException($"Nothing shows \"{key}\".");
-        Vector2 place = Canvas.Root(label.Transform)!.ToScreen(label.Rect.WorldRect.Centre);
         Input.Push(InputEvent.Press(place));
-        Input.Push(InputEvent.Release(place));
         Play(0.1);
+        Input.Push(InputEvent.Release(place));
+        Play(0.3);
+    }
+
+    protected void Drag(Vector2 from, Vector2 to)
+    {
+        Input.Push(InputEvent.Press(from));
+        Play(0.1);
+        for (int i = 1; i <= 10; i++)
+        {
+            Input.Push(InputEvent.Moved(Vector2.Lerp(from, to, i / 10f)));
+            Play(0.05);
+        }
+
+        Input.Push(InputEvent.Release(to));
+        Play(0.2);
     }
 
     /// <summary>Keeps a picture in ".shots" of the project folder, for whoever wants to see what the player sees.</summary>

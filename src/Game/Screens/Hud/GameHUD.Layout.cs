@@ -96,9 +96,18 @@ public sealed partial class GameHUD
 
     private RectTransform Hand()
     {
-        _praise = Kit.Round("praise", Look.Teal, 32, share: 0.72f).Called("uiHudPraise").Owner.Add<PraiseButton>();
-        _scold = Kit.Round("scold", Look.Coral, 32, share: 0.72f).Called("uiHudScold").Owner.Add<ScoldButton>();
+        (_praise, _scold) = (Handy<PraiseButton>("praise", Look.Teal, "uiHudPraise"), Handy<ScoldButton>("scold", Look.Coral, "uiHudScold"));
         return Kit.Group(_praise.Pin(0, 0, 18, 118, 64, 64), _scold.Pin(0, 0, 18, 34, 64, 64)).Pin(0, 0, 0, 0, 110, 200);
+    }
+
+    // A ring lies round it while it is in the player's hand.
+    private static T Handy<T>(string icon, Colour colour, string words) where T : ClickableItem, new()
+    {
+        Panel ring = Kit.Tray(Look.Glow, 41).Fill(-9, -9, -9, -9).Hidden();
+        T item = Kit.Make<T>(words);
+        Button button = Kit.Round(icon, colour, 32, item.OnPointerClick, 0.72f).Called(words).Fill();
+        (item.status, item.container, item.item) = (words, ring.Owner, button.Face().Icon);
+        return item.With(ring, button);
     }
 
     private RectTransform Tools()

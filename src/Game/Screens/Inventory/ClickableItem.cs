@@ -1,9 +1,44 @@
+using System.Numerics;
 using Engine;
+using Engine.Interface;
 
 /// <summary>Something to pick up from the edge of the screen and use on a person or thing.</summary>
 public partial class ClickableItem : Component
 {
+    private const double ClickSeconds = 0.1;
+
     public string itemID = "";
+
+    /// <summary>Names what the item says when it is picked up.</summary>
+    public string status = "";
+
+    /// <summary>Shows while the item is picked up.</summary>
+    public SceneObject? container;
+
+    /// <summary>The icon, which beats while the item is picked up.</summary>
+    public Image? item;
+    public Vector3 normalSize = Vector3.One, largerSize = new(1.4f, 1.4f, 1.4f);
+
+    /// <summary>Seconds for half a beat.</summary>
+    public float sizeTime = 0.5f;
+
+    private bool animating;
+    private double _clickedAt = double.NegativeInfinity;
+
+    /// <summary>The entry of the inventory that counts it.</summary>
+    public InventoryItemUI? ThisItem { get; set; }
+
+    protected virtual string Message => Utils.Localize(itemID + "ShortDesc") ?? "";
+
+    /// <summary>Picks it up in place of any other.</summary>
+    public void OnPointerClick()
+    {
+        _clickedAt = Clock.SinceStart;
+        InventoryBar.SelectedClickable = this;
+        animating = true;
+        container?.SetActive(true);
+        EventManager.Game.OnDealerSay(new StatusReport(status, Message, null));
+    }
 
     /// <summary>Takes one of what the household owns.</summary>
     public void Consume()
@@ -15,12 +50,67 @@ public partial class ClickableItem : Component
     }
 
     /// <summary>Asks the player, then throws one away.</summary>
-    public void ThrowAway()
-    {
-    }
+    public void ThrowAway() => AskToDelete("ThrowTrash");
 
     /// <summary>Asks the player, then gives one to the needy.</summary>
-    public void DonateItem()
+    public void DonateItem() => AskToDelete("DonateItem");
+
+    protected override void OnFrame()
     {
+        bool isSelected = InventoryBar.SelectedClickable == this;
+        // A press anywhere else lays it down.
+        if (isSelected && Input.ButtonWentUp(0) && Clock.SinceStart - _clickedAt > ClickSeconds)
+        {
+            InventoryBar.SelectedClickable = null;
+            isSelected = false;
+        }
+
+        if (!animating)
+            return;
+        if (!isSelected)
+            Rest();
+        else if (item is not null)
+            item.Transform.LocalScale = Vector3.Lerp(normalSize, largerSize, Beat((Clock.SinceStart - _clickedAt) / sizeTime));
+    }
+
+    protected override void OnDisabled()
+    {
+        if (InventoryBar.SelectedClickable == this)
+            InventoryBar.SelectedClickable = null;
+        Rest();
+    }
+
+    // There and back again.
+    private static float Beat(double halves) => 1 - MathF.Abs((float)(halves % 2) - 1);
+
+    private void Rest()
+    {
+        animating = false;
+        container?.SetActive(false);
+        if (item is not null)
+            item.Transform.LocalScale = normalSize;
+    }
+
+    private void AskToDelete(string question)
+    {
+        AlertPop.Show(question, Utils.Localize(question) ?? "", "", [Utils.Localize("YES") ?? "", Utils.Localize("NO") ?? ""], HandleAnswer, false, 1200);
+
+        void HandleAnswer(string id, int button)
+        {
+            if (id == question && button == 0)
+                delete();
+        }
+    }
+
+    private void delete()
+    {
+        if (GameSave.GetServerInventoryItem(itemID) is { } owned)
+            EventManager.Cloud.OnConsumeItem(owned);
+        if (ThisItem.Ref() is { } entry)
+            Destroy(entry.Owner);
+        else
+            CrashReporter.Log("ClickableItem:delete() - null item " + itemID);
+        if (this != null)
+            Destroy(Owner);
     }
 }

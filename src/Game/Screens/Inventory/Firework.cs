@@ -3,4 +3,6 @@ public partial class Firework : ClickableItem
 {
     /// <summary>What somebody does who can't light it.</summary>
     public string failBehaviour = "";
+
+    protected override void OnWake() => status = "Firework";
 }

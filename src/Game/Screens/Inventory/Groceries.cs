@@ -1,2 +1,7 @@
 /// <summary>Food for the kitchen table; nothing that one hands to a person.</summary>
-public partial class Groceries : ClickableItem;
+public partial class Groceries : ClickableItem
+{
+    protected override string Message => $"{Utils.Localize(status)}  {base.Message}";
+
+    protected override void OnWake() => status = "GroceriesOnlyInKitchen";
+}

@@ -2,4 +2,6 @@
 public partial class Meds : ClickableItem
 {
     public VillagerDisease diseaseToCure = new();
+
+    protected override void OnWake() => status = "Medicine";
 }

@@ -1,0 +1,4 @@
+using Engine;
+
+/// <summary>A tile of the inventory bar: something that the household owns, with its number.</summary>
+public partial class InventoryItemUI : Component;
