@@ -1,7 +1,6 @@
 using System.Numerics;
 using Engine;
 using Engine.Interface;
-using Screens;
 using Window.Tests.Shell;
 
 namespace Window.Tests.Screens;
