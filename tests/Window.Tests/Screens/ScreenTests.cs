@@ -42,6 +42,12 @@ public sealed class ScreenTests : ScreenWindow
             question.SetData("Facebook", _ => { });
             question.Open();
         },
+        ["letter"] = static () =>
+        {
+            DailyEmailScreen letter = ScreenManager.Instance.GetScreenInstance<DailyEmailScreen>();
+            letter.SetData(Metadata.EmailMessage.AdoptKidSuccess, Utils.Localize("eEventAdoptionSuccessfulDesc")!.Replace("[name]", "Lina").Replace("[name2]", "Sam"));
+            letter.Open();
+        },
         ["settings"] = static () => ScreenManager.Instance.GetScreenInstance<SettingsMenu>().Open(),
         ["terms"] = TOSMenu.Show,
         ["pausing"] = static () => ScreenManager.Instance.GetScreenInstance<PausingMenu>().Open(),

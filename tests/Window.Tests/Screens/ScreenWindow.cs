@@ -29,6 +29,7 @@ public abstract class ScreenWindow : IDisposable
         camera.Background = Colour.Parse("#A6CF78");
         ShellScenes.Register();
         new SceneObject("AssetLoader").Add<AssetLoader>();
+        new SceneObject("Analytics").Add<AnalyticSystem>();
         GameContent.StartSave();
         QuietHouse.Enter();
         ScreenManager.Create();

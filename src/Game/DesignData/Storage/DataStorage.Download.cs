@@ -51,7 +51,7 @@ public sealed partial class DataStorage
             progressTracker.FinishQuery(1);
         }
 
-        Report("LOADING.DATA_BUNDLES_LOADED");
+        AnalyticSystem.ReportEvent("LOADING.DATA_BUNDLES_LOADED");
         progressTracker.CurrentJob = "Loading_PrepareDefinitions";
         villagerNames.LoadVillagerNames();
 
@@ -67,7 +67,7 @@ public sealed partial class DataStorage
             Texts.AddTable(Texts.Language, texts);
         AssetLoader.ReturnAsset(this);
 
-        Report("LOADING.DATA_BUNDLES_PROCESSED");
+        AnalyticSystem.ReportEvent("LOADING.DATA_BUNDLES_PROCESSED");
         loaded = true;
         EventManager.Load.OnDefinitionLoaded();
     }
@@ -91,8 +91,4 @@ public sealed partial class DataStorage
         if (DesignJson.Read<T>(table, text) is { } records)
             take(records);
     };
-
-    private static void Report(string name)
-    {
-    }
 }

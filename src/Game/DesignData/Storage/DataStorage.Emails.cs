@@ -1,19 +1,99 @@
+using Engine;
 using Metadata;
 
-/// <content>E-mails that wait for a reader.</content>
+/// <content>E-mails that wait for a reader, those of the house and those of the resort, oldest first.</content>
 public sealed partial class DataStorage
 {
     private readonly List<EmailMessage> emailMessages = [];
+    private readonly List<EmailMessage> resortEmailMessages = [];
+    private bool adoptionEmailSent;
 
-    /// <summary>The answer to an adoption is on its way; asked for once a start.</summary>
-    public static bool AdoptionEmailSent { get; set; }
+    /// <summary>The answer to an adoption is on its way; known for one start.</summary>
+    public static bool AdoptionEmailSent
+    {
+        get => instance?.adoptionEmailSent ?? false;
+        set
+        {
+            if (instance is { } storage)
+                storage.adoptionEmailSent = value;
+        }
+    }
 
-    public static void AddEmailMessage(EmailMessage type) => instance?.emailMessages.Add(type);
+    public static void AddEmailMessage(EmailMessage type)
+    {
+        if (Mailbox is not { } storage)
+            return;
+
+        storage.emailMessages.Add(type);
+        EventManager.Game.OnEmailAdded(GetEmailMessage());
+        AnalyticSystem.ReportEvent("EMAIL.Send", "LifeEvent", type.ToString());
+    }
+
+    public static void AddResortEmailMessage(EmailMessage type)
+    {
+        if (Mailbox is not { } storage)
+            return;
+
+        storage.resortEmailMessages.Add(type);
+        EventManager.Game.OnEmailAdded(GetResortEmailMessage());
+        AnalyticSystem.ReportEvent("EMAIL.Send", "StoryEvent", type.ToString());
+    }
+
+    /// <summary>What is read next, or None.</summary>
+    public static EmailMessage GetEmailMessage() => Mailbox?.emailMessages is [var first, ..] ? first : EmailMessage.None;
+
+    public static EmailMessage GetResortEmailMessage() => Mailbox?.resortEmailMessages is [var first, ..] ? first : EmailMessage.None;
+
+    public static bool EmailMessageQueued(EmailMessage type) => Mailbox?.emailMessages.Contains(type) ?? false;
+
+    public static bool ResortEmailMessageQueued(EmailMessage type) => Mailbox?.resortEmailMessages.Contains(type) ?? false;
+
+    public static void ResetEmailQueue() => Mailbox?.emailMessages.Clear();
+
+    public static void ResetResortEmailQueue() => Mailbox?.resortEmailMessages.Clear();
+
+    /// <summary>Takes the first one away.</summary>
+    public static void ClearEmailMessage()
+    {
+        if (Mailbox is not { } storage)
+            return;
+
+        storage.emailMessages.RemoveRange(0, Math.Min(1, storage.emailMessages.Count));
+        EventManager.Game.OnEmailAdded(GetEmailMessage());
+    }
+
+    public static void ClearResortEmailMessage()
+    {
+        if (Mailbox is not { } storage)
+            return;
+
+        storage.resortEmailMessages.RemoveRange(0, Math.Min(1, storage.resortEmailMessages.Count));
+        EventManager.Game.OnEmailAdded(GetResortEmailMessage());
+    }
+
+    public static void RemoveAllEmailEvents() => Mailbox?.emailMessages.RemoveAll(type => type == EmailMessage.IslandEvent);
 
     /// <summary>Drops the events that wait for somebody to read mail or to pick up the phone.</summary>
-    public static void ClearEmailPhoneEvents() => instance?.emailMessages.RemoveAll(type => type == EmailMessage.IslandEvent);
+    public static void ClearEmailPhoneEvents()
+    {
+        GameSave.IslandEventPending.Clear();
+        RemoveAllEmailEvents();
+        if (instance?.emailMessages is [])
+            ClearEmailMessage();
+        EventManager.Game.OnPhoneStatusChanged(false);
+    }
 
-    public static void ResetEmailQueue() => instance?.emailMessages.Clear();
+    private static DataStorage? Mailbox
+    {
+        get
+        {
+            if (instance is not { } storage)
+            {
+                Log.Error("NULL DATASTORAGE");
+                return null;
+            }
 
-    public static bool EmailMessageQueued(EmailMessage type) => instance?.emailMessages.Contains(type) ?? false;
+            return storage;
+        }
+    }
 }

@@ -1,0 +1,94 @@
+using Engine;
+using Metadata;
+using Hearthvale.Character;
+using Navigation;
+
+/// <content>The children's office has answered.</content>
+public sealed partial class DataStorage
+{
+    private static readonly (int X, int Y) s_arrival = (40, 40);
+
+    private static void TakeIn(Villager reader)
+    {
+        if (GameSave.AdoptionPendingQueue is not { Save: { } child } adoption)
+        {
+            Log.Error("The adoption has no child; the application is closed");
+            CloseApplication();
+            return;
+        }
+
+        AnalyticSystem.ReportEvent("ADOPTION.SENT", new() { ["Success"] = true });
+        child.lastProcessed = GameSystem.GetGameDateTime();
+        child.age = adoption.adoptedAge;
+        emailPopUp(EmailMessage.AdoptKidSuccess, Letter("eEventAdoptionSuccessfulDesc", child));
+
+        child.id = GameSave.GetFreeVillagerID();
+        if (child.uniqueId < 0)
+            child.uniqueId = GameSave.GetFreeVillagerUniqueID();
+        if (child.happiness == 0)
+            child.InitStats();
+        VillagerInfo.AgeData ages = VillagerInfo.GetAgeData();
+        if (child.age / ages.ageSlices < ages.ageBaby)
+            Hand(child, VillagerManager.Instance.FindCareGiver() ?? reader);
+        else
+            Welcome(child);
+
+        AchievementManager.UpdateAchievement("FourEnough", 1);
+        AchievementManager.UpdateAchievement("NoVacancy", 1);
+        VillagerManager.Instance.MakeAllVillagersDoIt("CelebrateNewAdoption", 20, int.MaxValue, VillagerGender.none, 0);
+        CloseApplication();
+        GameSave.FamilyTree.AddOffspring(child);
+        SaveController.ForceSave(false);
+    }
+
+    /// <summary>A baby is carried like one that was born here.</summary>
+    private static void Hand(VillagerSave baby, Villager caregiver)
+    {
+        baby.career.SetNoCareer();
+        baby.textureGuid = StaticAvatarManager.CreateBabyTexture(baby.skinTone, null).Guid;
+        GameSave.ClearPendingKids();
+        GameSave.AddPendingKid(baby);
+
+        caregiver.SetCarryingBaby(1, false);
+        VillagerSave status = caregiver.status!;
+        status.isPregnant = true;
+        status.twins = 1;
+        status.impregnated = status.age - baby.age;
+        caregiver.CareGiverChangeTime = GameSystem.GetGameDateTime().AddSeconds(60 + RandomController.GetInt(2, 0));
+        caregiver.ForceSave();
+        EventManager.Game.OnNewPregnancy();
+    }
+
+    private static void Welcome(VillagerSave child)
+    {
+        GameSave.Villagers.SetObject(child);
+        if (VillagerManager.Instance.CreateVillager(child, VillagerType.normal, false) is { } person)
+        {
+            person.SetPosition(HvGrid.Instance.GetNode(s_arrival.X, s_arrival.Y).WorldPosition);
+            person.UpdateCurrentNode();
+            person.SetIdlePlan("CelebrateNewAdoption", true, true);
+        }
+
+        GameSave.OpenReview("Adoption", false);
+    }
+
+    private static void Reject(EmailMessage type, string text, string reason)
+    {
+        AnalyticSystem.ReportEvent("ADOPTION.SENT", new() { ["Success"] = false, ["FailureReason"] = reason });
+        emailPopUp(type, Letter(text, GameSave.AdoptionPendingQueue?.Save));
+        if (GetStoreItem("Adoption") is { } fee)
+            GameSave.GainCurrency("CN", fee.Cost, "AdoptionRefund", "Adoption", null, false, false);
+        CloseApplication();
+    }
+
+    private static void CloseApplication()
+    {
+        GameSave.AdoptionTimer = default;
+        GameSave.AdoptionPending = false;
+        AdoptionEmailSent = false;
+    }
+
+    private static string Letter(string key, VillagerSave? child) => Utils.Localize(key)!
+        .Replace("[name]", VillagerManager.Instance.GetAdultName(), StringComparison.Ordinal)
+        .Replace("[name2]", child?.name, StringComparison.Ordinal);
+}

@@ -1,0 +1,99 @@
+using Engine;
+using Metadata;
+using Screens;
+
+/// <content>What happens when somebody reads the mail.</content>
+public sealed partial class DataStorage
+{
+    /// <summary>Shows the oldest letter to the player and does what it says.</summary>
+    /// <param name="reader">Who sits at the computer.</param>
+    public static void ShowEmailMessage(Villager reader)
+    {
+        if (GameController.IsSecondHouse())
+        {
+            if (GetResortEmailMessage() == EmailMessage.ResortEvent)
+                ShowResortStory(reader);
+            return;
+        }
+
+        if (GetEmailMessage() is not (var type and not EmailMessage.None))
+            return;
+
+        // Read is read, whatever comes of it.
+        ClearEmailMessage();
+        switch (type)
+        {
+            case EmailMessage.IslandEvent:
+                ShowIslandEvent();
+                break;
+            case EmailMessage.Dating:
+                ShowDating(reader);
+                break;
+            case EmailMessage.FromCollegeKid:
+                DailyEmailSave.ShowCollege(false);
+                break;
+            case EmailMessage.AdoptKidSuccess:
+                TakeIn(reader);
+                break;
+            case EmailMessage.AdoptKidFailureBeds:
+                Reject(type, "eEventAdoptionRejectedBedsDesc", "Beds");
+                break;
+            case EmailMessage.AdoptKidFailureSalary:
+                Reject(type, "eEventAdoptionRejectedIncomeDesc", "Salary");
+                break;
+            case EmailMessage.AdoptKidFailureSituation:
+                Reject(type, "eEventAdoptionRejectedFamilyChangeDesc", "Situation");
+                break;
+            case EmailMessage.AdoptKidFailureMaxKids:
+                Reject(type, "eEventAdoptionRejectedMaxKidsDesc", "MaxKids");
+                break;
+        }
+    }
+
+    private static void ShowResortStory(Villager reader)
+    {
+        string id = GameSave.NextResortStoryEvent;
+        if (id.Length == 0)
+        {
+            Log.Error("email message but no event? ");
+        }
+        else
+        {
+            GameSave.NextResortStoryEvent = "";
+            ResortEmailScreen letter = ScreenManager.Instance.GetScreenInstance<ResortEmailScreen>();
+            letter.SetData(EmailMessage.ResortEvent, id, ResortStoryEventsManager.GetResortStoryEvent(id), reader);
+            letter.Open();
+        }
+
+        ClearResortEmailMessage();
+    }
+
+    private static void ShowIslandEvent()
+    {
+        if (GameSave.IslandEventPending is not [var id, ..] pending)
+            return;
+
+        pending.RemoveAt(0);
+        DailyEmailScreen letter = ScreenManager.Instance.GetScreenInstance<DailyEmailScreen>();
+        letter.SetData(EmailMessage.IslandEvent, id, IslandEventsManager.GetIslandEvent(id));
+        letter.Open();
+    }
+
+    /// <summary>Only who lives alone looks for company.</summary>
+    private static void ShowDating(Villager reader)
+    {
+        if (VillagerManager.Instance.GetWorkingAdultPopulation() != 1 || reader.status is not { } status)
+            return;
+        if (status.hasProfile)
+            VillagerManager.ShowDatingScene(reader, status.orientation);
+        else
+            VillagerManager.ShowDatingProfileScene(reader);
+    }
+
+    private static void emailPopUp(EmailMessage type, string email)
+    {
+        DailyEmailScreen letter = ScreenManager.Instance.GetScreenInstance<DailyEmailScreen>();
+        letter.SetData(type, email);
+        letter.Open();
+    }
+}

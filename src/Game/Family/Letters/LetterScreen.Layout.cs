@@ -1,0 +1,34 @@
+using Engine.Interface;
+
+namespace Screens;
+
+public abstract partial class LetterScreen
+{
+    private const float Width = 600, AboveText = 76, BelowText = 122;
+
+    private Label emailText = null!, ButtonAText = null!, ButtonBText = null!;
+    private Button ButtonB = null!;
+    private Panel _paper = null!;
+
+    protected override void Layout()
+    {
+        Button answer = Kit.Button("eOK", Look.Teal, ChoiceA);
+        ButtonB = Kit.Button("", Look.Sand, ChoiceB);
+        (ButtonAText, ButtonBText) = (answer.Face().Caption!, ButtonB.Face().Caption!);
+        this.With(Popup(_paper = Kit.Window(Place.Post, 42,
+            Kit.Medal("mail", Look.Sky).Pin(0.5f, 1, 0, 40, 97, 97),
+            emailText = Kit.Words("", 20),
+            Kit.MiddleRow(16, answer.Wants(230, 62), ButtonB.Wants(230, 62).Hidden()).Bottom(62, 28, 40, 40))));
+        Write("");
+    }
+
+    /// <summary>The paper is as long as the letter.</summary>
+    private void Write(string content)
+    {
+        emailText.Text = content;
+        emailText.At(56, AboveText, Width - 112, 10);
+        float height = emailText.PreferredHeight;
+        emailText.At(56, AboveText, Width - 112, height);
+        _paper.Middle(Width, AboveText + height + BelowText);
+    }
+}

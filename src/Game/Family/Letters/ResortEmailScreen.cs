@@ -1,0 +1,10 @@
+using Metadata;
+
+namespace Screens;
+
+/// <summary>A letter about the resort's guests.</summary>
+public partial class ResortEmailScreen : LetterScreen
+{
+    /// <param name="vil">Whom the letter names.</param>
+    public void SetData(EmailMessage type, string id, ResortStoryEventDefinition? newEvent, Villager vil) => Tell(type, newEvent?.id ?? id, vil);
+}
