@@ -16,9 +16,9 @@ public partial class FurnitureOnMapManager
     /// <summary>How many can sleep.</summary>
     public int CountBeds() => 2 * CountObjectType("AdultBedFurn") + CountObjectType("KidsBedFurn");
 
-    public bool HasFurniture(string id) => GetAllFurniture().Any(piece => piece.identifier == id);
+    public bool HasFurniture(string id) => AmountFurniture(id) > 0;
 
-    public int AmountFurniture(string id) => GetAllFurniture().Count(piece => piece.identifier == id);
+    public int AmountFurniture(string id) => itemCounts.GetValueOrDefault(id);
 
     public int NumberOfItemsPlaced() => typeList.Values.Sum(list => list.Count);
 

@@ -51,7 +51,8 @@ public partial class FurnitureOnMapManager
     {
         if (pickUp)
             PickUpFurniture(placable.identifier, placable.Transform.Position);
-        ListOf(placable.ObjectType).Remove(placable);
+        if (ListOf(placable.ObjectType).Remove(placable))
+            itemCounts[placable.identifier]--;
     }
 
     /// <returns>False when as many of the item stand as the household owns.</returns>
@@ -100,6 +101,7 @@ public partial class FurnitureOnMapManager
         if (!typeList.TryGetValue(piece.ObjectType, out List<PlaceableInteractiveObject>? list))
             typeList[piece.ObjectType] = list = [];
         list.Add(piece);
+        itemCounts[piece.identifier] = AmountFurniture(piece.identifier) + 1;
     }
 
     private List<PlaceableInteractiveObject> ListOf(string type) => typeList.GetValueOrDefault(type, []);

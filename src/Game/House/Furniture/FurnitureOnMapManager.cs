@@ -7,6 +7,9 @@ public partial class FurnitureOnMapManager : Singleton<FurnitureOnMapManager>
     /// <summary>By object type, in the order in which the pieces came. A list stays when its last piece goes.</summary>
     private readonly Dictionary<string, List<PlaceableInteractiveObject>> typeList = [];
 
+    /// <summary>How many pieces of each item stand. Plans ask for them all the time.</summary>
+    private readonly Dictionary<string, int> itemCounts = [];
+
     static FurnitureOnMapManager() => Statics.OnReset(() =>
     {
         OnFurnitureOnMapLoaded = null;

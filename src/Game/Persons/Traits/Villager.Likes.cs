@@ -2,6 +2,10 @@ public partial class Villager
 {
     private const int MostLikes = 3;
 
+    /// <summary>Each choice of a plan asks for hundreds of them by name.</summary>
+    private static readonly Dictionary<string, VillagerLikes> s_likes =
+        Enum.GetValues<VillagerLikes>().Distinct().ToDictionary(like => like.ToString(), StringComparer.OrdinalIgnoreCase);
+
     public List<VillagerLikes> LikesList() => status?.likes ?? [];
 
     public List<VillagerLikes> DislikesList() => status?.dislikes ?? [];
@@ -11,7 +15,8 @@ public partial class Villager
     public bool Dislikes(VillagerLikes type) => status?.dislikes.Contains(type) ?? false;
 
     /// <param name="likeName">Names joined by commas, without blanks; one that is liked is enough.</param>
-    public bool Likes(string likeName) => likeName.Split(',').Any(name => Names(status?.likes, name));
+    public bool Likes(string likeName) =>
+        likeName.Contains(',') ? likeName.Split(',').Any(name => Names(status?.likes, name)) : Names(status?.likes, likeName);
 
     public bool Dislikes(string likeName) => Names(status?.dislikes, likeName);
 
@@ -42,7 +47,7 @@ public partial class Villager
     }
 
     private static bool Names(List<VillagerLikes>? likes, string name) =>
-        likes?.Exists(like => like.ToString().Equals(name, StringComparison.OrdinalIgnoreCase)) ?? false;
+        likes is { Count: > 0 } && s_likes.TryGetValue(name, out VillagerLikes like) && likes.Contains(like);
 
     private void Move(VillagerLikes like, List<VillagerLikes>? from, List<VillagerLikes>? to)
     {
