@@ -58,7 +58,8 @@ internal sealed record RoomFile
     /// <summary>Where rooms overlap, the higher one is laid over the others.</summary>
     public int Order { get; init; }
 
-    public RoomLight? Light { get; init; }
+    /// <summary>The wall switch of its lamps; without one they burn all night.</summary>
+    public string LightSwitch { get; init; } = "";
 
     /// <summary>Outlines of its flower beds.</summary>
     public float[][][] Beds { get; init; } = [];
@@ -83,8 +84,6 @@ internal sealed record RoomFile
 
 /// <param name="Look">A file of "objects/fixtures", seen with its first state.</param>
 internal sealed record RoomProp(string Id, string Look, float[] At, string? Type = null);
-
-internal sealed record RoomLight(string Switch, float[] At, float Radius);
 
 internal sealed record LawnFile(int Rows, int Columns, float[] First, float[] Column, float[] Row);
 

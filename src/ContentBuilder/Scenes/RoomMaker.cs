@@ -6,7 +6,6 @@ using Game::Metadata;
 using FixtureDesign = Game::FixtureDesign;
 using FootprintDesign = Game::FootprintDesign;
 using LawnDesign = Game::LawnDesign;
-using LightDesign = Game::LightDesign;
 using RoomConstructionInfo = Game::RoomConstructionInfo;
 using RoomDesign = Game::RoomDesign;
 using RoomPropDesign = Game::RoomPropDesign;
@@ -16,8 +15,6 @@ namespace ContentBuilder.Scenes;
 /// <summary>Draws up rooms with what is built into them, and what they lay on the walk grid.</summary>
 internal sealed class RoomMaker(BuildContext context, MapWriter maps, FixtureBook fixtures)
 {
-    private const string LampColour = "#FFE3A8";
-
     /// <param name="accent">Colour of fixtures that follow the room.</param>
     public RoomDesign Make(SceneRoom room, string? accent)
     {
@@ -42,7 +39,7 @@ internal sealed class RoomMaker(BuildContext context, MapWriter maps, FixtureBoo
             Depth = -file.Order,
             Props = [.. file.Props.Select(prop => Make(room, prop, accent))],
             Fixtures = [.. file.Fixtures.Select(fixture => Make(room, fixture, accent))],
-            Lights = file.Light is { } light ? [new LightDesign(Point(light.At), 0, light.Radius, LampColour, light.Switch)] : [],
+            Lights = file.Walls.Length > 0 ? [.. RoomLamps.For(room)] : [],
             Beds = [.. file.Beds.Select(IReadOnlyList<Vector2> (bed) => [.. bed.Select(Point)])],
             Lawn = file.Lawn is { } lawn ? new LawnDesign(lawn.Rows, lawn.Columns, Point(lawn.First), Point(lawn.Column), Point(lawn.Row)) : null,
         };

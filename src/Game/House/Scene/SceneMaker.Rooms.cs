@@ -72,6 +72,7 @@ internal sealed partial class SceneMaker
         if (room.GetInteractiveObject("ToiletDoor") is StationaryInteractiveObject door)
             (room.GetInteractiveObject("Toilet") as ToiletInterObject)?.Hang(door);
         ReplaceByBought(room);
+        LightMaker.Add(room, design, manager.Transform);
         if (design.Lawn is not null)
             owner.Add<Lawn>();
         if (design.Beds.Count > 0)

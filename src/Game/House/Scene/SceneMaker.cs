@@ -47,6 +47,7 @@ internal sealed partial class SceneMaker(string name)
         (controller.leftcap, controller.bottomcap) = (_design.ViewMin.X, _design.ViewMin.Y);
         (controller.rightcap, controller.topcap) = (_design.ViewMax.X, _design.ViewMax.Y);
         rig.Transform.Position = new Vector3(_design.ViewStart, 0);
+        WeatherMaker.Make(camera);
     }
 
     private static void MakeHousehold()

@@ -108,7 +108,7 @@ public partial class Villager
     [PlanStep("toggle light switch")]
     public void UpdateToggleLightSwitch()
     {
-        LightSourceManager.ToggleSwitch(CurrentStep!.data.miscStr);
+        LightSourceManager.Present?.ToggleSwitch(CurrentStep!.data.miscStr);
         StepFinished(false);
     }
 
@@ -119,7 +119,7 @@ public partial class Villager
         if (WeatherManager.Instance.Ref() is { } manager && Enum.TryParse(name, out EWeather weather) && Enum.IsDefined(weather))
         {
             manager.SetCurrent(weather, 0);
-            manager.nextWeather = weather;
+            manager.SetNext(weather);
         }
         else
         {

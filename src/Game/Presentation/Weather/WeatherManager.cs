@@ -1,31 +1,127 @@
+using CheatsMenu.Attributes;
 using Engine;
 
-/// <summary>The weather over the island.</summary>
-public partial class WeatherManager : Component
+namespace Hearthvale.Weather;
+
+/// <summary>The one weather of the island: what it is, what follows, and how strongly it has set in.</summary>
+public sealed partial class WeatherManager : Singleton<WeatherManager>
 {
-    /// <summary>What the sky turns to next.</summary>
-    public EWeather nextWeather;
+    private const int MinTimeUntilNextWeatherWhenSunny = 900, MaxTimeUntilNextWeatherWhenSunny = 2400;
+    private const int MinTimeUntilNextWeatherWhenNotSunny = 360, MaxTimeUntilNextWeatherWhenNotSunny = 720;
+    private const int ChanceOfInitialWeatherNotSunny = 20;
+    private const float UsualDullness = 0.2f;
+    private const int SecondsToSetIn = 30;
 
-    static WeatherManager() => Statics.OnReset(static () => (Instance, Current) = (null, EWeather.Sunny));
+    private WeatherSettings _settings = new();
+    private FullScreenFx _fullScreenFx = null!;
 
-    public static WeatherManager? Instance { get; private set; }
+    static WeatherManager() => Statics.OnReset(() => OnWeatherChange = null);
 
-    public static EWeather Current { get; private set; }
+    public static event Action<EWeather>? OnWeatherChange;
+
+    public static EWeather Current => instance.Ref()?._currentWeather ?? EWeather.Sunny;
 
     /// <summary>One may sit outside.</summary>
     public static bool IsNice => Current is EWeather.Sunny or EWeather.Cloudy;
 
-    public static event Action<EWeather>? OnWeatherChange;
+    /// <summary>What the next change brings; none while nothing is queued.</summary>
+    public EWeather Next { get; private set; } = EWeather.None;
 
-    /// <param name="value">Such as "Sunny".</param>
-    public static bool WeatherMatchesString(string value) => value == Current.ToString();
-
-    /// <param name="fade">Seconds that the change takes.</param>
-    public void SetCurrent(EWeather weather, float fade)
+    [Cheat("Weather", "Weather", hasUpdate: true)]
+    public static EWeather WeatherCheat
     {
-        Current = weather;
-        OnWeatherChange?.Invoke(weather);
+        get => instance.Ref()?._currentWeather ?? EWeather.None;
+        set => instance.Ref()?.SetCurrent(value, 0);
     }
 
-    protected override void OnWake() => Instance = this;
+    private EWeather _currentWeather => _settings.Current;
+
+    private int _targetWetness => _settings.Wetness;
+
+    private float _targetDullness => _settings.Dullness;
+
+    private float _targetIntensity => _settings.Intensity;
+
+    private bool IsWet => _currentWeather is EWeather.Raining or EWeather.Stormy;
+
+    public static string CurrentWeatherString() => Current.ToString();
+
+    /// <param name="value">Such as "Sunny".</param>
+    public static bool WeatherMatchesString(string value) => value == CurrentWeatherString();
+
+    /// <summary>Starts a weather now.</summary>
+    /// <param name="secondsElapsed">How long ago it began.</param>
+    public void SetCurrent(EWeather weather, int secondsElapsed)
+    {
+        // The places of family trips have no bad weather.
+        _settings.Current = GameController.IsOwnedHouse() ? weather : EWeather.Sunny;
+        _settings.Dullness = UsualDullness;
+        _intensity = 0;
+        if (GameSave.CurrentWeatherEventTime == TimeSpan.Zero)
+        {
+            _intensity = RandomController.GetInt(1000, 0) / 1000f;
+            _dullness = UsualDullness * _intensity;
+        }
+
+        SetTargetIntensity(1, SecondsToSetIn);
+        GameSave.WeatherTimer = GameSystem.GetGameDateTime().AddSeconds(DrawDuration());
+        SetWetness(_wetness);
+        _wetnessSecond -= Math.Max(0, secondsElapsed);
+        _settings.Wetness = IsWet ? FullWetness : 0;
+        OnWeatherChange?.Invoke(_currentWeather);
+        GameSave.SaveWeatherData();
+    }
+
+    /// <summary>Queues what follows the present weather.</summary>
+    public void SetNext(EWeather weather) => Next = weather;
+
+    public void HandlePause(bool pause) => GameSave.SaveWeatherData();
+
+    protected override void OnWake()
+    {
+        instance = this;
+        _settings = GameSave.GetWeatherData();
+        _fullScreenFx = FullScreenFx.Instance;
+        if (_currentWeather != EWeather.None && GameSave.CurrentWeatherEventTime < TimeSpan.Zero)
+            SetCurrent(_currentWeather, 0);
+        else
+            FirstInit();
+    }
+
+    protected override void OnEnabled()
+    {
+        EventManager.System.OnUnityPaused += HandlePause;
+        GameSave.SaveWeatherData();
+    }
+
+    protected override void OnDisabled()
+    {
+        EventManager.System.OnUnityPaused -= HandlePause;
+        GameSave.SaveWeatherData();
+    }
+
+    protected override void OnRemoved() => instance = null;
+
+    private int DrawDuration() => _currentWeather == EWeather.Sunny
+        ? RandomController.GetInt(MaxTimeUntilNextWeatherWhenSunny, MinTimeUntilNextWeatherWhenSunny)
+        : RandomController.GetInt(MaxTimeUntilNextWeatherWhenNotSunny, MinTimeUntilNextWeatherWhenNotSunny);
+
+    private void FirstInit()
+    {
+        bool staysSunny = RandomController.GetInt(100, 0) >= ChanceOfInitialWeatherNotSunny || GameSave.Sessions < 2;
+        SetCurrent(EWeather.Sunny, 0);
+        SetNext(staysSunny ? EWeather.Sunny : Random(EWeather.Sunny));
+    }
+
+    /// <summary>Another weather by the device's minute; snow falls only in winter.</summary>
+    private static EWeather Random(EWeather excluded)
+    {
+        const int FirstDayWithoutSnow = 91, LastDayWithoutSnow = 329;
+        var chosen = (EWeather)(Clock.LocalNow.Minute % (int)EWeather.NumberOf);
+        if (chosen is EWeather.Foggy or EWeather.Snowing && RandomController.GetBool(0.5f)
+            || chosen == EWeather.Cloudy && LightSourceManager.IsNight || chosen == excluded)
+            chosen = (EWeather)(((int)chosen + 1) % (int)EWeather.NumberOf);
+        return chosen == EWeather.Snowing && GameSystem.GetDayOfYear() is >= FirstDayWithoutSnow and <= LastDayWithoutSnow
+            ? EWeather.Raining : chosen;
+    }
 }

@@ -24,6 +24,8 @@ internal static class ObjectParts
         thing.onProp = design.OnProp;
         for (int i = 0; i < design.Props.Count; i++)
             thing.props.Add(AddProp(look, design.Props[i], i));
+        foreach (LightDesign light in design.Lights)
+            LightMaker.Add(light, thing.props.Find(prop => prop?.id == light.Prop)?.Transform ?? look.Holder.Transform);
         thing.Owner.Add(new Standing { Corner = new Vector2(design.Footprint.Y, 0), Size = design.Footprint });
         return look;
     }

@@ -1,0 +1,40 @@
+extern alias Game;
+
+using System.Numerics;
+using ContentBuilder.Building;
+using Game::Hearthvale.House;
+using LightDesign = Game::LightDesign;
+
+namespace ContentBuilder.Scenes;
+
+/// <summary>Hangs lamps so that a room is lit up to its corners.</summary>
+internal static class RoomLamps
+{
+    private const string Colour = "#FFE3A8";
+
+    /// <summary>World units between two lamps, and how far each shines.</summary>
+    private const float Spacing = 190, Radius = 210;
+
+    /// <summary>High enough to reach the walls.</summary>
+    private const float Height = 44;
+
+    public static IEnumerable<LightDesign> For(SceneRoom room)
+    {
+        var file = room.File;
+        if (file.LightSwitch.Length > 0 && !Enum.IsDefined(typeof(LightSourceSwitch), file.LightSwitch))
+            throw new ContentException(room.FileName, "\"lightSwitch\"", $"there is no switch \"{file.LightSwitch}\"");
+        Vector2[] area = [.. file.Area.Select(corner => new Vector2(corner[0], corner[1]))];
+        Vector2 north = area[0], southEast = area[1] - north, southWest = area[3] - north;
+        int columns = Count(southEast), rows = Count(southWest);
+        for (var i = 0; i < columns; i++)
+            for (var j = 0; j < rows; j++)
+                yield return Lamp(north + southEast * ((i + .5f) / columns) + southWest * ((j + .5f) / rows));
+        // What goes beyond four corners is a bay.
+        if (area.Length > 4)
+            yield return Lamp(area[4..].Aggregate(Vector2.Add) / (area.Length - 4));
+
+        LightDesign Lamp(Vector2 at) => new(at, Height, Radius, Colour, file.LightSwitch);
+    }
+
+    private static int Count(Vector2 side) => Math.Max(1, (int)MathF.Round(MathF.Abs(side.X) / Spacing));
+}

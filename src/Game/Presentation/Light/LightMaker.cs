@@ -1,0 +1,29 @@
+using System.Numerics;
+using Engine;
+
+namespace Hearthvale.House;
+
+/// <summary>Hangs up the lights that designs tell of.</summary>
+internal static class LightMaker
+{
+    /// <param name="lamps">Where they stay while rooms come and go.</param>
+    public static void Add(Room room, RoomDesign design, Transform lamps)
+    {
+        foreach (LightDesign light in design.Lights)
+        {
+            LightSource source = Make(light, lamps);
+            source._switch = LightSourceManager.StringToSwitchValue(light.Prop);
+            source._roomRequirements = [room];
+        }
+    }
+
+    /// <param name="thing">A lamp that shines wherever somebody puts it.</param>
+    public static void Add(LightDesign light, Transform thing) => Make(light, thing)._isMovable = true;
+
+    private static LightSource Make(LightDesign light, Transform parent)
+    {
+        var owner = new SceneObject("Light", parent);
+        owner.Transform.LocalPosition = new Vector3(light.At.X, light.At.Y + light.Height, 0);
+        return (LightSource)owner.Add(new LightSource { _radius = light.Radius });
+    }
+}

@@ -1,0 +1,92 @@
+using System.Collections;
+using CheatsMenu.Attributes;
+using Engine;
+
+namespace Hearthvale.House;
+
+// Day and night by the player's own clock.
+public sealed partial class LightSourceManager
+{
+    /// <summary>Seconds in which night falls.</summary>
+    public float _transitionDuration = 2;
+
+    /// <summary>How strongly the colour of the night covers what no lamp lights.</summary>
+    public float _nightAlphaValue = 0.84f;
+
+    public Colour _nightMaskColor = new(0.18f, 0.16f, 0.71f);
+    public Colour _lightFlickerColor = new(0.18f, 0.16f, 0.71f);
+
+    private Routine? _fade;
+
+    /// <summary>For players who play at night: the island's day is half a day off.</summary>
+    [Cheat("Reverse day and night", "Light", hasUpdate: true)]
+    public static bool ReverseDayNight
+    {
+        get => GameSave.Settings?.reverseDayNight == true;
+        set
+        {
+            if (GameSave.Settings is not { } settings)
+                return;
+            settings.reverseDayNight = value;
+            GameSave.SaveSettings();
+        }
+    }
+
+    private float MaskAlpha => _isNight ? _nightAlphaValue : 0;
+
+    /// <summary>Lets the picture go over to what the present hour asks for.</summary>
+    public void GetSunriseSunset() => TransitionNightAlpha(Screen.Night.A, MaskAlpha);
+
+    public void TransitionNightAlpha(float start, float end)
+    {
+        StopRoutine(_fade);
+        _fade = StartRoutine(CoTransitionNightAlpha(start, end));
+    }
+
+    /// <param name="duration">Seconds.</param>
+    public void StartFlickeringLights(float duration) => StartRoutine(StartFlickeringLightsRoutine(duration));
+
+    [Cheat("Flicker lights", "Light", "seconds")]
+    public static void FlickerCheat(float seconds) => Present?.StartFlickeringLights(seconds);
+
+    protected override void OnEnabled() => EventManager.System.GameUnpaused += GetSunriseSunset;
+
+    protected override void OnStart()
+    {
+        Screen.Night = _nightMaskColor.WithAlpha(MaskAlpha);
+        Screen.Flicker = _lightFlickerColor;
+    }
+
+    protected override void OnFrame()
+    {
+        if (GameSave.Settings is null)
+            return;
+        float hour = GameSystem.GetTimeOfDay();
+        bool isNight = hour <= GameSystem.SunRiseTime || hour >= GameSystem.SunSetTime;
+        if (isNight == _isNight)
+            return;
+        _isNight = isNight;
+        GetSunriseSunset();
+        OnNightChanged?.Invoke(isNight);
+    }
+
+    protected override void OnDisabled() => EventManager.System.GameUnpaused -= GetSunriseSunset;
+
+    private IEnumerator CoTransitionNightAlpha(float start, float end)
+    {
+        for (float elapsed = 0; elapsed < _transitionDuration; elapsed += Clock.Delta)
+        {
+            Screen.Night = Screen.Night.WithAlpha(start + (end - start) * elapsed / _transitionDuration);
+            yield return null;
+        }
+
+        Screen.Night = Screen.Night.WithAlpha(end);
+    }
+
+    private IEnumerator StartFlickeringLightsRoutine(float duration)
+    {
+        Screen.IsFlickering = true;
+        yield return Wait.For(duration);
+        Screen.IsFlickering = false;
+    }
+}

@@ -1,0 +1,30 @@
+using System.Numerics;
+using Engine;
+
+namespace Rendering;
+
+/// <summary>Tells the camera which places are lit, whenever that changes.</summary>
+public sealed class LightingPass : Component
+{
+    public void UpdateCommandBuffer()
+    {
+        if (FullScreenFx.IsNotNull())
+            FullScreenFx.Instance.ScreenMaterial.SetLights(LightSourceManager.Present?.LightSources.Select(Spot) ?? []);
+    }
+
+    protected override void OnEnabled()
+    {
+        LightSourceManager.OnLightSourceModified += UpdateCommandBuffer;
+        UpdateCommandBuffer();
+    }
+
+    protected override void OnDisabled()
+    {
+        LightSourceManager.OnLightSourceModified -= UpdateCommandBuffer;
+        if (FullScreenFx.IsNotNull())
+            FullScreenFx.Instance.ScreenMaterial.SetLights([]);
+    }
+
+    private static Engine.Drawing.LightSpot Spot(LightSource light) =>
+        new(new Vector2(light.Transform.Position.X, light.Transform.Position.Y), light.Radius, light.Hardness);
+}

@@ -1,0 +1,121 @@
+using System.Collections;
+using System.Numerics;
+using CheatsMenu.Attributes;
+using Engine;
+using Engine.Drawing;
+
+namespace Hearthvale.Weather;
+
+/// <summary>Rain with its splashes and its sound, and the lightning of a storm.</summary>
+public sealed class Rain : WeatherEffect
+{
+    /// <summary>Particles a second for a certain piece of sky.</summary>
+    public readonly record struct PfxSettings(float SplashParticlesRate, float DropParticlesRate)
+    {
+        public static PfxSettings Lerp(PfxSettings from, PfxSettings to, float t)
+        {
+            t = Math.Clamp(t, 0, 1);
+            return new PfxSettings(float.Lerp(from.SplashParticlesRate, to.SplashParticlesRate, t), float.Lerp(from.DropParticlesRate, to.DropParticlesRate, t));
+        }
+    }
+
+    private const float LeastIntensity = 0.01f;
+    private const string Sound = "Rain";
+
+    /// <summary>The falling rain, and where it hits the ground.</summary>
+    public ParticleSystem _rainParticles = null!, _dropsParticles = null!;
+
+    public PfxSettings _pfxSettingsMin, _pfxSettingsMax = new(100, 100);
+
+    public Colour _flashColor = new(0.88f, 0.94f, 1, 0.6f);
+
+    /// <summary>Seconds.</summary>
+    public float _minTimeBetweenFlashes = 5, _maxTimeBetweenFlashes = 15, _flashFadeTime = 0.2f;
+
+    /// <summary>Thunder follows its flash by so many seconds.</summary>
+    public float _lightningSoundDelayMin = 0.1f, _lightningSoundDelayMax = 0.3f;
+
+    private SoundSource? _rainSourceSource;
+    private double _nextFlashTime;
+
+    private static Atmosphere Screen => FullScreenFx.Instance.ScreenMaterial;
+
+    [Cheat("Lightning", "Weather")]
+    public static void FlashCheat() => World.Find<Rain>()?.Flash();
+
+    protected override void OnStart() => Screen.Flash = Colour.Clear;
+
+    protected override void OnFrame()
+    {
+        float intensity = IntensityIn(EWeather.Raining, EWeather.Stormy);
+        if (intensity < LeastIntensity)
+        {
+            StopRain();
+            return;
+        }
+
+        PlaySound(Math.Clamp(0.5f * intensity, 0, 1));
+        if (WeatherManager.Current == EWeather.Stormy && Clock.Now > _nextFlashTime)
+        {
+            _nextFlashTime = Clock.Now + RandomSource.Looks.Range(_minTimeBetweenFlashes, _maxTimeBetweenFlashes);
+            Flash();
+        }
+
+        PfxSettings rates = PfxSettings.Lerp(_pfxSettingsMin, _pfxSettingsMax, intensity);
+        SetSplashParticlesSettings(rates);
+        SetDropParticleSettings(rates);
+    }
+
+    protected override void OnDisabled() => StopRain();
+
+    private void Flash() => StartRoutine(CoLightingFlash());
+
+    private void SetSplashParticlesSettings(PfxSettings rates)
+    {
+        Place(_dropsParticles, Vector2.Zero);
+        _dropsParticles.Box = 2 * Half;
+        _dropsParticles.Rate = rates.SplashParticlesRate * (_dropsParticles.Box.X * _dropsParticles.Box.Y / 1e6f);
+        _dropsParticles.Play();
+    }
+
+    private void SetDropParticleSettings(PfxSettings rates)
+    {
+        // The wind blows from the left, so the clouds hang there.
+        Place(_rainParticles, new Vector2(-0.5f * Half.X, Half.Y - 10));
+        _rainParticles.Box = new Vector2(2 * Half.X, 0);
+        _rainParticles.Rate = rates.DropParticlesRate * (Half.X / 100);
+        _rainParticles.Play();
+    }
+
+    private void PlaySound(float volume)
+    {
+        // Its source may have been given to another sound since.
+        if (_rainSourceSource.Ref() is { Playing: true, soundInfo.ID: Sound } source)
+            source.UpdateVolume(volume);
+        else if (SoundController.IsReady)
+            _rainSourceSource = SoundController.Play(Sound, volume, 0, 1, out _);
+    }
+
+    private void StopRain()
+    {
+        _rainParticles.Ref()?.Stop();
+        _dropsParticles.Ref()?.Stop();
+        if (_rainSourceSource.Ref() is { Playing: true, soundInfo.ID: Sound } source)
+            source.Stop();
+        _rainSourceSource = null;
+    }
+
+    private IEnumerator CoLightingFlash()
+    {
+        for (float elapsed = 0; elapsed < _flashFadeTime; elapsed += Clock.Delta)
+        {
+            Screen.Flash = Colour.Lerp(_flashColor, Colour.Clear, elapsed / _flashFadeTime);
+            yield return null;
+        }
+
+        Screen.Flash = Colour.Clear;
+        yield return Wait.For(RandomSource.Looks.Range(_lightningSoundDelayMin, _lightningSoundDelayMax));
+        string effect = RandomSource.Looks.NextSingle() > 0.5f ? "Lightning" : "Thunder";
+        SoundController.PlayEffect(effect, 1, 0.75f, RandomSource.Looks.Range(0.8f, 1.1f));
+    }
+}

@@ -1,0 +1,89 @@
+using System.Numerics;
+using Engine;
+using Engine.Drawing;
+using Newtonsoft.Json;
+using Rendering;
+
+namespace Hearthvale.Weather;
+
+/// <summary>Gives the camera of a scene its night and its weather.</summary>
+internal static class WeatherMaker
+{
+    private const string Pictures = "weather";
+
+    /// <summary>Over everything in the world.</summary>
+    private const int Order = 2000;
+
+    /// <summary>So that what no lamp lights takes the colour of <see cref="Atmosphere"/>'s night.</summary>
+    private static readonly Colour s_nightMask = Colour.Parse("#5A68BB");
+
+    private sealed record Film(string Key, string[] Frames);
+
+    public static void Make(Camera camera)
+    {
+        camera.Owner.Add<FullScreenFx>();
+        camera.Owner.Add<LightingPass>();
+        new SceneObject("Lights").Add(new LightSourceManager { _nightMaskColor = s_nightMask, _lightFlickerColor = s_nightMask });
+
+        SceneObject sky = new("Weather");
+        sky.Add<WeatherManager>();
+        ILookup<string, Sprite> pictures = ReadPictures();
+        sky.Add(new Rain { _camera = camera, _rainParticles = Drops(), _dropsParticles = Splashes() });
+        sky.Add(new Snow { _camera = camera, _snowParticles = Flakes() });
+        sky.Add(new Fog { _camera = camera, _fogParticles = Banks(), _maxParticles = 3 });
+        sky.Add(new Sun { _camera = camera, _sunShafts = [Shafts()] });
+
+        ParticleSystem Particles(string name)
+        {
+            var particles = new SceneObject(name, sky.Transform).Add<ParticleSystem>();
+            particles.SortingOrder = Order;
+            particles.Frames = [.. pictures[name]];
+            return particles;
+        }
+
+        ParticleSystem Drops()
+        {
+            ParticleSystem drops = Particles("Rain");
+            (drops.Velocity, drops.Life, drops.Size) = ((new Vector2(160, -1050), new Vector2(200, -1250)), (0.3f, 0.8f), (1.6f, 2.4f));
+            return drops;
+        }
+
+        ParticleSystem Splashes()
+        {
+            ParticleSystem splashes = Particles("Drops");
+            (splashes.IsFilm, splashes.Life, splashes.Size) = (true, (0.3f, 0.45f), (1, 1.5f));
+            return splashes;
+        }
+
+        ParticleSystem Flakes()
+        {
+            ParticleSystem flakes = Particles("Snow");
+            (flakes.Velocity, flakes.Life, flakes.Size, flakes.Fading) = ((new Vector2(-25, -80), new Vector2(15, -45)), (12, 22), (0.7f, 1.5f), 0.1f);
+            return flakes;
+        }
+
+        ParticleSystem Banks()
+        {
+            ParticleSystem banks = Particles("Fog");
+            (banks.Velocity, banks.Life, banks.Size, banks.Fading) = ((new Vector2(8, -2), new Vector2(26, 2)), (7, 11), (1.8f, 3), 0.35f);
+            return banks;
+        }
+
+        ParticleSystem Shafts()
+        {
+            ParticleSystem shafts = Particles("SunShaft");
+            (shafts.Velocity, shafts.Life, shafts.Size, shafts.Fading) = ((new Vector2(-8, 0), new Vector2(-3, 0)), (9, 16), (2, 3.2f), 0.4f);
+            (shafts.Rate, shafts.StartColour) = (0.25f, Colour.White.WithAlpha(0.9f));
+            return shafts;
+        }
+    }
+
+    private static ILookup<string, Sprite> ReadPictures()
+    {
+        if (AssetBundleManager.GetAsset(Pictures, typeof(string)) is not string json)
+            return Array.Empty<(string Key, Sprite Frame)>().ToLookup(pair => pair.Key, pair => pair.Frame);
+        return JsonConvert.DeserializeObject<Film[]>(json)!
+            .SelectMany(film => film.Frames.Select(SpriteShelf.Find).OfType<Sprite>(), (film, frame) => (film.Key, Frame: frame))
+            .ToLookup(pair => pair.Key, pair => pair.Frame);
+    }
+}

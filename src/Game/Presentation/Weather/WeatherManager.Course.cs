@@ -1,0 +1,80 @@
+using Engine;
+
+namespace Hearthvale.Weather;
+
+// A weather sets in slowly, wets people, and ends. All of it runs on the game's clock, so a paused island keeps its weather.
+public sealed partial class WeatherManager
+{
+    private const int FullWetness = 100, TooWet = 31;
+    private const int TimeToFullWetness = 120, TimeToDry = 240;
+
+    private static readonly string[] s_idlePlans = ["Bored", "NotFeelingWell", "Idle"], s_rainPlans = ["DrinkingRain", "GettingOutOfRain"];
+
+    private int _wetness, _wetnessAtChange, _wetnessSecond;
+    private float _dullness, _dullnessAtChange;
+    private float _intensity, _intensityAtChange;
+    private int _intensitySecond, _secondsToTarget;
+
+    /// <summary>From 0, dry, to 100.</summary>
+    public int Wetness => _wetness;
+
+    /// <summary>Whole seconds of the game's own time.</summary>
+    public static int GameTimeSeconds() => (int)GameSystem.RealTimeSinceGameStart().TotalSeconds;
+
+    /// <summary>From 0, when a weather begins, to 1.</summary>
+    public float GetCurrentIntensity() => _intensity;
+
+    public void SetWetness(int value) => (_wetness, _wetnessAtChange, _wetnessSecond) = (value, value, GameTimeSeconds());
+
+    public void SetTargetIntensity(float value, int secondsToReachTarget)
+    {
+        _settings.Intensity = Math.Clamp(value, 0, 1);
+        (_intensitySecond, _secondsToTarget) = (GameTimeSeconds(), secondsToReachTarget);
+        (_intensityAtChange, _dullnessAtChange) = (_intensity, _dullness);
+    }
+
+    protected override void OnFrame()
+    {
+        int now = GameTimeSeconds();
+        float way = _secondsToTarget <= 0 ? 1 : Math.Clamp((now - _intensitySecond) / (float)_secondsToTarget, 0, 1);
+        _intensity = _intensityAtChange + (_targetIntensity - _intensityAtChange) * way;
+        _dullness = _dullnessAtChange + (_targetDullness - _dullnessAtChange) * way;
+        Soak((now - _wetnessSecond) * _targetWetness);
+        if (GameSave.CurrentWeatherEventTime > TimeSpan.Zero)
+            Change();
+    }
+
+    protected override void OnLateFrame()
+    {
+        // The veil costs a whole picture's worth of drawing, so a sunny day does without.
+        float share = _currentWeather == EWeather.Sunny ? 1 - _intensity : _intensity;
+        if (_fullScreenFx.Ref() is { } screen)
+            screen.ScreenMaterial.Dullness = _dullness * share;
+    }
+
+    /// <param name="seconds">Since the rain began, times how wet it makes.</param>
+    private void Soak(int seconds)
+    {
+        int wetness = IsWet ? _wetnessAtChange + seconds / TimeToFullWetness : _wetnessAtChange - seconds / TimeToDry;
+        if (IsWet && wetness >= TooWet)
+            Send(s_idlePlans, "GettingOutOfRain");
+        _wetness = Math.Clamp(wetness, 0, _targetWetness);
+    }
+
+    private void Change()
+    {
+        if (IsWet)
+            Send(s_rainPlans, "Idle");
+        EWeather next = Next != EWeather.None ? Next : _currentWeather != EWeather.Sunny ? EWeather.Sunny : Random(EWeather.Sunny);
+        Next = EWeather.None;
+        SetCurrent(next, 0);
+    }
+
+    private static void Send(string[] from, string to)
+    {
+        if (!VillagerManager.IsNotNull())
+            return;
+        foreach (string plan in from)
+            VillagerManager.Instance.ChangeAllBehaviors(plan, to, false, null);
+    }
+}
