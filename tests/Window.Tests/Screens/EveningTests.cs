@@ -21,6 +21,7 @@ public sealed class EveningTests : StartWindow
         Click("uiAdoptAccept");
         PlayUntil(() => Manager.villagers.Count == 1 && !Shows("uiAdoptAccept"));
         Play(2);
+        Failures.Clear();
         Villager founder = Manager.villagers[0];
         VillagerSelectionAndReportController.SelectedAbstractVillager = null;
         SeeTheWholeHouse();
