@@ -8,7 +8,7 @@ public sealed partial class DataStorage
 {
     private static readonly (int X, int Y) s_arrival = (40, 40);
 
-    private static void TakeIn(Villager reader)
+    private static void TakeIn()
     {
         if (GameSave.AdoptionPendingQueue is not { Save: { } child } adoption)
         {
@@ -27,9 +27,8 @@ public sealed partial class DataStorage
             child.uniqueId = GameSave.GetFreeVillagerUniqueID();
         if (child.happiness == 0)
             child.InitStats();
-        VillagerInfo.AgeData ages = VillagerInfo.GetAgeData();
-        if (child.age / ages.ageSlices < ages.ageBaby)
-            Hand(child, VillagerManager.Instance.FindCareGiver() ?? reader);
+        if (IsBaby(adoption) && VillagerManager.Instance.FindCareGiver() is { } caregiver)
+            Hand(child, caregiver);
         else
             Welcome(child);
 
@@ -41,12 +40,14 @@ public sealed partial class DataStorage
         SaveController.ForceSave(false);
     }
 
+    private static bool IsBaby(AdoptionQueue? adoption) =>
+        VillagerInfo.GetAgeData() is var ages && adoption is not null && adoption.adoptedAge / ages.ageSlices < ages.ageBaby;
+
     /// <summary>A baby is carried like one that was born here.</summary>
     private static void Hand(VillagerSave baby, Villager caregiver)
     {
         baby.career.SetNoCareer();
         baby.textureGuid = StaticAvatarManager.CreateBabyTexture(baby.skinTone, null).Guid;
-        GameSave.ClearPendingKids();
         GameSave.AddPendingKid(baby);
 
         caregiver.SetCarryingBaby(1, false);

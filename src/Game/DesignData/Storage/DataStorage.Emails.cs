@@ -76,7 +76,7 @@ public sealed partial class DataStorage
     /// <summary>Drops the events that wait for somebody to read mail or to pick up the phone.</summary>
     public static void ClearEmailPhoneEvents()
     {
-        GameSave.IslandEventPending.Clear();
+        GameSave.IslandEventPending = [];
         RemoveAllEmailEvents();
         if (instance?.emailMessages is [])
             ClearEmailMessage();

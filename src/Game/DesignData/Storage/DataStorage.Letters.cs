@@ -19,6 +19,10 @@ public sealed partial class DataStorage
         if (GetEmailMessage() is not (var type and not EmailMessage.None))
             return;
 
+        // Somebody must take a baby in their arms; until then its letter waits.
+        if (type == EmailMessage.AdoptKidSuccess && IsBaby(GameSave.AdoptionPendingQueue) && VillagerManager.Instance.FindCareGiver() is null)
+            return;
+
         // Read is read, whatever comes of it.
         ClearEmailMessage();
         switch (type)
@@ -33,7 +37,7 @@ public sealed partial class DataStorage
                 DailyEmailSave.ShowCollege(false);
                 break;
             case EmailMessage.AdoptKidSuccess:
-                TakeIn(reader);
+                TakeIn();
                 break;
             case EmailMessage.AdoptKidFailureBeds:
                 Reject(type, "eEventAdoptionRejectedBedsDesc", "Beds");
@@ -70,10 +74,13 @@ public sealed partial class DataStorage
 
     private static void ShowIslandEvent()
     {
-        if (GameSave.IslandEventPending is not [var id, ..] pending)
+        List<string> pending = GameSave.IslandEventPending;
+        // Callers wait in the same list.
+        if (pending.Find(one => IslandEventsManager.GetIslandEvent(one)?.eventType == "EMAIL") is not { } id)
             return;
 
-        pending.RemoveAt(0);
+        pending.Remove(id);
+        GameSave.IslandEventPending = pending;
         DailyEmailScreen letter = ScreenManager.Instance.GetScreenInstance<DailyEmailScreen>();
         letter.SetData(EmailMessage.IslandEvent, id, IslandEventsManager.GetIslandEvent(id));
         letter.Open();

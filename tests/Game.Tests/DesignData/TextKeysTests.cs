@@ -1,0 +1,50 @@
+using System.Text.RegularExpressions;
+using Engine;
+using Game.Tests.Plans;
+
+namespace Game.Tests.DesignData;
+
+/// <summary>A player never reads a text key: whatever the game asks for has words.</summary>
+public sealed partial class TextKeysTests() : LivingHouse(1, new DateTime(2026, 5, 4, 9, 0, 0, DateTimeKind.Utc), ("Ann Park", VillagerGender.female, 30))
+{
+    /// <summary>A call that takes a key, and what it is given.</summary>
+    [GeneratedRegex("""\b(?:Localize|TryLocalize|LocalizeRandom|Think|Remark|SetCurrentThought)\("(?<key>[^" \\]+)"[,)]""")]
+    private static partial Regex Asked { get; }
+
+    [Fact]
+    public void Every_key_in_the_code_has_a_text()
+    {
+        string[] without =
+        [
+            .. from file in Directory.EnumerateFiles(Path.Combine(Root(), "src", "Game"), "*.cs", SearchOption.AllDirectories)
+               from Match call in Asked.Matches(File.ReadAllText(file))
+               let key = call.Groups["key"].Value
+               where !Utils.CanLocalize(key) && Utils.LocalizeRandom(key).Length == 0
+               select $"{Path.GetFileName(file)}: {key}",
+        ];
+        Assert.Empty(without);
+    }
+
+    [Fact]
+    public void Everything_in_the_house_has_a_name()
+    {
+        Villager person = People[0];
+        string[] nameless =
+        [
+            .. from thing in World.FindAll<InteractiveObject>()
+               where thing is not AbstractVillager && thing.IsPOI()
+               let thought = thing.ObserveString(person)
+               where !Utils.CanLocalize(thought) || (Utils.Localize(thought).Contains("[target]") && DataStorage.GetNameForID(thing.Identifier) == thing.Identifier)
+               select $"{thing.GetType().Name} {thing.Identifier}: {thought}",
+        ];
+        Assert.Empty(nameless);
+    }
+
+    private static string Root()
+    {
+        string folder = AppContext.BaseDirectory;
+        while (!File.Exists(Path.Combine(folder, "Hearthvale.slnx")))
+            folder = Path.GetDirectoryName(folder) ?? throw new DirectoryNotFoundException("This test reads the code, which isn't here.");
+        return folder;
+    }
+}
