@@ -41,8 +41,23 @@ public sealed class SharedResults(string folder)
             Directory.Delete(draft, recursive: true);
         }
 
-        foreach (string old in Directory.GetDirectories(folder).Where(entry => Directory.GetLastWriteTimeUtc(entry) < Engine.Clock.UtcNow - s_kept))
-            Directory.Delete(old, recursive: true);
+        DropOld();
+    }
+
+    private void DropOld()
+    {
+        foreach (string entry in Directory.GetDirectories(folder))
+        {
+            try
+            {
+                if (Directory.GetLastWriteTimeUtc(entry) < Engine.Clock.UtcNow - s_kept)
+                    Directory.Delete(entry, recursive: true);
+            }
+            catch (DirectoryNotFoundException)
+            {
+                // A draft of another build has got its name meanwhile; what is gone counts as very old.
+            }
+        }
     }
 
     private static string NamesOf(string entry) => Path.Combine(entry, ".names");
