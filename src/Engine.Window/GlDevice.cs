@@ -98,7 +98,7 @@ internal sealed unsafe class GlDevice : GraphicsDevice, IDisposable
         _atmosphere.Use();
         Set("night", atmosphere.Night);
         Set("lamp", lamp);
-        Set("veil", new Colour(0.45f, 0.45f, 0.45f, atmosphere.Dullness));
+        Set("veil", atmosphere.Veil.WithAlpha(atmosphere.Dullness));
         Set("flash", atmosphere.Flash);
         Bind(2, Gl.Texture2D, _lights);
         Gl.BlendFuncSeparate(Gl.One, Gl.SecondSourceColour, Gl.Zero, Gl.One);

@@ -9,6 +9,6 @@ internal static class ArtSteps
     public static readonly IReadOnlyList<IBuildStep> All =
     [
         new TitleStep(), new IconStep(), new FurnitureStep(), new SceneStep(), new GoodsStep(), new EffectStep("effects", "effect"),
-        new EffectStep("weather", "weather"), new StageStep(), new InterfaceStep(),
+        new EffectStep("weather", "weather", hasInk: false), new StageStep(), new InterfaceStep(),
     ];
 }

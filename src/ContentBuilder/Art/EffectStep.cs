@@ -7,7 +7,8 @@ namespace ContentBuilder.Art;
 /// <summary>Short films in the world, and what falls from the sky: one drawing each, with a group for every frame.</summary>
 /// <param name="name">Of the bundle and of the folder in "art"; the asset of that name lists what there is.</param>
 /// <param name="prefix">Begins the names of the sprites.</param>
-internal sealed class EffectStep(string name, string prefix) : IBuildStep
+/// <param name="hasInk">A line runs around everything.</param>
+internal sealed class EffectStep(string name, string prefix, bool hasInk = true) : IBuildStep
 {
     private const float PixelsPerUnit = 3;
 
@@ -39,7 +40,7 @@ internal sealed class EffectStep(string name, string prefix) : IBuildStep
             using var painter = new Painter(PixelsPerUnit);
             var frame = drawing.Group($"frame-{i}");
             sprites.Add($"{prefix}_{key}_{i}");
-            context.AddSprite(sprites[^1], painter.Shell(frame, Painter.ThingInk).Art(frame).Finish());
+            context.AddSprite(sprites[^1], (hasInk ? painter.Shell(frame, Painter.ThingInk) : painter).Art(frame).Finish());
         }
 
         return sprites.Count > 0 ? sprites : throw new ContentException(drawing.File, "", "there is no group \"frame-0\"");

@@ -13,10 +13,10 @@ internal static class RoomLamps
     private const string Colour = "#FFE3A8";
 
     /// <summary>World units between two lamps, and how far each shines.</summary>
-    private const float Spacing = 190, Radius = 210;
+    private const float Spacing = 190, Radius = 230;
 
     /// <summary>High enough to reach the walls.</summary>
-    private const float Height = 44;
+    private const float Height = 56;
 
     public static IEnumerable<LightDesign> For(SceneRoom room)
     {

@@ -20,6 +20,7 @@ internal sealed class SoundStep : IBuildStep
         var rows = SoundTable.Read(context.Content, book);
         context.AddJson("Audio", SoundTable.ForGame(book, rows));
         context.AddJson("ClipSounds", ClipSoundTable.Read(context));
+        context.AddJson("ThingSounds", ThingSoundTable.Read(context));
         foreach (var row in rows)
             foreach (var id in row.Ids)
                 context.Define("effect", row.CollectionOf(id));

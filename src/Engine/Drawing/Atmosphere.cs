@@ -16,8 +16,11 @@ public sealed class Atmosphere
 
     public bool IsFlickering { get; set; }
 
-    /// <summary>A grey veil: 0 is none, 1 hides everything.</summary>
+    /// <summary>A veil over everything: 0 is none, 1 hides it.</summary>
     public float Dullness { get; set; }
+
+    /// <summary>The colour of the veil.</summary>
+    public Colour Veil { get; set; } = new(0.45f, 0.45f, 0.45f);
 
     /// <summary>Laid over everything; alpha says how strongly.</summary>
     public Colour Flash { get; set; } = Colour.Clear;

@@ -4,7 +4,7 @@ namespace Engine.Drawing;
 
 /// <summary>
 /// Many short-lived pictures: rain, snow, dust. They begin somewhere in a box around the object, fly on their own from
-/// there, and fade away.
+/// there, and fade away. A turned or mirrored object turns each picture.
 /// </summary>
 public sealed class ParticleSystem : Renderer
 {
@@ -77,6 +77,25 @@ public sealed class ParticleSystem : Renderer
 
     public void Clear() => _count = 0;
 
+    /// <summary>Makes one at this place, whether it plays or not.</summary>
+    public void Emit(Vector2 place)
+    {
+        if (Frames.Count == 0)
+            return;
+        if (_count == _particles.Length)
+            Array.Resize(ref _particles, _count * 2);
+        RandomSource chance = RandomSource.Looks;
+        _particles[_count++] = new Particle
+        {
+            Place = place,
+            Velocity = Between(Velocity.From, Velocity.To),
+            Life = chance.Range(Life.Min, Life.Max),
+            Size = chance.Range(Size.Min, Size.Max),
+            Frame = chance.Next(0, Frames.Count),
+            Colour = StartColour,
+        };
+    }
+
     protected internal override void OnDisabled()
     {
         base.OnDisabled();
@@ -97,6 +116,7 @@ public sealed class ParticleSystem : Renderer
     {
         // Between two steps of the game they are still on their way.
         float late = (1 - Stage.Blend) * _step;
+        Matrix3x2 turn = place with { Translation = Vector2.Zero };
         Rect view = list.View.Grow(Reach());
         for (int i = 0; i < _count; i++)
         {
@@ -106,7 +126,7 @@ public sealed class ParticleSystem : Renderer
                 continue;
             int frame = IsFilm ? Math.Min((int)(particle.Age / particle.Life * Frames.Count), Frames.Count - 1) : particle.Frame;
             Colour colour = particle.Colour.WithAlpha(particle.Colour.A * Strength(particle));
-            list.Sprite(Frames[frame], new Matrix3x2(particle.Size, 0, 0, particle.Size, at.X, at.Y), colour.Packed);
+            list.Sprite(Frames[frame], turn * new Matrix3x2(particle.Size, 0, 0, particle.Size, at.X, at.Y), colour.Packed);
         }
     }
 
@@ -114,29 +134,17 @@ public sealed class ParticleSystem : Renderer
     {
         _due += Rate * _step;
         _played += _step;
+        Vector3 centre = Transform.Position;
         for (; _due >= 1; _due--)
-            if (Frames.Count > 0)
-                Add();
+        {
+            Emit(new Vector2(centre.X, centre.Y) + Between(-Box / 2, Box / 2));
+            // They begin all through the step, not in rows.
+            if (_count > 0)
+                _particles[_count - 1].Place += _particles[_count - 1].Velocity * (_step * RandomSource.Looks.NextSingle());
+        }
+
         if (Duration > 0 && _played >= Duration)
             Stop();
-    }
-
-    private void Add()
-    {
-        if (_count == _particles.Length)
-            Array.Resize(ref _particles, _count * 2);
-        RandomSource chance = RandomSource.Looks;
-        Vector3 centre = Transform.Position;
-        Vector2 Between(Vector2 from, Vector2 to) => new(chance.Range(from.X, to.X), chance.Range(from.Y, to.Y));
-        _particles[_count++] = new Particle
-        {
-            Place = new Vector2(centre.X, centre.Y) + Between(-Box / 2, Box / 2),
-            Velocity = Between(Velocity.From, Velocity.To),
-            Life = chance.Range(Life.Min, Life.Max),
-            Size = chance.Range(Size.Min, Size.Max),
-            Frame = chance.Next(0, Frames.Count),
-            Colour = StartColour,
-        };
     }
 
     private void Move()
@@ -157,6 +165,9 @@ public sealed class ParticleSystem : Renderer
                 particle.Place -= Air.Size * Floor((particle.Place - corner) / Air.Size);
         }
     }
+
+    private static Vector2 Between(Vector2 from, Vector2 to) =>
+        new(RandomSource.Looks.Range(from.X, to.X), RandomSource.Looks.Range(from.Y, to.Y));
 
     private static Vector2 Floor(Vector2 v) => new(MathF.Floor(v.X), MathF.Floor(v.Y));
 

@@ -19,6 +19,9 @@ public abstract class Renderer : Component
     /// <summary>Whether it glides between the steps of the game. Off for what must stay right under the pointer.</summary>
     public bool IsSmooth { get; set; } = true;
 
+    /// <summary>It shines by itself: night and weather, which lie over everything else, leave it bright.</summary>
+    public bool IsSelfLit { get; set; }
+
     /// <summary>Smaller is nearer to the viewer.</summary>
     public virtual float Depth => Transform.Position.Z;
 

@@ -8,7 +8,7 @@ public static class Stage
 {
     private sealed class Pass
     {
-        public readonly DrawList List = new();
+        public readonly DrawList List = new(), SelfLit = new();
         public View View;
         public Colour? Background;
         public Atmosphere? Atmosphere;
@@ -90,15 +90,16 @@ public static class Stage
     {
         camera.RaiseDrawing();
         pass.List.Clear();
+        pass.SelfLit.Clear();
         pass.View = camera.ViewAt(blend);
-        pass.List.View = pass.View.World;
+        pass.List.View = pass.SelfLit.View = pass.View.World;
         pass.Background = camera.Background;
         pass.Atmosphere = camera.Atmosphere;
         int count = Sort(camera, pass.View.World);
         for (int i = 0; i < count; i++)
         {
             Renderer renderer = s_seen[i];
-            renderer.Draw(pass.List, renderer.PlaceAt(blend));
+            renderer.Draw(renderer.IsSelfLit ? pass.SelfLit : pass.List, renderer.PlaceAt(blend));
         }
     }
 
@@ -106,6 +107,7 @@ public static class Stage
     {
         var window = new Rect(0, 0, Screen.Width, Screen.Height);
         pass.List.Clear();
+        pass.SelfLit.Clear();
         pass.View = new View(window, window);
         pass.Background = null;
         pass.Atmosphere = null;
@@ -119,6 +121,7 @@ public static class Stage
         device.Draw(pass.List, pass.View);
         if (pass.Atmosphere is { IsClear: false } atmosphere)
             device.Draw(atmosphere, pass.View);
+        device.Draw(pass.SelfLit, pass.View);
         pass.View.Target?.Publish();
     }
 

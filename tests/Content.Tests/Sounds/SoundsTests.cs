@@ -96,6 +96,7 @@ public sealed class SoundsTests
             Write("classes.json", """{"small": -31, "music": -25}""");
             Write("recipes/speech.json", "{}");
             Write("clip-events.tsv", "event\tof\tonly in clips\tsounds\tnote\n");
+            Write("things.tsv", "state\tof\twhile\ton\toff\n");
             Write("recipes/instruments.json", """{"horn": [{"osc": "saw"}]}""");
             Write("recipes/some.json", """{"tap": {"class": "small", "takes": 1, "layers": [{"osc": "sine", "f": "C4", "env": [0.01, 0.1]}]}}""");
             Write("recipes/tune-a.json", """

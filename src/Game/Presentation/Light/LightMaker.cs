@@ -18,7 +18,12 @@ internal static class LightMaker
     }
 
     /// <param name="thing">A lamp that shines wherever somebody puts it.</param>
-    public static void Add(LightDesign light, Transform thing) => Make(light, thing)._isMovable = true;
+    public static void Add(LightDesign light, Transform thing)
+    {
+        LightSource source = Make(light, thing);
+        source._isMovable = true;
+        source.Owner.Add(new LampGlow { Light = source, Colour = Engine.Colour.Parse(light.Colour), IsSelfLit = true });
+    }
 
     private static LightSource Make(LightDesign light, Transform parent)
     {

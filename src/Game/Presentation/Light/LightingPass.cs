@@ -8,8 +8,7 @@ public sealed class LightingPass : Component
 {
     public void UpdateCommandBuffer()
     {
-        if (FullScreenFx.IsNotNull())
-            FullScreenFx.Instance.ScreenMaterial.SetLights(LightSourceManager.Present?.LightSources.Select(Spot) ?? []);
+        FullScreenFx.Present?.ScreenMaterial.SetLights(LightSourceManager.Present?.LightSources.Select(Spot) ?? []);
     }
 
     protected override void OnEnabled()
@@ -21,8 +20,7 @@ public sealed class LightingPass : Component
     protected override void OnDisabled()
     {
         LightSourceManager.OnLightSourceModified -= UpdateCommandBuffer;
-        if (FullScreenFx.IsNotNull())
-            FullScreenFx.Instance.ScreenMaterial.SetLights([]);
+        FullScreenFx.Present?.ScreenMaterial.SetLights([]);
     }
 
     private static Engine.Drawing.LightSpot Spot(LightSource light) =>

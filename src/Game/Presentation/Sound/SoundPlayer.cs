@@ -31,10 +31,12 @@ public sealed class SoundPlayer : Component
     private Selectable? _control;
     private int m_justEnabled = 2;
     private SoundSource? source;
+    private SoundInfo? _sound;
 
     public void Play(string collection)
     {
-        if (Delay > 0)
+        // What is switched off can't wait.
+        if (Delay > 0 && Owner.ActiveInHierarchy)
             StartRoutine(PlayLater(collection));
         else
             PlayNow(collection);
@@ -42,8 +44,10 @@ public sealed class SoundPlayer : Component
 
     public void Stop()
     {
-        if (source.Ref() is { Playing: true } playing)
+        // Sources are lent out again as soon as they are silent.
+        if (source.Ref() is { Playing: true } playing && playing.soundInfo == _sound)
             playing.Stop();
+        source = null;
     }
 
     public void HandleMouseUp() => Answer(Trigger.OnTap);
@@ -119,7 +123,7 @@ public sealed class SoundPlayer : Component
         if (AutoGrabListener && WorldSound)
             Listener = CameraController.GetMainCamera().Ref()?.Owner;
         source = WorldSound
-            ? SoundController.PlayEffect(collection, Transform.Position, Listener, KeepUpdated, false, Volume, Panning, Pitch)
-            : SoundController.PlayEffect(collection, Volume, Panning, Pitch);
+            ? SoundController.PlayEffect(collection, Transform.Position, Listener, KeepUpdated, false, Volume, Panning, Pitch, out _sound)
+            : SoundController.PlayEffect(collection, Volume, Panning, Pitch, out _sound);
     }
 }

@@ -28,9 +28,11 @@ internal static class WeatherMaker
         SceneObject sky = new("Weather");
         sky.Add<WeatherManager>();
         ILookup<string, Sprite> pictures = ReadPictures();
-        sky.Add(new Rain { _camera = camera, _rainParticles = Drops(), _dropsParticles = Splashes() });
+        sky.Add<Ambience>();
+        sky.Add(new Rain { _camera = camera, _rainParticles = Drops(), _dropsParticles = Splashes(), _pfxSettingsMax = new Rain.PfxSettings(130, 200) });
         sky.Add(new Snow { _camera = camera, _snowParticles = Flakes() });
         sky.Add(new Fog { _camera = camera, _fogParticles = Banks(), _maxParticles = 3 });
+        sky.Add(new Fireflies { _camera = camera, _fireflies = Glowworms() });
         sky.Add(new Sun { _camera = camera, _sunShafts = [Shafts()] });
 
         ParticleSystem Particles(string name)
@@ -44,6 +46,8 @@ internal static class WeatherMaker
         ParticleSystem Drops()
         {
             ParticleSystem drops = Particles("Rain");
+            // They are drawn for wind from the right.
+            drops.Transform.LocalScale = new Vector3(-1, 1, 1);
             (drops.Velocity, drops.Life, drops.Size) = ((new Vector2(160, -1050), new Vector2(200, -1250)), (0.3f, 0.8f), (1.6f, 2.4f));
             return drops;
         }
@@ -67,6 +71,14 @@ internal static class WeatherMaker
             ParticleSystem banks = Particles("Fog");
             (banks.Velocity, banks.Life, banks.Size, banks.Fading) = ((new Vector2(8, -2), new Vector2(26, 2)), (7, 11), (1.8f, 3), 0.35f);
             return banks;
+        }
+
+        ParticleSystem Glowworms()
+        {
+            ParticleSystem worms = Particles("Fireflies");
+            worms.IsSelfLit = true;
+            (worms.Velocity, worms.Life, worms.Size, worms.Fading) = ((new Vector2(-9, -5), new Vector2(9, 8)), (3, 7), (1, 1.8f), 0.4f);
+            return worms;
         }
 
         ParticleSystem Shafts()

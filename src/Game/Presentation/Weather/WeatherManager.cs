@@ -114,7 +114,7 @@ public sealed partial class WeatherManager : Singleton<WeatherManager>
     }
 
     /// <summary>Another weather by the device's minute; snow falls only in winter.</summary>
-    private static EWeather Random(EWeather excluded)
+    internal static EWeather Random(EWeather excluded)
     {
         const int FirstDayWithoutSnow = 91, LastDayWithoutSnow = 329;
         var chosen = (EWeather)(Clock.LocalNow.Minute % (int)EWeather.NumberOf);

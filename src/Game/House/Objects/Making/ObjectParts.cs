@@ -24,6 +24,7 @@ internal static class ObjectParts
         thing.onProp = design.OnProp;
         for (int i = 0; i < design.Props.Count; i++)
             thing.props.Add(AddProp(look, design.Props[i], i));
+        ThingSound.AddTo(look.Holder, design.ObjectType);
         foreach (LightDesign light in design.Lights)
             LightMaker.Add(light, thing.props.Find(prop => prop?.id == light.Prop)?.Transform ?? look.Holder.Transform);
         thing.Owner.Add(new Standing { Corner = new Vector2(design.Footprint.Y, 0), Size = design.Footprint });
@@ -59,6 +60,7 @@ internal static class ObjectParts
         Prop prop = s_props.TryGetValue(design.Id, out Func<Prop>? make) ? make() : new Prop();
         (prop.id, prop.propType, prop.startActive) = (design.Id, design.Type, design.StartActive);
         new SceneObject(design.Id, look.Holder.Transform).Add(prop);
+        ThingSound.AddTo(prop, look.Design.ObjectType);
         PropPicture picture = PropPicture.Add(prop, design, place);
         look.Add(design.Id, picture);
         prop.TakePicture(picture);

@@ -1,0 +1,48 @@
+using Engine;
+using Newtonsoft.Json;
+
+/// <summary>How a state of furniture and fixtures sounds.</summary>
+/// <param name="State">Empty for things that are always heard.</param>
+/// <param name="Of">The types of the things; none for all that have the state.</param>
+/// <param name="While">Heard as long as the state lasts.</param>
+internal sealed record ThingSound(string State, string[] Of, string While, string On, string Off)
+{
+    private static ThingSound[]? s_all;
+
+    static ThingSound() => Statics.OnReset(static () => s_all = null);
+
+    /// <summary>Gives a state its sounds.</summary>
+    public static void AddTo(Prop prop, string type)
+    {
+        if (Find(prop.id, type) is not { } sound)
+            return;
+        (prop.onSound, prop.offSound) = (sound.On, sound.Off);
+        Hum(prop.Owner, sound);
+    }
+
+    /// <summary>Gives a thing the sound that it makes all the time.</summary>
+    public static void AddTo(SceneObject look, string type)
+    {
+        if (Find("", type) is { } sound)
+            Hum(look, sound);
+    }
+
+    private static ThingSound? Find(string state, string type)
+    {
+        s_all ??= AssetBundleManager.GetAsset("ThingSounds", typeof(string)) is string text ? JsonConvert.DeserializeObject<ThingSound[]>(text)! : [];
+        return Array.Find(s_all, sound => sound.State == state && (sound.Of.Length == 0 || sound.Of.Contains(type)));
+    }
+
+    private static void Hum(SceneObject owner, ThingSound sound)
+    {
+        if (sound.While.Length > 0)
+            owner.Add(new SoundPlayer
+            {
+                EffectCollection = sound.While,
+                trigger = SoundPlayer.Trigger.OnEnable,
+                stopTrigger = SoundPlayer.Trigger.OnDisable,
+                WorldSound = true,
+                KeepUpdated = true,
+            });
+    }
+}

@@ -1,0 +1,49 @@
+using Engine;
+
+namespace Hearthvale.Weather;
+
+/// <summary>What is heard of the island itself: birds by day, crickets by night, wind, the sea around the resort.</summary>
+public sealed class Ambience : Component
+{
+    /// <summary>Seconds in which one sound gives way to the next.</summary>
+    private const float FadeTime = 3;
+
+    private string _heard = "";
+    private float _volume;
+    private SoundSource? _source;
+
+    protected override void OnFrame()
+    {
+        string wanted = Choose();
+        _volume = Math.Clamp(_volume + (wanted == _heard ? 1 : -1) * Clock.Delta / FadeTime, 0, 1);
+        if (_volume <= 0)
+        {
+            Stop();
+            _heard = wanted;
+        }
+        else if (_source.Ref() is { Playing: true, soundInfo: { } sound } source && sound.ID == _heard)
+        {
+            source.UpdateVolume(_volume);
+        }
+        else if (SoundController.IsReady)
+        {
+            _source = SoundController.Play(_heard, _volume, 0, 1, out _);
+        }
+    }
+
+    protected override void OnDisabled() => Stop();
+
+    private static string Choose() => WeatherManager.Current switch
+    {
+        EWeather.Stormy or EWeather.Snowing or EWeather.Foggy => "Wind",
+        _ when GameController.IsSecondHouse() => "Sea",
+        _ => LightSourceManager.IsNight ? "GardenNight" : "GardenDay",
+    };
+
+    private void Stop()
+    {
+        if (_source.Ref() is { Playing: true, soundInfo: { } sound } source && sound.ID == _heard)
+            source.Stop();
+        _source = null;
+    }
+}

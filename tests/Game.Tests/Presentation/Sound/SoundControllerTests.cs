@@ -1,0 +1,85 @@
+using System.Numerics;
+using Engine;
+using Engine.Drawing;
+using Game.Tests.Household;
+
+namespace Game.Tests.Presentation.Sound;
+
+public sealed class SoundControllerTests : IClassFixture<TestHouse>, IDisposable
+{
+    private readonly TestHouse _house;
+
+    public SoundControllerTests(TestHouse house)
+    {
+        _house = house;
+        SoundController.SetSFXVolume(1);
+        SoundController.StopAllSFX();
+        _house.Live(0.1);
+    }
+
+    public void Dispose()
+    {
+        SoundController.SetSFXVolume(1);
+        SoundController.StopAllSFX();
+    }
+
+    [Fact]
+    public void A_full_pool_gives_the_source_that_is_done_first_to_whoever_matters_as_much()
+    {
+        for (int i = 0; i < 23; i++)
+            Assert.NotNull(SoundController.Play("Fire"));
+        SoundSource first = SoundController.Play("Thunder")!;
+        _house.Live(0.5);
+        SoundSource second = SoundController.Play("Thunder")!;
+        SoundInfo thunder = first.soundInfo!;
+
+        Assert.Null(SoundController.Play("StepWood"));
+        Assert.Same(first, SoundController.Play("Lightning"));
+        Assert.Equal(("Lightning", "Thunder"), (first.soundInfo!.ID, second.soundInfo!.ID));
+        Assert.Equal(1, thunder.References);
+        SoundController.StopAllSFX();
+        _house.Live(0.1);
+        Assert.Equal(0, thunder.References);
+    }
+
+    [Fact]
+    public void Without_volume_everything_falls_silent_and_stays_so_after_a_restart()
+    {
+        SoundSource fire = SoundController.Play("Fire")!;
+        SoundController.SetSFXVolume(0);
+        _house.Live(0.1);
+        Assert.False(fire.Playing);
+        Assert.Null(SoundController.PlayEffect("Coin"));
+        Assert.Equal(0, GameSave.Settings!.sfx);
+    }
+
+    [Theory]
+    [InlineData(0, 1, 0)]
+    [InlineData(100, 1, 0)]
+    [InlineData(-100000, 0.25f, -1)]
+    public void Far_sounds_are_quieter_and_come_from_their_side_but_never_vanish(float x, float volume, float pan)
+    {
+        SceneObject ear = new("Ear");
+        ear.Add<Camera>().OrthographicSize = 400;
+        SoundSource source = SoundController.Play("Fire", new Vector3(x, 0, 0), ear, true, false, 1, 0, 1, out _)!;
+        _house.Live(0.1);
+        Assert.Equal(volume, source.audioSource.Volume, 2);
+        Assert.Equal(pan, source.audioSource.Pan, 2);
+        EngineObject.DestroyNow(ear);
+    }
+
+    [Fact]
+    public void One_tune_follows_another()
+    {
+        SoundController.SetMusicVolume(0.5f);
+        MusicController.Instance.PlayMusicByIndex(0);
+        for (int i = 0; i < 5; i++)
+        {
+            string before = SoundController.GetCurrentMusicID();
+            SoundController.StopAllMusic();
+            _house.Live(0.1);
+            Assert.True(SoundController.IsPlayingMusic());
+            Assert.NotEqual(before, SoundController.GetCurrentMusicID());
+        }
+    }
+}

@@ -1,0 +1,31 @@
+using System.Numerics;
+using Game.Tests.Plans;
+using Hearthvale.Weather;
+
+namespace Game.Tests.Presentation.Weather;
+
+public sealed class ShelterTests
+{
+    private static readonly Vector3 s_lawn = new(1000, 850, 0);
+
+    [Fact]
+    public void Whoever_has_nothing_to_do_runs_inside_once_the_rain_has_set_in()
+    {
+        using var house = new LivingHouse(3, new DateTime(2026, 6, 1, 15, 0, 0, DateTimeKind.Utc),
+            ("Ann Park", VillagerGender.female, 30), ("Tom Park", VillagerGender.male, 40), ("Lea Park", VillagerGender.female, 10));
+        WeatherManager.WeatherCheat = EWeather.Raining;
+        house.Live(40);
+        foreach (Villager person in LivingHouse.People)
+        {
+            person.ForgetPlans(true, true, true, false);
+            person.SetPosition(s_lawn);
+            person.UpdateCurrentNode();
+            person.SetIdlePlan("Idle", false, true);
+        }
+
+        house.Live(0.2);
+        Assert.All(LivingHouse.People, person => Assert.Equal("GettingOutOfRain", person.GetCurrentPlanId()));
+        house.Live(15);
+        Assert.All(LivingHouse.People, person => Assert.False(person.CurrentNode!.IsOutdoor));
+    }
+}
