@@ -10,6 +10,9 @@ internal sealed class LampGlow : Renderer
     private const int Pixels = 64;
     private const float Strength = 0.5f;
 
+    /// <summary>Air takes some blue out of the light.</summary>
+    private static readonly Colour s_air = new(1, 0.88f, 0.7f);
+
     /// <summary>Half its width and height, as parts of the lit place's radius.</summary>
     private static readonly Vector2 s_reach = new(0.65f, 0.52f);
 
@@ -32,7 +35,7 @@ internal sealed class LampGlow : Renderer
         if (FullScreenFx.Present?.ScreenMaterial.Night.A is not (> 0 and var night) || !Light.IsActiveAndEnabled)
             return;
         Vector2 scale = Half * 2 / Pixels;
-        list.Sprite(s_haze ??= Paint(), Matrix3x2.CreateScale(scale) * Matrix3x2.CreateTranslation(place.Translation), Colour.WithAlpha(night * Strength).Packed);
+        list.Sprite(s_haze ??= Paint(), Matrix3x2.CreateScale(scale) * Matrix3x2.CreateTranslation(place.Translation), (Colour * s_air).WithAlpha(night * Strength).Packed);
     }
 
     private static Sprite Paint()
