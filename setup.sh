@@ -26,13 +26,21 @@ install_missing() {
     "${as_root[@]}" apt-get install -y -qq "${missing[@]}" >/dev/null || fail "These packages could not be installed: ${missing[*]}"
 }
 
-# build CONFIGURATION: restores and builds all projects, then the content.
-build() {
+# build CONFIGURATION: restores and builds all projects.
+build_code() {
     local output
     echo "Building"
     output=$(dotnet build Hearthvale.slnx -c "$1" -clp:ErrorsOnly -nologo -v q 2>&1) || fail "$output"$'\n'"The build failed; the lines above say where."
+}
+
+build_content() {
     mkdir -p built/content
-    dotnet "src/ContentBuilder/bin/$1/net10.0/ContentBuilder.dll" content built/content || fail "The content could not be built; the lines above say where."
+    dotnet "src/ContentBuilder/bin/$1/net10.0/ContentBuilder.dll" content built/content
+}
+
+build() {
+    build_code "$1"
+    build_content "$1" || fail "The content could not be built; the lines above say where."
 }
 
 # A virtual screen for windows that nobody needs to see; it ends with this script.

@@ -10,6 +10,9 @@ public sealed record BackendSettings
 
     public required Func<DateTime> UtcNow { get; init; }
 
+    /// <summary>Hears of tables that can't be read, one line each, on any thread.</summary>
+    public Action<string> Report { get; init; } = static _ => { };
+
     public Random Random { get; init; } = new();
 
     /// <summary>False does the work inside <see cref="IBackendClient.Pump"/>, so that a simulated day always runs alike.</summary>

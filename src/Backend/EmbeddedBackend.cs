@@ -18,7 +18,7 @@ public sealed partial class EmbeddedBackend : IBackendClient
     public EmbeddedBackend(BackendSettings settings)
     {
         _settings = settings;
-        _economy = new Economy(settings.EconomyFolder);
+        _economy = new Economy(settings.EconomyFolder, settings.Report);
         _database = new PlayerDatabase(settings.DataFolder, settings.UtcNow);
         _worker = settings.UseWorkerThread ? StartWorker() : null;
     }

@@ -1,27 +1,30 @@
 using Newtonsoft.Json;
+using Newtonsoft.Json.Linq;
 
 namespace Backend;
 
 /// <summary>
 /// The read-only tables beside the player data: catalogue.json, stores.json, new-game.json and title-data/*.json in one
-/// folder. Each is read when first asked for.
+/// folder. Each is read when first asked for; a broken one is reported and left out.
 /// </summary>
 public sealed class Economy
 {
     private readonly string _folder;
+    private readonly Action<string> _report;
     private readonly Lazy<CatalogFile> _catalog;
     private readonly Lazy<Dictionary<string, CatalogItem>> _items;
-    private readonly Lazy<Dictionary<string, StoreListing>> _stores;
+    private readonly Lazy<Dictionary<string, StoreListing>?> _stores;
     private readonly Lazy<NewGameGrant> _newGame;
     private readonly Lazy<Dictionary<string, string>> _titleData;
 
-    public Economy(string folder)
+    /// <param name="report">Hears of broken tables, one line each.</param>
+    public Economy(string folder, Action<string> report)
     {
-        _folder = folder;
-        _catalog = new(() => Read<CatalogFile>("catalogue.json"));
+        (_folder, _report) = (folder, report);
+        _catalog = new(() => Read("catalogue.json", new CatalogFile("", [])));
         _items = new(() => _catalog.Value.Items.ToDictionary(item => item.ItemId, StringComparer.Ordinal));
-        _stores = new(() => Read<StoresFile>("stores.json").Stores.ToDictionary(store => store.Id, StringComparer.Ordinal));
-        _newGame = new(() => Read<NewGameGrant>("new-game.json"));
+        _stores = new(() => Read("stores.json", new StoresFile(null)).Stores?.ToDictionary(store => store.Id, StringComparer.Ordinal));
+        _newGame = new(() => Read("new-game.json", new NewGameGrant()));
         _titleData = new(ReadTitleData);
     }
 
@@ -36,7 +39,9 @@ public sealed class Economy
 
     public CatalogItem? FindItem(string? itemId) => itemId is null ? null : _items.Value.GetValueOrDefault(itemId);
 
-    public StoreListing? FindStore(string? storeId) => storeId is null ? null : _stores.Value.GetValueOrDefault(storeId);
+    /// <summary>Without the table of stores each of them is empty.</summary>
+    public StoreListing? FindStore(string? storeId) =>
+        storeId is null ? null : _stores.Value is { } stores ? stores.GetValueOrDefault(storeId) : new StoreListing { Id = storeId };
 
     /// <summary>A title-data record, under its plain key or else the plan's own.</summary>
     public T? FindTitleData<T>(string key, string? planId = null) where T : class =>
@@ -44,16 +49,52 @@ public sealed class Economy
             ? JsonConvert.DeserializeObject<T>(text)
             : null;
 
-    private T Read<T>(string file) =>
-        JsonConvert.DeserializeObject<T>(File.ReadAllText(Path.Combine(_folder, file)))
-        ?? throw new InvalidDataException($"{file} is empty");
+    private T Read<T>(string file, T nothing) where T : class
+    {
+        try
+        {
+            return JsonConvert.DeserializeObject<T>(File.ReadAllText(Path.Combine(_folder, file))) ?? nothing;
+        }
+        catch (JsonException fault)
+        {
+            Report(file, fault);
+            return nothing;
+        }
+    }
 
-    private Dictionary<string, string> ReadTitleData() =>
-        Directory.EnumerateFiles(Path.Combine(_folder, "title-data"), "*.json")
-            .Order(StringComparer.Ordinal)
-            .ToDictionary(file => Path.GetFileNameWithoutExtension(file), file => File.ReadAllText(file).Trim(), StringComparer.Ordinal);
+    private Dictionary<string, string> ReadTitleData()
+    {
+        var texts = new Dictionary<string, string>(StringComparer.Ordinal);
+        foreach (string file in Directory.EnumerateFiles(Path.Combine(_folder, "title-data"), "*.json").Order(StringComparer.Ordinal))
+        {
+            string text = File.ReadAllText(file).Trim();
+            if (IsSound(file, text))
+                texts.Add(Path.GetFileNameWithoutExtension(file), text);
+        }
+
+        return texts;
+    }
+
+    /// <summary>Many records are read late, in the middle of play; a slip in them is to be known at the start.</summary>
+    private bool IsSound(string file, string text)
+    {
+        if (text.Length == 0 || text[0] is not ('{' or '['))
+            return true;
+        try
+        {
+            JToken.Parse(text);
+            return true;
+        }
+        catch (JsonException fault)
+        {
+            Report(Path.GetRelativePath(_folder, file), fault);
+            return false;
+        }
+    }
+
+    private void Report(string file, JsonException fault) => _report($"{file} is not valid JSON and was left out: {fault.Message}");
 
     private sealed record CatalogFile(string Version, List<CatalogItem> Items);
 
-    private sealed record StoresFile(List<StoreListing> Stores);
+    private sealed record StoresFile(List<StoreListing>? Stores);
 }

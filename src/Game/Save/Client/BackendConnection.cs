@@ -21,5 +21,6 @@ public static class BackendConnection
         DataFolder = PlayerFolder,
         EconomyFolder = EconomyFolder,
         UtcNow = static () => s_clock.UtcNow,
+        Report = Log.Error,
     });
 }
