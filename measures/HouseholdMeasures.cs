@@ -47,7 +47,7 @@ internal static class HouseholdMeasures
         }
     }
 
-    private static void Enter(string folder, ManualClock clock)
+    internal static void Enter(string folder, ManualClock clock)
     {
         World.Clear();
         Statics.Reset();
@@ -101,7 +101,7 @@ internal static class HouseholdMeasures
         }
     }
 
-    private static void Tick(ManualClock clock)
+    internal static void Tick(ManualClock clock)
     {
         clock.Advance(Step);
         World.Tick((float)Step);

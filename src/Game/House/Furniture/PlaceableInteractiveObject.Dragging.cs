@@ -32,6 +32,7 @@ public partial class PlaceableInteractiveObject
             return;
         FurnitureOnMapManager.Instance.FindObjectInstance(this);
         dragging = true;
+        Kit.Sound("ItemGrab");
         if (_contentAdder.Ref() is { } footprint)
             footprint.RemoveFromMap();
         else
@@ -189,6 +190,7 @@ public partial class PlaceableInteractiveObject
         Owner.Get<Standing>().Ref()?.IsLifted = false;
         SetZ(Offset);
         firstDrop = false;
+        Kit.Sound("FurniturePlace");
         GetArrows();
     }
 

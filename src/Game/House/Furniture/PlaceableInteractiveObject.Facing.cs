@@ -41,6 +41,7 @@ public partial class PlaceableInteractiveObject
             AltRotate(clockwise);
         else
             Rotate(clockwise);
+        Kit.Sound("FurnitureTurn");
         Drop();
     }
 
