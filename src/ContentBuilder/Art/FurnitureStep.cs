@@ -13,13 +13,14 @@ internal sealed class FurnitureStep : IBuildStep
     public IReadOnlyList<string> Inputs => [Drawings, Files];
 
     public void Build(BuildContext context) =>
-        Parallel.ForEach(context.Content.Files($"{Files}/*.json"), file => AddPiece(context, file));
+        Parallel.ForEach(context.Content.Files($"{Files}/*.json"), file => AddPiece(context, Path.GetFileNameWithoutExtension(file), Path.GetFileNameWithoutExtension(file)));
 
-    private static void AddPiece(BuildContext context, string file)
+    /// <param name="model">Whose file and drawings it has.</param>
+    internal static void AddPiece(BuildContext context, string id, string model)
     {
-        var id = Path.GetFileNameWithoutExtension(file);
+        var file = $"{Files}/{model}.json";
         var piece = context.Content.ReadJson<PieceFile>(file);
-        var baker = new PieceBaker(context, file, $"{Drawings}/{id}", piece);
+        var baker = new PieceBaker(context, file, $"{Drawings}/{model}", piece);
 
         context.AddJson("item_" + id, baker.Bake(id, id));
         context.AddData("item_" + id, FootprintMap.Make(id, piece));

@@ -11,11 +11,11 @@ namespace ContentBuilder.Tables;
 /// </summary>
 internal sealed class ItemTables(Book book, IReadOnlyDictionary<string, Page> pages)
 {
-    private static readonly string[] s_columns =
+    public static readonly string[] Columns =
     [
         "id", "price", "store", "name", "text", "page", "once", "contents", "bundle", "effect", "amount", "group", "share",
         "benefit", "generation", "approval", "popularity", "owned", "type", "house", "event", "collection", "likes", "for",
-        "plan", "fail", "look", "gender", "rarity", "breed", "pattern", "body", "coat", "minutes", "raffles",
+        "plan", "fail", "drawing", "look", "gender", "rarity", "breed", "pattern", "body", "coat", "minutes", "raffles",
     ];
 
     /// <summary>Columns that are numbers in the game's own record of the item.</summary>
@@ -41,7 +41,7 @@ internal sealed class ItemTables(Book book, IReadOnlyDictionary<string, Page> pa
     {
         foreach (var file in book.Content.Files("tables/items/*.tsv"))
         {
-            var sheet = Sheet.Read(book.Content, file, s_columns);
+            var sheet = Sheet.Read(book.Content, file, Columns);
             foreach (var row in sheet.Rows)
                 Add(row);
         }

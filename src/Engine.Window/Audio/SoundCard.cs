@@ -8,7 +8,7 @@ namespace Engine.Window.Audio;
 /// Carries the mix to the sound card on a thread of its own, so that neither a slow frame nor a loading scene is heard.
 /// On a machine without a card it does nothing.
 /// </summary>
-public sealed class SoundCard : IDisposable
+public sealed partial class SoundCard : IDisposable
 {
     /// <summary>Two buffers of 23 ms: short enough for taps, long enough for a collection of garbage.</summary>
     private const int BufferLength = 1024;
@@ -19,10 +19,13 @@ public sealed class SoundCard : IDisposable
     public SoundCard()
     {
         AudioClip.FileReader = ReadFile;
+        SilenceSystem();
         Raylib.InitAudioDevice();
         if (!Raylib.IsAudioDeviceReady())
         {
-            Log.Info("There is no sound card; the game is silent.");
+            const string Notice = "There is no sound card; the game is silent.";
+            Log.Info(Notice);
+            Console.WriteLine(Notice);
             return;
         }
 
@@ -40,6 +43,28 @@ public sealed class SoundCard : IDisposable
         _thread.Join();
         Raylib.CloseAudioDevice();
     }
+
+    /// <summary>The system's sound library tells of each thing that it doesn't find, which a player can't use.</summary>
+    private static unsafe void SilenceSystem()
+    {
+        try
+        {
+            _ = SetErrorHandler(&Ignore);
+        }
+        catch (Exception missing) when (missing is DllNotFoundException or EntryPointNotFoundException)
+        {
+            // Then nobody complains either.
+        }
+    }
+
+    // It gets more than it looks at: the words and what to fill in.
+    [UnmanagedCallersOnly]
+    private static void Ignore()
+    {
+    }
+
+    [LibraryImport("libasound.so.2", EntryPoint = "snd_lib_error_set_handler")]
+    private static unsafe partial int SetErrorHandler(delegate* unmanaged<void> handler);
 
     private unsafe void Feed()
     {

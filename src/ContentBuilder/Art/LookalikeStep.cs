@@ -1,0 +1,24 @@
+using ContentBuilder.Building;
+using ContentBuilder.Tables;
+
+namespace ContentBuilder.Art;
+
+/// <summary>Furniture that looks like another piece, because nobody has drawn it yet. A bundle of its own, so that a new row is built at once.</summary>
+internal sealed class LookalikeStep : IBuildStep
+{
+    private const string Items = "tables/items/*.tsv";
+
+    public BundleInfo Bundle { get; } = new("lookalikes");
+
+    public IReadOnlyList<string> Inputs { get; } = [Items, "art/furniture", "objects/furniture"];
+
+    public void Build(BuildContext context)
+    {
+        foreach (var row in context.Content.Files(Items).SelectMany(file => Sheet.Read(context.Content, file, ItemTables.Columns).Rows).Where(row => row.Has("drawing")))
+        {
+            if (!context.Content.Has($"objects/furniture/{row["drawing"]}.json"))
+                throw row.Fault($"there is no piece \"{row["drawing"]}\" whose drawing it could have");
+            FurnitureStep.AddPiece(context, row["id"], row["drawing"]);
+        }
+    }
+}
