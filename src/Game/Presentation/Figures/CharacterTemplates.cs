@@ -10,6 +10,9 @@ public static class CharacterTemplates
     /// <summary>Where walkers look for somebody who stands in their way.</summary>
     private const int PeepLayer = 23;
 
+    /// <summary>Where somebody stands who talks to a person that looks to the west.</summary>
+    private static readonly Vector2 s_beside = new(-46, -23);
+
     public static void Register()
     {
         Register("peep_FemaleVillager", static () => BuildPeep(VillagerGender.female));
@@ -31,6 +34,7 @@ public static class CharacterTemplates
             _peepAnimationController = rig,
             _appearanceController = rig.Owner.Get<PeepAppearanceController>(),
             _avatarTextureRenderer = owner.GetInChildren<CapturePeepToTexture>(includeInactive: true),
+            standPoints = [s_beside],
         };
         AddBody(owner, rig, person);
         owner.Add(person);
