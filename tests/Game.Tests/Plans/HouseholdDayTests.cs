@@ -31,7 +31,12 @@ public sealed class HouseholdDayTests
         watch.Live(TimeSpan.FromMinutes(20));
         Assert.True(watch.Shares.Where(plan => plan.Plan.StartsWith("Sleep")).Sum(plan => plan.Share) > 0.6, string.Join('\n', watch.Shares.Take(5)));
 
-        watch.Live(TimeSpan.FromDays(days));
+        for (int i = 0; i < days * 6; i++)
+        {
+            house.Provide();
+            watch.Live(TimeSpan.FromHours(4));
+        }
+
         File.WriteAllText(Path.Combine(AppContext.BaseDirectory, "diary.txt"), watch.Diary.ToString());
         Assert.Equal("", string.Join('\n', watch.Faults));
     }

@@ -10,6 +10,8 @@ public class LivingHouse : SaveTest
 {
     private static readonly string s_content = AssetBundleManager.LocalFolder;
 
+    private readonly Dictionary<string, int> _ages = [];
+
     static LivingHouse()
     {
     }
@@ -61,7 +63,19 @@ public class LivingHouse : SaveTest
         Live(5);
     }
 
-    private static void MoveIn((string Name, VillagerGender Gender, int Years)[] persons)
+    /// <summary>What a player does now and then: buys food and medicine. Nobody grows older meanwhile, so that all stay.</summary>
+    public void Provide()
+    {
+        GameSave.SetCurrency("FD", 5000);
+        foreach (Villager person in People.Where(person => person.status is not null && _ages.ContainsKey(person.FirstName)))
+        {
+            person.status!.age = person.status.lastAgeProcessed = _ages[person.FirstName] * VillagerInfo.GetAgeData().ageSlices;
+            person.status.disease = new VillagerDisease();
+            person.status.health = 90;
+        }
+    }
+
+    private void MoveIn((string Name, VillagerGender Gender, int Years)[] persons)
     {
         foreach ((string name, VillagerGender gender, int years) in persons)
         {
@@ -72,6 +86,7 @@ public class LivingHouse : SaveTest
                 person.career.SetNoCareer();
             person.InitStats();
             GameSave.Villagers.SetObject(person);
+            _ages[person.FirstName] = years;
         }
 
         // New households get furniture; this one is spared the card of its founder.
