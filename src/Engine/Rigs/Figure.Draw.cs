@@ -7,6 +7,8 @@ namespace Engine.Rigs;
 /// <content>Brings the figure into a draw list.</content>
 public sealed partial class Figure
 {
+    private static readonly uint s_white = Vertex.PackEffect(0, 1);
+
     private readonly Matrix3x2[] _placed;
     private Rect _area;
     private bool _isMeasured;
@@ -28,6 +30,9 @@ public sealed partial class Figure
 
     /// <summary>How grey the hair has become, 0 to 1.</summary>
     public float Greyness { get; set; }
+
+    /// <summary>How much lighter than its colours it shines, 0 to 1.</summary>
+    public float Glow { get; set; }
 
     /// <summary>The box around all that is drawn, seen from the point between the feet. Empty without pictures.</summary>
     public Rect Area
@@ -75,6 +80,8 @@ public sealed partial class Figure
                 _ => 0,
             };
             list.Sprite(step.Sprite, PlaceOf(step), 0xFFFFFF | (uint)Byte(alpha * step.Strength) << 24, data, Shading.Figure);
+            if (Glow > 0 && !step.IsInk)
+                list.Sprite(step.Sprite, PlaceOf(step), 0xFFFFFF | (uint)Byte(alpha * step.Strength * Glow) << 24, s_white, Shading.Effect);
         }
     }
 

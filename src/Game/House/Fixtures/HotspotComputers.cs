@@ -8,6 +8,8 @@ public sealed class HotspotComputers : StationaryInteractiveObject
     private static bool HasMail => GameController.IsMainHouse() ? DataStorage.GetEmailMessage() != EmailMessage.None
         : GameController.IsSecondHouse() && DataStorage.GetResortEmailMessage() != EmailMessage.None;
 
+    public HotspotComputers() => hotSpotPlanID = Decide;
+
     public override string DecidePlan(AbstractVillager source, string decision, out string failreason, out string failicon)
     {
         failreason = failicon = "";

@@ -5,6 +5,8 @@ public sealed class HotspotOfficePhone : StationaryInteractiveObject
 {
     public SoundSource? phoneRing;
 
+    public HotspotOfficePhone() => hotSpotPlanID = Decide;
+
     public override string DecidePlan(AbstractVillager source, string decision, out string failreason, out string failicon)
     {
         failreason = failicon = "";

@@ -1,32 +1,9 @@
-using UI;
-
 /// <summary>The resort's rubbish bin.</summary>
-public sealed class ResortGarbageIntObject : StationaryInteractiveObject
+public sealed class ResortGarbageIntObject : RubbishBin
 {
-    public override void TouchStart(GameInputControl handler)
-    {
-        if (SelectedThing is { } thing and not ClothingTabItem)
-        {
-            thing.ThrowAway();
-            return;
-        }
+    protected override int Bags => GameSave.ResortGarbageCount;
 
-        Say($"{Utils.Localize("eSayTrashLevel")} {GameSave.ResortGarbageCount}");
-        PlaySound("TrashcanLid", false);
-        handler.SkipThisObject();
-    }
+    protected override int Capacity => GameSave.TitleFlagGarbageDefaults("h2Garbage", "", true).GarbageCanMax;
 
-    public override string GetObjectPlan(AbstractVillager villager, out Room? pRoom, out InteractiveObject? pObject)
-    {
-        pRoom = null;
-        pObject = null;
-        return villager is not Villager ? "" : GameSave.ResortGarbageCount < 0 ? "ConfusedTrashIsEmpty" : "TakingOutResortTrash";
-    }
-
-    protected override void OnSetup()
-    {
-        base.OnSetup();
-        if (GameSave.ResortGarbageCount == GameSave.TitleFlagGarbageDefaults("h2Garbage", "", true).GarbageCanMax)
-            ActivateProp("Flies");
-    }
+    protected override string EmptyingPlan => "TakingOutResortTrash";
 }

@@ -64,6 +64,7 @@ public static class FurnitureTemplates
         owner.Add(new FMapGridAdder { _contentType = HvNode.TileType.Furniture, _fmapData = footprint });
         FurnitureUses.AddTo(piece);
         Hotspots.AddTo(piece);
+        ObjectParts.AddInterest(piece, s_kinds.ContainsKey(design.ObjectType));
         return owner;
     }
 

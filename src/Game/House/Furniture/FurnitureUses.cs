@@ -1,4 +1,4 @@
-/// <summary>What somebody does who is dropped on plain furniture, by its type or, before that, by its item.</summary>
+/// <summary>What somebody does who is dropped on plain things, by their type or, before that, by their item.</summary>
 internal static class FurnitureUses
 {
     private const int Child = 12, Grown = 14;
@@ -66,13 +66,16 @@ internal static class FurnitureUses
         ["XmasHouseDecorations"] = new("AdmiringXmasDecorations"),
         ["GlassOfEggnog"] = new("DrinkingEggnog", Grown),
         ["SantasCookies"] = new("BakingSantasCookies", Grown),
+
+        ["KitchenNECounter"] = new("MakeCoffee"),
+        ["OfficeBookShelf"] = new("GoToOfficeBookShelf"),
     };
 
-    /// <summary>Fills in what the piece is for.</summary>
-    public static void AddTo(PlaceableInteractiveObject piece)
+    /// <summary>Fills in what the thing is for.</summary>
+    public static void AddTo(InteractiveObject thing)
     {
-        if (Find(piece.identifier, piece.ObjectType) is { } use)
-            piece.hotSpotPlanID = use.Plan;
+        if (Find(thing.identifier, thing.ObjectType) is { } use)
+            thing.hotSpotPlanID = use.Plan;
     }
 
     /// <returns>A plain piece, or one that is not for everybody.</returns>

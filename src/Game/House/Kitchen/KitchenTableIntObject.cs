@@ -6,6 +6,9 @@ public partial class KitchenTableIntObject : StationaryInteractiveObject
 {
     private const int MaxGroceries = 4;
 
+    /// <summary>What a meal takes from the household's food.</summary>
+    private const int FoodForMeal = 30;
+
     private static readonly Dictionary<string, string> s_foods = new()
     {
         ["GoodGroceries1"] = "grains",
@@ -23,6 +26,8 @@ public partial class KitchenTableIntObject : StationaryInteractiveObject
     private static KitchenTableIntObject? s_Instance;
 
     static KitchenTableIntObject() => Statics.OnReset(static () => s_Instance = null);
+
+    public KitchenTableIntObject() => hotSpotPlanID = Decide;
 
     public static KitchenTableIntObject? instance => s_Instance;
 
@@ -44,6 +49,20 @@ public partial class KitchenTableIntObject : StationaryInteractiveObject
     public bool HasGroceriesOfType(string type) =>
         props.Take(MaxGroceries).FirstOrDefault(place => place.Ref() is { isActive: true })?.Owner.GetInChildren<SpriteRenderer>()?.Sprite?.Name is { } picture
         && s_foods.GetValueOrDefault(picture) == type;
+
+    public override string DecidePlan(AbstractVillager source, string decision, out string failreason, out string failicon)
+    {
+        failreason = failicon = "";
+        if (source is not Villager person || decision != Decide)
+            return "";
+        if (PropIsActive("Groceries"))
+            return "PuttingAwayGroceries";
+        if (PropIsActive("Meal0"))
+            return "HavingAMealDispatch";
+        if (!person.IsAdult())
+            return Refuse(person, "eSayTooYoung");
+        return GameSave.GetCurrency("FD") > FoodForMeal ? "PreparingAMeal" : Refuse(person, "eWorriedFood");
+    }
 
     protected override void OnEnabled() => s_Instance = this;
 }

@@ -4,6 +4,12 @@ using Engine.Drawing;
 /// <summary>A fixture that belongs to the house: the player never moves it.</summary>
 public partial class StationaryInteractiveObject : InteractiveObject
 {
+    /// <summary>The plan, and its question, with which somebody leaves the choice to the fixture.</summary>
+    protected const string Decide = "Decide";
+
+    /// <summary>Answers that question when the fixture has already given somebody a plan.</summary>
+    protected const string ArrangedAlready = "LOGIC_IGNORE";
+
     /// <summary>What the player has picked on the inventory bar to get rid of it here. Praise and scolding are no things.</summary>
     protected static ClickableItem? SelectedThing => InventoryBar.SelectedClickable.Ref() is { } item and not (ScoldButton or PraiseButton) ? item : null;
 
@@ -16,4 +22,24 @@ public partial class StationaryInteractiveObject : InteractiveObject
 
     /// <summary>Shows the player a line from this object.</summary>
     protected void Say(string text, bool important = false) => EventManager.Game.OnDealerSay(new StatusReport(Identifier, text, important, null));
+
+    /// <summary>Lets the player know why not.</summary>
+    /// <returns>The plan that goes with it.</returns>
+    protected static string Refuse(Villager person, string why)
+    {
+        Hotspot.Say(person.Identifier, Utils.Localize(why));
+        return "ShakeHead";
+    }
+
+    /// <summary>Whether there is a toolbox in the house, or a workshop.</summary>
+    protected bool HasToolsFor(Villager person) =>
+        FurnitureOnMapManager.Instance.HouseHoldToolsCheck(person, Transform.Position, out _, findNearest: true)
+        || RoomManager.instance.Ref()?.FindWorkRoom("workStation1Object", person, null) != null;
+
+    /// <summary>Whoever has the first place drops everything.</summary>
+    protected void SendOccupantAway()
+    {
+        if (semaphoreOccupants is [{ Length: > 0 } id, ..] && VillagerManager.IsNotNull() && VillagerManager.Instance.GetVillager(id) is { } person)
+            person.ForgetPlans(true, false, true, false);
+    }
 }

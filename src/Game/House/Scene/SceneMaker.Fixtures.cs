@@ -19,9 +19,10 @@ internal sealed partial class SceneMaker
         if (thing is InventoryInteractiveObject bought)
             bought.requiredInventoryItem = design.RequiredItem;
 
+        FurnitureUses.AddTo(thing);
+        Hotspots.AddTo(thing, room);
         if (FindLook(design.Look) is { } look)
             Dress(thing, look, design.Facing);
-        Hotspots.AddTo(thing, room);
         return thing;
     }
 
@@ -34,10 +35,10 @@ internal sealed partial class SceneMaker
             thing.Transform.LocalScale = new Vector3(-1, 1, 1);
         thing.TakeLook(look);
 
-        // People can be dropped on whatever has a place for them.
         if (thing.standPoints.Count == 0)
             return;
-        thing.isPointOfInterest = thing is not InventoryInteractiveObject;
+        if (thing is not InventoryInteractiveObject)
+            ObjectParts.AddInterest(thing, decidesItself: thing.GetType() != typeof(StationaryInteractiveObject));
         float width = design.Footprint.X + design.Footprint.Y, height = width / 2 + design.Height;
         var box = thing.Owner.Add<BoxCollider>();
         box.Set = ColliderSet.House;

@@ -39,7 +39,8 @@ public partial class Villager
 
         if (taker is not null)
             userActivatedPlan = true;
-        else
+        else if (Plans.Count == 0)
+            // Who refuses or tells a child a story is busy already.
             SetIdlePlan("feedbackdelay", true, true);
     }
 

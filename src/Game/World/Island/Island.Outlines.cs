@@ -9,7 +9,7 @@ public partial class Island
 
     private readonly Dictionary<SpriteRenderer, OutlineHolder> outlineHolders = [];
 
-    /// <summary>The person or pet that is to glow: its figure does so by itself.</summary>
+    /// <summary>The person or pet that glows.</summary>
     public AbstractVillager? outLineVillager { get; private set; }
 
     /// <param name="effect">Makes the sprite glow.</param>
@@ -38,6 +38,7 @@ public partial class Island
     {
         foreach (SpriteRenderer renderer in outlineHolders.Keys.ToList())
             RemoveOutline(renderer);
+        outLineVillager.Ref()?.AnimationController.Skeleton.Glow = 0;
         outLineVillager = null;
     }
 
@@ -65,9 +66,10 @@ public partial class Island
 
     protected override void OnFrame()
     {
-        if (outlineHolders.Count == 0)
+        if (outlineHolders.Count == 0 && outLineVillager.Ref() is null)
             return;
         float glow = Utils.PingPongSmooth01((float)Clock.Now * 2) * Glow;
+        outLineVillager.Ref()?.AnimationController.Skeleton.Glow = glow;
         foreach (OutlineHolder holder in outlineHolders.Values)
             if (holder.effect != null)
                 holder.effect.Lightness = glow;

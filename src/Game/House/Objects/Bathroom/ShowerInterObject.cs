@@ -1,2 +1,43 @@
+using PluginIntegration.AdNetworks;
+
 /// <summary>A bathroom's shower.</summary>
-public partial class ShowerInterObject : StationaryInteractiveObject;
+public partial class ShowerInterObject : BathroomFixture
+{
+    private const string Water = "Shower";
+    private const int WorthAShower = 20;
+
+    public override string GetObjectPlan(AbstractVillager villager, out Room? pRoom, out InteractiveObject? pObject)
+    {
+        (pRoom, pObject) = (null, null);
+        if (villager is not Villager person)
+            return "";
+        if (AnswerTrouble(person, "malfunctionShowerProp", "FixingShower") is { } answer)
+            return answer;
+        if (person.Dirtiness < WorthAShower)
+            return Refuse(person, "eSayStillClean");
+        pRoom = myBathroom;
+        if (!IsSemaphoreFree("", person.Identifier))
+            return "ShowerFail";
+        pObject = this;
+        AdNetworkController.TryShowInterstitial();
+        return "Shower";
+    }
+
+    /// <summary>Turns the water on and off. Whoever is under it takes that as the end.</summary>
+    public override void TouchStart(GameInputControl handler)
+    {
+        if (PropIsActive(Water))
+        {
+            DeactivateProp(Water);
+            EventManager.Game.OnPropDeactivate(Water);
+            SendOccupantAway();
+        }
+        else
+        {
+            ActivateProp(Water);
+            EventManager.Game.OnPropActivate(Water);
+        }
+
+        handler.SkipThisObject();
+    }
+}

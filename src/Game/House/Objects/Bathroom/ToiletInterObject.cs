@@ -1,10 +1,14 @@
 using Engine;
 
 /// <summary>A bathroom's toilet. Its first state is the closed door.</summary>
-public partial class ToiletInterObject : StationaryInteractiveObject
+public partial class ToiletInterObject : BathroomFixture
 {
+    private const string Fault = "malfunctionToiletProp", ClosedDoor = "ToiletDoorClosed";
+
     public SceneObject? toiletDoor;
     public StationaryInteractiveObject? toiletDoorInteractiveObject;
+
+    public ToiletInterObject() => hotSpotPlanID = Decide;
 
     public StationaryInteractiveObject? ToiletDoorInteractiveObject => toiletDoorInteractiveObject;
 
@@ -15,5 +19,33 @@ public partial class ToiletInterObject : StationaryInteractiveObject
         toiletDoor = door.Owner;
         if (props is [{ } closed, ..])
             closed.oppositeDecal = door.props.Find(prop => prop.Ref()?.id == "open").Ref()?.Owner;
+    }
+
+    public override string DecidePlan(AbstractVillager source, string decision, out string failreason, out string failicon)
+    {
+        failreason = failicon = "";
+        if (source is not Villager person)
+            return "";
+        if (AnswerTrouble(person, Fault, "FixingToilet") is { } answer)
+            return answer;
+        person.PoopAnyBathroom();
+        return failreason = ArrangedAlready;
+    }
+
+    public override void TouchStart(GameInputControl handler)
+    {
+        Say(Utils.Localize(PropIsActive(Fault) ? "ToiletBroken" : "ThisIsToilet"));
+        PlaySound("Toilet", false);
+        if (PropIsActive(ClosedDoor))
+        {
+            DeactivateProp(ClosedDoor);
+            SendOccupantAway();
+        }
+        else
+        {
+            ActivateProp(ClosedDoor);
+        }
+
+        handler.SkipThisObject();
     }
 }

@@ -46,6 +46,16 @@ internal static class ObjectParts
         List<Vector2> Points(string name) => [.. design.Points.GetValueOrDefault(name, [])];
     }
 
+    /// <summary>Lets people be dropped on whatever is of use to them, and gives them something to think meanwhile.</summary>
+    /// <param name="decidesItself">Its class knows a plan.</param>
+    public static void AddInterest(InteractiveObject thing, bool decidesItself)
+    {
+        thing.isPointOfInterest = decidesItself || thing.hotSpotPlanID.Length > 0 || thing.Owner.Get<Hotspot>() is not null;
+        string thought = $"Observe{thing.ObjectType.TrimEnd('1', '2')}";
+        if (Utils.Localize(thought) != thought)
+            thing.observeString = thought;
+    }
+
     /// <summary>Lets a state that belongs to no thing be seen: as the first state of this look.</summary>
     public static void AddPicture(Prop prop, ObjectDesign look)
     {

@@ -1,0 +1,46 @@
+/// <summary>The kitchen's sink: a drink, the dishes, or work for a cook.</summary>
+public sealed class KitchenSinkIntObject : StationaryInteractiveObject
+{
+    private const string Water = "KitchenSinkWater";
+    private const int Hungry = 31;
+
+    /// <summary>The state that shows it clogged.</summary>
+    public string sinkMalfunctionProp = "MalfunctionKitchenSink";
+
+    public KitchenSinkIntObject() => hotSpotPlanID = Decide;
+
+    public override string DecidePlan(AbstractVillager source, string decision, out string failreason, out string failicon)
+    {
+        failreason = failicon = "";
+        if (source is not Villager person || decision != Decide)
+            return "";
+        if (PropIsActive(sinkMalfunctionProp))
+            return Mend(person);
+        EventManager.Game.OnPropActivate(Water);
+        if (person.HasSymptoms(VillagerSymptom.hiccup))
+            return "GetADrink";
+        if (PropIsActive("Dishes"))
+            return "CleanDishes";
+        if (person.CareerType != CareerType.kitchen || person.IsPregnant() || person.DisplayAge() < VillagerInfo.GetAgeData().ageUntilLeaveHome)
+            return person.Hunger < Hungry ? "GetADrink" : "LookingForSnacksDispatch";
+        if (GameSwrveBridge.ForcedTutorial() is { active: not 0 } forced && !TutorialWindowController.IsTutorialCompleted(forced.sku))
+            TutorialWindowController.ForceFinishTutorial(forced.sku);
+        return person.IsSick() ? Refuse(person, "eSayNotUpForIt") : "WorkKitchenDispatch";
+    }
+
+    public override void TouchStart(GameInputControl handler)
+    {
+        EventManager.Game.OnPropActivate(Water);
+        handler.SkipThisObject();
+    }
+
+    private string Mend(Villager person)
+    {
+        if (!person.IsAdult())
+            return Refuse(person, "eSayTooYoung");
+        if (!HasToolsFor(person))
+            return Refuse(person, "NeedBasicTools");
+        person.ForgetPlans(true, false, true, false);
+        return "FixingKitchenSink";
+    }
+}

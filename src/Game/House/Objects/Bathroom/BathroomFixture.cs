@@ -1,0 +1,37 @@
+using Engine;
+
+/// <summary>What the fixtures of a bathroom share: a broken one is mended, or somebody tells why not.</summary>
+public abstract class BathroomFixture : StationaryInteractiveObject
+{
+    private const string Clog = "malfunctionCloggedBathroomProp";
+
+    protected Room? myBathroom => Owner.GetInParents<Room>();
+
+    /// <summary>Whether the whole bathroom needs a plumber.</summary>
+    protected bool IsClogged => myBathroom.Ref()?.PropIsActive(Clog) == true;
+
+    protected bool IsUnderConstruction => myBathroom.Ref() is { underConstruction: true };
+
+    /// <param name="faultProp">The state that shows it broken.</param>
+    /// <param name="repair">The plan that mends it.</param>
+    /// <returns>The plan for somebody who finds something wrong, empty if there is none; nothing when all is well.</returns>
+    protected string? AnswerTrouble(Villager person, string faultProp, string repair)
+    {
+        if (IsUnderConstruction)
+        {
+            Log.Error("room is underconstruction");
+            return "";
+        }
+
+        if (IsClogged)
+            return Refuse(person, "NeedPlumber");
+        if (!PropIsActive(faultProp))
+            return null;
+        if (!person.IsAdult())
+            return Refuse(person, "eSayTooYoung");
+        if (!HasToolsFor(person))
+            return Refuse(person, "NeedBasicTools");
+        person.ForgetPlans(true, false, true, false);
+        return repair;
+    }
+}
