@@ -1,0 +1,37 @@
+using System.Diagnostics;
+using Engine;
+using Engine.Window;
+
+namespace Measures;
+
+/// <summary>What a player and a designer wait for. The yardstick takes about 1.1 ms on a quiet machine.</summary>
+internal static class StartMeasures
+{
+    public static IEnumerable<(string Name, double Ratio, double Limit)> Run()
+    {
+        string root = Path.GetFullPath(Path.Combine(AssetBundleManager.LocalFolder, "..", ".."));
+        string builder = Path.Combine(root, "src", "ContentBuilder", "bin", "Release", "net10.0", "ContentBuilder.dll");
+        yield return ("a content build without changes / sorting 20,000 numbers",
+            Yardstick.Ratio(() => Start(builder, Path.Combine(root, "content"), AssetBundleManager.LocalFolder), Yardstick.SortNumbers, 7), 450);
+        yield return ("a window with its first picture / sorting 20,000 numbers", Yardstick.Ratio(ShowWindow, Yardstick.SortNumbers, 7), 700);
+    }
+
+    private static void ShowWindow()
+    {
+        using GameWindow window = GameWindow.Open(new GameOptions(), out string problem) ?? throw new InvalidOperationException(problem);
+        ShellScenes.Register();
+        Scenes.Load("Loading");
+        World.Tick(1 / 30f);
+        window.Draw(1);
+        World.Clear();
+        Statics.Reset();
+    }
+
+    private static void Start(params string[] words)
+    {
+        using Process process = Process.Start(new ProcessStartInfo("dotnet", words) { RedirectStandardOutput = true })!;
+        process.WaitForExit();
+        if (process.ExitCode != 0)
+            throw new InvalidOperationException("The content couldn't be built: " + process.StandardOutput.ReadToEnd());
+    }
+}
