@@ -22,6 +22,10 @@ public sealed class WeatherTests : StartWindow
             WeatherManager.WeatherCheat = weather;
             Play(45);
             PhotographWorld("weather-" + weather, s_house, 420);
+            if (weather != EWeather.Stormy)
+                continue;
+            Rain.FlashCheat();
+            PhotographWorld("weather-flash", s_house, 420);
         }
 
         WeatherManager.WeatherCheat = EWeather.Sunny;

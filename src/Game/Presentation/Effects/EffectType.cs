@@ -26,6 +26,9 @@ public sealed class EffectType(string key, string altKey, ObjectTemplate templat
 
     public BaseEffect Create()
     {
+        // Particles that have come down wait for their next turn.
+        if (m_list.Find(static used => used is ParticleEffect { Active: false } && used != null && !used.Owner.ActiveSelf) is { } free)
+            return free;
         SceneObject made = template.Create();
         var effect = made.Get<BaseEffect>()!;
         m_list.Add(effect);

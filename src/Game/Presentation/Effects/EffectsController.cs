@@ -1,9 +1,14 @@
 using System.Numerics;
+using CheatsMenu.Attributes;
 using Engine;
+using Engine.Drawing;
 
 /// <summary>Makes short effects by name, wherever somebody wants one. Without a controller nothing happens.</summary>
 public sealed class EffectsController : Component
 {
+    /// <summary>Nearer than anything on the island.</summary>
+    private const float Front = -9000;
+
     private static EffectsController? s_instance;
 
     public List<EffectType> m_effects = [];
@@ -38,6 +43,23 @@ public sealed class EffectsController : Component
         Spawn(key, position, default, scale, true, false, EFloatingAnimEffect.eFloatingAnimEffect_None);
 
     public static BaseEffect? Spawn(string key, Vector3 position, float scale) => Spawn(key, position, new Vector3(scale));
+
+    [Cheat("Spawn effect", "Effects", "Rainbow")]
+    public static void SpawnCheat(string key)
+    {
+        if (Camera.Main is { } camera)
+            Spawn(key, camera.Transform.Position with { Z = Front });
+    }
+
+    /// <param name="lifeTime">Seconds; 0 for a bolt that stays.</param>
+    /// <param name="intensity">How far its joints stray, as a part of its length.</param>
+    /// <param name="lineSize">Half its width.</param>
+    public static LightningBoltEffect.LightningBoltEffect? SpawnLightning(Vector3 source, Vector3 target, Colour color, float lifeTime, float intensity,
+        float branchingChance, bool autoRandomize, float autoRandomizeTime, int splitDepth, float lineSize) =>
+        s_instance.Ref() is { } controller
+            ? LightningBoltEffect.LightningBoltEffect.CreateEffect(source, target, controller.Transform, color, lifeTime, intensity,
+                branchingChance, autoRandomize, autoRandomizeTime, splitDepth, lineSize)
+            : null;
 
     /// <summary>Stops the effect and puts it away.</summary>
     public static void Return(BaseEffect? effect)

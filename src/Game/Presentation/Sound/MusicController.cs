@@ -17,7 +17,10 @@ public sealed class MusicController : Singleton<MusicController>
     {
         if (GameController.IsOwnedHouse())
             lastId = musicToPlay.GetRandomNot([lastId]) ?? "";
-        PlayMusicById(lastId);
+        if (lastId.Length > 0)
+            PlayMusicById(lastId);
+        else
+            SoundController.StopAllMusic();
     }
 
     /// <summary>Starts each tune once, so that none has to be fetched later.</summary>

@@ -1,8 +1,4 @@
-using System.Numerics;
-using Engine;
 using Engine.Drawing;
-using Navigation;
-using TileMap;
 
 namespace Hearthvale.Weather;
 
@@ -10,7 +6,7 @@ namespace Hearthvale.Weather;
 public sealed class Fireflies : WeatherEffect
 {
     /// <summary>Tried each frame; only those over grass light up.</summary>
-    private const float TriesForEachUnitOfSky = 4e-6f;
+    private const float TriesForEachUnitOfSky = 5e-7f;
 
     public ParticleSystem _fireflies = null!;
 
@@ -18,17 +14,10 @@ public sealed class Fireflies : WeatherEffect
 
     protected override void OnFrame()
     {
-        if (!LightSourceManager.IsNight || !WeatherManager.IsNice || HvGrid.Instance is not { IsReady: true })
+        if (!LightSourceManager.IsNight || !WeatherManager.IsNice)
             return;
-        Vector2 half = Half, middle = new(_camera.Transform.Position.X, _camera.Transform.Position.Y);
-        for (_due += 4 * half.X * half.Y * TriesForEachUnitOfSky; _due >= 1; _due--)
-        {
-            Vector2 place = middle + half * new Vector2(RandomSource.Looks.Range(-1, 1), RandomSource.Looks.Range(-1, 1));
-            if (IsMeadow(place))
+        for (_due += 4 * Half.X * Half.Y * TriesForEachUnitOfSky; _due >= 1; _due--)
+            if (FindMeadow() is { } place)
                 _fireflies.Emit(place);
-        }
     }
-
-    private static bool IsMeadow(Vector2 place) =>
-        HvGrid.Instance.NodeFromWorldPoint(new Vector3(place, 0)) is { CurrentTileType: HvNode.TileType.Tile, Floor.Material: FMapMaterial.Grass };
 }

@@ -1,6 +1,8 @@
 using System.Numerics;
 using Engine;
 using Engine.Drawing;
+using Navigation;
+using TileMap;
 
 namespace Hearthvale.Weather;
 
@@ -14,12 +16,24 @@ public abstract class WeatherEffect : Component
     /// <summary>Half the height and half the width that the camera sees.</summary>
     protected Vector2 Half => new Vector2(_camera.Aspect, 1) * _camera.OrthographicSize;
 
+    protected Vector2 Middle => new(_camera.Transform.Position.X, _camera.Transform.Position.Y);
+
     protected override void OnWake() => _manager = WeatherManager.Instance;
 
     /// <summary>0 in any other weather.</summary>
     protected float IntensityIn(params ReadOnlySpan<EWeather> weathers) => weathers.Contains(WeatherManager.Current) ? _manager.GetCurrentIntensity() : 0;
 
+    /// <summary>Any point that the camera sees, if it lies on grass; else none.</summary>
+    protected Vector2? FindMeadow()
+    {
+        var away = new Vector2(RandomSource.Looks.Range(-1, 1), RandomSource.Looks.Range(-1, 1));
+        Vector2 place = Middle + away * Half;
+        return HvGrid.Instance is { IsReady: true } grid
+            && grid.NodeFromWorldPoint(new Vector3(place, 0)) is { CurrentTileType: HvNode.TileType.Tile, Floor.Material: FMapMaterial.Grass }
+            ? place : null;
+    }
+
     /// <param name="away">From the middle of what the camera sees.</param>
     protected void Place(ParticleSystem particles, Vector2 away) =>
-        particles.Transform.Position = new Vector3(_camera.Transform.Position.X + away.X, _camera.Transform.Position.Y + away.Y, -10);
+        particles.Transform.Position = new Vector3(Middle + away, -10);
 }

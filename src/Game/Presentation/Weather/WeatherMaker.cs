@@ -12,7 +12,7 @@ internal static class WeatherMaker
     private const string Pictures = "weather";
 
     /// <summary>Over everything in the world.</summary>
-    private const int Order = 2000;
+    internal const int Order = 2000;
 
     /// <summary>So that what no lamp lights takes the colour of <see cref="Atmosphere"/>'s night.</summary>
     private static readonly Colour s_nightMask = Colour.Parse("#5A68BB");

@@ -1,0 +1,110 @@
+using System.Numerics;
+
+namespace LightningBoltEffect;
+
+/// <summary>One straight piece of a bolt. Points are measured from the bolt's source.</summary>
+public sealed class Segment(LightningBoltEffect controller)
+{
+    private const float BranchBrightness = 0.5f;
+
+    private Segment? prev, next;
+    private readonly List<Segment> branches = [];
+    private float brightness = 1;
+    private Vector2 pos, offset;
+    private int section, totalSections = 1;
+
+    public Segment? PreviousSegment => prev;
+
+    public Segment? NextSegment => next;
+
+    public IReadOnlyList<Segment> BranchedSegments => branches;
+
+    /// <summary>1 on the main line; each branching halves it.</summary>
+    public float Brightness => brightness;
+
+    /// <summary>From its start to its end, without the jitter.</summary>
+    public Vector2 Vector
+    {
+        get => pos;
+        set => pos = value;
+    }
+
+    public bool IsBranch { get; private set; }
+
+    public Vector2 StartPoint => prev?.EndPoint ?? Vector2.Zero;
+
+    public Vector2 EndPoint
+    {
+        get
+        {
+            Vector2 end = pos + offset * (0.5f + 0.5f * (section + 1) / totalSections);
+            for (Segment? before = prev; before is not null; before = before.prev)
+                end += before.pos;
+            return end;
+        }
+    }
+
+    /// <summary>The segment at whose end its branch begins; none on the main line.</summary>
+    public Segment? ParentSegment
+    {
+        get
+        {
+            for (Segment child = this; child.prev is { } before; child = before)
+                if (before.branches.Contains(child))
+                    return before;
+            return null;
+        }
+    }
+
+    /// <summary>Cuts it in two and sometimes lets a branch grow at the joint.</summary>
+    /// <returns>The new first half.</returns>
+    public Segment Split()
+    {
+        float cut = RandomController.GetFloat(0.6f, 0.4f);
+        var half = new Segment(controller) { next = this, prev = prev, pos = pos * cut, brightness = brightness };
+        if (prev is not null && prev.branches.Remove(this))
+            prev.branches.Add(half);
+        else if (prev is not null)
+            prev.next = half;
+        prev = half;
+        pos -= half.pos;
+        if (RandomController.GetFloat(1, 0) < controller.branchingChance)
+            half.Branch(pos);
+        return half;
+    }
+
+    /// <summary>Finds its place on its line, which decides how far its end may stray.</summary>
+    public void CacheData()
+    {
+        Segment? parent = ParentSegment;
+        IsBranch = parent is not null;
+        (section, totalSections) = (0, parent?.section ?? 0);
+        Segment? at = parent ?? controller.First;
+        for (; at is not null; at = at.next, totalSections++)
+            if (at == this)
+                section = totalSections;
+    }
+
+    /// <summary>Moves its end sideways. The bolt itself ends where it should.</summary>
+    public void RandomizeOffset()
+    {
+        if (next is null && !IsBranch)
+        {
+            offset = Vector2.Zero;
+            return;
+        }
+
+        float stray = RandomController.GetFloat(controller.RandomIntensity, -controller.RandomIntensity);
+        offset = (Beside(pos) * (stray * 0.5f) + offset * 0.5f) * brightness;
+    }
+
+    /// <summary>A unit vector to the right of this way.</summary>
+    internal static Vector2 Beside(Vector2 way) => way.Length() > 1e-5f ? Vector2.Normalize(new Vector2(way.Y, -way.X)) : Vector2.Zero;
+
+    private void Branch(Vector2 onward) => branches.Add(new Segment(controller)
+    {
+        prev = this,
+        brightness = brightness * BranchBrightness,
+        pos = 0.25f * (onward + Beside(onward) * (0.75f * pos.Length() * RandomController.GetRandomSign())),
+    });
+}

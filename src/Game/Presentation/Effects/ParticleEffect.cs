@@ -1,0 +1,28 @@
+using Engine.Drawing;
+
+/// <summary>An effect of many small pictures.</summary>
+public sealed class ParticleEffect : BaseEffect
+{
+    /// <summary>Begins without what is still in the air from before.</summary>
+    public bool clearOnPlay = true;
+
+    private ParticleSystem? m_particle;
+
+    public override bool Active => m_particle is { IsAlive: true };
+
+    public override void Spawned()
+    {
+        m_particle = Owner.Get<ParticleSystem>();
+        if (clearOnPlay)
+            m_particle?.Clear();
+        m_particle?.Play();
+    }
+
+    public override void Stop() => m_particle?.Stop();
+
+    protected override void OnUpdate()
+    {
+        if (m_particle is { IsAlive: false })
+            EffectsController.Return(this);
+    }
+}
