@@ -28,5 +28,5 @@ public static partial class Decisions
 
     private static IEnumerable<(string Label, Action<Villager> Decide)> Topics() =>
         [.. Setters(), .. Guards(), .. Wrappers(), .. Meals(), .. Bathrooms(), .. Moods(), .. Seats(), .. Office(), .. Pastimes(), .. Television(), .. Grooming(), .. Hobbies(), .. Chores(),
-            .. Workshop(), .. Games(), .. Outdoors(), .. Study(), .. Babies(), .. Toys(), .. Company()];
+            .. Workshop(), .. Games(), .. Outdoors(), .. Study(), .. Babies(), .. Toys(), .. Company(), .. Mischief(), .. Experiences()];
 }

@@ -3,7 +3,7 @@ using Engine;
 namespace Game.Tests.Plans;
 
 /// <summary>Two persons in the main house who do what a test wants.</summary>
-public sealed class Couple : LivingHouse
+public class Couple : LivingHouse
 {
     private const double Frame = 0.1;
 

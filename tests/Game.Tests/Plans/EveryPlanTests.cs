@@ -1,0 +1,54 @@
+using System.Numerics;
+using Engine.Assets;
+
+namespace Game.Tests.Plans;
+
+public sealed class EveryPlanTests(EveryPlanTests.FullHouse house) : IClassFixture<EveryPlanTests.FullHouse>
+{
+    /// <summary>Seconds that the longest plans may take: a night's sleep goes on until somebody is rested.</summary>
+    private const int Longest = 2400;
+
+    [Fact]
+    public void Whatever_a_person_may_choose_comes_to_an_end()
+    {
+        List<string> faults = [];
+        foreach (VillagerPlan plan in DataStorage.IdlePlans.Where(plan => plan.requirements is { enabled: true, mustBePet: false, renoReq: "" }).ToList())
+        {
+            house.Calm();
+            Villager ann = LivingHouse.People[0];
+            ann.SetIdlePlan(plan, true, true);
+            AbstractVillager.ActivePlan? running = ann.Plans.FirstOrDefault();
+            if (house.Until(() => !ann.Plans.Contains(running!), Longest) >= Longest)
+                faults.Add($"{plan.id} is still at {ann.GetBevStep()} {ann.CurrentStep?.action} {ann.CurrentStep?.data.miscStr}");
+            faults.AddRange(house.Complaints.Distinct().Select(complaint => $"{plan.id}: {complaint}"));
+        }
+
+        Assert.Equal("", string.Join('\n', faults));
+    }
+
+    /// <summary>A piece of every kind that there is stands on the lawn.</summary>
+    public sealed class FullHouse : Couple
+    {
+        private const string Prefix = "item_";
+        private const int Left = 1520, Right = 2560, Bottom = 920, Column = 80, Row = 60;
+
+        public FullHouse()
+        {
+            FurnitureOnMapManager furniture = FurnitureOnMapManager.Instance;
+            Vector3 place = new(Left, Bottom, 0);
+            foreach (string item in AssetBundleManager.GetAssetBundle("furniture")!.Names(AssetTypes.Text).Where(name => name.StartsWith(Prefix, StringComparison.Ordinal)))
+            {
+                if (AssetLoader.GetAsset<FurnitureDataObject>(item, furniture) is not { } design || furniture.DoesFurnitureOfTypeExist(design.ObjectType))
+                    continue;
+                PlaceableInteractiveObject piece = furniture.Create(design.ID)!;
+                furniture.AddToTypeLists(piece);
+                piece.Transform.Position = place;
+                piece.RotateOnInitialize("SE");
+                piece.Setup();
+                place.X += Column;
+                if (place.X > Right)
+                    place = new Vector3(Left, place.Y + Row, 0);
+            }
+        }
+    }
+}
