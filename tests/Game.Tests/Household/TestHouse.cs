@@ -1,41 +1,19 @@
 using System.Numerics;
-using Backend;
 using Engine;
 using Game.Tests.Save;
-using Hearthvale.Character;
-using Navigation;
 
 namespace Game.Tests.Household;
 
 /// <summary>
-/// The started game with its real content and one large open floor, where persons and pets live as fast as a test wants.
-/// A test class shares one; <see cref="MoveIn"/> begins a new household.
+/// One large open floor, where persons and pets live as fast as a test wants. A test class shares one;
+/// <see cref="MoveIn"/> begins a new household.
 /// </summary>
-public sealed class TestHouse : SaveTest
+public sealed class TestHouse : ContentTest
 {
-    private static readonly string s_content = AssetBundleManager.LocalFolder;
-
     private SceneObject? _scene;
-
-    static TestHouse()
-    {
-    }
 
     public TestHouse()
     {
-        AssetBundleManager.LocalFolder = s_content;
-        BackendConnection.Open = static () => new EmbeddedBackend(new BackendSettings
-        {
-            DataFolder = BackendConnection.PlayerFolder,
-            EconomyFolder = Path.Combine(s_content, "tables"),
-            UtcNow = static () => Clock.UtcNow,
-            UseWorkerThread = false,
-        });
-        // Other tests work with the bare keys.
-        Texts.Use("house");
-        Texts.AddTable("house", File.ReadAllText(Path.Combine(s_content, "texts", "en.tsv")));
-        StartGame();
-        CharacterTemplates.Register();
         // They do what a test tells them, and nothing by themselves.
         foreach (VillagerPlan plan in DataStorage.IdlePlans)
             plan.requirements.enabled = false;
@@ -54,17 +32,9 @@ public sealed class TestHouse : SaveTest
     public void MoveIn(int seed, params VillagerSave[] persons)
     {
         MoveOut();
-        RandomSource.SeedAll(seed);
-        Pathfinding.AnswersInStep = true;
+        Replay(seed);
         Errors.Clear();
-        for (int i = 0; i < persons.Length; i++)
-        {
-            (persons[i].id, persons[i].uniqueId) = (i, i + 1);
-            persons[i].lastProcessed = GameSystem.GetGameDateTime();
-            GameSave.Villagers.SetObject(persons[i]);
-        }
-
-        GameSave.IsNewVillage = false;
+        Settle(persons);
         _scene = new SceneObject("House");
         World.Compose(Furnish);
         Play(0.1);
@@ -79,15 +49,12 @@ public sealed class TestHouse : SaveTest
     public override void Dispose()
     {
         MoveOut();
-        Texts.Use("en");
         base.Dispose();
     }
 
     private void MoveOut()
     {
         EngineObject.DestroyNow(_scene);
-        while (GameSave.Villagers.Count > 0)
-            GameSave.Villagers.RemoveObject(GameSave.Villagers[0]!);
         GameSave.ResetFamilyRecords();
     }
 

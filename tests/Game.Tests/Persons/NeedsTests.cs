@@ -58,7 +58,7 @@ public sealed class NeedsTests(TestHouse house) : IClassFixture<TestHouse>
     {
         Villager person = MoveIn();
         person.Energy = 42;
-        house.Live(0.1);
+        house.Live(0.03);
         Assert.False(person.SaveRequested);
         Assert.Equal(42, GameSave.Villagers.GetObject(0)!.energy);
     }

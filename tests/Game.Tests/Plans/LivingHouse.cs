@@ -1,37 +1,16 @@
-using Backend;
 using Engine;
-using Game.Tests.Save;
-using Navigation;
+using Game.Tests.Household;
 
 namespace Game.Tests.Plans;
 
 /// <summary>The main house as players get it, with a household that lives as fast as the machine allows.</summary>
-public class LivingHouse : SaveTest
+public class LivingHouse : ContentTest
 {
-    private static readonly string s_content = AssetBundleManager.LocalFolder;
-
     private readonly Dictionary<string, int> _ages = [];
 
-    static LivingHouse()
-    {
-    }
-
     /// <param name="morning">When the household moves in, by the house's own clock.</param>
-    public LivingHouse(int seed, DateTime morning, params (string Name, VillagerGender Gender, int Years)[] persons)
+    public LivingHouse(int seed, DateTime morning, params (string Name, VillagerGender Gender, int Years)[] persons) : base(seed, morning)
     {
-        Time.UtcNow = morning;
-        AssetBundleManager.LocalFolder = s_content;
-        BackendConnection.Open = static () => new EmbeddedBackend(new BackendSettings
-        {
-            DataFolder = BackendConnection.PlayerFolder,
-            EconomyFolder = Path.Combine(s_content, "tables"),
-            UtcNow = static () => Clock.UtcNow,
-            UseWorkerThread = false,
-        });
-        Texts.AddTable("en", File.ReadAllText(Path.Combine(s_content, "texts", "en.tsv")));
-        StartGame();
-        RandomSource.SeedAll(seed);
-        Pathfinding.AnswersInStep = true;
         MoveIn(persons);
         Play(3);
         GameControlAccess.GotoGame();

@@ -22,6 +22,9 @@ public abstract class ShellTest : IDisposable
 
     protected ManualClock Time { get; } = new();
 
+    /// <summary>Seconds between two frames.</summary>
+    protected virtual double FrameTime => 1 / 30.0;
+
     /// <summary>The game's real content, as the builder left it.</summary>
     protected string ContentFolder { get; } = AssetBundleManager.LocalFolder;
 
@@ -46,10 +49,10 @@ public abstract class ShellTest : IDisposable
 
     protected void Play(double seconds)
     {
-        for (int steps = (int)Math.Ceiling(seconds * 30); steps > 0; steps--)
+        for (int steps = (int)Math.Ceiling(seconds / FrameTime); steps > 0; steps--)
         {
-            Time.Advance(1 / 30.0);
-            World.Tick(1 / 30f);
+            Time.Advance(FrameTime);
+            World.Tick((float)FrameTime);
         }
     }
 
@@ -59,8 +62,8 @@ public abstract class ShellTest : IDisposable
     /// <returns>Whether it came true within the time.</returns>
     protected bool PlayUntil(Func<bool> condition, double seconds = 10)
     {
-        for (double left = seconds; left > 0 && !condition(); left -= 1 / 30.0)
-            Play(1 / 30.0);
+        for (double left = seconds; left > 0 && !condition(); left -= FrameTime)
+            Play(FrameTime);
         return condition();
     }
 

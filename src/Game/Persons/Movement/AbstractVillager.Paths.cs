@@ -93,28 +93,33 @@ public abstract partial class AbstractVillager
     private protected static HvNode? NearestFree(Vector2 place) =>
         HvGrid.Instance.FindNearestNodeAt(new Vector3(place, 0), HvGrid.IsWalkablePredicate, NodeSearch);
 
-    // Only the search itself runs elsewhere; question and answer belong to the game's thread.
-    private async void Ask(HvNode from, Action<bool, List<HvNode>?> answer)
+    private void Ask(HvNode from, Action<bool, List<HvNode>?> answer)
     {
         PathfindingTcs?.Cancel();
-        using var question = new CancellationTokenSource();
-        PathfindingTcs = question;
+        PathfindingTcs = new CancellationTokenSource();
         WaitingForPath = true;
-        Node[]? path = null;
+        _ = Await(Pathfinding.Instance.FindPath(from.WorldPosition, DestinationNode!.WorldPosition, PathfindingTcs.Token), PathfindingTcs, answer);
+    }
+
+    // Only the search itself runs elsewhere; question and answer belong to the game's thread.
+    private async Task Await(Task<Node[]?> search, CancellationTokenSource question, Action<bool, List<HvNode>?> answer)
+    {
         try
         {
-            path = await Pathfinding.Instance.FindPath(from.WorldPosition, DestinationNode!.WorldPosition, question.Token);
+            Node[]? path = await search;
+            if (PathfindingTcs != question || this == null)
+                return;
+            PathfindingTcs = null;
+            answer(path is not null, path?.Cast<HvNode>().ToList());
         }
         catch (OperationCanceledException)
         {
             // Whoever cancelled has already settled what comes next.
-            return;
         }
-
-        if (PathfindingTcs != question || this == null)
-            return;
-        PathfindingTcs = null;
-        answer(path is not null, path?.Cast<HvNode>().ToList());
+        catch (Exception e)
+        {
+            Log.Error(e, $"{Name} can't follow the way that was found");
+        }
     }
 
     private void WalkStraight()
