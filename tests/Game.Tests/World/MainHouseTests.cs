@@ -1,0 +1,52 @@
+using Engine;
+
+namespace Game.Tests.Plans;
+
+/// <summary>What the main house does by itself while time passes.</summary>
+public sealed class MainHouseTests : IDisposable
+{
+    private readonly LivingHouse _house = new(
+        4, new DateTime(2026, 6, 1, 14, 0, 0, DateTimeKind.Utc), ("Ann Park", VillagerGender.female, 30), ("Tom Park", VillagerGender.male, 32));
+
+    public void Dispose() => _house.Dispose();
+
+    [Fact]
+    public void Coins_bear_interest_each_day_and_at_most_for_two()
+    {
+        GameSave.SetCurrency("CN", 10_000);
+        GameSave.InterestTimer = GameSystem.GetRealServerDateTime().AddDays(-3);
+        float rate = GameSave.GetMoney().interestRate;
+
+        _house.Live(9);
+
+        Assert.Equal(10_000 + (int)(rate * 10_000.0 * 2), GameSave.GetCurrency("CN"), 5.0);
+        Assert.Equal(GameSystem.GetRealServerDateTime().Date.AddDays(1), GameSave.InterestTimer);
+    }
+
+    [Fact]
+    public void Time_warp_ages_everybody_and_lets_saving_go_on()
+    {
+        int years = GameSave.TitleFlagInt("TimeWarpNumber", 0, false);
+        DateTime before = GameSystem.GetGameDateTime();
+        int age = LivingHouse.People[0].DisplayAge();
+
+        int lived = GameController.TimeWarp(false, 0);
+
+        Assert.True(years > 0);
+        Assert.Equal(years * 7200.0, (GameSystem.GetGameDateTime() - before).TotalSeconds, 2.0);
+        Assert.Equal((years, age + years), (lived, LivingHouse.People[0].DisplayAge()));
+        Assert.False(SaveController.SaveLocked);
+    }
+
+    [Fact]
+    public void Way_to_the_menu_waits_until_all_is_saved()
+    {
+        GameSave.GainCurrency("CN", 5, "test", "", null, false, true);
+        World.Find<GameController>()!.GotoMenu();
+        _house.Live(20);
+
+        Assert.Equal(GameScenes.MENU, GameSystem.ActiveGameControl!.GameScene);
+        Assert.False(SaveController.CurrencyUpdatesPending());
+        Assert.False(GameSystem.IsInputLocked());
+    }
+}
