@@ -3,7 +3,12 @@ namespace Engine.Audio;
 /// <summary>A sound that sources can play. It stays packed in memory and is unpacked bit by bit while it is heard.</summary>
 public sealed class AudioClip
 {
+    private readonly Func<byte[]>? _read;
+
     private AudioClip(string name) => Name = name;
+
+    /// <param name="read">Gives what <see cref="PackedSound"/> made: now, and for each <see cref="Reload"/>.</param>
+    public AudioClip(string name, Func<byte[]> read) : this(name, read()) => _read = read;
 
     /// <param name="packed">See <see cref="PackedSound"/>.</param>
     /// <exception cref="InvalidDataException">The bytes are damaged.</exception>
@@ -37,6 +42,13 @@ public sealed class AudioClip
 
     /// <summary>Gives the memory back. What plays now plays on.</summary>
     public void Unload() => Packed = null;
+
+    /// <summary>Brings back what <see cref="Unload"/> gave up.</summary>
+    public void Reload()
+    {
+        if (!IsLoaded && _read is not null)
+            Take(_read());
+    }
 
     private async Task Load(string path)
     {

@@ -12,7 +12,8 @@ internal static class BundleAssets
         [typeof(string)] = (AssetTypes.Text, static (bundle, name) => bundle.ReadText(name)),
         [typeof(byte[])] = (AssetTypes.Data, static (bundle, name) => bundle.TryRead(AssetTypes.Data, name, out var data) ? data : null),
         [typeof(Sprite)] = (AssetTypes.Sprite, static (bundle, name) => Sprite.FromBundle(bundle, name)),
-        [typeof(AudioClip)] = (AssetTypes.Sound, static (bundle, name) => bundle.TryRead(AssetTypes.Sound, name, out var data) ? new AudioClip(name, data) : null),
+        [typeof(AudioClip)] = (AssetTypes.Sound, static (bundle, name) =>
+            new AudioClip(name, () => bundle.TryRead(AssetTypes.Sound, name, out var data) ? data : [])),
     };
 
     public static bool Has(Bundle bundle, string name)

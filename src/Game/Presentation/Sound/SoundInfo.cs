@@ -92,6 +92,8 @@ public sealed class SoundInfo
             source.StartRoutine(LoadFile());
         else
             m_audioFile = AssetLoader.GetAsset<AudioClip>(m_pathToFile, source);
+        // The loader keeps clips that were unloaded to save memory.
+        m_audioFile?.Reload();
         if (m_audioFile is not null || m_useWWW)
             return 0;
         DebugTool.LogError($"Couldn't load file at: {m_pathToFile}", source);

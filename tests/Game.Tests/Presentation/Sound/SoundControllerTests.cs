@@ -43,6 +43,17 @@ public sealed class SoundControllerTests : IClassFixture<TestHouse>, IDisposable
     }
 
     [Fact]
+    public void What_was_not_heard_for_long_leaves_memory_and_comes_back()
+    {
+        SoundInfo thunder = SoundController.Play("Thunder")!.soundInfo!;
+        _house.Live(70);
+        Assert.False(thunder.LoadedInMemory);
+        SoundSource source = SoundController.Play("Thunder")!;
+        _house.Live(0.1);
+        Assert.True(source.audioSource.IsPlaying);
+    }
+
+    [Fact]
     public void Without_volume_everything_falls_silent_and_stays_so_after_a_restart()
     {
         SoundSource fire = SoundController.Play("Fire")!;

@@ -7,7 +7,7 @@ namespace Hearthvale.Character;
 /// <summary>Makes heard what a character does, as long as it is in the picture.</summary>
 internal sealed class FigureSounds : Component
 {
-    private readonly Dictionary<ClipSound, (SoundSource Source, SoundInfo? Info)> _playing = [];
+    private readonly Dictionary<ClipSound, (SoundSource Source, SoundInfo Info, Clip Clip)> _playing = [];
 
     public required FigureRenderer Figure { get; init; }
 
@@ -17,6 +17,21 @@ internal sealed class FigureSounds : Component
 
     protected override void OnWake() => Figure.Figure.Happened += HandleHappened;
 
+    // Endless sounds last as long as what makes them.
+    protected override void OnFrame()
+    {
+        foreach ((ClipSound sound, (SoundSource source, SoundInfo info, Clip clip)) in _playing)
+            if (info.Loop && (clip != Figure.Figure.Clip || !IsSeen))
+                Stop(sound, source, info);
+    }
+
+    protected override void OnDisabled()
+    {
+        foreach ((ClipSound sound, (SoundSource source, SoundInfo info, _)) in _playing)
+            if (info.Loop)
+                Stop(sound, source, info);
+    }
+
     protected override void OnRemoved() => Figure.Figure.Happened -= HandleHappened;
 
     private void HandleHappened(string happening)
@@ -25,15 +40,24 @@ internal sealed class FigureSounds : Component
         if (ClipSound.Find(happening, Character is Villager, figure.Rig.Name, figure.Clip!.Name) is not { Sounds.Length: > 0 } sound || !IsSeen)
             return;
         // Sources are lent out again as soon as they are silent.
-        if (sound.IsSingle && _playing.TryGetValue(sound, out var before) && before.Source.Playing && before.Source.soundInfo == before.Info)
+        if (_playing.TryGetValue(sound, out var before) && (sound.IsSingle || before.Info.Loop) && IsHeard(before.Source, before.Info))
             return;
         Floor floor = Floors.Of(Character.CurrentNode);
         if (sound.NeedsHardFloor && !floor.IsHard())
             return;
         int choice = sound.IsByFloor ? (int)floor : sound.Sounds.Length > 1 ? Voice : 0;
         if (SoundController.PlayEffect(sound.Sounds[choice], Transform.Position, null, false, false, 1, 0, 1, out SoundInfo? info) is { } source)
-            _playing[sound] = (source, info);
+            _playing[sound] = (source, info!, figure.Clip);
     }
+
+    private void Stop(ClipSound sound, SoundSource source, SoundInfo info)
+    {
+        if (IsHeard(source, info))
+            source.Stop();
+        _playing.Remove(sound);
+    }
+
+    private static bool IsHeard(SoundSource source, SoundInfo info) => source.Ref() is { Playing: true } && source.soundInfo == info;
 
     /// <summary>Its place in lists that have sounds for men, women and children.</summary>
     private int Voice => Character is not Villager person ? 0 : !person.IsAdult() ? 2 : person.Gender == VillagerGender.male ? 0 : 1;
