@@ -51,7 +51,7 @@ internal sealed class PieceBaker(BuildContext context, string file, string drawi
             Seats = [.. piece.Seats.Select(seat => new SeatDesign(Place(seat.At), seat.Height, seat.Facing, seat.Pose, seat.Covered))],
             StandPoints = [.. piece.Stand.Select(spot => new StandDesign(Place(spot.At), spot.Facing))],
             Points = piece.Points.ToDictionary(points => points.Key, IReadOnlyList<Vector2> (points) => [.. points.Value.Select(Place)]),
-            Props = [.. piece.States.Select(state => new PropDesign(state.Id, state.Speed, state.Shown, state.Type))],
+            Props = [.. piece.States.Select(state => new PropDesign(state.Id, state.Speed, state.Shown, state.Type, state.Seconds))],
             Lights = [.. piece.Lights.Select(light => new LightDesign(Place(light.At), light.Height, light.Radius, light.Colour, light.With))],
             Front = Paint(front, name + "_SE", seat => seat.After),
             Back = back is null ? null : Paint(back, name + "_NW", seat => seat.AfterFromBehind ?? seat.After),

@@ -82,6 +82,9 @@ internal sealed record PieceFile
 
         /// <summary>From the start.</summary>
         public bool Shown { get; init; }
+
+        /// <summary>Until it ends by itself; 0 if it doesn't.</summary>
+        public int Seconds { get; init; }
     }
 
     internal sealed record Light

@@ -61,7 +61,8 @@ public sealed record StandDesign(Vector2 At, string Facing);
 /// <param name="FramesPerSecond">0 for one picture, or for several of which the game chooses one.</param>
 /// <param name="StartActive">Shown until somebody switches it off.</param>
 /// <param name="Type">What all such props are called, if that is something else.</param>
-public sealed record PropDesign(string Id, float FramesPerSecond = 0, bool StartActive = false, string Type = "");
+/// <param name="Seconds">Until it switches itself off; 0 if it doesn't.</param>
+public sealed record PropDesign(string Id, float FramesPerSecond = 0, bool StartActive = false, string Type = "", int Seconds = 0);
 
 /// <param name="At">On the ground, below the light.</param>
 /// <param name="Prop">The state that lights it; empty for one that is always lit.</param>

@@ -23,11 +23,12 @@ public partial class StationaryInteractiveObject : InteractiveObject
     /// <summary>Shows the player a line from this object.</summary>
     protected void Say(string text, bool important = false) => EventManager.Game.OnDealerSay(new StatusReport(Identifier, text, important, null));
 
-    /// <summary>Lets the player know why not.</summary>
+    /// <summary>Lets the player read and hear that it won't do, and why.</summary>
     /// <returns>The plan that goes with it.</returns>
     protected static string Refuse(Villager person, string why)
     {
         Hotspot.Say(person.Identifier, Utils.Localize(why));
+        person.PlaySound(person.GetVocalization("no_#"), false);
         return "ShakeHead";
     }
 

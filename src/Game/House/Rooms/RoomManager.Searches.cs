@@ -50,7 +50,8 @@ public partial class RoomManager
     /// <returns>The entrance of the first room of these types.</returns>
     public InteractiveObject? FindRoomType(List<string> roomType) => OfTypes(roomType).FirstOrDefault()?.GetInteractiveObject(Entrance);
 
-    public Room? FindRoomWithObject(InteractiveObject obj) => rooms.Find(room => room.ContainsObject(obj.Identifier));
+    /// <summary>Each bathroom has its own "Toilet", so the name alone doesn't tell.</summary>
+    public Room? FindRoomWithObject(InteractiveObject obj) => rooms.Find(room => room.objects.Contains(obj));
 
     /// <returns>The square of the distance on the map.</returns>
     public static float GetDistanceBetween(Vector3 a, Vector3 b) => Vector2.DistanceSquared(new Vector2(a.X, a.Y), new Vector2(b.X, b.Y));

@@ -1,6 +1,9 @@
 /// <summary>Food for the kitchen table; nothing that one hands to a person.</summary>
 public partial class Groceries : ClickableItem
 {
+    public FoodGroups type;
+    public bool organic;
+
     protected override string Message => $"{Utils.Localize(status)}  {base.Message}";
 
     protected override void OnWake() => status = "GroceriesOnlyInKitchen";

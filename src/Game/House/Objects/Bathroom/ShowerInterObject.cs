@@ -29,13 +29,11 @@ public partial class ShowerInterObject : BathroomFixture
         if (PropIsActive(Water))
         {
             DeactivateProp(Water);
-            EventManager.Game.OnPropDeactivate(Water);
             SendOccupantAway();
         }
         else
         {
             ActivateProp(Water);
-            EventManager.Game.OnPropActivate(Water);
         }
 
         handler.SkipThisObject();

@@ -69,6 +69,7 @@ internal static class ObjectParts
     {
         Prop prop = s_props.TryGetValue(design.Id, out Func<Prop>? make) ? make() : new Prop();
         (prop.id, prop.propType, prop.startActive) = (design.Id, design.Type, design.StartActive);
+        (prop.isTimed, prop.timer) = (design.Seconds > 0, design.Seconds);
         new SceneObject(design.Id, look.Holder.Transform).Add(prop);
         ThingSound.AddTo(prop, look.Design.ObjectType);
         PropPicture picture = PropPicture.Add(prop, design, place);

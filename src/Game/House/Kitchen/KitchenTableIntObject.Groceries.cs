@@ -1,0 +1,81 @@
+using System.Numerics;
+using Engine;
+using Engine.Drawing;
+
+// Groceries go from the inventory bar to the table, and from there into the household's stock.
+public partial class KitchenTableIntObject
+{
+    /// <summary>Several presses in one frame bring one delivery.</summary>
+    private bool updatingFood;
+
+    public override void TouchStart(GameInputControl handler)
+    {
+        if (InventoryBar.SelectedClickable.Ref() is Groceries bag && !updatingFood)
+            Take(bag);
+        handler.SkipThisObject();
+    }
+
+    protected override void OnFrame() => updatingFood = false;
+
+    private void Take(Groceries bag)
+    {
+        updatingFood = true;
+        CountOrganic(bag);
+        Feed(bag);
+        VillagerManager.Instance.MakeAllVillagersDoIt("PuttingAwayGroceries", 0, int.MaxValue, VillagerGender.none, 0);
+        AnalyticSystem.ReportEvent("ITEM.Use", new Dictionary<string, object> { ["ItemId"] = bag.itemID, ["ItemType"] = nameof(Groceries) });
+        SoundController.Play("GroceriesDown");
+        Store(bag.itemID);
+        if (props.Take(MaxGroceries).FirstOrDefault(place => place.Ref() is { isActive: false }) is { } free)
+            Show(free, bag.item.Ref()?.Sprite);
+        bag.Consume();
+    }
+
+    /// <summary>Counts once for each food group.</summary>
+    private static void CountOrganic(Groceries bag)
+    {
+        // The save lists dairy before meat.
+        int group = bag.type switch { FoodGroups.grains => 0, FoodGroups.dairy => 1, FoodGroups.meats => 2, FoodGroups.veggies => 3, _ => -1 };
+        bool[] known = [.. GameSave.NutritionSnobAchievement];
+        if (!bag.organic || group < 0 || known[group])
+            return;
+        known[group] = true;
+        GameSave.NutritionSnobAchievement = known;
+        AchievementManager.UpdateAchievement("NutritionSnob", 1);
+    }
+
+    private static void Feed(Groceries bag)
+    {
+        if (!SimLoopInfo.GetFoodData().foodNutrients.TryGetValue(bag.itemID, out int[]? nutrients))
+        {
+            Log.Error($"food nutrient not defined {bag.itemID}");
+            return;
+        }
+
+        foreach (FoodGroups group in nutrients)
+            if (group != FoodGroups.petFood)
+                VillagerManager.Instance.UpdateNutritionAllVillagers(group, bag.organic);
+    }
+
+    private static void Store(string item)
+    {
+        string stock = item.Contains("PetFood", StringComparison.Ordinal) ? "PF" : "FD";
+        if (SimLoopInfo.GetFoodData().foodAmounts.TryGetValue(item, out int amount))
+            GameSave.GainCurrency(stock, amount, $"{item} groceries", "", null, false, false);
+        else
+            Log.Error($"food amount not defined {item}");
+    }
+
+    /// <summary>Puts the item's own picture where the table shows some bag or other.</summary>
+    private static void Show(Prop place, Sprite? icon)
+    {
+        place.Activate(true);
+        if (icon is null || place.Owner.Get<PropPicture>() is not { Frames: [var bag, ..] } picture)
+            return;
+        Rect spot = bag.Drawn, full = icon.Full;
+        float scale = spot.Height / full.Height;
+        picture.Renderer.Sprite = icon;
+        picture.Renderer.Transform.LocalScale = new Vector3(scale, scale, 1);
+        picture.Renderer.Transform.LocalPosition = new Vector3(spot.Centre.X - full.Centre.X * scale, spot.Y - full.Y * scale, 0);
+    }
+}

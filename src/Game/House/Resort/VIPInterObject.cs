@@ -1,0 +1,33 @@
+using Engine;
+
+/// <summary>The tent of the guests' lounge, with a sign that tells whether the lounge is open.</summary>
+public sealed class VIPInterObject : StationaryInteractiveObject
+{
+    public VIPInterObject() => hotSpotPlanID = Decide;
+
+    /// <summary>The states that show the sign are called like the rooms.</summary>
+    private string Lounge => Owner.GetInParents<Room>().Ref()?.roomID ?? "";
+
+    private bool IsClosed => Lounge == "VIP_Closed";
+
+    public override string DecidePlan(AbstractVillager source, string decision, out string failreason, out string failicon)
+    {
+        failreason = failicon = "";
+        if (source is not Villager person)
+            return "";
+        person.EnterAnyTent(IsClosed ? "VIPClosed-plan" : "Sub-VIPInsideTent");
+        return failreason = ArrangedAlready;
+    }
+
+    /// <summary>A knock wakes whoever rests in it.</summary>
+    public override void TouchStart(GameInputControl handler)
+    {
+        if (IsClosed)
+            NewMenuController.s_instance.Ref()?.openSpecialUpgradeMenuAt(0);
+        Say(Utils.Localize(IsClosed ? "ClickingOnTentClosed" : "ClickingOnTentOpen"));
+        SendOccupantAway();
+        handler.SkipThisObject();
+    }
+
+    protected override void OnStart() => ActivateProp(Lounge);
+}

@@ -1,0 +1,148 @@
+using Engine;
+using Game.Tests.Plans;
+
+namespace Game.Tests.House;
+
+/// <summary>What kitchen and bathroom of the main house do with people who are dropped on them, and with the player's taps.</summary>
+public sealed class FixturesTests : IClassFixture<FixturesTests.Family>, IDisposable
+{
+    private readonly Family _house;
+    private readonly List<string> _said = [];
+
+    public FixturesTests(Family house)
+    {
+        _house = house;
+        house.Complaints.Clear();
+        EventManager.Game.DealerSay += Listen;
+        foreach (Villager person in LivingHouse.People)
+            person.SetIdlePlan(Couple.Plan("Rest", Couple.Wait(9999)), true, true);
+        Parent.status!.career.SetNoCareer();
+    }
+
+    private static Villager Parent => LivingHouse.People[0];
+
+    private static Villager Child => LivingHouse.People[1];
+
+    public void Dispose() => EventManager.Game.DealerSay -= Listen;
+
+    /// <param name="state">What shows in the house meanwhile.</param>
+    /// <param name="why">What the player reads.</param>
+    [Theory]
+    [InlineData("KitchenCounter", "parent", 36, "", "PreparingAMeal")]
+    [InlineData("KitchenCounter", "parent", 35, "", "LookingForSnacksDispatch")]
+    [InlineData("KitchenCounter", "child", 60, "", "LookingForSnacksDispatch")]
+    [InlineData("KitchenCounter", "parent", 60, "MalfunctionAnts1", "ShakeHead", "NeedExterminator")]
+    [InlineData("KitchenCounter", "parent", 60, "MalfunctionStoveFire", "FixingStove")]
+    [InlineData("KitchenCounter", "child", 60, "MalfunctionStoveFire", "ShakeHead", "eSayTooYoung")]
+    [InlineData("KitchenCounter", "cook", 60, "", "WorkKitchenDispatch")]
+    [InlineData("KitchenSink", "cook", 60, "", "WorkKitchenDispatch")]
+    [InlineData("KitchenSink", "parent", 30, "", "GetADrink")]
+    [InlineData("KitchenSink", "parent", 31, "", "LookingForSnacksDispatch")]
+    [InlineData("KitchenSink", "parent", 31, "Dishes", "CleanDishes")]
+    [InlineData("KitchenSink", "parent", 31, "MalfunctionKitchenSink", "FixingKitchenSink")]
+    [InlineData("KitchenSink", "child", 31, "MalfunctionKitchenSink", "ShakeHead", "eSayTooYoung")]
+    [InlineData("KitchenTable", "parent", 50, "", "PreparingAMeal")]
+    [InlineData("KitchenTable", "child", 50, "", "ShakeHead", "eSayTooYoung")]
+    [InlineData("KitchenTable", "child", 50, "Meal0", "HavingAMealDispatch")]
+    [InlineData("KitchenTable", "child", 50, "Groceries", "PuttingAwayGroceries")]
+    [InlineData("KitchenTrash", "parent", 50, "", "TakingOutKitchenTrash")]
+    [InlineData("KitchenFridge", "parent", 50, "MalfunctionFridge", "ShakeHead", "NeedTechFixingFridge")]
+    [InlineData("Shower", "parent", 50, "", "Shower")]
+    [InlineData("Shower", "parent", 50, "MalfunctionShower", "FixingShower")]
+    [InlineData("Shower", "child", 50, "MalfunctionShower", "ShakeHead", "eSayTooYoung")]
+    [InlineData("Shower", "parent", 50, "MalfunctionCloggedBathroom", "ShakeHead", "NeedPlumber")]
+    [InlineData("BathroomSink", "parent", 50, "MalfunctionBRoomSink", "FixingBRoomSink")]
+    [InlineData("Toilet", "parent", 50, "MalfunctionToilet", "FixingToilet")]
+    [InlineData("Toilet", "parent", 50, "", "LOGIC_IGNORE")]
+    public void Everybody_gets_a_fitting_plan_or_a_reason(string fixture, string who, int hunger, string state, string plan, string why = "")
+    {
+        Villager person = who == "child" ? Child : Parent;
+        if (who == "cook")
+            person.status!.career.SetSpecificCareer("PastryDesigner");
+        (person.Hunger, person.Dirtiness) = (hunger, 50);
+        EventManager.Game.OnPropActivate(state);
+        try
+        {
+            Assert.Equal(plan, Ask(Find(fixture), person));
+            Assert.Equal(why.Length > 0 ? [Utils.Localize(why)] : [], _said);
+        }
+        finally
+        {
+            EventManager.Game.OnPropDeactivate(state);
+            EventManager.Game.OnReleaseSemaphore(person.Identifier);
+        }
+    }
+
+    [Theory]
+    [InlineData(19, "ShakeHead")]
+    [InlineData(20, "Shower")]
+    public void Only_the_dirty_shower(int dirtiness, string plan)
+    {
+        Parent.Dirtiness = dirtiness;
+        Find("Shower").InteractWithObject(Parent.Position, Parent, true);
+
+        Assert.Equal(plan, Parent.GetCurrentPlanId());
+    }
+
+    [Fact]
+    public void A_tap_turns_the_shower_off_and_its_user_out()
+    {
+        InteractiveObject shower = Find("Shower");
+        Parent.Dirtiness = 90;
+        shower.InteractWithObject(Parent.Position, Parent, true);
+        Tap(shower);
+        Assert.True(shower.PropIsActive("Shower"));
+        Assert.Equal("Shower", Parent.GetCurrentPlanId());
+
+        Tap(shower);
+
+        Assert.False(shower.PropIsActive("Shower"));
+        Assert.NotEqual("Shower", Parent.GetCurrentPlanId());
+    }
+
+    [Fact]
+    public void Taps_don_t_run_for_ever()
+    {
+        InteractiveObject sink = Find("KitchenSink");
+        Tap(sink);
+        Assert.True(sink.PropIsActive("KitchenSinkWater"));
+        _house.Skip(TimeSpan.FromSeconds(21));
+        Assert.False(sink.PropIsActive("KitchenSinkWater"));
+    }
+
+    [Fact]
+    public void Groceries_on_the_table_fill_the_larder()
+    {
+        GameSave.AddServerItemToClient(new ServerInventoryItem { ItemId = "GoodGroceries2", ItemInstanceId = "bag", RemainingUses = 2 }, 1);
+        InteractiveObject table = Find("KitchenTable");
+        int food = GameSave.GetCurrency("FD");
+        var bag = new SceneObject("Bag").Add(new Groceries { itemID = "GoodGroceries2", type = FoodGroups.dairy, organic = true });
+        InventoryBar.SelectedClickable = (ClickableItem)bag;
+
+        Tap(table);
+        Tap(table);
+
+        InventoryBar.SelectedClickable = null;
+        Assert.Equal(food + SimLoopInfo.GetFoodData().foodAmounts["GoodGroceries2"], GameSave.GetCurrency("FD"));
+        Assert.Equal([false, true, false, false], GameSave.NutritionSnobAchievement);
+        Assert.Equal([true, false, false, false], table.props.Take(4).Select(place => place!.isActive));
+        Assert.All(LivingHouse.People, person => Assert.Equal("PuttingAwayGroceries", person.GetCurrentPlanId()));
+        Assert.Empty(_house.Complaints);
+    }
+
+    private static StationaryInteractiveObject Find(string fixture) =>
+        World.FindAll<StationaryInteractiveObject>().First(thing => thing.Identifier == fixture);
+
+    private static string Ask(InteractiveObject fixture, Villager person)
+    {
+        string plan = fixture.GetObjectPlan(person, out _, out _);
+        return plan == "Decide" ? fixture.DecidePlan(person, plan, out _, out _) : plan;
+    }
+
+    private static void Tap(InteractiveObject fixture) => fixture.TouchStart(new SceneObject("Hand").Add<GameInputControl>());
+
+    private void Listen(StatusReport? report) => _said.Add(report?.message ?? "");
+
+    public sealed class Family() : LivingHouse(
+        3, new DateTime(2026, 6, 1, 12, 0, 0, DateTimeKind.Utc), ("Ann Park", VillagerGender.female, 30), ("Tim Park", VillagerGender.male, 9));
+}
