@@ -68,7 +68,8 @@ public class LivingHouse : ContentTest
             _ages[person.FirstName] = years;
         }
 
-        // New households get furniture; this one is spared the card of its founder.
+        // New households get furniture; this one is spared the intro and the card of its founder.
+        GameSave.isNew = false;
         GameSave.IsNewVillage = true;
         FurnitureOnMapManager.OnFurnitureOnMapLoaded += static () => GameSave.IsNewVillage = false;
     }

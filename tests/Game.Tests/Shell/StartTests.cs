@@ -45,6 +45,7 @@ public sealed class StartTests : ShellTest
     {
         StartToMenu();
         World.FindAll<GameController>(includeInactive: true)[0].m_sceneToLoad = "Nowhere";
+        GameSave.isNew = false;
         GameControlAccess.GotoGame();
         Play(1);
         Assert.True(AlertPop.IsShowing("SceneError"));

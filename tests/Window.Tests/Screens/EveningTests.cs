@@ -69,7 +69,7 @@ public sealed class EveningTests : StartWindow
     {
         StartProgram();
         PlayUntil(() => GameSystem.ActiveGameControl is { GameScene: GameScenes.MENU } && !TransitionScreen.IsActive());
-        Click("uiMenuPlay");
+        GoHome();
         PlayUntil(() => GameController.Ready && !TransitionScreen.IsActive(), 30);
     }
 

@@ -52,11 +52,28 @@ public sealed class ScreenTests : ScreenWindow
         ["terms"] = TOSMenu.Show,
         ["pausing"] = static () => ScreenManager.Instance.GetScreenInstance<PausingMenu>().Open(),
         ["cheats"] = ShowCheats,
+        ["intro"] = IntroScreenAnimated.CheatShow,
+        ["wedding"] = static () => Play<MarriageScreenAnimated>(static screen => screen.SetData("Rosa", "Theo")),
+        ["birth"] = BabyScreenAnimated.CheatShow,
+        ["promotion"] = static () => Play<PromotionScreenAnimated>(static screen => screen.SetData("Rosa")),
+        ["college"] = static () => Play<CollegeScreenAnimated>(static screen => screen.SetData("Sam")),
+        ["death"] = static () => Play<DeathScreenAnimated>(static screen => screen.SetData("Rosa")),
+        ["pet-death"] = static () => Play<PetDeathScreenAnimated>(static screen => screen.SetData("Biscuit")),
+        ["renovation"] = HomeRenoScreenAnimated.HomeRenoAnimatedCheat,
+        ["resort-first"] = ResortFirstAccessScreen.HomeRenoAnimatedCheat,
+        ["resort-renovation"] = ResortRenoScreen.HomeRenoAnimatedCheat,
         ["blocker"] = () => AlertPop.ShowBlocker("purchaseBlock", "Purchasing", "Processing", null, true, 600),
     };
 
     private static void Nothing()
     {
+    }
+
+    private static void Play<T>(Action<T> fill) where T : AbstractScreen
+    {
+        T screen = ScreenManager.Instance.GetScreenInstance<T>();
+        fill(screen);
+        screen.Open();
     }
 
     private static void ShowProfile(AbstractVillager one)

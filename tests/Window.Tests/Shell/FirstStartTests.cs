@@ -39,7 +39,7 @@ public sealed class FirstStartTests : StartWindow
         Preferences.Save();
         StartProgram();
         PlayUntil(() => IsIn(GameScenes.MENU));
-        Click("uiMenuPlay");
+        GoHome();
         PlayUntil(() => IsIn(GameScenes.GAME));
         Play(1);
 

@@ -5,6 +5,7 @@ using Engine;
 using Engine.Drawing;
 using Engine.Interface;
 using Engine.Window;
+using Screens;
 
 namespace Window.Tests.Shell;
 
@@ -79,6 +80,15 @@ public abstract class StartWindow : IDisposable
     }
 
     protected static bool Shows(string key) => Find(key) is not null;
+
+    /// <summary>From the menu into the house; a new family sees the intro first.</summary>
+    protected void GoHome()
+    {
+        Click("uiMenuPlay");
+        Play(0.7);
+        while (World.Find<IntroScreenAnimated>() is not null)
+            Click("uiStageGoOn");
+    }
 
     /// <summary>Presses the button whose caption is this text.</summary>
     protected void Click(string key) => Click(Find(key) ?? throw new InvalidOperationException($"Nothing shows \"{key}\"."));

@@ -45,13 +45,8 @@ internal sealed class PortraitModel
     /// <param name="age">In age slices.</param>
     public void Dress(int bodySkinId, int headSkinId, float skinTone, int age, VillagerGender gender)
     {
-        var look = _rig.Owner.Get<PeepAppearanceController>()!;
-        look.SetSkin(bodySkinId, headSkinId, skinTone, gender);
+        ((PeepAnimationController)_rig).Dress(bodySkinId, headSkinId, skinTone, age, gender);
         LeaveGroundOut();
-        VillagerInfo.AgeData data = VillagerInfo.GetAgeData();
-        int years = data.YearsOf(age);
-        look.HairGreyness = years >= data.ageElderly - data.greyHairOnsetOffset ? data.amountOfHairGreynessForElderly : 0;
-        ((PeepAnimationController)_rig).GrowTo(years);
     }
 
     private void LeaveGroundOut() => _rig.Skeleton.SetSlotAlpha(_rig.Skeleton.Rig.FindSlot("Shadow"), 0);

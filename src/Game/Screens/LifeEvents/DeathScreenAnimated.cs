@@ -1,4 +1,32 @@
-using Screens;
+using CheatsMenu.Attributes;
+using Engine;
+using Engine.Interface;
+
+namespace Screens;
 
 /// <summary>Somebody died.</summary>
-public partial class DeathScreenAnimated : AbstractScreen;
+public partial class DeathScreenAnimated : AnimatedScreenBase
+{
+    private const string QOUTE_BASE = "DeathQuote", DeathMessageBase = "DeathTitle";
+
+    private Label _titleText = null!, _titleUnderText = null!, _subtitleText = null!;
+    private string _name = "";
+
+    protected override string SceneName => "death";
+
+    protected override Colour Cloth => Look.Plum;
+
+    private protected override StageCast Cast => CastOf(_name);
+
+    [Cheat("Show Death Animated", "ScreenManager")]
+    public static void DeathAnimatedScreen() => ScreenManager.Instance.GetScreenInstance<DeathScreenAnimated>().Open();
+
+    public void SetData(string peepName)
+    {
+        _name = peepName;
+        _titleText.Text = _titleUnderText.Text = TitleFor(DeathMessageBase, peepName);
+        _subtitleText.Text = Utils.LocalizeRandom(QOUTE_BASE);
+    }
+
+    protected override void Layout() => LayOut("", out _titleText, out _titleUnderText, out _subtitleText);
+}

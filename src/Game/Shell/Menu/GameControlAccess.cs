@@ -1,18 +1,27 @@
 using Engine;
+using Screens;
 
 /// <summary>The ways between the large screens: menu, house, resort, trip, and the restart of everything.</summary>
 public sealed partial class GameControlAccess : Component
 {
+    private const string IntroName = "IntroAnimatedScreen";
+
     private static GameControlAccess? s_instance;
 
     // Outlives a restart: that is what it is for.
     private static bool autoPlay;
+
+    // The save stays a new one until the house is full of things to find.
+    private bool _hasSeenIntro;
 
     public SceneObject gameSystemRoot = null!;
     public GameScreen? gameControl;
     public MenuControl menuControl = null!;
     public GameScreen? house2Control;
     public GameScreen? familyTripControl;
+
+    internal static void RegisterIntro() =>
+        BuiltInAssets.Register(IntroName, new ObjectTemplate(IntroName, static () => AbstractScreen.Make(typeof(IntroScreenAnimated)).Owner));
 
     /// <summary>The next start goes straight into the house.</summary>
     public static void SetAutoPlay() => autoPlay = true;
@@ -22,9 +31,9 @@ public sealed partial class GameControlAccess : Component
     {
         if (s_instance == null)
             return;
-        if (GameSave.isNew && s_instance!.MakeIntro() is { } intro)
+        if (GameSave.isNew && !s_instance!._hasSeenIntro && s_instance.MakeIntro() is { } intro)
         {
-            intro.SetData(s_instance.EnterHouse);
+            intro.SetData(s_instance.EnterHouseAfterIntro);
             intro.Open();
         }
         else
@@ -84,6 +93,14 @@ public sealed partial class GameControlAccess : Component
 
     private void EnterHouse() => Enter(gameControl);
 
+    // The house came later than whoever asked for it had thought.
+    private void EnterHouseAfterIntro()
+    {
+        _hasSeenIntro = true;
+        EnterHouse();
+        ShowHudSoon();
+    }
+
     private static void Enter(GameScreen? screen)
     {
         if (screen != null)
@@ -94,8 +111,12 @@ public sealed partial class GameControlAccess : Component
 
     private IntroScreenAnimated? MakeIntro()
     {
-        if (AssetLoader.GetGameObject("IntroAnimatedScreen", this)?.Create().Get<IntroScreenAnimated>() is { } intro)
-            return intro;
+        if (ScreenManager.IsNotNull() && AssetLoader.GetGameObject(IntroName, this)?.Create(ScreenManager.Instance.Content) is { } made)
+        {
+            World.WakeAll(made);
+            return made.Get<IntroScreenAnimated>();
+        }
+
         Log.Error("The intro is missing; the new family moves in without it");
         return null;
     }

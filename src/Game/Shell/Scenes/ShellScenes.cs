@@ -16,6 +16,7 @@ public static class ShellScenes
     {
         CharacterTemplates.Register();
         HouseScenes.Register();
+        GameControlAccess.RegisterIntro();
         Scenes.Register(GameSceneNames.Loading, BuildLoading, LoadFirstPictures);
         Scenes.Register(GameSceneNames.Transition, TransitionScreen.Build);
         Scenes.Register(GameSceneNames.Reset, static () =>

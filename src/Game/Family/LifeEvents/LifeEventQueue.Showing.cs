@@ -1,0 +1,72 @@
+using Engine;
+using Screens;
+
+public partial class LifeEventQueue
+{
+    /// <returns>The first event that waits, or none.</returns>
+    /// <param name="peekEvent">Only looks; else the event is shown and forgotten.</param>
+    public ELifeEventId PopLifeEventPending(bool peekEvent)
+    {
+        ELifeEventId next = eventQueue is [var oldest, ..] ? oldest.lifeEvent : ELifeEventId.eLifeEvent_None;
+        if (!peekEvent && next != ELifeEventId.eLifeEvent_None)
+            Pop(eventQueue[0]);
+        return next;
+    }
+
+    private void Pop(LifeEventSave shown)
+    {
+        Log.Info($"pop event queue {shown.lifeEvent}");
+        int person = -1;
+        // Who has left keeps the name of then.
+        if (shown.villagerUniqueID != -1 && VillagerManager.IsNotNull()
+            && VillagerManager.Instance.GetVillagerByUniqueId(shown.villagerUniqueID) is { } known)
+            (person, shown.targetName1) = (shown.villagerUniqueID, known.FirstName);
+
+        SoundController.PlayEffect("LifeEventSting");
+        Show(shown);
+        GameSave.DailyEmail.RecordLifeEvent(shown.lifeEvent, person, shown.targetName1, shown.target1Gender);
+        eventQueue.Remove(shown);
+        GameSave.UpdateLifeEventQueue();
+    }
+
+    private static void Show(LifeEventSave shown)
+    {
+        switch (shown.lifeEvent)
+        {
+            case ELifeEventId.eLifeEvent_Wedding:
+                Open<MarriageScreenAnimated>(screen => screen.SetData(shown.targetName1, FirstNameOf(shown.targetName2)));
+                break;
+            case ELifeEventId.eLifeEvent_Birth:
+                AnalyticSystem.ReportEvent("LIFEEVENTS.Birth", new() { ["Birth"] = true, ["Date"] = Clock.UtcNow });
+                Open<BabyScreenAnimated>(static _ => { });
+                break;
+            case ELifeEventId.eLifeEvent_Promotion:
+                Open<PromotionScreenAnimated>(screen => screen.SetData(shown.targetName1));
+                break;
+            case ELifeEventId.eLifeEvent_Death:
+                Open<DeathScreenAnimated>(screen => screen.SetData(shown.targetName1));
+                break;
+            case ELifeEventId.eLifeEvent_College:
+                Open<CollegeScreenAnimated>(screen => screen.SetData(shown.targetName1));
+                break;
+            case ELifeEventId.eLifeEvent_PetDeath:
+                Open<PetDeathScreenAnimated>(screen => screen.SetData(shown.targetName1));
+                break;
+            default:
+                Log.Error($"screen not defined {shown.lifeEvent}");
+                break;
+        }
+    }
+
+    private static string FirstNameOf(string name) =>
+        VillagerManager.IsNotNull() && VillagerManager.Instance.villagers.Find(person => person.Name == name) is { } known ? known.FirstName : name;
+
+    private static void Open<T>(Action<T> fill) where T : AbstractScreen
+    {
+        if (!ScreenManager.IsNotNull())
+            return;
+        T screen = ScreenManager.Instance.GetScreenInstance<T>();
+        fill(screen);
+        screen.Open();
+    }
+}

@@ -1,0 +1,17 @@
+namespace Hearthvale.Character;
+
+/// <content>Figures that stand for somebody in a picture or a play.</content>
+public sealed partial class PeepAnimationController
+{
+    /// <summary>Gives the figure somebody's look at an age.</summary>
+    /// <param name="age">In age slices.</param>
+    public void Dress(int bodySkinId, int headSkinId, float skinTone, int age, VillagerGender gender)
+    {
+        var look = Owner.Get<PeepAppearanceController>()!;
+        look.SetSkin(bodySkinId, headSkinId, skinTone, gender);
+        VillagerInfo.AgeData data = VillagerInfo.GetAgeData();
+        int years = data.YearsOf(age);
+        look.HairGreyness = years >= data.ageElderly - data.greyHairOnsetOffset ? data.amountOfHairGreynessForElderly : 0;
+        GrowTo(years);
+    }
+}

@@ -1,0 +1,74 @@
+using Engine;
+using Engine.Interface;
+using Engine.Text;
+
+namespace Screens;
+
+public abstract partial class AnimatedScreenBase
+{
+    private const int Bulbs = 18, Scallops = 8;
+
+    protected static readonly Colour s_words = Colour.Parse("#FFF3DC");
+
+    private static readonly Colour s_light = Colour.Parse("#FFF3C8"), s_beam = Colour.Parse("#55367A");
+
+    private Curtain _curtain = null!;
+
+    /// <summary>Curtain and ribbon.</summary>
+    protected virtual Colour Cloth => Look.Coral;
+
+    /// <summary>The theatre with a title on its ribbon.</summary>
+    /// <param name="title">A text key, or empty when the names come later.</param>
+    /// <param name="under">The title's shadow; it says the same.</param>
+    protected void LayOut(string title, out Label text, out Label under, out Label subtitle)
+    {
+        text = Kit.Title(title, 32, Look.White);
+        under = Kit.Title(title, 32, Look.Deep(Cloth));
+        LayOut(
+            Kit.Ribbon("", 640, 546, 560, Cloth, 60).With(under.Fill(20, 3, 20, -3), text.Fill(20, 0, 20, 0)),
+            subtitle = Kit.Words("", 20, s_words, TextAlign.Centre).At(240, 622, 800, 34));
+    }
+
+    /// <param name="words">What stands below the stage.</param>
+    protected void LayOut(params ReadOnlySpan<Component?> words)
+    {
+        Block ground = Kit.Dim(1);
+        ground.Owner.Add<Button>().Clicked = HandleClick;
+        _targetImage = Kit.Picture(keepsAspect: false).Named("Stage").At(240, 72, 800, 450);
+        _curtain = Kit.Make<Curtain>("Curtain").At(0, 0, 1280, 720);
+        _curtain.Colour = Cloth;
+        this.With(ground, Beams(), Kit.Sheet(
+            Kit.Paper(Look.Mustard, 23, 5).At(220, 54, 840, 484),
+            Kit.Tray(Look.Ink, 12).At(234, 67, 812, 460),
+            Lamps(60), Lamps(533),
+            _targetImage, _curtain, Pelmet(),
+            Kit.Group(words).Named("Words").Fill(),
+            Kit.Text("uiStageGoOn", 17, Look.Lilac, TextAlign.Centre).At(440, 662, 400, 24)));
+    }
+
+    private static Rays Beams()
+    {
+        Rays beams = Kit.Make<Rays>("Beams").Fill();
+        (beams.Count, beams.Radius, beams.Speed, beams.Colour) = (18, 1100, 1.5f, s_beam.WithAlpha(0.6f));
+        return beams;
+    }
+
+    private static RectTransform Lamps(float y)
+    {
+        RectTransform row = Kit.Group().Named("Lamps").At(0, y - 5.5f, 1280, 11);
+        for (int i = 0; i < Bulbs; i++)
+            row.With(Kit.Tray(s_light, 5.5f).At(221.5f + i * 826 / (Bulbs - 1f), 0, 11, 11));
+        return row;
+    }
+
+    // It begins above the sheet, for windows that are higher.
+    private RectTransform Pelmet()
+    {
+        const string Form = "M0,-240 h128 v280 q-64,34 -128,0 Z";
+        Shape[] cloths = [.. new[] { Cloth, Look.Shade(Look.Shade(Cloth)) }.Select(static colour => new Shape(new ShapeLayer(Look.Ink, Form, 2.5f), new ShapeLayer(colour, Form)))];
+        RectTransform row = Kit.Group().Named("Pelmet").At(128, 0, 1024, 60);
+        for (int i = 0; i < Scallops; i++)
+            row.With(Kit.Shape(cloths[i % 2]).At(i * 128, 0, 128, 60));
+        return row;
+    }
+}

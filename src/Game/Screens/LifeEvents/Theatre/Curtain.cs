@@ -1,0 +1,89 @@
+using System.Numerics;
+using Engine;
+using Engine.Drawing;
+using Engine.Interface;
+
+namespace Screens;
+
+/// <summary>Two halves that part when the play begins. Its colour is the cloth's; its place is that of the sheet.</summary>
+internal sealed class Curtain : Graphic
+{
+    private const int Folds = 6, Steps = 20;
+    private const float OpenSeconds = 0.6f, CloseSeconds = 0.4f, Edge = 150, Middle = 640, Rope = 404;
+
+    // As wide as the line is drawn, so that its edges stay soft at any angle.
+    private static readonly Sprite s_line = Sprite.FromPixels("curtain line", 6, 1,
+        [0, 0, 0, 0, .. Enumerable.Repeat((byte)255, 16), 0, 0, 0, 0]);
+
+    private float _open;
+
+    public Curtain() => TakesPointer = false;
+
+    public bool IsOpen { get; set; } = true;
+
+    protected override void OnEnabled() => _open = 0;
+
+    protected override void OnFrame() =>
+        _open = Math.Clamp(_open + (IsOpen ? Clock.UnscaledDelta / OpenSeconds : -Clock.UnscaledDelta / CloseSeconds), 0, 1);
+
+    protected override void Paint(Painter painter)
+    {
+        for (int side = -1; side <= 1; side += 2)
+        {
+            for (int step = 0; step < Steps; step++)
+                PaintStrip(painter, side, step / (float)Steps, (step + 1f) / Steps);
+            PaintRope(painter, side);
+        }
+    }
+
+    /// <summary>How far a half reaches from its edge, and how far down that is, on the way from its upper to its lower end.</summary>
+    private (float Width, float Y) HangAt(float t)
+    {
+        float y = Curve(t, 20, 250, 400, 560), gathered = Curve(t, 150, 150, 60, 40);
+        return (gathered + (Middle + 3 - Edge - gathered) * (1 - Mathfx.SmoothStep01(_open)), y);
+    }
+
+    private static float Curve(float t, float a, float b, float c, float d)
+    {
+        float left = 1 - t;
+        return left * left * left * a + 3 * left * left * t * b + 3 * left * t * t * c + t * t * t * d;
+    }
+
+    private void PaintStrip(Painter painter, int side, float from, float to)
+    {
+        (float upperWidth, float upperY) = HangAt(from);
+        (float lowerWidth, float lowerY) = HangAt(to);
+        Colour shade = Look.Shade(Look.Shade(Colour));
+        for (int fold = 0; fold < Folds; fold++)
+            painter.Quad(default, At(fold, upperWidth, upperY), At(fold + 1, upperWidth, upperY), At(fold + 1, lowerWidth, lowerY), At(fold, lowerWidth, lowerY),
+                fold % 2 == 0 ? Colour : shade, Shading.Fill);
+        PaintLine(painter, At(0, upperWidth, upperY), At(0, lowerWidth, lowerY));
+        PaintLine(painter, At(Folds, upperWidth, upperY), At(Folds, lowerWidth, lowerY));
+        if (to >= 1)
+            PaintLine(painter, At(0, lowerWidth, lowerY), At(Folds, lowerWidth, lowerY));
+
+        Vector2 At(int place, float width, float y) => Place(painter, side, width * place / Folds, y);
+    }
+
+    private void PaintRope(Painter painter, int side)
+    {
+        for (int layer = 0; layer < 2; layer++)
+        {
+            float rim = layer * 2.5f;
+            painter.Quad(default, Place(painter, side, rim - 2, Rope + rim), Place(painter, side, 52 - rim, Rope + rim),
+                Place(painter, side, 52 - rim, Rope + 16 - rim), Place(painter, side, rim - 2, Rope + 16 - rim), layer == 0 ? Look.Ink : Look.Mustard, Shading.Fill);
+        }
+    }
+
+    private static void PaintLine(Painter painter, Vector2 from, Vector2 to)
+    {
+        Vector2 along = Vector2.Normalize(to - from), across = new Vector2(-along.Y, along.X) * (2.8f * painter.Scale);
+        painter.Quad(TexturePages.Find(s_line), from - across, from + across, to + across, to - across, Look.Ink);
+    }
+
+    private Vector2 Place(Painter painter, int side, float inwards, float y)
+    {
+        float x = side < 0 ? Edge + inwards : Middle * 2 - Edge - inwards;
+        return painter.Pixel(new Vector2(Rect.Rect.X + x, Rect.Rect.MaxY - y));
+    }
+}

@@ -1,0 +1,76 @@
+using Engine.Drawing;
+using Hearthvale.Character;
+
+namespace Screens;
+
+/// <summary>
+/// Finds somebody for each role of a play: those whom it is about, their family, and strangers for the rest. Whoever has
+/// a role keeps it in the next scene.
+/// </summary>
+internal sealed class StageCast
+{
+    private const int YearsOfStrangers = 28, YearsOfChildren = 8;
+
+    private static readonly string[] s_leads = ["person", "partner1", "partner2"], s_children = ["child", "sibling"];
+    private static readonly string[] s_strangers = ["guest", "colleague", "neighbour", "builder"];
+
+    private readonly Dictionary<string, StageLook?> _roles = [];
+    private readonly Queue<StageLook> _leads = [], _adults = [], _children = [], _pets = [];
+    private readonly bool _isFamily;
+    private int _strangers;
+
+    /// <summary>People whom nobody knows yet.</summary>
+    public StageCast()
+    {
+    }
+
+    /// <summary>The household as it is.</summary>
+    /// <param name="leads">Names of those whom the play is about.</param>
+    public StageCast(VillagerManager household, params ReadOnlySpan<string> leads)
+    {
+        _isFamily = true;
+        List<Villager> others = household.villagers.FindAll(static person => person.status is not null && !person.IsHired());
+        foreach (string name in leads)
+            if (others.Find(person => person.FirstName == name || person.Name == name) is { } lead && others.Remove(lead))
+            {
+                _leads.Enqueue(PersonLook.Of(lead.status!));
+                Portrait = lead.HeadSprite;
+            }
+
+        foreach (Villager person in others.Where(static person => person.IsHere()))
+            (person.IsAdult() ? _adults : _children).Enqueue(PersonLook.Of(person.status!));
+        string[] names = [.. leads];
+        Portrait ??= household.Pets.Find(pet => names.Contains(pet.Name))?.SelectionSprite;
+        foreach (Pet pet in household.Pets.Where(static pet => pet.IsHere()))
+            if (PetBreeds.Find(pet.Type, pet.Breed) is { } breed)
+                _pets.Enqueue(new PetLook(pet.GetStatus(), breed));
+    }
+
+    /// <summary>The face of whom it is about, for a place where only a picture is left.</summary>
+    public Sprite? Portrait { get; }
+
+    /// <param name="number">The how manieth with this role in the scene.</param>
+    /// <returns>None when the family has nobody for it.</returns>
+    public StageLook? Find(string role, int number)
+    {
+        string key = role + number;
+        if (!_roles.TryGetValue(key, out StageLook? look))
+            _roles[key] = look = Choose(role);
+        return look;
+    }
+
+    private StageLook? Choose(string role)
+    {
+        bool isLead = s_leads.Contains(role), isChild = s_children.Contains(role);
+        if (isLead && _leads.TryDequeue(out StageLook? lead))
+            return lead;
+        if (role is "pet" or "goose")
+            return role == "pet" && _pets.TryDequeue(out StageLook? pet) ? pet : null;
+        if (!_isFamily || s_strangers.Contains(role))
+            return Stranger(isChild ? YearsOfChildren : YearsOfStrangers);
+        return (isChild ? _children : _adults).TryDequeue(out StageLook? relative) ? relative : isLead ? Stranger(YearsOfStrangers) : null;
+    }
+
+    // By turns, so that couples and crowds are mixed.
+    private PersonLook Stranger(int years) => PersonLook.Stranger(_strangers++ % 2 == 0 ? VillagerGender.male : VillagerGender.female, years);
+}

@@ -1,0 +1,83 @@
+using System.Numerics;
+using Engine;
+using Engine.Drawing;
+using Newtonsoft.Json;
+
+namespace Screens;
+
+/// <summary>A scene with its actors, and the camera that films them. It stands in the world, where no other camera looks.</summary>
+internal sealed class StagePlay : Component
+{
+    /// <summary>Figures are drawn smaller than the stage's pictures.</summary>
+    private const float FigureSize = 3.9f;
+
+    /// <summary>How far the camera comes nearer, and in how many seconds.</summary>
+    private const float Approach = 0.05f, ApproachSeconds = 9;
+
+    private const int Before = 100;
+
+    private static readonly Vector3 s_place = new(0, -20000, 0);
+
+    private float _time;
+    private float _height;
+
+    public Camera Camera { get; private init; } = null!;
+
+    public static StagePlay Begin(string scene, StageCast cast) => World.Compose(() =>
+    {
+        var owner = new SceneObject("Play " + scene);
+        World.Keep(owner);
+        owner.Transform.Position = s_place;
+        StageDesign design = AssetBundleManager.GetAsset("stage_" + scene, typeof(string)) is string json
+            ? JsonConvert.DeserializeObject<StageDesign>(json)!
+            : new StageDesign { Size = new Vector2(1280, 720) };
+        for (int i = 0; i < design.Layers.Count; i++)
+            AddPicture(owner.Transform, design.Layers[i], i == 0 ? 0 : Before + i);
+        AddActors(owner.Transform, design, cast);
+        if (design.Portrait is { } frame && cast.Portrait is { } face)
+            AddPortrait(owner.Transform, frame, face);
+
+        Camera camera = new SceneObject("Camera", owner.Transform).Add<Camera>();
+        camera.Subject = owner.Transform;
+        camera.Background = Look.Night;
+        camera.Transform.LocalPosition = new Vector3(design.Size.X / 2, -design.Size.Y / 2, 0);
+        return (StagePlay)owner.Add(new StagePlay { Camera = camera, _height = design.Size.Y / 2 });
+    });
+
+    protected override void OnWake() => Camera.OrthographicSize = _height;
+
+    protected override void OnFrame()
+    {
+        _time = MathF.Min(_time + Clock.UnscaledDelta / ApproachSeconds, 1);
+        Camera.OrthographicSize = _height * (1 - Approach * Mathfx.SmoothStep01(_time));
+    }
+
+    private static void AddPicture(Transform stage, string name, int order)
+    {
+        SpriteRenderer picture = new SceneObject(name, stage).Add<SpriteRenderer>();
+        (picture.Sprite, picture.SortingOrder) = (Kit.FindPicture(name), order);
+    }
+
+    private static void AddPortrait(Transform stage, StageRoom frame, Sprite face)
+    {
+        SpriteRenderer picture = new SceneObject("Portrait", stage).Add<SpriteRenderer>();
+        picture.Sprite = face;
+        float size = MathF.Min(frame.Size.X / face.Full.Width, frame.Size.Y / face.Full.Height);
+        picture.Transform.LocalScale = new Vector3(size, size, 1);
+        picture.Transform.LocalPosition = new Vector3(
+            frame.At.X + frame.Size.X / 2 - face.Full.Centre.X * size, -frame.At.Y - frame.Size.Y - face.Full.Y * size, 0);
+    }
+
+    private static void AddActors(Transform stage, StageDesign design, StageCast cast)
+    {
+        var roles = new Dictionary<string, int>();
+        int order = 1;
+        // Whoever stands lower in the picture is nearer.
+        foreach (StagePerson person in design.People.OrderBy(static person => person.At.Y))
+        {
+            int number = roles[person.Role] = roles.GetValueOrDefault(person.Role) + 1;
+            if (cast.Find(person.Role, number) is { } look)
+                StageActor.Add(stage, person, look, FigureSize, order++);
+        }
+    }
+}
