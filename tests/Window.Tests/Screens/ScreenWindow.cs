@@ -56,7 +56,7 @@ public abstract class ScreenWindow : IDisposable
         }
     }
 
-    /// <summary>Keeps a picture in ".shots" of the project folder, for whoever wants to see what the player sees.</summary>
+    /// <summary>Keeps a picture in "built/shots", for whoever wants to see what the player sees.</summary>
     protected void Photograph(string name, int width = 1280, int height = 720)
     {
         _window.Resize(width, height);
@@ -101,7 +101,7 @@ public abstract class ScreenWindow : IDisposable
 
     private static string Folder([CallerFilePath] string file = "")
     {
-        string root = Path.GetFullPath(Path.Combine(Path.GetDirectoryName(file)!, "../../../.shots"));
+        string root = Path.GetFullPath(Path.Combine(Path.GetDirectoryName(file)!, "../../../built/shots"));
         return Directory.CreateDirectory(root).FullName;
     }
 }

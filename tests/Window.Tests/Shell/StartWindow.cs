@@ -121,10 +121,10 @@ public abstract class StartWindow : IDisposable
         Play(0.2);
     }
 
-    /// <summary>Keeps a picture in ".shots" of the project folder, for whoever wants to see what the player sees.</summary>
+    /// <summary>Keeps a picture in "built/shots", for whoever wants to see what the player sees.</summary>
     protected void Photograph(string name, [CallerFilePath] string file = "")
     {
-        string folder = Path.GetFullPath(Path.Combine(Path.GetDirectoryName(file)!, "../../../.shots"));
+        string folder = Path.GetFullPath(Path.Combine(Path.GetDirectoryName(file)!, "../../../built/shots"));
         Directory.CreateDirectory(folder);
         Shot.Take(_window).Save(Path.Combine(folder, name + ".png"));
     }

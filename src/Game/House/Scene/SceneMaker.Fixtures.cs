@@ -39,10 +39,20 @@ internal sealed partial class SceneMaker
             return;
         if (thing is not InventoryInteractiveObject)
             ObjectParts.AddInterest(thing, decidesItself: thing.GetType() != typeof(StationaryInteractiveObject));
-        float width = design.Footprint.X + design.Footprint.Y, height = width / 2 + design.Height;
-        var box = thing.Owner.Add<BoxCollider>();
-        box.Set = ColliderSet.House;
-        (box.Centre, box.Size) = (new Vector2(width / 2, design.Height - height / 2), new Vector2(width, height));
+        AddOutline(thing, facing[0] == 'N' ? new Vector2(design.Footprint.Y, design.Footprint.X) : design.Footprint, design.Height);
+    }
+
+    // The hand finds the shape. The box around it, in which neighbours overlap, only measures the place.
+    private static void AddOutline(StationaryInteractiveObject thing, Vector2 ground, float tall)
+    {
+        var outline = thing.Owner.Add<PolygonCollider>();
+        outline.Set = ColliderSet.House;
+        outline.SetPaths([ObjectShape.Block(ground, tall)]);
+
+        float width = ground.X + ground.Y, height = width / 2 + tall;
+        thing.myBoxCollider = thing.Owner.Add<BoxCollider>();
+        (thing.myBoxCollider.Centre, thing.myBoxCollider.Size) = (new Vector2(width / 2, tall - height / 2), new Vector2(width, height));
+        thing.myBoxCollider.Enabled = thing.activeCollider = false;
     }
 
     private static StationaryInteractiveObject MakeKind(string kind)

@@ -86,12 +86,7 @@ public abstract partial class AbstractVillager
         AnimationController.BodyDirection is BodyDirection.SouthEast or BodyDirection.NorthEast ? point with { X = -point.X } : point;
 
     /// <summary>All that lies under it, parts of the house first. What both searches find is there twice.</summary>
-    public List<InteractiveObject> GetStopDragHits()
-    {
-        Vector2 place = Flat(Position);
-        return [.. Colliders.At(ColliderSet.House, place).Concat(Colliders.At(ColliderSet.Placed, place))
-            .Where(hit => !ReferenceEquals(hit.Owner, Owner)).Select(hit => hit.Owner.Get<InteractiveObject>()).OfType<InteractiveObject>()];
-    }
+    public List<InteractiveObject> GetStopDragHits() => [.. GameController.Under(Transform, static _ => true)];
 
     protected static Vector2 Flat(Vector3 point) => new(point.X, point.Y);
 }

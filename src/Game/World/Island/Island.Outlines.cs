@@ -30,6 +30,8 @@ public partial class Island
     /// <inheritdoc cref="ShowOutLine(Vector3, InteractiveObject)"/>
     public void ShowOutLine(Vector3 source, AbstractVillager obj)
     {
+        if (outLineVillager == obj)
+            return;
         DisableOutLine();
         outLineVillager = obj;
     }
@@ -68,7 +70,7 @@ public partial class Island
     {
         if (outlineHolders.Count == 0 && outLineVillager.Ref() is null)
             return;
-        float glow = Utils.PingPongSmooth01((float)Clock.Now * 2) * Glow;
+        float glow = Utils.PingPongSmooth01((float)(Clock.Now * 2 % 1)) * Glow;
         outLineVillager.Ref()?.AnimationController.Skeleton.Glow = glow;
         foreach (OutlineHolder holder in outlineHolders.Values)
             if (holder.effect != null)

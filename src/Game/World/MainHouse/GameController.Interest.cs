@@ -16,12 +16,12 @@ public partial class GameController
         s_instance.Ref()?.pointsOfInterest.Find(point => point != null && point != source && point.RectWithin(check)
             && point.Owner.ActiveInHierarchy && (point.AlwaysShowInterest() || point.MySpriteRenderer is not { Enabled: false }));
 
-    /// <summary>The things under a place: fixtures of the house first, then creatures and placed furniture.</summary>
+    /// <summary>The things under a place: fixtures of the house first, then creatures and placed furniture, each the foremost first.</summary>
     public static IEnumerable<InteractiveObject> Under(Transform peepTransform, Func<InteractiveObject, bool> placedCounts)
     {
         var at = new Vector2(peepTransform.Position.X, peepTransform.Position.Y);
-        var fixtures = Colliders.At(ColliderSet.House, at).Select(Thing);
-        var placed = Colliders.At(ColliderSet.Placed, at).Select(Thing).Where(thing => thing != null && placedCounts(thing!));
+        var fixtures = Colliders.At(ColliderSet.House, at).OrderBy(Depth).Select(Thing);
+        var placed = Colliders.At(ColliderSet.Placed, at).OrderBy(Depth).Select(Thing).Where(thing => thing != null && placedCounts(thing!));
         return fixtures.Concat(placed).OfType<InteractiveObject>().Where(thing => thing != null && thing.Transform != peepTransform);
     }
 
@@ -32,6 +32,8 @@ public partial class GameController
     }
 
     protected void HandlePointOfInterestRemoved(InteractiveObject point) => pointsOfInterest.Remove(point);
+
+    private static float Depth(Collider hit) => hit.Transform.Position.Z + hit.Transform.DepthShift;
 
     private static InteractiveObject? Thing(Collider collider) => collider.Owner.Get<InteractiveObject>();
 
