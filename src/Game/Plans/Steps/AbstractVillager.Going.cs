@@ -103,7 +103,7 @@ public abstract partial class AbstractVillager
         if (AnimationController is PeepAnimationController rig)
         {
             rig.SetLookDirectionToBodyDirection();
-            rig.IsSeated = step.data.miscBool;
+            rig.IsSeated = step.data.miscBool && IsToSitOn(AbsolutesDestination);
         }
 
         if (step.data.miscBool || planObject.Ref() is { useStandPointAbsolutePosition: true })
@@ -112,6 +112,10 @@ public abstract partial class AbstractVillager
         StepFinished(false);
         SetCurrentNode(DestinationNode);
     }
+
+    /// <summary>Some places are taken like seats, but people stand, run or jump there.</summary>
+    private static bool IsToSitOn(Vector2 place) =>
+        ObjectLook.FindSeat(place) is not var (thing, seat) || thing.Design.Seats.ElementAtOrDefault(seat) is null or { Pose: "sit" or "lie" };
 
     protected void FaceTo(Vector2 place) => AnimationController.SetDirection(place - Flat(Position));
 
