@@ -13,13 +13,19 @@ public partial class RoomManager
 
     public void UpdateRoomsFMap() => GridNeedsUpdate = true;
 
+    /// <summary>Lays the footprints of all that stands on the bare floor.</summary>
+    public void StampRooms(HvGrid grid)
+    {
+        grid.ClearToCMap();
+        foreach (FMapGridAdder adder in Adders().OrderByDescending(adder => adder.Depth))
+            adder.AddToMap();
+    }
+
     protected override void OnLateFrame()
     {
         if (!GridNeedsUpdate || World.Find<HvGrid>() is not { IsReady: true } grid)
             return;
-        grid.ClearToCMap();
-        foreach (FMapGridAdder adder in Adders().OrderByDescending(adder => adder.Depth))
-            adder.AddToMap();
+        StampRooms(grid);
         if (roomAdded || roomRemoved)
             CollectiblesManager.UpdateTrashWithRoomChanges(roomAdded, roomRemoved);
         roomAdded = roomRemoved = GridNeedsUpdate = false;

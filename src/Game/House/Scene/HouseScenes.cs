@@ -9,4 +9,7 @@ public static class HouseScenes
         Scenes.Register(GameSceneNames.House, static () => new SceneMaker("house").Make<HouseManager>());
         Scenes.Register(GameSceneNames.Resort, static () => new SceneMaker("resort").Make<RoomManager>());
     }
+
+    /// <summary>Lets the main house open sooner when the player goes there.</summary>
+    public static void ReadAhead() => SceneBook.ReadAhead("house");
 }

@@ -21,7 +21,7 @@ internal sealed partial class SceneMaker
 
         FurnitureUses.AddTo(thing);
         Hotspots.AddTo(thing, room);
-        if (FindLook(design.Look) is { } look)
+        if (SceneBook.FindLook(design.Look) is { } look)
             Dress(thing, look, design.Facing);
         return thing;
     }

@@ -2,17 +2,10 @@ using System.Numerics;
 using Engine;
 using Hearthvale.GardenAndLawn;
 using Metadata;
-using Newtonsoft.Json;
 
 // Rooms with what is built into them. They are off until the save switches them on.
 internal sealed partial class SceneMaker
 {
-    private const string Fixture = "fixture_";
-
-    private static readonly Dictionary<string, ObjectDesign?> s_looks = [];
-
-    static SceneMaker() => Statics.OnReset(s_looks.Clear);
-
     private void MakeRooms<TManager>() where TManager : RoomManager, new()
     {
         var holder = new SceneObject("Rooms");
@@ -108,7 +101,7 @@ internal sealed partial class SceneMaker
         var owner = new SceneObject(design.Id, room);
         owner.Transform.Position = new Vector3(design.At, 0);
         var prop = (Prop)new SceneObject("Prop", owner.Transform).Add(new Prop { id = design.Id, propType = design.Type });
-        if (FindLook(design.Look) is { } look)
+        if (SceneBook.FindLook(design.Look) is { } look)
             ObjectParts.AddPicture(prop, look);
         return prop;
     }
@@ -120,20 +113,5 @@ internal sealed partial class SceneMaker
             bought.itemsToDeactivate.AddRange(room.objects
                 .Where(old => old is not InventoryInteractiveObject && old.Transform.Position == bought.Transform.Position)
                 .Select(old => old.Owner.Get<ObjectLook>()?.Holder).OfType<SceneObject>());
-    }
-
-    private static ObjectDesign? FindLook(string look)
-    {
-        if (look.Length == 0)
-            return null;
-        if (!s_looks.TryGetValue(look, out ObjectDesign? design))
-        {
-            design = AssetBundleManager.GetAsset(Fixture + look, typeof(string)) is string json ? JsonConvert.DeserializeObject<ObjectDesign>(json) : null;
-            if (design is null)
-                Log.Error($"There is no look \"{look}\", so a fixture can't be seen");
-            s_looks[look] = design;
-        }
-
-        return design;
     }
 }

@@ -3,19 +3,14 @@ using Engine;
 using Engine.Drawing;
 using Hearthvale.Character;
 using Navigation;
-using Newtonsoft.Json;
 
 /// <summary>Builds a house with its land from the design of the same name. Nothing wakes before all is there.</summary>
 internal sealed partial class SceneMaker(string name)
 {
-    private SceneDesign _design = new();
+    private readonly SceneDesign _design = SceneBook.FindScene(name);
 
     public void Make<TManager>() where TManager : RoomManager, new()
     {
-        if (AssetBundleManager.GetAsset("scene_" + name, typeof(string)) is not string json)
-            throw new InvalidOperationException($"There is no scene \"{name}\" in the content; build it again.");
-        _design = JsonConvert.DeserializeObject<SceneDesign>(json)!;
-
         MakeCamera();
         // The island comes first: it wants to hear of every object that wakes after it.
         new SceneObject("Island").Add<Island>();

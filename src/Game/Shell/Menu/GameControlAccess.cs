@@ -78,6 +78,7 @@ public sealed partial class GameControlAccess : Component
 
     private void HandleGameLoaded()
     {
+        HouseScenes.ReadAhead();
         if (autoPlay)
         {
             GotoGame();

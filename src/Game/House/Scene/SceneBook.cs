@@ -1,0 +1,58 @@
+using System.Collections.Concurrent;
+using Engine;
+using Engine.Assets;
+using Newtonsoft.Json;
+
+/// <summary>
+/// The plans of scenes and of what is built into them. To read them takes a while, so that begins on another thread, before
+/// the player wants to go there.
+/// </summary>
+internal static class SceneBook
+{
+    private const string Scene = "scene_", Fixture = "fixture_";
+
+    private static readonly Dictionary<string, Task<SceneDesign>> s_scenes = [];
+    private static readonly ConcurrentDictionary<string, ObjectDesign?> s_looks = new();
+
+    static SceneBook() => Statics.OnReset(static () =>
+    {
+        s_scenes.Clear();
+        s_looks.Clear();
+    });
+
+    public static void ReadAhead(string name)
+    {
+        if (!s_scenes.ContainsKey(name) && AssetBundleManager.GetAssetBundleFromObjectName(Scene + name) is { } bundle)
+            s_scenes[name] = Task.Run(() => Read(bundle, name));
+    }
+
+    public static SceneDesign FindScene(string name)
+    {
+        ReadAhead(name);
+        return s_scenes.TryGetValue(name, out Task<SceneDesign>? scene)
+            ? scene.GetAwaiter().GetResult()
+            : throw new InvalidOperationException($"There is no scene \"{name}\" in the content; build it again.");
+    }
+
+    /// <returns>None for an empty name, and for a look that is missing, which is logged.</returns>
+    public static ObjectDesign? FindLook(string look)
+    {
+        if (look.Length == 0)
+            return null;
+        if (s_looks.TryGetValue(look, out ObjectDesign? design))
+            return design;
+        design = AssetBundleManager.GetAsset(Fixture + look, typeof(string)) is string json ? JsonConvert.DeserializeObject<ObjectDesign>(json) : null;
+        if (design is null)
+            Log.Error($"There is no look \"{look}\", so a fixture can't be seen");
+        return s_looks[look] = design;
+    }
+
+    private static SceneDesign Read(Bundle bundle, string name)
+    {
+        SceneDesign scene = JsonConvert.DeserializeObject<SceneDesign>(bundle.ReadText(Scene + name)!)!;
+        foreach (string look in scene.Rooms.SelectMany(room => room.Fixtures).Select(fixture => fixture.Look).Distinct())
+            if (look.Length > 0 && bundle.ReadText(Fixture + look) is { } json)
+                s_looks[look] = JsonConvert.DeserializeObject<ObjectDesign>(json);
+        return scene;
+    }
+}
