@@ -17,7 +17,8 @@ public sealed class WeatherTests : StartWindow
     {
         EnterHouse();
         RoomManager.BuildAllRoomsCheat();
-        foreach (EWeather weather in new[] { EWeather.Sunny, EWeather.Raining, EWeather.Stormy, EWeather.Snowing, EWeather.Foggy })
+        GameSave.Settings!.hq = true;
+        foreach (EWeather weather in new[] { EWeather.Sunny, EWeather.Cloudy, EWeather.Raining, EWeather.Stormy, EWeather.Snowing, EWeather.Foggy })
         {
             WeatherManager.WeatherCheat = weather;
             Play(45);

@@ -30,7 +30,9 @@ internal static class WeatherMaker
         ILookup<string, Sprite> pictures = ReadPictures();
         sky.Add<Ambience>();
         sky.Add(new Rain { _camera = camera, _rainParticles = Drops(), _dropsParticles = Splashes(), _pfxSettingsMax = new Rain.PfxSettings(130, 200) });
-        sky.Add(new Snow { _camera = camera, _snowParticles = Flakes() });
+        ParticleSystem flakes = Flakes();
+        sky.Add(new Snow { _camera = camera, _snowParticles = flakes });
+        sky.Add(new UIWeatherEffects { _camera = camera, cloudSprite = Clouds(), snowSprite = flakes });
         sky.Add(new Fog { _camera = camera, _fogParticles = Banks(), _maxParticles = 3 });
         sky.Add(new Fireflies { _camera = camera, _fireflies = Glowworms() });
         sky.Add(new Sun { _camera = camera, _sunShafts = [Shafts()] });
@@ -64,6 +66,14 @@ internal static class WeatherMaker
             ParticleSystem flakes = Particles("Snow");
             (flakes.Velocity, flakes.Life, flakes.Size, flakes.Fading) = ((new Vector2(-25, -80), new Vector2(15, -45)), (12, 22), (0.7f, 1.5f), 0.1f);
             return flakes;
+        }
+
+        ParticleSystem Clouds()
+        {
+            ParticleSystem clouds = Particles("CloudShadow");
+            clouds.StartColour = Colour.White.WithAlpha(0.7f);
+            (clouds.Velocity, clouds.Life, clouds.Size, clouds.Fading) = ((new Vector2(18, -6), new Vector2(30, -2)), (20, 30), (2, 3.5f), 0.2f);
+            return clouds;
         }
 
         ParticleSystem Banks()

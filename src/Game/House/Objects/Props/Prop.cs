@@ -117,7 +117,8 @@ public partial class Prop : Component
 
     private void StopSound()
     {
-        if (onSoundSource.Ref() is { Playing: true } source)
+        // Its source may have been given to another sound since.
+        if (onSoundSource.Ref() is { Playing: true } source && source.soundInfo?.EffectCollection == onSound)
             source.Stop();
         onSoundSource = null;
     }

@@ -1,0 +1,60 @@
+using System.Numerics;
+using Engine;
+using Engine.Drawing;
+
+namespace Hearthvale.Weather;
+
+/// <summary>
+/// Shadows of clouds that drift over the island, on machines that draw them with ease. It also lets sounds carry as far as
+/// the camera sees.
+/// </summary>
+public sealed class UIWeatherEffects : WeatherEffect
+{
+    private const float SnowShare = 0.4f, CloudsASecond = 0.3f;
+
+    private static UIWeatherEffects? s_instance;
+
+    public ParticleSystem cloudSprite = null!, snowSprite = null!;
+
+    private float cameraLastSize = -1;
+
+    static UIWeatherEffects() => Statics.OnReset(() => s_instance = null);
+
+    /// <param name="color">Of the clouds.</param>
+    /// <param name="snow">How thick the snow is, from 0 to 1.</param>
+    public static void SetCloud(Colour color, float snow)
+    {
+        if (s_instance.Ref() is not { } effects)
+            return;
+        effects.cloudSprite.StartColour = color;
+        effects.snowSprite.StartColour = color.WithAlpha(snow * SnowShare);
+    }
+
+    protected override void OnWake()
+    {
+        base.OnWake();
+        s_instance = this;
+    }
+
+    protected override void OnStart() => cloudSprite.Play();
+
+    protected override void OnFrame()
+    {
+        bool isShown = GameSave.Settings?.hq == true;
+        Place(cloudSprite, Vector2.Zero);
+        cloudSprite.Box = 3 * Half;
+        cloudSprite.Air = new Rect(-1.5f * Half.X, -1.5f * Half.Y, 3 * Half.X, 3 * Half.Y);
+        cloudSprite.Rate = isShown ? CloudsASecond * IntensityIn(EWeather.Cloudy) : 0;
+    }
+
+    protected override void OnLateFrame()
+    {
+        float size = _camera.OrthographicSize;
+        if (size == cameraLastSize || !GameController.IsMainHouse())
+            return;
+        cameraLastSize = size;
+        (SoundController.GlobalDropoff, SoundController.GlobalDropat) = (32 / size, size / 256);
+    }
+
+    protected override void OnRemoved() => s_instance = null;
+}
