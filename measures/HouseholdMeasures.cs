@@ -31,6 +31,8 @@ internal static class HouseholdMeasures
                     Tick(clock);
             }, Yardstick.SortNumbers), 40);
 
+        yield return ("Return after 30 hours / sorting 20,000 numbers", Yardstick.Ratio(() => Return(clock), Yardstick.SortNumbers, pairs: 9), 250);
+
         World.Clear();
         Statics.Reset();
         Clock.Source = new DeviceClock();
@@ -45,6 +47,28 @@ internal static class HouseholdMeasures
             person.ForgetPlans(true, false, true, false);
             person.DecideWhatToDo("");
         }
+    }
+
+    /// <returns>How long the first frame takes, which lives through what was missed.</returns>
+    private static double Return(ManualClock clock)
+    {
+        AbstractVillager[] all = [.. VillagerManager.Instance.villagers, .. VillagerManager.Instance.Pets];
+        int[] ages = Array.ConvertAll(all, one => one.Age);
+        GameSave.SetCurrency("FD", 5000);
+        GameSave.SetCurrency("PF", 5000);
+        clock.Advance(TimeSpan.FromHours(30).TotalSeconds);
+        double time = Yardstick.Time(() => Tick(clock));
+        for (int i = 0; i < all.Length; i++)
+        {
+            if (all[i].Age == ages[i] || !all[i].IsAlive())
+                throw new InvalidOperationException("Not everybody lived through the absence, so its time says nothing.");
+            // They start the next absence as they did this one.
+            all[i].IncrementAge(ages[i] - all[i].Age);
+            all[i].SetAgesChecked(ages[i]);
+            (all[i].Health, all[i].Hunger, all[i].Energy) = (90, 10, 90);
+        }
+
+        return time;
     }
 
     internal static void Enter(string folder, ManualClock clock)
