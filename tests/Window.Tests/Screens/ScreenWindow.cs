@@ -30,6 +30,7 @@ public abstract class ScreenWindow : IDisposable
         ShellScenes.Register();
         new SceneObject("AssetLoader").Add<AssetLoader>();
         new SceneObject("Analytics").Add<AnalyticSystem>();
+        new SceneObject("Definitions").Add<DataStorage>();
         GameContent.StartSave();
         QuietHouse.Enter();
         ScreenManager.Create();
