@@ -1,13 +1,10 @@
 using System.Numerics;
 using Engine;
-using Engine.Drawing;
-using Engine.Interface;
 using Navigation;
-using Window.Tests.Shell;
 
 namespace Window.Tests.Rooms;
 
-public sealed class HouseTests : StartWindow
+public sealed class HouseTests : HouseWindow
 {
     private static readonly Vector2 s_north = new(1180, 1560), s_south = new(1180, 1260), s_island = new(1880, 1400);
 
@@ -71,35 +68,5 @@ public sealed class HouseTests : StartWindow
     {
         CameraController.instance!.cameraTransform.Position = new Vector3(place, 0);
         Play(0.5);
-    }
-
-    private void EnterHouse()
-    {
-        Preferences.Set("acceptedTerms", 1);
-        Preferences.Save();
-        StartProgram();
-        PlayUntil(() => GameSystem.ActiveGameControl is { GameScene: GameScenes.MENU } && !TransitionScreen.IsActive());
-        GameSystem.SetGameControl(World.FindAll<GameController>(includeInactive: true)[0]);
-        PlayUntil(() => GameController.Ready && !TransitionScreen.IsActive());
-        Play(1);
-        for (int i = 0; i < 6 && Shows("uiAdoptAccept"); i++)
-        {
-            Click("uiAdoptAccept");
-            Play(1);
-        }
-    }
-
-    private void PhotographWorld(string name, Vector2 at, float size)
-    {
-        // The camera would go with whom it watches.
-        VillagerSelectionAndReportController.SelectedAbstractVillager = null;
-        CameraController camera = CameraController.instance!;
-        camera.Enabled = false;
-        camera.mainCamera.OrthographicSize = size;
-        camera.cameraTransform.Position = new Vector3(at, 0);
-        Stage.Interface = null;
-        Play(0.1);
-        Photograph(name);
-        Stage.Interface = Canvas.PaintAll;
     }
 }

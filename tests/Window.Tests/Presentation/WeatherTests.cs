@@ -1,14 +1,11 @@
 using System.Numerics;
-using Engine;
-using Engine.Drawing;
-using Engine.Interface;
 using Hearthvale.House;
 using Hearthvale.Weather;
-using Window.Tests.Shell;
+using Window.Tests.Rooms;
 
 namespace Window.Tests.Presentation;
 
-public sealed class WeatherTests : StartWindow
+public sealed class WeatherTests : HouseWindow
 {
     private static readonly Vector2 s_house = new(1180, 1400);
 
@@ -36,37 +33,5 @@ public sealed class WeatherTests : StartWindow
         PhotographWorld("night-house", s_house, 600);
         PhotographWorld("night-room", s_house, 300);
         Assert.Empty(Failures);
-    }
-
-    /// <summary>Moves a household into its new house.</summary>
-    private void EnterHouse()
-    {
-        Preferences.Set("acceptedTerms", 1);
-        Preferences.Save();
-        StartProgram();
-        PlayUntil(() => GameSystem.ActiveGameControl is { GameScene: GameScenes.MENU });
-        GameSystem.SetGameControl(World.FindAll<GameController>(includeInactive: true)[0]);
-        PlayUntil(() => GameController.Ready && !TransitionScreen.IsActive());
-        Play(1);
-        for (int i = 0; i < 6 && Shows("uiAdoptAccept"); i++)
-        {
-            Click("uiAdoptAccept");
-            Play(1);
-        }
-    }
-
-    /// <param name="size">Half the height that is seen, in world units.</param>
-    private void PhotographWorld(string name, Vector2 at, float size)
-    {
-        // The camera would go with whom it watches.
-        VillagerSelectionAndReportController.SelectedAbstractVillager = null;
-        CameraController camera = CameraController.instance!;
-        camera.Enabled = false;
-        camera.mainCamera.OrthographicSize = size;
-        camera.cameraTransform.Position = new Vector3(at, 0);
-        Stage.Interface = null;
-        Play(0.1);
-        Photograph(name);
-        Stage.Interface = Canvas.PaintAll;
     }
 }
