@@ -39,7 +39,8 @@ public static partial class Decisions
             pet.SetIdlePlan("Sub-PlayWithPeep-0", true, true);
             person.Insert("Sub-PlayWithPet-0");
         }),
-        .. s_petCare.Select(care => (care.Label, (Action<Villager>)(person => person.PetItemHandler(care.Item, $"Sub-{care.Label}Villager", $"Sub-{care.Label}Pet", null)))),
+        .. s_petCare.Select(care => (care.Label, (Action<Villager>)(person =>
+            person.PetItemHandler(care.Item, $"Sub-{care.Label}Villager", $"Sub-{care.Label}Pet", null)))),
         ("CelebratePet", person => person.CelebratePet()),
         ("KidSpaz", person => person.InsertWalk(Villager.AnyOf([.. PlansOf(s_roomCentres)]))),
         ("JumpingStairs", person =>
@@ -48,7 +49,8 @@ public static partial class Decisions
             person.InsertWalk(stairs);
             person.SetDiveStepDirection(stairs is "DepressedWanderStairs" or "Room6Stairs" ? "Southeast" : "Southwest");
         }),
-        ("PlayInGrassGo", person => person.InsertWalk(PlansOf(s_lawns).ToArray() is { Length: > 0 } lawns ? Villager.AnyOf(lawns) : "NE_Lawn_Spigot", spread: 45)),
+        ("PlayInGrassGo", person => person.InsertWalk(
+            PlansOf(s_lawns).ToArray() is { Length: > 0 } lawns ? Villager.AnyOf(lawns) : "NE_Lawn_Spigot", spread: 45)),
         ("HuntMosquito", person => person.Insert(Villager.AnyOf("Sub-HuntMosquito-0", "Sub-HuntMosquito-1", "Sub-HuntMosquito-2"))),
         ("LookingForAttention", person =>
         {

@@ -9,9 +9,11 @@ public static partial class Decisions
         ("VideoGamesBed", person => person.UseSpecialPiece(
             "KidsBedFurn", "VideoGamesBed", _ => Villager.AnyOf("VideoGamesBedExperience", person.OnBed("MakingChildrenBed")))),
         ("ElectronicScreenTable", person => person.UseSpecialPiece(
-            "Table", "ElectronicScreenDiningTable", table => table.PropIsActive("TableOn") ? "ElectronicScreenTableInteract-1" : "ElectronicScreenTableInteract-2")),
+            "Table", "ElectronicScreenDiningTable",
+            table => table.PropIsActive("TableOn") ? "ElectronicScreenTableInteract-1" : "ElectronicScreenTableInteract-2")),
         ("CookieCrumbsSofa", person => person.UseSpecialPiece(
-            "CouchFurn", "CookieCrumbsSofa", sofa => !person.Takes(sofa) ? "" : person.PrefersCrumbs() ? Villager.AnyOf("UseCouch", "EatTheCrumbs") : "WatchTVDispatch")),
+            "CouchFurn", "CookieCrumbsSofa",
+            sofa => !person.Takes(sofa) ? "" : person.PrefersCrumbs() ? Villager.AnyOf("UseCouch", "EatTheCrumbs") : "WatchTVDispatch")),
         ("GettingMassage", person => person.GetMassage()),
         ("WishingForBathroomStuff", person =>
         {

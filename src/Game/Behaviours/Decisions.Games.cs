@@ -39,7 +39,8 @@ public static partial class Decisions
         ("PingpongDispatch", person => person.AskToPlayPingpong()),
         ("PlayingPingpong", person => person.TakeFreePiece("PingpongTable")),
         ("PlayPingpong", person => person.Append(
-            person.PlanObjectFaces("SW") == (person.planObject?.ValueOfSemaphoreContain(person.Identifier) == "Pingpong0") ? "PlayPingpong-SE" : "PlayPingpong-SW")),
+            person.PlanObjectFaces("SW") == (person.planObject?.ValueOfSemaphoreContain(person.Identifier) == "Pingpong0")
+                ? "PlayPingpong-SE" : "PlayPingpong-SW")),
         ("PlayingBoardGame", person => person.PlayBoardGame()),
         ("PlayingBoardGameFindSeat", person => person.SitAtBoardGame()),
         ("PlayingBoardGameDispatch", person => person.CallToBoardGame()),

@@ -22,10 +22,12 @@ public static partial class Decisions
                 person.Append("DreamingOfWendmoorPlanA");
         }),
         ("ReadingBook", person => person.ReadBook()),
-        ("PeepChooseWorkStationCheckingFurniture", person => person.UseDesk("Sub-CheckingFurnitureOnline1", "Sub-CheckingFurnitureOnline2", "Sub-CheckingFurnitureOnline-NoFree")),
+        ("PeepChooseWorkStationCheckingFurniture", person => person.UseDesk(
+            "Sub-CheckingFurnitureOnline1", "Sub-CheckingFurnitureOnline2", "Sub-CheckingFurnitureOnline-NoFree")),
         ("CheckPaintingType", person => person.InsertOrGiveUp(
             person.planObject != null,
-            person.planObject?.Identifier.Contains("Poster", StringComparison.Ordinal) == true ? "Sub-AdjustingPainting-Poster" : "Sub-AdjustingPainting-Painting")),
+            person.planObject?.Identifier.Contains("Poster", StringComparison.Ordinal) == true ? "Sub-AdjustingPainting-Poster"
+                : "Sub-AdjustingPainting-Painting")),
         ("WritingMemoirs", person =>
         {
             if (KitchenTableIntObject.instance?.IsSemaphoreFree("Seat3", person.Identifier) == true)

@@ -8,7 +8,8 @@ public static partial class Decisions
         ("Studying", person => person.StudyAtComputer()),
         ("StudyingInBedDispatch", person => person.StudyInBed()),
         ("StudyingInKitchen", person => person.StudyInKitchen()),
-        ("StudyingOnPatio", person => person.StudyOn("PatioChairs", seat => seat == 0 ? "Sub-StudyingOnPatioOK-NE" : "Sub-StudyingOnPatioOK-NW", "Sub-StudyingOnPatioFail")),
+        ("StudyingOnPatio", person => person.StudyOn(
+            "PatioChairs", seat => seat == 0 ? "Sub-StudyingOnPatioOK-NE" : "Sub-StudyingOnPatioOK-NW", "Sub-StudyingOnPatioFail")),
         ("StudyingInHammock", person => person.StudyOn("HammockFurn", _ => "Sub-StudyingInHammockOK", "Sub-StudyingInHammockFail")),
         ("TutoringKid", person => person.TutorChild()),
         ("TeachingFirstWords", person =>

@@ -27,6 +27,9 @@ public static partial class Decisions
     public static bool IsWritten(string label) => s_written.ContainsKey(label);
 
     private static IEnumerable<(string Label, Action<Villager> Decide)> Topics() =>
-        [.. Setters(), .. Guards(), .. Wrappers(), .. Meals(), .. Bathrooms(), .. Moods(), .. Seats(), .. Office(), .. Pastimes(), .. Television(), .. Grooming(), .. Hobbies(), .. Chores(),
-            .. Workshop(), .. Games(), .. Outdoors(), .. Study(), .. Babies(), .. Toys(), .. Company(), .. Mischief(), .. Experiences()];
+    [
+        .. Setters(), .. Guards(), .. Wrappers(), .. Meals(), .. Bathrooms(), .. Moods(), .. Seats(), .. Office(), .. Pastimes(), .. Television(),
+        .. Grooming(), .. Hobbies(), .. Chores(), .. Workshop(), .. Games(), .. Outdoors(), .. Study(), .. Babies(), .. Toys(), .. Company(),
+        .. Mischief(), .. Experiences(),
+    ];
 }

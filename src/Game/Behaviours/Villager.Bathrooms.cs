@@ -9,7 +9,8 @@ public partial class Villager
         (currentObject.Ref() is ToiletInterObject used ? used : toilet.Ref()) ?? Rooms?.FindRandomToilet(null, this).Ref();
 
     public ShowerInterObject? FindShower(ShowerInterObject? shower) =>
-        (currentObject.Ref() is ShowerInterObject used ? used : shower.Ref()) ?? planObject.Ref() as ShowerInterObject ?? Rooms?.FindRandomShower(null, this).Ref();
+        (currentObject.Ref() is ShowerInterObject used ? used : shower.Ref()) ?? planObject.Ref() as ShowerInterObject
+            ?? Rooms?.FindRandomShower(null, this).Ref();
 
     /// <summary>To the toilet in use or in the nearest bathroom, if there is any need.</summary>
     public void PoopAnyBathroom()

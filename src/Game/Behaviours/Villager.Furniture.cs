@@ -9,7 +9,8 @@ public partial class Villager
     internal PlaceableInteractiveObject? FindPiece(string type, string id = "", string propActive = "", float maxDistance = 0)
     {
         FurnitureOnMapManager.Instance.FindFurniture(
-            type, Position, out PlaceableInteractiveObject? piece, findNearest: true, maxDistance: maxDistance, propActive: propActive, needsToBeThis: id.Length > 0, thisId: id);
+            type, Position, out PlaceableInteractiveObject? piece, findNearest: true, maxDistance: maxDistance, propActive: propActive,
+            needsToBeThis: id.Length > 0, thisId: id);
         return piece.Ref();
     }
 

@@ -25,7 +25,8 @@ public partial class Villager
 
     internal void WashFeet()
     {
-        if (Rooms?.FindBathroom("BathroomShowerEdge", Position, "").Ref() is not { } bathroom || bathroom.GetInteractiveObject("Shower").Ref() is not { } shower)
+        if (Rooms?.FindBathroom("BathroomShowerEdge", Position, "").Ref() is not { } bathroom
+            || bathroom.GetInteractiveObject("Shower").Ref() is not { } shower)
             return;
         if (shower.PropIsActive("malfunctionShowerProp"))
         {
@@ -82,7 +83,8 @@ public partial class Villager
             planObject = mirror;
         }
 
-        InsertOrGiveUp(planObject.Ref() is { } piece && (piece.DoesSemaphoreContain(Identifier) || Takes(piece)), hasMirror ? "Sub-AdmiringSelf-1" : "Sub-AdmiringSelf-0");
+        InsertOrGiveUp(
+            planObject.Ref() is { } piece && (piece.DoesSemaphoreContain(Identifier) || Takes(piece)), hasMirror ? "Sub-AdmiringSelf-1" : "Sub-AdmiringSelf-0");
     }
 
     /// <summary>Books what the behaviour was good for.</summary>

@@ -64,7 +64,8 @@ public partial class Villager
     {
         if (planObject.Ref() is { } table)
             planSeat = FurnitureOnMapManager.Instance.FindPeepSlot(table, this) is >= 0 and int seat ? seat : planSeat;
-        else if (!FurnitureOnMapManager.Instance.LinkPeepToFurniture("PicnicTable", this, out PlaceableInteractiveObject? found, out _, propActive: "PicnicMeal"))
+        else if (!FurnitureOnMapManager.Instance.LinkPeepToFurniture(
+            "PicnicTable", this, out PlaceableInteractiveObject? found, out _, propActive: "PicnicMeal"))
             UseOrGiveUp(found);
         else
             planObject = found;

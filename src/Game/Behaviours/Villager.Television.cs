@@ -113,7 +113,8 @@ public partial class Villager
 
     internal void EatTheCrumbs()
     {
-        if (!FurnitureOnMapManager.Instance.LinkPeepToFurniture("CouchFurn", this, out PlaceableInteractiveObject? couch, out int seat, findNearest: true, id: "CookieCrumbsSofa")
+        if (!FurnitureOnMapManager.Instance.LinkPeepToFurniture(
+            "CouchFurn", this, out PlaceableInteractiveObject? couch, out int seat, findNearest: true, id: "CookieCrumbsSofa")
             || couch == null)
         {
             GiveUp();
@@ -125,7 +126,8 @@ public partial class Villager
     }
 
     private PlaceableInteractiveObject? LinkNear(string type, out int seat) =>
-        FurnitureOnMapManager.Instance.LinkPeepToFurniture(type, this, out PlaceableInteractiveObject? piece, out seat, findNearest: true, maxDistance: TelevisionRange)
+        FurnitureOnMapManager.Instance.LinkPeepToFurniture(
+            type, this, out PlaceableInteractiveObject? piece, out seat, findNearest: true, maxDistance: TelevisionRange)
             ? piece.Ref()
             : null;
 

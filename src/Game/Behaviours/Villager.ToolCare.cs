@@ -14,7 +14,9 @@ public partial class Villager
         AppendIf(OwnsAny("WorkshopPartsbox", "WorkshopRedToolbox"), "Sub-Polishing2");
         AppendIf(OwnsAny("WorkshopPortableToolBox", "WorkshopLathe"), "Sub-Polishing3");
         AppendIf(OwnsAny("WorkshopGrinder", "WorkshopDrillpress"), "Sub-Polishing4");
-        AppendIf(!OwnsAny("WorkshopGrinder", "WorkshopDrillpress", "WorkshopToolwall", "WorkshopRedToolbox", "WorkshopPartsbox", "WorkshopPortableToolBox"), "Sub-Polishing5");
+        AppendIf(
+            !OwnsAny("WorkshopGrinder", "WorkshopDrillpress", "WorkshopToolwall", "WorkshopRedToolbox", "WorkshopPartsbox", "WorkshopPortableToolBox"),
+            "Sub-Polishing5");
         Append("Sub-PolishingEnd");
     }
 
@@ -35,7 +37,8 @@ public partial class Villager
     {
         AppendIf(Owns("WorkshopToolwall") && Chance(85), "Sub-AdmiringTools1");
         AppendIf(OwnsAny("WorkshopPartsbox", "WorkshopRedToolbox"), "Sub-AdmiringTools2");
-        AppendFirstOwned(("WorkshopPortableToolBox", "Sub-AdmiringTools3"), ("WorkshopShopvac", "Sub-AdmiringTools5"), ("WorkshopFurnace", "Sub-AdmiringTools6"));
+        AppendFirstOwned(
+            ("WorkshopPortableToolBox", "Sub-AdmiringTools3"), ("WorkshopShopvac", "Sub-AdmiringTools5"), ("WorkshopFurnace", "Sub-AdmiringTools6"));
         AppendIf(OwnsAny("WorkshopGrinder", "WorkshopDrillpress"), "Sub-AdmiringTools4");
         AppendFirstOwned(("WorkshopLathe", "Sub-AdmiringTools6"), ("WorkshopFan", "Sub-AdmiringTools5"));
         Append("Sub-AdmiringToolsEnd");

@@ -5,8 +5,6 @@ namespace Game.Tests.Plans;
 /// <summary>Two persons in the main house who do what a test wants.</summary>
 public class Couple : LivingHouse
 {
-    private const double Frame = 0.1;
-
     public Couple() : base(1, new DateTime(2026, 6, 1, 12, 0, 0, DateTimeKind.Utc), ("Ann Park", VillagerGender.female, 30), ("Tom Park", VillagerGender.male, 40))
     {
     }
@@ -36,11 +34,11 @@ public class Couple : LivingHouse
     }
 
     /// <returns>Seconds until it came true.</returns>
-    public double Until(Func<bool> condition, double patience = 300)
+    public double Until(Func<bool> condition, double patience = 300, double frame = 0.1)
     {
         double seconds = 0;
-        for (; !condition() && seconds < patience; seconds += Frame)
-            Live(Frame, Frame);
+        for (; !condition() && seconds < patience; seconds += frame)
+            Live(frame, frame);
         return seconds;
     }
 }

@@ -18,7 +18,7 @@ public sealed class EveryPlanTests(EveryPlanTests.FullHouse house) : IClassFixtu
             Villager ann = LivingHouse.People[0];
             ann.SetIdlePlan(plan, true, true);
             AbstractVillager.ActivePlan? running = ann.Plans.FirstOrDefault();
-            if (house.Until(() => !ann.Plans.Contains(running!), Longest) >= Longest)
+            if (house.Until(() => !ann.Plans.Contains(running!), Longest, frame: 0.5) >= Longest)
                 faults.Add($"{plan.id} is still at {ann.GetBevStep()} {ann.CurrentStep?.action} {ann.CurrentStep?.data.miscStr}");
             faults.AddRange(house.Complaints.Distinct().Select(complaint => $"{plan.id}: {complaint}"));
         }

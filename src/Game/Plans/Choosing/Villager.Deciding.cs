@@ -8,6 +8,8 @@ public partial class Villager
     private const int Urgent = 3;
     private const int Disliked = 4;
 
+    private enum Verdict { Fits, Refused, Untimely, Disabled }
+
     private static readonly string[] s_jobs = ["WorkKitchenDispatch", "OfficeCarreerWork", "WorkAnyWorkshop"];
 
     public override void DecideWhatToDo(string testId)
@@ -55,45 +57,45 @@ public partial class Villager
     {
         s_pool.Clear();
         DayParts now = DayTimes.Now();
-        int refused = 0, untimely = 0, disabled = 0;
+        Span<int> counts = stackalloc int[(int)Verdict.Disabled + 1];
         foreach (VillagerPlan plan in IsGuest() ? DataStorage.GuestPlans : DataStorage.IdlePlans)
         {
-            BehaviorRequirements required = plan.requirements;
             if (testId.Length > 0 && plan.id != testId)
                 continue;
             if (testId.Length > 0)
-                ShowBehaviorRequirementsAlert(required, plan.id);
-            if (plan.id == "NPCLeaving" && IsGuest())
-            {
-                if (HasStayedLongEnough())
-                    s_pool.Add((plan, Weight(plan)));
-            }
-            else if (!required.enabled)
-            {
-                disabled++;
-            }
-            else if (!FitsTime(required, now))
-            {
-                untimely++;
-                if (isTest)
-                    DebugTimeOfDayRejection(required, plan.id);
-            }
-            else if (!CanDoBehaviour(required, plan.id))
-            {
-                refused++;
-                if (isTest)
-                    DebugRejection(required, plan.id);
-            }
-            else
-            {
+                ShowBehaviorRequirementsAlert(plan.requirements, plan.id);
+            Verdict verdict = Judge(plan, now);
+            counts[(int)verdict]++;
+            if (verdict == Verdict.Fits)
                 s_pool.Add((plan, Weight(plan)));
-                if (isTest)
-                    Log.Info($"Available Possible Plan: {Identifier} {plan.id}, probability {s_pool[^1].Weight}");
-            }
+            if (isTest)
+                Explain(plan, verdict);
         }
 
         if (isTest)
-            Log.Info($"Available Plans: {Identifier} {s_pool.Count} {refused} {untimely} {disabled}");
+            Log.Info($"Available Plans: {Identifier} {counts[0]} {counts[1]} {counts[2]} {counts[3]}");
+    }
+
+    private Verdict Judge(VillagerPlan plan, DayParts now)
+    {
+        BehaviorRequirements required = plan.requirements;
+        if (plan.id == "NPCLeaving" && IsGuest())
+            return HasStayedLongEnough() ? Verdict.Fits : Verdict.Refused;
+        if (!required.enabled)
+            return Verdict.Disabled;
+        if (!FitsTime(required, now))
+            return Verdict.Untimely;
+        return CanDoBehaviour(required, plan.id) ? Verdict.Fits : Verdict.Refused;
+    }
+
+    private void Explain(VillagerPlan plan, Verdict verdict)
+    {
+        if (verdict == Verdict.Fits)
+            Log.Info($"Available Possible Plan: {Identifier} {plan.id}, probability {s_pool[^1].Weight}");
+        else if (verdict == Verdict.Untimely)
+            DebugTimeOfDayRejection(plan.requirements, plan.id);
+        else if (verdict == Verdict.Refused)
+            DebugRejection(plan.requirements, plan.id);
     }
 
     /// <summary>What the person has learned of a plan, and what speaks for or against it now. Only one such thing counts.</summary>

@@ -87,7 +87,8 @@ public abstract partial class AbstractVillager
         if (names is [""])
             StopSound();
         else
-            PlaySound(names is [var first, var second] && first.StartsWith("GetVocalization", StringComparison.Ordinal) ? second : OneOf(CurrentStep.data.miscStr), false);
+            PlaySound(
+                names is [var first, var second] && first.StartsWith("GetVocalization", StringComparison.Ordinal) ? second : OneOf(CurrentStep.data.miscStr), false);
         StepFinished(false);
     }
 

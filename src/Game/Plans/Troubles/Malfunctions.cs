@@ -13,7 +13,8 @@ internal static class Malfunctions
     {
         ["FreakOutToiletLeak"] =
         [
-            "malfunctionToiletProp", "MalfunctionToilet", "MalfunctionToilet_Room5", "MalfunctionToilet_Room7", "MalfunctionToilet_Room8", "MalfunctionToilet_Room10",
+            "malfunctionToiletProp", "MalfunctionToilet", "MalfunctionToilet_Room5", "MalfunctionToilet_Room7",
+            "MalfunctionToilet_Room8", "MalfunctionToilet_Room10",
         ],
         ["FreakOutBathroomSinkLeak"] =
         [

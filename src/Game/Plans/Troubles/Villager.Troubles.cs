@@ -98,6 +98,8 @@ public partial class Villager
     private int ChanceToStompAnts()
     {
         SimLoopInfo.LoopHappinessData tuning = SimLoopInfo.GetSimLoopHappyData();
-        return Likes(VillagerLikes.ants) ? tuning.stompAnt_odds_likeAnts : Dislikes(VillagerLikes.ants) ? tuning.stompAnt_odds_dislikeAnts : tuning.stompAnt_odds;
+        return Likes(VillagerLikes.ants) ? tuning.stompAnt_odds_likeAnts
+            : Dislikes(VillagerLikes.ants) ? tuning.stompAnt_odds_dislikeAnts
+            : tuning.stompAnt_odds;
     }
 }
