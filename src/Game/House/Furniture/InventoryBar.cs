@@ -25,8 +25,11 @@ public partial class InventoryBar : Singleton<InventoryBar>
     /// <summary>What the player tapped last on the bar, to use it on a person or thing.</summary>
     public static ClickableItem? SelectedClickable { get; set; }
 
+    /// <summary>Lets the player decorate, and ends that again.</summary>
     public static void SetOpen(bool value)
     {
+        if (value != IsDecorateModeOn)
+            SetDecorateMode(value);
     }
 
     /// <summary>Counts what the household owns and doesn't use.</summary>

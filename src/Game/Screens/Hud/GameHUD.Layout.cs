@@ -9,7 +9,7 @@ public sealed partial class GameHUD
     private SceneObject _emailIcon = null!, _phoneIcon = null!, _StatsObj = null!, _inventoryBar = null!, _tripBar = null!, _resortGroup = null!, _furnSetsButton = null!;
     private CanvasGroup _emailLook = null!, _phoneLook = null!;
     private Badge _menuNotification = null!, _storeNotification = null!;
-    private Button _storeButton = null!, _bankButton = null!;
+    private Button _storeButton = null!, _bankButton = null!, _decorated = null!;
     private FamilyTripIcon _gotoTripButton = null!;
     private ScoldButton _scold = null!;
     private PraiseButton _praise = null!;
@@ -31,7 +31,8 @@ public sealed partial class GameHUD
     {
         RectTransform money = Money(), news = News(), tools = Tools(), hand = Hand(), offers = Offers();
         VillagerSelectionAndReportController panel = VillagerSelectionAndReportController.Make(this);
-        canvas.With(Stats(), offers, hand, panel, tools, money, news);
+        _decorated = Kit.Button("uiSettingsDone", Look.Teal, static () => InventoryBar.SetOpen(false), "check-light", 24);
+        canvas.With(Stats(), offers, hand, panel, tools, money, news, _decorated.Pin(1, 1, -32, -22, 200, 64).Hidden());
         display.TopLeft.Add(money);
         display.TopRight.Add(news);
         display.Left.Add(offers);

@@ -59,6 +59,7 @@ public sealed partial class GameHUD : Component
         EventManager.Game.PhoneStatusChanged += HandlePhoneStatusChanged;
         EventManager.Game.StartCooldown += HandleStartCooldown;
         EventManager.Game.ScreenViewed += HandleScreenViewed;
+        InventoryBar.OnDecorateModeChanged += HandleDecorateModeChanged;
         UpdateCurrencyDisplay();
         if (GameSave.Settings is { } settings)
             EventManager.Audio.OnMusicToggled(settings.music);
@@ -73,6 +74,7 @@ public sealed partial class GameHUD : Component
         EventManager.Game.PhoneStatusChanged -= HandlePhoneStatusChanged;
         EventManager.Game.StartCooldown -= HandleStartCooldown;
         EventManager.Game.ScreenViewed -= HandleScreenViewed;
+        InventoryBar.OnDecorateModeChanged -= HandleDecorateModeChanged;
     }
 
     protected override void OnFrame()
@@ -95,6 +97,16 @@ public sealed partial class GameHUD : Component
         Singleton<FurnitureSetsManager>.IsNotNull() && FurnitureSetsManager.Instance.GetActiveFurnitureSets().Exists(static set => set.SetData?.FamilyTrip == true));
 
     private void HandleCurrencyUpdated(string currency, int amount) => UpdateCurrencyDisplay();
+
+    // The frame makes room for the furniture; only the way back stays.
+    private void HandleDecorateModeChanged(bool isOn)
+    {
+        _decorated.Owner.SetActive(isOn);
+        if (isOn)
+            HudDisplay.Hide();
+        else
+            HudDisplay.Show();
+    }
 
     private void HandleStartCooldown()
     {
