@@ -23,6 +23,7 @@ internal static class GameContent
     /// <summary>Starts the save with the game's tuning in it.</summary>
     public static void StartSave()
     {
+        new SceneObject("DataStorage").Add<DataStorage>();
         new SceneObject("SaveController").Add<SaveController>();
         new SceneObject("GameSave").Add<GameSave>();
         string folder = Path.Combine(AssetBundleManager.LocalFolder, "tables", "title-data");
