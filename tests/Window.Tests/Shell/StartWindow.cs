@@ -87,7 +87,7 @@ public abstract class StartWindow : IDisposable
         Click("uiMenuPlay");
         Play(0.7);
         while (World.Find<IntroScreenAnimated>() is not null)
-            Click("uiStageGoOn");
+            Tap(Engine.Screen.Size / 2);
     }
 
     /// <summary>Presses the button whose caption is this text.</summary>

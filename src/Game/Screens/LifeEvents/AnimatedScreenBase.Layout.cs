@@ -32,18 +32,19 @@ public abstract partial class AnimatedScreenBase
     /// <param name="words">What stands below the stage.</param>
     protected void LayOut(params ReadOnlySpan<Component?> words)
     {
-        Block ground = Kit.Dim(1);
-        ground.Owner.Add<Button>().Clicked = HandleClick;
+        // Over everything, so that a click goes on wherever it lands.
+        Block touch = Kit.Dim(0).Named("Touch");
+        touch.Owner.Add<Button>().Clicked = HandleClick;
         _targetImage = Kit.Picture(keepsAspect: false).Named("Stage").At(240, 72, 800, 450);
         _curtain = Kit.Make<Curtain>("Curtain").At(0, 0, 1280, 720);
         _curtain.Colour = Cloth;
-        this.With(ground, Beams(), Kit.Sheet(
+        this.With(Kit.Dim(1), Beams(), Kit.Sheet(
             Kit.Paper(Look.Mustard, 23, 5).At(220, 54, 840, 484),
             Kit.Tray(Look.Ink, 12).At(234, 67, 812, 460),
             Lamps(60), Lamps(533),
             _targetImage, _curtain, Pelmet(),
             Kit.Group(words).Named("Words").Fill(),
-            Kit.Text("uiStageGoOn", 17, Look.Lilac, TextAlign.Centre).At(440, 662, 400, 24)));
+            Kit.Text("uiStageGoOn", 17, Look.Lilac, TextAlign.Centre).At(440, 662, 400, 24)), touch);
     }
 
     private static Rays Beams()
