@@ -1,0 +1,33 @@
+using System.Numerics;
+using Engine;
+using Game.Tests.Plans;
+
+namespace Game.Tests.House;
+
+/// <summary>The main house with its first furniture, and somebody to use it.</summary>
+public sealed class FurnishedHouse() : LivingHouse(
+    11, new DateTime(2026, 6, 1, 12, 0, 0, DateTimeKind.Utc), ("Ann Park", VillagerGender.female, 30), ("Tom Park", VillagerGender.male, 32))
+{
+    public static FurnitureOnMapManager Furniture => FurnitureOnMapManager.Instance;
+
+    /// <summary>Takes a piece out of the inventory, as often as a test wants.</summary>
+    public static PlaceableInteractiveObject Take(string item)
+    {
+        GameSave.AddServerItemToClient(new ServerInventoryItem { ItemId = item, ItemInstanceId = Guid.NewGuid().ToString("N"), RemainingUses = 1 }, 1);
+        return Furniture.Create(item)!;
+    }
+
+    /// <summary>Lifts a piece, carries it to a place and lets go.</summary>
+    public static void Drop(PlaceableInteractiveObject piece, Vector2 place)
+    {
+        InventoryBar.IsDecorating = true;
+        var hand = new SceneObject("Hand").Add<GameInputControl>();
+        piece.CanDrag(hand);
+        if (Furniture.GetAllFurniture().Contains(piece))
+            Furniture.RemoveFromTypeLists(piece);
+        piece.SetPosition(new Vector3(place, 0));
+        piece.StopDrag();
+        InventoryBar.IsDecorating = false;
+        EngineObject.DestroyNow(hand.Owner);
+    }
+}

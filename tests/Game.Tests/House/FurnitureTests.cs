@@ -1,0 +1,137 @@
+using System.Numerics;
+using Engine;
+using Engine.Assets;
+using Navigation;
+
+namespace Game.Tests.House;
+
+public sealed class FurnitureTests(FurnishedHouse house) : IClassFixture<FurnishedHouse>
+{
+    private static readonly Vector2 s_livingRoom = new(1150, 1060), s_meadow = new(2100, 1700);
+
+    private static FurnitureOnMapManager Furniture => FurnishedHouse.Furniture;
+
+    [Fact]
+    public void Everything_in_the_catalogue_shows_four_sides_and_fits_somewhere()
+    {
+        string[] items = [.. AssetBundleManager.GetAssetBundleFromObjectName("item_CouchCorduroy")!.Names(AssetTypes.Text)
+            .Where(name => name.StartsWith("item_", StringComparison.Ordinal)).Select(name => name[5..])];
+        house.Complaints.Clear();
+
+        List<string> faults = [];
+        foreach (string item in items)
+        {
+            PlaceableInteractiveObject piece = Furniture.Create(item)!;
+            bool fits = false;
+            foreach (string facing in new[] { "SE", "SW", "NW", "NE" })
+            {
+                piece.RotateTo(facing);
+                if (piece.mySprite?.Sprite is null)
+                    faults.Add($"{item} has no picture facing {facing}");
+                foreach (Vector2 place in new[] { s_livingRoom, s_meadow })
+                {
+                    piece.SetPosition(new Vector3(place, 0));
+                    fits |= piece.IsValidDrop(out Vector3? near) || near is not null;
+                }
+            }
+
+            if (!fits)
+                faults.Add($"{item} fits nowhere");
+            EngineObject.DestroyNow(piece.Owner);
+        }
+
+        Assert.True(items.Length > 280);
+        Assert.Empty(faults);
+        Assert.Empty(house.Complaints);
+    }
+
+    [Fact]
+    public void Dropped_in_a_wall_it_stands_beside_it_and_is_saved_there()
+    {
+        PlaceableInteractiveObject table = FurnishedHouse.Take("CoffeeTablePine");
+        var wall = new Vector2(1180, 1180);
+        Assert.True(HvGrid.Instance.NodeFromWorldPoint(new Vector3(wall, 0)).IsBlocking);
+
+        FurnishedHouse.Drop(table, wall);
+
+        Assert.True(table.IsValidDrop(out _));
+        Assert.InRange(Vector2.Distance(wall, Flat(table)), 1, 200);
+        Assert.Contains(GameSave.FurnitureSaveNew.GetObjects(), saved => saved.ObjId == table.identifier && saved.Location.X == table.Transform.Position.X);
+    }
+
+    [Fact]
+    public void Dropped_where_nothing_stands_it_is_back_in_the_inventory()
+    {
+        PlaceableInteractiveObject table = FurnishedHouse.Take("CoffeeTablePine");
+        FurnishedHouse.Drop(table, s_livingRoom);
+        int saved = GameSave.FurnitureSaveNew.Count;
+
+        FurnishedHouse.Drop(table, new Vector2(60, 2440));
+        house.Live(0.1);
+
+        Assert.True(table == null);
+        Assert.Equal(saved - 1, GameSave.FurnitureSaveNew.Count);
+    }
+
+    [Fact]
+    public void A_lifted_table_leaves_the_ground_of_its_neighbours_alone()
+    {
+        PlaceableInteractiveObject stays = FurnishedHouse.Take("CoffeeTablePine"), goes = FurnishedHouse.Take("CoffeeTablePine");
+        FurnishedHouse.Drop(stays, s_meadow);
+        int taken = CountFurnished();
+        goes.SetPosition(stays.Transform.Position + new Vector3(16, 8, 0));
+        goes.ContentAdder!.AddToMap();
+        Assert.True(CountFurnished() > taken);
+
+        goes.ContentAdder.RemoveFromMap();
+
+        Assert.Equal(taken, CountFurnished());
+        EngineObject.DestroyNow(goes.Owner);
+    }
+
+    [Fact]
+    public void Whoever_sits_down_gives_up_all_other_seats_of_the_kind()
+    {
+        PlaceableInteractiveObject near = FurnishedHouse.Take("CouchCorduroy"), far = FurnishedHouse.Take("CouchCorduroy");
+        FurnishedHouse.Drop(near, s_meadow);
+        FurnishedHouse.Drop(far, s_meadow + new Vector2(400, 0));
+        Villager ann = Plans.LivingHouse.People[0];
+        ann.SetPosition(far.Transform.Position);
+        Assert.True(Furniture.LinkPeepToFurniture("CouchFurn", ann, out PlaceableInteractiveObject? first, out _, findNearest: true));
+        ann.SetPosition(near.Transform.Position);
+
+        Assert.True(Furniture.LinkPeepToFurniture("CouchFurn", ann, out PlaceableInteractiveObject? second, out int seat, findNearest: true));
+
+        Assert.Equal((far, near), (first, second));
+        Assert.All(Enumerable.Range(0, far.SitPointCount), taken => Assert.True(far.WouldBeFree($"Seat{taken}", "somebody else")));
+        Assert.False(near.WouldBeFree($"Seat{seat}", "somebody else"));
+    }
+
+    [Fact]
+    public void A_sold_piece_pays_once_it_has_left_the_inventory()
+    {
+        PlaceableInteractiveObject dresser = Furniture.GetAllFurniture().First(piece => piece.ObjectType == "DresserFurn");
+        int coins = GameSave.GetCurrency("CN"), owned = GameSave.GetServerInventoryItemCount(dresser.identifier);
+
+        dresser.SellItem();
+        house.Live(1);
+        Assert.Equal(coins, GameSave.GetCurrency("CN"));
+        World.Find<AlertPop>()!.ButtonTap(0);
+        house.Live(10);
+
+        Assert.True(dresser == null);
+        Assert.True(GameSave.GetCurrency("CN") > coins);
+        Assert.Equal(owned - 1, GameSave.GetServerInventoryItemCount(dresser!.identifier));
+    }
+
+    private static Vector2 Flat(InteractiveObject thing) => new(thing.Transform.Position.X, thing.Transform.Position.Y);
+
+    private static int CountFurnished()
+    {
+        int count = 0;
+        for (int x = 0; x < HvGrid.Instance.GridSize.x; x++)
+            for (int y = 0; y < HvGrid.Instance.GridSize.y; y++)
+                count += HvGrid.Instance.GetNode(x, y).CurrentTileType == HvNode.TileType.Furniture ? 1 : 0;
+        return count;
+    }
+}

@@ -1,0 +1,113 @@
+using System.Numerics;
+using Engine;
+using Navigation;
+
+namespace Game.Tests.House;
+
+public sealed class RoomTests(FurnishedHouse house) : IClassFixture<FurnishedHouse>
+{
+    private static readonly Vector2 s_gate = new(620, 560);
+
+    private static RoomManager Manager => RoomManager.instance!;
+
+    [Fact]
+    public void Each_room_of_the_store_is_built_alone_at_its_place_and_can_be_walked_into()
+    {
+        house.Complaints.Clear();
+        // The test waits for answers.
+        Pathfinding.AnswersInStep = false;
+        List<string> faults = [];
+        foreach (Room room in Manager.rooms.Where(room => room is { isConstructionRoom: false, SavesStateInPlayfab: true }))
+        {
+            Manager.TurnRoomOn(room.roomID, noWorkers: true);
+            house.Live(0.1);
+
+            if (!room.IsRoomActive() || !GameSave.GetRoomSave()![room.roomID])
+                faults.Add($"{room.roomID} is off");
+            if (room.roomsThatCantBeOn.Find(other => other.IsRoomActive()) is { } other)
+                faults.Add($"{room.roomID} stands in {other.roomID}");
+            if (room.roomsThatNeedToBeOn.Find(other => !other.IsRoomActive()) is { } missing)
+                faults.Add($"{room.roomID} stands without {missing.roomID}");
+            if (room.RequiresAdder && !CanBeEntered(room))
+                faults.Add($"{room.roomID} can't be entered");
+        }
+
+        Assert.Empty(faults);
+        Assert.Empty(house.Complaints);
+    }
+
+    [Fact]
+    public void Builders_leave_a_site_until_they_are_done()
+    {
+        Room room = Manager.GetRoom("Room0_BasicUpgrade_Top_Room", false)!, old = Manager.GetRoom("Room0_Old", false)!;
+        Manager.TurnRoomOff(room.roomID, null);
+        Manager.TurnRoomOn(old.roomID, noWorkers: true);
+        PlaceableInteractiveObject piece = FurnishedHouse.Take("CoffeeTablePine");
+        FurnishedHouse.Drop(piece, new Vector2(1010, 1480));
+
+        Manager.TurnRoomOn(room.roomID, noWorkers: false);
+        house.Live(0.1);
+
+        Assert.Equal((false, false, true), (old.IsRoomActive(), room.IsRoomActive(), room.constructionRoom!.IsRoomActive()));
+        Assert.True(piece == null, "What stood in the old room is back in the inventory.");
+
+        room.FinishConstruction(true);
+        house.Live(0.1);
+
+        Assert.Equal((true, false), (room.IsRoomActive(), room.constructionRoom.IsRoomActive()));
+    }
+
+    [Fact]
+    public void The_floor_is_laid_once_however_many_rooms_change()
+    {
+        int updates = 0;
+        void Count() => updates++;
+        RoomManager.OnRoomsUpdated += Count;
+        foreach (string id in new[] { "Room9_Path_Cobble", "Room9_Path_Gravel", "Garden13_NW_Lawn" })
+            Manager.TurnRoomOn(id, noWorkers: true);
+
+        house.Live(0.3);
+
+        RoomManager.OnRoomsUpdated -= Count;
+        Assert.Equal(1, updates);
+    }
+
+    [Fact]
+    public void What_is_broken_is_remembered_until_it_is_mended()
+    {
+        Assert.True(Manager.CreateBathroomMalfunction("MalfunctionToilet"));
+        Room bathroom = Manager.GetBathroomMalfunction()!;
+        Assert.Same(bathroom, Manager.FindMalfunctioningBathroom("malfunctionToiletProp"));
+        Assert.Equal(bathroom.roomID, Assert.Single(GameSave.GetMalfunctionSave()).Room);
+
+        bathroom.DeactivateProp("MalfunctionToilet");
+        Manager.RemoveFromPlayFabList(bathroom.roomID, "MalfunctionToilet");
+
+        Assert.Null(Manager.GetBathroomMalfunction());
+        Assert.False(Manager.ActiveMalfunctions());
+    }
+
+    [Fact]
+    public void What_was_repaired_for_good_as_often_as_it_may_never_breaks_again()
+    {
+        int cap = Manager.MalfunctionCap(nameof(WorldState.DefaultToilet));
+        foreach (Room room in Manager.rooms.Where(room => room.IsRoomActive() && room.roomID.StartsWith("Room", StringComparison.Ordinal)).ToList())
+            Manager.TurnRoomOff(room.roomID, null);
+        GameSave.SetWorldState(WorldState.DefaultToilet, cap);
+
+        Assert.True(cap > 0);
+        Assert.False(Manager.CreateBathroomMalfunction("MalfunctionToilet"));
+        GameSave.SetWorldState(WorldState.DefaultToilet, 0);
+    }
+
+    private static bool CanBeEntered(Room room)
+    {
+        var area = room.adder!.Owner.GetInParents<PolygonCollider>()!;
+        HvGrid grid = HvGrid.Instance;
+        for (float x = area.Area.X; x < area.Area.MaxX; x += HvGrid.TileSize)
+            for (float y = area.Area.Y; y < area.Area.MaxY; y += HvGrid.TileSize)
+                if (area.Contains(new Vector2(x, y)) && grid.NodeFromWorldPoint(new Vector3(x, y, 0)) is { IsWalkable: true } cell)
+                    return Pathfinding.Instance.FindPath(new Vector3(s_gate, 0), cell.WorldPosition).Result is not null;
+        return false;
+    }
+}
