@@ -39,7 +39,9 @@ internal sealed partial class SceneMaker
             return;
         if (thing is not InventoryInteractiveObject)
             ObjectParts.AddInterest(thing, decidesItself: thing.GetType() != typeof(StationaryInteractiveObject));
-        AddOutline(thing, facing[0] == 'N' ? new Vector2(design.Footprint.Y, design.Footprint.X) : design.Footprint, design.Height);
+        // As high as the picture, so that a fridge can be tapped at its door.
+        float tall = MathF.Max(design.Height, look.Whole.Sprite?.Drawn.MaxY ?? 0);
+        AddOutline(thing, facing[0] == 'N' ? new Vector2(design.Footprint.Y, design.Footprint.X) : design.Footprint, tall);
     }
 
     // The hand finds the shape. The box around it, in which neighbours overlap, only measures the place.
