@@ -80,6 +80,25 @@ public sealed class SoundControllerTests : IClassFixture<TestHouse>, IDisposable
     }
 
     [Fact]
+    public void Particles_are_heard_from_the_first_to_the_last()
+    {
+        var sparks = new SceneObject("Sparks");
+        var particles = sparks.Add<ParticleSystem>();
+        particles.Frames = [Sprite.FromPixels("spark", 1, 1, new byte[4])];
+        sparks.Add(new ParticleSoundPlayer { EffectCollection = "Fire" });
+        int Heard() => World.FindAll<SoundSource>().Count(source => source.Playing && source.soundInfo!.ID == "Fire");
+
+        _house.Live(0.1);
+        particles.Emit(Vector2.Zero);
+        particles.Emit(Vector2.Zero);
+        _house.Live(0.5);
+        Assert.Equal(1, Heard());
+        _house.Live(1);
+        Assert.Equal(0, Heard());
+        EngineObject.DestroyNow(sparks);
+    }
+
+    [Fact]
     public void One_tune_follows_another()
     {
         SoundController.SetMusicVolume(0.5f);
