@@ -1,11 +1,15 @@
 using System.Collections;
 using Engine;
+using Engine.Drawing;
 using Engine.Interface;
 
 /// <summary>The picture that covers the screen while one content scene makes room for another.</summary>
 public sealed partial class SceneLoadControl : Component
 {
     private const float FadeSeconds = 0.1f;
+
+    /// <summary>The new scene is drawn behind the cover until its pictures are there, but a slow machine shows it unfinished.</summary>
+    private const float MostSecondsForPictures = 2;
 
     private static SceneLoadControl? s_instance;
     private static Action? s_doWhenDone;
@@ -151,6 +155,8 @@ public sealed partial class SceneLoadControl : Component
         Run(ref s_doWhenDone);
         for (int i = 0; i < 3; i++)
             yield return Wait.EndOfFrame;
+        for (double start = Clock.Now; TexturePages.IsLoading && Clock.Now - start < MostSecondsForPictures;)
+            yield return null;
         yield return Fade(from: 1, to: 0);
         Leave(ref s_doWhenFullyDone);
     }
