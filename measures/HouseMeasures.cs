@@ -1,6 +1,7 @@
 using System.Diagnostics;
 using Backend;
 using Engine;
+using Engine.Drawing;
 using Engine.Window;
 using Navigation;
 
@@ -11,6 +12,9 @@ internal static class HouseMeasures
 {
     private const float Step = 1 / 30f;
     private const int People = 20;
+
+    /// <summary>Four bytes a pixel, and a third more for the smaller copies.</summary>
+    private const double MegabytesAPage = TexturePages.PageSize * TexturePages.PageSize * 4 * 1.33 / 1e6;
 
     private static readonly ManualClock s_clock = new();
 
@@ -33,6 +37,7 @@ internal static class HouseMeasures
         // Eight processors that share this work then need less than a thirtieth of a second for it.
         yield return ($"processor time for a picture of the full house with {People} persons / sorting 20,000 numbers",
             Yardstick.Ratio(() => ProcessorTime(window), Yardstick.SortNumbers, pairs: 11), 150);
+        yield return ($"MB on the graphics card for the pictures of the full house and {People} persons", TexturePages.PagesInUse * MegabytesAPage, 400);
 
         World.Clear();
         Statics.Reset();
@@ -82,9 +87,7 @@ internal static class HouseMeasures
         double seconds = 0;
         while (!isReached())
         {
-            long start = Stopwatch.GetTimestamp();
-            Tick();
-            seconds += Math.Max(Step, Stopwatch.GetElapsedTime(start).TotalSeconds);
+            seconds += Math.Max(Step, Yardstick.Seconds(Tick));
             if (seconds > 60)
                 throw new InvalidOperationException("The house never opened; start the game and look at its log.");
         }

@@ -1,4 +1,3 @@
-using System.Diagnostics;
 using Backend;
 using Engine;
 
@@ -73,11 +72,9 @@ internal static class ShellMeasures
         return taken;
     }
 
-    private static double Tick()
+    private static double Tick() => Math.Max(Step, Yardstick.Seconds(static () =>
     {
-        long start = Stopwatch.GetTimestamp();
         s_clock.Advance(Step);
         World.Tick((float)Step);
-        return Math.Max(Step, Stopwatch.GetElapsedTime(start).TotalSeconds);
-    }
+    }));
 }

@@ -31,6 +31,14 @@ internal static class Yardstick
         return Math.Max(1, Stopwatch.GetTimestamp() - start);
     }
 
+    /// <summary>Seconds of work, as on a machine that has nothing else to do: what waits for a processor doesn't count.</summary>
+    public static double Seconds(Action work)
+    {
+        TimeSpan used = Environment.CpuUsage.TotalTime;
+        double onTheWall = Time(work) / Stopwatch.Frequency;
+        return Math.Min(onTheWall, (Environment.CpuUsage.TotalTime - used).TotalSeconds);
+    }
+
     /// <summary>A fixed piece of work: sorting 20,000 numbers, about a thirtieth of a frame on a quiet machine.</summary>
     public static void SortNumbers()
     {

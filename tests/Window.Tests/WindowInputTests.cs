@@ -49,6 +49,34 @@ public sealed partial class WindowInputTests : IDisposable
         Assert.Equal(2, Input.Wheel);
     }
 
+    [Fact]
+    public void The_desktop_minimises_the_window_and_closes_it()
+    {
+        nint window = OurWindow(), state = Name("WM_STATE");
+        foreach (int kind in new[] { 3, 1 })
+        {
+            _ = SetProperty(_display, window, state, state, 32, 0, [kind, 0], 2);
+            _ = Finish(_display, 0);
+            _window.Poll();
+            Assert.Equal((kind == 3, false), (_window.IsMinimised, _window.IsClosing));
+        }
+
+        nint[] happened = new nint[24];
+        (happened[0], happened[4], happened[5], happened[6], happened[7]) = (33, window, Name("WM_PROTOCOLS"), 32, Name("WM_DELETE_WINDOW"));
+        _ = SendEvent(_display, window, 0, 0, happened);
+        _ = Finish(_display, 0);
+        _window.Poll();
+        Assert.True(_window.IsClosing);
+    }
+
+    private nint OurWindow()
+    {
+        _ = FindPointer(_display, Root(_display), out _, out nint window, out _, out _, out _, out _, out _);
+        return window;
+    }
+
+    private nint Name(string text) => FindName(_display, text, 0);
+
     private void Click(byte button, int x, int y)
     {
         Send(4, button, x, y);
@@ -77,4 +105,17 @@ public sealed partial class WindowInputTests : IDisposable
 
     [LibraryImport("libX11.so.6", EntryPoint = "XSendEvent")]
     private static partial int SendEvent(nint display, nint window, int propagate, nint mask, nint[] happened);
+
+    [LibraryImport("libX11.so.6", EntryPoint = "XDefaultRootWindow")]
+    private static partial nint Root(nint display);
+
+    [LibraryImport("libX11.so.6", EntryPoint = "XQueryPointer")]
+    private static partial int FindPointer(
+        nint display, nint root, out nint sameRoot, out nint child, out int rootX, out int rootY, out int x, out int y, out uint mask);
+
+    [LibraryImport("libX11.so.6", EntryPoint = "XInternAtom", StringMarshalling = StringMarshalling.Utf8)]
+    private static partial nint FindName(nint display, string text, int onlyKnown);
+
+    [LibraryImport("libX11.so.6", EntryPoint = "XChangeProperty")]
+    private static partial int SetProperty(nint display, nint window, nint property, nint type, int bits, int mode, nint[] values, int count);
 }

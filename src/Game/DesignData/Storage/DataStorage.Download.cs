@@ -76,13 +76,16 @@ public sealed partial class DataStorage
     public IEnumerator Download(string filePath, string name, Action<string> result)
     {
         progressTracker.StartQuery(1);
-        if (AssetLoader.GetAsset<string>($"{filePath}/{name}", this) is { } text)
-            result(text);
-        else
+        string? text = AssetLoader.GetAsset<string>($"{filePath}/{name}", this);
+        if (text is null)
             DebugTool.Log("file not loaded " + name);
+        else
+            result(text);
         AssetLoader.ReturnAsset(this);
         progressTracker.FinishQuery(1);
-        yield return Wait.EndOfFrame;
+        // The picture goes on between two tables; one that isn't there took no time.
+        if (text is not null)
+            yield return Wait.EndOfFrame;
     }
 
     /// <summary>Reads a table; one that can't be read leaves the game with what it has.</summary>
