@@ -30,6 +30,6 @@ public static partial class Decisions
     [
         .. Setters(), .. Guards(), .. Wrappers(), .. Meals(), .. Bathrooms(), .. Moods(), .. Seats(), .. Office(), .. Pastimes(), .. Television(),
         .. Grooming(), .. Hobbies(), .. Chores(), .. Workshop(), .. Games(), .. Outdoors(), .. Study(), .. Babies(), .. Toys(), .. Company(),
-        .. Mischief(), .. Experiences(),
+        .. Mischief(), .. Experiences(), .. Repairs(),
     ];
 }
