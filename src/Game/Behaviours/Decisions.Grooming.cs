@@ -28,6 +28,7 @@ public static partial class Decisions
         ("CheckingOutfit", person => person.CheckOutfit()),
         ("AdmiringSelf", person => person.AdmireSelf()),
         ("FinishedBehaviour", person => person.FinishBehaviour()),
+        ("RoomDonePopup", static _ => Villager.RoomDonePopup()),
     ];
 
     private static char LetterOf(Villager person) => person.Gender == VillagerGender.female ? 'F' : 'M';

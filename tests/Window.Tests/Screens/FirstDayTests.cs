@@ -10,21 +10,47 @@ public sealed class FirstDayTests : StartWindow
     [Fact]
     public void A_founder_moves_in_and_can_be_looked_at()
     {
+        MoveIn();
+        Photograph("day-house");
+        VillagerSelectionAndReportController.FindFirstVillager();
+        Play(1);
+        Photograph("day-profile");
+        Assert.True(ProfileMenu.MenuActive);
+    }
+
+    [Fact]
+    public void News_of_the_family_is_played_one_after_the_other()
+    {
+        MoveIn();
+        ISaveData founder = VillagerManager.Instance.villagers[0].SaveData!;
+        GameSave.LifeEvents.QueueLifeEventPending(ELifeEventId.eLifeEvent_Death, founder, null);
+        GameSave.LifeEvents.QueueLifeEventPending(ELifeEventId.eLifeEvent_Promotion, founder, null);
+        Watch<DeathScreenAnimated>("day-death");
+        Watch<PromotionScreenAnimated>("day-promotion");
+        Assert.Empty(GameSave.LifeEvents.eventQueue);
+    }
+
+    private void Watch<T>(string name) where T : AbstractScreen
+    {
+        PlayUntil(() => World.Find<T>() is not null);
+        Play(2);
+        Photograph(name);
+        Tap(Engine.Screen.Size / 2);
+        PlayUntil(() => World.Find<T>() is null);
+    }
+
+    private void MoveIn()
+    {
         Preferences.Set("acceptedTerms", 1);
         Preferences.Save();
         StartProgram();
-        PlayUntil(() => GameSystem.ActiveGameControl is { GameScene: GameScenes.MENU });
-        GameSystem.SetGameControl(World.FindAll<GameController>(includeInactive: true)[0]);
+        PlayUntil(() => GameSystem.ActiveGameControl is { GameScene: GameScenes.MENU } && !TransitionScreen.IsActive());
+        GoHome();
         PlayUntil(() => AdoptionScreen.MenuActive, 30);
         Play(2);
         Photograph("day-founder");
         Click("uiAdoptAccept");
         PlayUntil(() => !AdoptionScreen.MenuActive);
         Play(4);
-        Photograph("day-house");
-        VillagerSelectionAndReportController.FindFirstVillager();
-        Play(1);
-        Photograph("day-profile");
-        Assert.True(ProfileMenu.MenuActive);
     }
 }
