@@ -100,6 +100,24 @@ public sealed class FixturesTests : IClassFixture<FixturesTests.Family>, IDispos
         Assert.NotEqual("Shower", Parent.GetCurrentPlanId());
     }
 
+    [Theory]
+    [InlineData("VIP_Closed", "VIPClosed-plan")]
+    [InlineData("VIP_Open", "Sub-VIPInsideTent")]
+    public void The_tent_lets_people_in_while_the_lounge_is_open(string lounge, string plan)
+    {
+        RoomManager rooms = RoomManager.instance!;
+        rooms.TurnRoomOn(lounge, true);
+        _house.Live(0.1);
+        InteractiveObject tent = rooms.GetRoom(lounge, false)!.GetInteractiveObject("Tent")!;
+
+        tent.InteractWithObject(Parent.Position, Parent, true);
+        _house.Live(0.5);
+
+        Assert.Equal(plan, Parent.GetCurrentPlanId());
+        Assert.True(tent.PropIsActive(lounge), "no sign");
+        RoomManager.IfRoomActiveClose(lounge);
+    }
+
     [Fact]
     public void Taps_don_t_run_for_ever()
     {

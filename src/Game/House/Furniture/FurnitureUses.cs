@@ -71,10 +71,10 @@ internal static class FurnitureUses
         ["OfficeBookShelf"] = new("GoToOfficeBookShelf"),
     };
 
-    /// <summary>Fills in what the thing is for.</summary>
+    /// <summary>Fills in what the thing is for, unless it decides by itself.</summary>
     public static void AddTo(InteractiveObject thing)
     {
-        if (Find(thing.identifier, thing.ObjectType) is { } use)
+        if (thing.hotSpotPlanID.Length == 0 && Find(thing.identifier, thing.ObjectType) is { } use)
             thing.hotSpotPlanID = use.Plan;
     }
 
