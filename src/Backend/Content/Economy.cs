@@ -1,5 +1,4 @@
 using Newtonsoft.Json;
-using Newtonsoft.Json.Linq;
 
 namespace Backend;
 
@@ -82,8 +81,13 @@ public sealed class Economy
             return true;
         try
         {
-            JToken.Parse(text);
-            return true;
+            // Reading through it takes a third of the time of keeping it, and this happens at every start.
+            using var reader = new JsonTextReader(new StringReader(text));
+            while (reader.Read())
+            {
+            }
+
+            return reader.Depth == 0 ? true : throw new JsonReaderException("the text ends too early.");
         }
         catch (JsonException fault)
         {
