@@ -7,6 +7,28 @@ public abstract class FaultyObject : PlaceableInteractiveObject
     /// <summary>The prop of the house that stands for the fault.</summary>
     protected abstract string Fault { get; }
 
+    /// <summary>What people do with it while it works.</summary>
+    protected abstract string Use { get; }
+
+    public override string GetObjectPlan(AbstractVillager villager, out Room? pRoom, out InteractiveObject? pObject)
+    {
+        (pRoom, pObject) = (null, null);
+        if (villager is not Villager)
+            return "";
+        if (House.PropIsActive(Fault))
+        {
+            SayWhatIsWrong();
+            return "ShakeHead";
+        }
+
+        pObject = this;
+        return Use;
+    }
+
+    protected virtual void SayWhatIsWrong()
+    {
+    }
+
     protected override void OnFrame()
     {
         bool isDown = House.PropIsActive(Fault);
@@ -28,17 +50,7 @@ public sealed class LampInteractiveObject : FaultyObject
 
     protected override string Fault => "MalfunctionLighting";
 
-    public override string GetObjectPlan(AbstractVillager villager, out Room? pRoom, out InteractiveObject? pObject)
-    {
-        pRoom = null;
-        pObject = null;
-        if (villager is not Villager)
-            return "";
-        if (House.PropIsActive(Fault))
-            return "ShakeHead";
-        pObject = this;
-        return "LampDispatch";
-    }
+    protected override string Use => "LampDispatch";
 
     protected override void OnFrame()
     {
@@ -54,19 +66,8 @@ public sealed class TVInteractiveObject : FaultyObject
 
     protected override string Fault => "MalfunctionCableTV";
 
-    public override string GetObjectPlan(AbstractVillager villager, out Room? pRoom, out InteractiveObject? pObject)
-    {
-        pRoom = null;
-        pObject = null;
-        if (villager is not Villager)
-            return "";
-        if (House.PropIsActive(Fault))
-        {
-            EventManager.Game.OnDealerSay(new StatusReport(Identifier, Utils.Localize("NeedTechFixCable"), true, null));
-            return "ShakeHead";
-        }
+    protected override string Use => "WatchTVDispatch";
 
-        pObject = this;
-        return "WatchTVDispatch";
-    }
+    protected override void SayWhatIsWrong() =>
+        EventManager.Game.OnDealerSay(new StatusReport(Identifier, Utils.Localize("NeedTechFixCable"), true, null));
 }

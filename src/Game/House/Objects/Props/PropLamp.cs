@@ -9,8 +9,7 @@ public sealed class PropLamp : Prop
     {
         bool isDown = House.PropIsActive("MalfunctionLighting");
         malfunction.Ref()?.SetActive(isDown);
-        if (!isDown)
-            light.Ref()?.SetActive(true);
+        light.Ref()?.SetActive(!isDown);
         base.Activate(playSound);
     }
 
