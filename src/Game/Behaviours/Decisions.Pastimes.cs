@@ -38,6 +38,9 @@ public static partial class Decisions
                 person.Append("WishingForPorchChangeName");
             person.Append(hasFront && !hasBack ? "Sub-WishingForPorch-1" : "Sub-WishingForPorch-0");
         }),
+        ("WishingForFixedRoom", person => person.WishForRoom()),
+        ("WishingForBedroomStuff", person => person.WishForBedroomThings()),
+        ("WishingForChildrenStuff", person => person.WishForChildrensThings()),
         ("WishingForSecondBathroom", person => person.WishForSecondBathroom()),
     ];
 }
