@@ -66,4 +66,15 @@ public sealed class SlicesTests(TestHouse house) : IClassFixture<TestHouse>
             person.UpdateHappinessState();
         Assert.True(person.Happiness < before - 10, $"{person.Happiness}");
     }
+
+    [Fact]
+    public void A_new_pet_has_not_eaten_here_all_its_life()
+    {
+        MoveIn(0, Someone.Aged(30));
+        SaveController.SetCurrency("PF", 50);
+        Pet cat = house.Manager.CreatePet(new PetSave(PetType.Cat, "Tabby"))!;
+        house.Manager.PetsSimUpdate();
+        Assert.True(cat.Age > 0);
+        Assert.Equal(50, SaveController.GetCurrency("PF"));
+    }
 }

@@ -26,7 +26,8 @@ public partial class PetSave
     public void SetupInitialStats()
     {
         SimLoopInfo.PetStatInitialData data = SimLoopInfo.GetPetStatsInitial();
-        Age = LastAgeProcessed = data.AgeRange.Random();
+        // Its life before it came cost this household nothing.
+        Age = LastAgeProcessed = AgesChecked = data.AgeRange.Random();
         Health = data.HealthRange.Random();
         Energy = data.EnergyRange.Random();
         Happiness = data.HappinessRange.Random();
