@@ -1,0 +1,64 @@
+using ContentBuilder.Building;
+using ContentBuilder.Plans;
+using Engine.Assets;
+using Newtonsoft.Json.Linq;
+
+namespace Content.Tests.Plans;
+
+public sealed class PlansStepTests : IDisposable
+{
+    private const string Tea = "MakeTea | free=300 age=5-12 hunger>=40 likes=cooking gap=60 | go Stove,Sink/40; Nod 2~1; -hunger 10~5 paid; add Sub-Drink-NE\n";
+    private const string Drink = "Sub-Drink-{NE=2,SW=4} | sick | Nod $1\n";
+
+    private readonly string _folder = Directory.CreateTempSubdirectory("content").FullName;
+
+    public PlansStepTests()
+    {
+        Write("art/clips/clips.json", "{\"Nod\":{}}");
+        Write("texts/thoughts.tsv", "key\ttext\tnote\nBehaviorMakeTea\tTea!\t\nBehaviorMakeTea2\tI am thirsty\t\n");
+    }
+
+    public void Dispose() => Directory.Delete(_folder, recursive: true);
+
+    [Fact]
+    public void Short_rows_become_whole_plans()
+    {
+        Assert.Empty(Build(Tea + Drink));
+        using var bundle = Bundle.Open("plans", Path.Combine(_folder, "built", "plans"));
+        JArray plans = JArray.Parse(bundle.ReadText("genPlans")!);
+        Assert.Equal(["MakeTea", "Sub-Drink-NE", "Sub-Drink-SW"], plans.Select(plan => (string)plan["id"]!));
+
+        Assert.Equal(4, (int)plans[2]["steps"]![0]!["data"]!["time"]!);
+
+        JToken tea = plans[0], needs = tea["requirements"]!;
+        Assert.Equal((300, 5, 13, 40, 60), ((int)needs["likelihood"]!, (int)needs["minAgeReq"]!, (int)needs["maxAgeReq"]!, (int)needs["minHunger"]!, (int)needs["cooldown"]!));
+        Assert.Equal(
+            ["start cooldown", "set behavior label", "go", "play anim", "decrease hunger", "insert plan"], tea["steps"]!.Select(step => (string)step["action"]!));
+        Assert.Equal("BehaviorMakeTea,BehaviorMakeTea2", (string)tea["steps"]![1]!["data"]!["miscStr"]!);
+        Assert.Equal(["Stove", "Sink"], tea["steps"]![2]!["data"]!["objectTarget"]!.Select(target => (string)target!));
+    }
+
+    [Theory]
+    [InlineData("A | | Yodel 3", "line 1: there is no clip \"Yodel\"")]
+    [InlineData("A | | Nod 3\nA | | Nod 3", "line 2: the plan \"A\" is there twice")]
+    [InlineData("A | | add B", "line 1: A goes on with \"B\", which isn't there")]
+    [InlineData("A | | @Ponder", "line 1: nobody can decide \"@Ponder\"")]
+    [InlineData("A | rich | Nod 3", "line 1: nothing is called \"rich\" here; the words are in plans/README.md")]
+    [InlineData("A | hunger>=0 | Nod 3", "line 1: \"hunger>=0\" is never asked for: 0 means no bound")]
+    [InlineData("A | | forget plans; Nod 3", "line 1: A: nothing after \"forget plans\" would ever run")]
+    [InlineData("A | Nod 3", "line 1: a row has three columns: ids | needs | steps")]
+    public void Slips_are_named_with_their_line(string text, string problem) => Assert.Equal(["plans/all.plans, " + problem], Build(text));
+
+    private IReadOnlyList<string> Build(string plans)
+    {
+        Write("plans/all.plans", plans);
+        return [.. new Builder(new ContentFolder(_folder), Path.Combine(_folder, "built"), PlansStep.All).Build().Problems.Select(problem => problem.ToString()!)];
+    }
+
+    private void Write(string name, string text)
+    {
+        var path = Path.Combine(_folder, name);
+        Directory.CreateDirectory(Path.GetDirectoryName(path)!);
+        File.WriteAllText(path, text);
+    }
+}
