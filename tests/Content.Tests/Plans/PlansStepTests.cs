@@ -7,7 +7,7 @@ namespace Content.Tests.Plans;
 
 public sealed class PlansStepTests : IDisposable
 {
-    private const string Tea = "MakeTea | free=300 age=5-12 hunger>=40 likes=cooking gap=60 | go Stove,Sink/40; Nod 2~1; -hunger 10~5 paid; add Sub-Drink-NE\n";
+    private const string Tea = "MakeTea | free=300 age=5-12 hunger>=40 gap=60 | go Stove,Sink/40; Nod 2~1; -hunger 10~5 paid; add Sub-Drink-NE\n";
     private const string Drink = "Sub-Drink-{NE=2,SW=4} | sick | Nod $1\n";
 
     private readonly string _folder = Directory.CreateTempSubdirectory("content").FullName;
