@@ -26,10 +26,9 @@ public sealed partial class WindowInputTests : IDisposable
         Click(1, 300, 200);
         Click(3, 5, 5);
         var seen = new List<string>();
-        for (int frame = 0; frame < 12; frame++)
+        for (int frame = 0; frame < 20; frame++)
         {
-            _window.Poll();
-            World.Tick(GameHost.Step);
+            NextFrame();
             seen.AddRange(Input.Touches.Where(t => t.Phase == TouchPhase.Ended).Select(t => $"{t.Position.X} {t.Position.Y}"));
             if (Input.ButtonWentUp(1))
                 seen.Add("second");
@@ -44,9 +43,14 @@ public sealed partial class WindowInputTests : IDisposable
         for (int i = 0; i < 3; i++)
             Click(4, 100, 100);
         Click(5, 100, 100);
-        _window.Poll();
-        World.Tick(GameHost.Step);
-        Assert.Equal(2, Input.Wheel);
+        float turned = 0;
+        for (int frame = 0; frame < 20; frame++)
+        {
+            NextFrame();
+            turned += Input.Wheel;
+        }
+
+        Assert.Equal(2, turned);
     }
 
     [Fact]
@@ -57,7 +61,7 @@ public sealed partial class WindowInputTests : IDisposable
         {
             _ = SetProperty(_display, window, state, state, 32, 0, [kind, 0], 2);
             _ = Finish(_display, 0);
-            _window.Poll();
+            PollUntil(() => _window.IsMinimised == (kind == 3));
             Assert.Equal((kind == 3, false), (_window.IsMinimised, _window.IsClosing));
         }
 
@@ -65,8 +69,25 @@ public sealed partial class WindowInputTests : IDisposable
         (happened[0], happened[4], happened[5], happened[6], happened[7]) = (33, window, Name("WM_PROTOCOLS"), 32, Name("WM_DELETE_WINDOW"));
         _ = SendEvent(_display, window, 0, 0, happened);
         _ = Finish(_display, 0);
-        _window.Poll();
+        PollUntil(() => _window.IsClosing);
         Assert.True(_window.IsClosing);
+    }
+
+    private void NextFrame()
+    {
+        Thread.Sleep(5);
+        _window.Poll();
+        World.Tick(GameHost.Step);
+    }
+
+    // The screen passes on what happened in its own time.
+    private void PollUntil(Func<bool> isSeen)
+    {
+        for (int i = 0; i < 200 && !isSeen(); i++)
+        {
+            Thread.Sleep(10);
+            _window.Poll();
+        }
     }
 
     private nint OurWindow()
