@@ -1,12 +1,14 @@
 using Engine;
+using Hearthvale.Character;
 using Tessel.Extensions;
 
 // Which bodies and heads a person can get. Look 0 is nobody's.
 public partial class VillagerManager
 {
     /// <summary>How many looks the figures of a gender have.</summary>
-    public static int GetSkinCountForGender(VillagerGender gender) =>
-        GetNonReservedBodySkinIds(gender).Concat(GetNonReservedHeadSkinIds(gender)).Concat(GetOverrideHeadIds(gender)).DefaultIfEmpty().Max() + 1;
+    public static int GetSkinCountForGender(VillagerGender gender) => gender is VillagerGender.female or VillagerGender.male
+        ? CharacterFigures.SkinsOf(gender).Count
+        : throw NoLooks(gender);
 
     public static IEnumerable<int> GetSkinIdsForGender(VillagerGender gender) => Enumerable.Range(1, Math.Max(0, GetSkinCountForGender(gender) - 1));
 
@@ -33,6 +35,8 @@ public partial class VillagerManager
         return Math.Clamp(head, 1, Math.Max(1, GetSkinCountForGender(gender) - 1));
     }
 
+    private static ArgumentOutOfRangeException NoLooks(VillagerGender gender) => new(nameof(gender), gender, "Only women and men have looks.");
+
     private static IEnumerable<int> Ids(
         Dictionary<string, List<int>> table, VillagerGender gender, string femaleKey, string maleKey, int[] exclude)
     {
@@ -40,7 +44,7 @@ public partial class VillagerManager
         {
             VillagerGender.female => femaleKey,
             VillagerGender.male => maleKey,
-            _ => throw new ArgumentOutOfRangeException(nameof(gender), gender, "Only women and men have looks."),
+            _ => throw NoLooks(gender),
         };
         if (table.TryGetValue(key, out List<int>? ids))
             return ids.Distinct().Except(exclude);
