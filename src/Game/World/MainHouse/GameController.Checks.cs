@@ -20,7 +20,7 @@ public partial class GameController
 
     private static bool IsOpen<T>() where T : AbstractScreen => ScreenManager.IsNotNull() && ScreenManager.Instance.ScreenIsOpen<T>();
 
-    private static bool NobodyLives() => Household.SelectRandomLivingVillager(false, VillagerGender.none) == null;
+    private static bool NobodyLives() => !Household.villagers.Exists(static person => person.IsHere() && !person.IsHired());
 
     private static bool LifeEventScreenIsOpen() => DeathScreenIsOpen()
         || IsOpen<IntroScreenAnimated>() || IsOpen<CollegeScreenAnimated>()
