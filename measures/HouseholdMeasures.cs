@@ -103,6 +103,8 @@ internal static class HouseholdMeasures
 
         for (int i = 0; i < Pets; i++)
             GameSave.Pets.SetObject(new PetSave(PetType.Cat, "Tabby"));
+        // They have lived here for long: no opening scene for them.
+        GameSave.isNew = false;
         GameSave.IsNewVillage = true;
         FurnitureOnMapManager.OnFurnitureOnMapLoaded += static () => GameSave.IsNewVillage = false;
         GameControlAccess.GotoGame();
