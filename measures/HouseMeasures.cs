@@ -23,7 +23,9 @@ internal static class HouseMeasures
         string folder = Directory.CreateTempSubdirectory("hearthvale-bench-").FullName;
         using GameWindow window = GameWindow.Open(new GameOptions { Width = 1280, Height = 720 }, out string problem) ?? throw new InvalidOperationException(problem);
         StartGame(folder);
-        yield return ("seconds until the house is open", EnterHouse(), 1);
+        // A second on a quiet machine.
+        double sort = Enumerable.Range(0, 99).Select(_ => Yardstick.Time(Yardstick.SortNumbers)).Order().ElementAt(49);
+        yield return ("until the house is open / sorting 20,000 numbers", EnterHouse() * Stopwatch.Frequency / sort, 910);
 
         RoomManager.BuildAllRoomsCheat();
         VillagerManager household = VillagerManager.Instance;
