@@ -8,6 +8,9 @@ public sealed class Sun : WeatherEffect
 {
     private const float LeastIntensity = 0.01f;
 
+    /// <summary>They fade in above the picture.</summary>
+    private const float Above = 150;
+
     public ParticleSystem[] _sunShafts = [];
     public float _maxAlpha;
 
@@ -29,7 +32,7 @@ public sealed class Sun : WeatherEffect
                 continue;
             }
 
-            Place(shaft, new Vector2(0, Half.Y));
+            Place(shaft, new Vector2(0, Half.Y + Above));
             shaft.Box = new Vector2(2 * Half.X, 0);
             shaft.StartColour = shaft.StartColour.WithAlpha(Math.Clamp(intensity, 0, 1) * _maxAlpha);
             shaft.Play();
