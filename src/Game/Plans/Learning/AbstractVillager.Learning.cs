@@ -36,7 +36,8 @@ public abstract partial class AbstractVillager
 
     public void LoadLikelihood()
     {
-        string saved = GameSave.GetStringFromSave(LikelihoodKey);
+        // Everybody is built anew with each scene, long after the save was loaded.
+        string saved = GameSave.GetNewestStringFromSave(LikelihoodKey);
         if (saved.Length == 0)
             return;
         try
