@@ -39,6 +39,24 @@ public sealed class MainHouseTests : IDisposable
     }
 
     [Fact]
+    public void Minutes_in_the_house_are_counted()
+    {
+        DateTime before = GameSave.HouseTimePlayed;
+        _house.Live(130, 0.5);
+        Assert.Equal(TimeSpan.FromMinutes(2), GameSave.HouseTimePlayed - before);
+    }
+
+    [Fact]
+    public void Who_is_removed_in_the_middle_of_a_plan_frees_the_seat()
+    {
+        (Villager ann, Villager tom) = (LivingHouse.People[0], LivingHouse.People[1]);
+        tom.ForgetPlans(true, false, true, false);
+        Assert.True(FurnitureOnMapManager.Instance.LinkPeepToFurniture("CouchFurn", ann, out PlaceableInteractiveObject? couch, out int seat));
+        ann.Kill();
+        Assert.True(couch!.IsSemaphoreFree($"Seat{seat}", tom.Identifier));
+    }
+
+    [Fact]
     public void Way_to_the_menu_waits_until_all_is_saved()
     {
         GameSave.GainCurrency("CN", 5, "test", "", null, false, true);

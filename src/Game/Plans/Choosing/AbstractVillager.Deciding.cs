@@ -81,6 +81,9 @@ public abstract partial class AbstractVillager
             data.Health = 0;
         ForceSave();
         SubUpdate();
+        // Its plan never comes to the end that would free these.
+        ReleaseCurrentObject(isAborted: false);
+        ReleaseSemaphore();
         Destroy(Owner);
     }
 
