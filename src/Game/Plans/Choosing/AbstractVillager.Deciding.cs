@@ -97,6 +97,7 @@ public abstract partial class AbstractVillager
     /// <summary>Takes the first step of the plan that was put before the others.</summary>
     protected void BeginPlan()
     {
+        LeaveStepState();
         jobStepStartedAt = default;
         if (planForStep.Length == 0)
             planForStep = GetBev();

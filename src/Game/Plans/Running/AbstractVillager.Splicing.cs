@@ -32,6 +32,7 @@ public abstract partial class AbstractVillager
         int count = Splice(head, head.step, DataStorage.GetIdlePlan(planID), planID);
         if (count == 0)
             return head.step;
+        LeaveStepState();
         CurrentStep = head.CurrentStep();
         UpdateCurrentNode();
         jobStepStartedAt = default;
