@@ -74,6 +74,29 @@ public sealed class PlanLoopTests : IClassFixture<Couple>
     }
 
     [Fact]
+    public void Who_uses_furniture_that_is_moved_gives_up()
+    {
+        PlaceableInteractiveObject couch = FurnitureOnMapManager.Instance.GetRandomFurnitureOfType("CouchFurn")!;
+        (Ann.planObject, Ann.currentObject) = (Tom, couch);
+        couch.dragging = true;
+        Ann.DoPlanLoop();
+        couch.dragging = false;
+        Assert.Empty(Ann.Plans);
+    }
+
+    [Fact]
+    public void A_plan_put_before_another_does_not_go_on_with_its_step()
+    {
+        static VillagerPlan Follow(string id, float seconds) =>
+            Couple.Plan(id, Couple.Step("follow villager", new PlanStepsData { miscFloat = seconds, miscInt = 5000 }), Couple.Wait(9999));
+        Ann.SetIdlePlan(Follow("Long", 9999), true, true);
+        Ann.planObject = Tom;
+        _house.Live(1);
+        Ann.SetIdlePlan(Follow("Short", 2), false, false);
+        Assert.InRange(_house.Until(() => Ann.GetBevStep() == "1/2", patience: 10), 1.8, 2.5);
+    }
+
+    [Fact]
     public void Nothing_that_is_missing_stops_a_person()
     {
         Ann.SetIdlePlan(

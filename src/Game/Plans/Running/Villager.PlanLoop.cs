@@ -40,7 +40,7 @@ public partial class Villager
 
     public override void DoPlanLoop()
     {
-        if ((planObject.Ref() ?? currentObject.Ref()) is PlaceableInteractiveObject { dragging: true })
+        if (IsBeingMoved(planObject) || IsBeingMoved(currentObject))
             ForgetPlans(true, false, true, false);
         else
             base.DoPlanLoop();
@@ -52,6 +52,8 @@ public partial class Villager
         if (RandomController.GetInt(100, 0) > 50)
             _peepAnimationController.Ref()?.SetLookDirectionToBodyDirection();
     }
+
+    private static bool IsBeingMoved(InteractiveObject? thing) => thing.Ref() is PlaceableInteractiveObject { dragging: true };
 
     private void FidgetNowAndThen()
     {
