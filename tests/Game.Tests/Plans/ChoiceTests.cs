@@ -96,6 +96,29 @@ public sealed class ChoiceTests : IClassFixture<Couple>
         Assert.Equal("RunAway", Ann.GetBev());
     }
 
+    [Fact]
+    public void What_was_learned_is_still_known_in_the_next_scene()
+    {
+        VillagerPlan plan = DataStorage.GetIdlePlan("ReadingBook")!;
+        Ann.Liklihood[plan.uniqueId] = plan.requirements.maxLikelihood / 2;
+        Ann.SetIdlePlan(plan, true, true);
+        Ann.InvokeScolding();
+        int learned = Ann.Liklihood[plan.uniqueId];
+
+        Ann.InitAI();
+        Ann.LoadLikelihood();
+
+        Assert.Equal(learned, Ann.Liklihood[plan.uniqueId]);
+    }
+
+    [Fact]
+    public void Pets_are_not_asked_what_concerns_persons_only()
+    {
+        Pet pet = VillagerManager.Instance.CreatePet(new PetSave(PetType.Cat, "Tabby"))!;
+        Assert.True(pet.CanDoBehaviour(new BehaviorRequirements { canBePet = true, reqNotNursing = true, notCareerId = "Baker" }, "Test"));
+        Engine.EngineObject.DestroyNow(pet.Owner);
+    }
+
     [Theory]
     [InlineData("decrease energy", 5, 50, 45)]
     [InlineData("decrease energy", 5, 8, 6)]

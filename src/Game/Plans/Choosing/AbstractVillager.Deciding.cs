@@ -14,7 +14,7 @@ public abstract partial class AbstractVillager
 
     public virtual bool CanDoBehaviour(BehaviorRequirements required, string planID)
     {
-        foreach (Requirement requirement in Requirements.Of(required))
+        foreach (Requirement requirement in Requirements.ToCheck(required))
             if (!requirement.Holds(this, required))
                 return false;
         return required.cooldown == 0 || !GameSave.IsBehaviourOnCooldown($"{UniqueId}", planID)

@@ -16,8 +16,14 @@ public sealed record Requirement(string Label, string LogName)
     /// <summary>What there is instead.</summary>
     public Func<AbstractVillager, object>? Found { get; init; }
 
-    /// <summary>Asked of persons only, and last in their report.</summary>
+    /// <summary>What the log tells of the present state, where the report tells nothing.</summary>
+    public Func<AbstractVillager, string>? Logged { get; init; }
+
+    /// <summary>Stands in the reports of persons only, after all others.</summary>
     public bool IsPersonal { get; init; }
+
+    /// <summary>Asking for it takes a seat or a fixture.</summary>
+    public bool TakesPlace { get; init; }
 
     public string ReportLine(AbstractVillager person, BehaviorRequirements required)
     {
@@ -28,8 +34,8 @@ public sealed record Requirement(string Label, string LogName)
 
     public string LogLine(AbstractVillager person, BehaviorRequirements required, string planID)
     {
-        string found = Found is null ? "" : " " + Text(Found(person));
-        return $"Plan Fail required {LogName} {planID} {(Wanted is null ? "True" : Text(Wanted(required)))}{found}";
+        string found = Found is null ? Logged?.Invoke(person) ?? "" : Text(Found(person));
+        return $"Plan Fail required {LogName} {planID} {(Wanted is null ? "True" : Text(Wanted(required)))} {found}";
     }
 
     private static string Text(object value) => Convert.ToString(value, CultureInfo.InvariantCulture) ?? "";

@@ -14,22 +14,25 @@ public static partial class Requirements
         yield return Named("Requires Active Prop  ", "propActivatedReq", required => required.propActivatedReq, (_, prop) => global::House.PropIsActive(prop));
         yield return Named("Requires Not Active Prop  ", "propDeactivatedReq", required => required.propDeactivatedReq,
             (_, prop) => !global::House.PropIsActive(prop));
+        yield return Place("Requires Empty Seat  ", "emptyRoomReq", required => required.emptyRoomReq, isFree: true);
+        yield return Place("Requires Not Empty Seat  ", "occupiedRoomReq", required => required.occupiedRoomReq, isFree: false);
         yield return Named("Requires No One Doing  ", "notDoingReq", required => required.notDoingReq, (_, plan) => !IsAnybodyDoing(plan));
     }
 
-    /// <summary>Last, because asking for a place may take it.</summary>
-    private static IEnumerable<Requirement> Places()
+    private static IEnumerable<Requirement> Furnishing()
     {
-        yield return Personal("Requires Permission For Kids Bed : ", "reqPermissionToUseKidbed", required => required.reqPermissionToUseKidbed,
-            person => person.OKToUseKidBed());
-        yield return Flag("Requires Bed : ", "reqBed", required => required.reqBed, _ => FurnitureOnMapManager.Instance.CountBeds() > 0);
-        yield return Named("Requires Empty Seat  ", "emptyRoomReq", required => required.emptyRoomReq,
-            (person, room) => VillagerManager.Instance.IsRoomEmpty(room, person.Identifier));
-        yield return Named("Requires Not Empty Seat  ", "occupiedRoomReq", required => required.occupiedRoomReq,
-            (person, room) => !VillagerManager.Instance.IsRoomEmpty(room, person.Identifier));
-        yield return Personal("Requires Workroom : ", "reqWorkroom", required => required.reqWorkroom,
-            person => RoomManager.instance.Ref()?.FindWorkRoom("workStation1Object", person, null) != null);
+        yield return Furnished("Requires Permission For Kids Bed : ", "reqPermissionToUseKidbed", required => required.reqPermissionToUseKidbed,
+            person => person is not Villager villager || villager.OKToUseKidBed());
+        yield return Furnished("Requires Bed : ", "reqBed", required => required.reqBed, _ => FurnitureOnMapManager.Instance.CountBeds() > 0);
+        yield return Furnished("Requires Workroom : ", "reqWorkroom", required => required.reqWorkroom,
+            person => person is not Villager villager || RoomManager.instance.Ref()?.FindWorkRoom("workStation1Object", villager, null) != null);
     }
+
+    private static Requirement Place(string label, string logName, Func<BehaviorRequirements, string> place, bool isFree) =>
+        Named(label, logName, place, (person, room) => VillagerManager.Instance.IsRoomEmpty(room, person.Identifier) == isFree) with { TakesPlace = true };
+
+    private static Requirement Furnished(string label, string logName, Func<BehaviorRequirements, bool> isSet, Func<AbstractVillager, bool> holds) =>
+        Flag(label, logName, isSet, holds) with { IsPersonal = true, Logged = null };
 
     private static bool HasObject(string name) =>
         FurnitureOnMapManager.Instance.DoesFurnitureOfTypeExist(name) || FurnitureOnMapManager.Instance.HasFurniture(name);

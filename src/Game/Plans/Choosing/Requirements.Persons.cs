@@ -16,7 +16,10 @@ public static partial class Requirements
         yield return Flag("Requires Not Sick: ", "reqNotSick", required => required.reqNotSick, person => !person.IsSick());
         yield return Flag("Requires Sick: ", "reqSick", required => required.reqSick, person => person.IsSick());
         yield return Personal("Requires Infection: ", "reqInfection", required => required.reqInfection,
-            person => person.status?.disease is { } disease && (disease.hasInfection || disease.hasSevereInfection));
+            person => person.status?.disease is { } disease && (disease.hasInfection || disease.hasSevereInfection)) with
+        {
+            Logged = _ => "False False",
+        };
         yield return Personal("Requires Severe Infection: ", "reqSevereInfection", required => required.reqSevereInfection,
             person => person.status?.disease is { hasSevereInfection: true });
         foreach (var (symptom, label, logName, isSet) in s_symptoms)
@@ -38,8 +41,14 @@ public static partial class Requirements
             _ => VillagerManager.Instance.AreChildrenPresent(false));
         yield return Personal("Requires Someone Caring For Baby: ", "preggerPresentReq", required => required.preggerPresentReq,
             _ => VillagerManager.Instance.PeepCaringForBaby() != null);
-        yield return Personal("Requires Me Caring For Baby: ", "reqNursing", required => required.reqNursing, IsNursing);
-        yield return Personal("Requires Me Not Caring For Baby: ", "reqNotNursing", required => required.reqNotNursing, person => !IsNursing(person));
+        yield return Personal("Requires Me Caring For Baby: ", "reqNursing", required => required.reqNursing, IsNursing) with
+        {
+            Logged = person => $"False {person is Villager { CareGiver: true }}",
+        };
+        yield return Personal("Requires Me Not Caring For Baby: ", "reqNotNursing", required => required.reqNotNursing, person => !IsNursing(person)) with
+        {
+            Logged = person => person is Villager villager ? $"{!villager.IsPregnant()} {!villager.CareGiver}" : "",
+        };
     }
 
     private static IEnumerable<Requirement> Traits()
@@ -48,17 +57,18 @@ public static partial class Requirements
         yield return PersonalName("Requires Relationship  ", "", required => required.reqRelationship, (_, type) => Villager.CheckCoupleType(type));
         yield return PersonalName("Requires Like  ", "", required => required.requiredLikes, (person, likes) => person.Likes(likes));
         yield return PersonalName("Requires Dislike  ", "", required => required.requiredDislikes, (person, likes) => person.CheckDislikesAgainstList(likes));
-        yield return PersonalName("Excludes Like  ", "", required => required.excludedLikes, (person, likes) => !person.Likes(likes));
+        yield return PersonalName("Exculdes Like  ", "", required => required.excludedLikes, (person, likes) => !person.Likes(likes));
         yield return PersonalName("Excludes Dislike  ", "", required => required.excludedDislikes, (person, likes) => !person.CheckDislikesAgainstList(likes));
         yield return PersonalName("Career Id  ", "", required => required.careerId, (person, careers) => person.HasCareer(careers));
         yield return PersonalName("Not Career Id  ", "", required => required.notCareerId, (person, careers) => !person.HasCareer(careers));
     }
 
+    /// <summary>Not asked of pets, so that they can share a plan with persons.</summary>
     private static Requirement Personal(string label, string logName, Func<BehaviorRequirements, bool> isSet, Func<Villager, bool> holds) =>
-        Flag(label, logName, isSet, person => person is Villager villager && holds(villager)) with { IsPersonal = true };
+        Flag(label, logName, isSet, person => person is not Villager villager || holds(villager)) with { IsPersonal = true };
 
     private static Requirement PersonalName(string label, string logName, Func<BehaviorRequirements, string> name, Func<Villager, string, bool> holds) =>
-        Named(label, logName, name, (person, text) => person is Villager villager && holds(villager, text)) with { IsPersonal = true };
+        Named(label, logName, name, (person, text) => person is not Villager villager || holds(villager, text)) with { IsPersonal = true };
 
     private static bool IsNursing(Villager person) => person.IsPregnant() || person.IsCaringForBaby();
 

@@ -4,11 +4,13 @@ public static partial class Requirements
     public static readonly IReadOnlyList<Requirement> All;
 
     // Not beside the field: the tables of the other files must be there first.
-    static Requirements() => All = [.. Needs(), .. Stores(), .. Body(), .. Household(), .. House(), .. Traits(), .. Places()];
+    static Requirements() => All = [.. Needs(), .. Stores(), .. Body(), .. Household(), .. House(), .. Traits(), .. Furnishing()];
 
-    /// <summary>What a plan asks for. Plans don't change during play, so this is found out once for each.</summary>
-    public static Requirement[] Of(BehaviorRequirements required) =>
-        required.Checks ??= [.. All.Where(requirement => requirement.IsSet(required))];
+    public static IEnumerable<Requirement> Of(BehaviorRequirements required) => All.Where(requirement => requirement.IsSet(required));
+
+    /// <summary>What a plan asks for, places last: none is taken for a plan that fails otherwise. Found out once for each plan.</summary>
+    public static Requirement[] ToCheck(BehaviorRequirements required) =>
+        required.Checks ??= [.. Of(required).OrderBy(requirement => requirement.TakesPlace)];
 
     private static IEnumerable<Requirement> Needs()
     {
@@ -40,14 +42,16 @@ public static partial class Requirements
         yield return Most("Pet Food", required => required.maxPetFoodReq, _ => GameSave.GetCurrency("PF"), "");
         yield return Least("Pets", required => required.minNumPets, _ => VillagerManager.Instance.Pets.Count, "");
         yield return Most("Pets", required => required.maxNumPets, _ => VillagerManager.Instance.Pets.Count, "maxNumPets");
-        yield return Least("Popularity", required => required.minPopularityReq, _ => (int)GameSave.ResortApproval, "");
-        yield return Most("Popularity", required => required.maxPopularityReq, _ => (int)GameSave.ResortApproval, "");
+        yield return Least("Popularity", required => required.minPopularityReq, _ => (int)GameSave.ResortApproval, "") with { Found = Approval };
+        yield return Most("Popularity", required => required.maxPopularityReq, _ => (int)GameSave.ResortApproval, "") with { Found = Approval };
         yield return new Requirement("", "")
         {
             IsSet = required => required.tripbudget > 0,
             Holds = (_, required) => GameSave.GetCurrency("TF") >= required.tripbudget,
         };
     }
+
+    private static object Approval(AbstractVillager _) => GameSave.ResortApproval;
 
     private static Requirement Least(string what, Func<BehaviorRequirements, int> bound, Func<AbstractVillager, int> value, string? logName = null) =>
         new($"Requires Min {what} of ", logName ?? "min" + what)
@@ -68,7 +72,7 @@ public static partial class Requirements
         };
 
     private static Requirement Flag(string label, string logName, Func<BehaviorRequirements, bool> isSet, Func<AbstractVillager, bool> holds) =>
-        new(label, logName) { IsSet = isSet, Holds = (person, _) => holds(person) };
+        new(label, logName) { IsSet = isSet, Holds = (person, _) => holds(person), Logged = _ => "False" };
 
     private static Requirement Named(string label, string logName, Func<BehaviorRequirements, string> name, Func<AbstractVillager, string, bool> holds) =>
         new(label, logName)

@@ -16,7 +16,7 @@ public partial class Villager
     /// <summary>Names the first thing that the plan lacks.</summary>
     public void DebugRejection(BehaviorRequirements required, string planID)
     {
-        Requirement? missing = Array.Find(Requirements.Of(required), requirement => requirement.LogName.Length > 0 && !requirement.Holds(this, required));
+        Requirement? missing = Requirements.Of(required).FirstOrDefault(requirement => requirement.LogName.Length > 0 && !requirement.Holds(this, required));
         if (missing is not null)
             Log.Warning(missing.LogLine(this, required, planID));
     }
@@ -28,7 +28,10 @@ public partial class Villager
         {
             if (part == DayParts.None || !missing.HasFlag(part))
                 continue;
-            Log.Warning(FormattableString.Invariant($"Plan Fail required {DayTimes.NameOf(part)} {planID} True False {GameSystem.GetRealTimeOfDay()}"));
+            string name = part == DayParts.Midday ? "mid day" : DayTimes.NameOf(part);
+            // Of the two parts of the night, the line tells whether it is day.
+            bool found = part is DayParts.Night or DayParts.Late && GameSystem.AIIsDayTime();
+            Log.Warning(FormattableString.Invariant($"Plan Fail required {name} {planID} True {found} {GameSystem.GetRealTimeOfDay()}"));
             return;
         }
     }
