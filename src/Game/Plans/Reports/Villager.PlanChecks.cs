@@ -15,13 +15,16 @@ public partial class Villager
         || !(step.data.objectTarget[0] == PlanObjectTarget || step.data.objectTarget[0].StartsWith(PlanRoomPrefix, StringComparison.Ordinal));
 
     /// <returns>Whether all that the step may insert could run anywhere.</returns>
-    public static bool TestInsertStep(PlanSteps step) =>
+    public static bool TestInsertStep(PlanSteps step) => InsertsFreePlans(step, []);
+
+    /// <param name="seen">A plan may insert itself to go on and on; it is looked at once.</param>
+    private static bool InsertsFreePlans(PlanSteps step, HashSet<VillagerPlan> seen) =>
         !step.action.Contains("insert", StringComparison.Ordinal)
-        || step.data.miscStr.Split(',').Select(DataStorage.GetIdlePlan).OfType<VillagerPlan>().All(plan => plan.steps.TrueForAll(IsFree));
+        || step.data.miscStr.Split(',').Select(DataStorage.GetIdlePlan).OfType<VillagerPlan>().All(plan => IsFree(plan, seen));
 
     private static bool NeedsNothing(VillagerPlan plan) =>
-        plan.requirements is { enabled: true, propActivatedReq: "", occupiedRoomReq: "", reqObject: "", reqUpgrade: "" } && plan.steps.TrueForAll(IsFree);
+        plan.requirements is { enabled: true, propActivatedReq: "", occupiedRoomReq: "", reqObject: "", reqUpgrade: "" } && IsFree(plan, []);
 
-    private static bool IsFree(PlanSteps step) =>
-        step.action != "decision" && (step.action != "go" || TestGoStep(step)) && TestInsertStep(step);
+    private static bool IsFree(VillagerPlan plan, HashSet<VillagerPlan> seen) => !seen.Add(plan)
+        || plan.steps.TrueForAll(step => step.action != "decision" && (step.action != "go" || TestGoStep(step)) && InsertsFreePlans(step, seen));
 }
