@@ -15,6 +15,7 @@ public partial class Villager
     public override void DecideWhatToDo(string testId)
     {
         bool isTest = testId.Length > 0 || showDebug;
+        Trace($"Decide What to Do: {Identifier}");
         SetCurrentThought("eSayNothing", Identifier, null);
         if (WantsToWrite())
         {
@@ -91,11 +92,19 @@ public partial class Villager
     private void Explain(VillagerPlan plan, Verdict verdict)
     {
         if (verdict == Verdict.Fits)
-            Log.Info($"Available Possible Plan: {Identifier} {plan.id}, probability {s_pool[^1].Weight}");
+            ExplainWeight(plan, s_pool[^1].Weight);
         else if (verdict == Verdict.Untimely)
             DebugTimeOfDayRejection(plan.requirements, plan.id);
         else if (verdict == Verdict.Refused)
             DebugRejection(plan.requirements, plan.id);
+    }
+
+    private void ExplainWeight(VillagerPlan plan, int weight)
+    {
+        Log.Info($"Available Possible Plan: {Identifier} {plan.id}");
+        if (GameController.IsOwnedHouse() && !Liklihood.ContainsKey(plan.uniqueId))
+            Log.Info($"using default plan liklihood instead of a villager specific value {plan.id}");
+        Log.Info($"probability for bev {weight} {plan.id}");
     }
 
     /// <summary>What the person has learned of a plan, and what speaks for or against it now. Only one such thing counts.</summary>

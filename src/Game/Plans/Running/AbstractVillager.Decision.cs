@@ -69,10 +69,12 @@ public abstract partial class AbstractVillager
             return;
         if (plan.Length > 0)
         {
+            Trace($"picked a new plan {plan}");
             SetIdlePlan(StartNewBehavior(plan), true, true);
         }
         else if (reason.Length == 0)
         {
+            Trace("no plan to do so forget existing");
             ForgetPlans(true, false, true, false);
         }
         else

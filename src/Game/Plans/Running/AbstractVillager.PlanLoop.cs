@@ -54,6 +54,7 @@ public abstract partial class AbstractVillager
 
         if (Plans.Count > 0)
         {
+            Trace($"step finished {Plans[0].step}");
             // The step has started another plan, which begins with its own first step.
             if (GetBev() != planForStep)
                 return;
@@ -65,6 +66,13 @@ public abstract partial class AbstractVillager
         AnimationController.StopAction();
         TakeNextStep(isSim);
         SetZ(Dragging ? -10 : 0);
+    }
+
+    /// <summary>Tells the log how this one gets on, if a developer watches it.</summary>
+    protected void Trace(string line)
+    {
+        if (showDebug)
+            Log.Info(line);
     }
 
     private int StepCount() =>
@@ -81,8 +89,9 @@ public abstract partial class AbstractVillager
             return;
         }
 
-        CurrentStep = Plans[0].CurrentStep();
-        if (!isHidden || StaysHidden(CurrentStep!.action))
+        CurrentStep = Plans[0].CurrentStep()!;
+        Trace($"on to the next step {CurrentStep.action} {Plans[0].step}");
+        if (!isHidden || StaysHidden(CurrentStep.action))
             return;
         isHidden = false;
         SetHidden();
@@ -97,9 +106,11 @@ public abstract partial class AbstractVillager
             if (CurrentStep is null)
                 Log.Error($"next plan but it's null ? {GetBev()}");
         }
-        else if (!isSim)
+        else
         {
-            Decide();
+            Trace("out of existing plans");
+            if (!isSim)
+                Decide();
         }
     }
 
