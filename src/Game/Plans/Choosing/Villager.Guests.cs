@@ -1,4 +1,5 @@
 using Engine;
+using Screens;
 
 // What only concerns the resort.
 public partial class Villager
@@ -36,5 +37,6 @@ public partial class Villager
 
     private static bool IsMailWaiting() =>
         ResortStoryEventsManager.GetResortStoryEvent(GameSave.NextResortStoryEvent) is { eventType: "PEEP_EMAIL" }
+        && !ScreenManager.Instance.ScreenIsOpen<ResortEmailScreen>()
         && VillagerManager.Instance.GetVillagerDoing("WritingResortEventEmail", false, false, default) == null;
 }
