@@ -46,7 +46,8 @@ public partial class GameController
 
     private static void AskForSalary(DateTime due, DateTime now)
     {
-        if (now > due && due > DateTime.MinValue)
+        // Opening it in every frame would never let it fade in.
+        if (now > due && due > DateTime.MinValue && !IsOpen<SalariesPopup>())
             ScreenManager.Instance.GetScreenInstance<SalariesPopup>().Open();
     }
 }
