@@ -109,7 +109,7 @@ public partial class GameController : GameScreen
 
     protected override void OnWake() => s_instance = this;
 
-    protected override void OnStart() => progressTracker.StartQuery(1);
+    protected override void OnStart() => progressTracker.Start();
 
     protected override void OnRemoved()
     {
