@@ -1,4 +1,5 @@
 using Engine;
+using Engine.Interface;
 using Navigation;
 using Screens;
 
@@ -65,6 +66,84 @@ public sealed class AdoptionTests(TestHouse house) : IClassFixture<TestHouse>
     }
 
     [Fact]
+    public void The_typed_name_is_in_the_save_at_once()
+    {
+        MoveIn().TriggerAdoptionMenu(isChild: false, fromChildren: false, vil: null, fromCloning: false);
+        Card.Owner.GetAllInChildren<InputField>().Single().Text = "Quilla Moss";
+        Card.BtnAdoptHandler();
+
+        Assert.Contains("Quilla Moss", SaveController.GetNewestText("villagers_000"));
+        house.Live(1);
+    }
+
+    [Theory]
+    [InlineData("alive")]
+    [InlineData("dead")]
+    [InlineData("buried")]
+    public void A_cloned_parent_lives_and_grows_older(string state)
+    {
+        VillagerManager manager = MoveIn(Someone.Aged(70), Someone.Aged(10));
+        Villager parent = manager.villagers[0];
+        int uniqueId = parent.UniqueId;
+        GameSave.FamilyTree.StartFamilyTree(parent);
+        if (state != "alive")
+        {
+            parent.Health = 0;
+            parent.SetIdlePlan("BeingDead", true, true);
+        }
+
+        if (state == "buried")
+            parent.UpdateRecordDeath();
+
+        manager.TriggerAdoptionMenu(isChild: false, fromChildren: false, GameSave.FamilyTree.GetCurrentFamily()!.parent1, fromCloning: true);
+        Card.OnBackPressed();
+        Card.BtnAdoptHandler();
+        house.Live(1);
+
+        Villager clone = Assert.Single(manager.villagers);
+        Assert.Equal((uniqueId, true, 0), (clone.UniqueId, clone.IsAlive(), SaveController.GetCurrency("CN")));
+        int age = clone.Age;
+        house.Wait(TimeSpan.FromHours(1));
+        house.Live(1);
+        Assert.InRange(clone.Age - age, 1, 12);
+    }
+
+    [Fact]
+    public void The_heir_chosen_on_the_tree_comes_first_and_only_once()
+    {
+        VillagerSave[] family = [Someone.Aged(50), Someone.Aged(12), Someone.Aged(10), Someone.Aged(8)];
+        foreach ((VillagerSave person, string name) in family.Zip(["Mum Park", "Ada Park", "Bea Park", "Cleo Park"]))
+            person.name = name;
+        VillagerManager manager = MoveIn(family);
+        GameSave.FamilyTree.StartFamilyTree(manager.villagers[0]);
+        foreach (VillagerSave child in family.Skip(1))
+            GameSave.FamilyTree.AddOffspring(child);
+
+        manager.TriggerAdoptionMenu(isChild: false, fromChildren: true, new VillagerRecord(GameSave.FamilyTree.GetChildren()[1]), fromCloning: false);
+        var offered = new List<string>();
+        for (int i = 0; i < 4; i++)
+        {
+            offered.Add(Card.GetNewName());
+            Card.OnBackPressed();
+        }
+
+        Card.BtnAdoptHandler();
+        house.Live(1);
+        Assert.Equal(["Bea Park", "Ada Park", "Cleo Park", "Bea Park"], offered);
+    }
+
+    [Fact]
+    public void A_card_that_is_opened_again_leaves_no_figure_behind()
+    {
+        VillagerManager manager = MoveIn();
+        for (int i = 0; i < 2; i++)
+            manager.TriggerAdoptionMenu(isChild: false, fromChildren: false, vil: null, fromCloning: false);
+        Card.BtnAdoptHandler();
+        house.Live(1);
+        Assert.Empty(manager.dummyVillagers);
+    }
+
+    [Fact]
     public void A_child_is_applied_for_and_the_answer_depends_on_the_home()
     {
         VillagerManager manager = MoveIn(Someone.Aged(30));
@@ -73,6 +152,7 @@ public sealed class AdoptionTests(TestHouse house) : IClassFixture<TestHouse>
         Card.BtnAdoptHandler();
         house.Live(1);
         Assert.Equal((true, 1), (GameSave.AdoptionPending, manager.villagers.Count));
+        Assert.Contains(World.Find<AlertPop>()!.Owner.GetAllInChildren<Label>(), label => label.Text == "OK");
         Assert.Equal("none", GameSave.AdoptionPendingQueue!.Save!.career.careerObject.name);
 
         house.Wait(TimeSpan.FromMinutes(GameSave.TitleFlagAdoptionInfo().Timer + 1));

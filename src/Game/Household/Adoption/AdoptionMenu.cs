@@ -15,6 +15,8 @@ internal sealed class AdoptionMenu(VillagerManager manager, AdoptionScreen scree
     /// <param name="fromCloning">Whether the chosen one begins life anew.</param>
     public void Open(bool wantsHeir, VillagerRecord? chosen, bool fromCloning)
     {
+        // The card may be open already, with somebody else on it.
+        DismissPreview();
         int count = FindCandidates(wantsHeir, chosen, fromCloning);
         screen.SetAvailableCount(count);
         startingBalance = fromChildren ? SaveController.GetCurrency("CN") : DrawBalance();
@@ -29,7 +31,7 @@ internal sealed class AdoptionMenu(VillagerManager manager, AdoptionScreen scree
             survivingChildrenGenerated.Add(manager.ClonePeepAsAdult(chosen));
         else if (wantsHeir && children.Count > 0)
             survivingChildrenGenerated.AddRange(
-                children.Where(child => child != chosen).Prepend(chosen).OfType<VillagerRecord>().Select(manager.ClonePeepAsAdult));
+                children.Where(child => child.uniqueID != chosen?.uniqueID).Prepend(chosen).OfType<VillagerRecord>().Select(manager.ClonePeepAsAdult));
 
         fromChildren = survivingChildrenGenerated.Count > 0;
         if (!fromChildren)

@@ -56,7 +56,7 @@ public partial class VillagerManager
         GameSave.AdoptionTimer = GameSystem.GetGameDateTime().AddMinutes(GameSave.TitleFlagAdoptionInfo().Timer);
         GameSave.AdoptionPending = true;
         string message = Utils.Localize("AdoptionApplication").Replace("[name]", status.FirstName, StringComparison.Ordinal);
-        AlertPop.Show("AdoptApply", "", message, ["eOK"], (_, _) => { }, priority: false, width: 700);
+        AlertPop.Show("AdoptApply", "", message, [AlertPop.OkString], (_, _) => { }, priority: false, width: 700);
     }
 
     private void HandleItemsPurchased(List<ServerInventoryItem> items)

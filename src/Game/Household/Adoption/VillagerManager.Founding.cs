@@ -27,6 +27,7 @@ public partial class VillagerManager
 
         CrashReporter.Log($"HandleAdoptNonChild: screen isNull: {screen == null}");
         status.name = screen!.GetNewName();
+        GameSave.Villagers.SetObject(status);
         GameSave.TriggerOnce("VillageCreated");
         GameController.ResetTimerCheck();
         Welcome(status);

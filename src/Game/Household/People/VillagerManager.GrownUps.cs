@@ -14,6 +14,8 @@ public partial class VillagerManager
             adult.InitStats();
             (adult.condition, adult.procreationDesire) = (source.condition, source.procreationDesire);
             adult.outfitGranted = source.outfitGranted;
+            if (source.health < 1)
+                Revive(adult);
         }
         else
         {
@@ -24,6 +26,8 @@ public partial class VillagerManager
         }
 
         SetAge(adult, GrownUpSlices());
+        // Time passes only for those whose clock has been started.
+        adult.lastProcessed = GameSystem.GetGameDateTime();
         adult.textureGuid = StaticAvatarManager.CreatePeepTexture(adult).Guid;
         return adult;
     }
@@ -45,6 +49,13 @@ public partial class VillagerManager
         SetAge(visitor, visiting ? pr.age : GrownUpSlices());
         visitor.textureGuid = pr.textureGuid;
         return visitor;
+    }
+
+    /// <summary>The copy of somebody who isn't buried yet is as well as any new person.</summary>
+    private static void Revive(VillagerSave copy)
+    {
+        var well = new VillagerSave();
+        (copy.health, copy.deathDay, copy.disease) = (well.health, well.deathDay, well.disease);
     }
 
     private static VillagerSave FromRecord(VillagerRecord pr)

@@ -11,7 +11,7 @@ public partial class VillagerManager
         if (status is null)
             return null;
         Villager preview = MakePerson(status.gender, isGhost);
-        preview.Owner.Name = $"Villager_{status.id:D3}_{GenderName(status.gender)}";
+        preview.Owner.Name = $"Villager_{status.id:D3}_{EnumConvert.ToStringName(status.gender)}";
         preview.SetupLoad(status, dummy: true);
         return preview;
     }

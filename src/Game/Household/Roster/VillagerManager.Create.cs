@@ -83,7 +83,11 @@ public partial class VillagerManager
     public void UpdatePeepTextures()
     {
         foreach (Villager person in villagers)
-            StaticAvatarManager.CreatePeepTexture(person, null);
+        {
+            (string guid, Sprite? picture) = StaticAvatarManager.CreatePeepTexture(person, null);
+            if (picture is not null)
+                person.SetCharacterTextureData(guid, picture);
+        }
     }
 
     public void UpdateAllCharacterTextures()

@@ -98,7 +98,7 @@ public partial class VillagerManager
         foreach ((Villager person, string place) in villagers.Zip(places))
             if (FindPlace(place) is { } at)
                 person.SetPosition(at);
-        foreach (Villager person in villagers)
+        foreach (Villager person in villagers.Where(person => person.IsPresent()))
             person.StartRoutine(person.DelayedStart());
     }
 

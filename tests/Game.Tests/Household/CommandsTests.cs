@@ -1,0 +1,74 @@
+using System.Numerics;
+
+namespace Game.Tests.Household;
+
+/// <summary>A mother of 30, a sick father of 35, a grandmother, a student away, a dead uncle, a boy of 11 and a girl of 6.</summary>
+public sealed class CommandsTests : IClassFixture<TestHouse>
+{
+    private const VillagerGender Any = VillagerGender.none;
+    private const string Plan = "Celebrate";
+
+    private static readonly string[] s_names = ["Mother", "Father", "Grandmother", "Student", "Uncle", "Boy", "Girl"];
+
+    private readonly VillagerManager _manager;
+
+    public CommandsTests(TestHouse house)
+    {
+        house.MoveIn(
+            1, Someone.Aged(30), Someone.Aged(35, VillagerGender.male), Someone.Aged(64), Someone.Aged(19, VillagerGender.male),
+            Someone.Aged(50, VillagerGender.male), Someone.Aged(11, VillagerGender.male), Someone.Aged(6));
+        _manager = house.Manager;
+        for (int i = 0; i < s_names.Length; i++)
+            Person(s_names[i]).SetPosition(new Vector3(100 * i, 0, 0));
+        Person("Father").SetSymptom(VillagerSymptom.throat);
+        Person("Student").LeftHouse();
+        Person("Uncle").Health = 0;
+    }
+
+    public static TheoryData<string, string, Action<VillagerManager>> Commands => new()
+    {
+        { "11 to below 35", "Mother Boy", m => m.MakeAllVillagersDoIt(Plan, 11, 35, Any, 0) },
+        { "too few", "", m => m.MakeAllVillagersDoIt(Plan, 11, 35, Any, 3) },
+        { "11 to 35, at a thing", "Mother Father Boy", m => m.MakeAllVillagersDoIt(Plan, Person("Uncle"), 11, 35, Any, 3) },
+        { "a game for two", "Mother Girl", m => m.MakeAllVillagersDoIt(Plan, Person("Girl"), Person("Uncle"), 0, 99, Any, 2) },
+        { "a game for six", "", m => m.MakeAllVillagersDoIt(Plan, Person("Girl"), Person("Uncle"), 0, 99, Any, 6) },
+        { "within edges", "Father Grandmother", m => m.MakeAllVillagersDoIt(Plan, new Engine.Rect(100, 0, 100, 10), 0, 99, Any) },
+        { "grown women", "Mother Grandmother", m => m.MakeAllVillagersDo(Plan, AgeSelecter.notChild, VillagerGender.female, true) },
+        { "a child's age", "Mother Boy Girl", m => m.MakeAllVillagersDo(Plan, 5, Any, true) },
+        { "an old age", "Grandmother", m => m.MakeAllVillagersDo(Plan, 90, Any, true) },
+        { "two by chance", "Mother Father", m => m.MakeSomeVillagersDo(Plan, 99, AgeSelecter.anyAge, Any, null, 2, "") },
+        { "a chance of 100", "", m => m.MakeSomeVillagersDo(Plan, 100, AgeSelecter.anyAge, Any, null, 0, "") },
+        { "children among six", "Boy", m => m.MakeAllChildrenDo(Plan, 6) },
+        { "children, no number", "Boy Girl", m => m.MakeAllChildrensDoIt(Plan, 0) },
+        { "adults among two", "Mother Father", m => m.MakeAllAdultsDoIt(Plan, 2) },
+        { "the nearest who lives", "Boy", m => m.MakeClosestVillagerDoPlan(Plan, Person("Boy").Position - new Vector3(100, 0, 0), 101) },
+        { "just out of range", "", m => m.MakeClosestVillagerDoPlan(Plan, Person("Boy").Position - new Vector3(100, 0, 0), 100) },
+    };
+
+    [Theory]
+    [MemberData(nameof(Commands))]
+    public void A_command_reaches_all_who_are_meant_and_nobody_else(string who, string expected, Action<VillagerManager> command)
+    {
+        command(_manager);
+        Assert.Equal($"{who}: {expected}", $"{who}: {Doing(Plan)}");
+    }
+
+    [Fact]
+    public void The_sick_crawl_where_the_others_run()
+    {
+        _manager.MakeAllVillagersRunTo(Person("Uncle").Identifier);
+        Assert.Equal(("Mother Grandmother Boy Girl", "Father"), (Doing("runTo"), Doing("crawlTo")));
+    }
+
+    [Fact]
+    public void An_organic_meal_feeds_those_at_home_and_stocks_the_store()
+    {
+        _manager.UpdateNutritionAllVillagers(FoodGroups.maxFoodGroups, organics: true);
+        Assert.Equal([4, 4, 4, 0, 0, 4, 4], _manager.villagers.Select(person => person.Nutrients!.FoodGroupsActive()));
+        Assert.All(GameSave.GetFoodStore().haveOrganic, Assert.True);
+    }
+
+    private static Villager Person(string name) => VillagerManager.Instance.villagers[Array.IndexOf(s_names, name)];
+
+    private static string Doing(string plan) => string.Join(' ', s_names.Where(name => Person(name).GetCurrentPlanId() == plan));
+}

@@ -1,0 +1,57 @@
+using Engine;
+using Engine.Drawing;
+using Game.Tests.Plans;
+using Screens;
+
+namespace Game.Tests.Household;
+
+/// <summary>One household follows another in the furnished house.</summary>
+public sealed class NewHouseholdTests : IDisposable
+{
+    private readonly LivingHouse _house = new(
+        4, new DateTime(2026, 5, 4, 9, 0, 0, DateTimeKind.Utc), ("Ann Park", VillagerGender.female, 40), ("Tom Park", VillagerGender.male, 42));
+
+    private static VillagerManager Manager => VillagerManager.Instance;
+
+    public void Dispose() => _house.Dispose();
+
+    [Fact]
+    public void An_evicted_family_frees_its_seats_and_brings_the_next_one_no_coins()
+    {
+        GameSave.FamilyTree.StartFamilyTree(LivingHouse.People[0]);
+        InteractiveObject table = global::Island.instance!.GetTarget("KitchenTable")!;
+        string tom = LivingHouse.People[1].Identifier;
+        Assert.True(Manager.IsRoomEmpty("KitchenSeating0", tom));
+        int coins = SaveController.GetCurrency("CN");
+
+        Manager.EvictVillagers();
+        Assert.Equal((0, false), (GameSave.Villagers.Count, table.DoesSemaphoreContain(tom)));
+
+        GameController.ShowNewVillagerPopup(fromChildren: false);
+        World.Find<AdoptionScreen>()!.BtnAdoptHandler();
+        _house.Live(5);
+        Assert.Equal((1, coins), (LivingHouse.People.Count, SaveController.GetCurrency("CN")));
+        Assert.Empty(_house.Complaints);
+    }
+
+    [Fact]
+    public void A_bought_pet_is_out_of_sight_until_it_is_fetched()
+    {
+        Manager.PurchasePet("PetTabbyPlain");
+        Pet cat = Assert.Single(Manager.Pets);
+        Assert.Equal((false, 1, 1), (cat.Owner.ActiveSelf, GameSave.Pets.Count, Manager.NumPeepsDoing("RetrievePet")));
+        for (int i = 0; i < 180 && !cat.Owner.ActiveSelf; i++)
+            _house.Live(1);
+        Assert.True(cat.Owner.ActiveSelf);
+        Assert.Empty(_house.Complaints);
+    }
+
+    [Fact]
+    public void New_portraits_are_the_ones_that_the_persons_show()
+    {
+        Villager ann = LivingHouse.People[0];
+        Sprite? before = ann.CharacterTexture;
+        Manager.UpdatePeepTextures();
+        Assert.NotSame(before, ann.CharacterTexture);
+    }
+}

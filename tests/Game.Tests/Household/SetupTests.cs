@@ -1,0 +1,49 @@
+using Game.Tests.Save;
+
+namespace Game.Tests.Household;
+
+public sealed class SetupTests(TestHouse house) : IClassFixture<TestHouse>
+{
+    [Fact]
+    public void A_second_pass_makes_only_those_who_are_missing()
+    {
+        house.MoveIn(1, Someone.Aged(30));
+        VillagerManager manager = house.Manager;
+        Villager known = manager.villagers[0];
+        VillagerSave newcomer = Someone.Aged(40);
+        (newcomer.id, newcomer.uniqueId) = (-1, -1);
+        GameSave.Villagers.SetObject(newcomer);
+
+        manager.SetupVillagers(saveNewVillage: false, firstLoad: false);
+
+        Assert.Equal([known, Assert.Single(manager.newVillagers)], manager.villagers);
+        Assert.True(newcomer is { id: 1, uniqueId: >= 0 });
+    }
+
+    [Fact]
+    public void A_pet_of_an_unknown_breed_stays_in_the_save_and_stops_nobody()
+    {
+        PetSave[] pets = [new() { Id = 0, Type = PetType.Cat, Breed = "Sabretooth" }, new() { Id = 1, Type = PetType.Cat, Breed = "Tabby", Health = 90 }];
+        foreach (PetSave pet in pets)
+            GameSave.Pets.SetObject(pet);
+
+        house.MoveIn(1, Someone.Aged(30));
+
+        Assert.Equal(("Tabby", 2), (Assert.Single(house.Manager.Pets).Breed, GameSave.Pets.Count));
+        foreach (PetSave pet in pets)
+            GameSave.Pets.RemoveObject(pet);
+    }
+
+    [Fact]
+    public void Who_is_at_college_is_not_set_going_in_the_resort()
+    {
+        house.MoveIn(1, Someone.Aged(50), Someone.Aged(19));
+        house.Manager.villagers[1].LeftHouse();
+        EmptyHouse.Enter(GameScenes.HOUSE2);
+
+        house.Manager.SetupVillagers(saveNewVillage: false, firstLoad: true);
+
+        EmptyHouse.Enter(GameScenes.GAME);
+        Assert.DoesNotContain(house.Complaints, line => line.Contains("is not active"));
+    }
+}
