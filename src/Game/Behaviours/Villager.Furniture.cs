@@ -69,8 +69,9 @@ public partial class Villager
             GiveUp();
     }
 
-    /// <summary>Takes any free place of the piece.</summary>
-    internal bool Takes(InteractiveObject? piece) => piece.Ref()?.IsSemaphoreFree("", Identifier) == true;
+    /// <summary>Takes any free place of the piece, unless it has one there already.</summary>
+    internal bool Takes(InteractiveObject? piece) =>
+        piece.Ref() is { } thing && (thing.DoesSemaphoreContain(Identifier) || thing.IsSemaphoreFree("", Identifier));
 
     internal bool PlanObjectFaces(params ReadOnlySpan<string> ways) => planObject.Ref() is { } piece && ways.Contains(piece.facingDirection);
 }
