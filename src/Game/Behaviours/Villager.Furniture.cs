@@ -32,7 +32,7 @@ public partial class Villager
     {
         PlaceableInteractiveObject? piece = FurnitureOnMapManager.Instance.GetRandomFurnitureOfType(type);
         if (piece == null)
-            Log.Warning($"{GetBev()} needs a {type}, and there is none");
+            Log.Error("I don't think planobject should be null, but it is");
         UseOrGiveUp(piece);
     }
 
