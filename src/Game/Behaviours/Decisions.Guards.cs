@@ -1,3 +1,5 @@
+using Engine;
+
 // Plans that need something to be there, to be owned or to be left over.
 public static partial class Decisions
 {
@@ -9,7 +11,13 @@ public static partial class Decisions
         Only("MakeCoffee", () => Villager.Owns("KitchenEspressoMachine") || Villager.Owns("KitchenCoffeeMaker")),
         Only("TakingOutKitchenTrash", () => GameSave.KitchenGarbageCount != 0),
         Only("TakingOutResortTrash", () => GameSave.ResortGarbageCount != 0),
-        Only("WatchingNightSky", () => !GameSystem.AIIsDayTime()),
+        ("WatchingNightSky", person =>
+        {
+            if (!GameSystem.AIIsDayTime())
+                return;
+            Log.Info("Day Time can't watch night sky");
+            person.GiveUp();
+        }),
         ("RockHoundCheck", person =>
         {
             if (!Villager.Owns("RockHoundCertificate"))

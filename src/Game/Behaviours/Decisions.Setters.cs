@@ -26,7 +26,7 @@ public static partial class Decisions
         ("Sandbox", person => person.UseOrGiveUp(person.FindPiece("KidsToysFurn", id: "Sandbox"))),
         ("IroningShirt", person => person.UseOrGiveUp(FurnitureOnMapManager.Instance.GetRandomFurnitureOfType("IroningBoardFurn"))),
         ("SetPicnicTable", person => person.SetPicnicTable()),
-        ("SetTreadmillFurn", person => person.TakePiece("TreadmillFurn")),
+        ("SetTreadmillFurn", person => person.SetTreadmillFurn()),
         ("SetCleaningSuppliesFurn", person => person.SetCleaningSupplies()),
         ("ToothbrushCheck", person => person.planObject = person.FindPiece("ToothbrushStd", maxDistance: 150) ?? person.planObject),
         ("CheckKitchenBooksFurnStudying", person => person.UseBooks("KitchenBooks")),

@@ -15,6 +15,8 @@ public partial class Villager
     /// <summary>To the toilet in use or in the nearest bathroom, if there is any need.</summary>
     public void PoopAnyBathroom()
     {
+        if (showDebug)
+            Log.Info($"poop any {FirstName}");
         if (Poo < UrgeForToilet)
         {
             StartBehaviour("ShakeHead");

@@ -43,7 +43,7 @@ public partial class Villager
             sound_collection = IsNotAdult() ? "Cough3" : Gender == VillagerGender.female ? "FemaleCough" : AnyOf("Cough1", "Cough2");
         if (sound_collection.Length == 0)
         {
-            Log.Warning($"{FirstName} has no sound to make in {GetBev()}");
+            Log.Error($"no sound found {sound_collection} - {sound_collection}");
             return null;
         }
 

@@ -31,6 +31,7 @@ public partial class Villager
         {
             case 0:
                 television.ActivateProp("TVOn");
+                VillagerManager.Instance.planObjectForAll = television;
                 VillagerManager.Instance.MakeAllVillagersDoIt("FamilyFitTVExercise", 0, int.MaxValue, VillagerGender.none, 0);
                 break;
             case 1:

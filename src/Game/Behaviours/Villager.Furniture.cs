@@ -32,7 +32,7 @@ public partial class Villager
     {
         PlaceableInteractiveObject? piece = FurnitureOnMapManager.Instance.GetRandomFurnitureOfType(type);
         if (piece == null)
-            Log.Warning($"{GetBev()} needs a {type}, and there is none");
+            Log.Error("I don't think planobject should be null, but it is");
         UseOrGiveUp(piece);
     }
 
@@ -69,8 +69,9 @@ public partial class Villager
             GiveUp();
     }
 
-    /// <summary>Takes any free place of the piece.</summary>
-    internal bool Takes(InteractiveObject? piece) => piece.Ref()?.IsSemaphoreFree("", Identifier) == true;
+    /// <summary>Takes any free place of the piece, unless it has one there already.</summary>
+    internal bool Takes(InteractiveObject? piece) =>
+        piece.Ref() is { } thing && (thing.DoesSemaphoreContain(Identifier) || thing.IsSemaphoreFree("", Identifier));
 
     internal bool PlanObjectFaces(params ReadOnlySpan<string> ways) => planObject.Ref() is { } piece && ways.Contains(piece.facingDirection);
 }

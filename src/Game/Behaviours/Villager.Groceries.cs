@@ -1,12 +1,13 @@
 // Delivered food: everybody has a look, and says what they think of it.
 public partial class Villager
 {
+    /// <summary>The tuning gives the dislikes of fruit and vegetables without their sign, the others with it.</summary>
     private static readonly (string Type, VillagerLikes Like, string Plan, Func<SimLoopInfo.LoopHappinessData, (int Joy, int Disgust)> Effect)[] s_tastes =
     [
-        ("vegetables", VillagerLikes.turnips, "TurnipLove", tuning => (tuning.hap_like_turnips, tuning.hap_dislike_turnips)),
-        ("vegetables", VillagerLikes.fruit, "FruitLove", tuning => (tuning.hap_like_fruit, tuning.hap_dislike_fruit)),
-        ("vegetables", VillagerLikes.vegetables, "VeggyLove", tuning => (tuning.hap_like_vegetables, tuning.hap_dislike_vegetables)),
-        ("vegetables", VillagerLikes.apples, "AppleLove", tuning => (tuning.hap_like_apples, tuning.hap_dislike_apples)),
+        ("vegetables", VillagerLikes.turnips, "TurnipLove", tuning => (tuning.hap_like_turnips, -tuning.hap_dislike_turnips)),
+        ("vegetables", VillagerLikes.fruit, "FruitLove", tuning => (tuning.hap_like_fruit, -tuning.hap_dislike_fruit)),
+        ("vegetables", VillagerLikes.vegetables, "VeggyLove", tuning => (tuning.hap_like_vegetables, -tuning.hap_dislike_vegetables)),
+        ("vegetables", VillagerLikes.apples, "AppleLove", tuning => (tuning.hap_like_apples, -tuning.hap_dislike_apples)),
         ("meat", VillagerLikes.crabmeat, "SeafoodLove", tuning => (tuning.hap_like_crabmeat, tuning.hap_dislike_crabmeat)),
         ("meat", VillagerLikes.meat, "MeatLove", tuning => (tuning.hap_like_meat, tuning.hap_dislike_meat)),
         ("meat", VillagerLikes.chicken, "PoultryLove", tuning => (tuning.hap_like_chicken, tuning.hap_dislike_chicken)),
@@ -32,8 +33,7 @@ public partial class Villager
             }
             else if (Dislikes(taste.Like))
             {
-                // The table writes some of these without their sign.
-                AdjustHappiness(-Math.Abs(taste.Effect(tuning).Disgust));
+                AdjustHappiness(taste.Effect(tuning).Disgust);
             }
         }
 

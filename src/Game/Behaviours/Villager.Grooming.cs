@@ -83,8 +83,7 @@ public partial class Villager
             planObject = mirror;
         }
 
-        InsertOrGiveUp(
-            planObject.Ref() is { } piece && (piece.DoesSemaphoreContain(Identifier) || Takes(piece)), hasMirror ? "Sub-AdmiringSelf-1" : "Sub-AdmiringSelf-0");
+        InsertOrGiveUp(Takes(planObject), hasMirror ? "Sub-AdmiringSelf-1" : "Sub-AdmiringSelf-0");
     }
 
     /// <summary>Books what the behaviour was good for.</summary>

@@ -41,7 +41,9 @@ public partial class Villager
         {
             if (HvGrid.Instance.NodeFromWorldPoint(Position + new Vector3(way, 0)) is not { IsWalkable: true })
                 continue;
-            InsertWalk(Identifier, way);
+            // Without a target: as its own, it would head for the place beside it that is meant for others.
+            var step = new PlanStepsData { x = Position.X + way.X, y = Position.Y + way.Y, positionObjectRelative = false };
+            InsertPlanStepIntoCurrent(new PlanSteps { action = "go", data = step });
             return;
         }
     }

@@ -16,7 +16,7 @@ public partial class Villager
             Insert("Sub-NappingCouch-1");
     }
 
-    /// <summary>On a couch or a chair. Whoever is tired sinks into it.</summary>
+    /// <summary>On a couch or a chair. Whoever is tired sinks into it; where all are taken, nobody sits on a lap.</summary>
     internal void SitDown(string type)
     {
         if (!TakeSeat(type, out _, findNearest: true))

@@ -17,6 +17,13 @@ public partial class Villager
         UseOrGiveUp(Takes(piece) ? piece : null);
     }
 
+    internal void SetTreadmillFurn()
+    {
+        TakePiece("TreadmillFurn");
+        if (planObject is null)
+            Log.Warning("no treadmill found for SetTreadmillFurn");
+    }
+
     internal void SetCleaningSupplies()
     {
         if (FurnitureOnMapManager.Instance.FindFurnPeepIsUsing("CleaningSuppliesFurn", this).Ref() is { } own)

@@ -98,8 +98,7 @@ public partial class Villager
     private void Keep(InteractiveObject fixture)
     {
         planObject = fixture;
-        if (!fixture.DoesSemaphoreContain(Identifier))
-            fixture.HandleOccupySemaphore("", Identifier);
+        Takes(fixture);
     }
 
     private InteractiveObject? PlanSink()

@@ -1,4 +1,3 @@
-using System.Numerics;
 using Engine;
 
 // The words in which decisions are written.
@@ -26,12 +25,12 @@ public partial class Villager
             GiveUp();
     }
 
-    /// <summary>Walks to one of some places next.</summary>
+    /// <summary>Walks to a place next.</summary>
     /// <param name="spread">How far beside it at most.</param>
-    internal void InsertWalk(string target, Vector2 offset = default, float spread = 0) => InsertPlanStepIntoCurrent(new PlanSteps
+    internal void InsertWalk(string target, float spread = 0) => InsertPlanStepIntoCurrent(new PlanSteps
     {
         action = "go",
-        data = new PlanStepsData { objectTarget = [target], x = offset.X, y = offset.Y, xRandom = spread, yRandom = spread },
+        data = new PlanStepsData { objectTarget = [target], xRandom = spread, yRandom = spread },
     });
 
     internal void Think(string key, InteractiveObject? about = null) => SetCurrentThought(Utils.Localize(key), Identifier, about.Ref()?.Identifier);

@@ -11,6 +11,7 @@ public partial class Villager
         base.ForgetPlans(triggerAbort, ignoreCarrying, clearCurrentOject, hasNewPlan);
         if (!ignoreCarrying)
             DropAll(used);
+        CancelPathChecks();
         StandAtEase();
         BreakOffLaundry();
         EndBehaviorCleanUp();

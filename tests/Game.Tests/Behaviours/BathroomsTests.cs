@@ -1,0 +1,57 @@
+using Game.Tests.Plans;
+
+namespace Game.Tests.Behaviours;
+
+public sealed class BathroomsTests(Couple house) : DecisionTest(house)
+{
+    private static Room Bathroom => RoomManager.instance!.GetRoom("Bathroom", false)!;
+
+    [Theory]
+    [InlineData("FlossingAnyBathroom", "Sub-Flossing-")]
+    [InlineData("BrushHairAnyBathroom", "Sub-BrushingHair-")]
+    [InlineData("WashHairAnyBathroom", "Sub-WashingHair-")]
+    [InlineData("ApplyDeoAnyBathroom", "Sub-ApplyingDeo-")]
+    public void Who_has_taken_the_sink_gets_to_use_it(string label, string use)
+    {
+        Decide(Ann, label);
+        string plan = Ann.GetBev();
+        Assert.Equal("| NoBathroomSinkFree", Decide(Tom, label));
+        House.Until(() => Ann.GetBev() != plan || Ann.GetSubBev().StartsWith(use, StringComparison.Ordinal));
+        Assert.StartsWith(use, Ann.GetSubBev(), StringComparison.Ordinal);
+    }
+
+    [Theory]
+    [InlineData("PoppingPimple", "BathroomSink", "| Sub-PoppingPimple", "| NoBathroomSinkFree")]
+    [InlineData("BrushTeeth", "BathroomSink", "| BrushTeeth BrushTeethPlanA", "| BrushTeeth BrushTeethPlanA")]
+    [InlineData("NotFeelingWell", "BathroomSink", "Sub-NotFeelingWell-0 |", "Sub-NotFeelingWell-1 |")]
+    [InlineData("Shower", "Shower", "| Shower", "| ShowerFail")]
+    public void A_fixture_stays_with_whoever_came_first(string label, string fixture, string first, string second)
+    {
+        Assert.Equal(first, Decide(Ann, label));
+        Assert.Equal(second, Decide(Tom, label));
+        Assert.Equal([Ann.Identifier], Bathroom.GetInteractiveObject(fixture)!.semaphoreOccupants);
+    }
+
+    [Theory]
+    [InlineData("BrushTeeth", "malfunctionSinkProp", "FreakOutBathroomSinkLeak")]
+    [InlineData("FlossingAnyBathroom", "malfunctionSinkProp", "FreakOutBathroomSinkLeak")]
+    [InlineData("Shower", "malfunctionShowerProp", "FreakOutShowerLeak")]
+    [InlineData("PeepPoop", "malfunctionToiletProp", "FreakOutToiletLeak")]
+    public void Nobody_uses_what_leaks(string label, string fault, string reaction)
+    {
+        Ann.Poo = 50;
+        Bathroom.ActivateProp(fault);
+        string answer = Decide(Ann, label);
+        Bathroom.DeactivateProp(fault);
+        Assert.Equal($"starts {reaction}", answer);
+    }
+
+    [Theory]
+    [InlineData(24, "starts ShakeHead", null)]
+    [InlineData(25, "starts Poop", "Bathroom")]
+    public void The_toilet_needs_an_urge(int urge, string answer, string? room)
+    {
+        Ann.Poo = urge;
+        Assert.Equal((answer, room), (Decide(Ann, "PeepPoop"), Ann.planRoom?.roomID));
+    }
+}

@@ -1,0 +1,122 @@
+using System.Numerics;
+using Engine;
+using Game.Tests.Plans;
+
+namespace Game.Tests.Behaviours;
+
+public sealed class DecisionsTests(Couple house) : DecisionTest(house)
+{
+    /// <summary>After these the person or the view of the house is gone.</summary>
+    private static readonly string[] s_partings = ["LeftHouse", "TechFixShower", "RoomDonePopup"];
+
+    [Fact]
+    public void No_topic_has_a_label_that_the_list_lacks() => Assert.Equal(628, Decisions.All.Count);
+
+    [Fact]
+    public void No_label_holds_a_person_up_although_nothing_is_there()
+    {
+        foreach (string label in Decisions.All.Keys.Except(s_partings))
+        {
+            House.Calm();
+            PlanSteps decision = Begin(label);
+            Ann.DoPlanLoop();
+            Assert.True(Ann.CurrentStep != decision, label);
+            Assert.DoesNotContain(House.Complaints, complaint => complaint.StartsWith("couldn't find idle plan", StringComparison.Ordinal));
+        }
+    }
+
+    [Fact]
+    public void A_label_without_a_decision_is_logged_and_passed_by()
+    {
+        List<string> lines = [];
+        Log.Written += Note;
+        try
+        {
+            Assert.All(Decisions.All.Keys.Where(label => !Decisions.IsWritten(label)), label =>
+            {
+                Begin(label);
+                Ann.DoPlanLoop();
+                Assert.Equal((Asking, "1/2"), (Ann.GetBev(), Ann.GetBevStep()));
+                Assert.Contains($"\"{label}\"", lines[^1], StringComparison.Ordinal);
+            });
+        }
+        finally
+        {
+            Log.Written -= Note;
+        }
+
+        void Note(LogLine line) => lines.Add(line.Message);
+    }
+
+    [Theory]
+    [InlineData("SetObjectToCouchFurn", "CookieCrumbsSofa")]
+    [InlineData("Sandbox", "Sandbox")]
+    [InlineData("SetPicnicTable", "Picnic_table")]
+    [InlineData("SetCleaningSuppliesFurn", "CleaningBucketStd")]
+    [InlineData("SetCleaningSuppliesFurn", "CleaningTrolley")]
+    public void A_plan_gets_its_piece_or_is_dropped(string label, string item)
+    {
+        Assert.Equal("gives up", Decide(Ann, label));
+        PlaceableInteractiveObject piece = Place(item);
+        Assert.Equal("|", Decide(Ann, label));
+        Assert.Same(piece, Ann.planObject);
+    }
+
+    [Fact]
+    public void The_family_exercises_before_the_television_that_called_it()
+    {
+        PlaceableInteractiveObject television = Place("FamilyFitTV");
+        Assert.Contains("starts FamilyFitTVExercise", Enumerable.Range(0, 50).Select(_ => Decide(Ann, "FamilyFitTV")));
+        House.Live(1);
+        Assert.All(LivingHouse.People, person => Assert.Equal(("FamilyFitTVExercise", television), (person.GetBev(), person.planObject)));
+    }
+
+    [Fact]
+    public void The_end_of_a_behaviour_adds_chance_to_the_need_that_it_names()
+    {
+        HashSet<int> energies = [];
+        for (int i = 0; i < 50; i++)
+        {
+            Ann.Energy = 50;
+            Ann.behaviour = new() { ["Energy"] = 10, ["EnergyRand"] = 3, ["Nonsense"] = 9 };
+            Ann.BehaviourStatChange();
+            energies.Add(Ann.Energy);
+        }
+
+        Assert.Equal([60, 61, 62], energies.Order());
+        Assert.Equal(50, Ann.Health);
+        Ann.behaviour = [];
+    }
+
+    [Fact]
+    public void A_fixture_of_a_room_brings_its_room_into_the_plan()
+    {
+        Assert.Null(Ann.GetInteractiveObjectFromRoom("Chaise", "Bathroom"));
+        Assert.Null(Ann.planRoom);
+        Assert.IsType<ShowerInterObject>(Ann.GetInteractiveObjectFromRoom("Shower", "Bathroom"));
+        Assert.Equal("Bathroom", Ann.planRoom?.roomID);
+    }
+
+    [Fact]
+    public async Task Asking_for_a_way_leaves_the_walk_alone_and_ends_with_the_plan()
+    {
+        Vector3 place = Tom.Position;
+        Ann.SetDestination(global::Island.instance!.GetTargetWayPoint("FrontDoor")!.Loc(), false);
+        var walk = (Ann.PathfindingTcs, Ann.DestinationNode);
+        Task<bool> near = Ann.CheckPath(Ann.Position, place);
+        Assert.Equal(walk, (Ann.PathfindingTcs, Ann.DestinationNode));
+        House.Until(() => near.IsCompleted, patience: 5);
+        Assert.True(near.IsCompleted && await near);
+
+        Task<bool> dropped = Ann.CheckPath(Ann.Position, place);
+        Ann.GiveUp();
+        House.Until(() => dropped.IsCompleted, patience: 5);
+        Assert.True(dropped.IsCompleted && !await dropped);
+    }
+
+    private static PlanSteps Begin(string label)
+    {
+        Ann.SetIdlePlan(Couple.Plan(Asking, Couple.Step("decision", new PlanStepsData { miscStr = label }), Couple.Wait(9999)), true, true);
+        return Ann.CurrentStep!;
+    }
+}

@@ -1,0 +1,54 @@
+using Game.Tests.Plans;
+
+namespace Game.Tests.Behaviours;
+
+public sealed class MealsTests(Couple house) : DecisionTest(house)
+{
+    [Theory]
+    [InlineData("PreparingMeal", 10, "| Sub-PreparingAMeal-0$")]
+    [InlineData("PreparingMeal", 11, "Sub-PreparingAMeal-3 Sub-PreparingAMeal-4$")]
+    [InlineData("HaveBreakfast", 10, "| Sub-HaveBreakfast-0$")]
+    [InlineData("HaveBreakfast", 11, "| Sub-HaveBreakfast-1$")]
+    [InlineData("HeatUpFood", 10, "^Sub-HeatUpFood |$")]
+    [InlineData("HeatUpFood", 11, "^|$")]
+    [InlineData("PeepSnackFoodCheck", 9, "FoodCheck0 |$")]
+    [InlineData("PeepSnackFoodCheck", 10, "FoodCheck1 |$")]
+    public void Meals_need_food(string label, int food, string plans)
+    {
+        GameSave.SetCurrency("FD", food);
+        Assert.Contains(plans, $"^{Decide(Ann, label)}$", StringComparison.Ordinal);
+    }
+
+    [Theory]
+    [InlineData("OvalTable", "SE", 3, "| Sub-HavingAMeal-SW")]
+    [InlineData("OvalTable", "SW", 3, "| Sub-HavingAMeal-SE")]
+    [InlineData("OvalTable", "SE", 7, "| Sub-HavingAMeal-SE")]
+    [InlineData("MarbleDiningTable", "SW", 5, "| Sub-HavingAMeal-NW")]
+    [InlineData("Picnic_table", "SE", 0, "| Sub-HavingAMeal-NE")]
+    [InlineData("Rectangle", "SE", -1, "| HavingAMealNoSeats")]
+    public void The_free_seat_decides_which_way_an_eater_looks(string item, string facing, int seat, string plans)
+    {
+        PlaceableInteractiveObject table = Place(item, facing);
+        foreach (string other in table.semaphores.Except([$"Seat{seat}"]))
+            table.IsSemaphoreFree(other, Tom.Identifier);
+        Assert.Equal(plans, Decide(Ann, "HavingAMeal", table));
+        Assert.Equal(seat, Ann.planSeat);
+    }
+
+    [Fact]
+    public void One_cooks_and_all_come_to_the_laid_table()
+    {
+        PlaceableInteractiveObject table = Place("Rectangle");
+        Ann.SetIdlePlan("PreparingAMealRectTable", true, true);
+        Tom.SetIdlePlan("PreparingAMeal", true, true);
+        Decisions.All["PreparingMeal"](Tom);
+        Assert.Empty(Tom.Plans);
+        Tom.SetIdlePlan(Couple.Plan("Rest", Couple.Wait(9999)), true, true);
+
+        House.Until(() => Tom.GetSubBev().StartsWith("Sub-HavingAMeal-", StringComparison.Ordinal), patience: 900);
+        House.Live(1);
+
+        Assert.True(table.PropIsActive("MealRectTable"));
+        Assert.All(LivingHouse.People, person => Assert.Equal(person.Identifier, table.semaphoreOccupants[person.planSeat]));
+    }
+}

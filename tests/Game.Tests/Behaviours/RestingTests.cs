@@ -1,0 +1,72 @@
+using System.Numerics;
+using Game.Tests.Plans;
+
+namespace Game.Tests.Behaviours;
+
+public sealed class RestingTests(Couple house) : DecisionTest(house)
+{
+    private const string Couch = "CookieCrumbsSofa", AdultBed = "WaterBed", KidsBed = "VideoGamesBed";
+
+    [Theory]
+    [InlineData(35, "Sub-UseCouch-2 | UseCouchPlanA-2")]
+    [InlineData(36, "Sub-UseCouch-1-SW | UseCouchPlanA-1")]
+    public void The_tired_sink_into_the_couch(int energy, string plans)
+    {
+        Place(Couch, "SW");
+        Ann.Energy = energy;
+        Assert.Equal(plans, Decide(Ann, "UseCouch"));
+    }
+
+    [Theory]
+    [InlineData("SleepAdult", "Sub-SleepAdult-0SE |", "Sub-SleepAdult-0SE |", "Sub-SleepAdult-0SE |", AdultBed, Couch, KidsBed)]
+    [InlineData("SleepKids", "Sub-SleepKids-0SE |", "Sub-SleepKids-1SE |", "Sub-SleepKids-2SE |", KidsBed, AdultBed, Couch)]
+    public void Sleepers_take_the_best_place_that_is_free(string label, string first, string second, string third, params string[] items)
+    {
+        List<PlaceableInteractiveObject> places = [.. items.Select(item => Place(item))];
+        foreach ((PlaceableInteractiveObject place, string plans) in places.Zip([first, second, third]))
+        {
+            Assert.Equal(plans, Decide(Ann, label));
+            Assert.Same(place, Ann.planObject);
+            Ann.GiveUp();
+            Fill(place);
+        }
+
+        Assert.Contains("SleepKids", Decide(Ann, label), StringComparison.Ordinal);
+        Assert.Null(Ann.planObject);
+    }
+
+    [Theory]
+    [InlineData("NappingCouch", Couch, "Sub-NappingCouch-1 |", "gives up")]
+    [InlineData("UseCouch", Couch, "Sub-UseCouch-0 |", "gives up")]
+    [InlineData("FeelingVerySick", AdultBed, "Sub-FeelingVerySick-CantFindFurn |", "Sub-FeelingVerySick-CantFindFurn |")]
+    public void Without_a_free_place_people_make_do(string label, string item, string whenTaken, string whenMissing)
+    {
+        Assert.Equal(whenMissing, Decide(Ann, label));
+        Fill(Place(item));
+        Assert.Equal(whenTaken, Decide(Ann, label));
+    }
+
+    [Theory]
+    [InlineData("Tickeling", "Sub-BeingTickeled-1")]
+    [InlineData("BeingTickeled", "Sub-Tickeling-1")]
+    public void A_chase_ends_with_both_in_one_place(string plan, string partnersEnd)
+    {
+        Ann.SetIdlePlan(plan, true, true);
+        House.Until(() => Tom.GetSubBev() == partnersEnd && Tom.CurrentStep?.action != "meet");
+        Assert.Equal((plan, partnersEnd), (Ann.GetBev(), Tom.GetSubBev()));
+        Assert.InRange(Vector3.Distance(Ann.Position, Tom.Position), 0, 80);
+    }
+
+    [Fact]
+    public void Who_refuses_steps_a_little_aside()
+    {
+        Ann.SetPosition(new Vector3(global::Island.instance!.GetTargetWayPoint("YardGeneral1")!.Loc(), 0));
+        Ann.UpdateCurrentNode();
+        Vector3 before = Ann.Position;
+        Ann.SetIdlePlan(Couple.Plan(Asking, Couple.Step("decision", new PlanStepsData { miscStr = "ShakeHead" }), Couple.Wait(9999)), true, true);
+        Assert.InRange(House.Until(() => Ann.GetBevStep() == "2/3"), 0, 5);
+        Assert.Equal(before.X, Ann.Position.X, 8f);
+        Assert.InRange(Ann.Position.Y - before.Y, 4, 27);
+        Assert.False(Ann.IsBusyWithAnotherVillager());
+    }
+}
