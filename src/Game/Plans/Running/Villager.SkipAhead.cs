@@ -46,18 +46,21 @@ public partial class Villager
 
     private void BeThere()
     {
-        if (currentObject == null && GetStepObject(true) is { } target)
+        PlanSteps step = CurrentStep!;
+        // Begun anew, so that it keeps to one of its targets.
+        jobStepStartedAt = GameSystem.GetGameDateTime();
+        InteractiveObject? target = GetStepObject(true);
+        if (CurrentStep != step)
+            return;
+        if (currentObject == null && target is not null)
             SetCurrentObject(target, false, false, false, false);
-        if (Plans.Count == 0)
-            return;
         Vector2 place = GetStepPosition().Position;
-        if (Plans.Count == 0)
-            return;
         if (place.LengthSquared() > NoPlace)
         {
-            Transform.Position = new Vector3(place, Position.Z);
-            SetZ(0);
+            SetPosition(new Vector3(place, Position.Z));
             UpdateCurrentNode();
+            FaceTarget(target);
+            ComeToRest(step.data);
         }
 
         StepFinished(false);

@@ -4,10 +4,10 @@ using Engine;
 public abstract partial class AbstractVillager
 {
     [PlanStep("find a room type")]
-    public void UpdateFindRoomType() => Find(types => RoomManager.instance.Ref()?.FindClosestRoom(types, Position));
+    public void UpdateFindRoomType() => Find("first room is invalid? ", types => RoomManager.instance.Ref()?.FindClosestRoom(types, Position));
 
     [PlanStep("find a furniture type")]
-    public void UpdateFindFurnitureType() => Find(types => CurrentStep!.data.miscBool
+    public void UpdateFindFurnitureType() => Find("target id is invalid! missing point? ", types => CurrentStep!.data.miscBool
         ? Island.instance.Ref()?.GetNearestObjectFromList(types, Position)
         : Island.instance.Ref()?.GetTarget(types[0]));
 
@@ -28,10 +28,10 @@ public abstract partial class AbstractVillager
         StepFinished(false);
     }
 
-    private void Find(Func<List<string>, InteractiveObject?> search)
+    private void Find(string failure, Func<List<string>, InteractiveObject?> search)
     {
         // Once only: the way there must not be added again while the step lasts.
-        if (jobStepStartedAt == default && !Choose(search))
+        if (jobStepStartedAt == default && !Choose(failure, search))
         {
             StepFinished(false);
             return;
@@ -42,13 +42,13 @@ public abstract partial class AbstractVillager
     }
 
     /// <returns>False when another plan takes the place of the search.</returns>
-    private bool Choose(Func<List<string>, InteractiveObject?> search)
+    private bool Choose(string failure, Func<List<string>, InteractiveObject?> search)
     {
         PlanStepsData data = CurrentStep!.data;
         InteractiveObject? found = data.miscStr.Length > 0 ? search([.. data.miscStr.Split(',')]).Ref() : null;
         if (found is null)
         {
-            Log.Warning($"{GetBev()} finds no {data.miscStr}");
+            Log.Warning(failure + data.miscStr);
             found = data.miscStr2.Length > 0 ? Island.instance.Ref()?.GetTarget(data.miscStr2).Ref() : null;
         }
 

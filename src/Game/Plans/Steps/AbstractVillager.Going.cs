@@ -9,7 +9,6 @@ public abstract partial class AbstractVillager
     /// <summary>Nearer than this (squared) nobody turns toward a waypoint.</summary>
     private const float AtWayPoint = 50;
 
-
     [PlanStep("go")]
     public void UpdateGo()
     {
@@ -59,7 +58,11 @@ public abstract partial class AbstractVillager
     [PlanStep("teleport")]
     public void UpdateTeleport()
     {
+        PlanSteps step = CurrentStep!;
         (Vector2 place, Vector3 range) = GetStepPosition();
+        // Looking for a target that is gone has dropped the plan.
+        if (CurrentStep != step)
+            return;
         SetPosition(new Vector3(place + Spread(range), 0));
         UpdateCurrentNode();
         StepFinished(false);
@@ -79,7 +82,7 @@ public abstract partial class AbstractVillager
 
         if (GetStepObject(true) is { } target && currentObject == null)
             SetCurrentObject(target, false, false, false, false);
-        if (Plans.Count == 0)
+        if (CurrentStep != step)
             return;
         (Vector2 place, Vector3 range) = aim();
         if (place.LengthSquared() < NoPlace)
@@ -94,23 +97,35 @@ public abstract partial class AbstractVillager
 
     private void Arrive()
     {
-        if (GetStepObject(true) is { } target)
-            FaceTo(Flat(target.Transform.Position));
-        else if (Plans.Count > 0 && GetStepWayPoint() is { } point && Vector2.DistanceSquared(new Vector2(point.xPos, point.yPos), Flat(Position)) > AtWayPoint)
-            FaceTo(new Vector2(point.xPos, point.yPos));
-        if (CurrentStep is not { } step)
+        PlanSteps step = CurrentStep!;
+        InteractiveObject? target = GetStepObject(true);
+        if (CurrentStep != step)
             return;
-        if (AnimationController is PeepAnimationController rig)
-        {
-            rig.SetLookDirectionToBodyDirection();
-            rig.IsSeated = step.data.miscBool && IsToSitOn(AbsolutesDestination);
-        }
-
+        FaceTarget(target);
         if (step.data.miscBool || planObject.Ref() is { useStandPointAbsolutePosition: true })
             SetPosition(new Vector3(AbsolutesDestination, 0));
-        OldPosition = Position;
+        ComeToRest(step.data);
         StepFinished(false);
         SetCurrentNode(DestinationNode);
+    }
+
+    /// <summary>Turns to the step's object, or else to its waypoint.</summary>
+    private protected void FaceTarget(InteractiveObject? target)
+    {
+        if (target is not null)
+            FaceTo(Flat(target.Transform.Position));
+        else if (GetStepWayPoint() is { } point && Vector2.DistanceSquared(new Vector2(point.xPos, point.yPos), Flat(Position)) > AtWayPoint)
+            FaceTo(new Vector2(point.xPos, point.yPos));
+    }
+
+    /// <summary>Stands or sits where the way has ended.</summary>
+    private protected void ComeToRest(PlanStepsData data)
+    {
+        OldPosition = Position;
+        if (AnimationController is not PeepAnimationController rig)
+            return;
+        rig.SetLookDirectionToBodyDirection();
+        rig.IsSeated = data.miscBool && IsToSitOn(Flat(Position));
     }
 
     /// <summary>Some places are taken like seats, but people stand, run or jump there.</summary>
@@ -124,7 +139,7 @@ public abstract partial class AbstractVillager
         PlanStepsData data = CurrentStep!.data;
         if (planObject.Ref() is not { } target)
             return default;
-        Vector2 point = data.miscStr switch
+        Vector2? point = data.miscStr switch
         {
             "StandPoint" => target.GetStandPoint(this),
             "SitPoint" => target.GetSitPoint(0),
@@ -132,15 +147,13 @@ public abstract partial class AbstractVillager
             "PetScratchPoint" => target.GetPetScratchPoint(0),
             "PetGuardPoint" => target.GetPetGuardPoint(0),
             "PetHidePoint" => target.GetPetHidePoint(0),
-            _ => Vector2.Zero,
+            _ => null,
         };
-        if (point == Vector2.Zero)
-        {
-            Log.Error($"{target.Identifier} has no point '{data.miscStr}'");
+        if (point is null)
+            Log.Error($"<color=orange>unrecognized semaphore type '{data.miscStr}'</color>");
+        if (point is not { } offset || offset == Vector2.Zero)
             return default;
-        }
-
-        return (point + Flat(target.Transform.Position), new Vector3(data.xRandom, data.yRandom, 0));
+        return (offset + Flat(target.Transform.Position), new Vector3(data.xRandom, data.yRandom, 0));
     }
 
     private void StrollOn()

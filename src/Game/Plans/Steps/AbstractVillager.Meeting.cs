@@ -27,7 +27,7 @@ public abstract partial class AbstractVillager
         bool isTired = (GameSystem.GetGameDateTime() - jobStepStartedAt).TotalSeconds > Patience;
         if (currentObject.Ref() is not AbstractVillager other || isTired)
         {
-            Log.Warning($"{Name} meets nobody in {GetBev()}");
+            Log.Warning(isTired ? $"{Name} meets nobody in {GetBev()}" : "waiting for villager but no currentObject set");
             StepFinished(false);
             ForgetPlans(true, false, true, false);
             return;
@@ -68,10 +68,10 @@ public abstract partial class AbstractVillager
     public void UpdateFollowVillager() => RunState(data => new FollowPeepStep(this, planObject.Ref() as AbstractVillager, data.miscFloat, data.miscInt));
 
     [PlanStep("go to random pet")]
-    public void UpdateGoToRandomPet() => GoToOneOf(VillagerManager.Instance.GetOtherAvailablePets(this));
+    public void UpdateGoToRandomPet() => GoToOneOf(() => VillagerManager.Instance.GetOtherAvailablePets(this));
 
     [PlanStep("go to random peep")]
-    public void UpdateGoToRandomPeep() => GoToOneOf(VillagerManager.Instance.GetOtherAvailableVillagers(this, false, false, false));
+    public void UpdateGoToRandomPeep() => GoToOneOf(() => VillagerManager.Instance.GetOtherAvailableVillagers(this, false, false, false));
 
     /// <summary>Starts what a step keeps from frame to frame, and goes on with it until it is done.</summary>
     protected void RunState(Func<PlanStepsData, IPlanStepState> create)
@@ -88,9 +88,9 @@ public abstract partial class AbstractVillager
         }
     }
 
-    private void GoToOneOf<T>(List<T> others) where T : AbstractVillager => RunState(data =>
+    private void GoToOneOf<T>(Func<List<T>> others) where T : AbstractVillager => RunState(data =>
     {
-        List<T> near = others.FindAll(other => Vector3.Distance(other.Position, Position) < data.miscInt);
+        List<T> near = others().FindAll(other => Vector3.Distance(other.Position, Position) < data.miscInt);
         return new GoToPeepStep(this, near.GetRandom(), data.miscFloat, 50);
     });
 

@@ -11,6 +11,9 @@ public abstract partial class AbstractVillager
     /// <summary>Places this near to the map's corner mean that a plan has none.</summary>
     protected const float NoPlace = 1e-10f;
 
+    /// <summary>The target that was drawn for a step, and when that step began.</summary>
+    private (PlanSteps? Step, DateTime Start, string Target) _drawn;
+
     /// <param name="ignoreCurrent">Looks in the house although the object in use would do.</param>
     public InteractiveObject? GetStepObject(bool ignoreCurrent)
     {
@@ -91,18 +94,20 @@ public abstract partial class AbstractVillager
     }
 
     /// <summary>
-    /// Tries the targets in random order. The step keeps the one it found, so that whoever arrives turns to where it went.
+    /// Tries the targets in random order. A step keeps the one it found while it lasts, so that whoever arrives turns to
+    /// where it went.
     /// </summary>
-    private static T? FirstFound<T>(List<string> targets, Func<string, T?> find) where T : class
+    private T? FirstFound<T>(List<string> targets, Func<string, T?> find) where T : class
     {
+        if (jobStepStartedAt != default && _drawn.Step == CurrentStep && _drawn.Start == jobStepStartedAt)
+            return find(_drawn.Target);
         List<string> left = [.. targets];
         while (left.Count > 0)
         {
             int index = RandomController.GetInt(left.Count, 0);
             if (find(left[index]) is { } found)
             {
-                targets[0] = left[index];
-                targets.RemoveRange(1, targets.Count - 1);
+                _drawn = (CurrentStep, jobStepStartedAt, left[index]);
                 return found;
             }
 

@@ -8,7 +8,8 @@ public sealed class FollowPeepStep(AbstractVillager self, AbstractVillager? targ
 {
     private readonly float _sqrFollowDistance = followDistance * followDistance;
     private float _elapsed;
-    private Vector3 _destination;
+    private Vector2 _destination;
+    private bool _hasArrived;
 
     public bool ForgetPlans => false;
 
@@ -23,11 +24,14 @@ public sealed class FollowPeepStep(AbstractVillager self, AbstractVillager? targ
     public bool UpdatePlan()
     {
         _elapsed += Clock.Delta;
-        if (self.planObject.Ref() is not AbstractVillager || _elapsed > duration)
+        if (target == null || self.planObject == null || _elapsed > duration)
             return true;
-        bool hasArrived = self.FollowPath();
-        if (!self.WaitingForPath && (hasArrived || Vector3.DistanceSquared(target!.Position, _destination) > _sqrFollowDistance)
-            && Vector3.DistanceSquared(target!.Position, self.Position) > _sqrFollowDistance)
+        Vector2 place = Flat(target.Position);
+        if (self.WaitingForPath || IsNear(place, Flat(self.Position)))
+            return false;
+        // Walk first: somebody who only asked for new ways would never leave the spot.
+        _hasArrived = _hasArrived || self.FollowPath();
+        if (!IsNear(place, _destination))
             Aim();
         return false;
     }
@@ -38,8 +42,12 @@ public sealed class FollowPeepStep(AbstractVillager self, AbstractVillager? targ
 
     private void Aim()
     {
-        Vector3 place = target!.Position;
-        self.SetDestination(new Vector2(place.X, place.Y), false);
-        _destination = place;
+        _destination = Flat(target!.Position);
+        _hasArrived = false;
+        self.SetDestination(_destination, false);
     }
+
+    private bool IsNear(Vector2 one, Vector2 other) => Vector2.DistanceSquared(one, other) <= _sqrFollowDistance;
+
+    private static Vector2 Flat(Vector3 place) => new(place.X, place.Y);
 }

@@ -23,6 +23,8 @@ public partial class Villager
 
     private float SecondsInStep => (float)(GameSystem.GetGameDateTime() - jobStepStartedAt).TotalSeconds;
 
+    private float DiveSeconds => AnimationController.GetAnimationClipLength("Dive") - clipshort;
+
     /// <summary>For plans that leap to one side.</summary>
     public void SetDiveStepDirection(string dir) => SetInSteps("dive", dir);
 
@@ -32,14 +34,15 @@ public partial class Villager
         if (jobStepStartedAt == default)
             StartDive();
         float time = SecondsInStep;
+        // The clock runs on while the window is put away, and the curve would lead off the island.
         if (time > Crouching)
-            SetPosition(new Vector3(cjsDestination + new Vector2(HeightAfter(time)), Position.Z));
+            SetPosition(new Vector3(cjsDestination + new Vector2(HeightAfter(MathF.Min(time, DiveSeconds))), Position.Z));
         InteractiveObject? pool = planObject.Ref() is { ObjectType: "Pool" } water ? water : null;
         if (pool is not null && time > 1 && !pool.GetOnState())
             pool.TurnOn();
-        if (time <= AnimationController.GetAnimationClipLength("Dive") - clipshort)
+        if (time <= DiveSeconds)
             return;
-        firstSwim = pool is not null || planObject == null && CurrentStep!.data.miscStr2 == "HotTub";
+        firstSwim |= pool is not null || planObject == null && CurrentStep!.data.miscStr2 == "HotTub";
         StepFinished(false);
     }
 
@@ -65,11 +68,13 @@ public partial class Villager
             cjsDestination = Flat(Position) + speed * data.miscInt;
         }
 
-        Vector2 left = cjsDestination - Flat(Position), stride = speed * Clock.Delta;
-        bool isThere = left.LengthSquared() <= stride.LengthSquared() || speed == Vector2.Zero;
-        SetPosition(new Vector3(isThere ? cjsDestination : Flat(Position) + stride, Position.Z));
-        if (isThere)
+        var place = new Vector2(Along(Position.X, speed.X, cjsDestination.X), Along(Position.Y, speed.Y, cjsDestination.Y));
+        SetPosition(new Vector3(place, Position.Z));
+        if (place == cjsDestination)
             StepFinished(false);
+
+        static float Along(float from, float speed, float end) =>
+            speed > 0 ? MathF.Min(from + speed * Clock.Delta, end) : speed < 0 ? MathF.Max(from + speed * Clock.Delta, end) : end;
     }
 
     private void StartDive()
@@ -87,6 +92,17 @@ public partial class Villager
             _ => new(data.miscInt2, 0),
         };
         Leap(height, Flat(Position) + way, "Dive");
+        if (target is { ObjectType: "Pool" })
+            KeepDiveIn(target);
+    }
+
+    /// <summary>From some sides of some pools the usual leap ends on the lawn; then it leads to the first place in the water.</summary>
+    private void KeepDiveIn(InteractiveObject pool)
+    {
+        var flight = new Vector2(HeightAfter(DiveSeconds));
+        Vector2 landing = cjsDestination + flight;
+        if (pool.SitPointCount > 0 && !(IsIn(pool, landing) && IsIn(pool, landing + EntryOf(pool))))
+            cjsDestination = Flat(pool.GetSitPointInWorld(0)) - flight;
     }
 
     /// <summary>Pools are entered from the side they show, the deluxe one from the other.</summary>

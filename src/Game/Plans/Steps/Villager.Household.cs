@@ -3,6 +3,9 @@ using Engine;
 // Steps of the household: rubbish, socks, what hired hands do, lights, weather and finished rooms.
 public partial class Villager
 {
+    /// <summary>Whoever brings rubbish is still busy with the rubbish, not with the bin.</summary>
+    private InteractiveObject? KitchenBin => Island.instance.Ref()?.GetTargetType<KitchenGarbageIntObject>() ?? currentObject.Ref();
+
     [PlanStep("increase garbage")]
     public void UpdateIncreaseGarbage() => UpdateIncreaseGarbage(CurrentStep!.data.miscInt);
 
@@ -11,7 +14,7 @@ public partial class Villager
         int room = GameSave.TitleFlagGarbageDefaults("GarbageDefaults").GarbageCanMax;
         GameSave.KitchenGarbageCount = Math.Min(GameSave.KitchenGarbageCount + value, room);
         if (GameSave.KitchenGarbageCount == room)
-            currentObject.Ref()?.ActivateProp("Flies");
+            KitchenBin?.ActivateProp("Flies");
         StepFinished(false);
     }
 
@@ -19,7 +22,7 @@ public partial class Villager
     public void UpdateEmptyGarbage()
     {
         GameSave.KitchenGarbageCount = 0;
-        currentObject.Ref()?.DeactivateProp("Flies");
+        KitchenBin?.DeactivateProp("Flies");
         StepFinished(false);
     }
 
@@ -116,10 +119,10 @@ public partial class Villager
     public void UpdateChangeWeather()
     {
         string name = CurrentStep!.data.miscStr;
-        if (WeatherManager.Instance.Ref() is { } manager && Enum.TryParse(name, out EWeather weather) && Enum.IsDefined(weather))
+        if (Enum.TryParse(name, out EWeather weather) && weather is > EWeather.None and < EWeather.NumberOf && name == $"{weather}")
         {
-            manager.SetCurrent(weather, 0);
-            manager.SetNext(weather);
+            WeatherManager.Instance.Ref()?.SetCurrent(weather, 0);
+            WeatherManager.Instance.Ref()?.SetNext(weather);
         }
         else
         {

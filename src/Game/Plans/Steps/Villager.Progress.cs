@@ -54,7 +54,16 @@ public partial class Villager
     [PlanStep("advance state")]
     public void UpdateAdvanceState()
     {
-        AdvanceState(CurrentStep!.data.miscStr, null);
+        string state = CurrentStep!.data.miscStr;
+        try
+        {
+            AdvanceState(state, null);
+        }
+        catch (ArgumentException e)
+        {
+            Log.Error(e, $"{GetBev()} can't advance the world's state '{state}'");
+        }
+
         StepFinished(false);
     }
 

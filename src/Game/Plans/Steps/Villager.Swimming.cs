@@ -15,36 +15,43 @@ public partial class Villager
         PlanStepsData data = CurrentStep!.data;
         if (planObject == null || data.miscStr2 == "overrideObject")
             planObject = GetStepObject(true);
-        if (planObject.Ref() is not { } water || IsSwimming() && !IsOver(water))
+        if (planObject.Ref() is not { } water)
         {
             StepFinished(false);
             return;
         }
 
+        bool isAground = IsSwimming() && !IsIn(water, Flat(Position));
         if ((int)data.time == BackToEdge && (int)data.timeRandom == BackToEdgeRandom)
-            SwimToEdge(water);
+            SwimToEdge(water, isAground);
+        else if (isAground)
+            StepFinished(false);
         else
             SwimAbout(water, data);
     }
 
     private bool IsSwimming() => AnimationController.CurrentAction?.Contains("Swim", StringComparison.Ordinal) == true;
 
-    private bool IsOver(InteractiveObject water) =>
-        Colliders.At(ColliderSet.Placed, Flat(Position)).Concat(Colliders.At(ColliderSet.House, Flat(Position)))
+    private static bool IsIn(InteractiveObject water, Vector2 place) =>
+        Colliders.At(ColliderSet.Placed, place).Concat(Colliders.At(ColliderSet.House, place))
             .Any(hit => ReferenceEquals(hit.Owner.Get<InteractiveObject>(), water));
 
-    private void SwimToEdge(InteractiveObject water)
+    /// <param name="isAground">The water ends before the place where one climbs out.</param>
+    private void SwimToEdge(InteractiveObject water, bool isAground)
     {
         bool hasSteps = water.Identifier == "HotTubSteps";
         if (jobStepStartedAt == default || firstSwim)
             StartSwim(hasSteps ? null : "SwimOnBack");
-        Vector2 edge = Flat(water.GetStandPointInWorld(true)), place = Drift(edge - Flat(Position), NearEnough, SpeedToEdge, Flat(Position));
-        SetPosition(new Vector3(place, Position.Z));
-        if (Vector2.DistanceSquared(place, edge) >= (water.Identifier.Contains("Kids", StringComparison.Ordinal) ? 3000 : 900))
+        Vector2 edge = Flat(water.GetStandPointInWorld(true));
+        Vector2 place = Drift(edge - Flat(Position), NearEnough, SpeedToEdge * SecondsInStep, Flat(Position));
+        // However long a frame lasts, nobody swims past the edge.
+        place = Vector2.Clamp(place, Vector2.Min(cjsDestination, edge), Vector2.Max(cjsDestination, edge));
+        bool isThere = Vector2.DistanceSquared(place, edge) < (water.Identifier.Contains("Kids", StringComparison.Ordinal) ? 3000 : 900);
+        SetPosition(new Vector3(isThere ? edge : place, Position.Z));
+        if (!isThere && !isAground)
             return;
         if (!hasSteps)
             water.TurnOff();
-        SetPosition(new Vector3(edge, Position.Z));
         StepFinished(false);
     }
 
@@ -60,7 +67,8 @@ public partial class Villager
         int speed = water.Identifier switch { "DeluxePool" => 7, "Pool" or "PoolLargeStd" or "HotTubSwim" or "Spa" => 6, _ => 3 };
         int stillness = water.Identifier is "HotTubSwim" or "Spa" ? 15 : 10;
         Vector2 middle = Flat(water.GetSitPointInWorld(1));
-        SetPosition(new Vector3(Drift(middle - cjsDestination, stillness, speed, cjsDestination), 0));
+        float far = speed * MathF.Min(SecondsInStep, data.time + data.timeRandom);
+        SetPosition(new Vector3(Drift(middle - cjsDestination, stillness, far, cjsDestination), 0));
         if (data.time + RandomController.GetFloat(data.timeRandom, 0) < SecondsInStep)
             StepFinished(false);
     }
@@ -84,9 +92,8 @@ public partial class Villager
     };
 
     /// <summary>Floats from the starting point along each axis on which there is some way to go.</summary>
-    private Vector2 Drift(Vector2 way, int stillness, int speed, Vector2 rest)
+    private Vector2 Drift(Vector2 way, int stillness, float far, Vector2 rest)
     {
-        float far = speed * SecondsInStep;
         return new(Along(way.X, cjsDestination.X, rest.X), Along(way.Y, cjsDestination.Y, rest.Y));
 
         float Along(float left, float from, float stay) => left > stillness ? from + far : left < -stillness ? from - far : stay;

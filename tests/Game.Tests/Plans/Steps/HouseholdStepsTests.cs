@@ -1,0 +1,92 @@
+namespace Game.Tests.Plans.Steps;
+
+public sealed class HouseholdStepsTests(Couple house) : StepTest(house)
+{
+    [Fact]
+    public void All_that_plans_pick_up_can_be_carried()
+    {
+        IEnumerable<string> things = DataStorage.IdlePlans.SelectMany(plan => plan.steps).Where(step => step.action == "carry")
+            .SelectMany(step => step.data.miscStr.Split(',', StringSplitOptions.RemoveEmptyEntries)).Distinct();
+        Assert.All(things, thing =>
+        {
+            Do(Step("carry", new() { miscStr = thing }));
+            Assert.Single(Ann.carryingObjects);
+        });
+    }
+
+    [Theory]
+    [InlineData("drop")]
+    [InlineData("give")]
+    public void The_book_leaves_the_hands_and_the_baby_stays(string action)
+    {
+        Ann.SetCarryingBaby(1, false);
+        Do(Step("carry", new() { miscStr = "Book" }), Step(action, new() { objectTarget = ["KitchenTrash"] }), Step(action, new() { objectTarget = ["KitchenTrash"] }));
+        Assert.Equal("VillagerBaby", Assert.Single(Ann.carryingObjects).obj.Identifier);
+    }
+
+    [Fact]
+    public void Flies_come_to_the_full_bin_whatever_was_in_use_and_leave_with_the_rubbish()
+    {
+        InteractiveObject bin = global::Island.instance!.GetTarget("KitchenTrash")!;
+        Do(Step("increase garbage", new() { miscInt = 999 }));
+        Assert.Equal((GameSave.TitleFlagGarbageDefaults("GarbageDefaults").GarbageCanMax, true), (GameSave.KitchenGarbageCount, bin.PropIsActive("Flies")));
+        Do(Step("empty garbage"));
+        Assert.Equal((0, false), (GameSave.KitchenGarbageCount, bin.PropIsActive("Flies")));
+    }
+
+    [Theory]
+    [InlineData("change weather", "Rain")]
+    [InlineData("change weather", "NumberOf")]
+    [InlineData("advance state", "Nonsense")]
+    public void An_unknown_name_is_reported_and_the_plan_goes_on(string action, string name)
+    {
+        Do(Step(action, new() { miscStr = name }));
+        Assert.Contains(name, Assert.Single(House.Complaints));
+    }
+
+    [Fact]
+    public void Who_takes_the_baby_over_waits_only_for_the_rest_of_the_time()
+    {
+        (VillagerSave ann, VillagerSave tom) = (Ann.status!, Tom.status!);
+        (ann.isPregnant, ann.twins, ann.impregnated) = (true, 2, ann.age - 5);
+        Ann.SetCarryingBaby(2, false);
+        Ann.ExchangeBaby(Tom);
+        Assert.Equal((false, 0, 0), (ann.isPregnant, ann.twins, Ann.GetCarryingBabies().Count));
+        Assert.Equal((true, 2, 5), (tom.isPregnant, Tom.GetCarryingBabies().Count, tom.age - tom.impregnated));
+        tom.isPregnant = false;
+        Tom.RemoveAllCarrying();
+    }
+
+    [Fact]
+    public void A_plan_that_is_not_to_be_had_leaves_its_chance_to_the_others()
+    {
+        Begin(Step("insert weighted plan", new() { miscStr = "CheckPet,Face-NE,Face-SW", miscStr2 = "1000,1,0", miscInt = 2 }));
+        Ann.DoPlanLoop();
+        List<string> inserted = [.. Ann.Plans[0].plan!.steps.Select(step => step.planId).Where(id => id.Length > 0)];
+        Assert.Equal(Enumerable.Repeat("Face-NE", 3 * DataStorage.GetIdlePlan("Face-NE")!.steps.Count), inserted);
+    }
+
+    [Fact]
+    public void A_bag_of_rewards_gives_all_it_holds_before_it_is_filled_again()
+    {
+        for (int drawn = 1; drawn <= 4; drawn++)
+        {
+            Begin(Step("reward pool", new() { miscStr = " ChairOfficeStd,,CabinChair", miscStr2 = "2,1" }));
+            Ann.DoPlanLoop();
+            Assert.Equal((drawn, drawn < 4 ? 3 - drawn : 2), (GameSave.GetTotalPoolRolls("Steps"), GameSave.GatchaPools["Steps"].Values.Sum()));
+        }
+    }
+
+    [Theory]
+    [InlineData(true, 12, "no_#", "Femaleno2")]
+    [InlineData(false, 11, "no_#", "Maleno2")]
+    [InlineData(false, 5, "oh_#", "Ohman6")]
+    [InlineData(true, 0, "MaleHey3", "Ohwoman7")]
+    [InlineData(true, 0, "Burp", "")]
+    public void Everybody_has_a_voice_of_their_own(bool isWoman, int tone, string sound, string heard)
+    {
+        Villager person = isWoman ? Ann : Tom;
+        person.status!.audioTone = tone;
+        Assert.Equal(heard, person.GetVocalization(sound));
+    }
+}

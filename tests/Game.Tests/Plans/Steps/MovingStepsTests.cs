@@ -1,0 +1,127 @@
+using System.Numerics;
+using Hearthvale.Character;
+
+namespace Game.Tests.Plans.Steps;
+
+public sealed class MovingStepsTests(Couple house) : StepTest(house)
+{
+    private static PlanSteps Go => Step("go", new() { objectTarget = ["planObject"] });
+
+    private static PlanSteps Dive => Step("dive", new() { miscInt = 30, miscInt2 = 40 });
+
+    private static PlanSteps SwimBack => Step("swim", new() { time = 9001, timeRandom = 7 });
+
+    [Fact]
+    public void A_step_that_is_repeated_draws_its_target_anew()
+    {
+        Begin(Step("teleport", new() { objectTarget = ["KitchenTrash", "KitchenFridge"], skipStepChance = 100, skipStepCount = 0 }));
+        HashSet<float> places = [];
+        for (int i = 0; i < 20; i++)
+        {
+            Ann.DoPlanLoop();
+            places.Add(Ann.Position.X);
+        }
+
+        Assert.Equal(2, places.Count);
+    }
+
+    [Fact]
+    public void Nobody_is_put_into_the_corner_of_the_map_for_want_of_a_target()
+    {
+        Vector3 place = Ann.Position;
+        Begin(Step("teleport", new() { objectTarget = ["planObject"] }));
+        Ann.DoPlanLoop();
+        Assert.Equal((0, ""), (Distance(place, Ann.Position), Ann.GetBev()));
+    }
+
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void Who_comes_to_a_chair_sits_on_it(bool isSkipped)
+    {
+        PlaceableInteractiveObject chair = Place("CabinChair", "SE");
+        Ann.SetPosition(Lawn + new Vector3(100, -60, 0));
+        Begin(Step("go", new() { objectTarget = ["planObject"], miscBool = true }));
+        Ann.planObject = chair;
+        if (isSkipped)
+            Ann.AdvanceCurrentPlan();
+        Finish();
+        House.Live(0.3);
+        Assert.InRange(Distance(Ann.Position, chair.GetSitPointInWorld(0)), 0, 0.01f);
+        Assert.True(((PeepAnimationController)Ann.AnimationController).IsSeated);
+    }
+
+    [Theory]
+    [InlineData(2, 10)]
+    [InlineData(0, 0)]
+    [InlineData(-2, -10)]
+    public void A_slide_ends_exactly_at_its_end(int seconds, float way)
+    {
+        Ann.SetPosition(Lawn);
+        Do(Step("slide", new() { miscFloat = 5, miscInt = seconds }));
+        Assert.Equal(Lawn.X + way, Ann.Position.X);
+    }
+
+    [Theory]
+    [InlineData("Pool", "SE")]
+    [InlineData("Pool", "SW")]
+    [InlineData("PoolLargeStd", "SE")]
+    [InlineData("DeluxePool", "SW")]
+    [InlineData("KidsPool", "SE")]
+    public void A_dive_ends_in_the_water_and_the_splashing_with_the_swim(string item, string facing)
+    {
+        PlaceableInteractiveObject pool = Place(item, facing);
+        Ann.SetPosition(pool.GetStandPointInWorld(true));
+        Begin(Go, Dive, Step("swim", new() { time = 40 }), SwimBack);
+        Ann.planObject = pool;
+        House.Until(() => Ann.CurrentStep!.action == "swim");
+        House.Live(8);
+        Assert.Equal(("2/5", true), (Ann.GetBevStep(), pool.GetOnState()));
+        Finish();
+        Assert.False(pool.GetOnState());
+    }
+
+    [Theory]
+    [InlineData(1)]
+    [InlineData(2)]
+    [InlineData(3)]
+    public void Minutes_without_a_frame_leave_a_swimmer_near_the_pool(int step)
+    {
+        PlaceableInteractiveObject pool = Place("PoolLargeStd", "SE");
+        Ann.SetPosition(pool.GetStandPointInWorld(true));
+        Begin(Go, Dive, Step("swim", new() { time = 5 }), SwimBack);
+        Ann.planObject = pool;
+        House.Until(() => Ann.Plans[0].step == step);
+        House.Live(0.3);
+        House.Skip(TimeSpan.FromMinutes(4));
+        Finish();
+        Assert.InRange(Distance(Ann.Position, pool.GetSitPointInWorld(1)), 0, 200);
+    }
+
+    [Fact]
+    public void A_follower_comes_near_and_stands_there()
+    {
+        Tom.SetPosition(Lawn);
+        Ann.SetPosition(Lawn + new Vector3(200, 0, 0));
+        Begin(Step("follow villager", new() { miscFloat = 10, miscInt = 40 }));
+        Ann.planObject = Tom;
+        House.Live(7);
+        Vector3 place = Ann.Position;
+        Assert.InRange(Distance(place, Tom.Position), 30, 40);
+        Assert.InRange(Finish(), 2.8, 3.4);
+        Assert.Equal(0, Distance(place, Ann.Position));
+    }
+
+    [Theory]
+    [InlineData(900, 20, true)]
+    [InlineData(900, 1, false)]
+    [InlineData(100, 20, false)]
+    public void Who_reaches_nobody_in_time_gives_the_plan_up(int radius, float seconds, bool isReached)
+    {
+        Tom.SetPosition(Lawn);
+        Ann.SetPosition(Lawn + new Vector3(300, 0, 0));
+        Begin(Step("go to random peep", new() { miscInt = radius, miscFloat = seconds }));
+        House.Until(() => Ann.GetBevStep() != "0/2" || Ann.GetBev() != "Steps");
+        Assert.Equal((isReached, isReached), (Ann.GetBev() == "Steps", Distance(Ann.Position, Tom.Position) < 76));
+    }
+}
