@@ -50,7 +50,7 @@ public partial class Villager
     [PlanStep("drop")]
     public void UpdateDrop()
     {
-        foreach (string id in GetCarryingObjectIds())
+        foreach (string id in GetCarryingObjectIds().Where(id => GetCarryingObject(id) is not VillagerBaby))
             SetCarrying(id, destroy: true, checkForExisting: false, "");
         // Emptying the hands is also done by others, in the middle of any step.
         if (CurrentStep?.action != "drop")

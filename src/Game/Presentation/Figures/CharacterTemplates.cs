@@ -62,7 +62,7 @@ public static class CharacterTemplates
         GradientMapBlendedAssign skin = CharacterFigures.AddNewborn(owner.Transform, RandomSource.Looks.Next(0, int.MaxValue));
         // Whoever carries a thing shows it mirrored, unless he is mirrored himself.
         skin.Transform.LocalScale = new Vector3(-1, 1, 1);
-        owner.Add(new VillagerBaby { _gradientMap = skin });
+        owner.Add(new VillagerBaby { identifier = "VillagerBaby", _gradientMap = skin });
         return owner;
     }
 
