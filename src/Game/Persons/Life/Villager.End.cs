@@ -27,6 +27,9 @@ public partial class Villager
     {
         if (VillagerSelectionAndReportController.SelectedVillager == this)
             VillagerSelectionAndReportController.SelectedVillager = null;
+        ForgetPlans(triggerAbort: true, ignoreCarrying: true, clearCurrentOject: true, hasNewPlan: true);
+        // A change of this frame would write the record back.
+        SaveRequested = false;
         GameSave.Villagers.RemoveObjectByKey(ID);
         GameSave.RemoveKeyFromSave($"VLikely{UniqueId}");
         // Nothing may meet the person any more, not even in this frame.
