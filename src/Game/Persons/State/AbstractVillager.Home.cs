@@ -53,8 +53,8 @@ public abstract partial class AbstractVillager
     /// <summary>It has passed the gate and lives elsewhere from now on.</summary>
     public void LeftHouse()
     {
-        if (VillagerSelectionAndReportController.SelectedVillager == this)
-            VillagerSelectionAndReportController.SelectedVillager = null;
+        if (VillagerSelectionAndReportController.SelectedAbstractVillager == this)
+            VillagerSelectionAndReportController.SelectedAbstractVillager = null;
         Log.Info($"{Name} has left the house");
         if (SaveData is { } data)
         {
