@@ -55,7 +55,7 @@ public abstract partial class AbstractVillager
     {
         if (VillagerSelectionAndReportController.SelectedAbstractVillager == this)
             VillagerSelectionAndReportController.SelectedAbstractVillager = null;
-        Log.Info($"{Name} has left the house");
+        Log.Info("LEFT HOUSE FOR SCHOOL");
         if (SaveData is { } data)
         {
             data.LeftHome = true;
