@@ -1,5 +1,6 @@
 using System.Numerics;
 using Game.Tests.Household;
+using Game.Tests.Plans;
 
 namespace Game.Tests.Persons;
 
@@ -14,6 +15,21 @@ public sealed class CarryingTests(TestHouse house) : IClassFixture<TestHouse>
         save.careGiverChangeTime = DateTime.MaxValue;
         house.MoveIn(1, save);
         return house.Manager.villagers[0];
+    }
+
+    [Fact]
+    public void Whatever_a_plan_carries_can_be_picked_up()
+    {
+        Villager person = MoveIn();
+        string[] things =
+        [
+            .. DataStorage.IdlePlans.SelectMany(plan => plan.steps).Where(step => step.action == "carry")
+                .SelectMany(step => step.data.miscStr.Split(',')).Except(["", "baby", "RandomFoodCarryable"]),
+        ];
+        Assert.Contains(Thing, things);
+        foreach (string thing in things)
+            person.SetCarrying(thing, destroy: false, false, "");
+        Assert.Equal(things, person.GetCarryingObjectIds());
     }
 
     [Fact]
@@ -41,7 +57,8 @@ public sealed class CarryingTests(TestHouse house) : IClassFixture<TestHouse>
         mother.SetCarrying(Thing, destroy: false, false, "");
         Assert.Equal(Thing, mother.GetCarryingObject(notBaby: true)!.Identifier);
 
-        mother.UpdateDrop();
+        mother.SetIdlePlan(Couple.Plan("PutDown", Couple.Step("drop"), Couple.Wait(9999)), forgetPlans: false, triggerAbort: false);
+        house.Live(0.1);
         Assert.Equal(["VillagerBaby_0"], mother.GetCarryingObjectIds());
     }
 

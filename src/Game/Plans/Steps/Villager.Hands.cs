@@ -50,10 +50,11 @@ public partial class Villager
     [PlanStep("drop")]
     public void UpdateDrop()
     {
-        foreach (string id in GetCarryingObjectIds().Where(id => GetCarryingObject(id) is not VillagerBaby))
-            SetCarrying(id, destroy: true, checkForExisting: false, "");
-        // Emptying the hands is also done by others, in the middle of any step.
-        if (CurrentStep?.action != "drop")
+        // Others empty the hands too, in the middle of any step. A plan never puts a baby down.
+        bool isStep = CurrentStep?.action == "drop";
+        foreach (Holdable carried in carryingObjects.FindAll(carried => !isStep || carried.obj is not VillagerBaby))
+            SetCarrying(carried.id, destroy: true, checkForExisting: false, "");
+        if (!isStep)
             return;
         if (planForStep == "TakingOutKitchenTrash")
             AdNetworkController.TryShowInterstitial();
@@ -65,10 +66,11 @@ public partial class Villager
 
     public void UpdateGive(bool isSim)
     {
-        string item = GetCarryingObject(notBaby: true).Ref()?.Identifier ?? "";
+        Holdable? carried = carryingObjects.Find(carried => carried.obj is not VillagerBaby);
+        string item = carried?.obj.Identifier ?? "";
         if ((GetStepObject(false) ?? currentObject.Ref()) is { } receiver)
         {
-            SetCarrying(item, destroy: true, checkForExisting: false, "");
+            SetCarrying(carried?.id ?? "", destroy: true, checkForExisting: false, "");
             receiver.HandleGive(this, item);
             EventManager.Game.OnObjectGiven(receiver.Identifier, TypeOfWork is "MAID" or "GARDENER" ? "WORKER" : Identifier);
         }

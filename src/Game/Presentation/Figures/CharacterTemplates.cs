@@ -1,5 +1,7 @@
 using System.Numerics;
 using Engine;
+using Engine.Assets;
+using Engine.Drawing;
 using Engine.Rigs;
 
 namespace Hearthvale.Character;
@@ -10,6 +12,8 @@ public static class CharacterTemplates
     /// <summary>Where walkers look for somebody who stands in their way.</summary>
     private const int PeepLayer = 23;
 
+    private const string Holdable = "holdable_";
+
     /// <summary>Where somebody stands who talks to a person that looks to the west.</summary>
     private static readonly Vector2 s_beside = new(-46, -23);
 
@@ -19,6 +23,7 @@ public static class CharacterTemplates
         Register("peep_MaleVillager", static () => BuildPeep(VillagerGender.male));
         Register("peep_GhostGirlVillager", static () => BuildPeep(VillagerGender.female));
         Register("holdable_VillagerBaby", BuildBaby);
+        BuiltInAssets.Register(FindHoldable);
         BuiltInAssets.Register(static name => name == "PetBreedList" ? PetBreeds.Load() : null);
         BuiltInAssets.Register(static name => PetBreeds.FindPrefab(name) is { } breed ? new ObjectTemplate(name, () => BuildPet(breed)) : null);
     }
@@ -63,6 +68,25 @@ public static class CharacterTemplates
         // Whoever carries a thing shows it mirrored, unless he is mirrored himself.
         skin.Transform.LocalScale = new Vector3(-1, 1, 1);
         owner.Add(new VillagerBaby { identifier = "VillagerBaby", _gradientMap = skin });
+        return owner;
+    }
+
+    /// <summary>Whatever has a picture for the hand can be carried.</summary>
+    private static ObjectTemplate? FindHoldable(string name)
+    {
+        if (!name.StartsWith(Holdable, StringComparison.Ordinal))
+            return null;
+        string thing = name[Holdable.Length..];
+        return AssetBundleManager.GetAsset($"{thing}_held", typeof(Sprite)) is Sprite picture ? new ObjectTemplate(name, () => BuildHoldable(thing, picture)) : null;
+    }
+
+    private static SceneObject BuildHoldable(string thing, Sprite picture)
+    {
+        var owner = new SceneObject(thing);
+        SceneObject look = new("Picture", owner.Transform);
+        look.Transform.LocalScale = new Vector3(-1, 1, 1);
+        look.Add(new SpriteRenderer { Sprite = picture });
+        owner.Add(new CarriedObject { identifier = thing });
         return owner;
     }
 
