@@ -22,6 +22,8 @@ internal static class TitleDataCheck
         ["Adoption"] = typeof(Game::AdoptionInfo),
         ["SaleData"] = typeof(Game::SaleDefinition[]),
         ["FirstTimeOfferData"] = typeof(Game::FirstTimeOfferData),
+        ["AgeData"] = typeof(Game::VillagerInfo.AgeData),
+        ["GhostGirlData"] = typeof(Game::GhostGirlInfo.GGData),
         ["LoopCheckFrequency"] = typeof(Game::SimLoopInfo.LoopCheckFrequency),
         ["LoopEnergy"] = typeof(Game::SimLoopInfo.LoopEnergyData),
         ["LoopHealth"] = typeof(Game::SimLoopInfo.LoopHealthData),
@@ -67,6 +69,9 @@ internal static class TitleDataCheck
         foreach (var (key, type) in s_records)
             if (book.TitleData.TryGetValue(key, out var value))
                 Check(value, type, problem => new ContentException("tables", $"\"{key}\"", problem));
+
+        if (!book.TitleData.TryGetValue("AgeData", out var ages) || (int?)ages["ageSlices"] is null or < 1)
+            throw new ContentException("tables", "\"AgeData\"", "\"ageSlices\" must be at least 1, or nobody grows older");
 
         foreach (var item in book.Items)
             Check(item.Data, s_items.GetValueOrDefault(item.Class) ?? throw item.Row.Fault($"there is no class \"{item.Class}\""), item.Row.Fault);

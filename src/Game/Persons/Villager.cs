@@ -37,7 +37,7 @@ public partial class Villager : AbstractVillager
 
     public override void ForceSave()
     {
-        if (status is not { tempWorker: false })
+        if (status is not { tempWorker: false } || IsDummy)
             return;
         GameSave.Villagers.SetObject(status);
         SaveRequested = false;

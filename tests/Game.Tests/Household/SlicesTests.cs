@@ -38,6 +38,26 @@ public sealed class SlicesTests(TestHouse house) : IClassFixture<TestHouse>
         Assert.True(person.IsAlive());
     }
 
+    [Fact]
+    public void Every_third_slice_pays_a_twelfth_of_the_salary()
+    {
+        Villager person = MoveIn(12, Someone.Aged(30))[0];
+        SaveController.SetCurrency("CN", 0);
+        house.Manager.VillagersSimUpdate();
+        Assert.Equal(4 * (person.Salary / 12), SaveController.GetCurrency("CN"));
+    }
+
+    [Theory]
+    [InlineData(500, 30, 500)]
+    [InlineData(500, 70, 497)]
+    public void Only_the_hungry_eat_from_the_larder(int food, int hunger, int left)
+    {
+        MoveIn(1, Someone.Aged(30))[0].Hunger = hunger;
+        SaveController.SetCurrency("FD", food);
+        house.Manager.VillagersSimUpdate();
+        Assert.Equal(left, SaveController.GetCurrency("FD"));
+    }
+
     [Theory]
     [InlineData(69, 0)]
     [InlineData(90, 1)]

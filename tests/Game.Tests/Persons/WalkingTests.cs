@@ -56,6 +56,27 @@ public sealed class WalkingTests(TestHouse house) : IClassFixture<TestHouse>
     }
 
     [Fact]
+    public void Nobody_waits_for_a_search_that_was_called_off()
+    {
+        Villager walker = MoveIn();
+        walker.SetDestination(new Vector2(164, 84), forced: false);
+        walker.PathfindingTcs!.Cancel();
+        Assert.NotNull(Walk(walker));
+        Assert.Equal(new GridIndex(20, 10), Cell(walker));
+    }
+
+    [Fact]
+    public void A_new_aim_is_taken_up_on_the_way()
+    {
+        Villager walker = MoveIn();
+        walker.SetDestination(new Vector2(700, 84), forced: false);
+        Assert.Null(Walk(walker, mostSeconds: 1));
+        walker.UpdateDestination(new Vector2(244, 300), 4);
+        Assert.NotNull(Walk(walker));
+        Assert.Equal(new GridIndex(30, 37), Cell(walker));
+    }
+
+    [Fact]
     public void Two_who_want_the_same_spot_stand_side_by_side()
     {
         Villager walker = MoveIn(Someone.Aged(30), Someone.Aged(30, VillagerGender.male));

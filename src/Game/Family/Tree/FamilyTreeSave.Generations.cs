@@ -45,6 +45,7 @@ public partial class FamilyTreeSave
     {
         if (FindPeepRecord(person) is not { } record)
             return;
+        UpdatePeepRecord(record, person.status);
         record.textureGuid = guid;
         SetCurrentFamilyToSave();
         GameSave.UpdateFamilyTreeSave();

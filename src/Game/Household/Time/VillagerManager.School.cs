@@ -4,7 +4,7 @@ using Navigation;
 // Growing up: boarding school, day care and college.
 public partial class VillagerManager
 {
-    private const int SchoolYearsOfBabies = 4;
+    private const int MostYearsOfBabies = 4;
 
     /// <summary>Where children and pets appear that come home.</summary>
     private static readonly GridIndex s_gate = new(40, 40);
@@ -20,7 +20,7 @@ public partial class VillagerManager
         bool isGrownChild = before >= AgeOfLeaving && GameSave.FamilyTree.IsChildOfCurrentGen(person.UniqueId);
         if (IsBabyFromTheSave(person, slices))
         {
-            person.IncrementAge(SchoolYearsOfBabies * ageData.ageSlices - before);
+            person.IncrementAge(MostYearsOfBabies * ageData.ageSlices - before);
             person.SetSecondsAccumulated(0);
             person.babyLoad = false;
         }
@@ -45,11 +45,11 @@ public partial class VillagerManager
 
     // A baby that was born shortly before a long absence shall not come back as a big child.
     private bool IsBabyFromTheSave(Villager person, int slices) =>
-        person.babyLoad && person.DisplayAge() <= 3 && ageData.YearsOf(person.Age + slices) >= 5;
+        person.babyLoad && person.DisplayAge() < MostYearsOfBabies && ageData.YearsOf(person.Age + slices) > MostYearsOfBabies;
 
     private static void SendToCollege(Villager person, bool isWarp)
     {
-        Log.Info($"{person.FirstName} is grown up and goes to college");
+        Log.Info($"villager should college leave home {person.FirstName}");
         person.ForgetPlans(true, false, true, false);
         person.SetLeftHome("College");
         if (isWarp)
@@ -71,11 +71,12 @@ public partial class VillagerManager
             return true;
         }
 
+        string stay = person.LeftHomeFor("ShortTermBoardingSchool") ? "st" : "lt";
+        Log.Info($"ship {stay} board to college {person.FirstName}");
         person.status!.leftHomeReason = "College";
         person.ResetCareer(false);
         person.ForceSave();
         Island.UpdateCollegeKidEmailTimer();
-        Log.Info($"{person.FirstName} goes from boarding school to college");
         return false;
     }
 

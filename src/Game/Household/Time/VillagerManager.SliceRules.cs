@@ -59,8 +59,11 @@ public partial class VillagerManager
 
     private void Suffer(AbstractVillager one)
     {
-        if (Roll() <= _healthData.chanceOfDiseaseDamage && (one.Health > _healthData.healthMercyLevel || Roll() <= _healthData.chanceOfMercy))
-            Hurt(one, _healthData.diseaseDamage, "sickness");
+        if (Roll() > _healthData.chanceOfDiseaseDamage || (one.Health <= _healthData.healthMercyLevel && Roll() > _healthData.chanceOfMercy))
+            return;
+        Hurt(one, _healthData.diseaseDamage, "sickness");
+        if (one is Pet)
+            DebugTool.Log($"villager lost health due to being sick {one.Name} {one.Health}");
     }
 
     private void Recover(AbstractVillager one, string food, int oldAge)

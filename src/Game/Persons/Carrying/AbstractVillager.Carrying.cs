@@ -1,7 +1,7 @@
 public abstract partial class AbstractVillager
 {
     /// <summary>What is in its hands, the first thing picked up first.</summary>
-    public List<Holdable> carryingObjects { get; private protected set; } = [];
+    public List<Holdable> carryingObjects { get; } = [];
 
     /// <summary>One thing in somebody's hands.</summary>
     /// <param name="id">The name under which it was picked up and is put down again.</param>

@@ -40,7 +40,8 @@ public partial class Villager
         UpdateDrop();
         foreach (CarriedObject left in Owner.GetAllInChildren<CarriedObject>())
             Destroy(left.Owner);
-        carryingObjects = [];
+        foreach (string id in GetCarryingObjectIds())
+            RemoveCarryObject(id);
         AnimationController.IsCarrying = false;
         if (status is { isPregnant: true })
             SetCarryingBaby(status.twins, destroy: false);

@@ -36,7 +36,7 @@ public partial class Villager
 
         if (status is { leavingHome: true })
         {
-            Log.Info($"{FirstName} was leaving home when the game ended and is gone now");
+            Log.Info($"another boot to someone leaving home {FirstName}");
             LeftHouse();
         }
 

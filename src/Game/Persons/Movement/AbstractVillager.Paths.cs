@@ -40,6 +40,8 @@ public abstract partial class AbstractVillager
     {
         CancelPath();
         bool isReachable = Aim(position);
+        if (!isReachable)
+            NavDestination = Flat(Position);
         SetCurrentNode(NearestFree(Flat(Position)) ?? DestinationNode);
         if (forced)
             WalkStraight();
@@ -66,24 +68,24 @@ public abstract partial class AbstractVillager
         CancelPath();
         CurrentPath = null;
         CurrentPathStep = -1;
+        AtLawn = false;
     }
 
     private void CancelPath()
     {
-        PathfindingTcs?.Cancel();
+        // The answer may come within the call, and must find that it is no longer the newest.
+        CancellationTokenSource? question = PathfindingTcs;
         PathfindingTcs = null;
         WaitingForPath = false;
+        question?.Cancel();
     }
 
-    /// <returns>Whether anybody can stand near the place; if not, it stays where it is.</returns>
+    /// <returns>Whether anybody can stand near the place; if not, the old destination stays.</returns>
     private bool Aim(Vector2 position)
     {
         AbsolutesDestination = position;
         if (NearestFree(position) is not { } node)
-        {
-            NavDestination = Flat(Position);
             return false;
-        }
 
         DestinationNode = node;
         NavDestination = Flat(node.WorldPosition);
@@ -95,7 +97,7 @@ public abstract partial class AbstractVillager
 
     private void Ask(HvNode from, Action<bool, List<HvNode>?> answer)
     {
-        PathfindingTcs?.Cancel();
+        CancelPath();
         PathfindingTcs = new CancellationTokenSource();
         WaitingForPath = true;
         _ = Await(Pathfinding.Instance.FindPath(from.WorldPosition, DestinationNode!.WorldPosition, PathfindingTcs.Token), PathfindingTcs, answer);
@@ -114,12 +116,22 @@ public abstract partial class AbstractVillager
         }
         catch (OperationCanceledException)
         {
-            // Whoever cancelled has already settled what comes next.
+            GoWithoutAnswer(question);
         }
         catch (Exception e)
         {
             Log.Error(e, $"{Name} can't follow the way that was found");
+            GoWithoutAnswer(question);
         }
+    }
+
+    /// <summary>Nobody waits for ever. Whoever has replaced the question has already settled what comes next.</summary>
+    private void GoWithoutAnswer(CancellationTokenSource question)
+    {
+        if (PathfindingTcs != question)
+            return;
+        PathfindingTcs = null;
+        WalkStraight();
     }
 
     private void WalkStraight()

@@ -53,9 +53,9 @@ public abstract partial class AbstractVillager
     /// <summary>It has passed the gate and lives elsewhere from now on.</summary>
     public void LeftHouse()
     {
-        if (VillagerSelectionAndReportController.SelectedVillager == this)
-            VillagerSelectionAndReportController.SelectedVillager = null;
-        Log.Info($"{Name} has left the house");
+        if (VillagerSelectionAndReportController.SelectedAbstractVillager == this)
+            VillagerSelectionAndReportController.SelectedAbstractVillager = null;
+        Log.Info("LEFT HOUSE FOR SCHOOL");
         if (SaveData is { } data)
         {
             data.LeftHome = true;

@@ -9,7 +9,7 @@ public partial class Villager
         if (status is null)
             return;
         DataStorage.ClearEmailPhoneEvents();
-        Log.Info($"{FirstName} leaves home: {leftHomeReason}");
+        Log.Info($"villager left home {FirstName}");
         SetIdlePlan(leftHomeReason == "Apprenticeship" ? "LeavingHouseForApprenticeship" : "LeavingHouseForSchool", true, true);
         status.leavingHome = true;
         status.leftHomeReason = leftHomeReason;

@@ -116,7 +116,7 @@ public abstract partial class AbstractVillager
 
     private void Decide()
     {
-        if (IsDead() || LeftHome())
+        if (IsDead() || LeftHome() || !Owner.ActiveSelf)
             return;
         if (LeavingHome())
             // Nothing keeps it here, wherever its way out was interrupted.

@@ -4,7 +4,7 @@ using Hearthvale.Character;
 public partial class Villager
 {
     /// <summary>Seconds until the next small movement of somebody who stands about.</summary>
-    private float randomAnimTimer;
+    private float randomAnimTimer = 1;
 
     public override void TimedUpdate()
     {

@@ -1,0 +1,87 @@
+using System.Numerics;
+using Game.Tests.Household;
+using Game.Tests.Plans;
+
+namespace Game.Tests.Persons;
+
+public sealed class CarryingTests(TestHouse house) : IClassFixture<TestHouse>
+{
+    private const string Thing = "Book";
+
+    private Villager MoveIn(int babies = 0)
+    {
+        VillagerSave save = Someone.Aged(30);
+        (save.isPregnant, save.impregnated, save.twins) = (babies > 0, save.age, babies);
+        save.careGiverChangeTime = DateTime.MaxValue;
+        house.MoveIn(1, save);
+        return house.Manager.villagers[0];
+    }
+
+    [Fact]
+    public void Whatever_a_plan_carries_can_be_picked_up()
+    {
+        Villager person = MoveIn();
+        string[] things =
+        [
+            .. DataStorage.IdlePlans.SelectMany(plan => plan.steps).Where(step => step.action == "carry")
+                .SelectMany(step => step.data.miscStr.Split(',')).Except(["", "baby", "RandomFoodCarryable"]),
+        ];
+        Assert.Contains(Thing, things);
+        foreach (string thing in things)
+            person.SetCarrying(thing, destroy: false, false, "");
+        Assert.Equal(things, person.GetCarryingObjectIds());
+    }
+
+    [Fact]
+    public void A_thing_is_put_down_by_the_name_it_was_picked_up_with()
+    {
+        Villager person = MoveIn();
+        person.SetCarrying(Thing, destroy: false, false, "");
+        person.SetCarrying(Thing, destroy: false, false, "");
+        person.SetCarrying(Thing, destroy: false, false, "Spare");
+        house.Live(0.1);
+        Assert.Equal([Thing, "Spare"], person.GetCarryingObjects().Select(thing => thing.Identifier));
+        Assert.Equal(2, person.Owner.GetAllInChildren<CarriedObject>().Count);
+
+        person.SetCarrying(Thing, destroy: true, false, "");
+        Assert.Equal(["Spare"], person.GetCarryingObjectIds());
+        person.SetCarrying(Thing, destroy: true, false, "Spare");
+        Assert.False(person.AnimationController.IsCarrying);
+    }
+
+    [Fact]
+    public void Anything_else_leaves_the_hands_before_a_baby()
+    {
+        Villager mother = MoveIn(babies: 1);
+        Assert.IsType<VillagerBaby>(mother.GetCarryingObject(notBaby: true));
+        mother.SetCarrying(Thing, destroy: false, false, "");
+        Assert.Equal(Thing, mother.GetCarryingObject(notBaby: true)!.Identifier);
+
+        mother.SetIdlePlan(Couple.Plan("PutDown", Couple.Step("drop"), Couple.Wait(9999)), forgetPlans: false, triggerAbort: false);
+        house.Live(0.1);
+        Assert.Equal(["VillagerBaby_0"], mother.GetCarryingObjectIds());
+    }
+
+    [Theory]
+    [InlineData(true, 2)]
+    [InlineData(false, 0)]
+    public void Empty_hands_hold_only_the_babies_that_are_expected(bool isStillPregnant, int babies)
+    {
+        Villager mother = MoveIn(babies: 2);
+        mother.SetCarrying(Thing, destroy: false, false, "");
+        mother.status!.isPregnant = isStillPregnant;
+        mother.RemoveAllCarrying();
+        mother.RemoveAllCarrying();
+        house.Live(0.1);
+        Assert.Equal((babies, babies), (mother.carryingObjects.Count, mother.Owner.GetAllInChildren<VillagerBaby>().Count));
+    }
+
+    [Theory]
+    [InlineData(1, 2, 4, 4)]
+    [InlineData(0, 3, 0, 0)]
+    [InlineData(2, 3, -4, 4)]
+    [InlineData(3, 4, 8, 0)]
+    [InlineData(4, 5, -8, 0)]
+    public void Several_things_spread_to_both_sides(int index, int count, int x, int y) =>
+        Assert.Equal(new Vector3(x, y, y / 1000f), Villager.GetCarryingObjectOffset(index, count));
+}
