@@ -1,6 +1,7 @@
 using System.Numerics;
 using Game.Tests.Household;
 using Navigation;
+using TileMap;
 
 namespace Game.Tests.Persons;
 
@@ -74,6 +75,24 @@ public sealed class WalkingTests(TestHouse house) : IClassFixture<TestHouse>
         walker.UpdateDestination(new Vector2(244, 300), 4);
         Assert.NotNull(Walk(walker));
         Assert.Equal(new GridIndex(30, 37), Cell(walker));
+        // A gap would be crossed in a straight line, through whatever stands there.
+        Assert.All(walker.CurrentPath!.Zip(walker.CurrentPath!.Skip(1)), step => Assert.InRange(Vector3.Distance(step.First.WorldPosition, step.Second.WorldPosition), 8, 12));
+    }
+
+    [Fact]
+    public void Who_is_stopped_while_cutting_a_corner_does_not_stay_in_the_wall()
+    {
+        Villager walker = MoveIn();
+        for (int y = 0; y < 14; y++)
+            HvGrid.Instance.SetNode(13, y, new FMapContent { Blocking = FMapBlock.Blocked }, HvNode.TileType.Room);
+        walker.SetDestination(new Vector2(132, 84), forced: false);
+        while (Cell(walker) is not { x: 13, y: < 14 })
+            Assert.Null(Walk(walker, mostSeconds: 0.01));
+
+        Vector3 corner = walker.Position;
+        walker.ForgetPlans(true, false, true, false);
+        Assert.True(HvGrid.Instance.NodeFromWorldPoint(walker.Position).IsWalkable);
+        Assert.InRange(Vector3.Distance(corner, walker.Position), 0, 16);
     }
 
     [Fact]

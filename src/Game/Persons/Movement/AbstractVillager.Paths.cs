@@ -59,7 +59,8 @@ public abstract partial class AbstractVillager
     {
         if (CurrentPath is not { Count: > 0 } path || !Aim(position))
             return;
-        Ask(path[Math.Clamp(CurrentPathStep + offset, 0, path.Count - 1)], UpdateHandlePath);
+        int turn = Math.Clamp(CurrentPathStep + offset, 0, path.Count - 1);
+        Ask(path[turn], (success, rest) => UpdateHandlePath(success, rest, turn));
     }
 
     /// <summary>Forgets where it was going.</summary>
@@ -165,7 +166,8 @@ public abstract partial class AbstractVillager
         ForgetPlans(true, false, true, false);
     }
 
-    private void UpdateHandlePath(bool success, List<HvNode>? path)
+    /// <param name="turn">Place in the old way where the new one begins. The cells before it stay: they may lead round a wall.</param>
+    private void UpdateHandlePath(bool success, List<HvNode>? path, int turn)
     {
         if (!success || CurrentPath is null)
         {
@@ -173,10 +175,8 @@ public abstract partial class AbstractVillager
             return;
         }
 
-        int kept = Math.Min(CurrentPathStep, CurrentPath.Count);
-        CurrentPath.RemoveRange(kept, CurrentPath.Count - kept);
-        CurrentPath.AddRange(path!);
-        CurrentPathStepDestination = CurrentPath.Count > 1 ? Flat(path![0].WorldPosition) : NavDestination;
+        CurrentPath = [.. CurrentPath.Take(turn), .. path!];
+        CurrentPathStepDestination = CurrentPathStep < CurrentPath.Count - 1 ? Flat(CurrentPath[CurrentPathStep].WorldPosition) : NavDestination;
         WaitingForPath = false;
     }
 }

@@ -6,6 +6,9 @@ public abstract partial class AbstractVillager
 {
     /// <summary>How near (squared) a cell of the way counts as reached.</summary>
     private const float Reached = 50;
+
+    /// <summary>How far (squared) a walker can be from the cell that it heads for.</summary>
+    private const float BetweenCells = 400;
     protected const float OverlapDistance = 8;
     protected const int OverlapSearchDistance = 5;
 
@@ -15,6 +18,8 @@ public abstract partial class AbstractVillager
     private readonly Collider[] CheckSpotHitCache = new Collider[8];
 
     protected int _pathingBlockedLayerMask = 1 << CreatureLayer;
+
+    private bool _isUnderWay;
 
     /// <summary>Its own shape on the ground.</summary>
     public Collider? Collider { get; private set; }
@@ -35,6 +40,7 @@ public abstract partial class AbstractVillager
             if (way.LengthSquared() >= Reached)
             {
                 SetPosition(new Vector3(next, Position.Z));
+                _isUnderWay = true;
                 return false;
             }
 
@@ -60,9 +66,21 @@ public abstract partial class AbstractVillager
         return false;
     }
 
+    /// <summary>Ways cut corners. Whoever stops just there takes the last step, so as not to stay in the wall.</summary>
+    private void StepOutOfCorner()
+    {
+        if (!_isUnderWay)
+            return;
+        _isUnderWay = false;
+        if (CurrentNode is { IsWalkable: true } ahead && Vector2.DistanceSquared(Flat(Position), Flat(ahead.WorldPosition)) < BetweenCells
+            && HvGrid.Instance.NodeFromWorldPoint(Position) is { IsWalkable: false })
+            SetPosition(ahead.WorldPosition);
+    }
+
     private bool Approach(Vector2 next)
     {
         bool hasArrived = Vector2.DistanceSquared(next, NavDestination) < 0.0001f;
+        _isUnderWay = !hasArrived;
         SetPosition(hasArrived ? FreeSpot() : new Vector3(next, Position.Z));
         return hasArrived;
     }

@@ -49,6 +49,7 @@ public abstract partial class AbstractVillager
     /// <summary>A step that is broken off mustn't act on the next plan.</summary>
     private void LeaveStepState()
     {
+        StepOutOfCorner();
         IPlanStepState? state = CurrentPlanStepState;
         CurrentPlanStepState = null;
         state?.ExitPlan();

@@ -41,6 +41,7 @@ public abstract partial class AbstractVillager
     /// <param name="isSim">Nothing new is decided when the plans run out.</param>
     public void StepFinished(bool isSim)
     {
+        StepOutOfCorner();
         if (CurrentPlanStepState is { } state)
         {
             CurrentPlanStepState = null;
