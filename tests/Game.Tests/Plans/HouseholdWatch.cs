@@ -1,25 +1,37 @@
 using System.Globalization;
+using System.Numerics;
 using System.Text;
+using Navigation;
 
 namespace Game.Tests.Plans;
 
-/// <summary>Writes down who does what when, and what no household should do.</summary>
-internal sealed class HouseholdWatch(LivingHouse house)
+/// <summary>Writes down who does what when, and what no household should do. It looks once a second.</summary>
+/// <param name="frame">Seconds between two frames.</param>
+internal sealed class HouseholdWatch(LivingHouse house, double frame = 0.125)
 {
-    /// <summary>Seconds that somebody may need on top of a step's own time: a long walk, or waiting for others.</summary>
+    /// <summary>Seconds that a step may last beyond its own time.</summary>
+    private const int Leeway = 3;
+
+    /// <summary>Seconds for the longest way at the slowest pace, or for waiting until others come.</summary>
     private const int Patience = 180;
 
-    /// <summary>Seconds that a place may stay taken by somebody who has gone on.</summary>
-    private const int Forgetfulness = 120;
+    /// <summary>Seconds that a place may stay taken by somebody who is neither near it nor on the way.</summary>
+    private const int Forgetfulness = 60;
 
-    private readonly Dictionary<Villager, (string Plan, string Step, DateTime Since)> _steps = [];
-    private readonly Dictionary<(InteractiveObject, string), DateTime> _idleSeats = [];
+    /// <summary>From a seat to the far side of its room.</summary>
+    private const int Near = 200;
+
+    private static readonly string[] s_untimedSteps = ["go", "go to point", "go to peep", "go to random peep", "meet"];
+
+    private readonly Dictionary<Villager, Sight> _sights = [];
+    private readonly Dictionary<(InteractiveObject, int), int> _idleSeconds = [];
     private readonly Dictionary<string, double> _seconds = [];
     private readonly HashSet<string> _faults = [];
 
-    public StringBuilder Diary { get; } = new();
+    /// <param name="Since">When the step was first seen.</param>
+    private readonly record struct Sight(string Plan, PlanSteps? Step, DateTime Since, Vector3 Place);
 
-    public IEnumerable<string> Faults => _faults.Concat(house.Complaints.Distinct());
+    public StringBuilder Diary { get; } = new();
 
     /// <summary>Plans of the last stretch with their share of everybody's time, the largest first.</summary>
     public IReadOnlyList<(string Plan, double Share)> Shares =>
@@ -30,11 +42,11 @@ internal sealed class HouseholdWatch(LivingHouse house)
         _seconds.Clear();
         for (DateTime end = house.Now + time; house.Now < end;)
         {
-            house.Live(1, step: 0.5);
+            house.Live(1, frame);
             foreach (Villager person in LivingHouse.People.Where(person => person.Exists(checkLeftHome: true)))
                 Watch(person);
-            foreach (PlaceableInteractiveObject piece in FurnitureOnMapManager.Instance.GetAllFurniture())
-                WatchSeats(piece);
+            foreach (InteractiveObject thing in global::Island.instance!.GetInteractiveObjects())
+                WatchSeats(thing);
         }
     }
 
@@ -42,37 +54,55 @@ internal sealed class HouseholdWatch(LivingHouse house)
     public void Skip(TimeSpan time)
     {
         house.Skip(time);
-        _steps.Clear();
-        _idleSeats.Clear();
+        _sights.Clear();
+        _idleSeconds.Clear();
+    }
+
+    public void AssertNoFault()
+    {
+        string faults = string.Join('\n', _faults.Concat(house.Complaints.Distinct()));
+        Assert.True(faults.Length == 0, faults);
     }
 
     private void Watch(Villager person)
     {
-        string plan = person.GetBev(), step = $"{plan} {person.GetBevStep()} {person.CurrentStep?.action}";
-        _seconds[plan] = _seconds.GetValueOrDefault(plan) + 1;
-        if (!_steps.TryGetValue(person, out var before) || before.Plan != plan)
-            Diary.AppendLine(CultureInfo.InvariantCulture, $"{house.Now:MM-dd HH:mm:ss} {person.FirstName} {plan}");
-        if (before.Step != step)
-            _steps[person] = (plan, step, house.Now);
-        else if ((house.Now - before.Since).TotalSeconds > (person.Plans.Count > 0 ? person.Plans[0].CurrentTime() : 0) + Patience && person.IsAlive())
-            _faults.Add($"{person.FirstName} is stuck at {step}");
-        if (person.CurrentStep?.action == "wander" && person.CurrentNode is { IsWalkable: false })
-            _faults.Add($"{person.FirstName} walks in a wall at {person.Position} in {step}");
+        Sight before = _sights.GetValueOrDefault(person);
+        bool isSameStep = _sights.ContainsKey(person) && ReferenceEquals(before.Step, person.CurrentStep);
+        var now = new Sight(person.GetBev(), person.CurrentStep, isSameStep ? before.Since : house.Now, person.Position);
+        _sights[person] = now;
+        _seconds[now.Plan] = _seconds.GetValueOrDefault(now.Plan) + 1;
+        if (before.Plan != now.Plan)
+            Diary.AppendLine(CultureInfo.InvariantCulture, $"{house.Now:MM-dd HH:mm:ss} {person.FirstName} {now.Plan}");
+        if ((house.Now - now.Since).TotalSeconds > TimeAllowed(person))
+            _faults.Add($"Somebody is stuck at {Describe(person)}");
+        if (before.Place == now.Place && IsInWall(now.Place))
+            _faults.Add($"Somebody stands in a wall at {now.Place} in {Describe(person)}, last seen at {before.Plan} {before.Step?.action}");
     }
 
-    private void WatchSeats(PlaceableInteractiveObject piece)
+    private void WatchSeats(InteractiveObject thing)
     {
-        for (int i = 0; i < piece.semaphoreOccupants.Count; i++)
+        for (int i = 0; i < thing.semaphoreOccupants.Count; i++)
         {
-            var seat = (piece, piece.semaphores[i]);
-            string occupant = piece.semaphoreOccupants[i];
+            string occupant = thing.semaphoreOccupants[i];
             Villager? holder = occupant.Length == 0 ? null : LivingHouse.People.Find(person => person.Identifier == occupant);
-            bool isUsed = occupant.Length == 0
-                || holder != null && (holder.planObject == piece || holder.currentObject == piece || holder.currentSemaphore.StartsWith(piece.identifier, StringComparison.Ordinal));
-            if (isUsed)
-                _idleSeats.Remove(seat);
-            else if (!_idleSeats.TryAdd(seat, house.Now) && (house.Now - _idleSeats[seat]).TotalSeconds > Forgetfulness)
-                _faults.Add($"{piece.identifier} {piece.semaphores[i]} is kept by {occupant}, who does {holder?.GetBev()}");
+            if (occupant.Length == 0 || holder != null && Vector2.Distance(Flat(holder.Position), Flat(thing.Transform.Position)) < Near)
+                _idleSeconds.Remove((thing, i));
+            else if (holder?.CurrentStep?.action != "go" && (_idleSeconds[(thing, i)] = _idleSeconds.GetValueOrDefault((thing, i)) + 1) > Forgetfulness)
+                _faults.Add($"{thing.identifier} {thing.semaphores[i]} is kept {(holder is null ? $"by {occupant}, who is gone" : $"during {holder.GetBev()}")}");
         }
     }
+
+    private static double TimeAllowed(Villager person) => person.CurrentStep switch
+    {
+        null => Leeway,
+        { action: var action } when s_untimedSteps.Contains(action) => Patience,
+        { data: var data } => Math.Max(person.Plans[0].CurrentTime(), data.time + data.timeRandom) + Leeway,
+    };
+
+    /// <summary>Nobody can walk where a stool or a toilet is built in, yet one may sit there.</summary>
+    private static bool IsInWall(Vector3 place) => !HvGrid.Instance.NodeFromWorldPoint(place).IsWalkable && ObjectLook.FindSeat(Flat(place)) is null;
+
+    private static string Describe(Villager person) => $"{person.GetBev()} {person.GetBevStep()} {person.CurrentStep?.action} {person.CurrentStep?.data.miscStr}";
+
+    private static Vector2 Flat(Vector3 place) => new(place.X, place.Y);
 }

@@ -12,11 +12,7 @@ public class LivingHouse : ContentTest
     public LivingHouse(int seed, DateTime morning, params (string Name, VillagerGender Gender, int Years)[] persons) : base(seed, morning)
     {
         MoveIn(persons);
-        Play(3);
-        GameControlAccess.GotoGame();
-        Assert.True(PlayUntil(() => GameController.Ready, 60), string.Join("\n", Failures));
-        // Nobody looks.
-        EngineObject.DestroyNow(World.Find<DepthSorter>());
+        GoHome();
     }
 
     public static List<Villager> People => VillagerManager.Instance.villagers;
@@ -25,7 +21,7 @@ public class LivingHouse : ContentTest
 
     public List<string> Complaints => Errors;
 
-    /// <param name="step">Seconds between two frames; people walk as far in one as in many small ones.</param>
+    /// <param name="step">Seconds between two frames; nobody walks further than a cell in one, so above 0.15 people are slower than in play.</param>
     public void Live(double seconds, double step = 0.1)
     {
         for (; seconds > 0; seconds -= step)
@@ -35,11 +31,32 @@ public class LivingHouse : ContentTest
         }
     }
 
+    /// <returns>Whether it came true within the time.</returns>
+    public bool LiveUntil(Func<bool> condition, double seconds) => PlayUntil(condition, seconds);
+
     /// <summary>Lets the clocks run on while nobody looks.</summary>
     public void Skip(TimeSpan time)
     {
         Time.Advance(time.TotalSeconds);
         Live(5);
+    }
+
+    /// <summary>Ends the game without a last upload and starts it again, as far as the menu.</summary>
+    public void Crash()
+    {
+        int seed = RandomController.GetInt(int.MaxValue, 0);
+        Restart();
+        Replay(seed);
+    }
+
+    /// <summary>From the menu into the house.</summary>
+    public void GoHome()
+    {
+        Play(3);
+        GameControlAccess.GotoGame();
+        Assert.True(PlayUntil(() => GameController.Ready, 60), string.Join("\n", Failures));
+        // Nobody looks.
+        EngineObject.DestroyNow(World.Find<DepthSorter>());
     }
 
     /// <summary>What a player does now and then: buys food and medicine. Nobody grows older meanwhile, so that all stay.</summary>
