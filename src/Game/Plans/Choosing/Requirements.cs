@@ -42,16 +42,14 @@ public static partial class Requirements
         yield return Most("Pet Food", required => required.maxPetFoodReq, _ => GameSave.GetCurrency("PF"), "");
         yield return Least("Pets", required => required.minNumPets, _ => VillagerManager.Instance.Pets.Count, "");
         yield return Most("Pets", required => required.maxNumPets, _ => VillagerManager.Instance.Pets.Count, "maxNumPets");
-        yield return Least("Popularity", required => required.minPopularityReq, _ => (int)GameSave.ResortApproval, "") with { Found = Approval };
-        yield return Most("Popularity", required => required.maxPopularityReq, _ => (int)GameSave.ResortApproval, "") with { Found = Approval };
+        yield return Least("Popularity", required => required.minPopularityReq, _ => (int)GameSave.ResortApproval, "") with { Found = _ => GameSave.ResortApproval };
+        yield return Most("Popularity", required => required.maxPopularityReq, _ => (int)GameSave.ResortApproval, "") with { Found = _ => GameSave.ResortApproval };
         yield return new Requirement("", "")
         {
             IsSet = required => required.tripbudget > 0,
             Holds = (_, required) => GameSave.GetCurrency("TF") >= required.tripbudget,
         };
     }
-
-    private static object Approval(AbstractVillager _) => GameSave.ResortApproval;
 
     private static Requirement Least(string what, Func<BehaviorRequirements, int> bound, Func<AbstractVillager, int> value, string? logName = null) =>
         new($"Requires Min {what} of ", logName ?? "min" + what)
