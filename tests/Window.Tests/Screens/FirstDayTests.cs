@@ -30,6 +30,24 @@ public sealed class FirstDayTests : StartWindow
         Assert.Empty(GameSave.LifeEvents.eventQueue);
     }
 
+    [Fact]
+    public void A_family_can_be_moved_out_for_another_founder()
+    {
+        MoveIn();
+        int first = VillagerManager.Instance.villagers[0].UniqueId;
+        Click(World.FindAll<Tooltip>().Single(words => words.Text == "uiHudMenu"));
+        Play(1);
+        Click("uiSettingsEvict");
+        Play(1);
+        Photograph("day-evict");
+        Click("uiEvictAccept");
+        Play(2);
+        Click("uiAdoptAccept");
+        Play(2);
+        Assert.NotEqual(first, Assert.Single(VillagerManager.Instance.villagers).UniqueId);
+        Assert.Empty(World.FindAll<AbstractScreen>());
+    }
+
     private void Watch<T>(string name) where T : AbstractScreen
     {
         PlayUntil(() => World.Find<T>() is not null);

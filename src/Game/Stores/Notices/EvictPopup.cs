@@ -3,4 +3,14 @@ using Screens;
 namespace UI.Store;
 
 /// <summary>Asks once more before the whole family moves out.</summary>
-public partial class EvictPopup : AbstractScreen;
+public sealed partial class EvictPopup : AbstractScreen
+{
+    public void OkBtnHandler()
+    {
+        VillagerManager.Instance.EvictVillagers();
+        SaveController.ForceSave(false);
+        ScreenManager.Instance.CloseScreensOfType<SettingsMenu>();
+        GameController.ShowNewVillagerPopup(fromChildren: false);
+        Close();
+    }
+}
