@@ -8,8 +8,8 @@ public sealed class FirstMinutesTests
 {
     [Theory]
     [InlineData(13)]
-    [InlineData(22)]
-    public void A_founder_goes_into_the_house_and_soon_sits_down_to_a_meal(int hour)
+    [InlineData(2)]
+    public void A_founder_goes_into_the_house_cooks_and_sits_down_to_eat(int hour)
     {
         using var house = new LivingHouse(1, new DateTime(2026, 6, 1, hour, 0, 0, DateTimeKind.Utc));
         Assert.True(house.LiveUntil(() => AdoptionScreen.MenuActive, 30));
@@ -19,7 +19,8 @@ public sealed class FirstMinutesTests
 
         Assert.True(house.LiveUntil(() => founder.GetBev() != "LookingAtHouse", 45));
         Assert.False(founder.CurrentNode!.IsOutdoor);
-        Assert.True(house.LiveUntil(() => founder.GetBev() == "HavingAMealDispatch", 300));
+        Assert.Equal("PreparingAMeal", founder.GetBev());
+        Assert.True(house.LiveUntil(() => founder.GetBev() == "HavingAMealDispatch", 180));
         Assert.Empty(house.Complaints);
     }
 }
