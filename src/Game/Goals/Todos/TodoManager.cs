@@ -1,6 +1,11 @@
 /// <summary>The player's to-do lists.</summary>
-public static partial class TodoManager
+public static class TodoManager
 {
+    /// <summary>Counts the household's furniture anew.</summary>
+    public static void HandleFurnitureChanged()
+    {
+    }
+
     public static void MaidTracking()
     {
     }
