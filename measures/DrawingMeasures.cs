@@ -50,7 +50,7 @@ internal static class DrawingMeasures
     private static void Frame(GameWindow window)
     {
         World.Tick(1 / 30f);
-        Stage.Step();
+        SceneRenderer.Step();
         window.Draw(1);
     }
 

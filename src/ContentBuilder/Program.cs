@@ -46,7 +46,7 @@ internal static class Program
         }
 
         var clock = Stopwatch.StartNew();
-        var result = new Builder(new ContentFolder(content), output, s_steps, SharedResults.OfThisMachine).Build();
+        var result = new Builder(new ContentFolder(content), output, s_steps, BuildCache.OfThisMachine).Build();
         if (result.Problems.Count > 0)
         {
             foreach (var problem in result.Problems)

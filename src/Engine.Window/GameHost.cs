@@ -83,7 +83,7 @@ public static class GameHost
             for (; owed >= Step; owed -= Step)
             {
                 World.Tick(Step);
-                Stage.Step();
+                SceneRenderer.Step();
             }
 
             window.Draw((float)(owed / Step));

@@ -52,14 +52,14 @@ public sealed class GameWindow : IDisposable
     /// <param name="blend">How far the time has come from the last step of the game to the next one, 0 to 1.</param>
     public void Draw(float blend)
     {
-        Stage.Draw(blend);
+        SceneRenderer.Draw(blend);
         Raylib.SwapScreenBuffer();
     }
 
     /// <summary>Draws the game and gives the picture, premultiplied and with its top row first, instead of showing it.</summary>
     public byte[] Capture()
     {
-        Stage.Draw(1);
+        SceneRenderer.Draw(1);
         return _device.Read(null, (int)Screen.Width, (int)Screen.Height);
     }
 
@@ -150,7 +150,7 @@ public sealed class GameWindow : IDisposable
     {
         while ((KeyboardKey)Raylib.GetKeyPressed() is var key and not KeyboardKey.Null)
         {
-            if (Keys.Translate(key) is not (var known and not Key.None))
+            if (KeyMap.Translate(key) is not (var known and not Key.None))
                 continue;
             // Pressed again before anyone saw it let go.
             if (!_held.Add(key))
@@ -162,7 +162,7 @@ public sealed class GameWindow : IDisposable
             if (Raylib.IsKeyUp(key))
             {
                 _held.Remove(key);
-                Input.Push(InputEvent.Up(Keys.Translate(key)));
+                Input.Push(InputEvent.Up(KeyMap.Translate(key)));
             }
 
         while (Raylib.GetCharPressed() is var character and > 0)

@@ -133,7 +133,7 @@ public sealed class DrawingTests : IDisposable
         _camera.Background = Colour.White;
         _camera.Atmosphere = new Atmosphere { Night = Colour.Parse("#7480C6") };
         _camera.Atmosphere.SetLights([new LightSpot(new Vector2(100, 0), 60, 4)]);
-        Stage.Interface = static list => list.Rect(default, new Rect(0, 0, 20, 20), Colour.White.Packed, shading: Shading.Fill);
+        SceneRenderer.Interface = static list => list.Rect(default, new Rect(0, 0, 20, 20), Colour.White.Packed, shading: Shading.Fill);
         try
         {
             Shot shot = Shot.Take(_window);
@@ -152,7 +152,7 @@ public sealed class DrawingTests : IDisposable
         }
         finally
         {
-            Stage.Interface = null;
+            SceneRenderer.Interface = null;
         }
     }
 

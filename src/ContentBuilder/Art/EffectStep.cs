@@ -37,10 +37,10 @@ internal sealed class EffectStep(string name, string prefix, bool hasInk = true)
         var sprites = new List<string>();
         for (var i = 0; drawing.Has($"frame-{i}"); i++)
         {
-            using var painter = new Painter(PixelsPerUnit);
+            using var painter = new SvgPainter(PixelsPerUnit);
             var frame = drawing.Group($"frame-{i}");
             sprites.Add($"{prefix}_{key}_{i}");
-            context.AddSprite(sprites[^1], (hasInk ? painter.Shell(frame, Painter.ThingInk) : painter).Art(frame).Finish());
+            context.AddSprite(sprites[^1], (hasInk ? painter.Shell(frame, SvgPainter.ThingInk) : painter).Art(frame).Finish());
         }
 
         return sprites.Count > 0 ? sprites : throw new ContentException(drawing.File, "", "there is no group \"frame-0\"");

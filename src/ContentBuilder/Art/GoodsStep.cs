@@ -51,7 +51,7 @@ internal sealed class GoodsStep : IBuildStep
     private static void AddPicture(BuildContext context, string file, IEnumerable<string> names)
     {
         var drawing = Drawing.Read(context.Content, file);
-        using var painter = new Painter(PicturePixels / Math.Max(drawing.ViewBox.Width, drawing.ViewBox.Height), drawingUnits: 1);
+        using var painter = new SvgPainter(PicturePixels / Math.Max(drawing.ViewBox.Width, drawing.ViewBox.Height), drawingUnits: 1);
         painter.Crop(drawing.ViewBox);
         if (!drawing.HasOwnInk)
             painter.Shell(drawing.Root, PictureInk);
@@ -62,10 +62,10 @@ internal sealed class GoodsStep : IBuildStep
 
     private static Picture InWorld(Drawing drawing, SheetRow row)
     {
-        using var painter = new Painter(PixelsPerUnit);
+        using var painter = new SvgPainter(PixelsPerUnit);
         var scale = row.Number("width") * 4 / Box;
         var x = row.Has("x") ? row.Number("x") : Box / 2;
         painter.Place(SKMatrix.CreateTranslation(-x, -row.Number("y")).PostConcat(SKMatrix.CreateScale(scale, scale)));
-        return painter.Shell(drawing.Root, Painter.IconInk).Art(drawing.Root).Finish();
+        return painter.Shell(drawing.Root, SvgPainter.IconInk).Art(drawing.Root).Finish();
     }
 }

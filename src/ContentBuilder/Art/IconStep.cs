@@ -37,7 +37,7 @@ internal sealed class IconStep : IBuildStep
 
     private static Picture Paint(Drawing drawing)
     {
-        using var painter = new Painter(PixelsPerUnit, drawingUnits: 1);
-        return painter.Shell(drawing.Root, Painter.IconInk).Art(drawing.Root).Finish();
+        using var painter = new SvgPainter(PixelsPerUnit, drawingUnits: 1);
+        return painter.Shell(drawing.Root, SvgPainter.IconInk).Art(drawing.Root).Finish();
     }
 }

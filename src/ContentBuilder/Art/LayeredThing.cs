@@ -25,10 +25,10 @@ internal sealed class LayeredThing(Drawing drawing, float pixelsPerUnit)
     /// <summary>Moves the drawing onto the game's origin, in drawing units.</summary>
     public SKMatrix Placement { get; init; } = SKMatrix.Identity;
 
-    public Look Look { get; init; } = Look.AsDrawn;
+    public PaintOptions Look { get; init; } = PaintOptions.AsDrawn;
 
     /// <summary>Width of the ink line in drawing units.</summary>
-    private float Ink { get; init; } = Painter.ThingInk;
+    private float Ink { get; init; } = SvgPainter.ThingInk;
 
     public IReadOnlyList<string> Layers => _layers;
 
@@ -86,7 +86,7 @@ internal sealed class LayeredThing(Drawing drawing, float pixelsPerUnit)
             PaintState(p, state, LayersBehind(state));
     });
 
-    private void PaintWhole(Painter painter)
+    private void PaintWhole(SvgPainter painter)
     {
         if (!_inksLayers)
             PaintInk(painter);
@@ -94,14 +94,14 @@ internal sealed class LayeredThing(Drawing drawing, float pixelsPerUnit)
             PaintLayer(painter, layer);
     }
 
-    private void PaintLayer(Painter painter, string name)
+    private void PaintLayer(SvgPainter painter, string name)
     {
         if (_inksLayers)
             painter.Shell(drawing.Group(name), Ink, Look);
         painter.Art(drawing.Group(name), Look);
     }
 
-    private void PaintState(Painter painter, string frame, int layersBehind) => painter.Apart(() =>
+    private void PaintState(SvgPainter painter, string frame, int layersBehind) => painter.Apart(() =>
     {
         painter.Shell(drawing.Group(frame), Ink, Look);
         if (!_inksLayers)
@@ -109,7 +109,7 @@ internal sealed class LayeredThing(Drawing drawing, float pixelsPerUnit)
         painter.Art(drawing.Group(frame), Look).Erase(_layers.Skip(layersBehind).Select(drawing.Group), Look);
     });
 
-    private void PaintInk(Painter painter)
+    private void PaintInk(SvgPainter painter)
     {
         foreach (var name in _layers)
             painter.Shell(drawing.Group(name), Ink, Look);
@@ -117,9 +117,9 @@ internal sealed class LayeredThing(Drawing drawing, float pixelsPerUnit)
 
     private static int Place(string layer) => Array.IndexOf(s_order, layer);
 
-    private Picture Paint(Action<Painter> paint, float scale = 1)
+    private Picture Paint(Action<SvgPainter> paint, float scale = 1)
     {
-        using var painter = new Painter(pixelsPerUnit * scale);
+        using var painter = new SvgPainter(pixelsPerUnit * scale);
         painter.Place(Placement);
         paint(painter);
         return painter.Finish();

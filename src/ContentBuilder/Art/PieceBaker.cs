@@ -23,7 +23,7 @@ internal sealed class PieceBaker(BuildContext context, string file, string drawi
 
     private static readonly string[] s_facings = ["SE", "SW", "NW", "NE"];
 
-    public Look Look { get; init; } = Look.AsDrawn;
+    public PaintOptions Look { get; init; } = PaintOptions.AsDrawn;
 
     /// <summary>The drawing shows a thing facing "NE" from behind, the game wants "NW".</summary>
     private SKMatrix Mirrored => new(-1, 0, piece.Footprint[1] * DrawingUnits, 0, 1, 0, 0, 0, 1);

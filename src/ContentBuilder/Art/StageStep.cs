@@ -51,12 +51,12 @@ internal sealed class StageStep : IBuildStep
     private static void AddPage(BuildContext context, string name, PagePlace[] places)
     {
         var drawing = Read(context, "page-" + name);
-        context.AddSprite("page_" + name, Paint(drawing, drawing.Root, Look.AsDrawn), BoxOf(drawing));
+        context.AddSprite("page_" + name, Paint(drawing, drawing.Root, PaintOptions.AsDrawn), BoxOf(drawing));
         var hasOver = context.Content.Has($"{Folder}/page-{name}-over.svg");
         if (hasOver)
         {
             var over = Read(context, $"page-{name}-over");
-            context.AddSprite($"page_{name}_over", Paint(over, over.Root, Look.AsDrawn), BoxOf(drawing));
+            context.AddSprite($"page_{name}_over", Paint(over, over.Root, PaintOptions.AsDrawn), BoxOf(drawing));
         }
 
         context.AddJson("page_" + name, new PageDesign("page_" + name, hasOver ? $"page_{name}_over" : "", SizeOf(drawing),
@@ -68,7 +68,7 @@ internal sealed class StageStep : IBuildStep
         var drawing = Read(context, name);
         var layers = s_layers.Where(layer => drawing.Group(layer).Children.Count > 0).ToArray();
         foreach (var layer in layers)
-            context.AddSprite($"stage_{name}_{layer}", Paint(drawing, drawing.Group(layer), Look.AsDrawn), BoxOf(drawing));
+            context.AddSprite($"stage_{name}_{layer}", Paint(drawing, drawing.Group(layer), PaintOptions.AsDrawn), BoxOf(drawing));
 
         context.AddJson("stage_" + name, new StageDesign
         {
@@ -85,7 +85,7 @@ internal sealed class StageStep : IBuildStep
         var drawing = Read(context, row.Text("picture"));
         var shown = row.Has("shows") ? drawing.Group(row["shows"]) : null;
         var sprite = shown is null ? $"stage_{row["picture"]}_whole" : $"stage_{row["picture"]}_{row["shows"]}";
-        context.AddSprite(sprite, Paint(drawing, drawing.Root, new Look { Shows = group => group == shown ? true : null }), BoxOf(drawing));
+        context.AddSprite(sprite, Paint(drawing, drawing.Root, new PaintOptions { Shows = group => group == shown ? true : null }), BoxOf(drawing));
 
         var stage = new StageDesign
         {
@@ -101,9 +101,9 @@ internal sealed class StageStep : IBuildStep
 
     private static Drawing Read(BuildContext context, string name) => Drawing.Read(context.Content, $"{Folder}/{name}.svg");
 
-    private static Picture Paint(Drawing drawing, Shape shape, Look look)
+    private static Picture Paint(Drawing drawing, SvgElement shape, PaintOptions look)
     {
-        using var painter = new Painter(PixelsPerUnit, drawingUnits: 1);
+        using var painter = new SvgPainter(PixelsPerUnit, drawingUnits: 1);
         return painter.Crop(drawing.ViewBox).Art(shape, look).Finish();
     }
 

@@ -49,7 +49,7 @@ internal sealed class TitleStep : IBuildStep
 
     private static Picture Paint(Drawing drawing, TitleData data, View view)
     {
-        using var painter = new Painter(PixelsPerUnit, view.Scale);
+        using var painter = new SvgPainter(PixelsPerUnit, view.Scale);
         var (left, top) = Corner(data, view);
         return painter.Place(SKMatrix.CreateTranslation(-left, -top))
             .Crop(SKRect.Create(left, top, s_screen.Width * view.Scale, s_screen.Height * view.Scale)).Art(drawing.Root).Finish();
@@ -58,7 +58,7 @@ internal sealed class TitleStep : IBuildStep
     /// <summary>The part of the picture that a lamp reaches, softer toward its rim.</summary>
     private static Picture Light(Picture picture, TitleData data, Lamp lamp)
     {
-        using var painter = new Painter(PixelsPerUnit, data.Loading.Scale);
+        using var painter = new SvgPainter(PixelsPerUnit, data.Loading.Scale);
         var (left, top) = Corner(data, data.Loading);
         var shade = SvgReader.ParseColour(lamp.Colour)!.Value;
         return painter.Place(SKMatrix.CreateTranslation(-left, -top)).Apart(() =>
@@ -90,7 +90,7 @@ internal sealed class TitleStep : IBuildStep
 
     private static Picture Paint(Drawing drawing)
     {
-        using var painter = new Painter(PixelsPerUnit, drawingUnits: 1);
+        using var painter = new SvgPainter(PixelsPerUnit, drawingUnits: 1);
         return painter.Art(drawing.Root).Finish();
     }
 

@@ -11,7 +11,7 @@ public sealed record BuildResult(int Bundles, int Rebuilt, IReadOnlyList<string>
 /// Builds all bundles and the index that lists them. What hasn't changed is kept; if anything is wrong,
 /// the output stays as it was.
 /// </summary>
-public sealed class Builder(ContentFolder content, string output, IReadOnlyList<IBuildStep> steps, SharedResults? shared = null)
+public sealed class Builder(ContentFolder content, string output, IReadOnlyList<IBuildStep> steps, BuildCache? shared = null)
 {
     /// <summary>Every change to the builder's own code makes another hash, so no stale result survives it.</summary>
     private static readonly string s_tool = typeof(Builder).Assembly.ManifestModule.ModuleVersionId.ToString("N");

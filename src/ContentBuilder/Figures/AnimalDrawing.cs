@@ -15,7 +15,7 @@ internal sealed class AnimalDrawing(Drawing drawing)
     public Drawing Drawing { get; } = drawing;
 
     /// <summary>The lowest first.</summary>
-    public IReadOnlyList<Shape> Slots { get; } = [.. drawing.Root.Children.Where(shape => shape["data-bone"] is not null && shape.Tag == "g")];
+    public IReadOnlyList<SvgElement> Slots { get; } = [.. drawing.Root.Children.Where(shape => shape["data-bone"] is not null && shape.Tag == "g")];
 
     /// <summary>Parents come before their children.</summary>
     public IReadOnlyList<(string Name, string Parent, Vector2 Pivot)> Bones()
@@ -37,10 +37,10 @@ internal sealed class AnimalDrawing(Drawing drawing)
     }
 
     /// <summary>The slot whose picture this one replaces at the same place, such as "Eyes" for "Eyes_asleep"; none if it has a place of its own.</summary>
-    public static string? FaceOf(Shape slot) =>
+    public static string? FaceOf(SvgElement slot) =>
         slot["data-replaces"] is "Eyes" or "Mouth" && slot.Id.Contains('_', StringComparison.Ordinal) ? slot["data-replaces"] : null;
 
     public static Side SideOf(string view) => view == "back" ? Side.Back : Side.Front;
 
-    private static float Number(Shape shape, string attribute) => float.Parse(shape[attribute]!, CultureInfo.InvariantCulture);
+    private static float Number(SvgElement shape, string attribute) => float.Parse(shape[attribute]!, CultureInfo.InvariantCulture);
 }

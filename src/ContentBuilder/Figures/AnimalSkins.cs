@@ -1,20 +1,18 @@
 using ContentBuilder.Pictures;
 using Engine.Rigs;
 using SkiaSharp;
-using Look = ContentBuilder.Pictures.Look;
-using Picture = Engine.Rigs.Picture;
 
 namespace ContentBuilder.Figures;
 
 /// <summary>Cuts the pictures of a breed out of its kind's drawings.</summary>
-internal sealed class AnimalSkins(AnimalRig rig, PictureShelf shelf, float[] shadow)
+internal sealed class AnimalSkins(AnimalRig rig, PartSpriteCache shelf, float[] shadow)
 {
     /// <param name="parts">The breed's choices: elements that belong to others are left out.</param>
     /// <param name="coat">Number of the mask for the coat's second colour; -1 for none.</param>
-    public Skin Make(string name, IReadOnlyCollection<string> parts, int coat = -1, Dress? dress = null)
+    public Skin Make(string name, IReadOnlyCollection<string> parts, int coat = -1, ColourScheme? dress = null)
     {
         var skin = new Skin(name);
-        var look = (dress?.Look ?? Look.AsDrawn) with { Shows = shape => IsShown(shape, parts) };
+        var look = (dress?.Look ?? PaintOptions.AsDrawn) with { Shows = shape => IsShown(shape, parts) };
         var key = $"{string.Join(' ', parts)} {name}";
         foreach (var (side, drawing) in rig.Views)
         {
@@ -25,36 +23,36 @@ internal sealed class AnimalSkins(AnimalRig rig, PictureShelf shelf, float[] sha
                 if (AnimalDrawing.FaceOf(slot) is { } face)
                     skin.Set(rig.PartOf(face), side, rig.VariantOf(slot.Id), picture);
                 else
-                    skin.Set(rig.PartOf(slot.Id), side, 0, slot.IsHidden ? Picture.None : picture);
+                    skin.Set(rig.PartOf(slot.Id), side, 0, slot.IsHidden ? Attachment.None : picture);
                 foreach (var swap in rig.Swaps.Where(swap => swap.Shown == slot.Id || swap.Slot == slot.Id))
-                    skin.Set(rig.PartOf(slot.Id), side, rig.VariantOf(swap), swap.Shown == slot.Id ? picture : Picture.None);
+                    skin.Set(rig.PartOf(slot.Id), side, rig.VariantOf(swap), swap.Shown == slot.Id ? picture : Attachment.None);
             }
         }
 
         return skin;
     }
 
-    private static bool? IsShown(Shape shape, IReadOnlyCollection<string> parts)
+    private static bool? IsShown(SvgElement shape, IReadOnlyCollection<string> parts)
     {
         if (shape["data-coat"] is not null)
             return false;
         return shape["data-variant"] is { } variants ? variants.Split(' ').Any(parts.Contains) : null;
     }
 
-    private Picture Make(Shape slot, Look look, int coat, string key)
+    private Attachment Make(SvgElement slot, PaintOptions look, int coat, string key)
     {
         var art = shelf.Paint($"{key} art", painter => painter.Art(slot, look));
-        var shell = shelf.Paint($"{key} shell", painter => painter.Shell(slot, Painter.FigureInk, look));
+        var shell = shelf.Paint($"{key} shell", painter => painter.Shell(slot, SvgPainter.FigureInk, look));
         var mask = shelf.Paint($"{key} mask {coat}", painter =>
         {
             foreach (var shape in Coats(slot, look, $"{coat}"))
                 painter.Art(shape);
         });
         var name = slot.Id;
-        return art.IsEmpty ? Picture.None : new Picture(shelf.Store(name, art), shelf.Store(name, shell), shelf.Store(name, Masked(art, mask)));
+        return art.IsEmpty ? Attachment.None : new Attachment(shelf.Store(name, art), shelf.Store(name, shell), shelf.Store(name, Masked(art, mask)));
     }
 
-    private static IEnumerable<Shape> Coats(Shape group, Look look, string number)
+    private static IEnumerable<SvgElement> Coats(SvgElement group, PaintOptions look, string number)
     {
         foreach (var shape in group.Children)
         {
@@ -85,10 +83,10 @@ internal sealed class AnimalSkins(AnimalRig rig, PictureShelf shelf, float[] sha
         return isEmpty ? art with { Width = 0, Height = 0, Pixels = [] } : art with { Pixels = pixels };
     }
 
-    private Picture Shadow()
+    private Attachment Shadow()
     {
         var (width, height) = (shadow[0], shadow[1]);
-        return width <= 0 ? Picture.None : new Picture(shelf.Store("Shadow", shelf.Paint($"shadow {width} {height}", painter =>
+        return width <= 0 ? Attachment.None : new Attachment(shelf.Store("Shadow", shelf.Paint($"shadow {width} {height}", painter =>
             painter.Paint(new SKRect(-width, -height, width, height), canvas =>
             {
                 using var paint = new SKPaint { Color = Tones.Shadow.WithAlpha(61), IsAntialias = true };

@@ -16,7 +16,7 @@ internal abstract class ClipReader(string file, IReadOnlyList<Bone> bones)
 
     protected string File { get; } = file;
 
-    public Clip Read(string name, JObject clip) => new()
+    public AnimationClip Read(string name, JObject clip) => new()
     {
         Name = name,
         Length = clip.Value<float>("length"),
@@ -27,7 +27,7 @@ internal abstract class ClipReader(string file, IReadOnlyList<Bone> bones)
         Legs = LegsOf(name, clip),
         Posture = PostureOf(clip),
         SilentLayer = SilentLayerOf(name),
-        Look = clip["head"] is { } head ? new Look(SideOf(head.Value<string>("view")!), head.Value<bool>("flip")) : null,
+        Look = clip["head"] is { } head ? new HeadFacing(SideOf(head.Value<string>("view")!), head.Value<bool>("flip")) : null,
         Tracks = [.. clip.Value<JObject>("bones")!.Properties().SelectMany(bone => TracksOf(name, bone))],
         Phases = [.. PhaseTimes(clip).Distinct().Order().Select(time => PhaseAt(name, clip, time))],
     };

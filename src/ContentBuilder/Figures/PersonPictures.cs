@@ -1,7 +1,7 @@
 using ContentBuilder.Building;
 using ContentBuilder.Pictures;
+using Engine.Rigs;
 using SkiaSharp;
-using Picture = Engine.Rigs.Picture;
 
 namespace ContentBuilder.Figures;
 
@@ -12,24 +12,24 @@ internal sealed record Piece(string File, string Group)
 }
 
 /// <summary>Paints what hangs on one place of a person: one or more groups in the colours that a skin chose.</summary>
-internal sealed class PersonPictures(PersonIndex index, PictureShelf shelf, string folder)
+internal sealed class PersonPictures(PersonIndex index, PartSpriteCache shelf, string folder)
 {
     /// <param name="ownSkin">Colours of a skin that no tone changes.</param>
     /// <param name="cover">What lies over it on the same bone: where that hides all of it, it is left out.</param>
-    public Picture Make(SpriteEntry sprite, IReadOnlyList<Piece> pieces, Dress dress, string[]? ownSkin = null, Piece? cover = null)
+    public Attachment Make(SpriteEntry sprite, IReadOnlyList<Piece> pieces, ColourScheme dress, string[]? ownSkin = null, Piece? cover = null)
     {
         if (pieces.Count == 0)
-            return Picture.None;
+            return Attachment.None;
         var art = Art(pieces, dress, sprite.Colouring == "skin" ? ownSkin : null);
         var shell = sprite.Shell ? Shell(pieces, dress) : null;
-        var isHidden = cover is not null && PictureShelf.Covers(Art([cover], dress, null), art);
-        var isShellHidden = cover is not null && shell is not null && PictureShelf.Covers(Shell([cover], dress), shell);
+        var isHidden = cover is not null && PartSpriteCache.Covers(Art([cover], dress, null), art);
+        var isShellHidden = cover is not null && shell is not null && PartSpriteCache.Covers(Shell([cover], dress), shell);
         return isHidden && (isShellHidden || shell is null)
-            ? Picture.None
-            : new Picture(isHidden ? null : shelf.Store(sprite.Name, art), isShellHidden || shell is null ? null : shelf.Store(sprite.Name, shell));
+            ? Attachment.None
+            : new Attachment(isHidden ? null : shelf.Store(sprite.Name, art), isShellHidden || shell is null ? null : shelf.Store(sprite.Name, shell));
     }
 
-    public Dress Dress(string pattern, params Dictionary<string, string>?[] choices)
+    public ColourScheme Dress(string pattern, params Dictionary<string, string>?[] choices)
     {
         var paints = new Dictionary<string, SKColor>();
         foreach (var (paint, colour) in choices.SelectMany(choice => choice ?? []))
@@ -41,10 +41,10 @@ internal sealed class PersonPictures(PersonIndex index, PictureShelf shelf, stri
             paints[paint] = paints[$"{paint}.base"];
         }
 
-        return new Dress(paints, pattern);
+        return new ColourScheme(paints, pattern);
     }
 
-    private Pictures.Picture Art(IReadOnlyList<Piece> pieces, Dress dress, string[]? ownSkin)
+    private Pictures.Picture Art(IReadOnlyList<Piece> pieces, ColourScheme dress, string[]? ownSkin)
     {
         var shapes = ShapesOf(pieces);
         var look = ownSkin is null ? dress.Look : dress.Look with { Recolour = Gradients.Recolour(ownSkin) };
@@ -55,15 +55,15 @@ internal sealed class PersonPictures(PersonIndex index, PictureShelf shelf, stri
         });
     }
 
-    private Pictures.Picture Shell(IReadOnlyList<Piece> pieces, Dress dress)
+    private Pictures.Picture Shell(IReadOnlyList<Piece> pieces, ColourScheme dress)
     {
         var shapes = ShapesOf(pieces);
         return shelf.Paint($"{string.Join('+', pieces)} shell", painter =>
         {
             foreach (var shape in shapes)
-                painter.Shell(shape, Painter.FigureInk, dress.Look);
+                painter.Shell(shape, SvgPainter.FigureInk, dress.Look);
         });
     }
 
-    private Shape[] ShapesOf(IEnumerable<Piece> pieces) => [.. pieces.Select(piece => shelf.Read(piece.File).Group(piece.Group))];
+    private SvgElement[] ShapesOf(IEnumerable<Piece> pieces) => [.. pieces.Select(piece => shelf.Read(piece.File).Group(piece.Group))];
 }

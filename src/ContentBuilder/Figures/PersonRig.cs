@@ -14,14 +14,14 @@ internal sealed class PersonRig
 
     private readonly string _clipFolder;
     private readonly JObject _clips;
-    private readonly PictureShelf _shelf;
+    private readonly PartSpriteCache _shelf;
     private readonly List<string> _slots = ["Shadow", "Held"];
     private readonly List<string> _variants = ["", "blink", "sit", "young", "elderly", "off the ground"];
     private readonly List<DrawOrder> _orders = [];
-    private readonly Dictionary<string, Engine.Rigs.Picture> _things = [];
+    private readonly Dictionary<string, Engine.Rigs.Attachment> _things = [];
     private readonly HashSet<string> _ownArms;
 
-    public PersonRig(PersonIndex index, string clipFolder, ContentFolder content, PictureShelf shelf)
+    public PersonRig(PersonIndex index, string clipFolder, ContentFolder content, PartSpriteCache shelf)
     {
         _clipFolder = clipFolder;
         _clips = content.ReadJson($"{clipFolder}/index.json");
@@ -67,15 +67,15 @@ internal sealed class PersonRig
     }
 
     /// <summary>A thing that persons hold in a clip.</summary>
-    public Engine.Rigs.Picture ThingOf(string file, string clip, string name)
+    public Engine.Rigs.Attachment ThingOf(string file, string clip, string name)
     {
         if (_things.TryGetValue(name, out var known))
             return known;
         var entry = _clips["heldThings"]![name] ?? throw new ContentException(file, $"clip \"{clip}\"", $"there is no held thing \"{name}\"");
         var drawing = _shelf.Read($"{_clipFolder}/{entry.Value<string>("file")}");
-        return _things[name] = new Engine.Rigs.Picture(
+        return _things[name] = new Engine.Rigs.Attachment(
             _shelf.Store("Held", _shelf.Paint($"{name} art", painter => painter.Art(drawing.Root))),
-            _shelf.Store("Held", _shelf.Paint($"{name} shell", painter => painter.Shell(drawing.Root, Pictures.Painter.FigureInk))));
+            _shelf.Store("Held", _shelf.Paint($"{name} shell", painter => painter.Shell(drawing.Root, Pictures.SvgPainter.FigureInk))));
     }
 
     public Rig Build(IReadOnlyDictionary<string, JObject> clips)

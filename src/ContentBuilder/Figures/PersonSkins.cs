@@ -2,12 +2,11 @@ using ContentBuilder.Pictures;
 using Engine.Rigs;
 using Newtonsoft.Json.Linq;
 using SkiaSharp;
-using Picture = Engine.Rigs.Picture;
 
 namespace ContentBuilder.Figures;
 
 /// <summary>Dresses the skeleton of persons: skin number n wears outfit n and has head n.</summary>
-internal sealed class PersonSkins(PersonIndex index, PersonRig rig, PictureShelf shelf, string folder, string gender)
+internal sealed class PersonSkins(PersonIndex index, PersonRig rig, PartSpriteCache shelf, string folder, string gender)
 {
     private static readonly string[] s_views = ["front", "back"];
     private static readonly string[] s_shapes = ["sit", "elderly"];
@@ -52,8 +51,8 @@ internal sealed class PersonSkins(PersonIndex index, PersonRig rig, PictureShelf
             canvas.DrawOval(0, 0, 52, 19, paint);
         }));
         var part = rig.PartOf("Shadow");
-        skin.Set(part, side, 0, new Picture(shelf.Store("Shadow", shadow)));
-        skin.Set(part, side, rig.VariantOf("off the ground"), Picture.None);
+        skin.Set(part, side, 0, new Attachment(shelf.Store("Shadow", shadow)));
+        skin.Set(part, side, rig.VariantOf("off the ground"), Attachment.None);
     }
 
     private void AddBody(Skin skin, Outfit outfit, string view, Side side)
@@ -90,23 +89,23 @@ internal sealed class PersonSkins(PersonIndex index, PersonRig rig, PictureShelf
             var part = rig.PartOf(sprite.Name);
             var own = Make(grown.GetValueOrDefault(sprite.Name), dress);
             var isBlink = sprite.Name == "Blink_Tint";
-            var usual = isBlink || index.ShownWhenElderly.Contains(sprite.Name) ? Picture.None : own;
+            var usual = isBlink || index.ShownWhenElderly.Contains(sprite.Name) ? Attachment.None : own;
             skin.Set(part, side, 0, usual);
-            skin.Set(part, side, rig.VariantOf("elderly"), isBlink ? Picture.None : own);
-            skin.Set(part, side, rig.VariantOf("young"), index.HiddenUntilAdult.Contains(sprite.Name) || usual == Picture.None && young is null
-                ? Picture.None
-                : Make(young?.GetValueOrDefault(sprite.Name) ?? (usual == Picture.None ? null : grown.GetValueOrDefault(sprite.Name)), youngDress));
+            skin.Set(part, side, rig.VariantOf("elderly"), isBlink ? Attachment.None : own);
+            skin.Set(part, side, rig.VariantOf("young"), index.HiddenUntilAdult.Contains(sprite.Name) || usual == Attachment.None && young is null
+                ? Attachment.None
+                : Make(young?.GetValueOrDefault(sprite.Name) ?? (usual == Attachment.None ? null : grown.GetValueOrDefault(sprite.Name)), youngDress));
             if (isBlink || sprite.Name == "Eyes")
-                skin.Set(part, side, rig.VariantOf("blink"), isBlink == grown.ContainsKey("Blink_Tint") ? own : Picture.None);
+                skin.Set(part, side, rig.VariantOf("blink"), isBlink == grown.ContainsKey("Blink_Tint") ? own : Attachment.None);
 
-            Picture Make(string[]? references, Dress colours) => _pictures.Make(sprite, PiecesOf(references, head), colours, ownSkin);
+            Attachment Make(string[]? references, ColourScheme colours) => _pictures.Make(sprite, PiecesOf(references, head), colours, ownSkin);
         }
 
         AddMoods(skin, head, view == "front" && grown.ContainsKey("Eyes") ? dress : null, side);
     }
 
     /// <param name="dress">None for heads that can't change their face.</param>
-    private void AddMoods(Skin skin, Head head, Dress? dress, Side side)
+    private void AddMoods(Skin skin, Head head, ColourScheme? dress, Side side)
     {
         foreach (var mood in index.Moods)
         {

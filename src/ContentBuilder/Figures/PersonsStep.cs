@@ -17,7 +17,7 @@ internal sealed class PersonsStep : IBuildStep
     public void Build(BuildContext context)
     {
         var index = context.Content.ReadJson<PersonIndex>($"{Persons}/index.json");
-        var shelf = new PictureShelf(context, "persons");
+        var shelf = new PartSpriteCache(context, "persons");
         var rig = new PersonRig(index, Clips, context.Content, shelf);
         var clips = context.Content.ReadJson<Dictionary<string, JObject>>($"{Clips}/clips.json");
         context.AddData("Person", RigFile.Write(rig.Build(clips)));

@@ -21,7 +21,7 @@ internal sealed class PetsStep : IBuildStep
     {
         var index = context.Content.ReadJson<PetIndex>($"{Folder}/index.json");
         var clips = context.Content.ReadJson<Dictionary<string, Dictionary<string, JObject>>>($"{Folder}/clips.json");
-        var shelf = new PictureShelf(context, "pets");
+        var shelf = new PartSpriteCache(context, "pets");
         Parallel.ForEach(index.Pets.Kinds, kind => BuildKind(context, shelf, index.Pets, kind.Key, clips[kind.Value.Clips]));
         StoreBreeds(context, index.Pets.Breeds);
         BuildNewborn(context, shelf, index.Babies.Newborn);
@@ -45,7 +45,7 @@ internal sealed class PetsStep : IBuildStep
         }
     }
 
-    private static void BuildKind(BuildContext context, PictureShelf shelf, AnimalIndex index, string name, Dictionary<string, JObject> clips)
+    private static void BuildKind(BuildContext context, PartSpriteCache shelf, AnimalIndex index, string name, Dictionary<string, JObject> clips)
     {
         var kind = index.Kinds[name];
         var rig = new AnimalRig(name, Read(shelf, kind.Front), Read(shelf, kind.Back));
@@ -59,7 +59,7 @@ internal sealed class PetsStep : IBuildStep
         }
     }
 
-    private static void BuildNewborn(BuildContext context, PictureShelf shelf, IReadOnlyList<NewbornEntry> wraps)
+    private static void BuildNewborn(BuildContext context, PartSpriteCache shelf, IReadOnlyList<NewbornEntry> wraps)
     {
         var skins = new List<Skin>();
         AnimalRig? rig = null;
@@ -75,7 +75,7 @@ internal sealed class PetsStep : IBuildStep
         context.AddData("Newborn skins", RigFile.Write(skins));
     }
 
-    private static void BuildCrawling(BuildContext context, PictureShelf shelf, CrawlingEntry baby, Dictionary<string, JObject> clips)
+    private static void BuildCrawling(BuildContext context, PartSpriteCache shelf, CrawlingEntry baby, Dictionary<string, JObject> clips)
     {
         var rig = new AnimalRig("Crawling", Read(shelf, baby.Front), Read(shelf, baby.Back));
         StoreRig(context, rig, "Crawling", clips);
@@ -92,9 +92,9 @@ internal sealed class PetsStep : IBuildStep
             context.Define("clip", $"{name}/{clip}");
     }
 
-    private static AnimalDrawing Read(PictureShelf shelf, string file) => new(shelf.Read($"{Folder}/{file}"));
+    private static AnimalDrawing Read(PartSpriteCache shelf, string file) => new(shelf.Read($"{Folder}/{file}"));
 
-    private static Dress DressOf(params (string Paint, string Base)[] paints) => new(paints
+    private static ColourScheme DressOf(params (string Paint, string Base)[] paints) => new(paints
         .SelectMany(paint => s_tones.Select(tone => ($"{paint.Paint}.{tone}", Tones.Of(SKColor.Parse(paint.Base), tone))))
         .ToDictionary());
 }

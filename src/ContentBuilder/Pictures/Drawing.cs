@@ -6,9 +6,9 @@ namespace ContentBuilder.Pictures;
 /// <summary>An SVG file, read once. Its groups can be painted one by one, all around the same origin.</summary>
 public sealed class Drawing
 {
-    private readonly Dictionary<string, Shape> _byId = new(StringComparer.Ordinal);
+    private readonly Dictionary<string, SvgElement> _byId = new(StringComparer.Ordinal);
 
-    internal Drawing(string file, Shape root, SKRect viewBox)
+    internal Drawing(string file, SvgElement root, SKRect viewBox)
     {
         File = file;
         Root = root;
@@ -19,7 +19,7 @@ public sealed class Drawing
 
     public string File { get; }
 
-    public Shape Root { get; }
+    public SvgElement Root { get; }
 
     public SKRect ViewBox { get; }
 
@@ -31,9 +31,9 @@ public sealed class Drawing
 
     public bool Has(string id) => _byId.ContainsKey(id);
 
-    public Shape? Find(string id) => _byId.GetValueOrDefault(id);
+    public SvgElement? Find(string id) => _byId.GetValueOrDefault(id);
 
     /// <summary>The group of that name; a missing one stops the build.</summary>
-    public Shape Group(string id) =>
+    public SvgElement Group(string id) =>
         Find(id) ?? throw new ContentException(File, "", $"there is no group \"{id}\"");
 }

@@ -15,9 +15,9 @@ internal sealed partial class SvgReader
     private static readonly HashSet<string> s_ignored = ["title", "desc", "metadata", "style"];
 
     private readonly string _file;
-    private readonly Dictionary<string, Shape> _definitions = new(StringComparer.Ordinal);
-    private readonly List<(Shape Target, string Reference)> _clips = [];
-    private readonly List<(Shape Target, string Reference)> _uses = [];
+    private readonly Dictionary<string, SvgElement> _definitions = new(StringComparer.Ordinal);
+    private readonly List<(SvgElement Target, string Reference)> _clips = [];
+    private readonly List<(SvgElement Target, string Reference)> _uses = [];
 
     private SvgReader(string file) => _file = file;
 
@@ -52,7 +52,7 @@ internal sealed partial class SvgReader
         }
     }
 
-    private Shape? ReadShape(XmlReader reader)
+    private SvgElement? ReadShape(XmlReader reader)
     {
         var line = ((IXmlLineInfo)reader).LineNumber;
         var tag = reader.LocalName;
@@ -75,7 +75,7 @@ internal sealed partial class SvgReader
         return shape;
     }
 
-    private void ReadChildren(XmlReader reader, Shape shape)
+    private void ReadChildren(XmlReader reader, SvgElement shape)
     {
         if (reader.IsEmptyElement)
         {
@@ -104,13 +104,13 @@ internal sealed partial class SvgReader
         return attributes;
     }
 
-    private static Shape Build(string tag, Dictionary<string, string> attributes, int line)
+    private static SvgElement Build(string tag, Dictionary<string, string> attributes, int line)
     {
         var transform = attributes.TryGetValue("transform", out var moves) ? ParseTransform(moves) : SKMatrix.Identity;
         if (tag == "use")
             transform = transform.PreConcat(SKMatrix.CreateTranslation(Number("x"), Number("y")));
 
-        return new Shape
+        return new SvgElement
         {
             Tag = tag,
             Attributes = attributes,
@@ -188,13 +188,13 @@ internal sealed partial class SvgReader
             target.Clip = Definition(target, reference);
     }
 
-    private Shape Definition(Shape user, string id) =>
+    private SvgElement Definition(SvgElement user, string id) =>
         _definitions.GetValueOrDefault(id)
         ?? throw new ContentException(_file, $"line {user.Line}", $"\"#{id}\" is used here, but nothing has that id");
 
     private static string ReferenceIn(string url) => url.Replace("url(#", "").TrimEnd(')');
 
-    private SKRect ViewBoxOf(Shape root)
+    private SKRect ViewBoxOf(SvgElement root)
     {
         if (root["viewBox"] is not { } text)
             throw new ContentException(_file, $"line {root.Line}", "the drawing has no viewBox");

@@ -3,13 +3,13 @@ using Newtonsoft.Json.Linq;
 namespace ContentBuilder.Plans;
 
 /// <summary>One plan, as far as the builder needs to know it.</summary>
-internal sealed class Plan(string id, PlanRow row, Needs needs, IReadOnlyList<JObject> steps)
+internal sealed class Plan(string id, PlanRow row, PlanRequirements needs, IReadOnlyList<JObject> steps)
 {
     public string Id { get; } = id;
 
     public PlanRow Row { get; } = row;
 
-    public Needs Needs { get; } = needs;
+    public PlanRequirements Needs { get; } = needs;
 
     public IReadOnlyList<JObject> Steps { get; } = steps;
 
@@ -17,14 +17,14 @@ internal sealed class Plan(string id, PlanRow row, Needs needs, IReadOnlyList<JO
     {
         foreach (var pattern in IdPattern.Read(row.Ids))
         {
-            var needs = Needs.Read(row, pattern.Fill(row.Needs));
-            List<JObject> steps = [.. StepWords.Read(row, pattern.Fill(row.Steps), names, needs.IsForPets)];
+            var needs = PlanRequirements.Read(row, pattern.Fill(row.Needs));
+            List<JObject> steps = [.. StepParser.Read(row, pattern.Fill(row.Steps), names, needs.IsForPets)];
             if (steps.Count == 0)
                 throw row.Fault($"\"{pattern.Id}\" has no steps");
             if (!needs.IsQuiet && !needs.IsForPets && (string)steps[0]["action"]! != "set behavior label" && names.ThoughtsOf(pattern.Id) is { Length: > 0 } thoughts)
-                steps.Insert(0, StepWords.Step("set behavior label", thoughts));
+                steps.Insert(0, StepParser.Step("set behavior label", thoughts));
             if (needs.Requirements["cooldown"] is not null)
-                steps.Insert(0, StepWords.Step("start cooldown"));
+                steps.Insert(0, StepParser.Step("start cooldown"));
             yield return new Plan(pattern.Id, row, needs, steps);
         }
     }

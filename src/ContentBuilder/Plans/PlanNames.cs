@@ -22,7 +22,7 @@ internal sealed class PlanNames
     public PlanNames(ContentFolder content)
     {
         _clips = new PeepAnimationActions([.. content.ReadJson<JObject>("art/clips/clips.json").Properties()
-            .Select(clip => new Clip { Name = clip.Name, Length = 0, Tracks = [], Phases = [] })]);
+            .Select(clip => new AnimationClip { Name = clip.Name, Length = 0, Tracks = [], Phases = [] })]);
         _thoughts = [.. Tables.Sheet.Read(content, "texts/thoughts.tsv", ["key", "text", "note"]).Rows.Select(thought => thought["key"])];
     }
 

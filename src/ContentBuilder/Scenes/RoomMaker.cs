@@ -13,7 +13,7 @@ using RoomPropDesign = Game::RoomPropDesign;
 namespace ContentBuilder.Scenes;
 
 /// <summary>Draws up rooms with what is built into them, and what they lay on the walk grid.</summary>
-internal sealed class RoomMaker(BuildContext context, MapWriter maps, FixtureBook fixtures)
+internal sealed class RoomMaker(BuildContext context, MapWriter maps, FixtureCatalog fixtures)
 {
     /// <param name="accent">Colour of fixtures that follow the room.</param>
     public RoomDesign Make(SceneRoom room, string? accent)

@@ -18,13 +18,13 @@ internal sealed class SceneStep : IBuildStep
 
     public BundleInfo Bundle { get; } = new("scenes");
 
-    public IReadOnlyList<string> Inputs => [Folder, FixtureBook.Files, FixtureBook.Drawings, RoomStyles.Folder, Scenery];
+    public IReadOnlyList<string> Inputs => [Folder, FixtureCatalog.Files, FixtureCatalog.Drawings, RoomStyles.Folder, Scenery];
 
     public void Build(BuildContext context)
     {
         var maps = new MapWriter(new CellLetters(context.Content));
         var styles = new RoomStyles(context.Content);
-        var fixtures = new FixtureBook(context);
+        var fixtures = new FixtureCatalog(context);
         var sources = context.Content.Files($"{Folder}/*.json").Where(file => file.EndsWith("/scene.json", StringComparison.Ordinal))
             .Select(file => new SceneSource(context.Content, Path.GetDirectoryName(file)!.Replace('\\', '/'))).ToArray();
         SceneDesign[] scenes = [.. sources.Select(source => Make(context, source, maps, fixtures, styles))];
@@ -41,7 +41,7 @@ internal sealed class SceneStep : IBuildStep
         }
     }
 
-    private static SceneDesign Make(BuildContext context, SceneSource source, MapWriter maps, FixtureBook fixtures, RoomStyles styles)
+    private static SceneDesign Make(BuildContext context, SceneSource source, MapWriter maps, FixtureCatalog fixtures, RoomStyles styles)
     {
         var file = source.File;
         context.AddData("scene_" + source.Name, maps.Floor(source.FloorFile, source.Floor, file.Spawns));
@@ -79,10 +79,10 @@ internal sealed class SceneStep : IBuildStep
         var isBed = name.StartsWith("bed-", StringComparison.Ordinal);
         if (!isBed && !name.StartsWith("lawn-", StringComparison.Ordinal))
             return;
-        using var painter = new Painter(pixelsPerUnit: 2);
+        using var painter = new SvgPainter(pixelsPerUnit: 2);
         var drawing = styles.Read(file).Root;
         if (isBed)
-            painter.Shell(drawing, Painter.ThingInk);
+            painter.Shell(drawing, SvgPainter.ThingInk);
         context.AddSprite(name.Replace('-', '_'), painter.Art(drawing).Finish());
     }
 }

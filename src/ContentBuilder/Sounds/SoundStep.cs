@@ -16,7 +16,7 @@ internal sealed class SoundStep : IBuildStep
 
     public void Build(BuildContext context)
     {
-        var book = new RecipeBook(context.Content);
+        var book = new RecipeCatalog(context.Content);
         var rows = SoundTable.Read(context.Content, book);
         context.AddJson("Audio", SoundTable.ForGame(book, rows));
         context.AddJson("ClipSounds", ClipSoundTable.Read(context));
@@ -31,12 +31,12 @@ internal sealed class SoundStep : IBuildStep
         Parallel.ForEach(Partitioner.Create(clips, loadBalance: true), clip =>
         {
             var samples = Render(book, clip.Row.Recipe, clip.Take);
-            var packed = PackedSound.Pack(Array.ConvertAll(samples, v => (short)Math.Round(v * 32767)), 1, Sound.Rate);
+            var packed = QoaCodec.Pack(Array.ConvertAll(samples, v => (short)Math.Round(v * 32767)), 1, Sound.Rate);
             context.Add(BundleEntry.Pack(SoundTable.ClipName(clip.Row, clip.Take), AssetTypes.Sound, packed, compress: false));
         });
     }
 
-    internal static double[] Render(RecipeBook book, string recipe, int take)
+    internal static double[] Render(RecipeCatalog book, string recipe, int take)
     {
         try
         {

@@ -18,7 +18,7 @@ internal static class SoundTable
     private const string File = "audio/sounds.tsv";
     private static readonly string[] s_pools = ["SC_MUSIC", "SC_UI", "SC_ALERT", "SC_NORMAL", "SC_AMBIANT"];
 
-    public static IReadOnlyList<SoundRow> Read(ContentFolder content, RecipeBook book)
+    public static IReadOnlyList<SoundRow> Read(ContentFolder content, RecipeCatalog book)
     {
         var lines = content.ReadText(File).TrimEnd('\n').Split('\n');
         var rows = lines.Skip(1).Select((line, i) => ReadRow(i + 2, line.Split('\t'))).ToArray();
@@ -39,7 +39,7 @@ internal static class SoundTable
     }
 
     /// <summary>The table by which the game finds its sounds.</summary>
-    public static object ForGame(RecipeBook book, IEnumerable<SoundRow> rows) => new
+    public static object ForGame(RecipeCatalog book, IEnumerable<SoundRow> rows) => new
     {
         def = rows.SelectMany(row => row.Ids.Select((id, take) => new
         {

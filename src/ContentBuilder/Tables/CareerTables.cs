@@ -15,7 +15,7 @@ internal static class CareerTables
         public string PaidAs => Id == "Blacksmith" ? "blacksmith" : Id;
     }
 
-    public static void Read(Book book)
+    public static void Read(TableCatalog book)
     {
         var pay = book.Read("pay.tsv", ["pay", "curve", .. Enumerable.Range(1, 8).Select(level => $"{level}")])
             .Rows.ToDictionary(row => row.Text("pay"));
@@ -40,7 +40,7 @@ internal static class CareerTables
     }
 
     /// <summary>Goals for fame in each career, behind the other goals.</summary>
-    public static IEnumerable<object> Goals(Book book) =>
+    public static IEnumerable<object> Goals(TableCatalog book) =>
         book.Read("careers.tsv", "number", "id", "group", "pay", "title", "fame").Rows
             .Select(row => GoalTables.Goal(row["id"] + "Fame", 3, "120", "fame", isEvent: false));
 

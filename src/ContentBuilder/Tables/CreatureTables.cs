@@ -9,7 +9,7 @@ internal static class CreatureTables
 
     private static readonly string[] s_types = ["Cat", "Dog", "Turtle", "Horse", "Rodent", "Arachnid", "Bird", "Axolotl"];
 
-    public static void Read(Book book)
+    public static void Read(TableCatalog book)
     {
         ReadBreeds(book);
         foreach (var like in Enum.GetNames<Game::VillagerLikes>())
@@ -30,7 +30,7 @@ internal static class CreatureTables
         book.AddTitleData("AvailableOutfitIds", new { femaleIds = outfits["female"], maleIds = outfits["male"] }, "tables/items/outfits.tsv");
     }
 
-    private static void ReadBreeds(Book book)
+    private static void ReadBreeds(TableCatalog book)
     {
         var sheet = book.Read("breeds.tsv", "breed", "type", "adult", "senior", "mortal", "kidSize", "adultSize", "seniorSize", "crawl", "walk", "run", "sprint");
         var breeds = sheet.Rows.ToDictionary(row => row.Text("breed"));

@@ -18,7 +18,7 @@ internal static class EventTables
         ("achievementId", "goal"),
     ];
 
-    public static void Read(Book book, ILookup<string, string> tripFinds)
+    public static void Read(TableCatalog book, ILookup<string, string> tripFinds)
     {
         ReadHappenings(book);
         ReadCalendar(book);
@@ -27,7 +27,7 @@ internal static class EventTables
         ReadDraws(book);
     }
 
-    private static void ReadHappenings(Book book)
+    private static void ReadHappenings(TableCatalog book)
     {
         const string File = "tables/happenings.json";
         var happenings = book.Content.ReadJson<List<JObject>>(File);
@@ -51,7 +51,7 @@ internal static class EventTables
         record.Remove(from);
     }
 
-    private static void ReadCalendar(Book book)
+    private static void ReadCalendar(TableCatalog book)
     {
         var sheet = book.Read("calendar.tsv", "id", "from", "to", "happenings");
         foreach (var row in sheet.Rows)
@@ -80,7 +80,7 @@ internal static class EventTables
             ? day
             : throw row.Fault($"\"{column}\" must be a month and a day such as 04-18, not \"{row[column]}\"");
 
-    private static void ReadTrips(Book book, ILookup<string, string> finds)
+    private static void ReadTrips(TableCatalog book, ILookup<string, string> finds)
     {
         const string File = "tables/trips.json";
         var trips = book.Content.ReadJson<List<Trip>>(File);
@@ -95,7 +95,7 @@ internal static class EventTables
         book.AddTitleData("TripEventData", trips.Select(trip => trip.Record(finds[trip.Id])).ToArray(), File);
     }
 
-    private static void ReadSets(Book book)
+    private static void ReadSets(TableCatalog book)
     {
         var sheet = book.Read("furniture-sets.tsv", "id", "pieces", "reward", "trip");
         foreach (var row in sheet.Rows)
@@ -114,7 +114,7 @@ internal static class EventTables
         }).ToArray(), sheet.File);
     }
 
-    private static void ReadDraws(Book book)
+    private static void ReadDraws(TableCatalog book)
     {
         var sheet = book.Read("draws.tsv", "draw", "prize", "amount", "pool", "weight");
         foreach (var row in sheet.Rows)

@@ -6,7 +6,7 @@ internal static class FindTables
     private static readonly string[] s_weathers = ["Sunny", "Cloudy", "Raining", "Stormy", "Foggy", "Snowing"];
 
     /// <returns>The finds of each family trip.</returns>
-    public static ILookup<string, string> Read(Book book)
+    public static ILookup<string, string> Read(TableCatalog book)
     {
         var finds = book.Read("finds.tsv", "id", "collection", "rarity", "price", "name", "text").Rows;
         var sheet = book.Read("collections.tsv", "id", "where", "weather", "again", "event", "trip", "reward", "title");
@@ -37,7 +37,7 @@ internal static class FindTables
     }
 
     /// <summary>What lies about at the resort.</summary>
-    public static string[] ResortFinds(Book book)
+    public static string[] ResortFinds(TableCatalog book)
     {
         var collections = book.TitleData["CollectionsTitleData"];
         return [.. collections.SelectMany(row => row["allCollectibles"]!)

@@ -10,7 +10,7 @@ internal static class GoalTables
     /// <summary>Keeps the goals of live events out of the lasting list.</summary>
     private const int NeverByVersion = 999999;
 
-    public static void Read(Book book)
+    public static void Read(TableCatalog book)
     {
         ReadTabs(book);
         ReadGoals(book);
@@ -31,7 +31,7 @@ internal static class GoalTables
         };
     }
 
-    private static void ReadTabs(Book book)
+    private static void ReadTabs(TableCatalog book)
     {
         var sheet = book.Read("goal-tabs.tsv", "id", "picture", "title");
         foreach (var row in sheet.Rows)
@@ -44,7 +44,7 @@ internal static class GoalTables
         book.AddTitleData("AchievementCategories", sheet.Rows.Select((row, i) => new { id = row["id"], icon = row["picture"], priority = i + 1 }).ToArray(), sheet.File);
     }
 
-    private static void ReadGoals(Book book)
+    private static void ReadGoals(TableCatalog book)
     {
         var sheet = book.Read("goals.tsv", "id", "tab", "target", "reward", "event", "title", "text");
         foreach (var row in sheet.Rows)
@@ -61,7 +61,7 @@ internal static class GoalTables
         book.AddTitleData("Achievements", goals.Concat(CareerTables.Goals(book)).ToArray(), sheet.File);
     }
 
-    private static void ReadLists(Book book)
+    private static void ReadLists(TableCatalog book)
     {
         const string File = "tables/todos.json";
         var lists = book.Content.ReadJson<List<TodoList>>(File);

@@ -9,7 +9,7 @@ namespace ContentBuilder.Tables;
 /// "@class" the kind of item, "@store" who sells it, "@uses" how often one can be used, "@once" used up when bought,
 /// "@data" further properties.
 /// </summary>
-internal sealed class ItemTables(Book book, IReadOnlyDictionary<string, Page> pages)
+internal sealed class ItemTables(TableCatalog book, IReadOnlyDictionary<string, Page> pages)
 {
     public static readonly string[] Columns =
     [

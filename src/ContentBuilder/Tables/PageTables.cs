@@ -6,7 +6,7 @@ internal static class PageTables
     private static readonly (string Shop, string Key)[] s_shops =
         [("house", "UsedStores"), ("resort", "h2UsedResortStores"), ("pets", "UsedPetStores")];
 
-    public static Dictionary<string, Page> Read(Book book)
+    public static Dictionary<string, Page> Read(TableCatalog book)
     {
         var sheet = book.Read("pages.tsv", "id", "shop", "picture", "drawer", "room", "event", "sale", "title");
         foreach (var (shop, key) in s_shops)
@@ -26,7 +26,7 @@ internal static class PageTables
     }
 
     /// <summary>Every store that an item names, as the backend lists it and as the game asks for it.</summary>
-    public static object Listings(Book book)
+    public static object Listings(TableCatalog book)
     {
         var stores = book.Items.SelectMany(item => item.Stores).Distinct().Order(StringComparer.Ordinal).ToArray();
         book.AddTitleData("UsedPlayfabStores", stores.Select(store => new { id = "store_PlanA_" + store, minVersion = 0, isEventStore = false }).ToArray(), "tables/items");

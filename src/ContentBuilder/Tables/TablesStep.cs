@@ -18,7 +18,7 @@ internal sealed class TablesStep : IBuildStep
 
     public void Build(BuildContext context)
     {
-        var book = new Book(context);
+        var book = new TableCatalog(context);
         new ItemTables(book, PageTables.Read(book)).Read();
         var listings = PageTables.Listings(book);
         CreatureTables.Read(book);
@@ -37,7 +37,7 @@ internal sealed class TablesStep : IBuildStep
     }
 
     /// <summary>Each file in "tuning" holds several title-data keys.</summary>
-    private static void ReadTuning(Book book)
+    private static void ReadTuning(TableCatalog book)
     {
         foreach (var file in book.Content.Files("tables/tuning/*.json"))
             foreach (var (key, value) in book.Content.ReadJson(file))
@@ -46,7 +46,7 @@ internal sealed class TablesStep : IBuildStep
         book.TitleData["h2General"]["collectibles"] = new JArray(FindTables.ResortFinds(book));
     }
 
-    private static JObject ReadNewGame(Book book)
+    private static JObject ReadNewGame(TableCatalog book)
     {
         var goods = book.Content.ReadJson(NewGame);
         foreach (var item in goods["items"] ?? throw new ContentException(NewGame, "", "\"items\" is missing"))

@@ -64,7 +64,7 @@ internal static class TitleDataCheck
 
     private static readonly JsonSerializer s_strict = JsonSerializer.Create(new JsonSerializerSettings { MissingMemberHandling = MissingMemberHandling.Error });
 
-    public static void Run(Book book)
+    public static void Run(TableCatalog book)
     {
         foreach (var (key, type) in s_records)
             if (book.TitleData.TryGetValue(key, out var value))

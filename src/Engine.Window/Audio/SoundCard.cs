@@ -29,7 +29,7 @@ public sealed partial class SoundCard : IDisposable
             return;
         }
 
-        Loudspeaker.Open(true);
+        AudioMixer.Open(true);
         _thread = new Thread(Feed) { Name = "Sound", IsBackground = true, Priority = ThreadPriority.Highest };
         _thread.Start();
     }
@@ -38,7 +38,7 @@ public sealed partial class SoundCard : IDisposable
     {
         if (_thread is null)
             return;
-        Loudspeaker.Open(false);
+        AudioMixer.Open(false);
         _isClosing = true;
         _thread.Join();
         Raylib.CloseAudioDevice();
@@ -69,7 +69,7 @@ public sealed partial class SoundCard : IDisposable
     private unsafe void Feed()
     {
         Raylib.SetAudioStreamBufferSizeDefault(BufferLength);
-        AudioStream stream = Raylib.LoadAudioStream(Loudspeaker.Rate, 32, 2);
+        AudioStream stream = Raylib.LoadAudioStream(AudioMixer.Rate, 32, 2);
         float[] samples = new float[BufferLength * 2];
         Raylib.PlayAudioStream(stream);
         while (!_isClosing)
@@ -80,7 +80,7 @@ public sealed partial class SoundCard : IDisposable
                 continue;
             }
 
-            Loudspeaker.Fill(samples);
+            AudioMixer.Fill(samples);
             fixed (float* data = samples)
                 Raylib.UpdateAudioStream(stream, data, BufferLength);
         }

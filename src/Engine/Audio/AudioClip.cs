@@ -7,10 +7,10 @@ public sealed class AudioClip
 
     private AudioClip(string name) => Name = name;
 
-    /// <param name="read">Gives what <see cref="PackedSound"/> made: now, and for each <see cref="Reload"/>.</param>
+    /// <param name="read">Gives what <see cref="QoaCodec"/> made: now, and for each <see cref="Reload"/>.</param>
     public AudioClip(string name, Func<byte[]> read) : this(name, read()) => _read = read;
 
-    /// <param name="packed">See <see cref="PackedSound"/>.</param>
+    /// <param name="packed">See <see cref="QoaCodec"/>.</param>
     /// <exception cref="InvalidDataException">The bytes are damaged.</exception>
     public AudioClip(string name, byte[] packed) : this(name) => Take(packed);
 
@@ -30,7 +30,7 @@ public sealed class AudioClip
 
     internal byte[]? Packed { get; private set; }
 
-    internal PackedSound.Format Format { get; private set; }
+    internal QoaCodec.Format Format { get; private set; }
 
     /// <summary>Starts to load a music file. The clip is there at once and can be played when it is loaded.</summary>
     public static AudioClip FromFile(string path)
@@ -58,7 +58,7 @@ public sealed class AudioClip
             byte[] packed = await Task.Run(() =>
             {
                 (short[] samples, int channels, int rate) = read(path);
-                return PackedSound.Pack(samples, channels, rate);
+                return QoaCodec.Pack(samples, channels, rate);
             });
             Take(packed);
         }
@@ -70,7 +70,7 @@ public sealed class AudioClip
 
     private void Take(byte[] packed)
     {
-        Format = PackedSound.Read(packed);
+        Format = QoaCodec.Read(packed);
         Packed = packed;
     }
 }

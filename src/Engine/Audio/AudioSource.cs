@@ -79,7 +79,7 @@ public sealed class AudioSource : Component
         _isStarted = true;
         _length = clip.Length;
         _since = Clock.SinceStart;
-        _voice = Loudspeaker.Start(clip, _volume, _pan, _pitch, _loop);
+        _voice = AudioMixer.Start(clip, _volume, _pan, _pitch, _loop);
     }
 
     public void Pause()

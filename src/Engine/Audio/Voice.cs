@@ -6,7 +6,7 @@ namespace Engine.Audio;
 internal sealed class Voice
 {
     private readonly byte[] _packed;
-    private readonly PackedSound.Format _format;
+    private readonly QoaCodec.Format _format;
     private readonly short[] _part;
     private int _nextPart, _partLength, _at;
     private Vector2 _gain, _a, _b, _c, _d; // the four samples around the place that is heard
@@ -21,7 +21,7 @@ internal sealed class Voice
     {
         _packed = clip.Packed!;
         _format = clip.Format;
-        _part = new short[Math.Min(PackedSound.PartLength, _format.Length) * _format.Channels];
+        _part = new short[Math.Min(QoaCodec.PartLength, _format.Length) * _format.Channels];
         Set(volume, pan, pitch, loop, isPaused: false);
         _gain = _target;
         _b = Next();
@@ -47,7 +47,7 @@ internal sealed class Voice
         if (_isPaused && _gain == Vector2.Zero)
             return !_isStopped;
 
-        float step = _pitch * _format.Rate / Loudspeaker.Rate;
+        float step = _pitch * _format.Rate / AudioMixer.Rate;
         Vector2 gain = _gain, glide = (target - gain) / mix.Length;
         for (int i = 0; i < mix.Length; i++)
         {
@@ -86,14 +86,14 @@ internal sealed class Voice
 
     private bool Unpack()
     {
-        if ((long)_nextPart * PackedSound.PartLength >= _format.Length)
+        if ((long)_nextPart * QoaCodec.PartLength >= _format.Length)
         {
             if (!_loop)
                 return false;
             _nextPart = 0;
         }
 
-        _partLength = PackedSound.Unpack(_packed, _format, _nextPart++, _part);
+        _partLength = QoaCodec.Unpack(_packed, _format, _nextPart++, _part);
         _at = 0;
         return true;
     }

@@ -10,7 +10,7 @@ public sealed class Camera : Component
 {
     private static readonly List<Camera> s_all = [];
 
-    private Motion _motion;
+    private InterpolatedPosition _motion;
     private float _size = 360;
     private float _depth;
 
@@ -96,7 +96,7 @@ public sealed class Camera : Component
     public Vector2 WorldToViewport(Vector2 point) => (point - Visible.Min) / Visible.Size;
 
     /// <summary>Draws one picture now, whether the camera is enabled or not, with every picture in place.</summary>
-    public void Render() => Stage.DrawNow(this);
+    public void Render() => SceneRenderer.DrawNow(this);
 
     protected internal override void OnEnabled()
     {

@@ -115,7 +115,7 @@ public sealed class ParticleSystem : Renderer
     protected internal override void Draw(DrawList list, in Matrix3x2 place)
     {
         // Between two steps of the game they are still on their way.
-        float late = (1 - Stage.Blend) * _step;
+        float late = (1 - SceneRenderer.Blend) * _step;
         Matrix3x2 turn = place with { Translation = Vector2.Zero };
         Rect view = list.View.Grow(Reach());
         for (int i = 0; i < _count; i++)

@@ -8,7 +8,7 @@ namespace Engine.Drawing;
 /// </summary>
 public abstract class Renderer : Component
 {
-    private Motion _motion;
+    private InterpolatedPosition _motion;
 
     /// <summary>See <see cref="SortingLayers"/>.</summary>
     public int SortingLayer { get; set; }
@@ -37,18 +37,18 @@ public abstract class Renderer : Component
     protected internal override void OnEnabled()
     {
         _motion.Forget();
-        Stage.Add(this);
+        SceneRenderer.Add(this);
     }
 
-    protected internal override void OnDisabled() => Stage.Remove(this);
+    protected internal override void OnDisabled() => SceneRenderer.Remove(this);
 
     internal int PlaceOnStage = -1;
 
-    internal void Step() => _motion.Step(Motion.Flat(Transform.ToWorld));
+    internal void Step() => _motion.Step(InterpolatedPosition.Flat(Transform.ToWorld));
 
     internal Matrix3x2 PlaceAt(float blend)
     {
-        Matrix3x2 now = Motion.Flat(Transform.ToWorld);
+        Matrix3x2 now = InterpolatedPosition.Flat(Transform.ToWorld);
         return IsSmooth ? _motion.At(now, blend) : now;
     }
 }

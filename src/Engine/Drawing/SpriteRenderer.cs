@@ -43,7 +43,7 @@ public class SpriteRenderer : Renderer
             if (!_isMeasured || place != _place)
             {
                 _place = place;
-                _area = Measure(Motion.Flat(place));
+                _area = Measure(InterpolatedPosition.Flat(place));
                 _isMeasured = true;
             }
 

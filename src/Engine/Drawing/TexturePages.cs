@@ -26,13 +26,13 @@ public static class TexturePages
     private sealed class Page(int levels)
     {
         public readonly int Levels = levels;
-        public readonly PageRoom Room = new(PageSize);
+        public readonly AtlasPacker Room = new(PageSize);
     }
 
     private static readonly List<Page> s_pages = [];
     private static readonly HashSet<Sprite> s_inside = [];
-    private static readonly Queue<(Sprite Sprite, PagePicture Picture)> s_ready = [];
-    private static readonly ConcurrentQueue<(Sprite Sprite, PagePicture? Picture)> s_made = [];
+    private static readonly Queue<(Sprite Sprite, PageImage Picture)> s_ready = [];
+    private static readonly ConcurrentQueue<(Sprite Sprite, PageImage? Picture)> s_made = [];
     private static int s_loading, s_frame = 2;
     private static bool s_isFull;
 
@@ -65,7 +65,7 @@ public static class TexturePages
         if (GraphicsDevice.Current is null)
             return;
         var wanted = sprites.Select(s => s.Whole ?? s).Where(s => s.Cell is null && s.Info.Width > 0).Distinct().ToArray();
-        var made = new PagePicture?[wanted.Length];
+        var made = new PageImage?[wanted.Length];
         Parallel.For(0, wanted.Length, i => made[i] = Make(wanted[i]));
         for (int i = 0; i < wanted.Length; i++)
         {
@@ -150,11 +150,11 @@ public static class TexturePages
         }
     }
 
-    private static PagePicture? Make(Sprite sprite)
+    private static PageImage? Make(Sprite sprite)
     {
         try
         {
-            return PagePicture.Make(sprite.Info.Width, sprite.Info.Height, sprite.ReadPixels(), LevelsOf(sprite));
+            return PageImage.Make(sprite.Info.Width, sprite.Info.Height, sprite.ReadPixels(), LevelsOf(sprite));
         }
         catch (Exception e)
         {
@@ -166,7 +166,7 @@ public static class TexturePages
 
     private static int LevelsOf(Sprite sprite) => (sprite.Info.Flags & SpriteFlags.NoMipmaps) != 0 ? 1 : Levels;
 
-    private static void Place(Sprite sprite, PagePicture picture)
+    private static void Place(Sprite sprite, PageImage picture)
     {
         if (FindRoom(picture, LevelsOf(sprite)) is not { } cell)
         {
@@ -184,14 +184,14 @@ public static class TexturePages
         Upload(cell, picture);
     }
 
-    private static void Upload(PageCell cell, PagePicture picture)
+    private static void Upload(PageCell cell, PageImage picture)
     {
         for (int i = 0; i < picture.Levels.Length; i++)
             GraphicsDevice.Current?.Upload(cell.Page, i, cell.X >> i, cell.Y >> i, picture.Width >> i, picture.Height >> i,
                 System.Runtime.InteropServices.MemoryMarshal.AsBytes(picture.Levels[i].AsSpan()));
     }
 
-    private static PageCell? FindRoom(PagePicture picture, int levels)
+    private static PageCell? FindRoom(PageImage picture, int levels)
     {
         for (int i = 0; i < s_pages.Count; i++)
             if (s_pages[i].Levels == levels && Take(i, picture) is { } cell)
@@ -205,12 +205,12 @@ public static class TexturePages
         return MakeRoom(picture, levels) ?? TakeOver(picture, levels);
     }
 
-    private static PageCell? Take(int page, PagePicture picture) => s_pages[page].Room.TryTake(picture.Width, picture.Height, out int x, out int y)
+    private static PageCell? Take(int page, PageImage picture) => s_pages[page].Room.TryTake(picture.Width, picture.Height, out int x, out int y)
         ? new PageCell(page, x, y, picture.Width, picture.Height)
         : null;
 
     // Sends away who was not seen for the longest time, until there is room. What the last two frames drew stays.
-    private static PageCell? MakeRoom(PagePicture picture, int levels)
+    private static PageCell? MakeRoom(PageImage picture, int levels)
     {
         foreach (Sprite old in s_inside.Where(s => CanLeave(s) && s_pages[s.Cell!.Page].Levels == levels).OrderBy(s => s.LastDrawn).ToArray())
         {
@@ -224,7 +224,7 @@ public static class TexturePages
     }
 
     // Empties a whole page that holds pictures with another number of smaller copies.
-    private static PageCell? TakeOver(PagePicture picture, int levels)
+    private static PageCell? TakeOver(PageImage picture, int levels)
     {
         foreach (var page in s_inside.GroupBy(s => s.Cell!.Page).Where(p => p.Key > 0 && p.All(CanLeave)).OrderBy(p => p.Max(s => s.LastDrawn)).ToArray())
         {

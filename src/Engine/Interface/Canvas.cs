@@ -7,7 +7,7 @@ namespace Engine.Interface;
 public sealed class Canvas : Component
 {
     private static readonly List<Canvas> s_all = [];
-    private static readonly Painter s_painter = new();
+    private static readonly CanvasPainter s_painter = new();
     private int _layer = SortingLayers.Find("UI");
 
     /// <summary>The name of the drawing layer: see <see cref="SortingLayers"/>.</summary>
@@ -97,9 +97,9 @@ public sealed class Canvas : Component
         Rect.MarkLayout();
     }
 
-    private void Paint(RectTransform at, Painter painter)
+    private void Paint(RectTransform at, CanvasPainter painter)
     {
-        (float alpha, Clip? clip) = (painter.Alpha, painter.Clip);
+        (float alpha, ClipRegion? clip) = (painter.Alpha, painter.Clip);
         if (!Enter(at, painter, out RectMask? mask))
         {
             painter.Alpha = alpha;
@@ -110,16 +110,16 @@ public sealed class Canvas : Component
             if (component is Graphic { IsActiveAndEnabled: true } graphic)
                 graphic.Paint(painter);
         if (mask is not null)
-            painter.Clip = Clip.From(at.Rect.Grow(-mask.Inset), mask.IsOval, painter.ToPixels, painter.Clip);
+            painter.Clip = ClipRegion.From(at.Rect.Grow(-mask.Inset), mask.IsOval, painter.ToPixels, painter.Clip);
         foreach (Transform child in at.Children)
             if (child is RectTransform rect && rect.Owner.ActiveSelf)
                 Paint(rect, painter);
         (painter.Alpha, painter.Clip) = (alpha, clip);
     }
 
-    private void Collect(RectTransform at, Painter painter, Vector2 pixel, List<Graphic> hits)
+    private void Collect(RectTransform at, CanvasPainter painter, Vector2 pixel, List<Graphic> hits)
     {
-        (float alpha, Clip? clip) = (painter.Alpha, painter.Clip);
+        (float alpha, ClipRegion? clip) = (painter.Alpha, painter.Clip);
         if (!Enter(at, painter, out RectMask? mask) || !LetsPointerIn(at))
         {
             (painter.Alpha, painter.Clip) = (alpha, clip);
@@ -132,7 +132,7 @@ public sealed class Canvas : Component
                 if (component is Graphic { IsActiveAndEnabled: true, TakesPointer: true } graphic && graphic.Covers(Vector2.Transform(pixel, toLocal)))
                     hits.Add(graphic);
         if (mask is not null)
-            painter.Clip = Clip.From(at.Rect.Grow(-mask.Inset), mask.IsOval, painter.ToPixels, painter.Clip);
+            painter.Clip = ClipRegion.From(at.Rect.Grow(-mask.Inset), mask.IsOval, painter.ToPixels, painter.Clip);
         foreach (Transform child in at.Children)
             if (child is RectTransform rect && rect.Owner.ActiveSelf)
                 Collect(rect, painter, pixel, hits);
@@ -140,7 +140,7 @@ public sealed class Canvas : Component
     }
 
     // False when nothing of the branch can be seen.
-    private bool Enter(RectTransform at, Painter painter, out RectMask? mask)
+    private bool Enter(RectTransform at, CanvasPainter painter, out RectMask? mask)
     {
         mask = null;
         foreach (Component component in at.Owner.Components)

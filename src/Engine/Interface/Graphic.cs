@@ -12,7 +12,7 @@ public abstract class Graphic : Component
 
     public RectTransform Rect => (RectTransform)Transform;
 
-    protected internal abstract void Paint(Painter painter);
+    protected internal abstract void Paint(CanvasPainter painter);
 
     /// <summary>Whether a point, seen from the pivot, lies on it.</summary>
     protected internal virtual bool Covers(Vector2 local) => Rect.Rect.Contains(local);

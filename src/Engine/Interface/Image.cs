@@ -52,7 +52,7 @@ public sealed class Image : Graphic, ILayoutContent
 
     private bool HasBorder => Border != Vector4.Zero;
 
-    protected internal override void Paint(Painter painter)
+    protected internal override void Paint(CanvasPainter painter)
     {
         if (_sprite is null || FillAmount <= 0)
             return;
@@ -91,7 +91,7 @@ public sealed class Image : Graphic, ILayoutContent
     }
 
     // Empty edges were cut off the stored pixels, so these cover only a part of the room.
-    private void PaintWhole(Painter painter, in PageRegion region, Rect room, Rect seen)
+    private void PaintWhole(CanvasPainter painter, in PageRegion region, Rect room, Rect seen)
     {
         Rect full = _sprite!.Full, drawn = _sprite.Drawn;
         Vector2 unit = room.Size / (full.Size * Part.Size);
@@ -100,7 +100,7 @@ public sealed class Image : Graphic, ILayoutContent
         PaintPart(painter, region, place, place.Intersect(seen));
     }
 
-    private void PaintPart(Painter painter, in PageRegion region, Rect place, Rect seen)
+    private void PaintPart(CanvasPainter painter, in PageRegion region, Rect place, Rect seen)
     {
         if (seen.Width <= 0 || seen.Height <= 0)
             return;
@@ -108,7 +108,7 @@ public sealed class Image : Graphic, ILayoutContent
             (seen.MaxX - place.X) / place.Width, (place.MaxY - seen.Y) / place.Height), seen, Colour);
     }
 
-    private void PaintSlices(Painter painter, in PageRegion region, Rect room, Rect seen)
+    private void PaintSlices(CanvasPainter painter, in PageRegion region, Rect room, Rect seen)
     {
         Vector2 size = _sprite!.Full.Size;
         Vector4 border = Border;

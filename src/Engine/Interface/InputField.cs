@@ -104,17 +104,17 @@ public sealed class InputField : Selectable, IDrag, IPointerClick
                 Insert(c.ToString());
         if (isCommand)
             RunCommand();
-        if (Keys.Pressed(Key.Backspace))
+        if (KeyRepeat.Pressed(Key.Backspace))
             Delete(-1);
-        if (Keys.Pressed(Key.Delete))
+        if (KeyRepeat.Pressed(Key.Delete))
             Delete(1);
-        if (Keys.Pressed(Key.Left))
+        if (KeyRepeat.Pressed(Key.Left))
             Go(_caret == _anchor || Input.IsHeld(Key.Shift) ? _caret - 1 : Selection.First);
-        if (Keys.Pressed(Key.Right))
+        if (KeyRepeat.Pressed(Key.Right))
             Go(_caret == _anchor || Input.IsHeld(Key.Shift) ? _caret + 1 : Selection.End);
-        if (Keys.Pressed(Key.Home))
+        if (KeyRepeat.Pressed(Key.Home))
             Go(0);
-        if (Keys.Pressed(Key.End))
+        if (KeyRepeat.Pressed(Key.End))
             Go(_text.Length);
     }
 
@@ -223,7 +223,7 @@ public sealed class InputField : Selectable, IDrag, IPointerClick
 
         public InputField? Field { get; set; }
 
-        protected internal override void Paint(Painter painter)
+        protected internal override void Paint(CanvasPainter painter)
         {
             if (Field is not { IsWriting: true } field || field.Label == null)
                 return;

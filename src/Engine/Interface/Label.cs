@@ -149,7 +149,7 @@ public sealed class Label : Graphic, ILayoutContent
 
     internal int FindCaret(Vector2 local) => Layout.FindCaret(new Vector2(local.X - Room.X, Top - local.Y));
 
-    protected internal override void Paint(Painter painter)
+    protected internal override void Paint(CanvasPainter painter)
     {
         if (_text.Length == 0)
             return;

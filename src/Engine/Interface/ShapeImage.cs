@@ -12,7 +12,7 @@ public sealed class ShapeImage : Graphic
 
     /// <summary>Draws a shape with its origin at a point seen from the object's pivot, or several in a row.</summary>
     /// <param name="step">From one to the next, in units.</param>
-    public static void Paint(Painter painter, Shape shape, Vector2 origin, Colour colour, int count = 1, float step = 0)
+    public static void Paint(CanvasPainter painter, Shape shape, Vector2 origin, Colour colour, int count = 1, float step = 0)
     {
         Sprite picture = shape.Draw(painter.Scale);
         PageRegion region = TexturePages.Find(picture);
@@ -29,7 +29,7 @@ public sealed class ShapeImage : Graphic
         }
     }
 
-    protected internal override void Paint(Painter painter)
+    protected internal override void Paint(CanvasPainter painter)
     {
         if (Shape is not null)
             Paint(painter, Shape, new Vector2(Rect.Rect.X, Rect.Rect.MaxY), Colour);

@@ -54,9 +54,9 @@ public sealed class Slider : Selectable, IDragBegin, IDrag
     protected internal override void OnKeys()
     {
         float step = IsWhole ? 1 : (Max - Min) / 20;
-        if (Keys.Pressed(IsVertical ? Key.Up : Key.Right) && CanBeUsed)
+        if (KeyRepeat.Pressed(IsVertical ? Key.Up : Key.Right) && CanBeUsed)
             Value += step;
-        else if (Keys.Pressed(IsVertical ? Key.Down : Key.Left) && CanBeUsed)
+        else if (KeyRepeat.Pressed(IsVertical ? Key.Down : Key.Left) && CanBeUsed)
             Value -= step;
     }
 

@@ -9,7 +9,7 @@ internal static class TextPainter
 {
     /// <param name="origin">Where the pen starts on the first base line, seen from the object's pivot.</param>
     /// <param name="outline">How far the letters are thickened, in units.</param>
-    public static void Draw(Painter painter, TextLayout layout, Vector2 origin, Colour colour, float outline, bool isOutline)
+    public static void Draw(CanvasPainter painter, TextLayout layout, Vector2 origin, Colour colour, float outline, bool isOutline)
     {
         float scale = painter.Scale, size = MathF.Round(layout.Size * scale * 4) / 4;
         int thickness = (int)MathF.Round(outline * scale * 4);

@@ -6,12 +6,12 @@ public abstract class AnimatorController
     protected internal abstract FigureState Choose(FigureAnimator animator);
 
     /// <summary>What a layer plays; none leaves it as it is.</summary>
-    protected internal virtual Clip? ChooseLayer(FigureAnimator animator, int layer) => null;
+    protected internal virtual AnimationClip? ChooseLayer(FigureAnimator animator, int layer) => null;
 }
 
 /// <summary>One thing that a figure can be doing.</summary>
 /// <param name="Behaviours">What else happens meanwhile; they keep what they found out, so each state has its own.</param>
-public sealed record FigureState(string Name, Clip Clip, params StateBehaviour[] Behaviours);
+public sealed record FigureState(string Name, AnimationClip Clip, params StateBehaviour[] Behaviours);
 
 /// <summary>Something that goes with a state, besides the clip.</summary>
 public abstract class StateBehaviour
@@ -32,9 +32,9 @@ public abstract class StateBehaviour
 /// <summary>Clips that stand in for others, such as those of a better mower.</summary>
 public sealed class ClipSwaps
 {
-    private readonly Dictionary<Clip, Clip> _swaps = [];
+    private readonly Dictionary<AnimationClip, AnimationClip> _swaps = [];
 
-    public void Set(Clip original, Clip replacement) => _swaps[original] = replacement;
+    public void Set(AnimationClip original, AnimationClip replacement) => _swaps[original] = replacement;
 
-    public Clip Replace(Clip clip) => _swaps.GetValueOrDefault(clip, clip);
+    public AnimationClip Replace(AnimationClip clip) => _swaps.GetValueOrDefault(clip, clip);
 }

@@ -20,7 +20,7 @@ internal sealed class ClipPlayer
     /// <summary>Every bone as the clip has it now.</summary>
     public BonePose[] Pose { get; }
 
-    public Clip? Clip { get; private set; }
+    public AnimationClip? Clip { get; private set; }
 
     public float Time { get; private set; }
 
@@ -29,7 +29,7 @@ internal sealed class ClipPlayer
     public bool IsOver => Clip is { IsLoop: false } clip && Time >= clip.Length;
 
     /// <param name="start">Where to begin, as a share of the clip.</param>
-    public void Play(Clip clip, float start = 0)
+    public void Play(AnimationClip clip, float start = 0)
     {
         if (ReferenceEquals(clip, Clip))
             return;

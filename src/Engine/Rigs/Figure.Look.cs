@@ -12,7 +12,7 @@ public sealed partial class Figure
     private readonly List<DrawStep> _steps = [];
     private readonly List<byte> _variants = [];
     private readonly List<byte> _worn = [];
-    private (Phase? Body, Clip? Legs, Clip? Arms, Clip? Head, bool IsBlinking, bool HasFullHands) _shown;
+    private (Phase? Body, AnimationClip? Legs, AnimationClip? Arms, AnimationClip? Head, bool IsBlinking, bool HasFullHands) _shown;
     private bool _isDressed, _isBlinking;
     private float _nextBlink;
 
@@ -54,7 +54,7 @@ public sealed partial class Figure
     }
 
     /// <summary>The clip that turns the head apart from the body.</summary>
-    private Clip? TurnedHead
+    private AnimationClip? TurnedHead
     {
         get
         {
@@ -65,7 +65,7 @@ public sealed partial class Figure
         }
     }
 
-    private Clip? ArmsClip
+    private AnimationClip? ArmsClip
     {
         get
         {
@@ -108,7 +108,7 @@ public sealed partial class Figure
         }
     }
 
-    private void CollectVariants(Phase? phase, Clip? head)
+    private void CollectVariants(Phase? phase, AnimationClip? head)
     {
         _variants.Clear();
         if (head is not null)
@@ -122,7 +122,7 @@ public sealed partial class Figure
     }
 
     // Arms that carry lie before the body, unless the clip itself has placed them.
-    private static int OrderOf(Phase? phase, Side side, Clip? arms)
+    private static int OrderOf(Phase? phase, Side side, AnimationClip? arms)
     {
         int order = phase?.Order ?? (int)side;
         return order == (int)side && arms is not null ? arms.PhaseAt(0).Order : order;
@@ -139,7 +139,7 @@ public sealed partial class Figure
                 continue;
             }
 
-            Picture picture = _skin.Find(part, Rig.IsBelow(data.Bone, Rig.HeadBone) ? head : side, CollectionsMarshal.AsSpan(_variants));
+            Attachment picture = _skin.Find(part, Rig.IsBelow(data.Bone, Rig.HeadBone) ? head : side, CollectionsMarshal.AsSpan(_variants));
             if (ink)
             {
                 Add(picture.Shell, data, data.Bone, true, strength);

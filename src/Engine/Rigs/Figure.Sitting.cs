@@ -6,23 +6,23 @@ public sealed partial class Figure
     private ClipPlayer? _legs;
 
     /// <summary>How it stands, seen from the front and from the back.</summary>
-    public (Clip Front, Clip Back)? Stand { get; set; }
+    public (AnimationClip Front, AnimationClip Back)? Stand { get; set; }
 
     /// <summary>How it sits; none while it stands.</summary>
-    public (Clip Front, Clip Back)? Seat { get; set; }
+    public (AnimationClip Front, AnimationClip Back)? Seat { get; set; }
 
     /// <summary>Height of the furniture that its present pose is made for.</summary>
     public float RestHeight => (LegsClip ?? Clip)?.Rest ?? 0;
 
     /// <summary>The clip that the lower half plays, if that is another one.</summary>
-    private Clip? LegsClip => Clip?.Legs switch
+    private AnimationClip? LegsClip => Clip?.Legs switch
     {
         ClipLegs.Stand => SideOf(Seat),
         ClipLegs.Sit when Seat is null => SideOf(Stand),
         _ => null,
     };
 
-    private Clip? SideOf((Clip Front, Clip Back)? clips) => Side == Side.Front ? clips?.Front : clips?.Back;
+    private AnimationClip? SideOf((AnimationClip Front, AnimationClip Back)? clips) => Side == Side.Front ? clips?.Front : clips?.Back;
 
     private void PoseLegs(float seconds)
     {

@@ -63,7 +63,7 @@ public sealed partial class Figure
     /// <summary>How tall it is compared with the way it was drawn.</summary>
     public float BodySize => _bones.Length == 0 ? 1 : _bones[0].Scale.Y;
 
-    public Clip? Clip => _body.Clip;
+    public AnimationClip? Clip => _body.Clip;
 
     /// <summary>Seconds since the clip began, at its own speed.</summary>
     public float Time => _body.Time;
@@ -79,7 +79,7 @@ public sealed partial class Figure
 
     /// <summary>Goes over to another clip within a moment; nothing happens when it is playing already.</summary>
     /// <param name="start">Where to begin, as a share of the clip.</param>
-    public void Play(Clip clip, float start = 0) => _body.Play(clip, start);
+    public void Play(AnimationClip clip, float start = 0) => _body.Play(clip, start);
 
     /// <summary>Begins the present clip again.</summary>
     public void Restart() => _body.Restart();
@@ -128,7 +128,7 @@ public sealed partial class Figure
     private void Place()
     {
         Side side = Side;
-        Clip? turned = TurnedHead;
+        AnimationClip? turned = TurnedHead;
         for (int i = 0; i < _bones.Length; i++)
         {
             FigureBone bone = _bones[i];

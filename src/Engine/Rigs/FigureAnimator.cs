@@ -78,7 +78,7 @@ public sealed class FigureAnimator : Component
         FigureState state = Controller.Choose(this);
         if (!ReferenceEquals(state, State))
             Enter(state);
-        Clip clip = Swaps?.Replace(state.Clip) ?? state.Clip;
+        AnimationClip clip = Swaps?.Replace(state.Clip) ?? state.Clip;
         Figure.Play(clip, clip.IsLoop ? Start : 0);
         foreach (StateBehaviour behaviour in state.Behaviours)
             behaviour.OnFrame(this);

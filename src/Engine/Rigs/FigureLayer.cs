@@ -21,14 +21,14 @@ public sealed class FigureLayer
     /// <summary>0 leaves the body alone, 1 takes over. What is seen follows within a moment.</summary>
     public float Weight { get; set; }
 
-    public Clip? Clip => _player.Clip;
+    public AnimationClip? Clip => _player.Clip;
 
     /// <summary>The clip while it decides what is shown, such as the side of the head.</summary>
-    internal Clip? Shown => Weight >= 0.5f && !IsSilent ? Clip : null;
+    internal AnimationClip? Shown => Weight >= 0.5f && !IsSilent ? Clip : null;
 
     internal bool IsSilent { get; set; }
 
-    public void Play(Clip clip) => _player.Play(clip);
+    public void Play(AnimationClip clip) => _player.Play(clip);
 
     internal void Advance(float seconds)
     {
@@ -62,7 +62,7 @@ public sealed class FigureLayer
         }
     }
 
-    private static bool Moves(Clip clip, int bone)
+    private static bool Moves(AnimationClip clip, int bone)
     {
         foreach (Track track in clip.Tracks)
             if (track.Bone == bone)

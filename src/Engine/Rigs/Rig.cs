@@ -3,7 +3,7 @@ namespace Engine.Rigs;
 /// <summary>A skeleton with everything it can do, shared by all figures of a kind. What it wears is a <see cref="Skin"/>.</summary>
 public sealed class Rig
 {
-    private Dictionary<string, Clip>? _clipsByName;
+    private Dictionary<string, AnimationClip>? _clipsByName;
 
     public required string Name { get; init; }
 
@@ -21,7 +21,7 @@ public sealed class Rig
 
     public Stance[] Stances { get; init; } = [];
 
-    public required Clip[] Clips { get; init; }
+    public required AnimationClip[] Clips { get; init; }
 
     /// <summary>Names of the layers whose clips move a few bones only, on top of the clip of the whole body.</summary>
     public string[] Layers { get; init; } = [];
@@ -49,7 +49,7 @@ public sealed class Rig
 
     public byte FindVariant(string name) => (byte)Math.Max(0, Array.IndexOf(Variants, name));
 
-    public Clip? FindClip(string name) =>
+    public AnimationClip? FindClip(string name) =>
         (_clipsByName ??= Clips.ToDictionary(clip => clip.Name)).GetValueOrDefault(name);
 }
 

@@ -51,7 +51,7 @@ public static class RigFile
     /// <exception cref="InvalidDataException">The data comes from another version of the content build.</exception>
     public static Rig ReadRig(byte[] data)
     {
-        using BinaryReader reader = Open(data, out Picture[] pictures);
+        using BinaryReader reader = Open(data, out Attachment[] pictures);
         return new Rig
         {
             Name = reader.ReadString(),
@@ -85,7 +85,7 @@ public static class RigFile
     /// <exception cref="InvalidDataException">The data comes from another version of the content build.</exception>
     public static Skin[] ReadSkins(byte[] data)
     {
-        using BinaryReader reader = Open(data, out Picture[] pictures);
+        using BinaryReader reader = Open(data, out Attachment[] pictures);
         return reader.ReadArray(() =>
         {
             var skin = new Skin(reader.ReadString()) { Stride = reader.ReadSingle() };
@@ -103,7 +103,7 @@ public static class RigFile
 
     private static Run ReadRun(BinaryReader reader) => new(reader.ReadValues<int>(), reader.ReadSingle());
 
-    private static void Write(BinaryWriter writer, Clip clip, PictureWriter pictures)
+    private static void Write(BinaryWriter writer, AnimationClip clip, PictureWriter pictures)
     {
         writer.Write(clip.Name);
         writer.Write(clip.Length);
@@ -143,7 +143,7 @@ public static class RigFile
         });
     }
 
-    private static Clip ReadClip(BinaryReader reader, Picture[] pictures) => new()
+    private static AnimationClip ReadClip(BinaryReader reader, Attachment[] pictures) => new()
     {
         Name = reader.ReadString(),
         Length = reader.ReadSingle(),
@@ -153,7 +153,7 @@ public static class RigFile
         Legs = (ClipLegs)reader.ReadByte(),
         Posture = reader.ReadValues<byte>(),
         SilentLayer = reader.ReadInt32(),
-        Look = reader.ReadSByte() is var look and >= 0 ? new Look((Side)(look / 2), look % 2 == 1) : null,
+        Look = reader.ReadSByte() is var look and >= 0 ? new HeadFacing((Side)(look / 2), look % 2 == 1) : null,
         Events = reader.ReadArray(() => new ClipEvent(reader.ReadSingle(), reader.ReadString())),
         Tracks = reader.ReadArray(() => new Track(reader.ReadInt32(), (TrackKind)reader.ReadByte(), reader.ReadValues<ClipKey>())),
         Phases = reader.ReadArray(() => new Phase(
@@ -179,13 +179,13 @@ public static class RigFile
         return all.ToArray();
     }
 
-    private static BinaryReader Open(byte[] data, out Picture[] pictures)
+    private static BinaryReader Open(byte[] data, out Attachment[] pictures)
     {
         var reader = new BinaryReader(new MemoryStream(data), Encoding.UTF8);
         if (reader.ReadInt32() != Version)
             throw new InvalidDataException("The figures were built by another version; build the content again.");
         string[] names = reader.ReadArray(reader.ReadString);
-        pictures = reader.ReadArray(() => new Picture(Name(), Name(), Name()));
+        pictures = reader.ReadArray(() => new Attachment(Name(), Name(), Name()));
         return reader;
 
         string? Name() => reader.ReadInt32() is var index and >= 0 ? names[index] : null;
@@ -232,12 +232,12 @@ public static class RigFile
     /// <summary>Collects pictures and the sprites they name, each once.</summary>
     private sealed class PictureWriter
     {
-        private readonly Dictionary<Picture, int> _pictures = [];
+        private readonly Dictionary<Attachment, int> _pictures = [];
         private readonly Dictionary<string, int> _nameIndices = [];
         private readonly List<string> _names = [];
         private readonly List<(int Art, int Shell, int Coat)> _references = [];
 
-        public int IndexOf(Picture picture)
+        public int IndexOf(Attachment picture)
         {
             if (_pictures.TryGetValue(picture, out int index))
                 return index;

@@ -3,7 +3,7 @@ namespace Engine.Rigs;
 /// <summary>A set of pictures that dresses a skeleton.</summary>
 public sealed class Skin
 {
-    private readonly Dictionary<int, Picture> _pictures;
+    private readonly Dictionary<int, Attachment> _pictures;
 
     public Skin(string name)
     {
@@ -16,7 +16,7 @@ public sealed class Skin
     {
         Name = name;
         Stride = original.Stride;
-        _pictures = new Dictionary<int, Picture>(original._pictures);
+        _pictures = new Dictionary<int, Attachment>(original._pictures);
     }
 
     public string Name { get; }
@@ -26,30 +26,30 @@ public sealed class Skin
 
     public int Count => _pictures.Count;
 
-    internal IEnumerable<KeyValuePair<int, Picture>> Pictures => _pictures;
+    internal IEnumerable<KeyValuePair<int, Attachment>> Pictures => _pictures;
 
-    public void Set(int part, Side side, int variant, Picture picture) => _pictures[Key(part, side, variant)] = picture;
+    public void Set(int part, Side side, int variant, Attachment picture) => _pictures[Key(part, side, variant)] = picture;
 
     /// <summary>The usual picture of a part.</summary>
-    public Picture Find(int part, Side side) => Find(part, side, []);
+    public Attachment Find(int part, Side side) => Find(part, side, []);
 
-    internal void Set(int key, Picture picture) => _pictures[key] = picture;
+    internal void Set(int key, Attachment picture) => _pictures[key] = picture;
 
     /// <summary>Takes over every picture that the other skin has for a slot; what it lacks stays.</summary>
     public void CopySlot(Rig rig, Skin source, int slot)
     {
-        foreach ((int key, Picture picture) in source._pictures)
+        foreach ((int key, Attachment picture) in source._pictures)
             if (rig.Parts[key >> 9].Slot == slot)
                 _pictures[key] = picture;
     }
 
     /// <summary>The picture for the first of the variants that the skin has, else the usual one.</summary>
-    internal Picture Find(int part, Side side, ReadOnlySpan<byte> variants)
+    internal Attachment Find(int part, Side side, ReadOnlySpan<byte> variants)
     {
         foreach (byte variant in variants)
-            if (variant != 0 && _pictures.TryGetValue(Key(part, side, variant), out Picture? special))
+            if (variant != 0 && _pictures.TryGetValue(Key(part, side, variant), out Attachment? special))
                 return special;
-        return _pictures.GetValueOrDefault(Key(part, side, 0), Picture.None);
+        return _pictures.GetValueOrDefault(Key(part, side, 0), Attachment.None);
     }
 
     private static int Key(int part, Side side, int variant) => part << 9 | (int)side << 8 | variant;

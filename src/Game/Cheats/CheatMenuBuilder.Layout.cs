@@ -27,7 +27,7 @@ public sealed partial class CheatMenuBuilder
             (_searchField = ConsoleKit.Input("search groups")).At(104, 10, 250, 30),
             ConsoleKit.Label("Type to filter, Enter opens a single hit.", colour: ConsoleKit.Soft).At(372, 10, 420, 30),
             ConsoleKit.Button("Log", ShowConsole, ConsoleKit.Raised).Pin(1, 1, -52, -12, 60, 26),
-            ConsoleKit.Button("x", Hide, Look.Coral).Pin(1, 1, -14, -12, 26, 26),
+            ConsoleKit.Button("x", Hide, Theme.Coral).Pin(1, 1, -14, -12, 26, 26),
             Kit.Group(
                 ConsoleKit.Rule().Top(1.6f),
                 Scroll(_container = Kit.Column(1)).Left(214, 8, 8, 8),

@@ -142,6 +142,6 @@ public sealed partial class CheatMenuBuilder : Component
             row.SetData(member.Attribute.Name, member.Attribute, property);
         else
             row.SetData(member.Attribute.Name, member.Attribute, function!);
-        header.ContentRect.With(row.Wants(100, 32));
+        header.ContentRect.With(row.PreferredSize(100, 32));
     }
 }

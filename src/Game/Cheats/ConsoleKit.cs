@@ -28,10 +28,10 @@ internal static class ConsoleKit
     public static Button Button(string text, Action clicked, Colour? colour = null)
     {
         var button = Kit.Make<Button>("Button");
-        Colour cloth = colour ?? Look.Teal;
+        Colour cloth = colour ?? Theme.Teal;
         Panel sheet = button.Owner.Add<Panel>();
         button.StateChanged += state => sheet.Surface = Surfaces.Box(
-            state == WidgetState.Pressed ? Look.Shade(cloth) : state == WidgetState.Hover ? Look.Light(cloth) : cloth, 7);
+            state == WidgetState.Pressed ? Theme.Shade(cloth) : state == WidgetState.Hover ? Theme.Light(cloth) : cloth, 7);
         sheet.Surface = Surfaces.Box(cloth, 7);
         button.Clicked = clicked;
         return button.With(Label(text, isBold: true, align: TextAlign.Centre).Fill(4, 0, 4, 0));

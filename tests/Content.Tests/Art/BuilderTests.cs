@@ -45,7 +45,7 @@ public sealed class BuilderTests : IDisposable
     public void Second_checkout_takes_over_what_the_first_has_built()
     {
         Write("meals/lunch.txt", "soup");
-        var shared = new SharedResults(Path.Combine(_folder, "shared"));
+        var shared = new BuildCache(Path.Combine(_folder, "shared"));
         int built = 0;
         foreach (string checkout in (string[])["first", "second"])
         {

@@ -38,7 +38,7 @@ public class PictureTests
     [Fact]
     public void Paint_is_found_by_name_and_tone()
     {
-        var look = new ContentBuilder.Pictures.Look { Paints = new Dictionary<string, SKColor> { ["wood.deep"] = SKColors.Teal } };
+        var look = new ContentBuilder.Pictures.PaintOptions { Paints = new Dictionary<string, SKColor> { ["wood.deep"] = SKColors.Teal } };
         var picture = Paint(Table, (painter, drawing) => painter.Art(drawing.Group("top"), look));
         Assert.Equal(SKColors.Teal, PixelAt(picture, 0, -4));
     }
@@ -58,9 +58,9 @@ public class PictureTests
         Assert.Equal(message, Assert.Throws<ContentException>(() => SvgReader.Read("thing.svg", svg)).Message);
     }
 
-    private static Picture Paint(string svg, Action<Painter, Drawing> paint)
+    private static Picture Paint(string svg, Action<SvgPainter, Drawing> paint)
     {
-        using var painter = new Painter(pixelsPerUnit: 2);
+        using var painter = new SvgPainter(pixelsPerUnit: 2);
         paint(painter, SvgReader.Read("thing.svg", svg));
         return painter.Finish();
     }

@@ -16,7 +16,7 @@ public sealed class SoundsTests
     [Fact]
     public void Every_clip_is_as_loud_as_its_class_and_has_no_click()
     {
-        var book = new RecipeBook(s_content);
+        var book = new RecipeCatalog(s_content);
         var clips = SoundTable.Read(s_content, book).SelectMany(row => row.Ids.Select((_, take) => (Row: row, Take: take)));
         var faults = clips.AsParallel()
             .SelectMany(clip => Faults(book, clip.Row.Recipe, clip.Take).Select(fault => $"{SoundTable.ClipName(clip.Row, clip.Take)}: {fault}"))
@@ -24,7 +24,7 @@ public sealed class SoundsTests
         Assert.Empty(faults);
     }
 
-    private static IEnumerable<string> Faults(RecipeBook book, string recipe, int take)
+    private static IEnumerable<string> Faults(RecipeCatalog book, string recipe, int take)
     {
         var made = SoundStep.Render(book, recipe, take);
         var all = Heard(made);
@@ -53,13 +53,13 @@ public sealed class SoundsTests
     /// <summary>The clip as players hear it, with what packing adds.</summary>
     private static double[] Heard(double[] samples)
     {
-        var packed = PackedSound.Pack(Array.ConvertAll(samples, v => (short)Math.Round(v * 32767)), 1, Sound.Rate);
-        var format = PackedSound.Read(packed);
+        var packed = QoaCodec.Pack(Array.ConvertAll(samples, v => (short)Math.Round(v * 32767)), 1, Sound.Rate);
+        var format = QoaCodec.Read(packed);
         var all = new double[format.Length];
-        var part = new short[PackedSound.PartLength];
+        var part = new short[QoaCodec.PartLength];
         for (int i = 0, done = 0; done < all.Length; i++)
         {
-            var length = PackedSound.Unpack(packed, format, i, part);
+            var length = QoaCodec.Unpack(packed, format, i, part);
             for (var j = 0; j < length; j++)
                 all[done++] = part[j] / 32768.0;
         }

@@ -10,16 +10,16 @@ public sealed class AudioTests : IDisposable
 
     public void Dispose()
     {
-        Loudspeaker.Open(false);
+        AudioMixer.Open(false);
         World.Clear();
         Clock.Source = new DeviceClock();
     }
 
-    private static short[] Tone(double hertz, int length, int rate = Loudspeaker.Rate) =>
+    private static short[] Tone(double hertz, int length, int rate = AudioMixer.Rate) =>
         [.. Enumerable.Range(0, length).Select(i => (short)(12000 * Math.Sin(Math.Tau * hertz * i / rate)))];
 
-    private static AudioClip Clip(double hertz = 441, int length = Loudspeaker.Rate) =>
-        new("tone", PackedSound.Pack(Tone(hertz, length), 1, Loudspeaker.Rate));
+    private static AudioClip Clip(double hertz = 441, int length = AudioMixer.Rate) =>
+        new("tone", QoaCodec.Pack(Tone(hertz, length), 1, AudioMixer.Rate));
 
     private static AudioSource Source(AudioClip clip)
     {
@@ -35,21 +35,21 @@ public sealed class AudioTests : IDisposable
     public void Packed_sounds_keep_their_length_and_nearly_their_samples(int channels, int length)
     {
         short[] samples = [.. Tone(440, length).Zip(Tone(700, length)).SelectMany(p => channels == 1 ? new[] { p.First } : [p.First, p.Second])];
-        byte[] packed = PackedSound.Pack(samples, channels, 22050);
-        PackedSound.Format format = PackedSound.Read(packed);
-        Assert.Equal(new PackedSound.Format(length, channels, 22050), format);
+        byte[] packed = QoaCodec.Pack(samples, channels, 22050);
+        QoaCodec.Format format = QoaCodec.Read(packed);
+        Assert.Equal(new QoaCodec.Format(length, channels, 22050), format);
 
-        short[] part = new short[PackedSound.PartLength * channels];
+        short[] part = new short[QoaCodec.PartLength * channels];
         int done = 0;
         for (int i = 0; done < length; i++)
         {
-            int count = PackedSound.Unpack(packed, format, i, part);
+            int count = QoaCodec.Unpack(packed, format, i, part);
             for (int j = 0; j < count * channels; j++)
                 Assert.InRange(part[j] - samples[done * channels + j], -250, 250);
             done += count;
         }
 
-        Assert.Throws<InvalidDataException>(() => PackedSound.Read(packed.AsSpan(..^8)));
+        Assert.Throws<InvalidDataException>(() => QoaCodec.Read(packed.AsSpan(..^8)));
     }
 
     [Fact]
@@ -81,7 +81,7 @@ public sealed class AudioTests : IDisposable
     [Fact]
     public void A_loop_is_heard_without_a_seam_and_ends_without_a_click()
     {
-        Loudspeaker.Open(true);
+        AudioMixer.Open(true);
         AudioSource source = Source(Clip(441, 100 * 52)); // ends inside its second part
         source.Loop = true;
         source.Pan = 1;
@@ -92,7 +92,7 @@ public sealed class AudioTests : IDisposable
         {
             if (i == 35)
                 source.Stop();
-            Loudspeaker.Fill(heard);
+            AudioMixer.Fill(heard);
             for (int j = 0; j < heard.Length; j += 2)
             {
                 Assert.Equal(0, heard[j]);
@@ -108,17 +108,17 @@ public sealed class AudioTests : IDisposable
     [Fact]
     public void One_volume_rules_all_and_many_sounds_stay_in_range()
     {
-        Loudspeaker.Open(true);
+        AudioMixer.Open(true);
         for (int i = 0; i < 10; i++)
             Source(Clip()).Play();
         float[] heard = new float[2048];
-        Loudspeaker.Fill(heard);
+        AudioMixer.Fill(heard);
         Assert.InRange(heard.Max(), 0.9f, 1f);
-        Loudspeaker.Volume = 0;
-        Loudspeaker.Fill(heard);
-        Loudspeaker.Fill(heard);
+        AudioMixer.Volume = 0;
+        AudioMixer.Fill(heard);
+        AudioMixer.Fill(heard);
         Assert.All(heard, v => Assert.Equal(0, v));
-        Loudspeaker.Volume = 1;
+        AudioMixer.Volume = 1;
     }
 
     [Fact]

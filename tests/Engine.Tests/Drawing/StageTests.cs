@@ -40,7 +40,7 @@ public sealed class StageTests : IDisposable
         Put(6, 0, z: 100).SortingLayer = SortingLayers.Find("UIEffects");
         Put(7, 0, z: 0.001f);
         Put(5000, 0);
-        Stage.Draw(1);
+        SceneRenderer.Draw(1);
         Assert.Equal([5, 2, 3, 7, 1, 4, 6], _device.Centres.Select(c => (int)MathF.Round(c.X)));
     }
 
@@ -49,15 +49,15 @@ public sealed class StageTests : IDisposable
     {
         SpriteRenderer walking = Put(0, 0, z: 3), jumping = Put(0, 0, z: 2), held = Put(0, 0, z: 1);
         held.IsSmooth = false;
-        Stage.Step();
+        SceneRenderer.Step();
         foreach (SpriteRenderer renderer in new[] { walking, held })
             renderer.Transform.Position += new Vector3(10, 0, 0);
         jumping.Transform.Position += new Vector3(300, 0, 0);
-        Stage.Step();
-        Stage.Draw(0.5f);
+        SceneRenderer.Step();
+        SceneRenderer.Draw(0.5f);
         Assert.Equal([5, 300, 10], _device.Centres.Select(c => (int)MathF.Round(c.X)));
-        Stage.Step();
-        Stage.Draw(0.5f);
+        SceneRenderer.Step();
+        SceneRenderer.Draw(0.5f);
         Assert.Equal([10, 300, 10], _device.Centres.Select(c => (int)MathF.Round(c.X)));
     }
 
@@ -86,7 +86,7 @@ public sealed class StageTests : IDisposable
         second.Depth = -1;
         second.Subject = subject.Transform;
         Assert.Equal([second, _camera], Camera.All);
-        Stage.Draw(1);
+        SceneRenderer.Draw(1);
         Assert.Equal([2, 3], _device.Drawn.Select(d => d.Vertices.Length / 4));
         second.Owner.SetActive(false);
         Assert.Equal([_camera], Camera.All);

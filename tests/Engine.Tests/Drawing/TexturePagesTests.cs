@@ -20,7 +20,7 @@ public sealed class TexturePagesTests : IDisposable
     [Fact]
     public void Pictures_never_share_room_and_give_it_back_whole()
     {
-        var room = new PageRoom(512);
+        var room = new AtlasPacker(512);
         var random = new Random(1);
         var inside = new List<(int X, int Y, int Width, int Height)>();
         for (int i = 0; i < 5000; i++)

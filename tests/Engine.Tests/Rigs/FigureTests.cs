@@ -42,8 +42,8 @@ public class FigureTests
     [Fact]
     public void Clips_run_by_their_keys_and_blend_into_each_other()
     {
-        Clip wave = TestRig.Clip("wave", Side.Front, TestRig.Turn(TestRig.Arm, (0, 0), (0.5f, 90), (1, 0)));
-        Clip point = TestRig.Clip("point", Side.Front, TestRig.Turn(TestRig.Arm, (0, -30)));
+        AnimationClip wave = TestRig.Clip("wave", Side.Front, TestRig.Turn(TestRig.Arm, (0, 0), (0.5f, 90), (1, 0)));
+        AnimationClip point = TestRig.Clip("point", Side.Front, TestRig.Turn(TestRig.Arm, (0, -30)));
         Figure figure = Make(TestRig.Make(wave, point));
         FigureBone arm = figure.FindBone("Arm")!;
 
@@ -63,7 +63,7 @@ public class FigureTests
     [Fact]
     public void Events_of_a_clip_happen_once_each_time_round()
     {
-        Clip march = new() { Name = "march", Length = 1, IsLoop = true, Tracks = [], Phases = [new Phase(0, Side.Front, 0, [], [])], Events = [new(0, "left"), new(0.5f, "right")] };
+        AnimationClip march = new() { Name = "march", Length = 1, IsLoop = true, Tracks = [], Phases = [new Phase(0, Side.Front, 0, [], [])], Events = [new(0, "left"), new(0.5f, "right")] };
         Figure figure = Make(TestRig.Make(march));
         var heard = new List<string>();
         figure.Happened += heard.Add;
@@ -76,8 +76,8 @@ public class FigureTests
     [Fact]
     public void Turning_its_back_doesnt_swing_the_arm_across_the_body()
     {
-        Clip front = TestRig.Clip("front", Side.Front, TestRig.Turn(TestRig.Arm, (0, 40)));
-        Clip back = TestRig.Clip("back", Side.Back, TestRig.Turn(TestRig.Arm, (0, -40)));
+        AnimationClip front = TestRig.Clip("front", Side.Front, TestRig.Turn(TestRig.Arm, (0, 40)));
+        AnimationClip back = TestRig.Clip("back", Side.Back, TestRig.Turn(TestRig.Arm, (0, -40)));
         Figure figure = Make(TestRig.Make(front, back));
         figure.Play(front);
         figure.Advance(1);
@@ -100,13 +100,13 @@ public class FigureTests
     [Fact]
     public void Head_looks_back_while_the_body_stays()
     {
-        Clip look = new()
+        AnimationClip look = new()
         {
             Name = "look",
             Length = 1,
             Tracks = [TestRig.Turn(TestRig.Neck, (0, 20))],
             Phases = [new Phase(0, Side.Front, 0, [], [])],
-            Look = new Look(Side.Back, IsMirrored: true),
+            Look = new HeadFacing(Side.Back, IsMirrored: true),
         };
         Figure figure = Make(TestRig.Make(look));
         figure.Layers[1].Play(look);
@@ -131,15 +131,15 @@ public class FigureTests
     [Fact]
     public void Carrying_moves_the_arm_alone_and_yields_to_clips_that_need_it()
     {
-        Clip lean = TestRig.Clip("lean", Side.Front, TestRig.Turn(TestRig.Neck, (0, 10)));
-        Clip carry = new()
+        AnimationClip lean = TestRig.Clip("lean", Side.Front, TestRig.Turn(TestRig.Neck, (0, 10)));
+        AnimationClip carry = new()
         {
             Name = "carry",
             Length = 1,
             Tracks = [TestRig.Turn(TestRig.Arm, (0, 50))],
             Phases = [new Phase(0, Side.Front, 2, [], [])],
         };
-        Clip eat = new()
+        AnimationClip eat = new()
         {
             Name = "eat",
             Length = 1,
@@ -166,8 +166,8 @@ public class FigureTests
     [Fact]
     public void Faces_and_tools_come_and_go_with_the_clip()
     {
-        var spoon = new Held(3, TestRig.Arm, new Picture("spoon"), new Vector2(5, 10), 0, InHand: true);
-        Clip stir = new()
+        var spoon = new Held(3, TestRig.Arm, new Attachment("spoon"), new Vector2(5, 10), 0, InHand: true);
+        AnimationClip stir = new()
         {
             Name = "stir",
             Length = 2,
@@ -175,7 +175,7 @@ public class FigureTests
             Phases = [new Phase(0, Side.Front, 0, [], [spoon]), new Phase(1, Side.Front, 0, [2], [])],
         };
         Figure figure = Make(TestRig.Make(stir));
-        figure.Skin.Set(2, Side.Front, 2, new Picture("laughing"));
+        figure.Skin.Set(2, Side.Front, 2, new Attachment("laughing"));
         figure.Play(stir);
         Assert.Equal(["red Body Front", "red Arm Front", "red Head Front", "spoon"], Shown(figure));
         figure.HasFullHands = true;
@@ -187,7 +187,7 @@ public class FigureTests
     [Fact]
     public void Short_figure_is_lifted_onto_the_seat()
     {
-        Clip sit = new()
+        AnimationClip sit = new()
         {
             Name = "sit",
             Length = 1,
@@ -206,8 +206,8 @@ public class FigureTests
     [Fact]
     public void Stored_rig_and_skins_come_back_whole()
     {
-        var cup = new Held(3, -1, new Picture("cup", "cup ink"), new Vector2(1, 2), 30, InHand: false);
-        Clip drink = new()
+        var cup = new Held(3, -1, new Attachment("cup", "cup ink"), new Vector2(1, 2), 30, InHand: false);
+        AnimationClip drink = new()
         {
             Name = "drink",
             Length = 2,
@@ -216,12 +216,12 @@ public class FigureTests
             Rest = 4,
             SilentLayer = 0,
             Events = [new ClipEvent(0.5f, "slurp")],
-            Look = new Look(Side.Back, false),
+            Look = new HeadFacing(Side.Back, false),
             Tracks = [new Track(1, TrackKind.Move, [new ClipKey(0, 1, 2, Ease.InOut), new ClipKey(1, 3, 4)])],
             Phases = [new Phase(0, Side.Back, 1, [2, 3], [cup])],
         };
         Rig read = RigFile.ReadRig(RigFile.Write(TestRig.Make(drink)));
-        Clip clip = read.FindClip("drink")!;
+        AnimationClip clip = read.FindClip("drink")!;
         Assert.Equal(read.Bones, TestRig.Make().Bones);
         Assert.Equal(read.Parts, TestRig.Make().Parts);
         Assert.Equal((3, 4, 0, drink.Look), (clip.Speed, clip.Rest, clip.SilentLayer, clip.Look));
@@ -230,7 +230,7 @@ public class FigureTests
         Assert.Equal(cup, clip.Phases[0].Holds[0]);
 
         Skin skin = RigFile.ReadSkins(RigFile.Write([TestRig.Skin("red"), TestRig.Skin("blue")]))[1];
-        Assert.Equal(new Picture("blue Arm Back"), skin.Find(TestRig.Arm, Side.Back));
+        Assert.Equal(new Attachment("blue Arm Back"), skin.Find(TestRig.Arm, Side.Back));
         Assert.Throws<InvalidDataException>(() => RigFile.ReadRig(new byte[8]));
     }
 }

@@ -11,7 +11,7 @@ internal static class TestRig
 
     private static readonly string[] s_names = ["Body", "Arm", "Neck", "Head"];
 
-    public static Rig Make(params Clip[] clips) => new()
+    public static Rig Make(params AnimationClip[] clips) => new()
     {
         Name = "Stick",
         Bones =
@@ -31,7 +31,7 @@ internal static class TestRig
         Clips = clips,
     };
 
-    public static Clip Clip(string name, Side side, params Track[] tracks) => new()
+    public static AnimationClip Clip(string name, Side side, params Track[] tracks) => new()
     {
         Name = name,
         Length = 1,
@@ -49,7 +49,7 @@ internal static class TestRig
         var skin = new Skin(name);
         for (int part = 0; part < 3; part++)
             foreach (Side side in Enum.GetValues<Side>())
-                skin.Set(part, side, 0, new Picture($"{name} {(part == 2 ? "Head" : s_names[part])} {side}"));
+                skin.Set(part, side, 0, new Attachment($"{name} {(part == 2 ? "Head" : s_names[part])} {side}"));
         return skin;
     }
 

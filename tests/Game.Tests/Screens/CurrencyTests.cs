@@ -74,7 +74,7 @@ public sealed class CurrencyTests : ScreenTest
         string told = "";
         Button button = World.Compose(() =>
         {
-            Button made = Kit.Button("Buy", Look.Teal);
+            Button made = Kit.Button("Buy", Theme.Teal);
             Kit.Canvas("test").With(made);
             made.Owner.Add(new CurrencySpendButton { m_cost = cost, m_onSuccess = () => told += "success ", m_onFailure = () => told += "failure " });
             return made;

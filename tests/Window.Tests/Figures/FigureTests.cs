@@ -49,7 +49,7 @@ public sealed class FigureTests : ScreenWindow
         Figure figure = rig.Skeleton;
         figure.SetSlotAlpha(figure.Rig.FindSlot("Shadow"), 0);
         rig.Animator.Enabled = false;
-        foreach (Clip clip in figure.Rig.Clips)
+        foreach (AnimationClip clip in figure.Rig.Clips)
         {
             figure.Play(clip);
             for (int i = 0; i < Moments; i++)

@@ -35,9 +35,9 @@ public abstract class HouseWindow : StartWindow
         camera.Enabled = false;
         camera.mainCamera.OrthographicSize = size;
         camera.cameraTransform.Position = new Vector3(at, 0);
-        Stage.Interface = null;
+        SceneRenderer.Interface = null;
         Play(0.1);
         Photograph(name);
-        Stage.Interface = Canvas.PaintAll;
+        SceneRenderer.Interface = Canvas.PaintAll;
     }
 }

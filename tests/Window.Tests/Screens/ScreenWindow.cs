@@ -21,7 +21,7 @@ public abstract class ScreenWindow : IDisposable
         Statics.Reset();
         Clock.Source = _clock;
         _window = GameWindow.Open(new GameOptions { Width = 1280, Height = 720 }, out string problem) ?? throw new InvalidOperationException(problem);
-        Stage.Interface = Canvas.PaintAll;
+        SceneRenderer.Interface = Canvas.PaintAll;
         TexturePages.IsImmediate = true;
         GameContent.Load();
         Log.Written += Listen;

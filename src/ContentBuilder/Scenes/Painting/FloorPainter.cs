@@ -5,7 +5,7 @@ using SkiaSharp;
 namespace ContentBuilder.Scenes.Painting;
 
 /// <summary>Floors of rooms, decks, gardens and paths, one picture each.</summary>
-internal sealed class FloorPainter(HousePlan plan, RoomStyles styles, PictureBook pictures)
+internal sealed class FloorPainter(HousePlan plan, RoomStyles styles, ScenePictureCatalog pictures)
 {
     private const float Ink = 5.6f, RoomSlab = 9, DeckSlab = 8;
 

@@ -55,7 +55,7 @@ internal sealed class LandMaker(BuildContext context, LandscapeFile land, RoomSt
 
     private string Sprite(string name)
     {
-        using var painter = new Painter(PixelsPerUnit);
+        using var painter = new SvgPainter(PixelsPerUnit);
         context.AddSprite("scenery_" + name, painter.Art(styles.Read($"{Drawings}/{name}.svg").Root).Finish());
         return "scenery_" + name;
     }

@@ -7,10 +7,10 @@ using SkiaSharp;
 namespace ContentBuilder.Scenes.Painting;
 
 /// <summary>Ways, fences, plants and everything else around and in the rooms that nobody uses.</summary>
-internal sealed class LandPainter(ContentFolder content, SceneSource scene, LandscapeFile land, HousePlan plan, RoomStyles styles, PictureBook pictures)
+internal sealed class LandPainter(ContentFolder content, SceneSource scene, LandscapeFile land, HousePlan plan, RoomStyles styles, ScenePictureCatalog pictures)
 {
     private const string Drawings = "art/scenery";
-    private const float SceneryInk = Painter.ThingInk;
+    private const float SceneryInk = SvgPainter.ThingInk;
 
     private static readonly SKColor s_earth = SKColor.Parse("#D8BF8A"), s_sand = SKColor.Parse("#EFD9A3"), s_lawnEdge = SKColor.Parse("#8DBB62");
     private static readonly SKColor s_stone = SKColor.Parse("#E9E0D2"), s_rail = SKColor.Parse("#F0DDBB"), s_water = SKColor.Parse("#3A6E8E");

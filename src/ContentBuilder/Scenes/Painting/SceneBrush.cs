@@ -5,12 +5,12 @@ using SkiaSharp;
 namespace ContentBuilder.Scenes.Painting;
 
 /// <summary>Paints in places of the scene, for a picture whose origin is one of them.</summary>
-internal sealed class SceneBrush(Painter painter, Vector2 origin)
+internal sealed class SceneBrush(SvgPainter painter, Vector2 origin)
 {
     /// <summary>Drawing units to a world unit. Line widths are in drawing units.</summary>
     public const float Scale = 4;
 
-    public Painter Painter { get; } = painter;
+    public SvgPainter Painter { get; } = painter;
 
     public SKPoint At(Vector2 world) => new((world.X - origin.X) * Scale, (origin.Y - world.Y) * Scale);
 
@@ -46,7 +46,7 @@ internal sealed class SceneBrush(Painter painter, Vector2 origin)
     }
 
     /// <summary>A drawing with its origin at a place of the scene.</summary>
-    public SceneBrush Stamp(Drawing drawing, Vector2 at, float size = 1, bool isMirrored = false, float ink = 0, Look? look = null)
+    public SceneBrush Stamp(Drawing drawing, Vector2 at, float size = 1, bool isMirrored = false, float ink = 0, PaintOptions? look = null)
     {
         var middle = At(at);
         Painter.Place(new SKMatrix(isMirrored ? -size : size, 0, middle.X, 0, size, middle.Y, 0, 0, 1));

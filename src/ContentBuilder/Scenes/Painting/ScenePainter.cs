@@ -7,12 +7,12 @@ using PictureDesign = Game::PictureDesign;
 namespace ContentBuilder.Scenes.Painting;
 
 /// <summary>Everything in a scene that is only to be looked at.</summary>
-internal sealed class ScenePainter(BuildContext context, SceneSource scene, RoomStyles styles, FixtureBook fixtures)
+internal sealed class ScenePainter(BuildContext context, SceneSource scene, RoomStyles styles, FixtureCatalog fixtures)
 {
     /// <summary>Order of the lowest floor that is raised above the lawn.</summary>
     private const int FirstFloor = 10;
 
-    private readonly PictureBook _pictures = new(context, scene.Name);
+    private readonly ScenePictureCatalog _pictures = new(context, scene.Name);
 
     public IReadOnlyList<PictureDesign> Paint()
     {

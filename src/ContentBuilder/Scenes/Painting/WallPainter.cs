@@ -8,7 +8,7 @@ namespace ContentBuilder.Scenes.Painting;
 /// Walls in short pieces, so that persons can be before one and behind the next. Each piece has the paper of the room before it,
 /// and there is one for every room that may be there.
 /// </summary>
-internal sealed class WallPainter(HousePlan plan, RoomStyles styles, PictureBook pictures, int sunOrder)
+internal sealed class WallPainter(HousePlan plan, RoomStyles styles, ScenePictureCatalog pictures, int sunOrder)
 {
     private const float Ink = 5.6f;
 

@@ -15,7 +15,7 @@ internal static class LayerRenderer
 
     /// <param name="note">Hertz, where the layer has no pitch of its own.</param>
     /// <param name="hold">Seconds until a held sound is let go, where the layer doesn't say.</param>
-    public static double[] Render(SpeechBook speech, Layer layer, Chance chance, Stroke stroke, double note = 440, double hold = 0)
+    public static double[] Render(SpeechCatalog speech, Layer layer, SeededRandom chance, Stroke stroke, double note = 440, double hold = 0)
     {
         if (layer.Say is not null)
         {
@@ -31,7 +31,7 @@ internal static class LayerRenderer
     }
 
     /// <summary>A layer that sounds all the time, without a seam where the loop begins anew.</summary>
-    public static double[] RenderLoop(Layer layer, Chance chance, Stroke stroke, int period)
+    public static double[] RenderLoop(Layer layer, SeededRandom chance, Stroke stroke, int period)
     {
         var all = Shape(Source(layer, chance, stroke.Pitch, 440, period + Overlap, period), layer, stroke.Bright, period);
         // Steady tones fit the loop and only need fading; noise adds up by its power.
@@ -45,7 +45,7 @@ internal static class LayerRenderer
         return all[..period];
     }
 
-    private static double[] Source(Layer layer, Chance chance, double pitch, double note, int length, int period)
+    private static double[] Source(Layer layer, SeededRandom chance, double pitch, double note, int length, int period)
     {
         if (Sources.IsNoise(layer.Osc))
             return Sources.Noise(layer.Osc, length, chance);

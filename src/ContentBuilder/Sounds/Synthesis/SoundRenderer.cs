@@ -3,14 +3,14 @@ using ContentBuilder.Sounds.Recipes;
 namespace ContentBuilder.Sounds.Synthesis;
 
 /// <summary>Makes one take of a sound from its recipe.</summary>
-internal sealed class SoundRenderer(RecipeBook book)
+internal sealed class SoundRenderer(RecipeCatalog book)
 {
     /// <summary>When a layer is struck, how many half tones higher, how loud.</summary>
     private readonly record struct Hit(double Second, double Steps, double Gain);
 
     public double[] Render(string name, SoundRecipe recipe, int take)
     {
-        var chance = new Chance($"{name}/{take}");
+        var chance = new SeededRandom($"{name}/{take}");
         double pitch = Math.Pow(2, chance.Spread(recipe.Vary[0]) / 12), bright = 1 + chance.Spread(recipe.Vary[1]), time = 1 + chance.Spread(recipe.Vary[2]);
         var period = recipe.Loop ? (int)(recipe.Len!.Value * Sound.Rate) : 0;
         var stroke = new Stroke(pitch, bright, recipe.Tone == "take" ? take * 12.0 / (recipe.Takes - 1) : 6);
@@ -40,7 +40,7 @@ internal sealed class SoundRenderer(RecipeBook book)
         return recipe.Phrases is not null && layer.Steps is [0] ? layer with { Steps = recipe.Phrases[take] } : layer;
     }
 
-    private void Strike(Mix mix, Layer layer, List<Hit> hits, double time, Stroke stroke, Chance chance)
+    private void Strike(Mix mix, Layer layer, List<Hit> hits, double time, Stroke stroke, SeededRandom chance)
     {
         var made = new Dictionary<(int, int), double[]>(); // a few shapes serve many hits
         for (var i = 0; i < hits.Count; i++)
@@ -58,7 +58,7 @@ internal sealed class SoundRenderer(RecipeBook book)
         }
     }
 
-    private static List<Hit> Hits(Layer layer, double length, Chance chance)
+    private static List<Hit> Hits(Layer layer, double length, SeededRandom chance)
     {
         length = layer.For ?? length;
         var times = new List<double>();

@@ -5,7 +5,7 @@ internal static class Sources
 {
     public static bool IsNoise(string kind) => kind is "white" or "pink" or "brown";
 
-    public static double[] Noise(string kind, int length, Chance chance)
+    public static double[] Noise(string kind, int length, SeededRandom chance)
     {
         var all = new double[length];
         double a = 0, b = 0, c = 0;
@@ -122,7 +122,7 @@ internal static class Sources
 
     /// <summary>A plucked string: a burst of noise that runs round in a loop as long as one wave and wears off.</summary>
     /// <param name="soft">0 to 1: takes the edge off the finger.</param>
-    public static double[] Pluck(double hertz, double fall, double soft, int length, Chance chance)
+    public static double[] Pluck(double hertz, double fall, double soft, int length, SeededRandom chance)
     {
         var delay = Sound.Rate / hertz - 0.5;
         var size = (int)(delay - 0.1);

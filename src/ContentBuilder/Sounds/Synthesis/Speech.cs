@@ -6,7 +6,7 @@ namespace ContentBuilder.Sounds.Synthesis;
 internal static class Speech
 {
     /// <param name="tone">From 0, deep, to 12, high.</param>
-    public static double[] Speak(SpeechBook book, Layer layer, double tone, Chance chance)
+    public static double[] Speak(SpeechCatalog book, Layer layer, double tone, SeededRandom chance)
     {
         var mood = book.Moods[layer.Mood ?? "calm"];
         var calm = book.Moods["calm"];
@@ -59,7 +59,7 @@ internal static class Speech
     }
 
     /// <summary>Turns the signs into segments, and finds the seconds at which stressed syllables begin.</summary>
-    private static (List<double[]> Segments, List<double> Stresses) Spell(SpeechBook book, string text, double speed)
+    private static (List<double[]> Segments, List<double> Stresses) Spell(SpeechCatalog book, string text, double speed)
     {
         var segments = new List<double[]>();
         var stresses = new List<double>();

@@ -3,11 +3,11 @@ using ContentBuilder.Sounds.Recipes;
 namespace ContentBuilder.Sounds.Synthesis;
 
 /// <summary>Plays a tune from its recipe.</summary>
-internal sealed class TuneRenderer(RecipeBook book)
+internal sealed class TuneRenderer(RecipeCatalog book)
 {
     public double[] Render(string name, TuneRecipe tune)
     {
-        var chance = new Chance(name);
+        var chance = new SeededRandom(name);
         var second = 60 / tune.Tempo;
         var made = new Dictionary<(string, int, double, int), double[]>();
         var (notes, beats) = Score.Of(tune);
@@ -38,7 +38,7 @@ internal sealed class TuneRenderer(RecipeBook book)
         return Finishing.Finish(all, book.Classes["music"], isWhole: true, keepEnds: true);
     }
 
-    private double[] Play(Player player, ScoreNote note, double hold, Chance chance)
+    private double[] Play(Player player, ScoreNote note, double hold, SeededRandom chance)
     {
         var mix = new Mix();
         foreach (var layer in book.Instruments[player.As])

@@ -38,7 +38,7 @@ public sealed class EnumCheatField : AbstractCheatField
         _dropdown.Owner.Add<Panel>().Surface = Surfaces.Get("console list", () =>
             new Surface(new SurfaceLayer(ConsoleKit.Line, 8, new Padding(-1.5f)), new SurfaceLayer(ConsoleKit.Deep, 6.5f)));
         _dropdown.Caption = ConsoleKit.Label("", isBold: true);
-        _dropdown.MakeRow = option => ConsoleKit.Button(option, () => { }, ConsoleKit.Raised).Wants(220, 26);
+        _dropdown.MakeRow = option => ConsoleKit.Button(option, () => { }, ConsoleKit.Raised).PreferredSize(220, 26);
         _dropdown.MakeList = MakeList;
         ShapeImage arrow = ConsoleKit.Triangle();
         arrow.Turn(true);

@@ -12,13 +12,13 @@ public abstract partial class LetterScreen
 
     protected override void Layout()
     {
-        Button answer = Kit.Button("eOK", Look.Teal, ChoiceA);
-        ButtonB = Kit.Button("", Look.Sand, ChoiceB);
+        Button answer = Kit.Button("eOK", Theme.Teal, ChoiceA);
+        ButtonB = Kit.Button("", Theme.Sand, ChoiceB);
         (ButtonAText, ButtonBText) = (answer.Face().Caption!, ButtonB.Face().Caption!);
-        this.With(Popup(_paper = Kit.Window(Place.Post, 42,
-            Kit.Medal("mail", Look.Sky).Pin(0.5f, 1, 0, 40, 97, 97),
-            emailText = Kit.Words("", 20),
-            Kit.MiddleRow(16, answer.Wants(230, 62), ButtonB.Wants(230, 62).Hidden()).Bottom(62, 28, 40, 40))));
+        this.With(Popup(_paper = Kit.Window(Accent.Post, 42,
+            Kit.Medal("mail", Theme.Sky).Pin(0.5f, 1, 0, 40, 97, 97),
+            emailText = Kit.Paragraph("", 20),
+            Kit.MiddleRow(16, answer.PreferredSize(230, 62), ButtonB.PreferredSize(230, 62).Hidden()).Bottom(62, 28, 40, 40))));
         Write("");
     }
 

@@ -15,18 +15,18 @@ public abstract partial class AnimatedScreenBase
     private Curtain _curtain = null!;
 
     /// <summary>Curtain and ribbon.</summary>
-    protected virtual Colour Cloth => Look.Coral;
+    protected virtual Colour Cloth => Theme.Coral;
 
     /// <summary>The theatre with a title on its ribbon.</summary>
     /// <param name="title">A text key, or empty when the names come later.</param>
     /// <param name="under">The title's shadow; it says the same.</param>
     protected void LayOut(string title, out Label text, out Label under, out Label subtitle)
     {
-        text = Kit.Title(title, 32, Look.White);
-        under = Kit.Title(title, 32, Look.Deep(Cloth));
+        text = Kit.Title(title, 32, Theme.White);
+        under = Kit.Title(title, 32, Theme.Deep(Cloth));
         LayOut(
             Kit.Ribbon("", 640, 546, 560, Cloth, 60).With(under.Fill(20, 3, 20, -3), text.Fill(20, 0, 20, 0)),
-            subtitle = Kit.Words("", 20, s_words, TextAlign.Centre).At(240, 622, 800, 34));
+            subtitle = Kit.Paragraph("", 20, s_words, TextAlign.Centre).At(240, 622, 800, 34));
     }
 
     /// <param name="words">What stands below the stage.</param>
@@ -39,12 +39,12 @@ public abstract partial class AnimatedScreenBase
         _curtain = Kit.Make<Curtain>("Curtain").At(0, 0, 1280, 720);
         _curtain.Colour = Cloth;
         this.With(Kit.Dim(1), Beams(), Kit.Sheet(
-            Kit.Paper(Look.Mustard, 23, 5).At(220, 54, 840, 484),
-            Kit.Tray(Look.Ink, 12).At(234, 67, 812, 460),
+            Kit.Paper(Theme.Mustard, 23, 5).At(220, 54, 840, 484),
+            Kit.Tray(Theme.Ink, 12).At(234, 67, 812, 460),
             Lamps(60), Lamps(533),
             _targetImage, _curtain, Pelmet(),
             Kit.Group(words).Named("Words").Fill(),
-            Kit.Text("uiStageGoOn", 17, Look.Lilac, TextAlign.Centre).At(440, 662, 400, 24)), touch);
+            Kit.Text("uiStageGoOn", 17, Theme.Lilac, TextAlign.Centre).At(440, 662, 400, 24)), touch);
     }
 
     private static Rays Beams()
@@ -66,7 +66,7 @@ public abstract partial class AnimatedScreenBase
     private RectTransform Pelmet()
     {
         const string Form = "M0,-240 h128 v280 q-64,34 -128,0 Z";
-        Shape[] cloths = [.. new[] { Cloth, Look.Shade(Look.Shade(Cloth)) }.Select(static colour => new Shape(new ShapeLayer(Look.Ink, Form, 2.5f), new ShapeLayer(colour, Form)))];
+        Shape[] cloths = [.. new[] { Cloth, Theme.Shade(Theme.Shade(Cloth)) }.Select(static colour => new Shape(new ShapeLayer(Theme.Ink, Form, 2.5f), new ShapeLayer(colour, Form)))];
         RectTransform row = Kit.Group().Named("Pelmet").At(128, 0, 1024, 60);
         for (int i = 0; i < Scallops; i++)
             row.With(Kit.Shape(cloths[i % 2]).At(i * 128, 0, 128, 60));

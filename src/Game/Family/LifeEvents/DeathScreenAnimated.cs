@@ -14,7 +14,7 @@ public partial class DeathScreenAnimated : AnimatedScreenBase
 
     protected override string SceneName => "death";
 
-    protected override Colour Cloth => Look.Plum;
+    protected override Colour Cloth => Theme.Plum;
 
     private protected override StageCast Cast => CastOf(_name);
 

@@ -37,7 +37,7 @@ public partial class IntroScreenAnimated : AnimatedScreenBase
 
     protected override void Layout()
     {
-        LayOut(_sentence = Kit.Words("uiIntro1", 25, s_words, TextAlign.Centre).At(220, 562, 840, 84));
+        LayOut(_sentence = Kit.Paragraph("uiIntro1", 25, s_words, TextAlign.Centre).At(220, 562, 840, 84));
         this.With(Kit.Close(Close).Pin(1, 1, -24, -24, 42, 42));
         animationQueue = Owner.Add<StateAnimator>();
         animationQueue.IsUnscaled = true;
@@ -62,7 +62,7 @@ public partial class IntroScreenAnimated : AnimatedScreenBase
 
     private void LightUp(float share)
     {
-        _targetImage.Colour = Look.Mix(Look.Night, Colour.White, share);
+        _targetImage.Colour = Theme.Mix(Theme.Night, Colour.White, share);
         _sentence.Colour = s_words.WithAlpha(share);
     }
 }

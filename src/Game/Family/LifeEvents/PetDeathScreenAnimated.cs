@@ -14,7 +14,7 @@ public partial class PetDeathScreenAnimated : AnimatedScreenBase
 
     protected override string SceneName => "pet-death";
 
-    protected override Colour Cloth => Look.Plum;
+    protected override Colour Cloth => Theme.Plum;
 
     private protected override StageCast Cast => CastOf(_name);
 

@@ -11,7 +11,7 @@ public class StringSlotStringPair : Pair<string, string>;
 public class StringGameObjectPair : Pair<string, SceneObject>;
 public class StringSpritePair : Pair<string, Sprite>;
 public class StringSpriteRendererPair : Pair<string, SpriteRenderer>;
-public class StringAnimationClipPair : Pair<string, Clip>;
+public class StringAnimationClipPair : Pair<string, AnimationClip>;
 public class PlatformGameObjectPair : Pair<PlatformEnumFlags, SceneObject>;
 
 public class StringString : TinyDictionary<string, string, StringStringPair>;
@@ -24,7 +24,7 @@ public class StringGameObject : TinyDictionary<string, SceneObject, StringGameOb
 
 public class StringSprite : TinyDictionary<string, Sprite, StringSpritePair>;
 public class StringSpriteRenderer : TinyDictionary<string, SpriteRenderer, StringSpriteRendererPair>;
-public class StringAnimationClip : TinyDictionary<string, Clip, StringAnimationClipPair>;
+public class StringAnimationClip : TinyDictionary<string, AnimationClip, StringAnimationClipPair>;
 
 /// <summary>An object for each group of platforms.</summary>
 public class PlatformGameObject : TinyDictionary<PlatformEnumFlags, SceneObject, PlatformGameObjectPair>

@@ -29,7 +29,7 @@ internal static class TurningArrows
         arrow.Transform.LocalScale = new Vector3(Scale, Scale, 1);
         var picture = arrow.Add<SpriteRenderer>();
         picture.SortingOrder = Order;
-        picture.Sprite = SpriteShelf.Find(isRight ? "rotate-right" : "rotate-left");
+        picture.Sprite = SpriteCache.Find(isRight ? "rotate-right" : "rotate-left");
         var box = arrow.Add<BoxCollider>();
         (box.Set, box.Size) = (ColliderSet.House, new Vector2(Size));
     }

@@ -43,7 +43,7 @@ public static class FurnitureTemplates
         if (JsonConvert.DeserializeObject<ObjectDesign>(json) is not { } design)
             return null;
         var footprint = AssetBundleManager.GetAsset(asset, typeof(byte[])) as byte[];
-        return new FurnitureDataObject(design.Id, design.ObjectType, new ObjectTemplate(design.Id, () => Make(design, footprint)), SpriteShelf.Find(design.Id));
+        return new FurnitureDataObject(design.Id, design.ObjectType, new ObjectTemplate(design.Id, () => Make(design, footprint)), SpriteCache.Find(design.Id));
     }
 
     private static SceneObject Make(ObjectDesign design, byte[]? footprint)
@@ -69,5 +69,5 @@ public static class FurnitureTemplates
     }
 
     private static PlaceableInteractiveObject.SpriteData Side(ObjectPictures side, Vector2[] outline) =>
-        new() { Sprite = SpriteShelf.Find(side.Sprite), _physicsPaths = [outline] };
+        new() { Sprite = SpriteCache.Find(side.Sprite), _physicsPaths = [outline] };
 }

@@ -11,5 +11,5 @@ public static class HouseScenes
     }
 
     /// <summary>Lets the main house open sooner when the player goes there.</summary>
-    public static void ReadAhead() => SceneBook.ReadAhead("house");
+    public static void ReadAhead() => SceneCatalog.ReadAhead("house");
 }

@@ -21,7 +21,7 @@ internal sealed partial class SceneMaker
 
         FurnitureUses.AddTo(thing);
         Hotspots.AddTo(thing, room);
-        if (SceneBook.FindLook(design.Look) is { } look)
+        if (SceneCatalog.FindLook(design.Look) is { } look)
             Dress(thing, look, design.Facing);
         return thing;
     }

@@ -101,7 +101,7 @@ internal sealed partial class SceneMaker
         var owner = new SceneObject(design.Id, room);
         owner.Transform.Position = new Vector3(design.At, 0);
         var prop = (Prop)new SceneObject("Prop", owner.Transform).Add(new Prop { id = design.Id, propType = design.Type });
-        if (SceneBook.FindLook(design.Look) is { } look)
+        if (SceneCatalog.FindLook(design.Look) is { } look)
             ObjectParts.AddPicture(prop, look);
         return prop;
     }

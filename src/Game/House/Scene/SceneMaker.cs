@@ -7,7 +7,7 @@ using Navigation;
 /// <summary>Builds a house with its land from the design of the same name. Nothing wakes before all is there.</summary>
 internal sealed partial class SceneMaker(string name)
 {
-    private readonly SceneDesign _design = SceneBook.FindScene(name);
+    private readonly SceneDesign _design = SceneCatalog.FindScene(name);
 
     public void Make<TManager>() where TManager : RoomManager, new()
     {
@@ -17,7 +17,7 @@ internal sealed partial class SceneMaker(string name)
         MakeHousehold();
         MakeRooms<TManager>();
         if (_design.Land is { } land)
-            ((LandRenderer)new SceneObject("Land").Add(new LandRenderer { SortingOrder = Scenery.LandOrder })).Show(land, SpriteShelf.Find);
+            ((LandRenderer)new SceneObject("Land").Add(new LandRenderer { SortingOrder = Scenery.LandOrder })).Show(land, SpriteCache.Find);
         var scenery = new SceneObject("Scenery").Add<Scenery>();
         foreach (PictureDesign picture in _design.Pictures)
             scenery.Add(picture);

@@ -18,7 +18,7 @@ public sealed class Scenery : Component
         owner.Transform.Position = new Vector3(design.At, -design.Order);
         owner.Transform.LocalScale = new Vector3(design.IsMirrored ? -design.Scale : design.Scale, design.Scale, 1);
         var renderer = owner.Add<SpriteRenderer>();
-        renderer.Sprite = SpriteShelf.Find(design.Frames[0]);
+        renderer.Sprite = SpriteCache.Find(design.Frames[0]);
         if (design.Size == Vector2.Zero)
             renderer.SortingOrder = FloorOrder;
         else
@@ -50,7 +50,7 @@ public sealed class Scenery : Component
     private static void AddFilm(SceneObject owner, PictureDesign design)
     {
         var film = owner.Add<SceneryFilm>();
-        film.Frames = [.. design.Frames.Select(SpriteShelf.Find)];
+        film.Frames = [.. design.Frames.Select(SpriteCache.Find)];
         film.FramesPerSecond = design.FramesPerSecond;
     }
 }

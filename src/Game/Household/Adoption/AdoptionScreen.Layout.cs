@@ -18,12 +18,12 @@ public sealed partial class AdoptionScreen
             Kit.Pair(_ageText = Kit.Fact(), _genderText = Kit.Fact()), Kit.Pair(_professionText = Kit.Fact(), _wantKidsText = Kit.Fact()), _salaryText = Kit.Fact());
         (_nameText, _preview) = (_card.NameField, _card.Picture);
         this.With(Popup(
-            Kit.Window(Place.People, 66,
+            Kit.Window(Accent.People, 66,
                 _card.At(44, 66, 900, 430),
                 Kit.Row(16,
-                    cancelButton = Kit.Button("uiAdoptCancel", Look.Sand, BtnCancelHandler).Wants(170, 60).Hidden(),
-                    retryButton = Kit.Button("uiAdoptRetry", Look.Sand, BtnRetryHandler, size: 20).Wants(170, 60),
-                    adoptButton = Kit.Button("uiAdoptAccept", Look.Teal, BtnAdoptHandler, "heart").Wants(170, 64).Grows()).At(420, 438, 520, 66)).At(150, 104, 980, 528),
+                    cancelButton = Kit.Button("uiAdoptCancel", Theme.Sand, BtnCancelHandler).PreferredSize(170, 60).Hidden(),
+                    retryButton = Kit.Button("uiAdoptRetry", Theme.Sand, BtnRetryHandler, size: 20).PreferredSize(170, 60),
+                    adoptButton = Kit.Button("uiAdoptAccept", Theme.Teal, BtnAdoptHandler, "heart").PreferredSize(170, 64).Grows()).At(420, 438, 520, 66)).At(150, 104, 980, 528),
             Kit.Ribbon("uiAdoptTitle", 640, 62, 440)));
     }
 

@@ -8,8 +8,8 @@ public sealed partial class AbandonPetMenu
 
     protected override void Layout()
     {
-        Button keep = Kit.Button("", Look.Teal, Close);
+        Button keep = Kit.Button("", Theme.Teal, Close);
         keepText = keep.Face().Caption!;
-        this.With(Popup(Kit.Notice(Place.Garden, "paw", Look.Coral, out m_text, out _, Kit.Button("eSayYes", Look.Coral, AbandonPet), keep).Middle(480, 194)));
+        this.With(Popup(Kit.Notice(Accent.Garden, "paw", Theme.Coral, out m_text, out _, Kit.Button("eSayYes", Theme.Coral, AbandonPet), keep).Middle(480, 194)));
     }
 }

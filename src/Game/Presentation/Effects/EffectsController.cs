@@ -23,7 +23,7 @@ public sealed class EffectsController : Component
         if (s_instance.Ref() is not { } controller)
             return null;
         if (controller.m_effects.Count == 0)
-            controller.m_effects.AddRange(EffectBook.Read(controller.Transform));
+            controller.m_effects.AddRange(EffectCatalog.Read(controller.Transform));
         if (controller.m_effects.Find(type => type.Key == key || type.AltKey == key) is not { } found)
         {
             Log.Error($"couldn't find key to spawn effect {key}");

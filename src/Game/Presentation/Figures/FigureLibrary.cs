@@ -29,7 +29,7 @@ internal static class FigureLibrary
     public static GradientStrip GetColours(string name) => Get(s_colours, name, static key => new GradientStrip(Read<Sprite>(key)));
 
     /// <summary>The table of a kind's actions, which all of its figures share.</summary>
-    public static AbstractAnimationActions GetActions(Rig rig, Func<Clip[], AbstractAnimationActions> make)
+    public static AbstractAnimationActions GetActions(Rig rig, Func<AnimationClip[], AbstractAnimationActions> make)
     {
         if (!s_actions.TryGetValue(rig.Name, out AbstractAnimationActions? actions))
             s_actions[rig.Name] = actions = make(rig.Clips);

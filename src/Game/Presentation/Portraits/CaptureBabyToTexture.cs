@@ -31,8 +31,8 @@ public sealed class CaptureBabyToTexture : Component
         _skinToneController.SkinTone = skinTone;
         Fit();
         _camera.Render();
-        Sprite picture = Portrait.Empty("baby_tex_" + Path.GetFileNameWithoutExtension(filePath), (_textureWidth, _textureHeight));
-        Portrait.Take(_renderTexture!, picture, filePath);
+        Sprite picture = PortraitCapture.Empty("baby_tex_" + Path.GetFileNameWithoutExtension(filePath), (_textureWidth, _textureHeight));
+        PortraitCapture.Take(_renderTexture!, picture, filePath);
         return picture;
     }
 

@@ -44,12 +44,12 @@ public sealed class CapturePeepToTexture : Component
     /// <summary>A new picture, which also goes into the file.</summary>
     public Sprite DumpTexture(string filePath)
     {
-        Sprite picture = Portrait.Empty("avatar_" + Path.GetFileNameWithoutExtension(filePath), _textureSize);
+        Sprite picture = PortraitCapture.Empty("avatar_" + Path.GetFileNameWithoutExtension(filePath), _textureSize);
         DumpTextureInPlace(filePath, picture);
         return picture;
     }
 
-    /// <summary>Fills a picture of the capture size, which also goes into the file. The file is written aside: see <see cref="Portrait.WhenWritten"/>.</summary>
+    /// <summary>Fills a picture of the capture size, which also goes into the file. The file is written aside: see <see cref="PortraitCapture.WhenWritten"/>.</summary>
     public void DumpTextureInPlace(string filePath, Sprite? outTex)
     {
         if (outTex is null || Camera == null)
@@ -59,7 +59,7 @@ public sealed class CapturePeepToTexture : Component
         FitToTarget();
         _camera.Render();
         _camera.Target = _renderTexture;
-        Portrait.Take(still, outTex, filePath);
+        PortraitCapture.Take(still, outTex, filePath);
     }
 
     public void FitToTarget()

@@ -66,7 +66,7 @@ public sealed partial class StaticAvatarManager
     /// <summary>The picture goes to the file alone; whoever shows it reads it from there.</summary>
     private IEnumerator Capture(PortraitModel model, string file)
     {
-        Sprite picture = Portrait.Empty("avatar_" + Path.GetFileNameWithoutExtension(file), model.Capture.TextureSize);
+        Sprite picture = PortraitCapture.Empty("avatar_" + Path.GetFileNameWithoutExtension(file), model.Capture.TextureSize);
         yield return Capture(model, picture, file);
         picture.Release();
     }

@@ -29,7 +29,7 @@ public sealed partial class StaticAvatarManager
 
         PortraitModel model = manager.CreatePreviewPeep(bodySkinId, headSkinId, skinTone, age, gender);
         string file = FileOf(PeepTexturesFolder, key);
-        Sprite picture = Portrait.Empty("avatar_" + key, model.Capture.TextureSize);
+        Sprite picture = PortraitCapture.Empty("avatar_" + key, model.Capture.TextureSize);
         Keep(manager._cachedTextures, key, picture);
         manager.StartRoutine(manager.CaptureOnce(model, picture, file, () =>
         {
@@ -82,7 +82,7 @@ public sealed partial class StaticAvatarManager
             return null;
         PortraitModel model = manager.CreatePreviewPeep(bodySkinId, 0, 0, GrownUp, gender);
         model.ShowClothesOnly();
-        Sprite picture = Portrait.Empty("avatar_" + clothingId, model.Capture.TextureSize);
+        Sprite picture = PortraitCapture.Empty("avatar_" + clothingId, model.Capture.TextureSize);
         manager._cachedTextures[clothingId] = picture;
         manager.StartRoutine(manager.CaptureOnce(model, picture, FileOf(OutfitTexturesFolder, clothingId), () => onComplete?.Invoke(picture)));
         return picture;

@@ -17,7 +17,7 @@ public sealed partial class StaticAvatarManager
             return (key, null);
 
         string file = FileOf(PetTexturesFolder, key);
-        Sprite picture = Portrait.Empty("avatar_pet_" + key, model.Capture.TextureSize);
+        Sprite picture = PortraitCapture.Empty("avatar_pet_" + key, model.Capture.TextureSize);
         Keep(manager._cachedPetTextures, key, picture);
         manager.StartRoutine(manager.CaptureOnce(model, picture, file, () => onComplete?.Invoke(file, picture)));
         return (key, picture);

@@ -103,7 +103,7 @@ public sealed partial class StaticAvatarManager : Singleton<StaticAvatarManager>
             return null;
         if (known.TryGetValue(key, out Sprite? picture))
             return picture;
-        if (Portrait.Load(FileOf(folder, key)) is { } loaded)
+        if (PortraitCapture.Load(FileOf(folder, key)) is { } loaded)
             known[key] = picture = loaded;
         return picture;
     }
@@ -133,7 +133,7 @@ public sealed partial class StaticAvatarManager : Singleton<StaticAvatarManager>
             yield return null;
         s_lastCapture = Clock.Frame;
         model.Capture.DumpTextureInPlace(file, into);
-        yield return Portrait.WhenWritten(file);
+        yield return PortraitCapture.WhenWritten(file);
     }
 
     private IEnumerator CaptureOnce(PortraitModel model, Sprite into, string file, Action? whenWritten)

@@ -41,18 +41,18 @@ public sealed partial class SoundController
     public void Mute()
     {
         m_mute_request++;
-        if (Loudspeaker.Volume <= 0)
+        if (AudioMixer.Volume <= 0)
             return;
-        m_defaultVolume = Loudspeaker.Volume;
-        Loudspeaker.Volume = 0;
+        m_defaultVolume = AudioMixer.Volume;
+        AudioMixer.Volume = 0;
     }
 
     public void UnMute()
     {
         if (m_mute_request == 0 || --m_mute_request > 0)
             return;
-        if (Loudspeaker.Volume == 0)
-            Loudspeaker.Volume = m_defaultVolume;
+        if (AudioMixer.Volume == 0)
+            AudioMixer.Volume = m_defaultVolume;
     }
 
     private void HandleSoundToggled(float value)

@@ -105,7 +105,7 @@ internal static class WeatherMaker
         if (AssetBundleManager.GetAsset(Pictures, typeof(string)) is not string json)
             return Array.Empty<(string Key, Sprite Frame)>().ToLookup(pair => pair.Key, pair => pair.Frame);
         return JsonConvert.DeserializeObject<Film[]>(json)!
-            .SelectMany(film => film.Frames.Select(SpriteShelf.Find).OfType<Sprite>(), (film, frame) => (film.Key, Frame: frame))
+            .SelectMany(film => film.Frames.Select(SpriteCache.Find).OfType<Sprite>(), (film, frame) => (film.Key, Frame: frame))
             .ToLookup(pair => pair.Key, pair => pair.Frame);
     }
 }

@@ -17,7 +17,7 @@ public sealed partial class AdPop
 
     private RectTransform Layout() => _content = Kit.Group(
         Kit.Dim(0.3f),
-        Kit.Tray(Look.Night.WithAlpha(0.85f), 22,
+        Kit.Tray(Theme.Night.WithAlpha(0.85f), 22,
             Kit.Pinwheel().Pin(0, 0.5f, 12, 0, 34, 34),
-            textMessage = Kit.Text("AP_FetchingTime", 19, Look.White, TextAlign.Centre).Fill(50, 0, 24, 0)).Middle(400, 48)).Fill();
+            textMessage = Kit.Text("AP_FetchingTime", 19, Theme.White, TextAlign.Centre).Fill(50, 0, 24, 0)).Middle(400, 48)).Fill();
 }

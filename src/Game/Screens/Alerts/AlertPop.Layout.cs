@@ -8,21 +8,21 @@ public sealed partial class AlertPop
     private const int Slots = 3;
     private const float Edge = 40, Gap = 16, MainShare = 1.35f, TextWidth = 110, SkyHeight = 134;
 
-    private static readonly (string Id, string Icon, Place Place, Colour Colour)[] s_subjects =
+    private static readonly (string Id, string Icon, Accent Place, Colour Colour)[] s_subjects =
     [
-        ("reset", "reset", Place.Event, Look.Coral), ("newVillage", "reset", Place.Event, Look.Coral),
-        ("timeout", "cloud", Place.Post, Look.Sky), ("badResponse", "cloud", Place.Post, Look.Sky), ("pferror_", "cloud", Place.Post, Look.Sky),
-        ("VersionError", "gift", Place.Post, Look.Sky), ("Shutdown", "moon", Place.Post, Look.Sky),
-        ("facebook", "friends", Place.Post, Look.Sky), ("compare", "friends", Place.Post, Look.Sky),
-        ("FireMaid", "evict", Place.Work, Look.Coral), ("FireGardener", "evict", Place.Work, Look.Coral),
-        ("CallRepair", "service-Plumber", Place.Work, Look.Mustard), ("sound", "sound", Place.People, Look.Teal),
-        ("SellItem", "coin", Place.Shop, Look.Mustard), ("DonateItem", "gift", Place.Shop, Look.Teal), ("ThrowTrash", "trash", Place.Garden, Look.Leaf),
-        ("ChangeRoom", "home", Place.Shop, Look.Mustard), ("RemoveRoom", "home", Place.Shop, Look.Coral),
-        ("Adopt", "baby", Place.Family, Look.Mustard), ("OneCaregiver", "baby", Place.Family, Look.Mustard), ("FTFull", "family-tree", Place.Family, Look.Leaf),
-        ("StartNewGen", "generation", Place.Family, Look.Leaf), ("DeathMessage", "heart", Place.Family, Look.Plum),
-        ("Diagnosis", "need-health", Place.People, Look.Coral), ("Lotto", "ticket", Place.Shop, Look.Mustard),
-        ("TimeWarp", "clock", Place.Event, Look.Mustard), ("badWord", "edit", Place.People, Look.Coral),
-        ("", "info", Place.People, Look.Teal),
+        ("reset", "reset", Accent.Event, Theme.Coral), ("newVillage", "reset", Accent.Event, Theme.Coral),
+        ("timeout", "cloud", Accent.Post, Theme.Sky), ("badResponse", "cloud", Accent.Post, Theme.Sky), ("pferror_", "cloud", Accent.Post, Theme.Sky),
+        ("VersionError", "gift", Accent.Post, Theme.Sky), ("Shutdown", "moon", Accent.Post, Theme.Sky),
+        ("facebook", "friends", Accent.Post, Theme.Sky), ("compare", "friends", Accent.Post, Theme.Sky),
+        ("FireMaid", "evict", Accent.Work, Theme.Coral), ("FireGardener", "evict", Accent.Work, Theme.Coral),
+        ("CallRepair", "service-Plumber", Accent.Work, Theme.Mustard), ("sound", "sound", Accent.People, Theme.Teal),
+        ("SellItem", "coin", Accent.Shop, Theme.Mustard), ("DonateItem", "gift", Accent.Shop, Theme.Teal), ("ThrowTrash", "trash", Accent.Garden, Theme.Leaf),
+        ("ChangeRoom", "home", Accent.Shop, Theme.Mustard), ("RemoveRoom", "home", Accent.Shop, Theme.Coral),
+        ("Adopt", "baby", Accent.Family, Theme.Mustard), ("OneCaregiver", "baby", Accent.Family, Theme.Mustard), ("FTFull", "family-tree", Accent.Family, Theme.Leaf),
+        ("StartNewGen", "generation", Accent.Family, Theme.Leaf), ("DeathMessage", "heart", Accent.Family, Theme.Plum),
+        ("Diagnosis", "need-health", Accent.People, Theme.Coral), ("Lotto", "ticket", Accent.Shop, Theme.Mustard),
+        ("TimeWarp", "clock", Accent.Event, Theme.Mustard), ("badWord", "edit", Accent.People, Theme.Coral),
+        ("", "info", Accent.People, Theme.Teal),
     ];
 
     private readonly RectTransform[] m_buttonList = new RectTransform[Slots];
@@ -48,22 +48,22 @@ public sealed partial class AlertPop
 
     private RectTransform Layout() => _dialog = Kit.Group(
         _backgroundImage = Kit.Dim(),
-        m_window = Kit.Window(Place.None, 54,
-            _head = WindowHead.Create(Place.People, 54),
+        m_window = Kit.Window(Accent.None, 54,
+            _head = WindowHead.Create(Accent.People, 54),
             _letter = Letter(),
             _sky = Sky(),
-            _medal = Kit.Medal("", Look.Teal).Pin(0.5f, 1, 0, 46.5f, 97, 97).With(_medalIcon = Kit.Picture().Middle(62, 62)),
+            _medal = Kit.Medal("", Theme.Teal).Pin(0.5f, 1, 0, 46.5f, 97, 97).With(_medalIcon = Kit.Picture().Middle(62, 62)),
             _picture = Kit.Group(
                 _pictureImage = Kit.Picture().At(0, 0, 260, 186),
                 _benefitStars = Kit.Stars().At(71, 199, 118, 22),
                 m_textCost = Kit.Text("", 20, align: TextAlign.Centre).At(0, 197, 260, 26)).Pin(0.5f, 1, 0, 22, 260, 226),
             m_textTitle = Kit.Title(""),
-            m_textMessage = Kit.Words("", 19, align: TextAlign.Centre),
+            m_textMessage = Kit.Paragraph("", 19, align: TextAlign.Centre),
             _buttonRow = Kit.MiddleRow(Gap, Slot(0), Slot(1), Slot(2))).Rect()).Fill().Hidden();
 
     private Button Slot(int index)
     {
-        Button button = Kit.Button("", Look.Sand, () => ButtonTap(index));
+        Button button = Kit.Button("", Theme.Sand, () => ButtonTap(index));
         m_buttonList[index] = button.Rect();
         m_buttonTexts[index] = button.Face().Caption!;
         return button;
@@ -72,19 +72,19 @@ public sealed partial class AlertPop
     // The terms come as a letter with a seal.
     private static RectTransform Letter() => Kit.Group(
         Kit.Shape(new Shape(
-            new ShapeLayer(Look.Ink, "M8,14 L400,-92 L792,14 Z", 2.5f), new ShapeLayer(Look.Sand, "M8,14 L400,-92 L792,14 Z"))).Fill(),
-        Kit.Paper(Look.Paper, 28, 8).Fill(),
+            new ShapeLayer(Theme.Ink, "M8,14 L400,-92 L792,14 Z", 2.5f), new ShapeLayer(Theme.Sand, "M8,14 L400,-92 L792,14 Z"))).Fill(),
+        Kit.Paper(Theme.Paper, 28, 8).Fill(),
         Kit.Shape(new Shape(
             new ShapeLayer(Colour.Parse("#F6E3C0"), "M28,1 H772 L400,84 Z"), new ShapeLayer(Colour.Parse("#E3C99C"), "M28,3 L400,84 L772,3", Line: 5))).Fill(),
-        Kit.Medal("home", Look.Coral, 38.5f).At(361.5f, 45.5f, 77, 77)).Fill();
+        Kit.Medal("home", Theme.Coral, 38.5f).At(361.5f, 45.5f, 77, 77)).Fill();
 
     // Who waits sees the cat watch a pinwheel.
     private static RectTransform Sky() => Kit.Group(
-        Kit.Surface(Surfaces.Get("sky", () => new Surface(new SurfaceLayer(Look.HeadOf(Place.Post), default, new Vector4(25, 25, 0, 0))))).Top(SkyHeight, 3, 3, 3),
-        Kit.Tray(Look.White.WithAlpha(0.8f), 12).Pin(0, 1, 50, -32, 80, 24),
-        Kit.Tray(Look.White.WithAlpha(0.8f), 12).Pin(1, 1, -44, -48, 92, 24),
+        Kit.Surface(Surfaces.Get("sky", () => new Surface(new SurfaceLayer(Theme.HeadOf(Accent.Post), default, new Vector4(25, 25, 0, 0))))).Top(SkyHeight, 3, 3, 3),
+        Kit.Tray(Theme.White.WithAlpha(0.8f), 12).Pin(0, 1, 50, -32, 80, 24),
+        Kit.Tray(Theme.White.WithAlpha(0.8f), 12).Pin(1, 1, -44, -48, 92, 24),
         Kit.Surface(Surfaces.Get("hill", () => new Surface(new SurfaceLayer(Colour.Parse("#A6CF78"), default, new Vector4(26, 26, 0, 0))))).Top(26, SkyHeight - 23, 3, 3),
-        Kit.Surface(Surfaces.Inked(Look.Walnut, 2)).Pin(0.5f, 1, 0, -42, 5, 90),
+        Kit.Surface(Surfaces.Inked(Theme.Walnut, 2)).Pin(0.5f, 1, 0, -42, 5, 90),
         Kit.Pinwheel().Pin(0.5f, 1, 0, 26, 132, 132),
         Kit.Picture("full-cat").Pin(0.5f, 1, -124, -48, 110, 92)).Fill();
 
@@ -104,13 +104,13 @@ public sealed partial class AlertPop
     {
         int count = alert.buttons.Length;
         bool isLetter = alert.id == "gdpr", isWait = count == 0, hasPicture = alert.Picture is not null;
-        (_, string icon, Place place, Colour colour) = s_subjects.First(s => alert.id.StartsWith(s.Id, StringComparison.Ordinal));
+        (_, string icon, Accent place, Colour colour) = s_subjects.First(s => alert.id.StartsWith(s.Id, StringComparison.Ordinal));
         _letter.Owner.SetActive(isLetter);
         _sky.Owner.SetActive(isWait);
         _medal.Owner.SetActive(!isLetter && !isWait && !hasPicture);
         _medal.Surface = Surfaces.Medal(colour, 48.5f);
         _medalIcon.Show(icon);
-        _head.Place = isLetter || isWait ? Place.None : place;
+        _head.Place = isLetter || isWait ? Accent.None : place;
 
         // From top to bottom: what it is about, title, message, buttons.
         float top = isLetter ? 148 : isWait ? 164 : hasPicture ? 220 : 70;
@@ -137,8 +137,8 @@ public sealed partial class AlertPop
         float room = width - 2 * Edge, unit = count > 1 ? (room - Gap * (count - 1)) / (count - 1 + MainShare) : 260 / MainShare;
         for (int i = 0; i < count; i++)
         {
-            m_buttonList[i].Wants(i == main ? unit * MainShare : unit, 58);
-            m_buttonList[i].Owner.Get<ButtonFace>()!.Colour = i == main ? Look.Teal : count == 3 && i == 0 ? Look.Coral : Look.Sand;
+            m_buttonList[i].PreferredSize(i == main ? unit * MainShare : unit, 58);
+            m_buttonList[i].Owner.Get<ButtonFace>()!.Colour = i == main ? Theme.Teal : count == 3 && i == 0 ? Theme.Coral : Theme.Sand;
         }
 
         if (count is 1 or 2)

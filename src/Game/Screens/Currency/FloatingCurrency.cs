@@ -60,7 +60,7 @@ public partial class FloatingCurrency : Component
     {
         Vector2 point = _from + new Vector2(0, Rise * share);
         m_text.Rect.AnchoredPosition = _isInWorld ? EffectLayer.PlaceOf(point) : point;
-        m_text.Colour = Look.White.WithAlpha(MathF.Min(1, (1 - share) * 4));
-        m_text.OutlineColour = Look.Ink.WithAlpha(m_text.Colour.A);
+        m_text.Colour = Theme.White.WithAlpha(MathF.Min(1, (1 - share) * 4));
+        m_text.OutlineColour = Theme.Ink.WithAlpha(m_text.Colour.A);
     }
 }

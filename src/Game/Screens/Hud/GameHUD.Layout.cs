@@ -31,7 +31,7 @@ public sealed partial class GameHUD
     {
         RectTransform money = Money(), news = News(), tools = Tools(), hand = Hand(), offers = Offers();
         VillagerSelectionAndReportController panel = VillagerSelectionAndReportController.Make(this);
-        _decorated = Kit.Button("uiSettingsDone", Look.Teal, static () => InventoryBar.SetOpen(false), "check-light", 24);
+        _decorated = Kit.Button("uiSettingsDone", Theme.Teal, static () => InventoryBar.SetOpen(false), "check-light", 24);
         canvas.With(Stats(), offers, hand, panel, tools, money, news, _decorated.Pin(1, 1, -32, -22, 200, 64).Hidden());
         display.TopLeft.Add(money);
         display.TopRight.Add(news);
@@ -46,7 +46,7 @@ public sealed partial class GameHUD
         Panel food = Balance("food", "FD", 100), petFood = Balance("petfood", "PF", 100);
         RectTransform bar = Kit.Group(
             Balance("coin", "CN", 128).At(34, 18, 128, 34), food.At(190, 18, 100, 34), petFood.At(318, 18, 100, 34), Balance("gem", "GM", 88).At(446, 18, 88, 34),
-            _coinMax = Kit.Text("", 15, Look.White, TextAlign.Centre).Outlined().At(24, 60, 150, 20),
+            _coinMax = Kit.Text("", 15, Theme.White, TextAlign.Centre).Outlined().At(24, 60, 150, 20),
             Saving().At(560, 12, 46, 46)).Pin(0, 1, 0, 0, 620, 90);
         bar.Owner.Add<CurrencyTopBar>().m_holderFood = food.Owner;
         return bar;
@@ -72,10 +72,10 @@ public sealed partial class GameHUD
 
     private RectTransform News()
     {
-        Panel mail = Notice("mail", Look.Sky, "uiHudMail", out _emailLook), phone = Notice("phone", Look.Mustard, "uiHudPhone", out _phoneLook);
+        Panel mail = Notice("mail", Theme.Sky, "uiHudMail", out _emailLook), phone = Notice("phone", Theme.Mustard, "uiHudPhone", out _phoneLook);
         (_emailIcon, _phoneIcon) = (mail.Owner, phone.Owner);
         return Kit.Group(
-            Kit.Round("menu", Look.Coral, 28, () => NewMenuController.instance?.openMenuMenu()).Called("uiHudMenu")
+            Kit.Round("menu", Theme.Coral, 28, () => NewMenuController.instance?.openMenuMenu()).Tooltip("uiHudMenu")
                 .With(_menuNotification = Kit.Badge().Pin(1, 1, 8, 8, 24, 24).Hidden()).Pin(1, 1, -18, -20, 56, 56),
             mail.Pin(1, 1, -88, -20, 56, 56).Hidden(), phone.Pin(1, 1, -158, -20, 56, 56).Hidden()).Pin(1, 1, 0, 0, 240, 100);
     }
@@ -83,40 +83,40 @@ public sealed partial class GameHUD
     // News from elsewhere. It can't be pressed: somebody in the house has to answer.
     private static Panel Notice(string icon, Colour colour, string name, out CanvasGroup look)
     {
-        Panel notice = Kit.Surface(Surfaces.Button(colour, 28, WidgetState.Rest), Kit.Picture(icon).Middle(38, 38)).Called(name);
+        Panel notice = Kit.Surface(Surfaces.Button(colour, 28, WidgetState.Rest), Kit.Picture(icon).Middle(38, 38)).Tooltip(name);
         look = notice.Owner.Add<CanvasGroup>();
         return notice;
     }
 
     private RectTransform Offers()
     {
-        Button trip = Kit.Round("travel", Look.Sky, 29, () => FamilyTripPopup.Open("HUD")).Called("uiHudTrip");
+        Button trip = Kit.Round("travel", Theme.Sky, 29, () => FamilyTripPopup.Open("HUD")).Tooltip("uiHudTrip");
         _gotoTripButton = trip.Owner.Add<FamilyTripIcon>();
         return Kit.Group(trip.At(21, 0, 58, 58)).Pin(0, 1, 0, -177, 100, 80);
     }
 
     private RectTransform Hand()
     {
-        (_praise, _scold) = (Handy<PraiseButton>("praise", Look.Teal, "uiHudPraise"), Handy<ScoldButton>("scold", Look.Coral, "uiHudScold"));
+        (_praise, _scold) = (Handy<PraiseButton>("praise", Theme.Teal, "uiHudPraise"), Handy<ScoldButton>("scold", Theme.Coral, "uiHudScold"));
         return Kit.Group(_praise.Pin(0, 0, 18, 118, 64, 64), _scold.Pin(0, 0, 18, 34, 64, 64)).Pin(0, 0, 0, 0, 110, 200);
     }
 
     // A ring lies round it while it is in the player's hand.
     private static T Handy<T>(string icon, Colour colour, string words) where T : ClickableItem, new()
     {
-        Panel ring = Kit.Tray(Look.Glow, 41).Fill(-9, -9, -9, -9).Hidden();
+        Panel ring = Kit.Tray(Theme.Glow, 41).Fill(-9, -9, -9, -9).Hidden();
         T item = Kit.Make<T>(words);
-        Button button = Kit.Round(icon, colour, 32, item.OnPointerClick, 0.72f).Called(words).Fill();
+        Button button = Kit.Round(icon, colour, 32, item.OnPointerClick, 0.72f).Tooltip(words).Fill();
         (item.status, item.container, item.item) = (words, ring.Owner, button.Face().Icon);
         return item.With(ring, button);
     }
 
     private RectTransform Tools()
     {
-        _storeButton = Kit.Round("store", Look.Mustard, 40, () => NewMenuController.instance?.openStoreMenu(), 0.725f);
-        _bankButton = Kit.Round("bank", Look.Rose, 29, () => NewMenuController.instance?.openBankMenu(), 0.76f);
-        Button things = Kit.Round("hub-furniture", Look.Oak, 29, () => InventoryBar.SetOpen(true), 0.76f);
-        Button home = Kit.Button("uiHudHome", Look.Mustard, GoHomeHandler, "home"), sets = Kit.Round("furniture-sets", Look.Plum, 29, OpenFurnitureSetsFT, 0.76f);
+        _storeButton = Kit.Round("store", Theme.Mustard, 40, () => NewMenuController.instance?.openStoreMenu(), 0.725f);
+        _bankButton = Kit.Round("bank", Theme.Rose, 29, () => NewMenuController.instance?.openBankMenu(), 0.76f);
+        Button things = Kit.Round("hub-furniture", Theme.Oak, 29, () => InventoryBar.SetOpen(true), 0.76f);
+        Button home = Kit.Button("uiHudHome", Theme.Mustard, GoHomeHandler, "home"), sets = Kit.Round("furniture-sets", Theme.Plum, 29, OpenFurnitureSetsFT, 0.76f);
         (_inventoryBar, _resortGroup, _furnSetsButton) = (things.Owner, home.Owner, sets.Owner);
         RectTransform trip = Kit.Group(sets.Pin(1, 0, -199, 44, 58, 58)).Fill().Hidden();
         _tripBar = trip.Owner;
@@ -127,11 +127,11 @@ public sealed partial class GameHUD
     }
 
     private static Button Captioned(Button button, string caption) =>
-        button.With(Kit.Text(caption, 16, Look.White, TextAlign.Centre).Outlined().Pin(0.5f, 0, 0, -30, 110, 20));
+        button.With(Kit.Text(caption, 16, Theme.White, TextAlign.Centre).Outlined().Pin(0.5f, 0, 0, -30, 110, 20));
 
     private Panel Stats()
     {
-        Panel sheet = Kit.Tray(Look.Night.WithAlpha(0.8f), 14, _StatsText = Kit.Words("", 15, Look.White).Fill(14, 12, 14, 12));
+        Panel sheet = Kit.Tray(Theme.Night.WithAlpha(0.8f), 14, _StatsText = Kit.Paragraph("", 15, Theme.White).Fill(14, 12, 14, 12));
         sheet.TakesPointer = false;
         _StatsObj = sheet.Owner;
         return sheet.At(110, 100, 520, 230).Hidden();

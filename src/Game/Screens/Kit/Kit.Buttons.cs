@@ -22,7 +22,7 @@ public static partial class Kit
     public static Button Button(Colour colour, Action? clicked, params ReadOnlySpan<Component?> contents)
     {
         var panel = Make<Panel>("Button");
-        Button button = panel.Owner.Add<Button>().Sounding();
+        Button button = panel.Owner.Add<Button>().WithSound();
         button.Clicked = clicked;
         var face = button.Owner.Add<ButtonFace>();
         StackLayout row = MiddleRow(8, contents).Fill(11, 0, 11, 0);
@@ -66,10 +66,10 @@ public static partial class Kit
     /// <summary>Closes a window. 42 wide and high.</summary>
     public static Button Close(Action? clicked = null)
     {
-        Button button = Button(Look.Coral, clicked);
+        Button button = Button(Theme.Coral, clicked);
         ButtonFace face = button.Face();
         face.Radius = 21;
-        face.Contents.With(Shape(s_cross).Free().Middle(0, 0));
+        face.Contents.With(Shape(s_cross).IgnoreLayout().Middle(0, 0));
         return button;
     }
 
@@ -77,15 +77,15 @@ public static partial class Kit
     /// <param name="direction">-1 back, 1 on.</param>
     public static Button Arrow(int direction, Action? clicked = null)
     {
-        Button button = Button(Look.Cream, clicked);
+        Button button = Button(Theme.Cream, clicked);
         ButtonFace face = button.Face();
         face.Radius = 15;
-        face.Contents.With(Shape(direction < 0 ? s_back : s_on).Free().Middle(0, 0));
+        face.Contents.With(Shape(direction < 0 ? s_back : s_on).IgnoreLayout().Middle(0, 0));
         return button;
     }
 
     /// <summary>Says what an icon means when the pointer rests on it.</summary>
-    public static T Called<T>(this T part, string text) where T : Component
+    public static T Tooltip<T>(this T part, string text) where T : Component
     {
         part.Owner.Add<Tooltip>().Text = text;
         return part;
@@ -94,7 +94,7 @@ public static partial class Kit
     public static ButtonFace Face(this Button button) => button.Owner.Get<ButtonFace>()!;
 
     private static readonly Shape
-        s_cross = new(new ShapeLayer(Look.White, "M-7,-7 l14,14 M7,-7 l-14,14", Line: 5.5f)),
-        s_back = new(new ShapeLayer(Look.Ink, "M5,-11 l-10,11 10,11", Line: 6)),
-        s_on = new(new ShapeLayer(Look.Ink, "M-5,-11 l10,11 -10,11", Line: 6));
+        s_cross = new(new ShapeLayer(Theme.White, "M-7,-7 l14,14 M7,-7 l-14,14", Line: 5.5f)),
+        s_back = new(new ShapeLayer(Theme.Ink, "M5,-11 l-10,11 10,11", Line: 6)),
+        s_on = new(new ShapeLayer(Theme.Ink, "M-5,-11 l10,11 -10,11", Line: 6));
 }

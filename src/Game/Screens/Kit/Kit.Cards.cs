@@ -15,27 +15,27 @@ public static partial class Kit
         (card.Rays.Count, card.Rays.Radius, card.Rays.Colour) = (16, 200, Colour.Clear);
         card.Window = Tray(Colour.Parse("#F6E3C0"), 13).Fill(8, 8, 8, 138);
         card.Window.Owner.Add<RectMask>();
-        card.Button = PriceButton("", Look.Sand, pressed);
+        card.Button = PriceButton("", Theme.Sand, pressed);
         card.Button.Face().Price!.Format = card.Button.Face().Price!.Format with { SmallestSize = 13 };
-        card.Sheet = Paper(Look.Paper, 18, 5,
-            card.Window.With(card.Rays, Surface(Surfaces.Box(Look.Night.WithAlpha(0.1f), 18)).Bottom(36, -12, 16, 16), card.Image = Picture().Fill(8, 6, 8, 0)),
+        card.Sheet = Paper(Theme.Paper, 18, 5,
+            card.Window.With(card.Rays, Surface(Surfaces.Box(Theme.Night.WithAlpha(0.1f), 18)).Bottom(36, -12, 16, 16), card.Image = Picture().Fill(8, 6, 8, 0)),
             card.NameText = Text("", 18.5f, align: TextAlign.Centre).Bottom(26, 102, 9, 9),
-            card.NoteText = Medium("", 15.5f, Look.Soft, TextAlign.Centre).Bottom(22, 80, 8, 8),
+            card.NoteText = Note("", 15.5f, Theme.Soft, TextAlign.Centre).Bottom(22, 80, 8, 8),
             card.Stars = Stars(21).Pin(0.5f, 0, 0, 78, 113, 21),
             card.Button.Bottom(44, 14, 12, 12),
-            card.LockMark = Surface(Surfaces.Inked(Look.Paper, 22.5f), card.LockIcon = Picture().Middle(34, 34)).Pin(0.5f, 1, 0, -70, 45, 45).Hidden(),
-            card.Sale = Surface(Surfaces.Get("sale", () => new Surface(new SurfaceLayer(Look.Ink, 8, new Padding(-2)), new SurfaceLayer(Look.Coral, 7))),
-                card.SaleText = Text("", 18, Look.White, TextAlign.Centre).Fill(4, 0, 4, 0)).At(-6, 18, 80, 28).Hidden());
+            card.LockMark = Surface(Surfaces.Inked(Theme.Paper, 22.5f), card.LockIcon = Picture().Middle(34, 34)).Pin(0.5f, 1, 0, -70, 45, 45).Hidden(),
+            card.Sale = Surface(Surfaces.Get("sale", () => new Surface(new SurfaceLayer(Theme.Ink, 8, new Padding(-2)), new SurfaceLayer(Theme.Coral, 7))),
+                card.SaleText = Text("", 18, Theme.White, TextAlign.Centre).Fill(4, 0, 4, 0)).At(-6, 18, 80, 28).Hidden());
         return card.With(card.Sheet.Fill());
     }
 
     /// <summary>One of several things to pick: the chosen one lies in a yellow glow.</summary>
     public static Toggle Choice(ToggleGroup? group, Action<bool>? changed, float radius = 17, params ReadOnlySpan<Component?> contents)
     {
-        Toggle toggle = Make<Toggle>("Choice").Sounding();
+        Toggle toggle = Make<Toggle>("Choice").WithSound();
         Panel sheet = toggle.Owner.Add<Panel>();
         toggle.Changed = changed;
-        toggle.Shown = isOn => sheet.Surface = isOn ? Surfaces.Chosen(Look.Paper, radius, 4) : Surfaces.Panel(Look.Paper, radius, 4);
+        toggle.Shown = isOn => sheet.Surface = isOn ? Surfaces.Chosen(Theme.Paper, radius, 4) : Surfaces.Panel(Theme.Paper, radius, 4);
         toggle.Shown(false);
         if (group is not null)
             toggle.Group = group;

@@ -8,11 +8,11 @@ public static partial class Kit
     public static Fact Fact(string icon = "", string title = "", string note = "", Colour? tray = null)
     {
         var fact = Make<Fact>("Fact");
-        fact.Owner.Add<Panel>().Surface = Surfaces.Box(tray ?? Look.Tray, 14);
-        (fact.Icon, fact.Title, fact.Note) = (Picture(), Text("", 17), Text("", 15.5f, Look.Soft));
+        fact.Owner.Add<Panel>().Surface = Surfaces.Box(tray ?? Theme.Tray, 14);
+        (fact.Icon, fact.Title, fact.Note) = (Picture(), Text("", 17), Text("", 15.5f, Theme.Soft));
         fact.Note.IsBold = false;
         fact.With(fact.Icon.Pin(0, 0.5f, 10, 0, 40, 40), fact.Title, fact.Note);
-        return fact.At(0, 0, 252, 52).Wants(252, 52).Show(icon, title, note);
+        return fact.At(0, 0, 252, 52).PreferredSize(252, 52).Show(icon, title, note);
     }
 
     /// <summary>A fact without a tray: an icon and a line. 30 high.</summary>
@@ -21,7 +21,7 @@ public static partial class Kit
         Fact line = Fact(tray: Colour.Clear);
         line.Icon.Pin(0, 0.5f, 0, 0, 30, 30);
         line.TextLeft = 38;
-        return line.Wants(200, 30).Show(icon, title);
+        return line.PreferredSize(200, 30).Show(icon, title);
     }
 
     /// <summary>28 high.</summary>
@@ -31,7 +31,7 @@ public static partial class Kit
         var chip = row.Owner.Add<Chip>();
         row.Owner.Add<Panel>();
         row.Padding = new Padding(7, 0, 11, 0);
-        row.Named("Chip").With(chip.Icon = Picture().Wants(24, 24), chip.Label = Text("", 16)).Fits(width: true, height: false);
+        row.Named("Chip").With(chip.Icon = Picture().PreferredSize(24, 24), chip.Label = Text("", 16)).FitToContent(width: true, height: false);
         return chip.Show(text, icon, tone);
     }
 
@@ -54,7 +54,7 @@ public static partial class Kit
         area.Colour = Colour.Clear;
         (field.EndEdit, field.CharacterLimit) = (done, limit);
         field.Label = Text("", size);
-        field.Placeholder = Text(placeholder, size, Look.Soft);
+        field.Placeholder = Text(placeholder, size, Theme.Soft);
         field.Placeholder.IsBold = false;
         box.Refusal = Make<Block>("Refusal").Fill(2, 2, 2, 2);
         (box.Refusal.Colour, box.Refusal.TakesPointer) = (Colour.Clear, false);
@@ -63,12 +63,12 @@ public static partial class Kit
     }
 
     /// <summary>Short news at the edge of the screen. 66 high.</summary>
-    public static Panel Toast(string icon, string title, string note, Place place = Place.Shop) => Paper(Look.Paper, 23, 5,
-        Surface(Surfaces.Box(Look.HeadOf(place), 20), Picture(icon).Middle(44, 44)).Pin(0, 0.5f, 3, 0, 62, 60),
-        Text(title, 19).Fill(80, 4, 16, 26), Medium(note, 16, Look.Soft).Fill(80, 32, 16, 6));
+    public static Panel Toast(string icon, string title, string note, Accent accent = Accent.Shop) => Paper(Theme.Paper, 23, 5,
+        Surface(Surfaces.Box(Theme.HeadOf(accent), 20), Picture(icon).Middle(44, 44)).Pin(0, 0.5f, 3, 0, 62, 60),
+        Text(title, 19).Fill(80, 4, 16, 26), Note(note, 16, Theme.Soft).Fill(80, 32, 16, 6));
 
     /// <summary>One line of medium weight, for what matters less.</summary>
-    public static Label Medium(string text, float size = 16, Colour? colour = null, TextAlign align = TextAlign.Left)
+    public static Label Note(string text, float size = 16, Colour? colour = null, TextAlign align = TextAlign.Left)
     {
         Label label = Text(text, size, colour, align);
         label.IsBold = false;

@@ -10,9 +10,9 @@ public static partial class Kit
     public static Portrait Portrait(float radius = 49, Colour? background = null)
     {
         var portrait = Make<Portrait>("Portrait");
-        Colour ground = background ?? Look.HeadOf(Place.People);
+        Colour ground = background ?? Theme.HeadOf(Accent.People);
         portrait.Owner.Add<Panel>().Surface = Surfaces.Get((radius, ground, "portrait"), () => new Surface(
-            new SurfaceLayer(Look.Ink, radius + 5.5f, new Padding(-5.5f)), new SurfaceLayer(Look.Paper, radius + 3, new Padding(-3)), new SurfaceLayer(ground, radius)));
+            new SurfaceLayer(Theme.Ink, radius + 5.5f, new Padding(-5.5f)), new SurfaceLayer(Theme.Paper, radius + 3, new Padding(-3)), new SurfaceLayer(ground, radius)));
         portrait.Face = Picture();
         portrait.Waiting = Pinwheel().Middle(radius, radius);
         RectTransform window = Group(portrait.Face.Fill(-radius * 0.08f, -radius * 0.02f, -radius * 0.08f, -radius * 0.14f)).Fill();
@@ -27,15 +27,15 @@ public static partial class Kit
     {
         var photo = Make<Photo>("Photo");
         photo.Owner.Add<Panel>().Surface = Surfaces.Get("photo", () => new Surface(
-            new SurfaceLayer(Look.Night.WithAlpha(0.22f), 9, new Padding(2, 7, -2, -7)),
-            new SurfaceLayer(Look.Ink, 10, new Padding(-2.5f)), new SurfaceLayer(Look.White, 8)));
+            new SurfaceLayer(Theme.Night.WithAlpha(0.22f), 9, new Padding(2, 7, -2, -7)),
+            new SurfaceLayer(Theme.Ink, 10, new Padding(-2.5f)), new SurfaceLayer(Theme.White, 8)));
         photo.View = Group(contents).Named("View").Fill(13, 13, 13, foot);
         photo.View.Owner.Add<RectMask>();
         // A turned edge is rough where the picture is cut; strips of the frame hide it.
-        RectTransform frame = Group(Plain(Look.White).Top(4, -2, -2, -2), Plain(Look.White).Bottom(4, -2, -2, -2), Plain(Look.White).Left(4, -2, -2, -2), Plain(Look.White).Right(4, -2, -2, -2))
+        RectTransform frame = Group(Plain(Theme.White).Top(4, -2, -2, -2), Plain(Theme.White).Bottom(4, -2, -2, -2), Plain(Theme.White).Left(4, -2, -2, -2), Plain(Theme.White).Right(4, -2, -2, -2))
             .Fill(13, 13, 13, foot);
-        photo.Caption = Text(caption, 17, Look.Soft, TextAlign.Centre).Bottom(foot, 0, 12, 12);
-        return photo.With(photo.View, frame, photo.Caption, Tape(colour: tape).Pin(0.5f, 1, 0, 14, 92, 26).Turned(4)).Turned(-angle);
+        photo.Caption = Text(caption, 17, Theme.Soft, TextAlign.Centre).Bottom(foot, 0, 12, 12);
+        return photo.With(photo.View, frame, photo.Caption, Tape(colour: tape).Pin(0.5f, 1, 0, 14, 92, 26).Rotated(4)).Rotated(-angle);
     }
 
     /// <summary>A room as the background of a photo: striped wall, skirting board and floor.</summary>
@@ -43,7 +43,7 @@ public static partial class Kit
     public static RectTransform Wallpaper(Colour wall, Colour floor, float wallShare = 0.72f)
     {
         RectTransform room = Group(Plain(wall).Fill()).Named("Wallpaper").Fill();
-        Colour stripe = Look.Mix(wall, Colour.White, 0.38f);
+        Colour stripe = Theme.Mix(wall, Colour.White, 0.38f);
         for (int i = 0; i < 9; i++)
         {
             Panel strip = Plain(stripe).Fill();
@@ -53,19 +53,19 @@ public static partial class Kit
 
         Panel ground = Plain(floor).Fill();
         ground.Rect().AnchorMax = new(1, 1 - wallShare);
-        return room.With(ground.With(Plain(Look.Paper).Top(9, -8), Plain(Look.Mix(floor, Look.Night, 0.2f)).Top(3, 1)));
+        return room.With(ground.With(Plain(Theme.Paper).Top(9, -8), Plain(Theme.Mix(floor, Theme.Night, 0.2f)).Top(3, 1)));
     }
 
     /// <summary>Somebody says something.</summary>
     /// <param name="tailX">Where the speaker is, from the bubble's lower left corner.</param>
     public static Panel Bubble(out Label text, float tailX, float tailY)
     {
-        text = Words("", 19);
+        text = Paragraph("", 19);
         text.VerticalAlign = 0.5f;
         string tail = FormattableString.Invariant($"M-15,-8 L0,{tailY} L15,-8 Z"), inner = FormattableString.Invariant($"M-14,-12 L0,{tailY - 4} L14,-12 Z");
-        return Surface(Surfaces.Inked(Look.White, 22, 3),
-            Shape(new Shape(new ShapeLayer(Look.White, inner))).Pin(0, 0, tailX, 0, 0, 0),
-            text.Fill(24, 12, 22, 12)).Behind(Shape(new Shape(new ShapeLayer(Look.Ink, tail, 2.5f))).Pin(0, 0, tailX, 0, 0, 0));
+        return Surface(Surfaces.Inked(Theme.White, 22, 3),
+            Shape(new Shape(new ShapeLayer(Theme.White, inner))).Pin(0, 0, tailX, 0, 0, 0),
+            text.Fill(24, 12, 22, 12)).Behind(Shape(new Shape(new ShapeLayer(Theme.Ink, tail, 2.5f))).Pin(0, 0, tailX, 0, 0, 0));
     }
 
     /// <summary>A picture that fills its room, the parts beyond its edges cut off.</summary>

@@ -8,7 +8,7 @@ public static partial class Kit
     public static PersonCard PersonCard(Colour wall, params ReadOnlySpan<Component?> facts)
     {
         var card = Make<PersonCard>("PersonCard");
-        (card.Likes, card.Dislikes) = (Stickers(Look.HeadOf(Place.Event), Look.HeadOf(Place.Shop), Look.HeadOf(Place.Garden)), Stickers(Look.HeadOf(Place.Family), Look.HeadOf(Place.Post)));
+        (card.Likes, card.Dislikes) = (Stickers(Theme.HeadOf(Accent.Event), Theme.HeadOf(Accent.Shop), Theme.HeadOf(Accent.Garden)), Stickers(Theme.HeadOf(Accent.Family), Theme.HeadOf(Accent.Post)));
         card.Picture = Picture();
         StackLayout known = Column(8, facts).With(Liked("heart", card.Likes), Liked("scold", card.Dislikes));
         return card.With(
@@ -20,5 +20,5 @@ public static partial class Kit
     public static StackLayout Pair(Fact left, Fact right) => Row(16, left.Grows(), right.Grows());
 
     private static RectTransform Liked(string icon, Stickers words) =>
-        Group(Picture(icon).At(0, 0, 32, 32), words.Fill(44, 0, 0, 0)).Wants(520, 32);
+        Group(Picture(icon).At(0, 0, 32, 32), words.Fill(44, 0, 0, 0)).PreferredSize(520, 32);
 }

@@ -11,7 +11,7 @@ public static partial class Kit
 
     /// <summary>Gives a button or switch its sound, whatever it does.</summary>
     /// <param name="off">What a switch plays when it goes off; empty is the same again.</param>
-    public static T Sounding<T>(this T control, string effect = "Tap", string off = "") where T : Selectable
+    public static T WithSound<T>(this T control, string effect = "Tap", string off = "") where T : Selectable
     {
         control.Owner.Add(new SoundPlayer
         {

@@ -10,7 +10,7 @@ public static partial class Kit
     {
         var label = Make<Label>("Text");
         label.Format = new TextFormat(null!, size) { Align = align, SmallestSize = MathF.Min(size, 15), EndsWithDots = true };
-        (label.IsBold, label.Colour, label.Text) = (true, colour ?? Look.Ink, Utils.Localize(text) ?? "");
+        (label.IsBold, label.Colour, label.Text) = (true, colour ?? Theme.Ink, Utils.Localize(text) ?? "");
         return label;
     }
 
@@ -23,7 +23,7 @@ public static partial class Kit
     }
 
     /// <summary>Sentences: medium weight, on as many lines as they need.</summary>
-    public static Label Words(string text, float size = 17, Colour? colour = null, TextAlign align = TextAlign.Left)
+    public static Label Paragraph(string text, float size = 17, Colour? colour = null, TextAlign align = TextAlign.Left)
     {
         Label label = Text(text, size, colour, align);
         label.Format = label.Format with { Wraps = true, LineHeight = 1.42f, IsBalanced = align == TextAlign.Centre };
@@ -34,8 +34,8 @@ public static partial class Kit
     /// <summary>White with a line of ink, to be read on the world.</summary>
     public static Label Outlined(this Label label, Colour? line = null)
     {
-        label.Colour = Look.White;
-        label.OutlineColour = line ?? Look.Ink;
+        label.Colour = Theme.White;
+        label.OutlineColour = line ?? Theme.Ink;
         return label;
     }
 }

@@ -18,8 +18,8 @@ public static partial class Kit
     {
         var bar = Make<ProgressBar>("Bar");
         bar.Owner.Add<Panel>().Surface = Surfaces.Get((height, "trough"), () => new Surface(
-            new SurfaceLayer(Look.Ink, height / 2 + 2, new Padding(-2)), new SurfaceLayer(Look.Empty, height / 2)));
-        Panel meter = Surface(Surfaces.Filling(colour ?? Look.Teal, height)).Pin(0, 0.5f, 0, 0, height, height);
+            new SurfaceLayer(Theme.Ink, height / 2 + 2, new Padding(-2)), new SurfaceLayer(Theme.Empty, height / 2)));
+        Panel meter = Surface(Surfaces.Filling(colour ?? Theme.Teal, height)).Pin(0, 0.5f, 0, 0, height, height);
         (bar.meter, bar.minSize) = ((RectTransform)meter.Transform, height);
         return bar.With(meter);
     }
@@ -35,19 +35,19 @@ public static partial class Kit
     /// <param name="icon">On the knob while it is on.</param>
     public static Toggle Switch(Action<bool>? changed = null, string icon = "check", string offIcon = "", Colour? colour = null)
     {
-        Toggle toggle = Make<Toggle>("Switch").Sounding("SwitchOn", "SwitchOff");
+        Toggle toggle = Make<Toggle>("Switch").WithSound("SwitchOn", "SwitchOff");
         toggle.Changed = changed;
         var track = toggle.Owner.Add<Panel>();
         Image on = Picture(icon).Middle(25, 25), off = Picture(offIcon).Middle(25, 25);
         Panel knob = Surface(Surfaces.Get("knob", () => new Surface(
-            new SurfaceLayer(Look.Ink, 19.5f, new Padding(-2.5f, -2, -2.5f, -4)),
-            new SurfaceLayer(Look.Deep(Look.Paper), 17, new Padding(0, 2, 0, -2)), new SurfaceLayer(Look.Paper, 17))), on, off);
+            new SurfaceLayer(Theme.Ink, 19.5f, new Padding(-2.5f, -2, -2.5f, -4)),
+            new SurfaceLayer(Theme.Deep(Theme.Paper), 17, new Padding(0, 2, 0, -2)), new SurfaceLayer(Theme.Paper, 17))), on, off);
         toggle.Shown = value =>
         {
-            Colour cloth = value ? colour ?? Look.Teal : Colour.Parse("#D8C7AC");
+            Colour cloth = value ? colour ?? Theme.Teal : Colour.Parse("#D8C7AC");
             track.Surface = Surfaces.Get((cloth, "track"), () => new Surface(
-                new SurfaceLayer(Look.Ink, 19.5f, new Padding(-2.5f)), new SurfaceLayer(cloth, 17),
-                new SurfaceLayer(Look.Light(cloth).WithAlpha(0.6f), 4.4f, new Padding(6, 4, 6, 0)) { Height = 8.8f }));
+                new SurfaceLayer(Theme.Ink, 19.5f, new Padding(-2.5f)), new SurfaceLayer(cloth, 17),
+                new SurfaceLayer(Theme.Light(cloth).WithAlpha(0.6f), 4.4f, new Padding(6, 4, 6, 0)) { Height = 8.8f }));
             knob.Pin(value ? 1 : 0, 0.5f, 0, 0, 34, 34);
             on.Owner.SetActive(value);
             off.Owner.SetActive(!value);
@@ -63,11 +63,11 @@ public static partial class Kit
         slider.Changed = changed;
         Block area = slider.Owner.Add<Block>();
         area.Colour = Colour.Clear;
-        Panel track = Surface(Surfaces.Inked(Look.Empty, 6)).Fill(0, 12, 0, 12);
-        Panel filling = Surface(Surfaces.Filling(colour ?? Look.Teal, 12));
+        Panel track = Surface(Surfaces.Inked(Theme.Empty, 6)).Fill(0, 12, 0, 12);
+        Panel filling = Surface(Surfaces.Filling(colour ?? Theme.Teal, 12));
         Panel knob = Surface(Surfaces.Get("slider knob", () => new Surface(
-            new SurfaceLayer(Look.Ink, 17.5f, new Padding(-2.5f, -2.5f, -2.5f, -5.5f)),
-            new SurfaceLayer(Look.Deep(Look.Mustard), 15, new Padding(0, 3, 0, -3)), new SurfaceLayer(Look.Mustard, 15))));
+            new SurfaceLayer(Theme.Ink, 17.5f, new Padding(-2.5f, -2.5f, -2.5f, -5.5f)),
+            new SurfaceLayer(Theme.Deep(Theme.Mustard), 15, new Padding(0, 3, 0, -3)), new SurfaceLayer(Theme.Mustard, 15))));
         slider.Shown = share =>
         {
             var rect = (RectTransform)slider.Transform;
@@ -81,22 +81,22 @@ public static partial class Kit
     public static Panel Pill(string icon, out Label value)
     {
         value = Text("", 19, align: TextAlign.Centre);
-        return Surface(Surfaces.Panel(Look.Paper, 17, 3), Picture(icon).Pin(0, 0.5f, -15, -1, 46, 46), value.Fill(30, 0, 10, 0));
+        return Surface(Surfaces.Panel(Theme.Paper, 17, 3), Picture(icon).Pin(0, 0.5f, -15, -1, 46, 46), value.Fill(30, 0, 10, 0));
     }
 
     /// <summary>A time that runs. 30 high.</summary>
     public static Panel Timer(out Label time, float size = 17, string icon = "clock")
     {
         time = Text("", size);
-        return Surface(Surfaces.Panel(Look.Paper, 15, 3), Picture(icon).Pin(0, 0.5f, 4, 0, 27, 27), time.Fill(36, 0, 12, 0));
+        return Surface(Surfaces.Panel(Theme.Paper, 15, 3), Picture(icon).Pin(0, 0.5f, 4, 0, 27, 27), time.Fill(36, 0, 12, 0));
     }
 
     /// <summary>News to look at. 24 wide and high; it hides itself when there are none.</summary>
     public static Badge Badge(float radius = 12, Colour? colour = null)
     {
         var badge = Make<Badge>("Badge");
-        badge.Owner.Add<Panel>().Surface = Surfaces.Inked(colour ?? Look.Coral, radius, 2.4f);
-        badge.Label = Text("", radius * 1.32f, Look.White, TextAlign.Centre);
+        badge.Owner.Add<Panel>().Surface = Surfaces.Inked(colour ?? Theme.Coral, radius, 2.4f);
+        badge.Label = Text("", radius * 1.32f, Theme.White, TextAlign.Centre);
         badge.Label.Owner.Get<Label>()!.Format = badge.Label.Format with { SmallestSize = 9 };
         return badge.With(badge.Label.Fill());
     }

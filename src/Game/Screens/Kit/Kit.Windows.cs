@@ -5,43 +5,43 @@ public static partial class Kit
 {
     /// <summary>A dialog: paper with a scalloped head in the colour of the place where it belongs.</summary>
     /// <param name="head">Height of the head.</param>
-    public static Panel Window(Place place, float head = 74, params ReadOnlySpan<Component?> children)
+    public static Panel Window(Accent accent, float head = 74, params ReadOnlySpan<Component?> children)
     {
-        Panel window = Surface(Surfaces.Panel(Look.Paper, 28, 8)).Named("Window");
-        return window.With(place == Place.None ? null : WindowHead.Create(place, head)).With(children);
+        Panel window = Surface(Surfaces.Panel(Theme.Paper, 28, 8)).Named("Window");
+        return window.With(accent == Accent.None ? null : WindowHead.Create(accent, head)).With(children);
     }
 
     /// <summary>A sheet of paper, or of something else.</summary>
     public static Panel Paper(Colour? colour = null, float radius = 20, float lip = 5, params ReadOnlySpan<Component?> children) =>
-        Surface(Surfaces.Panel(colour ?? Look.Paper, radius, lip), children);
+        Surface(Surfaces.Panel(colour ?? Theme.Paper, radius, lip), children);
 
     /// <summary>A place on a window for things that belong together.</summary>
     public static Panel Tray(Colour? colour = null, float radius = 14, params ReadOnlySpan<Component?> children) =>
-        Surface(Surfaces.Box(colour ?? Look.Tray, radius), children);
+        Surface(Surfaces.Box(colour ?? Theme.Tray, radius), children);
 
     /// <summary>The title of people and events. It grows with its text up to 620.</summary>
     public static Panel Ribbon(string text, float centreX, float y, float width, Colour? colour = null, float height = 54, float size = 28)
     {
-        Colour cloth = colour ?? Look.Coral, dark = Look.Deep(cloth);
-        Label label = Title(text, size, Look.White);
+        Colour cloth = colour ?? Theme.Coral, dark = Theme.Deep(cloth);
+        Label label = Title(text, size, Theme.White);
         width = Math.Clamp(label.PreferredWidth + 70, width, 620);
         string end = FormattableString.Invariant($"M20,12 h-72 l17,{height / 2} l-17,{height / 2} h72 Z");
         string other = FormattableString.Invariant($"M-20,12 h72 l-17,{height / 2} l17,{height / 2} h-72 Z");
         return Paper(cloth, 13, 5, label.Fill(20, 0, 20, 0))
             .At(centreX - width / 2, y, width, height)
             .Behind(
-                Shape(new Shape(new ShapeLayer(Look.Ink, end, 2.5f), new ShapeLayer(dark, end))).Pin(0, 1, 0, 0, 0, 0),
-                Shape(new Shape(new ShapeLayer(Look.Ink, other, 2.5f), new ShapeLayer(dark, other))).Pin(1, 1, 0, 0, 0, 0));
+                Shape(new Shape(new ShapeLayer(Theme.Ink, end, 2.5f), new ShapeLayer(dark, end))).Pin(0, 1, 0, 0, 0, 0),
+                Shape(new Shape(new ShapeLayer(Theme.Ink, other, 2.5f), new ShapeLayer(dark, other))).Pin(1, 1, 0, 0, 0, 0));
     }
 
     /// <summary>A wooden sign: the title of a place.</summary>
     public static Panel Sign(string text, float centreX, float y, float width, float height = 56, float size = 28, bool hangs = true)
     {
-        Label label = Title(text, size).Outlined(Look.Deep(Look.Oak));
+        Label label = Title(text, size).Outlined(Theme.Deep(Theme.Oak));
         width = MathF.Max(width, label.PreferredWidth + 76);
-        Panel sign = Paper(Look.Oak, 12, 5,
-            Tray(Look.Shade(Look.Oak), 1.5f).At(16, height * 0.34f - 1.5f, width * 0.3f, 3),
-            Tray(Look.Shade(Look.Oak), 1.5f).At(width * 0.55f, height * 0.7f - 1.5f, width * 0.32f, 3),
+        Panel sign = Paper(Theme.Oak, 12, 5,
+            Tray(Theme.Shade(Theme.Oak), 1.5f).At(16, height * 0.34f - 1.5f, width * 0.3f, 3),
+            Tray(Theme.Shade(Theme.Oak), 1.5f).At(width * 0.55f, height * 0.7f - 1.5f, width * 0.32f, 3),
             Nail().At(30.6f, 7.6f, 6.8f, 6.8f), Nail().Pin(1, 1, -30.6f, -7.6f, 6.8f, 6.8f),
             label.Fill(20, 0, 20, 0)).At(centreX - width / 2, y, width, height);
         return hangs ? sign.Behind(Rope().At(29.5f, -30, 9, 36), Rope().Pin(1, 1, -29.5f, 30, 9, 36)) : sign;
@@ -52,15 +52,15 @@ public static partial class Kit
     {
         int count = (int)MathF.Round(width / 48) | 1;
         float stripe = width / count;
-        Label label = Title(text, size, Look.White);
+        Label label = Title(text, size, Theme.White);
         float board = MathF.Max(240, label.PreferredWidth + 86);
         RectTransform roof = Group().Named("Awning").At(x, y, width, height);
         for (int pass = 0; pass < 2; pass++)
             for (int i = 0; i < count; i++)
-                roof.With(Shape(Stripe(i % 2 == 0 ? colour : Look.Paper, stripe, height, isInk: pass == 0)).At(i * stripe, 0, stripe, height));
+                roof.With(Shape(Stripe(i % 2 == 0 ? colour : Theme.Paper, stripe, height, isInk: pass == 0)).At(i * stripe, 0, stripe, height));
         return roof.With(
-            Surface(Surfaces.Inked(Look.Deep(colour), 3)).At(8.5f, -2.5f, width - 17, 6),
-            Paper(Look.Oak, 14, 5, Nail().Pin(0, 0.5f, 12, 0, 6.8f, 6.8f), Nail().Pin(1, 0.5f, -12, 0, 6.8f, 6.8f), label.Fill(25, 0, 25, 0))
+            Surface(Surfaces.Inked(Theme.Deep(colour), 3)).At(8.5f, -2.5f, width - 17, 6),
+            Paper(Theme.Oak, 14, 5, Nail().Pin(0, 0.5f, 12, 0, 6.8f, 6.8f), Nail().Pin(1, 0.5f, -12, 0, 6.8f, 6.8f), label.Fill(25, 0, 25, 0))
                 .At((width - board) / 2, -18, board, 48));
     }
 
@@ -70,7 +70,7 @@ public static partial class Kit
         Colour tape = colour ?? Colour.Parse("#F7C65B");
         Panel strip = Surface(Surfaces.Box(tape.WithAlpha(0.94f), 3));
         for (int i = 0; i < (int)((width - 6) / 16); i++)
-            strip.With(Surface(Surfaces.Box(Look.Light(tape).WithAlpha(0.8f), 0)).At(6 + i * 16, 0, 6, 26));
+            strip.With(Surface(Surfaces.Box(Theme.Light(tape).WithAlpha(0.8f), 0)).At(6 + i * 16, 0, 6, 26));
         return strip;
     }
 
@@ -104,10 +104,10 @@ public static partial class Kit
         return panel;
     }
 
-    private static Panel Nail() => Tray(Look.Deep(Look.Oak), 3.4f);
+    private static Panel Nail() => Tray(Theme.Deep(Theme.Oak), 3.4f);
 
     private static Panel Rope() => Surface(Surfaces.Get("rope", () => new Surface(
-        new SurfaceLayer(Look.Ink, 4.5f), new SurfaceLayer(Colour.Parse("#E9CFA0"), 2.2f, new Padding(2.3f)))));
+        new SurfaceLayer(Theme.Ink, 4.5f), new SurfaceLayer(Colour.Parse("#E9CFA0"), 2.2f, new Padding(2.3f)))));
 
     private static Shape Stripe(Colour colour, float width, float height, bool isInk)
     {
@@ -116,8 +116,8 @@ public static partial class Kit
             return stripe;
         string form = FormattableString.Invariant($"M0,0 h{width} v{height} q{-width / 2},{width * 0.62f} {-width},0 Z");
         string hem = FormattableString.Invariant($"M0,{height - 2} h{width} v2 q{-width / 2},{width * 0.62f} {-width},0 Z");
-        Colour shade = Look.Shade(colour == Look.Paper ? Colour.Parse("#F1DFC4") : colour).WithAlpha(0.55f);
-        return s_stripes[key] = isInk ? new Shape(new ShapeLayer(Look.Ink, form, 2.5f)) : new Shape(new ShapeLayer(colour, form), new ShapeLayer(shade, hem));
+        Colour shade = Theme.Shade(colour == Theme.Paper ? Colour.Parse("#F1DFC4") : colour).WithAlpha(0.55f);
+        return s_stripes[key] = isInk ? new Shape(new ShapeLayer(Theme.Ink, form, 2.5f)) : new Shape(new ShapeLayer(colour, form), new ShapeLayer(shade, hem));
     }
 
     private static readonly Dictionary<(Colour, int, int, bool), Shape> s_stripes = [];

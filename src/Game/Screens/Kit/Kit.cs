@@ -49,7 +49,7 @@ public static partial class Kit
         view.Owner.Add<RectMask>();
         view.Owner.Add<Block>().Colour = Colour.Clear;
         view.With(content);
-        content.Fill().Fits(width: isHorizontal, height: !isHorizontal);
+        content.Fill().FitToContent(width: isHorizontal, height: !isHorizontal);
         var rect = (RectTransform)content.Transform;
         rect.Pivot = new Vector2(0, 1);
         (rect.AnchorMin, rect.AnchorMax) = isHorizontal ? (Vector2.Zero, new Vector2(0, 1)) : (new Vector2(0, 1), Vector2.One);
@@ -78,7 +78,7 @@ public static partial class Kit
     public static Block Dim(float strength = 0.52f)
     {
         var dim = Make<Block>("Dim").Fill();
-        dim.Colour = Look.Night.WithAlpha(strength);
+        dim.Colour = Theme.Night.WithAlpha(strength);
         return dim;
     }
 

@@ -68,7 +68,7 @@ public static class Placing
     }
 
     /// <summary>The size that it would like in a row or column.</summary>
-    public static T Wants<T>(this T part, float width, float height) where T : Component
+    public static T PreferredSize<T>(this T part, float width, float height) where T : Component
     {
         part.Owner.GetOrAdd<LayoutElement>().Preferred = new Vector2(width, height);
         return part;
@@ -82,14 +82,14 @@ public static class Placing
     }
 
     /// <summary>Stands where it is put, not where the row or column would put it.</summary>
-    public static T Free<T>(this T part) where T : Component
+    public static T IgnoreLayout<T>(this T part) where T : Component
     {
         part.Owner.GetOrAdd<LayoutElement>().IgnoresLayout = true;
         return part;
     }
 
     /// <summary>Becomes as large as its contents.</summary>
-    public static T Fits<T>(this T part, bool width = false, bool height = true) where T : Component
+    public static T FitToContent<T>(this T part, bool width = false, bool height = true) where T : Component
     {
         var fitter = part.Owner.GetOrAdd<SizeFitter>();
         (fitter.FitsWidth, fitter.FitsHeight) = (width, height);
@@ -97,7 +97,7 @@ public static class Placing
     }
 
     /// <summary>Degrees, counter-clockwise.</summary>
-    public static T Turned<T>(this T part, float angle) where T : Component
+    public static T Rotated<T>(this T part, float angle) where T : Component
     {
         part.Transform.LocalAngles = new Vector3(0, 0, angle);
         return part;

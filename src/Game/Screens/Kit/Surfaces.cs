@@ -14,19 +14,19 @@ public static class Surfaces
 
     /// <summary>A flat box with a line of ink round it.</summary>
     public static Surface Inked(Colour colour, float radius, float ink = Ink) => Get((colour, radius, ink, "inked"), () =>
-        new Surface(new SurfaceLayer(Look.Ink, radius + ink, new Padding(-ink)), new SurfaceLayer(colour, radius)));
+        new Surface(new SurfaceLayer(Theme.Ink, radius + ink, new Padding(-ink)), new SurfaceLayer(colour, radius)));
 
     /// <summary>A thing that lies on the table: shadow, ink, an edge below and a light one above.</summary>
     public static Surface Panel(Colour colour, float radius, float lip) => Get((colour, radius, lip), () => new Surface(
-        new SurfaceLayer(Look.Night.WithAlpha(0.18f), radius, new Padding(0, 5, 0, -lip - 5)),
-        new SurfaceLayer(Look.Ink, radius + Ink, new Padding(-Ink, -Ink, -Ink, -lip - Ink)),
-        new SurfaceLayer(Look.Deep(colour), radius, new Padding(0, 0, 0, -lip)),
+        new SurfaceLayer(Theme.Night.WithAlpha(0.18f), radius, new Padding(0, 5, 0, -lip - 5)),
+        new SurfaceLayer(Theme.Ink, radius + Ink, new Padding(-Ink, -Ink, -Ink, -lip - Ink)),
+        new SurfaceLayer(Theme.Deep(colour), radius, new Padding(0, 0, 0, -lip)),
         new SurfaceLayer(colour, radius),
-        new SurfaceLayer(Look.Mix(colour, Colour.White, 0.7f).WithAlpha(0.8f), 1.25f, new Padding(radius * 0.8f, 2.2f, radius * 0.8f, 0)) { Height = 2.5f }));
+        new SurfaceLayer(Theme.Mix(colour, Colour.White, 0.7f).WithAlpha(0.8f), 1.25f, new Padding(radius * 0.8f, 2.2f, radius * 0.8f, 0)) { Height = 2.5f }));
 
     /// <summary>A panel in a yellow glow: it is the chosen one.</summary>
     public static Surface Chosen(Colour colour, float radius, float lip) => Get((colour, radius, lip, "chosen"), () => new Surface(
-        [new SurfaceLayer(Look.Glow, radius + 6, new Padding(-6, -6, -6, -lip - 6)), .. Panel(colour, radius, lip).Layers.Skip(1)]));
+        [new SurfaceLayer(Theme.Glow, radius + 6, new Padding(-6, -6, -6, -lip - 6)), .. Panel(colour, radius, lip).Layers.Skip(1)]));
 
     public static Surface Button(Colour colour, float radius, WidgetState state) => Get((colour, radius, state), () => MakeButton(colour, radius, state));
 
@@ -41,26 +41,26 @@ public static class Surfaces
     /// <summary>The upper end of a bar that is filled: its light stripe keeps to the upper edge.</summary>
     public static Surface Filling(Colour colour, float height) => Get((colour, height, "filling"), () => new Surface(
         new SurfaceLayer(colour, height / 2),
-        new SurfaceLayer(Look.Light(colour).WithAlpha(0.8f), height * 0.14f, new Padding(height * 0.3f, height * 0.17f, height * 0.3f, 0)) { Height = height * 0.28f }));
+        new SurfaceLayer(Theme.Light(colour).WithAlpha(0.8f), height * 0.14f, new Padding(height * 0.3f, height * 0.17f, height * 0.3f, 0)) { Height = height * 0.28f }));
 
     public static Surface Tab(Colour colour, bool isOpen) => Get((colour, isOpen, "tab"), () => new Surface(
-        new SurfaceLayer(Look.Ink, new Padding(-Ink, -Ink, -Ink, 0), new Vector4(18.5f, 18.5f, 0, 0)),
+        new SurfaceLayer(Theme.Ink, new Padding(-Ink, -Ink, -Ink, 0), new Vector4(18.5f, 18.5f, 0, 0)),
         new SurfaceLayer(colour, new Padding(0, 0, 0, isOpen ? -7 : 0), new Vector4(16, 16, 0, 0))));
 
     public static Surface SideTab(Colour colour, bool isOpen) => Get((colour, isOpen, "side"), () => new Surface(
-        new SurfaceLayer(Look.Ink, new Padding(-Ink, -Ink, 0, -Ink), new Vector4(18.5f, 0, 0, 18.5f)),
+        new SurfaceLayer(Theme.Ink, new Padding(-Ink, -Ink, 0, -Ink), new Vector4(18.5f, 0, 0, 18.5f)),
         new SurfaceLayer(colour, new Padding(0, 0, isOpen ? -6 : 0, 0), new Vector4(16, 0, 0, 16))));
 
     public static Surface Medal(Colour colour, float radius) => Get((colour, radius, "medal"), () => new Surface(
-        new SurfaceLayer(Look.Ink, radius + Ink, new Padding(-Ink, -Ink, -Ink, -4 - Ink)),
-        new SurfaceLayer(Look.Deep(colour), radius, new Padding(0, 4, 0, -4)),
+        new SurfaceLayer(Theme.Ink, radius + Ink, new Padding(-Ink, -Ink, -Ink, -4 - Ink)),
+        new SurfaceLayer(Theme.Deep(colour), radius, new Padding(0, 4, 0, -4)),
         new SurfaceLayer(colour, radius),
-        new SurfaceLayer(Look.Mix(colour, Look.White, 0.82f), radius * 0.804f, new Padding(radius * 0.196f))));
+        new SurfaceLayer(Theme.Mix(colour, Theme.White, 0.82f), radius * 0.804f, new Padding(radius * 0.196f))));
 
     /// <summary>A place to write in; it glows while somebody does.</summary>
     public static Surface Field(bool isWriting) => Get(("field", isWriting), () => new Surface(
-        new SurfaceLayer(isWriting ? Look.Glow : Colour.Clear, 20, new Padding(-6)),
-        new SurfaceLayer(Look.Ink, 16.5f, new Padding(-2.5f)), new SurfaceLayer(Look.White, 14),
+        new SurfaceLayer(isWriting ? Theme.Glow : Colour.Clear, 20, new Padding(-6)),
+        new SurfaceLayer(Theme.Ink, 16.5f, new Padding(-2.5f)), new SurfaceLayer(Theme.White, 14),
         new SurfaceLayer(Colour.Parse("#EBDCC6"), 3, new Padding(5, 3, 5, 0)) { Height = 6 }));
 
     public static Surface Get(object key, Func<Surface> make)
@@ -73,27 +73,27 @@ public static class Surfaces
     private static Surface MakeButton(Colour colour, float radius, WidgetState state)
     {
         const float Lip = 5;
-        Colour ink = Look.Ink, edge = Look.Deep(colour), face = colour, light = Look.Light(colour);
+        Colour ink = Theme.Ink, edge = Theme.Deep(colour), face = colour, light = Theme.Light(colour);
         float sink = Sink(state), lip = Lip - sink;
         if (state == WidgetState.Off)
             (ink, edge, face) = (Colour.Parse("#A2938C"), Colour.Parse("#BFB1A2"), Colour.Parse("#DED3C4"));
         else if (state == WidgetState.Pressed)
-            face = Look.Shade(colour);
+            face = Theme.Shade(colour);
         else if (state == WidgetState.Hover)
-            face = Look.Mix(colour, light, 0.3f);
+            face = Theme.Mix(colour, light, 0.3f);
 
         var layers = new List<SurfaceLayer>();
         if (state == WidgetState.Focus)
         {
-            layers.Add(new SurfaceLayer(Look.Glow, radius + 8, new Padding(-8, -8, -8, -Lip - 8)));
-            layers.Add(new SurfaceLayer(Look.Ink, radius + 5, new Padding(-5, -5, -5, -Lip - 5)));
+            layers.Add(new SurfaceLayer(Theme.Glow, radius + 8, new Padding(-8, -8, -8, -Lip - 8)));
+            layers.Add(new SurfaceLayer(Theme.Ink, radius + 5, new Padding(-5, -5, -5, -Lip - 5)));
         }
 
         layers.Add(new SurfaceLayer(ink, radius + Ink, new Padding(-Ink, sink - Ink, -Ink, -sink - lip - Ink)));
         layers.Add(new SurfaceLayer(edge, radius, new Padding(0, sink, 0, -sink - lip)));
         layers.Add(new SurfaceLayer(face, radius, new Padding(0, sink, 0, -sink)));
         if (state is WidgetState.Rest or WidgetState.Hover or WidgetState.Focus)
-            layers.Add(new SurfaceLayer(light.WithAlpha(Look.TextOn(colour) == Look.White ? 0.55f : 0.75f), radius * 0.7f, new Padding(4, sink + 3.5f, 4, 0)) { HeightShare = 0.34f, Keep = 3 });
+            layers.Add(new SurfaceLayer(light.WithAlpha(Theme.TextOn(colour) == Theme.White ? 0.55f : 0.75f), radius * 0.7f, new Padding(4, sink + 3.5f, 4, 0)) { HeightShare = 0.34f, Keep = 3 });
         return new Surface([.. layers]);
     }
 }

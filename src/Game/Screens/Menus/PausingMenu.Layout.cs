@@ -5,8 +5,8 @@ public sealed partial class PausingMenu
 {
     protected override void Layout() => this.With(Popup(
         Snores.Create().At(700, 150, 60, 60),
-        Kit.Window(Place.None, 42,
+        Kit.Window(Accent.None, 42,
             Kit.Title("uiPauseTitle", 38).Top(50, 24, 30, 30),
-            Kit.Words("uiPauseText", 19, Look.Soft, TextAlign.Centre).Top(60, 78, 40, 40)).At(410, 510, 460, 138),
+            Kit.Paragraph("uiPauseText", 19, Theme.Soft, TextAlign.Centre).Top(60, 78, 40, 40)).At(410, 510, 460, 138),
         Kit.Picture("full-cat").At(768, 428, 96, 84)));
 }

@@ -26,7 +26,7 @@ public sealed partial class VillagerSelectionAndReportController
     private VillagerSelectionAndReportController Layout()
     {
         selectionHolder = MakeMarker();
-        Panel sheet = Kit.Paper(Look.Paper, 24, 5).Fill();
+        Panel sheet = Kit.Paper(Theme.Paper, 24, 5).Fill();
         sheet.Owner.Add<NarrowWindow>().Adapt = (this.Rect(), Width, SmallWidth);
         return this.With(sheet, Face(), _invitation = Kit.Group(
                 Kit.Text("uiHudNobody", 20).Fill(122, 0, 120, 0)).Fill(),
@@ -37,32 +37,32 @@ public sealed partial class VillagerSelectionAndReportController
 
     private Button Face()
     {
-        Button button = Kit.Make<Button>("PortraitButton").Sounding();
+        Button button = Kit.Make<Button>("PortraitButton").WithSound();
         button.Clicked = HandlePortrait;
         Block area = button.Owner.Add<Block>();
         area.Colour = Colour.Clear;
         return button.With(
             _nobody = Kit.Surface(Surfaces.Get("nobody", () => new Surface(
-                new SurfaceLayer(Look.Ink, 51.5f, new Padding(-2.5f)), new SurfaceLayer(Look.Paper, 49), new SurfaceLayer(Look.Empty, 46, new Padding(3)))),
+                new SurfaceLayer(Theme.Ink, 51.5f, new Padding(-2.5f)), new SurfaceLayer(Theme.Paper, 49), new SurfaceLayer(Theme.Empty, 46, new Padding(3)))),
                 Kit.Picture("population").Middle(62, 62)).Fill(),
-            _peepPreview = Kit.Portrait(49).Fill().Hidden(), _petPreview = Kit.Portrait(49, Look.HeadOf(Place.Garden)).Fill().Hidden()).At(3, -15, 98, 98);
+            _peepPreview = Kit.Portrait(49).Fill().Hidden(), _petPreview = Kit.Portrait(49, Theme.HeadOf(Accent.Garden)).Fill().Hidden()).At(3, -15, 98, 98);
     }
 
     // Name, occupation and condition at the left, the thought beside them.
     private RectTransform Details() => Kit.Group(
         (selectedName = Kit.Text("", 21)).At(118, 10, 190, 26),
-        Kit.Row(6, selectedCareer = Kit.Text("", 16, Look.Soft), Kit.Text("·", 16, Look.Soft), ageText = Kit.Text("", 16, Look.Soft)).At(118, 36, 190, 20),
+        Kit.Row(6, selectedCareer = Kit.Text("", 16, Theme.Soft), Kit.Text("·", 16, Theme.Soft), ageText = Kit.Text("", 16, Theme.Soft)).At(118, 36, 190, 20),
         selectedSkill = Kit.Chip().At(116, 57, 100, 25),
-        Kit.Tray(Look.Line, 1.25f).At(Left - 6, 13, 2.5f, 58),
+        Kit.Tray(Theme.Line, 1.25f).At(Left - 6, 13, 2.5f, 58),
         Thought()).Fill();
 
     private Button Thought()
     {
-        Button line = Kit.Make<Button>("StatusLine").Sounding();
+        Button line = Kit.Make<Button>("StatusLine").WithSound();
         line.Clicked = HandleVillagerMessage;
         Block area = line.Owner.Add<Block>();
         area.Colour = Colour.Clear;
-        messageText = Kit.Words("", 16.5f);
+        messageText = Kit.Paragraph("", 16.5f);
         messageText.VerticalAlign = 0.5f;
         messageText.Format = messageText.Format with { SmallestSize = 13, EndsWithDots = true };
         return line.With(messageText.Fill()).Fill(Left + 8, 8, 116, 8);

@@ -16,28 +16,28 @@ public sealed partial class SettingsMenu
     private Label ID = null!;
 
     protected override void Layout() => this.With(Popup(
-        Kit.Window(Place.None).With(
+        Kit.Window(Accent.None).With(
             Kit.Surface(Surfaces.Get("radio wall", static () => new Surface(new SurfaceLayer(Colour.Parse("#CDE6E0"), default, new System.Numerics.Vector4(26, 26, 0, 0))))).Top(300, 3, 3, 3)).At(110, 92, 1060, 536),
         Kit.Sign("uiSettingsTitle", 640, 56, 262),
         Radio().At(153, 178, 586, 312),
-        Kit.Surface(Surfaces.Inked(Look.Oak, 4)).At(139, 492, 1002, 10),
+        Kit.Surface(Surfaces.Inked(Theme.Oak, 4)).At(139, 492, 1002, 10),
         Choice("moon", "uiSettingsDayNight", out _reverseDayNightToggle).At(772, 188, 354, 62),
         Choice("bell", "uiSettingsNotices", out _notificationsToggle).At(772, 264, 354, 62),
         Choice("store", "uiSettingsStoreNotices", out _storeNotificationsToggle).At(772, 340, 354, 62),
-        (_pauseButton = Kit.Button("Village_Pause", Look.Mustard, Pause, "pause", 19)).At(772, 420, 354, 58),
+        (_pauseButton = Kit.Button("Village_Pause", Theme.Mustard, Pause, "pause", 19)).At(772, 420, 354, 58),
         Small(),
-        Kit.Button("uiSettingsDone", Look.Teal, Close, "check-light", 24).At(974, 518, 166, 62),
-        (ID = Kit.Medium("", 14, Look.Soft, TextAlign.Right)).At(760, 596, 380, 20),
+        Kit.Button("uiSettingsDone", Theme.Teal, Close, "check-light", 24).At(974, 518, 166, 62),
+        (ID = Kit.Note("", 14, Theme.Soft, TextAlign.Right)).At(760, 596, 380, 20),
         Kit.Close(Close).At(1147, 75, 42, 42)));
 
     private Panel Radio()
     {
         effectsSlider = Kit.Slider(HandleEffectsSlider);
-        musicSlider = Kit.Slider(HandleMusicSlider, Look.Coral);
-        return Kit.Paper(Look.Walnut, 30, 3,
-            Kit.Shape(new Shape(new ShapeLayer(Look.Ink, "M472,0 l36,-36", Line: 9), new ShapeLayer(Colour.Parse("#C3CEDA"), "M472,0 l36,-36", Line: 4))).At(0, 0, 0, 0),
-            Kit.Surface(Surfaces.Inked(Look.Coral, 7)).At(501, -47, 14, 14),
-            Kit.Tray(Look.Shade(Look.Walnut), 20).Fill(18, 16, 18, 18),
+        musicSlider = Kit.Slider(HandleMusicSlider, Theme.Coral);
+        return Kit.Paper(Theme.Walnut, 30, 3,
+            Kit.Shape(new Shape(new ShapeLayer(Theme.Ink, "M472,0 l36,-36", Line: 9), new ShapeLayer(Colour.Parse("#C3CEDA"), "M472,0 l36,-36", Line: 4))).At(0, 0, 0, 0),
+            Kit.Surface(Surfaces.Inked(Theme.Coral, 7)).At(501, -47, 14, 14),
+            Kit.Tray(Theme.Shade(Theme.Walnut), 20).Fill(18, 16, 18, 18),
             Speaker().At(28, 28, 200, 250),
             Kit.Text("uiSettingsEffects", 19, s_cream).At(253, 32, 90, 30), effectsSlider.At(350, 30, 142, 36), (effectsToggle = Kit.Switch(HandleEffectsToggle, "sound", "sound-off")).At(509, 31, 60, 34),
             Kit.Text("uiSettingsMusic", 19, s_cream).At(253, 86, 90, 30), musicSlider.At(350, 84, 142, 36), (musicToggle = Kit.Switch(HandleMusicToggle, "music", "sound-off")).At(509, 85, 60, 34),
@@ -60,17 +60,17 @@ public sealed partial class SettingsMenu
         Panel scale = Kit.Surface(Surfaces.Inked(Colour.Parse("#FFEFC2"), 12));
         for (int i = 0; i <= 20; i++)
             scale.With(Kit.Tray(Colour.Parse("#C99A52"), 1).At(15 + i * 14.3f, i % 5 == 0 ? 12 : 20, 2, i % 5 == 0 ? 18 : 10));
-        Panel needle = Kit.Tray(Look.Coral, 3).At(90, 5, 6, 30);
+        Panel needle = Kit.Tray(Theme.Coral, 3).At(90, 5, 6, 30);
         for (int i = 0; i < Tracks; i++)
         {
             int place = i;
-            Toggle track = _trackToggles[i] = Kit.Make<Toggle>("Track").Sounding("SwitchOn");
+            Toggle track = _trackToggles[i] = Kit.Make<Toggle>("Track").WithSound("SwitchOn");
             Panel sheet = track.Owner.Add<Panel>();
             Label name = Kit.Text($"uiSettingsTrack{i + 1}", 16, align: TextAlign.Centre);
             track.Shown = isOn =>
             {
-                sheet.Surface = isOn ? Surfaces.Inked(Look.Coral, 9) : Surfaces.Get("track", static () => new Surface(new SurfaceLayer(Look.Line, 10, new Padding(-2)), new SurfaceLayer(Look.Paper, 8)));
-                name.Colour = isOn ? Look.White : Look.Ink;
+                sheet.Surface = isOn ? Surfaces.Inked(Theme.Coral, 9) : Surfaces.Get("track", static () => new Surface(new SurfaceLayer(Theme.Line, 10, new Padding(-2)), new SurfaceLayer(Theme.Paper, 8)));
+                name.Colour = isOn ? Theme.White : Theme.Ink;
                 if (isOn)
                     needle.At(40 + place * 72, 5, 6, 30);
             };
@@ -84,7 +84,7 @@ public sealed partial class SettingsMenu
     private static Panel Choice(string icon, string text, out Toggle toggle)
     {
         toggle = Kit.Switch();
-        return Kit.Paper(Look.Paper, 18, 4, Kit.Picture(icon).Pin(0, 0.5f, 14, 0, 42, 42), Kit.Text(text, 18).Fill(68, 0, 92, 0), toggle.Pin(1, 0.5f, -14, 0, 66, 34));
+        return Kit.Paper(Theme.Paper, 18, 4, Kit.Picture(icon).Pin(0, 0.5f, 14, 0, 42, 42), Kit.Text(text, 18).Fill(68, 0, 92, 0), toggle.Pin(1, 0.5f, -14, 0, 66, 34));
     }
 
     private GridLayout Small()
@@ -97,11 +97,11 @@ public sealed partial class SettingsMenu
 
     private static Button Link(string icon, string text, Action clicked)
     {
-        Button link = Kit.Make<Button>(text).Sounding();
+        Button link = Kit.Make<Button>(text).WithSound();
         Panel sheet = link.Owner.Add<Panel>();
         link.Clicked = clicked;
-        link.StateChanged += state => sheet.Surface = Surfaces.Box(state == WidgetState.Pressed ? Look.Sand : state == WidgetState.Hover ? Look.White : Look.Tray, 14);
-        sheet.Surface = Surfaces.Box(Look.Tray, 14);
+        link.StateChanged += state => sheet.Surface = Surfaces.Box(state == WidgetState.Pressed ? Theme.Sand : state == WidgetState.Hover ? Theme.White : Theme.Tray, 14);
+        sheet.Surface = Surfaces.Box(Theme.Tray, 14);
         Label label = Kit.Text(text, 15.5f);
         label.Format = label.Format with { SmallestSize = 13 };
         return link.With(Kit.Picture(icon).Pin(0, 0.5f, 8, 0, 30, 30), label.Fill(44, 0, 6, 0));

@@ -6,8 +6,8 @@ public sealed partial class FacebookOverrideMenu
 
     protected override void Layout()
     {
-        Button other = Kit.Button("", Look.Sand, HandleOverride), own = Kit.Button("", Look.Teal, HandleResume);
+        Button other = Kit.Button("", Theme.Sand, HandleOverride), own = Kit.Button("", Theme.Teal, HandleResume);
         (overrideText, keepProgressText) = (other.Face().Caption!, own.Face().Caption!);
-        this.With(Popup(Kit.Notice(Place.People, "home", Look.Teal, out descriptionText, other, own).Middle(480, 226)));
+        this.With(Popup(Kit.Notice(Accent.People, "home", Theme.Teal, out descriptionText, other, own).Middle(480, 226)));
     }
 }

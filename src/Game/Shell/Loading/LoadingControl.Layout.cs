@@ -40,7 +40,7 @@ public sealed partial class LoadingControl
         walker.Pivot = new(0.5f, 1);
         walker.Owner.Add<CatWalk>().Body = cat.Rect();
 
-        statusBar = Kit.Bar(Look.Mustard, 34).Named("LoadingBar").Pin(0.5f, 0, 0, 104, 680, 34);
+        statusBar = Kit.Bar(Theme.Mustard, 34).Named("LoadingBar").Pin(0.5f, 0, 0, 104, 680, 34);
         statusText = Kit.Title("", 22).Outlined().Named("Text").Pin(0.5f, 0, 0, -46, 880, 34);
         statusBar.pointer = walker;
         RectTransform front = Kit.Group(

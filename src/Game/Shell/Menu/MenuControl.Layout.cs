@@ -20,30 +20,30 @@ public sealed partial class MenuControl
 
     private RectTransform Buttons()
     {
-        Button account = Kit.Button("uiMenuAccount", Look.Sky, FacebookLogin, "friends", 18).At(106, 398, 280, 54);
+        Button account = Kit.Button("uiMenuAccount", Theme.Sky, FacebookLogin, "friends", 18).At(106, 398, 280, 54);
         facebookButton = account.Owner;
-        Button play = Kit.Button("uiMenuPlay", Look.Teal, PlayGame, "play-light", 38).At(86, 202, 320, 92);
+        Button play = Kit.Button("uiMenuPlay", Theme.Teal, PlayGame, "play-light", 38).At(86, 202, 320, 92);
         play.Face().Radius = 30;
         return Kit.Group(
             Kit.Picture("title_logo").At(0, 0, 492, 108),
-            play, Kit.Button("uiMenuNew", Look.Sand, AskForNewFamily, "baby", 19).At(106, 326, 280, 54), account).Pin(0, 0.5f, 52, 20, 492, 460);
+            play, Kit.Button("uiMenuNew", Theme.Sand, AskForNewFamily, "baby", 19).At(106, 326, 280, 54), account).Pin(0, 0.5f, 52, 20, 492, 460);
     }
 
     private RectTransform PausedBoard()
     {
-        Panel Leg() => Kit.Surface(Surfaces.Inked(Look.Walnut, 2));
+        Panel Leg() => Kit.Surface(Surfaces.Inked(Theme.Walnut, 2));
         RectTransform board = Kit.Group(
             Leg().At(42, 20, 9, 92), Leg().At(163, 20, 9, 92),
-            Kit.Paper(Look.Oak, 12, 5,
+            Kit.Paper(Theme.Oak, 12, 5,
                 Kit.Picture("pause").Pin(0, 0.5f, 14, 1, 36, 36),
-                Kit.Text("uiMenuPaused", 17, Look.White).Fill(58, 0, 12, 2)).At(0, 0, 214, 58)).Pin(1, 0, -112, 50, 214, 110).Turned(-3);
+                Kit.Text("uiMenuPaused", 17, Theme.White).Fill(58, 0, 12, 2)).At(0, 0, 214, 58)).Pin(1, 0, -112, 50, 214, 110).Rotated(-3);
         pausedHolder = board.Hidden().Owner;
         return board;
     }
 
     private StackLayout TestTools() => Kit.Row(8,
         Tool("+2 h", HourSkip2), Tool("+4 h", HourSkip4), Tool("+12 h", HourSkip12), Tool("+24 h", HourSkip24),
-        Tool("Our games", GillwickPromo).Wants(130, 36)).Pin(0, 0, 20, 16, 520, 36);
+        Tool("Our games", GillwickPromo).PreferredSize(130, 36)).Pin(0, 0, 20, 16, 520, 36);
 
-    private static Button Tool(string text, Action clicked) => Kit.Button(text, Look.Mustard, clicked, size: 15).Wants(80, 36);
+    private static Button Tool(string text, Action clicked) => Kit.Button(text, Theme.Mustard, clicked, size: 15).PreferredSize(80, 36);
 }

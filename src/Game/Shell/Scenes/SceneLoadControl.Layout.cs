@@ -9,12 +9,12 @@ public sealed partial class SceneLoadControl
         canvas.Transform.SetParent(parent, keepWorldPlace: false);
         SceneLoadControl control = canvas.Owner.Add<SceneLoadControl>();
         control.m_canvasGroup = canvas.Owner.Add<CanvasGroup>();
-        control.m_imageProgress = Kit.Bar(Look.Mustard, 26).Middle(400, 26);
+        control.m_imageProgress = Kit.Bar(Theme.Mustard, 26).Middle(400, 26);
         control.m_textStatus = Kit.Title("", 21).Outlined().Pin(0.5f, 0.5f, 0, 44, 800, 34);
         control.m_myAnimator = canvas.Owner.Add<StateAnimator>()
             .Add("Waiting").Add("Closed")
             .When("Waiting", "Closed", a => a.GetBool("Loaded")).When("Closed", "Waiting", a => !a.GetBool("Loaded"));
-        canvas.With(Kit.Surface(Surfaces.Box(Look.Night, 0)).Fill(), control.m_imageProgress, control.m_textStatus);
+        canvas.With(Kit.Surface(Surfaces.Box(Theme.Night, 0)).Fill(), control.m_imageProgress, control.m_textStatus);
         return control;
     }
 }

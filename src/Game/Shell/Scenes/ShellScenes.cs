@@ -79,7 +79,7 @@ public static class ShellScenes
     private static void AddCamera()
     {
         var camera = new SceneObject("Ground").Add<Camera>();
-        camera.Background = Look.Night;
+        camera.Background = Theme.Night;
         camera.CullingMask = 0;
     }
 }

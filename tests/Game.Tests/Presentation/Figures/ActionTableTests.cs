@@ -10,7 +10,7 @@ public class ActionTableTests
 
     private static readonly PetAnimationActions s_pets = new([.. new[] { "Idle SW", "Eat SW", "Walk NW" }.Select(Clip)]);
 
-    private static Clip Clip(string name) => new() { Name = name, Length = name.Length, Tracks = [], Phases = [] };
+    private static AnimationClip Clip(string name) => new() { Name = name, Length = name.Length, Tracks = [], Phases = [] };
 
     // Mirrored ids follow the eight clips, in the order of the clips that have one.
     [Theory]

@@ -26,7 +26,7 @@ internal sealed class Curtain : Graphic
     protected override void OnFrame() =>
         _open = Math.Clamp(_open + (IsOpen ? Clock.UnscaledDelta / OpenSeconds : -Clock.UnscaledDelta / CloseSeconds), 0, 1);
 
-    protected override void Paint(Painter painter)
+    protected override void Paint(CanvasPainter painter)
     {
         for (int side = -1; side <= 1; side += 2)
         {
@@ -49,11 +49,11 @@ internal sealed class Curtain : Graphic
         return left * left * left * a + 3 * left * left * t * b + 3 * left * t * t * c + t * t * t * d;
     }
 
-    private void PaintStrip(Painter painter, int side, float from, float to)
+    private void PaintStrip(CanvasPainter painter, int side, float from, float to)
     {
         (float upperWidth, float upperY) = HangAt(from);
         (float lowerWidth, float lowerY) = HangAt(to);
-        Colour shade = Look.Shade(Look.Shade(Colour));
+        Colour shade = Theme.Shade(Theme.Shade(Colour));
         for (int fold = 0; fold < Folds; fold++)
             painter.Quad(default, At(fold, upperWidth, upperY), At(fold + 1, upperWidth, upperY), At(fold + 1, lowerWidth, lowerY), At(fold, lowerWidth, lowerY),
                 fold % 2 == 0 ? Colour : shade, Shading.Fill);
@@ -65,23 +65,23 @@ internal sealed class Curtain : Graphic
         Vector2 At(int place, float width, float y) => Place(painter, side, width * place / Folds, y);
     }
 
-    private void PaintRope(Painter painter, int side)
+    private void PaintRope(CanvasPainter painter, int side)
     {
         for (int layer = 0; layer < 2; layer++)
         {
             float rim = layer * 2.5f;
             painter.Quad(default, Place(painter, side, rim - 2, Rope + rim), Place(painter, side, 52 - rim, Rope + rim),
-                Place(painter, side, 52 - rim, Rope + 16 - rim), Place(painter, side, rim - 2, Rope + 16 - rim), layer == 0 ? Look.Ink : Look.Mustard, Shading.Fill);
+                Place(painter, side, 52 - rim, Rope + 16 - rim), Place(painter, side, rim - 2, Rope + 16 - rim), layer == 0 ? Theme.Ink : Theme.Mustard, Shading.Fill);
         }
     }
 
-    private static void PaintLine(Painter painter, Vector2 from, Vector2 to)
+    private static void PaintLine(CanvasPainter painter, Vector2 from, Vector2 to)
     {
         Vector2 along = Vector2.Normalize(to - from), across = new Vector2(-along.Y, along.X) * (2.8f * painter.Scale);
-        painter.Quad(TexturePages.Find(s_line), from - across, from + across, to + across, to - across, Look.Ink);
+        painter.Quad(TexturePages.Find(s_line), from - across, from + across, to + across, to - across, Theme.Ink);
     }
 
-    private Vector2 Place(Painter painter, int side, float inwards, float y)
+    private Vector2 Place(CanvasPainter painter, int side, float inwards, float y)
     {
         float x = side < 0 ? Edge + inwards : Middle * 2 - Edge - inwards;
         return painter.Pixel(new Vector2(Rect.Rect.X + x, Rect.Rect.MaxY - y));

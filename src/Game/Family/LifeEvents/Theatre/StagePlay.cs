@@ -39,7 +39,7 @@ internal sealed class StagePlay : Component
 
         Camera camera = new SceneObject("Camera", owner.Transform).Add<Camera>();
         camera.Subject = owner.Transform;
-        camera.Background = Look.Night;
+        camera.Background = Theme.Night;
         camera.Transform.LocalPosition = new Vector3(design.Size.X / 2, -design.Size.Y / 2, 0);
         return (StagePlay)owner.Add(new StagePlay { Camera = camera, _height = design.Size.Y / 2 });
     });

@@ -64,10 +64,10 @@ public sealed class ObjectLook : Component
     public void ShowSide(bool isBack)
     {
         _side = isBack ? Design.Back ?? Design.Front : Design.Front;
-        Whole.Sprite = SpriteShelf.Find(_side.Sprite);
-        _shadow.Ref()?.Sprite = SpriteShelf.Find(_side.Shadow);
+        Whole.Sprite = SpriteCache.Find(_side.Sprite);
+        _shadow.Ref()?.Sprite = SpriteCache.Find(_side.Shadow);
         for (int i = 0; i < _layers.Count; i++)
-            _layers[i].Sprite = SpriteShelf.Find(_side.Layers.ElementAtOrDefault(i) ?? "");
+            _layers[i].Sprite = SpriteCache.Find(_side.Layers.ElementAtOrDefault(i) ?? "");
         foreach ((string id, PropPicture picture) in _props)
             picture.Show(_side.Props.GetValueOrDefault(id));
         ShowParts();

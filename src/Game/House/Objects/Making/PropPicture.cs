@@ -34,7 +34,7 @@ public sealed class PropPicture : Component
     /// <param name="side">None where the state can't be seen.</param>
     public void Show(PropPictures? side)
     {
-        Frames = [.. (side?.Frames ?? []).Select(SpriteShelf.Find).OfType<Sprite>()];
+        Frames = [.. (side?.Frames ?? []).Select(SpriteCache.Find).OfType<Sprite>()];
         Film?.frames = Frames;
         Renderer.Sprite = Frames.FirstOrDefault();
         Transform.LocalPosition = new Vector3(0, 0, ObjectLook.DepthOn(side?.LayersBehind ?? 1, _place));

@@ -12,12 +12,12 @@ public abstract class AbstractAnimationActions
 
     private readonly Dictionary<string, float> _cachedClipLengths = [];
 
-    protected AbstractAnimationActions(IReadOnlyList<Clip> actionClips) => ActionClips = actionClips;
+    protected AbstractAnimationActions(IReadOnlyList<AnimationClip> actionClips) => ActionClips = actionClips;
 
-    public IReadOnlyList<Clip> ActionClips { get; }
+    public IReadOnlyList<AnimationClip> ActionClips { get; }
 
     /// <summary>The clips that also serve the opposite facing, in the order of their mirrored ids, with their mirrored names.</summary>
-    internal List<(Clip Clip, string MirroredName)> MirrorableClips { get; } = [];
+    internal List<(AnimationClip Clip, string MirroredName)> MirrorableClips { get; } = [];
 
     /// <summary>Finds the clip that comes nearest to a name.</summary>
     /// <returns>Missing: nothing came near, and the id is that of the last resort.</returns>
@@ -40,7 +40,7 @@ public abstract class AbstractAnimationActions
     {
         for (int i = 0; i < ActionClips.Count; i++)
         {
-            Clip clip = ActionClips[i];
+            AnimationClip clip = ActionClips[i];
             NamesToIdsMap[clip.Name] = i;
             foreach ((string ending, string mirrored) in mirrors)
             {

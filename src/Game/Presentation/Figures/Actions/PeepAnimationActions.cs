@@ -8,7 +8,7 @@ public sealed partial class PeepAnimationActions : AbstractAnimationActions
     /// <summary>Plays for a name that nothing comes near.</summary>
     private readonly string _fallbackAnimation;
 
-    public PeepAnimationActions(IReadOnlyList<Clip> actionClips, string fallbackAnimation = "idle1_front") : base(actionClips)
+    public PeepAnimationActions(IReadOnlyList<AnimationClip> actionClips, string fallbackAnimation = "idle1_front") : base(actionClips)
     {
         _fallbackAnimation = fallbackAnimation;
         BuildNames(TargetToSearchDirectionMap);

@@ -17,7 +17,7 @@ public sealed class PetAnimationActions : AbstractAnimationActions
         ["SE"] = BodyDirection.SouthEast,
     };
 
-    public PetAnimationActions(IReadOnlyList<Clip> actionClips) : base(actionClips) => BuildNames(ToFlipDirectionsMap);
+    public PetAnimationActions(IReadOnlyList<AnimationClip> actionClips) : base(actionClips) => BuildNames(ToFlipDirectionsMap);
 
     public override (int Id, bool Missing) NameToActionId(string actionName, BodyDirection bodyDirection)
     {

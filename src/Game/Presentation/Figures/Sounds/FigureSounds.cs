@@ -7,7 +7,7 @@ namespace Hearthvale.Character;
 /// <summary>Makes heard what a character does, as long as it is in the picture.</summary>
 internal sealed class FigureSounds : Component
 {
-    private readonly Dictionary<ClipSound, (SoundSource Source, SoundInfo Info, Clip Clip)> _playing = [];
+    private readonly Dictionary<ClipSound, (SoundSource Source, SoundInfo Info, AnimationClip Clip)> _playing = [];
 
     public required FigureRenderer Figure { get; init; }
 
@@ -20,7 +20,7 @@ internal sealed class FigureSounds : Component
     // Endless sounds last as long as what makes them.
     protected override void OnFrame()
     {
-        foreach ((ClipSound sound, (SoundSource source, SoundInfo info, Clip clip)) in _playing)
+        foreach ((ClipSound sound, (SoundSource source, SoundInfo info, AnimationClip clip)) in _playing)
             if (info.Loop && (clip != Figure.Figure.Clip || !IsSeen))
                 Stop(sound, source, info);
     }

@@ -49,7 +49,7 @@ internal abstract class CharacterStates(Rig rig, AbstractAnimationActions action
     {
         if (_states.TryGetValue((clip, isMirrored, false), out FigureState? state))
             return state;
-        Clip found = ClipOf(clip);
+        AnimationClip found = ClipOf(clip);
         var behaviours = new List<StateBehaviour>();
         if (isMirrored)
             behaviours.Add(new FlipXBehaviour());
@@ -58,7 +58,7 @@ internal abstract class CharacterStates(Rig rig, AbstractAnimationActions action
         return _states[(clip, isMirrored, false)] = new FigureState(clip, found, [.. behaviours]);
     }
 
-    protected Clip ClipOf(string name) =>
+    protected AnimationClip ClipOf(string name) =>
         Rig.FindClip(name) ?? throw new InvalidOperationException($"{Rig.Name} has no clip \"{name}\"; build the content again.");
 
     /// <summary>Ids from the number of clips on are those of mirrored clips.</summary>
@@ -67,13 +67,13 @@ internal abstract class CharacterStates(Rig rig, AbstractAnimationActions action
         int count = Actions.ActionClips.Count;
         if (id >= count)
             return ActionState(Actions.MirrorableClips[id - count].Clip, Actions.MirrorableClips[id - count].MirroredName, true);
-        Clip clip = Actions.ActionClips[id];
+        AnimationClip clip = Actions.ActionClips[id];
         // What can be asked for in only one way goes along with how the character stands.
         bool isMirrored = facing.IsEast() && !Actions.MirrorableClips.Exists(mirrorable => mirrorable.Clip == clip);
         return ActionState(clip, clip.Name, isMirrored);
     }
 
-    private FigureState ActionState(Clip clip, string name, bool isMirrored)
+    private FigureState ActionState(AnimationClip clip, string name, bool isMirrored)
     {
         if (_states.TryGetValue((name, isMirrored, true), out FigureState? state))
             return state;
@@ -88,7 +88,7 @@ internal abstract class CharacterStates(Rig rig, AbstractAnimationActions action
     private bool IsFast(FigureAnimator animator)
     {
         float pace = animator.GetFloat(AbstractAnimationController.BaseParameterIds.GroundSpeed) / animator.Figure.BodySize;
-        Clip walk = GetAlong(BodyDirection.SouthWest, false).Clip, run = GetAlong(BodyDirection.SouthWest, true).Clip;
+        AnimationClip walk = GetAlong(BodyDirection.SouthWest, false).Clip, run = GetAlong(BodyDirection.SouthWest, true).Clip;
         return pace * pace > walk.Speed * run.Speed;
     }
 }

@@ -51,7 +51,7 @@ internal sealed class PeepStates(Rig rig, AbstractAnimationActions actions) : Ch
         return Facing("idle1_front", "idle1_back", facing);
     }
 
-    protected override Clip? ChooseLayer(FigureAnimator animator, int layer) => layer switch
+    protected override AnimationClip? ChooseLayer(FigureAnimator animator, int layer) => layer switch
     {
         CarryingLayer => ClipOf(animator.Figure.Side == Side.Back ? "Carrying NW" : "Carrying SW"),
         HeadLayer => ClipOf(s_looks[(int)LookOf(animator)]),

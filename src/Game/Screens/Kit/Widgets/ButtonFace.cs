@@ -8,7 +8,7 @@ public sealed class ButtonFace : Component, ILayoutFitter
 {
     private static readonly Colour s_off = Colour.Parse("#94847E");
 
-    private Colour _colour = Look.Teal;
+    private Colour _colour = Theme.Teal;
     private Selectable? _button;
 
     /// <summary>What stands on the button; it moves with the face.</summary>
@@ -77,7 +77,7 @@ public sealed class ButtonFace : Component, ILayoutFitter
             Caption.FontSize = size;
         if (Price is not null)
             Price.FontSize = size;
-        Icon?.Wants(height * IconShare, height * IconShare);
+        Icon?.PreferredSize(height * IconShare, height * IconShare);
         Show();
     }
 
@@ -102,7 +102,7 @@ public sealed class ButtonFace : Component, ILayoutFitter
         float height = ((RectTransform)Transform).Height;
         panel.Surface = Surfaces.Button(_colour, Radius > 0 ? Radius : MathF.Min(18, height * 0.36f), state);
         Contents.AnchoredPosition = new Vector2(0, -Surfaces.Sink(state));
-        Colour text = state == WidgetState.Off ? s_off : Look.TextOn(_colour);
+        Colour text = state == WidgetState.Off ? s_off : Theme.TextOn(_colour);
         if (Caption is not null)
             Caption.Colour = text;
         if (Price is not null)

@@ -10,7 +10,7 @@ public sealed class Chip : Component
     private static readonly (Colour Cloth, Colour Text)[] s_tones =
     [
         (Colour.Parse("#DDEFC6"), Colour.Parse("#41692F")), (Colour.Parse("#F6C3BE"), Colour.Parse("#8A3B4A")),
-        (Colour.Parse("#D8CBEC"), Colour.Parse("#5C4580")), (Look.Sand, Look.Ink),
+        (Colour.Parse("#D8CBEC"), Colour.Parse("#5C4580")), (Theme.Sand, Theme.Ink),
     ];
 
     internal Image Icon = null!;

@@ -21,7 +21,7 @@ public sealed class Rays : Graphic
     /// <summary>Degrees a second that they turn.</summary>
     public float Speed { get; set; }
 
-    protected override void Paint(Painter painter)
+    protected override void Paint(CanvasPainter painter)
     {
         PageRegion region = TexturePages.Find(s_soft);
         Vector2 middle = Rect.Rect.Centre;

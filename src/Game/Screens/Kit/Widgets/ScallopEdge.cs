@@ -14,7 +14,7 @@ public sealed class ScallopEdge : Graphic
     /// <summary>How far an arc hangs down.</summary>
     public float Depth { get; set; } = 6.5f;
 
-    protected override void Paint(Painter painter)
+    protected override void Paint(CanvasPainter painter)
     {
         Rect room = Rect.Rect;
         int count = Math.Max(1, (int)MathF.Round(room.Width / ArcWidth));

@@ -41,7 +41,7 @@ public sealed class Stickers : Component, ILayoutFitter
             if (i > 0 && x + width + (isLast ? 0 : MoreWidth) > room)
             {
                 label.Text = $"+{words.Count - i}";
-                Put(label, Look.Sand, x, label.PreferredWidth + 20, 0);
+                Put(label, Theme.Sand, x, label.PreferredWidth + 20, 0);
                 return;
             }
 
@@ -53,12 +53,12 @@ public sealed class Stickers : Component, ILayoutFitter
 
     private void Put(Label label, Colour cloth, float x, float width, float angle)
     {
-        Surface surface = Surfaces.Get((cloth, "sticker"), () => new Surface(new SurfaceLayer(Look.White, 11, new Padding(-2)), new SurfaceLayer(cloth, 9)));
+        Surface surface = Surfaces.Get((cloth, "sticker"), () => new Surface(new SurfaceLayer(Theme.White, 11, new Padding(-2)), new SurfaceLayer(cloth, 9)));
         Panel sticker = Kit.Surface(surface, label.Fill(10, 0, 10, 0)).Pin(0, 0.5f, 0, 0, width, Height);
         // Turned round its middle, it keeps its distance from its neighbours.
         RectTransform rect = sticker.Rect();
         rect.Pivot = new System.Numerics.Vector2(0.5f);
         rect.AnchoredPosition = new System.Numerics.Vector2(x + width / 2, 0);
-        this.With(sticker.Turned(angle));
+        this.With(sticker.Rotated(angle));
     }
 }

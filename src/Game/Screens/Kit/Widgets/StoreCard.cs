@@ -98,7 +98,7 @@ public sealed class StoreCard : Component, IPointerEnter, IPointerExit
         Button.Interactable = !_isOwned;
         LockMark.Owner.SetActive(_isLocked);
         Image.Colour = Colour.White.WithAlpha(_isLocked ? 0.45f : 1);
-        NameText.Colour = _isLocked ? Colour.Parse("#7A6670") : Look.Ink;
+        NameText.Colour = _isLocked ? Colour.Parse("#7A6670") : Theme.Ink;
         Window.Surface = Surfaces.Box(_isLocked ? Colour.Parse("#E4D8C6") : Colour.Parse("#F6E3C0"), 13);
         Step();
         return this;
@@ -107,11 +107,11 @@ public sealed class StoreCard : Component, IPointerEnter, IPointerExit
     private void Step()
     {
         bool isMain = _forward > 0.5f;
-        Colour paper = _isLocked ? Colour.Parse("#F3E8D8") : Look.Paper;
+        Colour paper = _isLocked ? Colour.Parse("#F3E8D8") : Theme.Paper;
         Sheet.Surface = isMain ? Surfaces.Chosen(paper, 18, 5) : Surfaces.Panel(paper, 18, 5);
         Sheet.Fill(-6 * _forward, -16 * _forward, -6 * _forward, -2 * _forward);
         Rays.Colour = Colour.White.WithAlpha(0.4f * _forward);
-        Button.Face().Colour = isMain ? Look.Teal : Look.Sand;
+        Button.Face().Colour = isMain ? Theme.Teal : Theme.Sand;
         // The card that steps forward lies over its neighbours.
         if (isMain && Transform.Parent is { } shelf && shelf.Owner.Get<LayoutGroup>() is null)
             Transform.SetAsLastSibling();

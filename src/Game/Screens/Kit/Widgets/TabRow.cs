@@ -19,7 +19,7 @@ public sealed class TabRow : Component
 
     public float Spacing { get; set; } = 6;
 
-    public Colour Colour { get; set; } = Look.Mustard;
+    public Colour Colour { get; set; } = Theme.Mustard;
 
     /// <summary>Raised with the index of a page that the player opened.</summary>
     public Action<int>? Changed { get; set; }
@@ -85,7 +85,7 @@ public sealed class TabRow : Component
             Kit.Picture(tab.Icon).Pin(0, 0.5f, 8, 0, 44, 44),
             text.Fill(58, 0, 8, hasMore ? 20 : 0));
         if (tab.Note.Length > 0)
-            face.With(Kit.Text(tab.Note, 15, Look.Soft).Fill(58, 22, 6, 0));
+            face.With(Kit.Text(tab.Note, 15, Theme.Soft).Fill(58, 22, 6, 0));
         else if (tab.Share >= 0)
             face.With(Kit.Bar(height: 5).Pin(0, 0.5f, 60, -13, TabSize.X - 100, 5).Filled(tab.Share));
         return Tab(face.Fill(), tab.News, new Vector2(0, 1), isOn => (Surfaces.SideTab(Cloth(isOn, 0.3f), isOn), new Vector2(isOn ? 0 : 10, 0)));
@@ -98,11 +98,11 @@ public sealed class TabRow : Component
         return label;
     }
 
-    private Colour Cloth(bool isOpen, float pale) => isOpen ? Look.Paper : Look.Mix(Colour, Colour.Parse("#FFF4DC"), pale);
+    private Colour Cloth(bool isOpen, float pale) => isOpen ? Theme.Paper : Theme.Mix(Colour, Colour.Parse("#FFF4DC"), pale);
 
     private static Toggle Tab(RectTransform face, int news, Vector2 corner, Func<bool, (Surface Surface, Vector2 Step)> look)
     {
-        Toggle toggle = Kit.Make<Toggle>("Tab").Sounding("TabSwitch");
+        Toggle toggle = Kit.Make<Toggle>("Tab").WithSound("TabSwitch");
         Block area = toggle.Owner.Add<Block>();
         area.Colour = Colour.Clear;
         Panel sheet = Kit.Surface(look(false).Surface, face).Fill();

@@ -40,7 +40,7 @@ public sealed class TextBox : Component
         bool isOver = passed >= ShakeSeconds;
         float away = isOver ? 0 : MathF.Sin((float)(passed / ShakeSeconds * 3 * Math.Tau)) * 8 * (float)(1 - passed / ShakeSeconds);
         this.Rect().AnchoredPosition = _place + new Vector2(away, 0);
-        Refusal.Colour = Look.Coral.WithAlpha(isOver ? 0 : 0.22f);
+        Refusal.Colour = Theme.Coral.WithAlpha(isOver ? 0 : 0.22f);
         if (isOver)
             _refusedAt = -1;
     }

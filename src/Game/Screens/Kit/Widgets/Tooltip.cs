@@ -29,13 +29,13 @@ public sealed class Tooltip : Component, IPointerEnter, IPointerExit
     {
         if (Canvas.Root(Transform) is not { } canvas)
             return;
-        Label label = Kit.Text(Text, 16, Look.White, Engine.Text.TextAlign.Centre);
+        Label label = Kit.Text(Text, 16, Theme.White, Engine.Text.TextAlign.Centre);
         Rect own = this.Rect().WorldRect, screen = canvas.Rect.Rect;
         float width = label.PreferredWidth + 24, height = 30;
         float x = Math.Clamp(own.Centre.X, screen.X + width / 2 + Edge, screen.MaxX - width / 2 - Edge);
         bool fitsAbove = own.MaxY + Distance + height < screen.MaxY;
         float y = fitsAbove ? own.MaxY + Distance + height / 2 : own.Y - Distance - 5 - height / 2;
-        _strip = Kit.Tray(Look.Ink, 10, label.Fill()).Named("Tooltip").Pin(0.5f, 0.5f, x, y, width, height);
+        _strip = Kit.Tray(Theme.Ink, 10, label.Fill()).Named("Tooltip").Pin(0.5f, 0.5f, x, y, width, height);
         _strip.TakesPointer = false;
         canvas.With(_strip);
     }

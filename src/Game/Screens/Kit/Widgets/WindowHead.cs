@@ -10,16 +10,16 @@ public sealed class WindowHead : Component
     private Panel _strip = null!;
     private ScallopEdge _edge = null!;
 
-    public Place Place
+    public Accent Place
     {
         set
         {
-            Owner.SetActive(value != Place.None);
-            _strip.Colour = _edge.Colour = Look.HeadOf(value);
+            Owner.SetActive(value != Accent.None);
+            _strip.Colour = _edge.Colour = Theme.HeadOf(value);
         }
     }
 
-    public static WindowHead Create(Place place, float height)
+    public static WindowHead Create(Accent place, float height)
     {
         var head = Kit.Make<WindowHead>("Head");
         head._strip = Kit.Surface(s_strip).Top(height - 2);

@@ -5,7 +5,7 @@ using Newtonsoft.Json.Linq;
 namespace ContentBuilder.Sounds.Recipes;
 
 /// <summary>All sound recipes of the content folder, with instruments written out.</summary>
-internal sealed class RecipeBook
+internal sealed class RecipeCatalog
 {
     private const string Folder = "audio/recipes/";
 
@@ -17,10 +17,10 @@ internal sealed class RecipeBook
 
     private readonly JObject _instruments;
 
-    public RecipeBook(ContentFolder content)
+    public RecipeCatalog(ContentFolder content)
     {
         Classes = content.ReadJson<Dictionary<string, double>>("audio/classes.json");
-        Speech = content.ReadJson<SpeechBook>(Folder + "speech.json");
+        Speech = content.ReadJson<SpeechCatalog>(Folder + "speech.json");
         _instruments = content.ReadJson(Folder + "instruments.json");
         Instruments = _instruments.Properties().ToDictionary(p => p.Name, p => Read<Layer[]>(Folder + "instruments.json", p.Name, p.Value));
         foreach (var file in content.Files(Folder + "*.json"))
@@ -37,7 +37,7 @@ internal sealed class RecipeBook
     /// <summary>How loud the sounds of each class are, in LUFS.</summary>
     public Dictionary<string, double> Classes { get; }
 
-    public SpeechBook Speech { get; }
+    public SpeechCatalog Speech { get; }
 
     public Dictionary<string, Layer[]> Instruments { get; }
 

@@ -5,7 +5,7 @@ using Newtonsoft.Json.Linq;
 namespace ContentBuilder.Tables;
 
 /// <summary>All that the tables bring together while they are read: items, listings, title data and texts.</summary>
-internal sealed class Book(BuildContext context)
+internal sealed class TableCatalog(BuildContext context)
 {
     private readonly TextRules _rules = new(context.Content);
     private readonly Dictionary<string, string> _texts = [];

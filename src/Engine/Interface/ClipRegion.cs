@@ -3,7 +3,7 @@ using System.Numerics;
 namespace Engine.Interface;
 
 /// <summary>The part of the screen that is left to draw on: a convex outline in pixels, counter-clockwise.</summary>
-internal sealed class Clip
+internal sealed class ClipRegion
 {
     private const int OvalCorners = 48;
 
@@ -12,7 +12,7 @@ internal sealed class Clip
 
     public readonly Rect Bounds;
 
-    private Clip(Vector2[] outline)
+    private ClipRegion(Vector2[] outline)
     {
         _outline = outline;
         Vector2 min = new(float.MaxValue), max = new(float.MinValue);
@@ -26,7 +26,7 @@ internal sealed class Clip
         _isUpright = outline.Length == 4 && outline.All(c => (IsNear(c.X, min.X) || IsNear(c.X, max.X)) && (IsNear(c.Y, min.Y) || IsNear(c.Y, max.Y)));
     }
 
-    public static Clip From(Rect local, bool isOval, in Matrix3x2 toPixels, Clip? outer)
+    public static ClipRegion From(Rect local, bool isOval, in Matrix3x2 toPixels, ClipRegion? outer)
     {
         var outline = new Vector2[isOval ? OvalCorners : 4];
         for (int i = 0; i < outline.Length; i++)
@@ -39,7 +39,7 @@ internal sealed class Clip
 
         if (Turn(outline) < 0)
             Array.Reverse(outline);
-        return outer is null ? new Clip(outline) : new Clip([.. outer.Cut(outline, static c => c, Vector2.Lerp)]);
+        return outer is null ? new ClipRegion(outline) : new ClipRegion([.. outer.Cut(outline, static c => c, Vector2.Lerp)]);
     }
 
     public bool Contains(Vector2 pixel)

@@ -1,7 +1,7 @@
 using Engine;
 
 /// <summary>Colours of the interface.</summary>
-public static class Look
+public static class Theme
 {
     public static readonly Colour
         Ink = Colour.Parse("#4A2B40"),
@@ -31,15 +31,15 @@ public static class Look
     private static readonly Colour s_dusk = Colour.Parse("#5A3570"), s_crust = Colour.Parse("#C98F6A"), s_bark = Colour.Parse("#9C6A62");
 
     /// <summary>The head of a window tells where it belongs.</summary>
-    public static Colour HeadOf(Place place) => place switch
+    public static Colour HeadOf(Accent accent) => accent switch
     {
-        Place.People => Colour.Parse("#BFE3DC"),
-        Place.Shop => Colour.Parse("#F9DCA0"),
-        Place.Event => Colour.Parse("#F6C3BE"),
-        Place.Post => Colour.Parse("#C5DFF0"),
-        Place.Family => Colour.Parse("#D8CBEC"),
-        Place.Garden => Colour.Parse("#CFE6B2"),
-        Place.Work => Colour.Parse("#F3D2B3"),
+        Accent.People => Colour.Parse("#BFE3DC"),
+        Accent.Shop => Colour.Parse("#F9DCA0"),
+        Accent.Event => Colour.Parse("#F6C3BE"),
+        Accent.Post => Colour.Parse("#C5DFF0"),
+        Accent.Family => Colour.Parse("#D8CBEC"),
+        Accent.Garden => Colour.Parse("#CFE6B2"),
+        Accent.Work => Colour.Parse("#F3D2B3"),
         _ => Colour.Clear,
     };
 
@@ -91,4 +91,4 @@ public static class Look
 }
 
 /// <summary>Where a window belongs.</summary>
-public enum Place { None, People, Shop, Event, Post, Family, Garden, Work }
+public enum Accent { None, People, Shop, Event, Post, Family, Garden, Work }

@@ -5,18 +5,18 @@ namespace ContentBuilder.Figures;
 
 /// <summary>The colours and the pattern that somebody chose for a drawing.</summary>
 /// <param name="paints">Colours by paint and tone, as the drawings name them.</param>
-internal sealed class Dress(IReadOnlyDictionary<string, SKColor> paints, string pattern = "plain")
+internal sealed class ColourScheme(IReadOnlyDictionary<string, SKColor> paints, string pattern = "plain")
 {
-    private readonly Look _look = new()
+    private readonly PaintOptions _look = new()
     {
         Paints = paints,
         Shows = shape => shape["data-pattern"] is { } own ? own == pattern : null,
     };
 
-    public Look Look => _look;
+    public PaintOptions Look => _look;
 
     /// <summary>Differs whenever the choice makes a difference for these shapes.</summary>
-    public string KeyFor(IEnumerable<Shape> shapes)
+    public string KeyFor(IEnumerable<SvgElement> shapes)
     {
         var used = new SortedSet<string>(StringComparer.Ordinal);
         foreach (var shape in shapes.SelectMany(shape => shape.WithDescendants()))

@@ -6,11 +6,11 @@ namespace ContentBuilder.Building;
 /// What any checkout on this machine has built, by the hash of all that went into it: a fresh clone, or a change that
 /// came from somebody else, costs no second build.
 /// </summary>
-public sealed class SharedResults(string folder)
+public sealed class BuildCache(string folder)
 {
     private static readonly TimeSpan s_kept = TimeSpan.FromDays(7);
 
-    public static SharedResults OfThisMachine { get; } = new(Path.Combine(
+    public static BuildCache OfThisMachine { get; } = new(Path.Combine(
         Environment.GetFolderPath(Environment.SpecialFolder.LocalApplicationData, Environment.SpecialFolderOption.DoNotVerify), "hearthvale", "content-cache"));
 
     /// <returns>The names that the result defines and needs; none when nobody has built it.</returns>

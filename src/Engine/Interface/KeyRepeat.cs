@@ -1,7 +1,7 @@
 namespace Engine.Interface;
 
 /// <summary>Keys that act again while they are held.</summary>
-internal static class Keys
+internal static class KeyRepeat
 {
     private const double FirstRest = 0.4, Rest = 0.04;
     private static Key s_key;

@@ -3,7 +3,7 @@ using SkiaSharp;
 namespace ContentBuilder.Pictures;
 
 /// <summary>One element of a drawing: a group, or an outline with its paint.</summary>
-public sealed class Shape
+public sealed class SvgElement
 {
     public required string Tag { get; init; }
 
@@ -12,7 +12,7 @@ public sealed class Shape
 
     public required int Line { get; init; }
 
-    public List<Shape> Children { get; } = [];
+    public List<SvgElement> Children { get; } = [];
 
     public SKMatrix Transform { get; init; } = SKMatrix.Identity;
 
@@ -20,7 +20,7 @@ public sealed class Shape
     public SKPath? Outline { get; init; }
 
     /// <summary>The clip path that cuts this element, already in its own coordinates.</summary>
-    public Shape? Clip { get; internal set; }
+    public SvgElement? Clip { get; internal set; }
 
     public SKColor? Fill { get; init; }
 
@@ -50,5 +50,5 @@ public sealed class Shape
 
     public string? this[string attribute] => Attributes.GetValueOrDefault(attribute);
 
-    public IEnumerable<Shape> WithDescendants() => Children.SelectMany(child => child.WithDescendants()).Prepend(this);
+    public IEnumerable<SvgElement> WithDescendants() => Children.SelectMany(child => child.WithDescendants()).Prepend(this);
 }

@@ -1,7 +1,7 @@
 namespace ContentBuilder.Sounds.Recipes;
 
 /// <summary>How voices, letters and moods sound.</summary>
-internal sealed record SpeechBook
+internal sealed record SpeechCatalog
 {
     /// <summary>Pitch in hertz, and how much higher than a man's the mouth's tones lie.</summary>
     public Dictionary<string, double[]> Voices { get; init; } = [];

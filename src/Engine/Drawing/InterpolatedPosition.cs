@@ -6,7 +6,7 @@ namespace Engine.Drawing;
 /// Where something was after the last two steps of the game. There are more pictures than steps, and those in between
 /// show it on its way.
 /// </summary>
-internal struct Motion
+internal struct InterpolatedPosition
 {
     // What moves further in one step than anybody runs was put there.
     private const float Jump = 64;

@@ -3,7 +3,7 @@ using Engine.Drawing;
 using Newtonsoft.Json;
 
 /// <summary>The effects that content brings, ready to be made by name.</summary>
-public static class EffectBook
+public static class EffectCatalog
 {
     /// <summary>A picture that doesn't change floats away in this many steps.</summary>
     private const int StillSteps = 18;
@@ -23,7 +23,7 @@ public static class EffectBook
     {
         var owner = new SceneObject(design.Key);
         owner.Add<SpriteRenderer>();
-        Sprite[] frames = [.. design.Frames.Select(SpriteShelf.Find).OfType<Sprite>()];
+        Sprite[] frames = [.. design.Frames.Select(SpriteCache.Find).OfType<Sprite>()];
         bool isFilm = design.FramesPerSecond > 0 || frames.Length == 0;
         owner.Add(new FloatingAnimControl
         {

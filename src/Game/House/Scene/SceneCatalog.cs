@@ -7,14 +7,14 @@ using Newtonsoft.Json;
 /// The plans of scenes and of what is built into them. To read them takes a while, so that begins on another thread, before
 /// the player wants to go there.
 /// </summary>
-internal static class SceneBook
+internal static class SceneCatalog
 {
     private const string Scene = "scene_", Fixture = "fixture_";
 
     private static readonly Dictionary<string, Task<SceneDesign>> s_scenes = [];
     private static readonly ConcurrentDictionary<string, ObjectDesign?> s_looks = new();
 
-    static SceneBook() => Statics.OnReset(static () =>
+    static SceneCatalog() => Statics.OnReset(static () =>
     {
         s_scenes.Clear();
         s_looks.Clear();

@@ -4,8 +4,8 @@ namespace Engine.Rigs;
 /// <param name="Art">The drawing.</param>
 /// <param name="Shell">Its silhouette in ink, which goes below the art of the whole figure.</param>
 /// <param name="Coat">The part of the drawing that takes an animal's second colour; lies over the art.</param>
-public sealed record Picture(string? Art, string? Shell = null, string? Coat = null)
+public sealed record Attachment(string? Art, string? Shell = null, string? Coat = null)
 {
     /// <summary>Nothing on purpose: hides what would hang there otherwise.</summary>
-    public static readonly Picture None = new(Art: null);
+    public static readonly Attachment None = new(Art: null);
 }

@@ -3,7 +3,7 @@ using System.Numerics;
 namespace Engine.Rigs;
 
 /// <summary>A movement: how the bones of a skeleton stand, and what it shows, from moment to moment.</summary>
-public sealed class Clip
+public sealed class AnimationClip
 {
     public required string Name { get; init; }
 
@@ -36,7 +36,7 @@ public sealed class Clip
     public int SilentLayer { get; init; } = -1;
 
     /// <summary>Which way the head is drawn, whatever the body does; only for clips that turn the head.</summary>
-    public Look? Look { get; init; }
+    public HeadFacing? Look { get; init; }
 
     public Phase PhaseAt(float time)
     {
@@ -96,7 +96,7 @@ public sealed record Phase(float From, Side Side, int Order, byte[] Variants, He
 /// <param name="At">Where its own origin lies, in world units from the point between the feet.</param>
 /// <param name="Turn">Degrees, counter-clockwise.</param>
 /// <param name="InHand">A thing that the figure really carries takes its place.</param>
-public sealed record Held(int Part, int Bone, Picture Picture, Vector2 At, float Turn, bool InHand);
+public sealed record Held(int Part, int Bone, Attachment Picture, Vector2 At, float Turn, bool InHand);
 
 /// <param name="IsMirrored">Compared with the same head on a figure that isn't.</param>
-public sealed record Look(Side Side, bool IsMirrored);
+public sealed record HeadFacing(Side Side, bool IsMirrored);

@@ -4,7 +4,7 @@ using Engine.Drawing;
 namespace Engine.Interface;
 
 /// <summary>Draws interface objects into the list of quads: knows where they stand, how they are faded and what hides them.</summary>
-public sealed class Painter
+public sealed class CanvasPainter
 {
     private readonly record struct Corner(Vector2 Place, Vector2 Uv);
 
@@ -22,7 +22,7 @@ public sealed class Painter
     /// <summary>The fading of the groups above.</summary>
     public float Alpha { get; internal set; }
 
-    internal Clip? Clip { get; set; }
+    internal ClipRegion? Clip { get; set; }
 
     internal void Begin(DrawList list)
     {

@@ -3,9 +3,9 @@ using SkiaSharp;
 namespace ContentBuilder.Pictures;
 
 /// <summary>Which parts of a drawing are wanted and in which colours. The default is the drawing as it stands.</summary>
-public sealed record Look
+public sealed record PaintOptions
 {
-    public static readonly Look AsDrawn = new();
+    public static readonly PaintOptions AsDrawn = new();
 
     /// <summary>
     /// Colour by key, where a key is the element's "data-paint", followed by "." and its "data-tone" if it has one.
@@ -20,16 +20,16 @@ public sealed record Look
     /// Decides about groups and outlines: true shows one even if it is hidden, false leaves it out,
     /// null goes by the drawing itself.
     /// </summary>
-    public Func<Shape, bool?> Shows { get; init; } = _ => null;
+    public Func<SvgElement, bool?> Shows { get; init; } = _ => null;
 
     /// <summary>Changes each colour that no paint replaced.</summary>
     public Func<SKColor, SKColor>? Recolour { get; init; }
 
-    internal bool Includes(Shape shape) => Shows(shape) ?? !shape.IsHidden;
+    internal bool Includes(SvgElement shape) => Shows(shape) ?? !shape.IsHidden;
 
-    internal SKColor? FillOf(Shape shape) => Change(shape.Fill, KeyOf(shape));
+    internal SKColor? FillOf(SvgElement shape) => Change(shape.Fill, KeyOf(shape));
 
-    internal SKColor? StrokeOf(Shape shape) => shape["data-paint-stroke"] switch
+    internal SKColor? StrokeOf(SvgElement shape) => shape["data-paint-stroke"] switch
     {
         null => Change(shape.Stroke, KeyOf(shape)),
         "none" => shape.Stroke,
@@ -47,6 +47,6 @@ public sealed record Look
         return Recolour is null ? drawn : Recolour(drawn.Value);
     }
 
-    private static string? KeyOf(Shape shape) =>
+    private static string? KeyOf(SvgElement shape) =>
         shape["data-paint"] is not { } paint ? null : shape["data-tone"] is { } tone ? $"{paint}.{tone}" : paint;
 }

@@ -8,7 +8,7 @@ using SkiaSharp;
 namespace ContentBuilder.Scenes;
 
 /// <summary>The looks of built-in things, each painted once for every accent colour in which a room has it.</summary>
-internal sealed class FixtureBook(BuildContext context)
+internal sealed class FixtureCatalog(BuildContext context)
 {
     public const string Files = "objects/fixtures", Drawings = "art/fixtures";
 
@@ -44,7 +44,7 @@ internal sealed class FixtureBook(BuildContext context)
         if (accent is not null)
             foreach (var paint in s_accents)
                 colours[paint] = SKColor.Parse(accent);
-        var baker = new PieceBaker(context, FileOf(look), $"{Drawings}/{look}", Read(look, look)) { Look = new Look { Colours = colours } };
+        var baker = new PieceBaker(context, FileOf(look), $"{Drawings}/{look}", Read(look, look)) { Look = new PaintOptions { Colours = colours } };
         context.AddJson("fixture_" + use.Key, baker.Bake(use.Key, "fixture_" + use.Key));
     });
 

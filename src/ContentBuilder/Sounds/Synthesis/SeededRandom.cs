@@ -3,11 +3,11 @@ using System.Text;
 namespace ContentBuilder.Sounds.Synthesis;
 
 /// <summary>Chance that depends on a name only, so a sound comes out the same on every machine.</summary>
-internal sealed class Chance
+internal sealed class SeededRandom
 {
     private uint _state;
 
-    public Chance(string seed)
+    public SeededRandom(string seed)
     {
         var hash = 2166136261u;
         foreach (var b in Encoding.UTF8.GetBytes(seed))

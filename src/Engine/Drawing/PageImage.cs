@@ -6,12 +6,12 @@ namespace Engine.Drawing;
 /// A picture as it goes into a texture page: with a clear margin, so that neighbours don't shine through at its edges, and
 /// with its smaller copies. Made on worker threads.
 /// </summary>
-internal sealed class PagePicture
+internal sealed class PageImage
 {
     /// <summary>The largest cell that fits a page.</summary>
     public const int MaxSize = TexturePages.PageSize;
 
-    private PagePicture(int width, int height, int margin, uint[][] levels, int pictureWidth, int pictureHeight)
+    private PageImage(int width, int height, int margin, uint[][] levels, int pictureWidth, int pictureHeight)
     {
         Width = width;
         Height = height;
@@ -36,7 +36,7 @@ internal sealed class PagePicture
     public int Size => Width * Height * 4;
 
     /// <param name="levels">How many smaller copies it gets.</param>
-    public static PagePicture Make(int width, int height, byte[] pixels, int levels)
+    public static PageImage Make(int width, int height, byte[] pixels, int levels)
     {
         uint[] source = MemoryMarshal.Cast<byte, uint>(pixels).ToArray();
         int margin = Math.Max(2, 1 << levels >> 1), grain = 1 << levels;
@@ -52,7 +52,7 @@ internal sealed class PagePicture
         made[0] = Pad(source, width, height, margin, cellWidth, cellHeight);
         for (int i = 1; i <= levels; i++)
             made[i] = Halve(made[i - 1], cellWidth >> i - 1, cellHeight >> i - 1);
-        return new PagePicture(cellWidth, cellHeight, margin, made, width, height);
+        return new PageImage(cellWidth, cellHeight, margin, made, width, height);
     }
 
     private static int RoundUp(int size, int grain) => (size + grain - 1) / grain * grain;

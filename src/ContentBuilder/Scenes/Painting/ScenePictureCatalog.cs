@@ -17,7 +17,7 @@ internal sealed record Condition(string[] With, string[] Needs, string[] Without
 }
 
 /// <summary>Collects the pictures of a scene. Equal ones share their sprite.</summary>
-internal sealed class PictureBook(BuildContext context, string scene)
+internal sealed class ScenePictureCatalog(BuildContext context, string scene)
 {
     private const float PixelsPerUnit = 2;
 
@@ -57,7 +57,7 @@ internal sealed class PictureBook(BuildContext context, string scene)
         var place = _count++;
         _work.Add(() =>
         {
-            using var painter = new Painter(PixelsPerUnit);
+            using var painter = new SvgPainter(PixelsPerUnit);
             paint(new SceneBrush(painter, design.At));
             var picture = painter.Finish();
             if (picture.IsEmpty)

@@ -4,7 +4,7 @@ namespace Engine.Drawing;
 /// Makes the picture: cameras draw the world far to near, then the interface is laid over it. The window asks for it
 /// more often than the game takes steps, so things are shown on their way from the last place to the present one.
 /// </summary>
-public static class Stage
+public static class SceneRenderer
 {
     private sealed class Pass
     {

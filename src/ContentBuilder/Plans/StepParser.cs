@@ -5,7 +5,7 @@ using Newtonsoft.Json.Linq;
 namespace ContentBuilder.Plans;
 
 /// <summary>Reads the third column: what happens, one step after the other.</summary>
-internal sealed partial class StepWords(PlanRow row, PlanNames names, bool isForPets)
+internal sealed partial class StepParser(PlanRow row, PlanNames names, bool isForPets)
 {
     private static readonly Dictionary<string, string> s_needs = new()
     {
@@ -39,7 +39,7 @@ internal sealed partial class StepWords(PlanRow row, PlanNames names, bool isFor
 
     public static IEnumerable<JObject> Read(PlanRow row, string steps, PlanNames names, bool isForPets) =>
         steps.Split(';', StringSplitOptions.TrimEntries | StringSplitOptions.RemoveEmptyEntries)
-            .Select(step => new StepWords(row, names, isForPets).ReadStep(step));
+            .Select(step => new StepParser(row, names, isForPets).ReadStep(step));
 
     public static JObject Step(string action, string miscStr = "") =>
         new() { ["action"] = action, ["data"] = miscStr.Length > 0 ? new JObject { ["miscStr"] = miscStr } : new JObject() };

@@ -2,13 +2,12 @@ using System.Collections.Concurrent;
 using System.Security.Cryptography;
 using ContentBuilder.Building;
 using ContentBuilder.Pictures;
-using Picture = ContentBuilder.Pictures.Picture;
 
 namespace ContentBuilder.Figures;
 
 /// <summary>Paints the parts of figures, each different drawing once: most sleeves and all bare arms are shared by many skins.</summary>
 /// <param name="folder">Begins the names of the sprites.</param>
-internal sealed class PictureShelf(BuildContext context, string folder)
+internal sealed class PartSpriteCache(BuildContext context, string folder)
 {
     public const float PixelsPerUnit = 4;
 
@@ -20,9 +19,9 @@ internal sealed class PictureShelf(BuildContext context, string folder)
         _drawings.GetOrAdd(file, name => new Lazy<Drawing>(() => Drawing.Read(context.Content, name))).Value;
 
     /// <param name="key">Says all that decides about the result.</param>
-    public Picture Paint(string key, Action<Painter> paint) => _painted.GetOrAdd(key, _ => new Lazy<Picture>(() =>
+    public Picture Paint(string key, Action<SvgPainter> paint) => _painted.GetOrAdd(key, _ => new Lazy<Picture>(() =>
     {
-        using var painter = new Painter(PixelsPerUnit);
+        using var painter = new SvgPainter(PixelsPerUnit);
         paint(painter);
         return painter.Finish();
     })).Value;

@@ -6,7 +6,7 @@ namespace ContentBuilder.Pictures;
 /// Collects groups of drawings, their art or their ink shells, and turns them into one picture.
 /// All pictures of one scale share the pixel grid around the origin, so they fit onto each other exactly.
 /// </summary>
-public sealed class Painter : IDisposable
+public sealed class SvgPainter : IDisposable
 {
     /// <summary>Width of the ink line around each kind of thing, in drawing units.</summary>
     public const float FigureInk = 3.2f, ThingInk = 2.8f, IconInk = 2.6f;
@@ -19,7 +19,7 @@ public sealed class Painter : IDisposable
 
     /// <param name="pixelsPerUnit">Pixels to one world or interface unit.</param>
     /// <param name="drawingUnits">Drawing units to one such unit: 4 for the world, 1 for the interface.</param>
-    public Painter(float pixelsPerUnit, float drawingUnits = 4)
+    public SvgPainter(float pixelsPerUnit, float drawingUnits = 4)
     {
         _pixelsPerUnit = pixelsPerUnit;
         _scale = pixelsPerUnit / drawingUnits;
@@ -28,14 +28,14 @@ public sealed class Painter : IDisposable
     }
 
     /// <summary>Moves everything painted from now on, in drawing units.</summary>
-    public Painter Place(SKMatrix placement)
+    public SvgPainter Place(SKMatrix placement)
     {
         _canvas.SetMatrix(placement.PostConcat(SKMatrix.CreateScale(_scale, _scale)));
         return this;
     }
 
     /// <summary>Everything painted from now on is cut off at the edges of this box, given in drawing units.</summary>
-    public Painter Crop(SKRect box)
+    public SvgPainter Crop(SKRect box)
     {
         _canvas.ClipRect(box, SKClipOperation.Intersect, antialias: true);
         return this;
@@ -43,7 +43,7 @@ public sealed class Painter : IDisposable
 
     /// <summary>What is painted meanwhile is cut off at the edges of the path.</summary>
     /// <remarks>Cutting once at the end is many times faster than clipping each of hundreds of shapes.</remarks>
-    public Painter Clip(SKPath path, Action paint)
+    public SvgPainter Clip(SKPath path, Action paint)
     {
         _canvas.Save();
         _canvas.ClipRect(path.Bounds);
@@ -61,25 +61,25 @@ public sealed class Painter : IDisposable
         return this;
     }
 
-    public Painter Art(Shape shape, Look? look = null, float opacity = 1)
+    public SvgPainter Art(SvgElement shape, PaintOptions? look = null, float opacity = 1)
     {
         using var layer = Fade(opacity);
-        PaintArt(shape, look ?? Look.AsDrawn, isAsked: true);
+        PaintArt(shape, look ?? PaintOptions.AsDrawn, isAsked: true);
         return this;
     }
 
     /// <summary>The silhouette in ink, grown by the line's width; goes below the art.</summary>
     /// <param name="width">Width of the line in drawing units.</param>
     /// <param name="opacity">Below 1 for the soft line where two parts of a figure touch.</param>
-    public Painter Shell(Shape shape, float width, Look? look = null, float opacity = 1)
+    public SvgPainter Shell(SvgElement shape, float width, PaintOptions? look = null, float opacity = 1)
     {
         using var layer = Fade(opacity);
-        PaintShell(shape, look ?? Look.AsDrawn, width, 1, isAsked: true);
+        PaintShell(shape, look ?? PaintOptions.AsDrawn, width, 1, isAsked: true);
         return this;
     }
 
     /// <summary>Paints something by itself first, so that an <see cref="Erase"/> in it leaves the rest alone.</summary>
-    public Painter Apart(Action paint)
+    public SvgPainter Apart(Action paint)
     {
         _canvas.SaveLayer();
         paint();
@@ -88,18 +88,18 @@ public sealed class Painter : IDisposable
     }
 
     /// <summary>Removes what was painted so far wherever these groups have art.</summary>
-    public Painter Erase(IEnumerable<Shape> shapes, Look? look = null)
+    public SvgPainter Erase(IEnumerable<SvgElement> shapes, PaintOptions? look = null)
     {
         using var paint = new SKPaint { BlendMode = SKBlendMode.DstOut };
         _canvas.SaveLayer(paint);
         foreach (var shape in shapes)
-            PaintArt(shape, look ?? Look.AsDrawn, isAsked: true);
+            PaintArt(shape, look ?? PaintOptions.AsDrawn, isAsked: true);
         _canvas.Restore();
         return this;
     }
 
     /// <summary>A finished picture, put onto the same pixel grid.</summary>
-    public Painter Add(Picture picture)
+    public SvgPainter Add(Picture picture)
     {
         if (picture.IsEmpty)
             return this;
@@ -114,7 +114,7 @@ public sealed class Painter : IDisposable
 
     /// <summary>Paints freely, for what no drawing holds. The canvas is in drawing units.</summary>
     /// <param name="extent">Where something may appear, in drawing units.</param>
-    public Painter Paint(SKRect extent, Action<SKCanvas> paint)
+    public SvgPainter Paint(SKRect extent, Action<SKCanvas> paint)
     {
         _canvas.Save();
         paint(_canvas);
@@ -138,7 +138,7 @@ public sealed class Painter : IDisposable
 
     public void Dispose() => _recorder.Dispose();
 
-    private void PaintArt(Shape shape, Look look, bool isAsked)
+    private void PaintArt(SvgElement shape, PaintOptions look, bool isAsked)
     {
         if (!Enter(shape, look, isAsked))
             return;
@@ -168,7 +168,7 @@ public sealed class Painter : IDisposable
         _canvas.Restore();
     }
 
-    private void PaintShell(Shape shape, Look look, float width, float scale, bool isAsked)
+    private void PaintShell(SvgElement shape, PaintOptions look, float width, float scale, bool isAsked)
     {
         if (!shape.HasShell || !Enter(shape, look, isAsked))
             return;
@@ -188,7 +188,7 @@ public sealed class Painter : IDisposable
     }
 
     /// <summary>False leaves the element out; true has changed the canvas and needs a Restore.</summary>
-    private bool Enter(Shape shape, Look look, bool isAsked)
+    private bool Enter(SvgElement shape, PaintOptions look, bool isAsked)
     {
         if (shape.Tag is "defs" or "clipPath" or "symbol" || (!isAsked && !look.Includes(shape)))
             return false;
@@ -204,7 +204,7 @@ public sealed class Painter : IDisposable
         return true;
     }
 
-    private void Draw(SKPath outline, SKColor colour, Shape? line, float width, bool isShell = false)
+    private void Draw(SKPath outline, SKColor colour, SvgElement? line, float width, bool isShell = false)
     {
         using var paint = new SKPaint { Color = colour, IsAntialias = true };
         if (line is not null)
@@ -243,7 +243,7 @@ public sealed class Painter : IDisposable
 
     private static SKColor Thin(SKColor colour, float opacity) => opacity >= 1 ? colour : colour.WithAlpha((byte)MathF.Round(colour.Alpha * opacity));
 
-    private static SKPath ClipOf(Shape clip)
+    private static SKPath ClipOf(SvgElement clip)
     {
         using var all = new SKPathBuilder();
         foreach (var shape in clip.Children.Where(child => child.Outline is not null))

@@ -5,7 +5,7 @@ using Engine.Drawing;
 namespace Hearthvale.Character;
 
 /// <summary>Pictures of figures as sprites and as files.</summary>
-internal static class Portrait
+internal static class PortraitCapture
 {
     private static readonly ConcurrentDictionary<string, Task> s_writing = [];
 

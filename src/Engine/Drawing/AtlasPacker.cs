@@ -4,7 +4,7 @@ namespace Engine.Drawing;
 /// Who lies where on a texture page. The page is cut into shelves of different heights; pictures stand side by side on
 /// them, and what leaves makes room for the next one of about the same height.
 /// </summary>
-internal sealed class PageRoom
+internal sealed class AtlasPacker
 {
     private sealed class Shelf(int y, int height, int width)
     {
@@ -15,7 +15,7 @@ internal sealed class PageRoom
     private readonly int _size;
     private readonly List<Shelf> _shelves;
 
-    public PageRoom(int size)
+    public AtlasPacker(int size)
     {
         _size = size;
         _shelves = [new Shelf(0, size, size)];

@@ -6,7 +6,7 @@ namespace Engine.Audio;
 /// Samples in QOA form: a fifth of their size, and any part can be unpacked by itself while the sound plays.
 /// A part is 5,120 samples of each channel; a slice packs 20 of them into 8 bytes.
 /// </summary>
-public static class PackedSound
+public static class QoaCodec
 {
     public const int PartLength = SliceLength * SlicesInPart;
     private const int SliceLength = 20, SlicesInPart = 256, HeaderLength = 8;

@@ -5,7 +5,7 @@ using Newtonsoft.Json.Linq;
 namespace ContentBuilder.Plans;
 
 /// <summary>The second column of a plan: when it may be chosen, and how likely it is.</summary>
-internal sealed partial class Needs
+internal sealed partial class PlanRequirements
 {
     private static readonly Dictionary<string, string> s_flags = new()
     {
@@ -66,7 +66,7 @@ internal sealed partial class Needs
 
     private readonly PlanRow _row;
 
-    private Needs(PlanRow row) => _row = row;
+    private PlanRequirements(PlanRow row) => _row = row;
 
     public JObject Requirements { get; } = [];
 
@@ -83,9 +83,9 @@ internal sealed partial class Needs
 
     public bool IsForPets => Requirements["mustBePet"] is not null;
 
-    public static Needs Read(PlanRow row, string text)
+    public static PlanRequirements Read(PlanRow row, string text)
     {
-        var needs = new Needs(row);
+        var needs = new PlanRequirements(row);
         foreach (var word in text.Split(' ', StringSplitOptions.RemoveEmptyEntries))
             needs.Add(word);
         return needs;

@@ -3,7 +3,7 @@ using Raylib_cs;
 namespace Engine.Window;
 
 /// <summary>The window's keys in the engine's words.</summary>
-internal static class Keys
+internal static class KeyMap
 {
     private static readonly Dictionary<KeyboardKey, Key> s_keys = Make();
 

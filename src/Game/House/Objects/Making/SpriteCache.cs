@@ -2,11 +2,11 @@ using Engine;
 using Engine.Drawing;
 
 /// <summary>Sprites by name. Everything that looks alike shares one, so that its pixels are held once.</summary>
-internal static class SpriteShelf
+internal static class SpriteCache
 {
     private static readonly Dictionary<string, Sprite?> s_sprites = [];
 
-    static SpriteShelf() => Statics.OnReset(s_sprites.Clear);
+    static SpriteCache() => Statics.OnReset(s_sprites.Clear);
 
     public static Sprite? Find(string name)
     {

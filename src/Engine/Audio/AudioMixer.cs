@@ -7,7 +7,7 @@ namespace Engine.Audio;
 /// Where all sounds come together. A sound card's thread takes the samples with <see cref="Fill"/>; without one nobody does,
 /// and sources play all the same.
 /// </summary>
-public static class Loudspeaker
+public static class AudioMixer
 {
     /// <summary>Samples a second.</summary>
     public const int Rate = 44100;
@@ -20,7 +20,7 @@ public static class Loudspeaker
     private static float s_volume = 1;
     private static bool s_isOpen;
 
-    static Loudspeaker() => Statics.OnReset(() => Volume = 1);
+    static AudioMixer() => Statics.OnReset(() => Volume = 1);
 
     /// <summary>How loud everything is, from 0 to 1.</summary>
     public static float Volume { get; set; } = 1;
