@@ -31,7 +31,7 @@ public static partial class Decisions
         ("WashClothes-Dryer", person => person.UseAny("LaundryDryerFurn", _ => person.Insert("WashClothes-Dryer"))),
         ("LookingForLaundry", person => person.UseAny("LaundryWasherFurn", _ =>
         {
-            if (Villager.Chance(50))
+            if (RandomController.Chance(50))
                 person.Insert("WashClothes");
         })),
         ("UseDryingRack", person => person.UseAny("LaundryWasherFurn", _ => person.Insert("Sub-UseDryingRack-0"))),

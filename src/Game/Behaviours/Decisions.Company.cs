@@ -36,7 +36,7 @@ public static partial class Decisions
         {
             if (person.planObject is not Pet pet)
                 return;
-            pet.SetIdlePlan("Sub-PlayWithPeep-0", true, true);
+            pet.StartPlan("Sub-PlayWithPeep-0");
             person.Insert("Sub-PlayWithPet-0");
         }),
         .. s_petCare.Select(care => (care.Label, (Action<Villager>)(person =>

@@ -32,13 +32,13 @@ public static partial class Decisions
         }),
         ("DanceGiggles", person =>
         {
-            if (person.IsNotAdult() && Villager.Chance(20))
+            if (person.IsNotAdult() && RandomController.Chance(20))
                 person.Insert("Sub-DanceGiggles");
         }),
         ("KidsDigAHoleWeather", person => person.Insert(Villager.IsWet() ? "Sub-KidsDigAHole-Rain" : "Sub-KidsDigAHole-Sun")),
         ("AdultsFillInHole", person =>
         {
-            if (Villager.Chance(10))
+            if (RandomController.Chance(10))
                 person.Append("Sub-AdultsFillInHoleGopher");
         }),
         ("SickChildMopingBathroom", person => person.planRoom = RoomManager.instance?.FindBathroom("BathroomSink", person.Position, null)),

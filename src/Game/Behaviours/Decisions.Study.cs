@@ -16,7 +16,7 @@ public static partial class Decisions
         {
             bool isNice = WeatherManager.IsNice;
             person.Append($"Sub-TeachingFirstWords{RandomController.GetInt(isNice ? 5 : 2, 0)}");
-            if (isNice && Villager.Chance(50))
+            if (isNice && RandomController.Chance(50))
                 person.Append("Sub-TeachingFirstWordsNiceEnd");
             person.Append("Sub-TeachingFirstWordsEnd");
         }),

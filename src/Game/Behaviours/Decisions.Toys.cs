@@ -40,7 +40,7 @@ public static partial class Decisions
             person.FindWorkRoom("workStation1Object");
             if (person.planRoom == null)
                 return;
-            person.planSeat = Villager.Chance(50) ? 1 : 2;
+            person.planSeat = RandomController.Chance(50) ? 1 : 2;
             person.Insert($"Sub-ChildrenPlayWorkmanS{person.planSeat}");
         }),
         IfOwned("ChildrenPlayWorkmanToolWall2", "WorkshopToolwall", "Sub-ChildrenPlayWorkmanToolWall2", "Sub-ChildrenPlayWorkmanNoToolWall2"),

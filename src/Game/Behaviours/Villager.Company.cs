@@ -45,7 +45,7 @@ public partial class Villager
         if (!hasMother && !hasFather)
             GiveUp();
         else
-            InsertLabel(hasMother && (!hasFather || Chance(50)) ? "LookingForMommy" : "LookingForDaddy");
+            InsertLabel(hasMother && (!hasFather || RandomController.Chance(50)) ? "LookingForMommy" : "LookingForDaddy");
     }
 
     internal void TearBook()

@@ -31,9 +31,9 @@ public partial class Villager
             return;
         }
 
-        for (int i = Chance(50) ? 2 : 0; i > 0; i--)
+        for (int i = RandomController.Chance(50) ? 2 : 0; i > 0; i--)
             Append(AnyOf("Sub-PreparingAMeal-1", "Sub-PreparingAMeal-2"));
-        if (Chance(50))
+        if (RandomController.Chance(50))
             Append("Sub-PreparingAMeal-3");
         Append("Sub-PreparingAMeal-3");
         Append("Sub-PreparingAMeal-4");
@@ -53,11 +53,11 @@ public partial class Villager
             Append(AnyOf("Sub-PreparingAMeal-19", "Sub-PreparingAMeal-11", "Sub-PreparingAMeal-12", "Sub-PreparingAMeal-13"));
         if (hasUsedOven)
             Append("Sub-PreparingAMeal-14");
-        else if (Chance(50))
+        else if (RandomController.Chance(50))
             Append("Sub-PreparingAMeal-15");
         hasUsedOven = false;
         Append("Sub-PreparingAMeal-16");
-        if (Chance(50))
+        if (RandomController.Chance(50))
             Append("Sub-PreparingAMeal-17");
         Append("Sub-PreparingAMeal-18");
     }

@@ -19,7 +19,7 @@ public partial class Villager
     }
 
     internal bool PrefersCrumbs() =>
-        !Stands("TVFurn") || !Likes(VillagerLikes.tv) && Chance(80) || House.PropIsActive("MalfunctionCableTV");
+        !Stands("TVFurn") || !Likes(VillagerLikes.tv) && RandomController.Chance(80) || House.PropIsActive("MalfunctionCableTV");
 
     internal void UseFitnessTelevision()
     {

@@ -59,7 +59,7 @@ public partial class Villager
         else if (Likes(VillagerLikes.jumping))
             Append("Sub-DanceJumpInstead");
         else
-            Append(Chance(6) ? "Sub-Dance1" : Chance(15) ? "Sub-Dance3" : "Sub-Dance2");
+            Append(RandomController.Chance(6) ? "Sub-Dance1" : RandomController.Chance(15) ? "Sub-Dance3" : "Sub-Dance2");
     }
 
     internal void AskToPlayPingpong()

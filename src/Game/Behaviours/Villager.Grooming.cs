@@ -74,7 +74,7 @@ public partial class Villager
     /// <summary>In a mirror of the household, or where the plan has led to already.</summary>
     internal void AdmireSelf()
     {
-        PlaceableInteractiveObject? mirror = Chance(MirrorChance) ? FindPiece("Mirror") : null;
+        PlaceableInteractiveObject? mirror = RandomController.Chance(MirrorChance) ? FindPiece("Mirror") : null;
         bool hasMirror = Takes(mirror);
         if (hasMirror)
         {

@@ -35,7 +35,7 @@ public partial class Villager
     public void InsertOfficeUpgradePlans() =>
         InsertUpgradePlans(s_officeUpgrades, "Sub-OfficeCarreerUpgrade", AnyOf("Sub-OfficeCarreerNoUpgrade", "Sub-OfficeCarreerNoUpgradeAlt"));
 
-    public void InsertKitchenUpgradePlans() => InsertUpgradePlans(s_kitchenUpgrades, "Sub-WorkKitchenUpgrade", Chance(50) ? "Sub-WorkKitchenNoUpgrade" : "");
+    public void InsertKitchenUpgradePlans() => InsertUpgradePlans(s_kitchenUpgrades, "Sub-WorkKitchenUpgrade", RandomController.Chance(50) ? "Sub-WorkKitchenNoUpgrade" : "");
 
     internal void ChooseWorkStation()
     {

@@ -16,9 +16,9 @@ public partial class Villager
     {
         if (!IsWet() || HvGrid.Instance.NodeFromWorldPoint(Position)?.TileData.Material != FMapMaterial.Grass)
             GiveUp();
-        else if (HasRoom("Room6_BasicUpgrade") && Chance(19))
+        else if (HasRoom("Room6_BasicUpgrade") && RandomController.Chance(19))
             Insert("Sub-GettingOutOfRain-0");
-        else if (HasRoom("Room5_BasicUpgrade") && Chance(49))
+        else if (HasRoom("Room5_BasicUpgrade") && RandomController.Chance(49))
             Insert("GoToRoom5BR_12oClock_Run");
         else
             Insert("GoToRoomHallwayEntrance_Run");

@@ -6,7 +6,7 @@ public partial class Villager
     /// <summary>Both stop what they are doing and enjoy each other.</summary>
     public void InteractWithPet(Pet pet)
     {
-        pet.SetIdlePlan("Petting", true, true);
+        pet.StartPlan("Petting");
         StartPlan("Petting");
         PetItemHandler("Petting", "Sub-PetPettingVillager", "Sub-PetPettingPet", pet);
     }
@@ -42,7 +42,7 @@ public partial class Villager
             return null;
         currentObject = planObject = pet;
         PlaySound("Bird6", true);
-        pet.SetIdlePlan("GoToPlanObject", true, true);
+        pet.StartPlan("GoToPlanObject");
         pet.planObject = pet.currentObject = this;
         pet.SetCurrentThought("eSayMeetingPeep", Identifier, Identifier);
         Insert("DoBabyExchange-2");
@@ -67,7 +67,7 @@ public partial class Villager
             return;
         pet.SetPosition(Position);
         pet.Owner.SetActive(true);
-        pet.SetIdlePlan("ExploreBackyard", true, true);
+        pet.StartPlan("ExploreBackyard");
         AnalyticSystem.ReportEvent("PET.Recieved", new Dictionary<string, object> { ["id"] = pet.Breed, ["type"] = pet.Type.ToString() });
         foreach (Villager other in VillagerManager.Instance.villagers.ToArray())
             if (other != this)

@@ -17,14 +17,14 @@ public partial class Villager
     /// <summary>Outside when the sun shines, else on a couch or a chair.</summary>
     internal void SitWithMagazine()
     {
-        if (GameSystem.AIIsDayTime() && WeatherManager.IsNice && Chance(ChaiseChance) && TakeSeat("Chaise", out _))
+        if (GameSystem.AIIsDayTime() && WeatherManager.IsNice && RandomController.Chance(ChaiseChance) && TakeSeat("Chaise", out _))
         {
             Append("Sub-ReadMagazine-2");
             return;
         }
 
         bool hasChair = FurnitureOnMapManager.Instance.DoesFurnitureOfTypeExist("ChairFurn");
-        if (hasChair && Chance(50))
+        if (hasChair && RandomController.Chance(50))
         {
             SitOnChairWithMagazine();
             return;

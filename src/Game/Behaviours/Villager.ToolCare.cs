@@ -35,7 +35,7 @@ public partial class Villager
 
     internal void AdmireTools()
     {
-        AppendIf(Owns("WorkshopToolwall") && Chance(85), "Sub-AdmiringTools1");
+        AppendIf(Owns("WorkshopToolwall") && RandomController.Chance(85), "Sub-AdmiringTools1");
         AppendIf(OwnsAny("WorkshopPartsbox", "WorkshopRedToolbox"), "Sub-AdmiringTools2");
         AppendFirstOwned(
             ("WorkshopPortableToolBox", "Sub-AdmiringTools3"), ("WorkshopShopvac", "Sub-AdmiringTools5"), ("WorkshopFurnace", "Sub-AdmiringTools6"));

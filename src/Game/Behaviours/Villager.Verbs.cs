@@ -3,18 +3,13 @@ using Engine;
 // The words in which decisions are written.
 public partial class Villager
 {
-    /// <summary>Drops all plans and chooses anew.</summary>
-    internal void GiveUp() => ForgetPlans(true, false, true, false);
-
     /// <summary>Does a plan next. Of several the last one named comes first.</summary>
     internal void Insert(string plan) => InsertPlanIntoCurrent(plan);
 
     /// <summary>Does a plan when all else is done, one after the other.</summary>
     internal void Append(string plan) => InsertPlanAtEnd(plan);
 
-    internal void StartPlan(string plan) => SetIdlePlan(plan, true, true);
-
-    /// <summary>As <see cref="StartPlan"/>, unless something broken upsets the person too much.</summary>
+    /// <summary>As <see cref="AbstractVillager.StartPlan(string)"/>, unless something broken upsets the person too much.</summary>
     internal void StartBehaviour(string plan) => StartPlan(StartNewBehavior(plan));
 
     internal void InsertOrGiveUp(bool isPossible, string plan)
@@ -37,8 +32,6 @@ public partial class Villager
 
     /// <summary>Tells the player.</summary>
     internal void Remark(string key) => EventManager.Game.OnDealerSay(new StatusReport(Identifier, Utils.Localize(key), true, null));
-
-    internal static bool Chance(int percent) => RandomController.GetInt(100, 0) < percent;
 
     internal static string AnyOf(params ReadOnlySpan<string> plans) => plans[RandomController.GetInt(plans.Length, 0)];
 

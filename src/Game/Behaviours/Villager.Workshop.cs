@@ -62,7 +62,7 @@ public partial class Villager
     internal void UseWorkshopTools()
     {
         List<string> owned = [.. s_workshopUpgrades.Where(upgrade => Owns(upgrade.Item)).Select(upgrade => "Sub-WorkAnyWorkshop-" + upgrade.Plan)];
-        if (owned.Count == 0 && Chance(50))
+        if (owned.Count == 0 && RandomController.Chance(50))
             Insert("Sub-WorkAnyWorkshop-18");
         for (int i = 0; i < Math.Min(owned.Count, 2); i++)
             Insert(owned.Random()!);
@@ -74,7 +74,7 @@ public partial class Villager
         InsertOwned(("WorkshopRedToolbox", "Sub-WorkingOnHobby-2"), ("WorkshopPortableToolBox", "Sub-WorkingOnHobby-2-2"));
         if (OwnsAny("WorkshopFurnace", "WorkshopDrillpress"))
             Insert("Sub-WorkingOnHobby-3");
-        if (Chance(50) && Owns("WorkshopShopvac"))
+        if (RandomController.Chance(50) && Owns("WorkshopShopvac"))
             Insert("Sub-WorkingOnHobby-4");
         else if (Owns("WorkshopLathe"))
             Insert("Sub-WorkingOnHobby-5");

@@ -67,7 +67,7 @@ public sealed partial class DataStorage
         {
             person.SetPosition(HvGrid.Instance.GetNode(s_arrival.X, s_arrival.Y).WorldPosition);
             person.UpdateCurrentNode();
-            person.SetIdlePlan("CelebrateNewAdoption", true, true);
+            person.StartPlan("CelebrateNewAdoption");
         }
 
         GameSave.OpenReview("Adoption", false);

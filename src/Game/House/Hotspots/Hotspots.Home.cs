@@ -20,11 +20,11 @@ internal static partial class Hotspots
         !person.IsSick(false) && person.DisplayAge() >= spot.minAge ? spot.hotSpotPlanID : spot.Refuse(obj, person.FirstName);
 
     private static string Clean(Hotspot spot, Villager person, InteractiveObject obj, ref Target target) =>
-        person.DisplayAge() < VillagerInfo.GetAgeData().ageTeenAger ? Say(obj, TooYoung, Refusal) : IsRolled(50) ? "SweepingFloor" : "DustingFurniture";
+        person.DisplayAge() < VillagerInfo.GetAgeData().ageTeenAger ? Say(obj, TooYoung, Refusal) : RandomController.Chance(50) ? "SweepingFloor" : "DustingFurniture";
 
     private static string RestOnCouch(Hotspot spot, Villager person, InteractiveObject obj, ref Target target)
     {
-        if (Stands("TVFurn") && !House.PropIsActive("MalfunctionCableTV") && (person.Likes(VillagerLikes.tv) || IsRolled(20)))
+        if (Stands("TVFurn") && !House.PropIsActive("MalfunctionCableTV") && (person.Likes(VillagerLikes.tv) || RandomController.Chance(20)))
             return "WatchTVDispatch";
         return GameController.IsSecondHouse() ? "Resort-Couch-Trigger" : "UseCouch";
     }
@@ -69,7 +69,7 @@ internal static partial class Hotspots
     // Thirteen-year-olds hear that they are too young, and run all the same.
     private static string RunOnTreadmill(Hotspot spot, Villager person, InteractiveObject obj, ref Target target)
     {
-        string plan = IsRolled(50) ? "WorkoutTreadmill" : "RunningOnTreadmill";
+        string plan = RandomController.Chance(50) ? "WorkoutTreadmill" : "RunningOnTreadmill";
         return person.DisplayAge() <= 13 ? Say(obj, TooYoung, plan) : plan;
     }
 

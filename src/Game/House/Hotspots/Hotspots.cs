@@ -96,6 +96,4 @@ internal static partial class Hotspots
     }
 
     private static bool Stands(string type) => FurnitureOnMapManager.IsNotNull() && FurnitureOnMapManager.Instance.DoesFurnitureOfTypeExist(type);
-
-    private static bool IsRolled(int percent) => RandomController.GetInt(100, 0) < percent;
 }

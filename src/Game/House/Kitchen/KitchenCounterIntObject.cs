@@ -28,7 +28,7 @@ public sealed class KitchenCounterIntObject : StationaryInteractiveObject
             return Refuse(person, "eSayTooYoung");
         if (!HasToolsFor(person))
             return Refuse(person, "eSayNeedFireExtinguisher");
-        person.ForgetPlans(true, false, true, false);
+        person.GiveUp();
         return "FixingStove";
     }
 }

@@ -40,7 +40,7 @@ public sealed class KitchenSinkIntObject : StationaryInteractiveObject
             return Refuse(person, "eSayTooYoung");
         if (!HasToolsFor(person))
             return Refuse(person, "NeedBasicTools");
-        person.ForgetPlans(true, false, true, false);
+        person.GiveUp();
         return "FixingKitchenSink";
     }
 }

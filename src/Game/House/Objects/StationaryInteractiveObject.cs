@@ -41,6 +41,6 @@ public partial class StationaryInteractiveObject : InteractiveObject
     protected void SendOccupantAway()
     {
         if (semaphoreOccupants is [{ Length: > 0 } id, ..] && VillagerManager.IsNotNull() && VillagerManager.Instance.GetVillager(id) is { } person)
-            person.ForgetPlans(true, false, true, false);
+            person.GiveUp();
     }
 }

@@ -84,7 +84,7 @@ public partial class VillagerManager
         int x = 20 + RandomController.GetInt(40, 0);
         founder.SetPosition(HvGrid.Instance.GetNode(x, 20 + RandomController.GetInt(25, 0)).WorldPosition);
         founder.UpdateCurrentNode();
-        founder.SetIdlePlan("LookingAtHouse", true, true);
+        founder.StartPlan("LookingAtHouse");
         VillagerSelectionAndReportController.SelectedVillager = founder;
     }
 }

@@ -17,6 +17,6 @@ public partial class VillagerManager
     public void TakeBaby(Villager newCareGiver)
     {
         if (newCareGiver.CareGiver)
-            villagers.Find(person => person.IsHere() && person.IsCaringForBaby())?.SetIdlePlan("DoBabyExchange", true, true);
+            villagers.Find(person => person.IsHere() && person.IsCaringForBaby())?.StartPlan("DoBabyExchange");
     }
 }

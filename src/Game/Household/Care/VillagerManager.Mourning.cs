@@ -10,7 +10,7 @@ public partial class VillagerManager
     {
         if (deadIndex == 0)
             MakeAllVillagersDoIt(deadVillager is Pet ? "MournPetGrave" : "MourningTheDead", 0, int.MaxValue, VillagerGender.none, 0);
-        deadVillager.SetIdlePlan(deadVillager is Pet ? "Pet-BeingDead" : "BeingDead", true, true);
+        deadVillager.StartPlan(deadVillager is Pet ? "Pet-BeingDead" : "BeingDead");
     }
 
     /// <param name="peep">Not used: one mourning at a time.</param>

@@ -27,7 +27,7 @@ public partial class VillagerManager
     public static void ClearAllVillagersPlansCheat()
     {
         foreach (Villager person in Instance.villagers.ToList())
-            person.ForgetPlans(true, false, true, false);
+            person.GiveUp();
     }
 
     [Cheat("Queue Life Event", "Life Event")]

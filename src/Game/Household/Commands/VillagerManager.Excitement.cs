@@ -31,8 +31,8 @@ public partial class VillagerManager
     {
         foreach (Villager person in villagers.ToList())
             if (person.IsHere() && person.IsNotAdult() && !person.IsSick() && person.HasEmptyHands()
-                && RandomController.GetInt(100, 0) < GameSettings.chanceOfListeningStory)
-                person.SetIdlePlan("listenStory", true, true);
+                && RandomController.Chance(GameSettings.chanceOfListeningStory))
+                person.StartPlan("listenStory");
     }
 
     /// <param name="target">Identifier or kind of an object, or a person.</param>
@@ -48,7 +48,7 @@ public partial class VillagerManager
         {
             if (!person.IsHere() || person.HasGhostToy())
                 continue;
-            person.ForgetPlans(true, false, true, false);
+            person.GiveUp();
             person.SetCurrentObject(goal, true, true, false, true);
             person.SetIdlePlan(person.IsSick() || person.Health <= TooWeakToRun ? "crawlTo" : "runTo", false, true);
         }
@@ -64,7 +64,7 @@ public partial class VillagerManager
             person.IsHere() && !person.LeavingHome() && person.Is(gender) && person.Is(ageSelector) && !person.HasGhostToy());
         foreach (Villager person in chosen)
         {
-            person.ForgetPlans(true, false, true, false);
+            person.GiveUp();
             person.SetPosition(new Vector3(pos + RandomController.GetVec2(random, -random), 0));
             person.UpdateCurrentNode();
         }

@@ -38,7 +38,7 @@ public partial class VillagerManager
     public void GiveAllVillagersSymptom(int symptom, int chance)
     {
         foreach (Villager person in villagers.Where(person => person.IsHere()))
-            if (RandomController.GetInt(100, 0) < chance)
+            if (RandomController.Chance(chance))
                 person.SetSymptom((VillagerSymptom)symptom);
     }
 
@@ -60,7 +60,7 @@ public partial class VillagerManager
         if (chance is < 1 or > 99)
             return;
         foreach (Villager person in villagers.Where(person => person.IsHere()))
-            if (RandomController.GetInt(100, 0) < chance)
+            if (RandomController.Chance(chance))
                 gift(person);
     }
 }

@@ -75,7 +75,7 @@ public partial class VillagerManager
                 continue;
             if (amount > 0 && chosen.Count == amount)
                 break;
-            if (person.IsHere() && person.Is(gender) && person.Is(ageSelecter) && RandomController.GetInt(100, 0) < chance && !person.HasGhostToy())
+            if (person.IsHere() && person.Is(gender) && person.Is(ageSelecter) && RandomController.Chance(chance) && !person.HasGhostToy())
                 chosen.Add(person);
         }
 

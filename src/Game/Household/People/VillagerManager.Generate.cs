@@ -62,10 +62,10 @@ public partial class VillagerManager
     private static bool IsCandidateMale(bool partnerIsMale, PeepOrientation orientation, int sameSexChance)
     {
         int chance = orientation switch { PeepOrientation.Straight => 0, PeepOrientation.Gay => 100, _ => sameSexChance };
-        return RandomController.GetInt(100, 0) < chance ? partnerIsMale : !partnerIsMale;
+        return RandomController.Chance(chance) ? partnerIsMale : !partnerIsMale;
     }
 
-    private static int ChildSlices(SimLoopInfo.PeepCreationInfo tuning) => RandomController.GetInt(100, 0) < tuning.childBabyOdds
+    private static int ChildSlices(SimLoopInfo.PeepCreationInfo tuning) => RandomController.Chance(tuning.childBabyOdds)
         ? RandomController.GetInt(OldestBaby, YoungestBaby)
         : Roll(tuning.childBaseSlices, tuning.childRandSlices);
 

@@ -28,9 +28,9 @@ public partial class VillagerManager
     {
         SimLoopInfo.PeepCreationInfo tuning = SimLoopInfo.GetPeepCreateData();
         int head = GetNonReservedHeadSkinIds(gender).Random();
-        if (RandomController.GetInt(100, 0) < tuning.fatherHeadChance)
+        if (RandomController.Chance(tuning.fatherHeadChance))
             head = patriarchId;
-        else if (RandomController.GetInt(100, 0) < tuning.motherHeadChance)
+        else if (RandomController.Chance(tuning.motherHeadChance))
             head = matriarchId;
         return Math.Clamp(head, 1, Math.Max(1, GetSkinCountForGender(gender) - 1));
     }

@@ -11,7 +11,7 @@ public partial class VillagerManager
         List<string> first = isFemale ? names.FemalePrefix : names.MalePrefix;
         List<string> second = isFemale ? names.FemaleSuffix : names.MaleSuffix;
         List<string> whole = isFemale ? names.FemaleNames : names.MaleNames;
-        if (RandomController.GetInt(100, 0) <= 49 && first.Count > 0 && second.Count > 0)
+        if (RandomController.Chance(50) && first.Count > 0 && second.Count > 0)
             return Draw(first) + Draw(second);
 
         HashSet<string> taken = [.. GameSave.FamilyTree?.GetChildren().Select(child => child.mName) ?? []];

@@ -30,7 +30,7 @@ public partial class Pet
         if (isTest)
             Log.Warning($"Available Plans: {Identifier} {s_pool.Count} {refused} {untimely} {disabled}");
         if (s_pool.Count > 0)
-            SetIdlePlan(StartNewBehavior(Draw("idle")), true, true);
+            StartPlan(StartNewBehavior(Draw("idle")));
     }
 
     public override bool CanDoBehaviour(BehaviorRequirements required, string planID) =>

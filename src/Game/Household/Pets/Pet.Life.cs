@@ -53,7 +53,7 @@ public partial class Pet
             return;
         bool isAlive = IsAlive();
         if (!isAlive && GetCurrentPlanId() != "Pet-BeingDead")
-            ForgetPlans(true, false, true, false);
+            GiveUp();
         DoPlanLoop();
         if (isAlive)
             AnimationController.SetMoveAndDirection(Flat(Position - OldPosition));

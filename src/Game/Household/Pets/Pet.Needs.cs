@@ -10,7 +10,7 @@ public partial class Pet
             change += tuning.lowHungerAdjust;
         if (Hunger >= tuning.maxHungerThreshold)
             change += tuning.maxHungerAdjust;
-        if (IsSick() && RandomController.GetInt(100, 0) < tuning.sickChanceToDamage)
+        if (IsSick() && RandomController.Chance(tuning.sickChanceToDamage))
             change += tuning.sickDamage;
         AdjustHealth(Clamp(change, tuning.maxLoss, tuning.maxGain));
     }

@@ -17,9 +17,9 @@ public partial class VillagerManager
         GameSave.FamilyTree.AddPet(status);
         if (pet != null && GetRandomAdultVillagerBusyOrNot() is { } adult)
         {
-            adult.SetIdlePlan("RetrievePet", true, true);
+            adult.StartPlan("RetrievePet");
             adult.PlanObject = pet;
-            pet.SetIdlePlan("Stall", true, true);
+            pet.StartPlan("Stall");
             pet.Owner.SetActive(false);
         }
 

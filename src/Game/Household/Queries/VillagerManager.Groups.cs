@@ -19,7 +19,7 @@ public partial class VillagerManager
     {
         Villager? mate = villagers.Find(person =>
             person != villager && person.IsHere() && person.IsNotAdult() && person.IsSick() && person.HasEmptyHands());
-        mate?.ForgetPlans(true, false, true, false);
+        mate?.GiveUp();
         mate?.SetIdlePlan(villager.GetCurrentPlanId(), false, true);
         return mate;
     }

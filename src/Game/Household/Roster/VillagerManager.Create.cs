@@ -44,7 +44,7 @@ public partial class VillagerManager
     public Villager CreateVillager(string fullName, VillagerGender gender, int age)
     {
         if (gender == VillagerGender.none)
-            gender = RandomController.GetInt(100, 0) > 49 ? VillagerGender.female : VillagerGender.male;
+            gender = RandomController.Chance(50) ? VillagerGender.male : VillagerGender.female;
         var status = new VillagerSave(fullName.Length > 0 ? fullName : GenerateVillagerName(gender), gender, age);
         if (age > ageData.ageUntilLeaveHome)
             status.career.Reset(isCareerChange: false);

@@ -48,7 +48,7 @@ public partial class VillagerManager
 
     private static void DecideAnew(AbstractVillager one)
     {
-        one.ForgetPlans(true, false, true, false);
+        one.GiveUp();
         one.DecideWhatToDo("");
     }
 }

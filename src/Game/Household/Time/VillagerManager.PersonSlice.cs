@@ -64,6 +64,6 @@ public partial class VillagerManager
         if (caregivers.Count < 2 || caregivers.FindLast(person => person.IsPregnant()) is not { } pregnant)
             return;
         pregnant.SetCurrentObject(pregnant, true, true, false, true);
-        pregnant.SetIdlePlan("DoBabyExchange", true, true);
+        pregnant.StartPlan("DoBabyExchange");
     }
 }

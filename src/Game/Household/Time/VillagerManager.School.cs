@@ -50,7 +50,7 @@ public partial class VillagerManager
     private static void SendToCollege(Villager person, bool isWarp)
     {
         Log.Info($"villager should college leave home {person.FirstName}");
-        person.ForgetPlans(true, false, true, false);
+        person.GiveUp();
         person.SetLeftHome("College");
         if (isWarp)
             person.LeftHouse();
@@ -91,7 +91,7 @@ public partial class VillagerManager
     private static void BringHome(AbstractVillager one)
     {
         one.ResetLeftHome();
-        one.ForgetPlans(true, false, true, false);
+        one.GiveUp();
         one.SetAgesChecked(one.Age);
         one.SetPosition(HvGrid.Instance.GetNode(s_gate).WorldPosition);
         one.UpdateCurrentNode();

@@ -14,11 +14,11 @@ public partial class VillagerManager
     {
         SimLoopInfo.LoopFoodStoreData larder = _foodStoreData;
         int stock = GameSave.GetCurrency(food);
-        if (stock < 1 || (stock <= larder.lowFoodThreshold && Roll() >= larder.lowFoodOdds))
+        if (stock < 1 || (stock <= larder.lowFoodThreshold && !RandomController.Chance(larder.lowFoodOdds)))
         {
             if (isFamily)
                 FillLarder();
-            if (Roll() < _healthData.lowFoodChanceToDamage)
+            if (RandomController.Chance(_healthData.lowFoodChanceToDamage))
                 Hurt(one, _healthData.lowFoodDamage, "not enough food");
         }
         else if (one.Hunger > larder.hungerMinThreshold)
@@ -53,7 +53,7 @@ public partial class VillagerManager
         if (Roll() > _healthData.chanceOfStarvationDamage && !isFragile)
             return;
         Hurt(one, _healthData.starvationDamage, "StarvationDamage");
-        if (isRobust && one.Health <= _healthData.healthMercyLevel && Roll() < _healthData.chanceOfMercy)
+        if (isRobust && one.Health <= _healthData.healthMercyLevel && RandomController.Chance(_healthData.chanceOfMercy))
             one.AdjustHealth(_healthData.mercyRestore);
     }
 
@@ -68,9 +68,9 @@ public partial class VillagerManager
 
     private void Recover(AbstractVillager one, string food, int oldAge)
     {
-        if (GameSave.GetCurrency(food) < 1 || Roll() >= _healthData.chanceOfRecuperating)
+        if (GameSave.GetCurrency(food) < 1 || !RandomController.Chance(_healthData.chanceOfRecuperating))
             return;
-        if (one.DisplayAge() < oldAge || Roll() < _healthData.oldAgechanceOfRecuperating)
+        if (one.DisplayAge() < oldAge || RandomController.Chance(_healthData.oldAgechanceOfRecuperating))
             one.AdjustHealth(_healthData.recuperateRestore);
     }
 
@@ -80,7 +80,7 @@ public partial class VillagerManager
         if (slicesInYear < 1 || slice % slicesInYear != 0 || slice <= span)
             return;
         int yearsBeyond = slice / slicesInYear - span / slicesInYear;
-        if (Roll() < SimLoopInfo.GetMortalityData().chanceToSurviveMultiplier * yearsBeyond)
+        if (RandomController.Chance(SimLoopInfo.GetMortalityData().chanceToSurviveMultiplier * yearsBeyond))
         {
             one.Health = 0;
             NoteDeath(one, "old age");

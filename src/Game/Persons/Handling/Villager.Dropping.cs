@@ -41,7 +41,7 @@ public partial class Villager
             userActivatedPlan = true;
         else if (Plans.Count == 0)
             // Who refuses or tells a child a story is busy already.
-            SetIdlePlan("feedbackdelay", true, true);
+            StartPlan("feedbackdelay");
     }
 
     private void StandUpright()
@@ -53,7 +53,7 @@ public partial class Villager
 
     private void GoBury(Villager body)
     {
-        ForgetPlans(true, false, true, false);
+        GiveUp();
         AnimationController.StopAction();
         SetCurrentObject(body, true, true, true, false);
         SetIdlePlan("bury_dead", false, true);

@@ -20,7 +20,7 @@ public partial class Villager
         FurnitureOnMapManager.Instance.FindFurniture("TVFurn", Position, out screen, findNearest: true);
         if (screen == null && !IsFollowingGhost)
         {
-            SetIdlePlan(effect.behavior, true, true);
+            StartPlan(effect.behavior);
             return ItemUse.Refused;
         }
 
@@ -130,7 +130,7 @@ public partial class Villager
         }
 
         Villager partner = first == this ? second : first;
-        partner.SetIdlePlan("CelebratingMarriage2Target", true, true);
+        partner.StartPlan("CelebratingMarriage2Target");
         StartUsing("CelebratingMarriage2");
         SetCurrentObject(partner, false, true, true, false);
         partner.SetCurrentObject(this, false, true, true, false);
@@ -155,7 +155,7 @@ public partial class Villager
             if (teller == this)
                 StartUsing("TellStory");
             else
-                teller.SetIdlePlan("TellStory", true, true);
+                teller.StartPlan("TellStory");
         }
 
         household.AdjustAllChildrenHappiness(5);

@@ -51,7 +51,7 @@ public partial class Villager
             return false;
         }
 
-        SetIdlePlan(effect.behavior, true, true);
+        StartPlan(effect.behavior);
         return true;
     }
 
@@ -135,14 +135,14 @@ public partial class Villager
     /// <summary>The hand movement first, then what the item brings about.</summary>
     private void UseThen(string behaviour)
     {
-        SetIdlePlan("ItemUse", true, true);
+        StartPlan("ItemUse");
         if (behaviour.Length > 0)
             InsertPlanAtEnd(behaviour);
     }
 
     private void StartUsing(string behaviour)
     {
-        SetIdlePlan(behaviour, true, true);
+        StartPlan(behaviour);
         InsertPlanIntoCurrentStep("ItemUse");
     }
 

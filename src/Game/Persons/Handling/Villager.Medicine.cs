@@ -65,7 +65,7 @@ public partial class Villager
     {
         if (isIll)
         {
-            ForgetPlans(true, false, true, false);
+            GiveUp();
             Respond(medicine, effect);
             AchievementManager.UpdateAchievement(achievement, 1);
         }
@@ -112,7 +112,7 @@ public partial class Villager
         status!.fertility += (102 - status.fertility) / 4;
         EffectsController.Spawn("Rainbow", Position + new Vector3(0, 70, -0.1f), EFloatingAnimEffect.eFloatingAnimEffect_Rising);
         SoundController.Play("Msg_gratz");
-        SetIdlePlan("Meds9", true, true);
+        StartPlan("Meds9");
     }
 
     private string Diagnose()

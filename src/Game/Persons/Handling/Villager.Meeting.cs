@@ -125,8 +125,8 @@ public partial class Villager
 
     private static void Begin(Villager who, string planId, Villager? with = null)
     {
-        who.ForgetPlans(true, false, true, false);
-        who.SetIdlePlan(who.StartNewBehavior(planId), true, true);
+        who.GiveUp();
+        who.StartPlan(who.StartNewBehavior(planId));
         if (with is not null)
             who.SetCurrentObject(with, false, true, true, false);
     }

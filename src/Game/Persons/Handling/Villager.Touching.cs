@@ -41,7 +41,7 @@ public partial class Villager
         Dragging = true;
         AnimationController.IsDragging = true;
         handler.ObjectIsDraggable();
-        ForgetPlans(true, false, true, false);
+        GiveUp();
         PlaySound(GetVocalization("oh_#"), false);
     }
 

@@ -64,7 +64,7 @@ public partial class Villager
     {
         UpdateCurrentNode();
         yield return Wait.EndOfFrame;
-        ForgetPlans(true, false, true, false);
+        GiveUp();
         DecideWhatToDo("");
     }
 

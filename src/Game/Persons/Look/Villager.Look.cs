@@ -110,7 +110,7 @@ public partial class Villager
         ForceSave();
         SaveController.ForceSave(false);
         if (triggerBehaviour)
-            SetIdlePlan("CheckingNewOutfit", true, true);
+            StartPlan("CheckingNewOutfit");
     }
 
     public void SetBodyForAdoption()

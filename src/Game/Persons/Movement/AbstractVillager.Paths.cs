@@ -163,7 +163,7 @@ public abstract partial class AbstractVillager
         }
 
         Log.Error($"Couldn't find path! {NavDestination} {GetCurrentPlanId()} {Name}");
-        ForgetPlans(true, false, true, false);
+        GiveUp();
     }
 
     /// <param name="turn">Place in the old way where the new one begins. The cells before it stay: they may lead round a wall.</param>

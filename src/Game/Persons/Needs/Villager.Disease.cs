@@ -10,7 +10,7 @@ public partial class Villager
         if (disease.hasInfection)
         {
             Spread(disease, tuning.infectionMaxSymptomGain, tuning.infectionToSymptomChance);
-            disease.hasInfection = RandomController.GetInt(100, 0) >= tuning.infectionToClearChance;
+            disease.hasInfection = !RandomController.Chance(tuning.infectionToClearChance);
         }
         else if (disease.hasSevereInfection)
         {
@@ -61,7 +61,7 @@ public partial class Villager
     // The symptom ends with the first look at it after the infection is over.
     private static void Spread(VillagerDisease disease, int most, int chance)
     {
-        if (disease.GetSymptomsCount() >= most || RandomController.GetInt(100, 0) >= chance)
+        if (disease.GetSymptomsCount() >= most || !RandomController.Chance(chance))
             return;
         List<int> free = [.. Enumerable.Range(0, disease.symptoms.Length).Where(symptom => !disease.symptoms[symptom])];
         if (free.Count > 0)

@@ -32,6 +32,6 @@ public partial class Villager
         (int chance, int damage) = HasInfection() || HasSevereInfection()
             ? (tuning.infectionChanceToDamage, tuning.infectionDamage)
             : (tuning.sickChanceToDamage, tuning.sickDamage);
-        return RandomController.GetInt(100, 0) < chance ? damage : 0;
+        return RandomController.Chance(chance) ? damage : 0;
     }
 }

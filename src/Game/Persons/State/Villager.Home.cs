@@ -10,7 +10,7 @@ public partial class Villager
             return;
         DataStorage.ClearEmailPhoneEvents();
         Log.Info($"villager left home {FirstName}");
-        SetIdlePlan(leftHomeReason == "Apprenticeship" ? "LeavingHouseForApprenticeship" : "LeavingHouseForSchool", true, true);
+        StartPlan(leftHomeReason == "Apprenticeship" ? "LeavingHouseForApprenticeship" : "LeavingHouseForSchool");
         status.leavingHome = true;
         status.leftHomeReason = leftHomeReason;
         status.leftHomeAge = status.age;

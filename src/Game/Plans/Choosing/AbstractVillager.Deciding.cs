@@ -25,6 +25,12 @@ public abstract partial class AbstractVillager
 
     protected static bool FitsTime(BehaviorRequirements required, DayParts now) => DayTimes.Of(required) is var asked && (asked & now) == asked;
 
+    /// <summary>Drops all plans and starts this one.</summary>
+    public void StartPlan(string id) => SetIdlePlan(id, forgetPlans: true, triggerAbort: true);
+
+    /// <inheritdoc cref="StartPlan(string)"/>
+    public void StartPlan(VillagerPlan? plan) => SetIdlePlan(plan, forgetPlans: true, triggerAbort: true);
+
     /// <summary>Starts a plan before all others.</summary>
     /// <param name="forgetPlans">Drops the others, even when the new one is then refused.</param>
     public void SetIdlePlan(string id, bool forgetPlans, bool triggerAbort)

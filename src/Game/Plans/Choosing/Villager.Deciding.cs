@@ -19,7 +19,7 @@ public partial class Villager
         SetCurrentThought("eSayNothing", Identifier, null);
         if (WantsToWrite())
         {
-            if (RandomController.GetInt(100, 0) < WritingChance)
+            if (RandomController.Chance(WritingChance))
             {
                 StartInstead(GameController.GetHousePrefix() + "WritingToPlayer");
                 return;
@@ -38,7 +38,7 @@ public partial class Villager
         if (isTest)
             Log.Info($"found a behavior {Identifier} {chosen}");
         chosen = StartNewBehavior(chosen);
-        SetIdlePlan(IsTempWorker && !IsGuest() ? "NPCLeaving" : chosen, true, true);
+        StartPlan(IsTempWorker && !IsGuest() ? "NPCLeaving" : chosen);
     }
 
     public override bool CanDoBehaviour(BehaviorRequirements required, string planID) =>
@@ -46,8 +46,8 @@ public partial class Villager
 
     private void StartInstead(string plan)
     {
-        ForgetPlans(true, false, true, false);
-        SetIdlePlan(StartNewBehavior(plan), true, true);
+        GiveUp();
+        StartPlan(StartNewBehavior(plan));
     }
 
     private bool WantsToWrite() =>

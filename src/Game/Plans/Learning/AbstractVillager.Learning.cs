@@ -25,7 +25,7 @@ public abstract partial class AbstractVillager
             if (plan.uniqueId < 0)
                 continue;
             int usual = UsualLikelihood(plan), spread = RandomController.GetInt(usual / 5, 0);
-            if (RandomController.GetInt(100, 0) < 50)
+            if (RandomController.Chance(50))
                 spread = -spread;
             if (Liklihood.TryAdd(plan.uniqueId, usual + spread))
                 DefaultLiklihood.Add(plan.uniqueId, usual + spread);

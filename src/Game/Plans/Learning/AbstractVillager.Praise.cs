@@ -20,9 +20,9 @@ public abstract partial class AbstractVillager
 
         Vector3 place = Position;
         SimLoopInfo.LoopHappinessData tuning = SimLoopInfo.GetSimLoopHappyData();
-        ForgetPlans(true, false, true, false);
+        GiveUp();
         EffectsController.Spawn("DrippingWater", place + new Vector3(-20, -10, -0.1f));
-        SetIdlePlan("RunAway", true, true);
+        StartPlan("RunAway");
         HappinessTrend += tuning.scoldHTAdjust;
         Happiness += tuning.scoldHappyAdjust;
         InsertPlanAtEnd("Sub-ScoldLieDown");

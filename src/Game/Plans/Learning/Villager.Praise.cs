@@ -60,8 +60,8 @@ public partial class Villager
     private void HaveEnoughOfPraise()
     {
         lastPraisedCount = 0;
-        ForgetPlans(true, false, true, false);
-        SetIdlePlan("RunAway", true, true);
+        GiveUp();
+        StartPlan("RunAway");
         EventManager.Game.OnDealerSay(new StatusReport(Identifier, Utils.Localize("StopNagging"), true, this));
     }
 
@@ -73,7 +73,7 @@ public partial class Villager
             InsertPlanIntoCurrentStep("Sub-PraiseJump");
         SimLoopInfo.LoopHappinessData tuning = SimLoopInfo.GetSimLoopHappyData();
         AdjustHappinessTrend(tuning.praiseHTAdjust);
-        if (RandomController.GetInt(100, 0) < tuning.praiseHappyChance)
+        if (RandomController.Chance(tuning.praiseHappyChance))
             AdjustHappiness(tuning.praiseHappyAdjust);
     }
 

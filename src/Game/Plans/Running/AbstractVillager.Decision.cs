@@ -70,16 +70,16 @@ public abstract partial class AbstractVillager
         if (plan.Length > 0)
         {
             Trace($"picked a new plan {plan}");
-            SetIdlePlan(StartNewBehavior(plan), true, true);
+            StartPlan(StartNewBehavior(plan));
         }
         else if (reason.Length == 0)
         {
             Trace("no plan to do so forget existing");
-            ForgetPlans(true, false, true, false);
+            GiveUp();
         }
         else
         {
-            SetIdlePlan("ShakeHead", true, true);
+            StartPlan("ShakeHead");
             SetCurrentThought(reason, Identifier, used.Identifier);
         }
     }

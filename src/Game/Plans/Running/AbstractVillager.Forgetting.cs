@@ -2,6 +2,9 @@ using Engine;
 // Dropping everything, and what every end of a plan puts in order.
 public abstract partial class AbstractVillager
 {
+    /// <summary>Drops all plans, so that a new one is chosen.</summary>
+    public void GiveUp() => ForgetPlans(triggerAbort: true, ignoreCarrying: false, clearCurrentOject: true, hasNewPlan: false);
+
     /// <param name="triggerAbort">Tells the object in use that it was left early.</param>
     /// <param name="ignoreCarrying">Keeps what is in the hands.</param>
     /// <param name="hasNewPlan">The caller starts another plan at once.</param>

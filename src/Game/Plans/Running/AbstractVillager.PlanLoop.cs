@@ -48,7 +48,7 @@ public abstract partial class AbstractVillager
             state.ExitPlan();
             if (state.ForgetPlans)
             {
-                ForgetPlans(true, false, true, false);
+                GiveUp();
                 return;
             }
         }
@@ -77,7 +77,7 @@ public abstract partial class AbstractVillager
     }
 
     private int StepCount() =>
-        CurrentStep?.data is { skipStepChance: not -1 } data && RandomController.GetInt(100, 0) < data.skipStepChance ? data.skipStepCount : 1;
+        CurrentStep?.data is { skipStepChance: not -1 } data && RandomController.Chance(data.skipStepChance) ? data.skipStepCount : 1;
 
     private void TakeNextStep(bool isSim)
     {

@@ -26,7 +26,7 @@ public partial class Villager
         if (plan.Contains("SetFireworks", StringComparison.Ordinal))
             foreach (Villager other in VillagerManager.Instance.villagers.ToArray())
                 if (other != this && other.GetBev().Contains("GotoFireworks", StringComparison.Ordinal))
-                    other.ForgetPlans(true, false, true, false);
+                    other.GiveUp();
         if (plan.Contains("RetrievePet", StringComparison.Ordinal) && planObject != null)
             VillagerManager.Instance.QueueRetrievePet(planObject as Pet);
     }

@@ -41,7 +41,7 @@ public partial class Villager
     public override void DoPlanLoop()
     {
         if (IsBeingMoved(planObject) || IsBeingMoved(currentObject))
-            ForgetPlans(true, false, true, false);
+            GiveUp();
         else
             base.DoPlanLoop();
     }
@@ -83,7 +83,7 @@ public partial class Villager
     private void LieDead()
     {
         if (villagerType == VillagerType.normal && GetBev() != "BeingDead")
-            ForgetPlans(true, false, true, false);
+            GiveUp();
         DoPlanLoop();
     }
 }

@@ -42,7 +42,7 @@ public partial class Villager
     }
 
     /// <summary>Ends whatever the person does.</summary>
-    public void GoThroughAllSteps() => ForgetPlans(true, false, true, false);
+    public void GoThroughAllSteps() => GiveUp();
 
     private void BeThere()
     {

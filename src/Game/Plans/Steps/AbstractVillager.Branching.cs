@@ -14,7 +14,7 @@ public abstract partial class AbstractVillager
 
     /// <summary>Replaces all plans, and this step with them.</summary>
     [PlanStep("change plan")]
-    public void UpdateChangePlan() => SetIdlePlan(DataStorage.GetIdlePlan(CurrentStep!.data.miscStr), true, true);
+    public void UpdateChangePlan() => StartPlan(DataStorage.GetIdlePlan(CurrentStep!.data.miscStr));
 
     [PlanStep("insert plan")]
     public void UpdateInsertPlan()
@@ -38,7 +38,7 @@ public abstract partial class AbstractVillager
     }
 
     [PlanStep("forget plans")]
-    public virtual void UpdateForgetPlans() => ForgetPlans(true, false, true, false);
+    public virtual void UpdateForgetPlans() => GiveUp();
 
     private static int DrawCount(PlanStepsData data) => data.miscInt + RandomController.GetInt(data.miscInt2, 0) + 1;
 

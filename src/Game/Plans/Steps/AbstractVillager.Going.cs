@@ -88,7 +88,7 @@ public abstract partial class AbstractVillager
         if (place.LengthSquared() < NoPlace)
         {
             Log.Error($"Invalid target! Forgetting plan {step.planId} {Name} {GetBev()}");
-            ForgetPlans(true, false, true, false);
+            GiveUp();
             return;
         }
 

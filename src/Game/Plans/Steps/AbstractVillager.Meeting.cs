@@ -29,7 +29,7 @@ public abstract partial class AbstractVillager
         {
             Log.Warning(isTired ? $"{Name} meets nobody in {GetBev()}" : "waiting for villager but no currentObject set");
             StepFinished(false);
-            ForgetPlans(true, false, true, false);
+            GiveUp();
             return;
         }
 

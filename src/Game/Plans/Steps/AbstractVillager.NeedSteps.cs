@@ -91,7 +91,7 @@ public abstract partial class AbstractVillager
             return amount;
         if (amount > 1 || chanceOfNone == 0)
             return amount / 2;
-        return RandomController.GetInt(100, 0) < chanceOfNone ? 0 : 1;
+        return RandomController.Chance(chanceOfNone) ? 0 : 1;
     }
 
     /// <returns>A tenth of what there is to give or take when the step names no amount.</returns>

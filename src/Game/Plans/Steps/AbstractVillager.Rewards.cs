@@ -66,7 +66,7 @@ public abstract partial class AbstractVillager
     {
         PlanStepsData data = CurrentStep!.data;
         Pet? nearest = VillagerManager.Instance.Pets.Where(IsInRange).MinBy(Distance);
-        nearest?.ForgetPlans(true, false, true, false);
+        nearest?.GiveUp();
         nearest?.SetIdlePlan(data.miscStr, true, false);
         StepFinished(false);
 

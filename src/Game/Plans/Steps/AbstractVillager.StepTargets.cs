@@ -67,7 +67,7 @@ public abstract partial class AbstractVillager
     private InteractiveObject? GiveUpFor(string reason)
     {
         Log.Error(reason + GetBev());
-        ForgetPlans(true, false, true, false);
+        GiveUp();
         return null;
     }
 

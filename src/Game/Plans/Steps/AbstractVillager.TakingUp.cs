@@ -13,7 +13,7 @@ public abstract partial class AbstractVillager
         ReleaseCurrentObject(isAborted: triggerAbort && currentObject != other);
         if (other == null)
         {
-            ForgetPlans(true, false, true, false);
+            GiveUp();
             DebugTool.Log("set current object is null so clear plans");
             return false;
         }
@@ -66,7 +66,7 @@ public abstract partial class AbstractVillager
 
     private bool Refuse(string voice)
     {
-        SetIdlePlan("ShakeHead", true, true);
+        StartPlan("ShakeHead");
         if (voice.Length > 0)
             PlaySound(GetVocalization(voice), false);
         return false;

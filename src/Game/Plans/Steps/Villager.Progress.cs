@@ -14,7 +14,7 @@ public partial class Villager
         {
             Log.Error("not enough funds");
             StepFinished(false);
-            ForgetPlans(true, false, true, false);
+            GiveUp();
             return;
         }
 

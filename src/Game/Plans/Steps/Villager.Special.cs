@@ -40,7 +40,7 @@ public partial class Villager
     public void UpdateFindButterfly()
     {
         ButterflyPassive? butterfly = Island.instance?.GetTargetType<ButterflyPassive>();
-        SetIdlePlan(butterfly == null ? "putNetBack" : "chaseButterfly", true, true);
+        StartPlan(butterfly == null ? "putNetBack" : "chaseButterfly");
         if (butterfly != null)
             SetCurrentObject(butterfly, false, true, false, true);
     }

@@ -23,7 +23,7 @@ public partial class Villager
             plan = "FreakOutCableDown";
         bool isOffline = House.PropIsActive("MalfunctionInternet");
         if ((isOffline || House.PropIsActive("MalfunctionComputer")) && DataStorage.IsComputerBehavior(plan))
-            plan = RandomController.GetInt(100, 0) < ManualChance ? "ReadingManual" : isOffline ? "FreakOutInternetDown" : "FreakOutBrokenComputer";
+            plan = RandomController.Chance(ManualChance) ? "ReadingManual" : isOffline ? "FreakOutInternetDown" : "FreakOutBrokenComputer";
         CheckCareerBehaviourStarted(plan);
         return plan;
     }
@@ -32,7 +32,7 @@ public partial class Villager
     public void HandleMalfunctionOff(string propID)
     {
         if (Exists(checkLeftHome: true) && IsAlive() && !IsTempWorker && Malfunctions.Ends(propID, GetBev()))
-            ForgetPlans(true, false, true, false);
+            GiveUp();
     }
 
     public bool IsAMalfunction() => Malfunctions.IsReaction(GetBev());
@@ -49,7 +49,7 @@ public partial class Villager
         }
 
         Log.Info($"new behavior check, plan is override {old} {plan}");
-        SetIdlePlan(plan, true, true);
+        StartPlan(plan);
     }
 
     public static void CheckCareerBehaviourStarted(string bev)
@@ -62,7 +62,7 @@ public partial class Villager
     /// <summary>Later troubles are the worse ones, so they win.</summary>
     private string ReactToHouse(string plan)
     {
-        if (RandomController.GetInt(100, 0) < ChanceToStompAnts() && House.PropIsActive("MalfunctionAnts1"))
+        if (RandomController.Chance(ChanceToStompAnts()) && House.PropIsActive("MalfunctionAnts1"))
             plan = "StompAnts";
         if (House.PropIsActive("MalfunctionStoveFire") && plan != "FixingStove")
             plan = "FreakOutKitchenFire";

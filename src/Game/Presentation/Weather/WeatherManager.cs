@@ -108,7 +108,7 @@ public sealed partial class WeatherManager : Singleton<WeatherManager>
 
     private void FirstInit()
     {
-        bool staysSunny = RandomController.GetInt(100, 0) >= ChanceOfInitialWeatherNotSunny || GameSave.Sessions < 2;
+        bool staysSunny = !RandomController.Chance(ChanceOfInitialWeatherNotSunny) || GameSave.Sessions < 2;
         SetCurrent(EWeather.Sunny, 0);
         SetNext(staysSunny ? EWeather.Sunny : Random(EWeather.Sunny));
     }

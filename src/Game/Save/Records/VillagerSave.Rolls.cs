@@ -13,8 +13,8 @@ public partial class VillagerSave
         fertility = Roll(data.fertBase, data.fertRand);
         procreationDesire = Roll(data.procreateBase, data.procreateRand);
 
-        condition = Chance(data.robustChance) ? VillagerCondition.robust : VillagerCondition.normal;
-        if (Chance(data.fragileChance))
+        condition = RandomController.Chance(data.robustChance) ? VillagerCondition.robust : VillagerCondition.normal;
+        if (RandomController.Chance(data.fragileChance))
             condition = VillagerCondition.fragile;
     }
 
@@ -34,12 +34,10 @@ public partial class VillagerSave
 
     private static int Roll(int least, int spread) => least + RandomController.GetInt(spread, 0);
 
-    private static bool Chance(int percent) => RandomController.GetInt(100, 0) < percent;
-
     /// <param name="odds">For the highest count first, down to one.</param>
     private static int RollCount(params int[] odds)
     {
-        int missed = Array.FindIndex(odds, Chance);
+        int missed = Array.FindIndex(odds, RandomController.Chance);
         return missed < 0 ? 0 : odds.Length - missed;
     }
 }

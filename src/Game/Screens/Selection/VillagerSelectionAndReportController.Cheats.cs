@@ -24,13 +24,13 @@ public sealed partial class VillagerSelectionAndReportController
     public static void SelectedVillagerTestDecisions() => SelectedVillager?.TestDecisions();
 
     [Cheat("Selected Villager's Behaviour", "Behaviours")]
-    public static void SelectedVillagerBehaviourChange(string behaviour) => SelectedVillager?.SetIdlePlan(behaviour, true, true);
+    public static void SelectedVillagerBehaviourChange(string behaviour) => SelectedVillager?.StartPlan(behaviour);
 
     [Cheat("Selected Pet's Test Behaviour", "Behaviours")]
     public static void SelectedPetTestBehaviour(string behaviour) => SelectedPet?.TestBehavior(behaviour);
 
     [Cheat("Selected Pet's Behaviour", "Behaviours")]
-    public static void SelectedPetBehaviourChange(string behaviour) => SelectedPet?.SetIdlePlan(behaviour, true, true);
+    public static void SelectedPetBehaviourChange(string behaviour) => SelectedPet?.StartPlan(behaviour);
 
     [Cheat("Make Villager Poop", "Villager")]
     public static void PoopSelectedVillager() => SelectedVillager?.PoopAnyBathroom();

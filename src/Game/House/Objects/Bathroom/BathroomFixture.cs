@@ -31,7 +31,7 @@ public abstract class BathroomFixture : StationaryInteractiveObject
             return Refuse(person, "eSayTooYoung");
         if (!HasToolsFor(person))
             return Refuse(person, "NeedBasicTools");
-        person.ForgetPlans(true, false, true, false);
+        person.GiveUp();
         return repair;
     }
 }

@@ -62,12 +62,12 @@ public partial class Prop
 
     private void PlayAnims()
     {
-        if (anim.Count == 0 || (overAllAnimOdds != 0 && RandomController.GetInt(100, 0) >= overAllAnimOdds))
+        if (anim.Count == 0 || (overAllAnimOdds != 0 && !RandomController.Chance(overAllAnimOdds)))
             return;
         for (int i = 0; i < anim.Count; i++)
             if (spawnMultipleAnims)
                 MaybeCopy(i);
-            else if (anim[i] != null && !anim[i].GetActive() && RandomController.GetInt(100, 0) < animOdds[i] && !animHasPlayed[i])
+            else if (anim[i] != null && !anim[i].GetActive() && RandomController.Chance(animOdds[i]) && !animHasPlayed[i])
             {
                 animHasPlayed[i] = true;
                 anim[i].Play(animLoc[i], RandomOffset(i));
@@ -76,7 +76,7 @@ public partial class Prop
 
     private void MaybeCopy(int i)
     {
-        if (RandomController.GetInt(100, 0) < animOdds[i] && RandomController.GetInt(1000, 0) <= CopyOdds
+        if (RandomController.Chance(animOdds[i]) && RandomController.GetInt(1000, 0) <= CopyOdds
             && EffectsController.Spawn(anim[i].id, animLoc[i] + RandomOffset(i)) is { } copy)
             spawnedAnims.Add(copy);
     }
