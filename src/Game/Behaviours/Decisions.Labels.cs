@@ -1,6 +1,6 @@
 public static partial class Decisions
 {
-    /// <summary>All that plans may ask for, written or not.</summary>
+    /// <summary>Every label that plans may use, including those that aren't implemented yet.</summary>
     private const string Labels =
         """
         AdjustingClockByDirection AdmireSelfAnyBathroom AdmireSelfDirection AdmiringPet AdmiringSelf AdmiringStuff AdmiringTools

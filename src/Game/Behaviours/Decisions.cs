@@ -1,7 +1,8 @@
 using Engine;
 
 /// <summary>
-/// What persons do on the labels of decision steps. Each topic has a table of its own; a label that is in none only passes on.
+/// The registry of decision labels. Each topic is a class with a table, listed in <see cref="Topics"/>.
+/// A known label that is in no table only logs a line.
 /// </summary>
 public static partial class Decisions
 {
@@ -26,10 +27,32 @@ public static partial class Decisions
     /// <summary>Whether a label does anything yet.</summary>
     public static bool IsWritten(string label) => s_written.ContainsKey(label);
 
-    private static IEnumerable<(string Label, Action<Villager> Decide)> Topics() =>
+    private static IEnumerable<Decision> Topics() =>
     [
-        .. Setters(), .. Guards(), .. Wrappers(), .. Meals(), .. Bathrooms(), .. Moods(), .. Seats(), .. Office(), .. Pastimes(), .. Television(),
-        .. Grooming(), .. Hobbies(), .. Chores(), .. Workshop(), .. Games(), .. Outdoors(), .. Study(), .. Babies(), .. Toys(), .. Company(),
-        .. Mischief(), .. Experiences(), .. Repairs(),
+        .. BabyDecisions.Table(),
+        .. BathroomDecisions.Table(),
+        .. ChoreDecisions.Table(),
+        .. CompanyDecisions.Table(),
+        .. ExperienceDecisions.Table(),
+        .. GameDecisions.Table(),
+        .. GroomingDecisions.Table(),
+        .. GuardDecisions.Table(),
+        .. HobbyDecisions.Table(),
+        .. MealDecisions.Table(),
+        .. MischiefDecisions.Table(),
+        .. MoodDecisions.Table(),
+        .. OfficeDecisions.Table(),
+        .. OutdoorDecisions.Table(),
+        .. PastimeDecisions.Table(),
+        .. PetCareDecisions.Table(),
+        .. RepairDecisions.Table(),
+        .. RoomDecisions.Table(),
+        .. SeatDecisions.Table(),
+        .. SetterDecisions.Table(),
+        .. StudyDecisions.Table(),
+        .. TelevisionDecisions.Table(),
+        .. ToyDecisions.Table(),
+        .. WorkshopDecisions.Table(),
+        .. WrapperDecisions.Table(),
     ];
 }

@@ -9,7 +9,7 @@ public abstract partial class AbstractVillager
     /// <summary>Depth of the map's upper edge; whoever stands lower is nearer to the viewer.</summary>
     private const int UpperEdge = 2500;
     private const int DraggedDepth = -10;
-    protected const int NodeSearch = 100;
+    protected internal const int NodeSearch = 100;
 
     private static readonly GridIndex s_entrance = new(20, 20);
 
@@ -88,5 +88,5 @@ public abstract partial class AbstractVillager
     /// <summary>All that lies under it, parts of the house first. What both searches find is there twice.</summary>
     public List<InteractiveObject> GetStopDragHits() => [.. GameController.Under(Transform, static _ => true)];
 
-    protected static Vector2 Flat(Vector3 point) => new(point.X, point.Y);
+    protected internal static Vector2 Flat(Vector3 point) => new(point.X, point.Y);
 }

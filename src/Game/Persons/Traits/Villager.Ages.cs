@@ -3,7 +3,7 @@ public partial class Villager
     private static readonly (int Age, string Name)[] s_ageAchievements =
         [(35, "StartingOut"), (45, "AllWheels"), (50, "LessonsLife"), (60, "Midlife"), (65, "Wise")];
 
-    protected VillagerInfo.AgeData _ageData = new();
+    protected internal VillagerInfo.AgeData _ageData = new();
 
     public override int DisplayAge() => _ageData.YearsOf(Age);
 

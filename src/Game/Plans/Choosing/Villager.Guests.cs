@@ -33,7 +33,7 @@ public partial class Villager
     /// <summary>Asking for the desk takes it, so that comes last.</summary>
     private bool HasResortMail() =>
         GameController.IsSecondHouse() && DisplayAge() > AgeForMail && villagerType <= VillagerType.normal && IsMailWaiting()
-        && Island.instance.Ref()?.GetInteractiveObjectFromId(FirstDesk)?.IsSemaphoreFree(FirstDesk, Identifier) == true;
+        && Island.instance.Ref()?.GetInteractiveObjectFromId(OfficeDecisions.FirstDesk)?.IsSemaphoreFree(OfficeDecisions.FirstDesk, Identifier) == true;
 
     private static bool IsMailWaiting() =>
         ResortStoryEventsManager.GetResortStoryEvent(GameSave.NextResortStoryEvent) is { eventType: "PEEP_EMAIL" }

@@ -1,0 +1,99 @@
+using System.Numerics;
+using Engine;
+using Tessel.Extensions;
+using static HouseQueries;
+using static PlanVerbs;
+
+/// <summary>Caring for babies.</summary>
+internal static class BabyDecisions
+{
+    /// <summary>Two people who are farther apart than this first walk to a meeting place.</summary>
+    private const float HandOverDistance = 70;
+
+    private static readonly (string Room, string Plan)[] s_babyWalks =
+    [
+        ("", "GoToYardGeneral1"), ("", "GoToYardGeneral2"), ("", "GoToYardGeneral3"), ("", "GoToYardGeneral4"),
+        ("13_NE_RaisedBedGarden", "GoToNE_Lawn_Spigot"), ("13_NE_CactusGarden", "GoToNE_Lawn_Spigot"),
+        ("14_NW_RaisedBedGarden", "GoToNW_Lawn_Spigot"), ("14_NW_CactusGarden", "GoToNW_Lawn_Spigot"),
+        ("15_W_RaisedBedGarden", "GoToW_Lawn_Spigot"), ("15_W_CactusGarden", "GoToW_Lawn_Spigot"),
+        ("16_SE_RaisedBedGarden", "GoToSE_Lawn_Spigot"), ("16_SE_CactusGarden", "GoToSE_Lawn_Spigot"),
+    ];
+
+    public static IEnumerable<Decision> Table() =>
+    [
+        new("ShowingBabyGarden", person =>
+        {
+            person.InsertAnyOrGiveUp(PlansInBuiltRooms(s_babyWalks));
+            person.Append("Sub-ShowingBabyGarden-End");
+        }),
+        new("ChangingDiapers", ChangeDiapers),
+        new("SwitchBaby", SwitchBaby),
+        new("DoBabyExchange", HandOverBaby),
+        new("MoveToTheLeft", person => SetMeetingPoint(person, "leftBaby", -20)),
+        new("MoveToTheRight", person => SetMeetingPoint(person, "rightBaby", 20)),
+        new("GiggleIfChild", person =>
+        {
+            if (!person.IsAdult())
+                person.Insert("ChildrenGiggle");
+        }),
+        new("OhOrChildrensGiggle", person => person.Insert(
+            !person.IsAdult() ? "ChildrenGiggle" : person.Gender == VillagerGender.male ? "MaleOh" : "FemalOh")),
+    ];
+
+    private static void ChangeDiapers(Villager person)
+    {
+        string plan = "Sub-ChangingDiapers-2";
+        if ((person.FindPiece("AdultBedFurn") ?? person.FindPiece("CouchFurn")) is { } piece)
+        {
+            person.planObject = piece;
+            bool isLeft = piece.facingDirection == "SW" || piece.ObjectType == "CouchFurn" && piece.facingDirection == "NE";
+            plan = isLeft ? "Sub-ChangingDiapers-0" : "Sub-ChangingDiapers-1";
+        }
+        else
+        {
+            person.planRoom = RoomManager.instance.Ref()?.FindBathroom("BathroomSink", person.Position, null);
+        }
+
+        person.Append(plan);
+        person.Append("Sub-ChangingDiapers-3");
+        person.Append("ChangingDiapersPlanA");
+    }
+
+    private static void SwitchBaby(Villager person)
+    {
+        bool canRest = person.IsCaringForBaby() && VillagerManager.Instance.villagers.Exists(other => other.CareGiver && !other.IsCaringForBaby() && !other.IsSick());
+        if (canRest)
+            person.StartPlan("DoBabyExchange");
+        else
+            person.GiveUp();
+    }
+
+    private static void HandOverBaby(Villager person)
+    {
+        if (VillagerManager.Instance.GetOtherAvailableVillagers(person, true, true, false).Random() is not { } partner)
+        {
+            person.GiveUp();
+            return;
+        }
+
+        person.currentObject = partner;
+        partner.StartPlan("DoBabyExchange-1");
+        partner.currentObject = person;
+        if (Vector3.Distance(person.Position, partner.Position) > HandOverDistance)
+        {
+            string place = GameController.IsSecondHouse()
+                ? "GoToResortBabyMeet"
+                : AnyOf("GoToOfficeEntrance", "GoToKitchenEntrance", "GoToHallwayEntrance", "GoToKitchenCenter", "GoToOfficeRug");
+            partner.Append(place);
+            person.Append(place);
+        }
+
+        person.Append("MoveToTheLeft");
+        partner.Append("MoveToTheRight");
+        person.Append("DoBabyExchange-0");
+        partner.Append("DoBabyExchange-2");
+    }
+
+    private static void SetMeetingPoint(Villager person, string id, float beside) =>
+        Island.instance.Ref()?.AddOrUpdateWaypoint(id, new Vector2(person.Position.X + beside, person.Position.Y));
+}

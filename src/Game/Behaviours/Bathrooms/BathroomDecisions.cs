@@ -1,0 +1,152 @@
+using Engine;
+using static HouseQueries;
+
+/// <summary>Sinks, showers, towels and toilets.</summary>
+internal static class BathroomDecisions
+{
+    public const int UrgeForToilet = 25;
+    public const string BathroomSink = "BathroomSink";
+    public const string LeakReaction = "FreakOutBathroomSinkLeak";
+
+    public static IEnumerable<Decision> Table() =>
+    [
+        new("PoppingPimple", person => UseFreeSink(person, "Sub-PoppingPimple")),
+        new("PoppingPimpleDirection", person => person.RunSinkPlanRightDirection("Sub-PoppingPimple")),
+        new("PuttingEyedrops", person => UseSink(person, "Sub-PuttingEyedrops-0")),
+        new("PuttingEyedropsDirection", person => person.RunSinkPlanRightDirection("Sub-PuttingEyedrops")),
+        new("GeneralBathroom", person => UseSink(
+            person, person.Gender == VillagerGender.male ? "Sub-BathroomGroomingGeneral-Boy" : "Sub-BathroomGroomingGeneral-Girl")),
+        new("BathroomDrinkWater", person => UseSink(person, "BathroomDrinkWater")),
+        new("BathroomDrinkWaterDirection", person => person.RunSinkPlanRightDirection("Sub-BathroomDrinkWater")),
+        new("WashingInBathroomSink", person => UseSink(person, "Sub-WashingInBathroomSink-0")),
+        new("WashingInBathroomDirection", person => person.RunSinkPlanRightDirection("Sub-WashingInBathroomSink")),
+        new("BrushTeeth", person => UseSink(person, "BrushTeeth", "BrushTeethPlanA")),
+        new("FlossingAnyBathroom", person => person.GetFreeSink("Flossing", insert: false)),
+        new("FlossingDirection", person => RunPlanAtFreeSink(person, "Sub-Flossing")),
+        new("Shower", TakeShower),
+        new("TurnOffShower", TurnOffShower),
+        new("WarmingHands", person => UseTowel(person, "Sub-WarmingHands")),
+        new("UsingWarmTowel", person => UseTowel(person, "Sub-UsingWarmTowel")),
+        new("FindBathroomTowel", person => person.FindBathroomTowel()),
+        new("Pre-PlayingInToilet", person => person.PrePlayingInToilet()),
+        new("PlayingInToilet", PlayingInToilet),
+        new("PeepPoop", person => person.PoopAnyBathroom()),
+        new("ClosePlanRoomBathroomDoor", ClosePlanRoomBathroomDoor),
+    ];
+
+    private static void TakeShower(Villager person)
+    {
+        if (person.FindShower(null) is not { } shower)
+            return;
+        if (shower.PropIsActive("malfunctionShowerProp"))
+        {
+            person.StartPlan("FreakOutShowerLeak");
+            person.planObject = shower;
+            return;
+        }
+
+        person.planRoom = Rooms?.FindRoomWithObject(shower);
+        if (!person.TryReserve(shower))
+        {
+            person.Append("ShowerFail");
+            return;
+        }
+
+        (person.planObject, person.planProp) = (shower, "Shower");
+        person.Append("Shower");
+    }
+
+    private static void TurnOffShower(Villager person)
+    {
+        if (Rooms?.FindRunningShower(person).Ref() is not { } shower)
+        {
+            person.GiveUp();
+            return;
+        }
+
+        person.planObject = shower;
+        person.planProp = shower.props.FirstOrDefault()?.id ?? "";
+        if (shower.PropIsActive(person.planProp))
+            person.Append("Sub-TurnOffShower-0");
+    }
+
+    private static void UseTowel(Villager person, string basePlan)
+    {
+        person.FindBathroomTowel();
+        if (person.planObject is not null)
+            person.Insert(basePlan + (person.PlanObjectFaces("SE") ? "-SE" : "-SW"));
+    }
+
+    private static void PlayingInToilet(Villager person)
+    {
+        if (person.planRoom.Ref() is not { } room)
+            return;
+        if (person.TryReserve(room.GetInteractiveObject("Toilet")))
+        {
+            person.Insert(room.GetInteractiveObject("ToiletDoor").Ref()?.facingDirection == "SE" ? "Sub-PlayingInToilet-0-NW" : "Sub-PlayingInToilet-0-NE");
+            person.Append("PlayingInToiletPlanA");
+        }
+        else
+        {
+            person.Insert("Sub-PlayingInToilet-1");
+        }
+
+        person.Append("Sub-PlayingInToilet-End");
+    }
+
+    private static void ClosePlanRoomBathroomDoor(Villager person) =>
+        person.planRoom.Ref()?.GetInteractiveObject("Toilet").Ref()?.props.FirstOrDefault()?.Activate(true);
+
+    /// <summary>Chooses a sink and appends the plans to run there.</summary>
+    private static void UseSink(Villager person, params ReadOnlySpan<string> plans) =>
+        UseSink(person, person.FindSink(null), isFree: null, plans);
+
+    /// <summary>As <see cref="UseSink(Villager, ReadOnlySpan{string})"/>, but only if the sink is free.</summary>
+    private static void UseFreeSink(Villager person, string plan)
+    {
+        SinkInterObject? sink = person.FindSink(null);
+        UseSink(person, sink, person.TryReserve(sink), [plan]);
+    }
+
+    public static void RunPlanAtFreeSink(Villager person, string basePlan)
+    {
+        if (person.CanUseSinkSemaphoreHere())
+            person.RunSinkPlanRightDirection(basePlan);
+        else
+            person.GiveUp();
+    }
+
+    private static void UseSink(Villager person, SinkInterObject? sink, bool? isFree, ReadOnlySpan<string> plans)
+    {
+        if (sink is not null && sink.PropIsActive("malfunctionSinkProp"))
+        {
+            person.StartPlan(LeakReaction);
+            person.planObject = sink;
+        }
+        else if (sink is null || isFree == false)
+        {
+            person.Append("NoBathroomSinkFree");
+            person.planRoom = sink is null ? null : Rooms?.FindRoomWithObject(sink);
+        }
+        else
+        {
+            UseFixture(person, sink);
+            person.planProp = sink.props.FirstOrDefault()?.id ?? "";
+            foreach (string plan in plans)
+                person.Append(plan);
+        }
+    }
+
+    /// <summary>Makes a fixture the plan object and reserves it again, since starting a plan releases reservations.</summary>
+    public static void UseFixture(Villager person, InteractiveObject fixture)
+    {
+        person.planObject = fixture;
+        person.TryReserve(fixture);
+    }
+
+    public static InteractiveObject? PlanSink(Villager person)
+    {
+        person.planObject = person.planObject.Ref() ?? person.planRoom.Ref()?.GetInteractiveObject(BathroomSink).Ref();
+        return person.planObject;
+    }
+}

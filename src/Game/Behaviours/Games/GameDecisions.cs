@@ -1,0 +1,197 @@
+using Engine;
+using static HouseQueries;
+using static PlanVerbs;
+
+/// <summary>Games, music and exercise.</summary>
+internal static class GameDecisions
+{
+    private const int MostPlayers = 3;
+
+    private static readonly (string Type, string Plan)[] s_arcade =
+        [("PinballFurn", "PlayingPinball"), ("Pachinko", "PlayingPachinko"), ("SlotMachine", "PlayingSlots")];
+
+    public static IEnumerable<Decision> Table() =>
+    [
+        new("PlayingPinballGames", person => person.InsertAnyOrGiveUp(
+            s_arcade.Where(game => FurnitureOnMapManager.Instance.DoesFurnitureOfTypeExist(game.Type)).Select(game => game.Plan))),
+        ByFacingOrGiveUp("PlayingPachinkoDirection", "Sub-PlayingPachinko-NW", "Sub-PlayingPachinko-NE"),
+        ByFacingOrGiveUp("RunningOnTreadmill", "Sub-RunningOnTreadmill-0", "Sub-RunningOnTreadmill-1"),
+        new("WorkoutTreadmill", person =>
+        {
+            person.Insert(person.PlanObjectFaces("SE") ? "Sub-WorkoutTreadmill-0" : "Sub-WorkoutTreadmill-1");
+            person.Append("WorkoutTreadmillPlanA");
+        }),
+        new("UseTelescope", person =>
+        {
+            person.Insert(LightSourceManager.IsNight ? "Sub-UseTelescope-0" : "Sub-UseTelescope-1");
+            person.Append(person.PlanObjectFaces("SE") ? "Sub-UseTelescope-2" : "Sub-UseTelescope-3");
+        }),
+        new("UseTelescopeForISS", person =>
+        {
+            person.Insert(person.PlanObjectFaces("SE") ? "Sub-UseTelescope-2" : "Sub-UseTelescope-3");
+            person.Append("UseTelescopeForISSPlanA");
+        }),
+        new("PlayingGuitar", PlayGuitar),
+        new("PlayingPiano", person => PlayInstrument(person, "PianoFurn", "Sub-PlayingPiano", "MakeFurnitureStatHappens")),
+        new("PlayingDrums", person => PlayInstrument(person, "DrumSetFurn", "Sub-PlayingDrums", "")),
+        new("Dance", Dance),
+        new("PlayingFoosball", person => person.TakeFreePiece("FoosballTableSFurn")),
+        new("PlayingPooltable", person => person.TakeFreePiece("PoolTableFurn")),
+        new("PlayingPooltableOrient", person =>
+        {
+            for (int shots = 3 + RandomController.GetInt(2, 0); shots > 0; shots--)
+                person.Insert(person.PlanObjectFaces("SE") ? "Sub-PlayingPooltableSE" : "Sub-PlayingPooltableNW");
+        }),
+        new("PingpongDispatch", AskToPlayPingpong),
+        new("PlayingPingpong", person => person.TakeFreePiece("PingpongTable")),
+        new("PlayPingpong", person => person.Append(
+            person.PlanObjectFaces("SW") == (person.planObject?.ValueOfSemaphoreContain(person.Identifier) == "Pingpong0")
+                ? "PlayPingpong-SE" : "PlayPingpong-SW")),
+        new("PlayingBoardGame", PlayBoardGame),
+        new("PlayingBoardGameFindSeat", SitAtBoardGame),
+        new("PlayingBoardGameDispatch", CallToBoardGame),
+        new("PlayingBoardGameLoop", person =>
+        {
+            if (CountPlaying() > 1)
+                person.Insert("Sub-PlayingBoardGameFirstLoop");
+            else
+                person.Append("Sub-PlayingBoardGameFirstB");
+        }),
+        new("SetCarousel", person =>
+        {
+            person.SetPlanObject("CarouselEdge");
+            if (person.planObject != null)
+                person.Append(person.PlanObjectFaces("SE") ? "Sub-Carousel-NW" : "Sub-Carousel-NE");
+        }),
+        new("SetDreidel", SpinDreidel),
+        new("IsDreidelFree", TakeAnySeat),
+    ];
+
+    /// <summary>Inserts one plan if the plan object faces "SE", else the other. Gives up without a plan object.</summary>
+    private static Decision ByFacingOrGiveUp(string label, string southEast, string otherwise)
+    {
+        return new(label, person => person.InsertOrGiveUp(person.planObject != null, person.PlanObjectFaces("SE") ? southEast : otherwise));
+    }
+
+    private static void PlayGuitar(Villager person)
+    {
+        if (!person.TakeSeat("Guitar", out PlaceableInteractiveObject? guitar, findNearest: true))
+        {
+            person.UseOrGiveUp(guitar);
+            if (person.planObject is not null)
+                person.Append("Sub-PlayingGuitar-0");
+            return;
+        }
+
+        person.Insert(guitar!.identifier == "GuitarAcousticStd" ? "Sub-PlayingGuitar-1" : "Sub-PlayingGuitar-2");
+        person.Append("Sub-PlayingGuitar-3");
+        person.Append("PlayingGuitarPlanA");
+    }
+
+    /// <param name="afterwards">A plan to append last, or "".</param>
+    private static void PlayInstrument(Villager person, string type, string basePlan, string afterwards)
+    {
+        person.SetPlanObject(type);
+        if (person.planObject is null)
+            return;
+        if (!FurnitureOnMapManager.Instance.LinkPeepToFurniture(person.planObject, person, out person.planSeat))
+        {
+            person.Append(basePlan + "-0");
+            return;
+        }
+
+        person.Append(basePlan + (person.PlanObjectFaces("SE") ? "-1" : "-2"));
+        if (afterwards.Length > 0)
+            person.Append(afterwards);
+    }
+
+    private static void AskToPlayPingpong(Villager person)
+    {
+        PlaceableInteractiveObject? table = FurnitureOnMapManager.Instance.GetRandomFurnitureOfType("PingpongTable");
+        if (person.TryReserve(table))
+            VillagerManager.Instance.MakeAllVillagersDoIt("PlayingPingpong", person, table!, 0, int.MaxValue, VillagerGender.none, 2);
+        else
+            person.GiveUp();
+    }
+
+    private static void SpinDreidel(Villager person)
+    {
+        if (!person.TakeSeat("Dreidel", out PlaceableInteractiveObject? dreidel, findNearest: true))
+        {
+            person.GiveUp();
+            return;
+        }
+
+        VillagerManager.Instance.MakeSomeVillagersDo("Sub-Dreidel", 99, AgeSelecter.anyAge, VillagerGender.none, dreidel, MostPlayers, "");
+        person.SetIdlePlanWithObject("Sub-Dreidel-First", dreidel, true, true);
+    }
+
+    private static void TakeAnySeat(Villager person)
+    {
+        if (person.planObject.Ref()?.IsSemaphoreFree("", person.Identifier, out int seat) == true)
+            person.planSeat = seat;
+        else
+            person.GiveUp();
+    }
+
+    private static int CountPlaying() => VillagerManager.Instance.GetAmountOfVillagerDoing("PlayingBoardGame", default);
+
+    /// <summary>The first player sets the game up; others can only join while it is on the table.</summary>
+    private static void PlayBoardGame(Villager person)
+    {
+        bool isLaid = House.PropIsActive("Game"), isFirst = CountPlaying() < 2;
+        if (!isLaid && !(isFirst && LayOutGame(person)))
+        {
+            person.GiveUp();
+            return;
+        }
+
+        person.Append("Sub-PlayingBoardGame0");
+        person.Append(isFirst ? "Sub-PlayingBoardGameFirstA" : "Sub-PlayingBoardGame1");
+        person.Append("PlayingBoardGamePlanA");
+    }
+
+    private static void SitAtBoardGame(Villager person)
+    {
+        person.planSeat = Enumerable.Range(0, 4).Reverse().Append(-1).First(seat => seat < 0 || KitchenTable?.IsSemaphoreFree($"Seat{seat}", person.Identifier) == true);
+        if (person.planSeat < 0)
+            person.StartPlan("Sub-PlayingBoardGame-NoSeat");
+        person.planObject = KitchenTable;
+    }
+
+    private static void CallToBoardGame(Villager person)
+    {
+        person.planObject = FurnitureOnMapManager.Instance.FindFurnPeepIsUsing("KidsToysFurn", person) ?? FindBoardGame(person);
+        List<Villager> others = person.planObject is null ? [] : [.. VillagerManager.Instance.villagers
+            .Where(other => other != person && other.Exists(checkLeftHome: true) && other.IsAlive() && other.IsNotAdult()).Take(MostPlayers)];
+        foreach (Villager other in others)
+            other.StartPlan("PlayingBoardGame");
+        if (others.Count == 0)
+            person.GiveUp();
+    }
+
+    private static bool LayOutGame(Villager person)
+    {
+        if (VillagerManager.Instance.GetNumChildren() < 2 || FindBoardGame(person) is not { } game || !person.TryReserve(game))
+            return false;
+        person.planObject = game;
+        person.Append("Sub-PlayingBoardGameFirst");
+        return true;
+    }
+
+    private static PlaceableInteractiveObject? FindBoardGame(Villager person)
+    {
+        FurnitureOnMapManager.Instance.FindFurniture("KidsToysFurn", person.Position, out PlaceableInteractiveObject? game, ignoreId: "Sandbox");
+        return game.Ref();
+    }
+
+    private static void Dance(Villager person)
+    {
+        if (person.Dislikes(VillagerLikes.dancing))
+            person.GiveUp();
+        else if (person.Likes(VillagerLikes.jumping))
+            person.Append("Sub-DanceJumpInstead");
+        else
+            person.Append(RandomController.Chance(6) ? "Sub-Dance1" : RandomController.Chance(15) ? "Sub-Dance3" : "Sub-Dance2");
+    }
+}

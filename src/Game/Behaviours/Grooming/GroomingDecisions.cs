@@ -1,0 +1,130 @@
+using Engine;
+using static HouseQueries;
+
+/// <summary>Hair, teeth, hands and looks: mostly a plan at a bathroom sink, and its variant for the side the sink stands on.</summary>
+internal static class GroomingDecisions
+{
+    private const int MirrorChance = 69;
+
+    public static IEnumerable<Decision> Table() =>
+    [
+        new("BrushHairAnyBathroom", person => person.GetFreeSink("BrushingHair", insert: false)),
+        new("BrushHairDirection", person => BathroomDecisions.RunPlanAtFreeSink(person, "Sub-BrushingHair")),
+        new("BrushTeethDirection", person => person.RunSinkPlanRightDirection("Sub-BrushTeeth")),
+        new("WashHairAnyBathroom", person => person.GetFreeSink("WashingHair", insert: false)),
+        new("WashHairDirection", person => BathroomDecisions.RunPlanAtFreeSink(person, "Sub-WashingHair")),
+        new("AdmireSelfAnyBathroom", person => person.GetFreeSink("AdmiringSelf", insert: false)),
+        new("AdmireSelfDirection", person => person.RunSinkPlanRightDirection("Sub-AdmiringSelf")),
+        new("ApplyDeoAnyBathroom", person => person.GetFreeSink("ApplyingDeo", insert: false)),
+        new("ApplyDeoDirection", person => BathroomDecisions.RunPlanAtFreeSink(person, "Sub-ApplyingDeo")),
+        new("Gargle", person => person.GetFreeSink("Sub-Gargle", insert: true)),
+        new("GargleDirection", person => person.RunSinkPlanRightDirection("Sub-Gargle")),
+        new("WashHandsDirection", person => person.RunSinkPlanRightDirection("Sub-Poop-WashHands")),
+        new("BathroomGroomingShaveMakeup", person => person.GetFreeSink("Sub-BathroomGroomingShaveMakeup", insert: true)),
+        new("BathroomGroomShaveMakeupSetLabel", person => person.Insert($"Sub-BathroomGroomingShaveMakeup{LetterOf(person)}")),
+        new("BathroomGroomShaveMakeupDirection", person => person.RunSinkPlanRightDirection("Sub-BathroomGroomingShaveMakeup")),
+        new("BathroomGroomShaveMakeupFinal", person => person.Insert($"Sub-BathroomGroomingShaveMakeup{LetterOf(person)}1")),
+        new("BathroomGroomingDirection", person => person.RunSinkPlanRightDirection("Sub-BathroomGroomingGeneral")),
+        new("BathroomCheckOccupied", TakeToilet),
+        new("WashingFeet", WashFeet),
+        new("RemovingInsectBathroom", ChaseInsectInBathroom),
+        new("WeighingSelf", person => person.TakePiece("BathroomScale")),
+        new("WeighingSelfOrient", person => person.Append(person.PlanObjectFaces("SE") ? "Sub-WeighingSelf-NE" : "Sub-WeighingSelf-NW")),
+        new("CheckingOutfit", CheckOutfit),
+        new("AdmiringSelf", AdmireSelf),
+        new("FinishedBehaviour", FinishBehaviour),
+    ];
+
+    private static char LetterOf(Villager person) => person.Gender == VillagerGender.female ? 'F' : 'M';
+
+    private static void TakeToilet(Villager person)
+    {
+        if (person.planRoom.Ref() is not { } room)
+        {
+            person.GiveUp();
+            return;
+        }
+
+        if (room.GetInteractiveObject("Toilet").Ref()?.IsSemaphoreFree("Toilet", person.Identifier) == true)
+        {
+            person.Insert(room.GetInteractiveObject("ToiletDoor").Ref()?.facingDirection == "SE" ? "Sub-Poop-SE" : "Sub-Poop-SW");
+        }
+        else
+        {
+            person.StartBehaviour("ToiletOccupied");
+            person.planRoom = room;
+        }
+    }
+
+    private static void WashFeet(Villager person)
+    {
+        if (Rooms?.FindBathroom("BathroomShowerEdge", person.Position, "").Ref() is not { } bathroom
+            || bathroom.GetInteractiveObject("Shower").Ref() is not { } shower)
+            return;
+        if (shower.PropIsActive("malfunctionShowerProp"))
+        {
+            person.StartBehaviour("FreakOutShowerLeak");
+        }
+        else if (person.TryReserve(shower))
+        {
+            person.Append(shower.facingDirection == "NW" ? "Sub-WashingFeetNW" : "Sub-WashingFeetNE");
+            person.Append("Sub-WashingFeetPlanA");
+        }
+        else
+        {
+            person.Append("Sub-WashingFeetNoShower");
+        }
+
+        person.planRoom = bathroom;
+    }
+
+    private static void ChaseInsectInBathroom(Villager person)
+    {
+        person.planRoom = Rooms?.FindBathroom(BathroomDecisions.BathroomSink, person.Position, "");
+        person.Insert(person.planRoom.Ref()?.GetInteractiveObject("Shower") != null ? "Sub-RemovingInsect2a" : "Sub-RemovingInsect2b");
+    }
+
+    private static void CheckOutfit(Villager person)
+    {
+        SinkInterObject? sink = person.FindSink(null);
+        if (sink?.PropIsActive("malfunctionSinkProp") == true)
+        {
+            person.StartPlan(BathroomDecisions.LeakReaction);
+            person.planObject = sink;
+        }
+        else if (person.TryReserve(sink))
+        {
+            BathroomDecisions.UseFixture(person, sink!);
+            person.Append(sink!.Owner.Name == "Bathroom5_Sink" ? "Sub-CheckingOutfit-B" : "Sub-CheckingOutfit-A");
+        }
+        else
+        {
+            person.Append("Sub-CheckingOutfit-Fail");
+            person.planRoom = sink is null ? null : Rooms?.FindRoomWithObject(sink);
+        }
+    }
+
+    /// <summary>Uses a placed mirror, or else the current plan object.</summary>
+    private static void AdmireSelf(Villager person)
+    {
+        PlaceableInteractiveObject? mirror = RandomController.Chance(MirrorChance) ? person.FindPiece("Mirror") : null;
+        bool hasMirror = person.TryReserve(mirror);
+        if (hasMirror)
+        {
+            if (person.planObject != mirror)
+                person.planObject.Ref()?.HandleReleaseSemaphore(person.Identifier);
+            person.planObject = mirror;
+        }
+
+        person.InsertOrGiveUp(person.TryReserve(person.planObject), hasMirror ? "Sub-AdmiringSelf-1" : "Sub-AdmiringSelf-0");
+    }
+
+    /// <summary>Applies the behaviour's stat changes and clears them.</summary>
+    private static void FinishBehaviour(Villager person)
+    {
+        if (person.behaviour.Count > 0)
+            person.BehaviourStatChange();
+        person.behaviour = [];
+        person.firstTime = true;
+    }
+}

@@ -1,0 +1,29 @@
+using Engine;
+using static DecisionRows;
+using static HouseQueries;
+
+/// <summary>Checks that end a plan when a room, an item or another condition is missing.</summary>
+internal static class GuardDecisions
+{
+    public static IEnumerable<Decision> Table() =>
+    [
+        Require("HasFirePit", () => HasRoom("11A_Fire_Pit_Front_Deck")),
+        Require("WasherCheck", () => FurnitureOnMapManager.Instance.DoesFurnitureOfTypeExist("LaundryWasherFurn")),
+        Require("ShreddingDocs", () => Owns("OfficeShredder")),
+        Require("MakeCoffee", () => Owns("KitchenEspressoMachine") || Owns("KitchenCoffeeMaker")),
+        Require("TakingOutKitchenTrash", () => GameSave.KitchenGarbageCount != 0),
+        Require("TakingOutResortTrash", () => GameSave.ResortGarbageCount != 0),
+        new("WatchingNightSky", person =>
+        {
+            if (!GameSystem.AIIsDayTime())
+                return;
+            Log.Info("Day Time can't watch night sky");
+            person.GiveUp();
+        }),
+        new("RockHoundCheck", person =>
+        {
+            if (!Owns("RockHoundCertificate"))
+                person.StartPlan("Sub-RockHoundCheck-Fail");
+        }),
+    ];
+}

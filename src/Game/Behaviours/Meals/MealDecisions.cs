@@ -1,0 +1,243 @@
+using Engine;
+using static HouseQueries;
+using static PlanVerbs;
+
+/// <summary>Cooking, eating together, snacks and groceries.</summary>
+internal static class MealDecisions
+{
+    private const int FoodForMeal = 11;
+
+    /// <summary>For each table model: the facing at each seat, when the table faces south-east and otherwise.</summary>
+    private static readonly Dictionary<string, (string[] SouthEast, string[] Otherwise)> s_seatFacings = new()
+    {
+        ["MarbleDiningTable"] = (["NW", "NW", "SW", "SE", "SE", "NE"], ["NE", "NE", "SE", "SW", "SW", "NW"]),
+        ["OvalTable"] = (["NW", "NW", "NW", "SW", "NE", "SE", "SE"], ["NE", "NE", "NE", "SE", "NW", "SW", "SW"]),
+        ["Rectangle"] = (["NW", "NW", "SW", "NE", "SE", "SE", "SE"], ["NE", "NE", "SE", "NW", "SW", "SW", "SW"]),
+        ["Picnic_table"] = (["NE", "NE", "NW", "NW", "NW", "NW", "NW"], ["NW", "NW", "NE", "NE", "NE", "NE", "NE"]),
+    };
+
+    private static readonly string[] s_kitchenSeatFacings = ["NE", "NE", "NE", "NE", "NW"];
+
+    /// <summary>The tuning stores dislikes of fruit and vegetables as positive numbers, the others as negative ones.</summary>
+    private static readonly (string Type, VillagerLikes Like, string Plan, Func<SimLoopInfo.LoopHappinessData, (int Joy, int Disgust)> Effect)[] s_tastes =
+    [
+        ("vegetables", VillagerLikes.turnips, "TurnipLove", tuning => (tuning.hap_like_turnips, -tuning.hap_dislike_turnips)),
+        ("vegetables", VillagerLikes.fruit, "FruitLove", tuning => (tuning.hap_like_fruit, -tuning.hap_dislike_fruit)),
+        ("vegetables", VillagerLikes.vegetables, "VeggyLove", tuning => (tuning.hap_like_vegetables, -tuning.hap_dislike_vegetables)),
+        ("vegetables", VillagerLikes.apples, "AppleLove", tuning => (tuning.hap_like_apples, -tuning.hap_dislike_apples)),
+        ("meat", VillagerLikes.crabmeat, "SeafoodLove", tuning => (tuning.hap_like_crabmeat, tuning.hap_dislike_crabmeat)),
+        ("meat", VillagerLikes.meat, "MeatLove", tuning => (tuning.hap_like_meat, tuning.hap_dislike_meat)),
+        ("meat", VillagerLikes.chicken, "PoultryLove", tuning => (tuning.hap_like_chicken, tuning.hap_dislike_chicken)),
+        ("dairy", VillagerLikes.milk, "MilkLove", tuning => (tuning.hap_like_milk, tuning.hap_dislike_milk)),
+        ("dairy", VillagerLikes.eggs, "EggLove", tuning => (tuning.hap_like_eggs, tuning.hap_dislike_eggs)),
+        ("grains", VillagerLikes.carbs, "CarbsLove", tuning => (tuning.hap_like_carbs, tuning.hap_dislike_carbs)),
+        ("grains", VillagerLikes.pasta, "PastaLove", tuning => (tuning.hap_like_pasta, tuning.hap_dislike_pasta)),
+        ("grains", VillagerLikes.rice, "RiceLove", tuning => (tuning.hap_like_rice, tuning.hap_dislike_rice)),
+        ("grains", VillagerLikes.bread, "CarbsLove", tuning => (tuning.hap_like_bread, tuning.hap_dislike_bread)),
+    ];
+
+    public static IEnumerable<Decision> Table() =>
+    [
+        new("PreparingMeal", PreparingMeal),
+        new("PreparingAMeal3", ChooseDish),
+        new("PreparingAMeal4", FinishDish),
+        new("PreparingMealActivateProp", ServeMeal),
+        new("PreparingMealEnd", person => CallToTable(person, "HavingAMealDispatch")),
+        new("PreparingPicnicEnd", person => CallToTable(person, "EatAtPicnicTable")),
+        new("PreparingAMealPicnicTable", person => CookFor(person, "PicnicTable", "Picnic_table", "PicnicMeal")),
+        new("PreparingAMealRectTable", person => CookFor(person, "TableDining", "Rectangle", "MealRectTable")),
+        new("PreparingAMealOvalTable", person => CookFor(person, "TableDining", "OvalTable", "MealOvalTable")),
+        new("PreparingAMealMarbleTable", person => CookFor(person, "TableDining", "MarbleDiningTable", "MealMarbleTable")),
+        new("HavingAMealDispatch", HavingAMealDispatch),
+        new("HavingAMealRect", person => person.HavingAMealAtTable("Rectangle", "MealRectTable")),
+        new("HavingAMealOval", person => person.HavingAMealAtTable("OvalTable", "MealOvalTable")),
+        new("HavingAMealMarbleTable", person => person.HavingAMealAtTable("MarbleDiningTable", "MealMarbleTable")),
+        new("HavingAMealKitchen", HavingAMealKitchen),
+        new("HavingAMeal", HavingAMeal),
+        new("HaveBreakfast", person => person.Append(Food > 10 ? "Sub-HaveBreakfast-1" : "Sub-HaveBreakfast-0")),
+        new("HeatUpFood", person =>
+        {
+            if (Food < 11)
+                person.Insert("Sub-HeatUpFood");
+        }),
+        new("PeepSnackFoodCheck", person => person.Insert(
+            Food > 9 ? "Sub-LookingForSnacks0-FoodCheck1" : "Sub-LookingForSnacks0-FoodCheck0")),
+        new("LookingForSnacksDispatch", LookingForSnacksDispatch),
+        new("WorkKitchenDispatch", WorkKitchenDispatch),
+        new("PuttingAwayGroceries", PuttingAwayGroceries),
+        new("PuttingAwayPetFood", _ =>
+        {
+            foreach (Pet pet in VillagerManager.Instance.Pets)
+            {
+                pet.AdjustHunger(5);
+                pet.AdjustHappiness(5);
+            }
+        }),
+    ];
+
+    private static void PreparingMeal(Villager person)
+    {
+        // The count includes this cook.
+        if (VillagerManager.Instance.GetAmountOfVillagerDoingContains("PreparingAMeal") > 1)
+        {
+            person.GiveUp();
+            return;
+        }
+
+        if (person.planObject.Ref()?.ObjectType is not ("TableDining" or "PicnicTable"))
+        {
+            person.SitAtKitchenTable();
+            person.planProp = "Meal0";
+        }
+
+        if (GameSave.GetCurrency("FD") < FoodForMeal)
+        {
+            person.Append("Sub-PreparingAMeal-0");
+            return;
+        }
+
+        for (int i = RandomController.Chance(50) ? 2 : 0; i > 0; i--)
+            person.Append(AnyOf("Sub-PreparingAMeal-1", "Sub-PreparingAMeal-2"));
+        if (RandomController.Chance(50))
+            person.Append("Sub-PreparingAMeal-3");
+        person.Append("Sub-PreparingAMeal-3");
+        person.Append("Sub-PreparingAMeal-4");
+    }
+
+    /// <summary>A higher kitchen level unlocks more dishes.</summary>
+    private static void ChooseDish(Villager person)
+    {
+        int dish = RandomController.GetInt(GameSave.GetTechLevel(TechType.kitchen) < 2 ? 4 : 6, 0);
+        person.hasUsedOven = dish == 3;
+        person.Append($"Sub-PreparingAMeal-{dish + 5}");
+    }
+
+    private static void FinishDish(Villager person)
+    {
+        for (int i = 0; i < 2; i++)
+            person.Append(AnyOf("Sub-PreparingAMeal-19", "Sub-PreparingAMeal-11", "Sub-PreparingAMeal-12", "Sub-PreparingAMeal-13"));
+        if (person.hasUsedOven)
+            person.Append("Sub-PreparingAMeal-14");
+        else if (RandomController.Chance(50))
+            person.Append("Sub-PreparingAMeal-15");
+        person.hasUsedOven = false;
+        person.Append("Sub-PreparingAMeal-16");
+        if (RandomController.Chance(50))
+            person.Append("Sub-PreparingAMeal-17");
+        person.Append("Sub-PreparingAMeal-18");
+    }
+
+    private static void ServeMeal(Villager person)
+    {
+        if (person.planObject.Ref() is not { } table || person.planProp.Length == 0)
+            person.GiveUp();
+        else if (table is KitchenTableIntObject)
+            EventManager.Game.OnPropActivate(person.planProp);
+        else
+            table.ActivateProp(person.planProp);
+    }
+
+    private static void CallToTable(Villager person, string plan)
+    {
+        if (person.planObject.Ref() is { } table)
+            VillagerManager.Instance.MakeAllVillagersDoIt(plan, table, 0, int.MaxValue, VillagerGender.none, 0);
+    }
+
+    /// <param name="prop">The prop that shows the meal on the table.</param>
+    private static void CookFor(Villager person, string type, string table, string prop)
+    {
+        if (person.FindPiece(type, id: table) is not { } piece)
+        {
+            person.GiveUp();
+            return;
+        }
+
+        (person.planObject, person.planProp, person.planSeat) = (piece, prop, FurnitureOnMapManager.Instance.FindPeepSlot(piece, person));
+        person.Append("PreparingAMeal");
+    }
+
+    private static void WorkKitchenDispatch(Villager person)
+    {
+        if (person.IsCaringForBaby())
+        {
+            person.Remark("eSayNotUpForIt");
+            person.StartPlan("ShakeHead");
+        }
+        else
+        {
+            person.StartBehaviour("WorkKitchen0");
+        }
+    }
+
+    private static void HavingAMealDispatch(Villager person)
+    {
+        if (person.planObject == null)
+            person.SitAtKitchenTable();
+        person.Append("HavingAMeal");
+    }
+
+    private static void HavingAMealKitchen(Villager person)
+    {
+        if (!House.PropIsActive("Meal0") || KitchenTable is null)
+            return;
+        person.SitAtKitchenTable();
+        person.Append(person.planSeat < 0 ? "HavingAMealNoSeats" : "HavingAMeal");
+    }
+
+    private static void HavingAMeal(Villager person)
+    {
+        person.planObject = person.planObject.Ref() ?? KitchenTable;
+        person.planSeat = person.planObject is KitchenTableIntObject table ? table.FindPeepSlot(person)
+            : person.planObject is { } piece ? FurnitureOnMapManager.Instance.FindPeepSlot(piece, person)
+            : -1;
+        if (person.planSeat < 0)
+            person.Append("HavingAMealNoSeats");
+        else if (FacingAtTable(person.planObject!, person.planSeat) is { } facing)
+            person.Append($"Sub-HavingAMeal-{facing}");
+    }
+
+    private static void LookingForSnacksDispatch(Villager person)
+    {
+        person.SitAtKitchenTable();
+        if (person.planSeat is >= 0 and <= 4)
+            person.Append($"LookingForSnacks{person.planSeat}");
+    }
+
+    private static string? FacingAtTable(InteractiveObject table, int seat)
+    {
+        string[] facings = s_kitchenSeatFacings;
+        if (table.ObjectType is "TableDining" or "PicnicTable")
+        {
+            if (!s_seatFacings.TryGetValue(table.Identifier, out var sides))
+                return null;
+            facings = table.facingDirection == "SE" ? sides.SouthEast : sides.Otherwise;
+        }
+
+        // The last side of the larger tables holds any number of guests.
+        return seat < facings.Length ? facings[seat] : facings.Length > 6 ? facings[^1] : null;
+    }
+
+    private static void PuttingAwayGroceries(Villager person)
+    {
+        SimLoopInfo.LoopHappinessData tuning = SimLoopInfo.GetSimLoopHappyData();
+        foreach (var taste in s_tastes)
+        {
+            if (KitchenTable?.HasGroceriesOfType(taste.Type) != true)
+                continue;
+            if (person.Likes(taste.Like))
+            {
+                person.Insert($"Sub-{taste.Plan}");
+                person.AdjustHappiness(taste.Effect(tuning).Joy);
+            }
+            else if (person.Dislikes(taste.Like))
+            {
+                person.AdjustHappiness(taste.Effect(tuning).Disgust);
+            }
+        }
+
+        if (!person.IsAdult())
+            person.Append("Sub-PuttingAwayGroceries-Kid");
+        else
+            person.Append(KitchenTable?.HasGroceriesOfType("petFood") == true ? "Sub-PuttingAwayPetFood" : "Sub-PuttingAwayGroceries-Adult");
+    }
+}

@@ -1,0 +1,85 @@
+using static DecisionRows;
+using static HouseQueries;
+
+/// <summary>What children get up to, and what adults say to it.</summary>
+internal static class MischiefDecisions
+{
+    public static IEnumerable<Decision> Table() =>
+    [
+        new("HidingUnderBed", person =>
+        {
+            person.UseOrGiveUp(person.FindPiece("AdultBedFurn") ?? person.FindPiece("KidsBedFurn"));
+            if (person.planObject == null)
+                return;
+            person.Insert("Sub-HidingUnderBed");
+            person.Append("HidingUnderBedPlanA");
+        }),
+        new("PlayingMommy", person =>
+        {
+            if (person.FindPiece("DresserFurn") is not { } dresser || !person.TryReserve(dresser))
+                return;
+            person.planObject = dresser;
+            person.Append(person.Gender == VillagerGender.female ? "Sub-PlayingMommyFemale" : "Sub-PlayingMommyMale");
+        }),
+        new("JumpOnBed", person =>
+        {
+            if (!person.TakeSeat("AdultBedFurn", out _, findNearest: true) && !person.TakeSeat("KidsBedFurn", out _, findNearest: true))
+                person.GiveUp();
+        }),
+        new("ThrowingClothes", person => person.TakePiece("DresserFurn")),
+        new("ThrowingClothesOrient", person =>
+        {
+            if (person.planObject != null)
+                person.Insert(person.PlanObjectFaces("SE") ? "Sub-ThrowingClothesSE" : "Sub-ThrowingClothesNW");
+            person.Append("ThrowingClothesPlanA");
+        }),
+        new("DanceGiggles", person =>
+        {
+            if (person.IsNotAdult() && RandomController.Chance(20))
+                person.Insert("Sub-DanceGiggles");
+        }),
+        new("KidsDigAHoleWeather", person => person.Insert(IsWet() ? "Sub-KidsDigAHole-Rain" : "Sub-KidsDigAHole-Sun")),
+        new("AdultsFillInHole", person =>
+        {
+            if (RandomController.Chance(10))
+                person.Append("Sub-AdultsFillInHoleGopher");
+        }),
+        new("SickChildMopingBathroom", person => person.planRoom = RoomManager.instance?.FindBathroom("BathroomSink", person.Position, null)),
+        new("SickChildMopingRoom7", person => person.Insert(
+            HasRoom("Room7_BasicUpgrade", "Room7_EastBathroomUpgrade") ? "Sub-SickChildMopingRoom7" : "Sub-SickChildMopingRoom7Alt")),
+        new("SickChildMopingRoom5", person => person.Insert(
+            HasRoom("Room5_BasicUpgrade") ? "Sub-SickChildMopingRoom5" : "Sub-SickChildMopingRoom5Alt")),
+        new("KidExaminesCandles", person => person.TakePiece("CandleOnHolder")),
+        ByFacing("KidExaminesCandlesOrient", "Sub-KidExaminesCandlesNE", "Sub-KidExaminesCandlesNW", "SW"),
+        new("KidExaminesCandlesAdultCheck", GetWarnedOfCandles),
+        new("KidBreakingTreeDecor", person => person.TakeFreePiece("XmasTree")),
+        ByFacing("KidBreakingTreeDecorOrient", "Sub-KidBreakingTreeDecorSE", "Sub-KidBreakingTreeDecorNW", "SE"),
+        new("KidStealsSantasCookies", person => person.TakeFreePiece("SantasCookies")),
+        ByFacing("KidStealsSantasCookiesOrient", "Sub-KidStealsSantasCookiesSW", "Sub-KidStealsSantasCookiesNE", "SW"),
+        new("KidStealsSantasCookiesAdultCheck", person =>
+        {
+            if (VillagerManager.Instance.GetRandomVillager(AgeSelecter.ableAdult, VillagerGender.none) is not { } adult)
+                return;
+            adult.StartPlan("Sub-KidStealsSantasCookiesAdultPlan");
+            adult.planObject = person.planObject;
+        }),
+        ByFacing("KidStealsSantasCookiesAdultOrient", "Sub-KidStealsSantasCookiesAdultSE", "Sub-KidStealsSantasCookiesAdultNE", "SE"),
+        new("KidsCheckXmasStockings", person => person.TakeFreePiece("XmasStockings")),
+        ByFacing("KidsCheckXmasStockingsOrient", "Sub-KidsCheckXmasStockingsSE", "Sub-KidsCheckXmasStockingsNW", "SE"),
+        ByFacing("KidsCheckXmasStockingsOrient2", "Sub-KidsCheckXmasStockingsSE2", "Sub-KidsCheckXmasStockingsNW2", "SE"),
+    ];
+
+    private static void GetWarnedOfCandles(Villager person)
+    {
+        if (VillagerManager.Instance.GetRandomVillager(AgeSelecter.ableAdult, VillagerGender.female) is not { } woman)
+        {
+            person.Insert("Sub-KidExaminesCandlesNoAdultFemale");
+            return;
+        }
+
+        person.planObject = woman;
+        person.Append("Sub-KidExaminesCandlesAdult");
+        woman.StartPlan("Sub-KidExaminesCandlesAdultPlan");
+        woman.currentObject = person;
+    }
+}

@@ -1,0 +1,153 @@
+using Engine;
+using Navigation;
+using TileMap;
+using static DecisionRows;
+using static HouseQueries;
+
+/// <summary>The garden, the weather, and lying in the sun.</summary>
+internal static class OutdoorDecisions
+{
+    private static readonly (string Room, string Plan)[] s_lightSwitches =
+    [
+        ("", "Sub-SwitchingLightsOnOff-0"), ("", "Sub-SwitchingLightsOnOff-1"), ("Room5_EastWorkroomUpgrade", "Sub-SwitchingLightsOnOff-2"),
+        ("Room8_Workroom", "Sub-SwitchingLightsOnOff-3"), ("Room9_WorkroomUpgrade", "Sub-SwitchingLightsOnOff-4"),
+        ("10B_SE_Corner_Room__Workroom_Sk", "Sub-SwitchingLightsOnOff-5"),
+    ];
+
+    private static readonly (string Room, string Plan)[] s_windows =
+    [
+        ("", "GoToRoom4_12oClock"), ("Room5_EastBathroomUpgrade", "GoToRoom5BR_12oClock"), ("Room5_EastWorkroomUpgrade", "GoToRoom5WS_12oClock"),
+        ("Room5_EastWorkroomUpgrade", "GoToRoom5BR_2oClock"),
+    ];
+
+    private static readonly (string Room, string Plan)[] s_partyRooms =
+    [
+        ("Room4_BasicUpgrade", "GoToRoom4Center"), ("Room6_BasicUpgrade", "GoToRoom6Center"), ("Room9_BasicUpgrade", "GoToRoom9Center"),
+        ("Room9_RoundUpgrade", "GoToRoom9Center"), ("10A_SE_Corner_Room__Empty_Split", "GoToRoom10Center"),
+    ];
+
+    private static readonly string[] s_flowerBeds = ["WateringFlowerBedNE", "WateringFlowerBedSE", "WateringFlowerBedW", "WateringFlowerBedNW"];
+
+    private static readonly string[] s_snackPlaces = ["LookingForSnacks2", "LookingForSnacks3", "LookingForSnacks4"];
+
+    public static IEnumerable<Decision> Table() =>
+    [
+        new("SwitchingLightsOnOff", person => person.InsertAnyOrGiveUp(PlansInBuiltRooms(s_lightSwitches))),
+        new("WatchingRain", person => person.InsertAnyOrGiveUp(PlansInBuiltRooms(s_windows))),
+        new("GiggleParty", person => person.InsertAnyOrGiveUp(PlansInBuiltRooms(s_partyRooms).Distinct()
+            .Concat(HasRoom("Room5_BasicUpgrade") && !HasRoom("Room5_EastWorkroomUpgrade") ? ["GoToRoom5WSCenter"] : []))),
+        .. s_flowerBeds.Select(bed => new Decision(bed, _ => ToggleProp(bed))),
+        new("FogInABottle", person => person.StartPlan("Sub-FogInABottle-1")),
+        new("SnowInABottle", person => person.StartPlan("Sub-SnowInABottle-1")),
+        new("SunInABottle", person => person.StartPlan("Sub-TropicalSunshine-1")),
+        new("RainInABottle", person => person.StartPlan("Sub-TropicalRain-1")),
+        new("GettingOutOfRain", GetOutOfRain),
+        new("PokingPlants", person => person.Append(IsWet() ? "Sub-PokingPlants-10" : "Sub-PokingPlants-11")),
+        new("LookingForBugs", person => person.Append(IsWet() ? "Sub-LookingForBugs-3" : "Sub-LookingForBugs-4")),
+        new("LieInHammockNoLeadIn", person => LieDown(person, "HammockFurn", seat => "Sub-LieInHammockNoLeadIn-0")),
+        new("DrinkAtPatioChair", person => LieDown(
+            person, "PatioChairs", seat => seat == 0 ? "Sub-DrinkAtPatioChair-NE" : "Sub-DrinkAtPatioChair-NW")),
+        ByFacing("HammockDirection", "Sub-LieInHammock-SE", "Sub-LieInHammock-SW", "SE"),
+        ByFacing("ChaiseLongDirection", "Sub-LieOnChaiseLong-SE", "Sub-LieOnChaiseLong-SW", "SE"),
+        ByFacing("WaitDirection", "Wait23NW", "Wait23NE", "SE"),
+        ByFacing("LieOnChaiseDirection", "Sub-LieOnChaiseSW", "Sub-LieOnChaiseSE", "SW"),
+        new("LieOnChaise", LieOnChaise),
+        new("LieOnChaiseWeatherCheck", person =>
+        {
+            if (!WeatherManager.IsNice)
+                person.StartPlan("Sub-LieOnChaiseBadWeather");
+        }),
+        new("SunbathingLink", SunBathe),
+        new("BBQing", person =>
+        {
+            person.SetPlanObject("BBQFurn");
+            if (person.planObject != null)
+                person.Insert(Food < 10 ? "Sub-BBQing-0" : person.PlanObjectFaces("SE") ? "Sub-BBQing-1-NW" : "Sub-BBQing-1-NE");
+        }),
+        new("EatAtPicnicTable", EatAtPicnicTable),
+        new("EatingABurger", person => person.Append(
+            Food >= 10 && person.status?.nutrition.NutrientActive(FoodGroups.meats) == true ? "Sub-EatingABurger-1" : "Sub-EatingABurger-0")),
+        new("LookingForSnacks1", person => person.Append(Food > 9 ? "Sub-LookingForSnacks1-4" : "Sub-LookingForSnacks1-3")),
+        .. s_snackPlaces.Select(place => new Decision(place, person =>
+        {
+            if (Food < 10)
+                person.Insert($"Sub-{place}-3");
+        })),
+    ];
+
+    private static void ToggleProp(string prop)
+    {
+        if (House.PropIsActive(prop))
+            EventManager.Game.OnPropDeactivate(prop);
+        else
+            EventManager.Game.OnPropActivate(prop);
+    }
+
+    private static void GetOutOfRain(Villager person)
+    {
+        if (!IsWet() || HvGrid.Instance.NodeFromWorldPoint(person.Position)?.TileData.Material != FMapMaterial.Grass)
+            person.GiveUp();
+        else if (HasRoom("Room6_BasicUpgrade") && RandomController.Chance(19))
+            person.Insert("Sub-GettingOutOfRain-0");
+        else if (HasRoom("Room5_BasicUpgrade") && RandomController.Chance(49))
+            person.Insert("GoToRoom5BR_12oClock_Run");
+        else
+            person.Insert("GoToRoomHallwayEntrance_Run");
+    }
+
+    /// <summary>Lies down on any furniture of a type, or complains if all of it is taken.</summary>
+    private static void LieDown(Villager person, string type, Func<int, string> planOfSeat)
+    {
+        if (person.TakeSeat(type, out PlaceableInteractiveObject? piece))
+        {
+            person.Append(planOfSeat(person.planSeat));
+            return;
+        }
+
+        person.UseOrGiveUp(piece);
+        if (person.planObject is not null)
+            person.Append("NoChairsLeft");
+    }
+
+    private static void SunBathe(Villager person)
+    {
+        if (!person.TakeSeat("Chaise", out PlaceableInteractiveObject? chaise, findNearest: true))
+        {
+            person.planObject = chaise ?? person.planObject;
+            person.Append(chaise == null ? "Sub-SunbathFail2" : "Sub-SunbathFail");
+        }
+        else if (WeatherManager.Current == EWeather.Sunny && IsUnderTheSky(chaise!))
+        {
+            person.Append(chaise!.facingDirection == "SE" ? "SunBathing-SE" : "SunBathing-SW");
+        }
+    }
+
+    private static void EatAtPicnicTable(Villager person)
+    {
+        if (person.planObject.Ref() is { } table)
+            person.planSeat = FurnitureOnMapManager.Instance.FindPeepSlot(table, person) is >= 0 and int seat ? seat : person.planSeat;
+        else if (!FurnitureOnMapManager.Instance.LinkPeepToFurniture(
+            "PicnicTable", person, out PlaceableInteractiveObject? found, out _, propActive: "PicnicMeal"))
+            person.UseOrGiveUp(found);
+        else
+            person.planObject = found;
+        if (person.planObject is null)
+            return;
+        if (person.planSeat < 0)
+            person.Append("NoChairsLeft");
+        else
+            person.Append(person.PlanObjectFaces("SE") == person.planSeat is 0 or 1 ? "Sub-EatAtPicnicTable-1" : "Sub-EatAtPicnicTable-2");
+    }
+
+    private static bool IsUnderTheSky(InteractiveObject piece) =>
+        HvGrid.Instance.NodeFromWorldPoint(piece.Transform.Position)?.TileData.Material is FMapMaterial.Deck or FMapMaterial.Grass or FMapMaterial.Lawn;
+
+    private static void LieOnChaise(Villager person)
+    {
+        if (person.TakeSeat("Chaise", out PlaceableInteractiveObject? chaise, findNearest: true))
+            return;
+        if (chaise != null)
+            person.StartPlan("Sub-SunbathFail");
+        person.UseOrGiveUp(chaise);
+    }
+}

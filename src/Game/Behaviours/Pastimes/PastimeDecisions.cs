@@ -1,0 +1,191 @@
+using Engine;
+using Tessel.Extensions;
+using static HouseQueries;
+using static PlanVerbs;
+
+/// <summary>Reading, the weather, looking at things and wishing for more.</summary>
+internal static class PastimeDecisions
+{
+    private const int ChaiseChance = 30;
+    private const string Wish = "Sub-WishingForBedroomStuff-";
+
+    private static readonly string[] s_frontDecks = ["Room7_FrontDeck_Small", "Room7_FrontDeck_Big"];
+
+    private static readonly string[] s_backDecks = ["Room8_BackDeck_Small", "Room8_BackDeck_Medium", "Room8_BackDeck_Large"];
+
+    private static readonly (string Room, string Plan)[] s_otherBathrooms =
+    [
+        ("Room1_EastBathroomUpgrade", "0"), ("Room3_SE_Inside_Bath", "4"), ("Room4_SW_Bath", "5"), ("Room6_SE_Outside_Bath", "6"),
+    ];
+
+    private static readonly string[] s_childrensThings = ["KidsToysFurn", "KidsBedFurn", "KidsDesk1Furn", "KidsKitchenFurn", "GiantBearFurn"];
+
+    public static IEnumerable<Decision> Table() =>
+    [
+        new("CheckingWeather", person => person.Insert(WeatherManager.IsNice ? "Sub-CheckingWeather-Good" : "Sub-CheckingWeather-Bad")),
+        new("ReadingNewspaper", person => person.Insert(
+            person.TakeSeat("CouchFurn", out _) ? "Sub-ReadingNewspaper-Couch"
+            : person.TakeSeat("AdultBedFurn", out _) ? "Sub-ReadingNewspaper-Bed"
+            : "Sub-ReadingNewspaper-NoFurn")),
+        new("ReadingNewspaperGo", person => person.UseBooks("OfficeBookShelf")),
+        new("ReadMagazine", person => GoToBooks(person, "Sub-ReadMagazine-0", "Sub-ReadMagazine-1")),
+        new("SubReadMagazine2", person => GoToBooks(person, "Sub-ReadMagazine-5", "Sub-ReadMagazine-6")),
+        new("SubReadMagazine1", SitWithMagazine),
+        new("AdmiringStuff", person => person.Insert("Sub-AdmiringStuff-0")),
+        new("AdoresNewFurniture", person => person.Insert("Sub-AdoresNewFurniture-0")),
+        new("LookingAtHouse", person => person.Append(
+            HasRoom("Room1_BasicUpgrade_Paired_Rooms") ? "Sub-LookingAtHouse-0" : "Sub-LookingAtHouse-1")),
+        new("Sub-LookingAtHouse-1", person => person.Append(
+            HasRoom("Room0_BasicUpgrade_Top_Room") ? "Sub-LookingAtHouse-2" : "Sub-LookingAtHouse-3")),
+        new("Sub-LookingAtHouse-3", person => person.Append((HasRoom("Room5_NW_BasicUpgrade"), HasRoom("Room3_SE_Inside_Basic")) switch
+        {
+            (true, true) => AnyOf("Sub-LookingAtHouse-4", "Sub-LookingAtHouse-5"),
+            (true, false) => "Sub-LookingAtHouse-4",
+            (false, true) => "Sub-LookingAtHouse-5",
+            _ => "Sub-LookingAtHouse-6",
+        })),
+        new("WorkingOut", person => person.Insert(
+            WeatherManager.Current is EWeather.Sunny or EWeather.Cloudy ? "Sub-WorkingOut-1"
+            : !HasRoom(s_frontDecks) ? "Sub-WorkingOut-3"
+            : HasRoom(s_backDecks) ? "Sub-WorkingOut-2"
+            : "Sub-WorkingOut-0")),
+        new("WishingForPorch", person =>
+        {
+            bool hasBack = HasRoom(s_backDecks), hasFront = HasRoom(s_frontDecks);
+            if (hasFront && hasBack)
+                person.Append("WishingForPorchChangeName");
+            person.Append(hasFront && !hasBack ? "Sub-WishingForPorch-1" : "Sub-WishingForPorch-0");
+        }),
+        new("WishingForFixedRoom", WishForRoom),
+        new("WishingForBedroomStuff", WishForBedroomThings),
+        new("WishingForChildrenStuff", WishForChildrensThings),
+        new("WishingForSecondBathroom", WishForSecondBathroom),
+    ];
+
+    private static void GoToBooks(Villager person, string plan, string withoutBooks)
+    {
+        PlaceableInteractiveObject? books = person.FindPiece("BookCaseFurn");
+        person.planObject = books ?? person.planObject;
+        person.Insert(books is null ? withoutBooks : plan);
+    }
+
+    /// <summary>Outside when the sun shines, else on a couch or a chair.</summary>
+    private static void SitWithMagazine(Villager person)
+    {
+        if (GameSystem.AIIsDayTime() && WeatherManager.IsNice && RandomController.Chance(ChaiseChance) && person.TakeSeat("Chaise", out _))
+        {
+            person.Append("Sub-ReadMagazine-2");
+            return;
+        }
+
+        bool hasChair = FurnitureOnMapManager.Instance.DoesFurnitureOfTypeExist("ChairFurn");
+        if (hasChair && RandomController.Chance(50))
+        {
+            SitOnChairWithMagazine(person);
+            return;
+        }
+
+        if (person.TakeSeat("CouchFurn", out PlaceableInteractiveObject? couch))
+        {
+            person.Append("Sub-ReadMagazine-2");
+        }
+        else if (hasChair)
+        {
+            SitOnChairWithMagazine(person);
+        }
+        else
+        {
+            person.planObject = couch ?? person.planObject;
+            person.Append(couch == null ? "Sub-ReadMagazine-3" : "Sub-ReadMagazine-4");
+        }
+    }
+
+    private static void WishForSecondBathroom(Villager person)
+    {
+        if (Array.Find(s_otherBathrooms, bathroom => HasRoom(bathroom.Room)) is { Room: { } room, Plan: var plan })
+        {
+            person.planRoom = Rooms?.GetRoom(room, isSilent: false);
+            person.Insert($"Sub-WishingForSecondBathroom-{plan}");
+            return;
+        }
+
+        person.Insert(HasRoom("Room3_SE_Inside_Basic") ? "Sub-WishingForSecondBathroom-1"
+            : HasRoom("Room2_BasicUpgrade_Entrance") ? "Sub-WishingForSecondBathroom-2"
+            : "Sub-WishingForSecondBathroom-3");
+    }
+
+    private static void SitOnChairWithMagazine(Villager person)
+    {
+        bool hasSeat = person.TakeSeat("ChairFurn", out PlaceableInteractiveObject? chair);
+        person.planObject = chair ?? person.planObject;
+        if (!hasSeat || chair == null)
+            person.Append(chair == null ? "Sub-ReadMagazine-3" : "Sub-ReadMagazine-4");
+        else
+            // Plans for the two west sides are named the other way round.
+            person.Append($"Sub-ReadMagazine-7{chair.facingDirection switch { "NW" => "SW", "SW" => "NW", var facing => facing }}");
+    }
+
+    private static void WishForRoom(Villager person)
+    {
+        bool hasWorkshop = RoomManager.HaveWorkshop(), hasBath = Rooms?.HaveSecondBathroom() == true;
+        bool top = HasRoom("Room4_BasicUpgrade"), entrance = HasRoom("Room6_BasicUpgrade"), paired = HasRoom("Room5_BasicUpgrade");
+        bool inside = HasRoom("Room7_BasicUpgrade", "Room7_EastBathroomUpgrade");
+        List<int> wishes = [];
+        void Add(bool isMissing, int wish)
+        {
+            if (isMissing)
+                wishes.Add(wish);
+        }
+
+        Add(!top, 0);
+        Add(top && HasRoom("Room9_WorkroomUpgrade"), hasWorkshop ? 1 : 2);
+        if (top && !HasRoom("Room5_EastBathroomUpgrade"))
+            Add(!hasBath || paired && !hasWorkshop, !paired ? 5 : !hasBath ? 3 : 4);
+        Add(!entrance, 6);
+        Add(entrance && !HasRoom("11A_Front_Deck_Small", "FrontDeck"), 7);
+        Add(entrance && !inside, 8);
+        Add(entrance && !HasRoom("Room8_Workroom", "Room8_Bathroom") && !(hasWorkshop && hasBath), hasWorkshop ? 9 : 10);
+        if (HasRoom("Room7_BasicUpgrade") || inside && !HasRoom("10B_SE_Corner_Room__Workroom_Sk", "10D_SE_Corner_Room__Spa_Skin"))
+        {
+            bool hasCorner = HasRoom("Room10", "10A_SE_Corner_Room__Empty_Split");
+            Add(!hasCorner || !hasBath, hasCorner ? 11 : 12);
+        }
+
+        person.InsertAnyOrGiveUp(wishes.Select(wish => $"Sub-WishingForFixedRoom-{wish}"));
+    }
+
+    private static void WishForBedroomThings(Villager person) =>
+        TourThings(person, ["AdultBedFurn", "KidsBedFurn"], "bedroomStuff", "BedroomStuff", hasCorner: HasRoom("10A_SE_Corner_Room__Empty_Split"));
+
+    private static void WishForChildrensThings(Villager person) =>
+        TourThings(person, s_childrensThings, "kidStuff", "KidStuff", hasCorner: false);
+
+    /// <summary>Visits two to four places: the furniture that exists, then rooms where it could stand.</summary>
+    private static void TourThings(Villager person, string[] types, string mark, string stopPlan, bool hasCorner)
+    {
+        List<PlaceableInteractiveObject> things = [.. types.SelectMany(FurnitureOnMapManager.Instance.GetAllFurnitureOfType)];
+        string[] places =
+        [
+            Wish + "1", .. Some("2", HasRoom("Room5_BasicUpgrade")), .. Some("3", HasRoom("Room7_BasicUpgrade", "Room7_EastBathroomUpgrade")),
+            .. Some("4", HasRoom("Room9_BasicUpgrade", "Room9_RoundUpgrade")), .. Some("5", hasCorner),
+        ];
+        int stops = 2 + RandomController.GetInt(3, 0);
+        for (int i = 0; i < stops; i++)
+        {
+            if (things.Random() is { } thing)
+            {
+                things.Remove(thing);
+                Island.instance.Ref()?.AddOrUpdateWaypoint(mark + i, AbstractVillager.Flat(thing.GetStandPointInWorld(true)));
+                person.Insert(stopPlan + i);
+            }
+            else
+            {
+                person.Insert(AnyOf(places));
+            }
+
+            person.Insert(Wish + "0");
+        }
+
+        static string[] Some(string place, bool isThere) => isThere ? [Wish + place] : [];
+    }
+}

@@ -1,0 +1,69 @@
+using Engine;
+using Tessel.Extensions;
+
+/// <summary>What people do with pets. The pets' own decisions are on <see cref="Pet"/>.</summary>
+internal static class PetCareDecisions
+{
+    private static readonly (string Label, string Item)[] s_petCare =
+        [("PetSoap", "Soap"), ("PetTreat", "Treat"), ("PetMedicine", "Medicine"), ("DeluxePetSoap", "Soap"), ("DeluxePetTreat", "Treat")];
+
+    public static IEnumerable<Decision> Table() =>
+    [
+        new("CleanTerrarium", person => person.TakePiece("TurtleTerrarium")),
+        new("AdmiringPet", person =>
+        {
+            if (ChoosePet(person) != null)
+                person.Insert("Sub-AdmiringPet-0");
+        }),
+        new("ChasingAfterPet", person => ChoosePet(person)?.InsertPlanIntoCurrent("TriggerPetRun")),
+        new("CheckPet", CheckPet),
+        new("ConnectWithPet", person => person.ConnectToPet(null)),
+        new("PlayWithPetOnGround", person =>
+        {
+            if (person.planObject is not Pet pet)
+                return;
+            pet.StartPlan("Sub-PlayWithPeep-0");
+            person.Insert("Sub-PlayWithPet-0");
+        }),
+        .. s_petCare.Select(care => new Decision(care.Label, person =>
+            person.PetItemHandler(care.Item, $"Sub-{care.Label}Villager", $"Sub-{care.Label}Pet", null))),
+        new("CelebratePet", CelebratePet),
+    ];
+
+    /// <summary>Makes a random available pet the plan object, or gives up and returns null.</summary>
+    public static Pet? ChoosePet(Villager person)
+    {
+        Pet? pet = VillagerManager.Instance.GetOtherAvailablePets(person).Random().Ref();
+        if (pet is null)
+            person.GiveUp();
+        else
+            person.currentObject = person.planObject = pet;
+        return pet;
+    }
+
+    private static void CheckPet(Villager person)
+    {
+        if (VillagerManager.Instance.Pets.Random().Ref() is not { } pet)
+        {
+            person.GiveUp();
+            return;
+        }
+
+        person.currentObject = pet;
+        person.InsertLabel("LookingForTarget");
+    }
+
+    private static void CelebratePet(Villager person)
+    {
+        if (person.planObject is not Pet pet)
+            return;
+        pet.SetPosition(person.Position);
+        pet.Owner.SetActive(true);
+        pet.StartPlan("ExploreBackyard");
+        AnalyticSystem.ReportEvent("PET.Recieved", new Dictionary<string, object> { ["id"] = pet.Breed, ["type"] = pet.Type.ToString() });
+        foreach (Villager other in VillagerManager.Instance.villagers.ToArray())
+            if (other != person)
+                other.StartPlan("Celebrate");
+        person.Append("Celebrate");
+    }
+}

@@ -1,0 +1,88 @@
+using Engine;
+using static HouseQueries;
+
+/// <summary>Labels that choose the plan object or room, as most plans do first.</summary>
+internal static class SetterDecisions
+{
+    private static readonly string[] s_anyPiece =
+    [
+        "CoffeeTable", "CouchFurn", "Credenza", "Curtain", "DeskFurn", "DresserFurn", "TrainTableFurn", "BookCaseFurn", "BarFurn", "NightStand",
+        "AdultBedFurn", "KidsBedFurn", "BathroomTowelsFurn",
+    ];
+
+    private static readonly string[] s_nearestPiece =
+    [
+        "LaundryWasherFurn", "LaundryDryerFurn", "DryingRack", "IroningBoardFurn", "YogaStuff", "Tent", "BarFurn", "BookCaseFurn", "PatioChairs",
+        "PatioUmbrella", "SlotMachine", "PinballFurn", "Pachinko", "AquariumFurn", "PaintingFurn", "Telescope", "WallClock", "Clock", "Pool",
+        "PlasticCastle", "KidsToysFurn", "BirthdayBalloons", "BirthdayCake", "BirthdayPresents", "XmasTree", "GlassOfEggnog", "Menorah",
+        "XmasFigurineKnickKnacks", "SantasCookies", "XmasHouseDecorations",
+    ];
+
+    public static IEnumerable<Decision> Table() =>
+    [
+        .. s_anyPiece.Select(type => new Decision($"SetObjectTo{type}", person => person.SetObjectToString(type))),
+        .. s_nearestPiece.Select(type => new Decision($"Set{type}", person => person.SetPlanObject(type))),
+        new("SetObjectToLaundryDetergent", person => person.SetObjectToString("LaundryDetergentBox")),
+        new("SetBBQ", person => person.SetPlanObject("BBQFurn")),
+        new("RadioCheck", person => person.SetPlanObject("RadioFurn")),
+        new("BubbleMaker", person => person.SetPlanObject("BubbleMaker")),
+        new("Sandbox", person => person.UseOrGiveUp(person.FindPiece("KidsToysFurn", id: "Sandbox"))),
+        new("IroningShirt", person => person.UseOrGiveUp(FurnitureOnMapManager.Instance.GetRandomFurnitureOfType("IroningBoardFurn"))),
+        new("SetPicnicTable", SetPicnicTable),
+        new("SetTreadmillFurn", SetTreadmillFurn),
+        new("SetCleaningSuppliesFurn", SetCleaningSupplies),
+        new("ToothbrushCheck", person => person.planObject = person.FindPiece("ToothbrushStd", maxDistance: 150) ?? person.planObject),
+        new("CheckKitchenBooksFurnStudying", person => person.UseBooks("KitchenBooks")),
+        new("CheckBookShelfFurnStudying", person => person.UseBooks("OfficeBookShelf")),
+        new("FindBookShelf", FindBookShelf),
+        new("CallingChildrenToEatRectTable", person => person.UseOrGiveUp(
+            FurnitureOnMapManager.Instance.GetRandomFurnitureOfType("TableDining", "MealRectTable"))),
+        new("CallingChildrenToEatOvalTable", person => person.UseOrGiveUp(
+            FurnitureOnMapManager.Instance.GetRandomFurnitureOfType("TableDining", "MealOvalTable"))),
+        new("SetToClosestDryingRack", person => person.UseOrGiveUp(
+            FurnitureOnMapManager.Instance.FindClosestFurnitureToPeep(person, "DryingRack", 500))),
+        new("SetToClosestWasher", person => person.UseOrGiveUp(
+            FurnitureOnMapManager.Instance.FindClosestFurnitureToPeep(person, "LaundryWasherFurn", 500))),
+        new("SetHotTub", person => UseRoom(person, "Room8_BackDeck_HotTub")),
+        new("SetRoomSpa", person => UseRoom(person, "10D_SE_Corner_Room__Spa_Skin")),
+        new("SetRoomMiniSpa", person => UseRoom(person, "07B_South_Split__East_Side_Mini_Spa")),
+    ];
+
+    private static void UseRoom(Villager person, string room)
+    {
+        if (HasRoom(room))
+            person.planRoom = RoomManager.instance!.GetRoom(room, isSilent: false);
+        else
+            person.GiveUp();
+    }
+
+    private static void SetPicnicTable(Villager person)
+    {
+        if (VillagerManager.Instance.GetAmountOfVillagerDoingContains("PreparingPicnic") > 1)
+            person.GiveUp();
+        else
+            person.SetPlanObject("PicnicTable");
+    }
+
+    private static void SetTreadmillFurn(Villager person)
+    {
+        person.TakePiece("TreadmillFurn");
+        if (person.planObject is null)
+            Log.Warning("no treadmill found for SetTreadmillFurn");
+    }
+
+    private static void SetCleaningSupplies(Villager person)
+    {
+        if (FurnitureOnMapManager.Instance.FindFurnPeepIsUsing("CleaningSuppliesFurn", person).Ref() is { } own)
+            person.planObject = own;
+        else
+            person.TakePiece("CleaningSuppliesFurn");
+    }
+
+    private static void FindBookShelf(Villager person)
+    {
+        PlaceableInteractiveObject? shelf = person.FindPiece("BookCaseFurn");
+        person.planObject = shelf ?? person.planObject;
+        person.Insert(shelf is null ? "GoToOfficeBookShelf" : "GoToPlanObject");
+    }
+}

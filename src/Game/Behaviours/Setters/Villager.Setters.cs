@@ -1,0 +1,34 @@
+using Engine;
+
+public partial class Villager
+{
+    /// <summary>Makes the nearest furniture of a type the plan object, or gives up.</summary>
+    internal void SetPlanObject(string type) => this.UseOrGiveUp(this.FindPiece(type));
+
+    /// <summary>Makes random furniture of a type the plan object, or gives up.</summary>
+    internal void SetObjectToString(string type)
+    {
+        PlaceableInteractiveObject? piece = FurnitureOnMapManager.Instance.GetRandomFurnitureOfType(type);
+        if (piece == null)
+            Log.Error("I don't think planobject should be null, but it is");
+        this.UseOrGiveUp(piece);
+    }
+
+    /// <summary>Takes a seat and inserts the first plan, or the second one if all seats are taken.</summary>
+    internal void SetWithBackUpPlan(string furnType, string successPlan, string failurePlan)
+    {
+        if (this.TakeSeat(furnType, out PlaceableInteractiveObject? piece))
+        {
+            this.Insert(successPlan);
+        }
+        else if (piece != null)
+        {
+            planObject = piece;
+            this.Insert(failurePlan);
+        }
+        else
+        {
+            GiveUp();
+        }
+    }
+}

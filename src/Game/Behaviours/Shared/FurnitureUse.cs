@@ -1,0 +1,91 @@
+using Engine;
+using static HouseQueries;
+
+/// <summary>Finding, reserving and using furniture and fixtures.</summary>
+internal static class FurnitureUse
+{
+    /// <summary>The nearest furniture of a type, or null.</summary>
+    /// <param name="id">Only this model.</param>
+    /// <param name="propActive">Only furniture on which this prop is active.</param>
+    public static PlaceableInteractiveObject? FindPiece(this Villager person, string type, string id = "", string propActive = "", float maxDistance = 0)
+    {
+        FurnitureOnMapManager.Instance.FindFurniture(
+            type, person.Position, out PlaceableInteractiveObject? piece, findNearest: true, maxDistance: maxDistance, propActive: propActive,
+            needsToBeThis: id.Length > 0, thisId: id);
+        return piece.Ref();
+    }
+
+    /// <summary>Reserves a seat on furniture of a type. If all are taken, returns false but still sets the piece.</summary>
+    public static bool TakeSeat(this Villager person, string type, out PlaceableInteractiveObject? piece, bool findNearest = false)
+    {
+        bool isSeated = FurnitureOnMapManager.Instance.LinkPeepToFurniture(type, person, out piece, out int seat, findNearest);
+        if (!isSeated || piece == null)
+            return false;
+        (person.planObject, person.planSeat) = (piece, seat);
+        return true;
+    }
+
+    public static void UseOrGiveUp(this Villager person, InteractiveObject? piece)
+    {
+        person.planObject = piece.Ref();
+        if (person.planObject is null)
+            person.GiveUp();
+    }
+
+    /// <summary>Reserves a free slot of the piece. Also true if the person already has one.</summary>
+    public static bool TryReserve(this Villager person, InteractiveObject? piece) =>
+        piece.Ref() is { } thing && (thing.DoesSemaphoreContain(person.Identifier) || thing.IsSemaphoreFree("", person.Identifier));
+
+    public static bool PlanObjectFaces(this Villager person, params ReadOnlySpan<string> facings) =>
+        person.planObject.Ref() is { } piece && facings.Contains(piece.facingDirection);
+
+    /// <summary>Makes random furniture of a type the plan object and calls back; does nothing if there is none.</summary>
+    public static void UseAny(this Villager person, string type, Action<InteractiveObject> use)
+    {
+        if (FurnitureOnMapManager.Instance.GetRandomFurnitureOfType(type).Ref() is not { } piece)
+            return;
+        person.planObject = piece;
+        use(piece);
+    }
+
+    public static void SitAtKitchenTable(this Villager person) =>
+        (person.planObject, person.planSeat) = (KitchenTable, KitchenTable?.FindPeepSlot(person) ?? -1);
+
+    /// <summary>Reserves random furniture of a type as the plan object, or gives up.</summary>
+    public static void TakeFreePiece(this Villager person, string type)
+    {
+        PlaceableInteractiveObject? piece = FurnitureOnMapManager.Instance.GetRandomFurnitureOfType(type);
+        person.UseOrGiveUp(person.TryReserve(piece) ? piece : null);
+    }
+
+    public static (StationaryInteractiveObject? Fixture, Room? Room) FindFixture(this Villager person, string objectType, Func<Room?> otherwise)
+    {
+        if (person.showDebug)
+            Log.Info($"enter any {person.FirstName}");
+        if (person.currentObject.Ref() is StationaryInteractiveObject used && used.ObjectType == objectType)
+            return (used, Rooms?.FindRoomWithObject(used));
+        Room? room = otherwise().Ref();
+        return (room?.GetInteractiveObject(objectType) as StationaryInteractiveObject, room);
+    }
+
+    /// <summary>Reserves the nearest furniture of a type as the plan object, or gives up.</summary>
+    public static void TakePiece(this Villager person, string type)
+    {
+        PlaceableInteractiveObject? piece = person.FindPiece(type);
+        person.UseOrGiveUp(person.TryReserve(piece) ? piece : null);
+    }
+
+    /// <summary>Makes the nearest bookcase the plan object, or else the built-in shelf.</summary>
+    public static void UseBooks(this Villager person, string shelf) =>
+        person.planObject = person.FindPiece("BookCaseFurn") ?? Island.instance?.GetInteractiveObjectFromId(shelf).Ref() ?? person.planObject;
+
+    public static void UseIfFree(this Villager person, InteractiveObject? piece) =>
+        person.UseOrGiveUp(person.TryReserve(piece) ? piece : null);
+
+    public static void FindWorkRoom(this Villager person, string withObject)
+    {
+        person.planRoom = RoomManager.instance.Ref()?.FindWorkRoom(withObject, person, null);
+        if (person.planRoom == null)
+            person.GiveUp();
+    }
+}

@@ -1,0 +1,31 @@
+using Engine;
+
+/// <summary>What the household owns and has built, and the weather.</summary>
+internal static class HouseQueries
+{
+    public static int Food => GameSave.GetCurrency("FD");
+
+    public static KitchenTableIntObject? KitchenTable => KitchenTableIntObject.instance.Ref();
+
+    public static RoomManager? Rooms => RoomManager.instance.Ref();
+
+    public static bool Owns(string upgrade) => GameSave.IsServerInventoryItemAcquired(upgrade);
+
+    public static bool HasRoom(params ReadOnlySpan<string> rooms)
+    {
+        foreach (string room in rooms)
+            if (RoomManager.IsRoomActive(room))
+                return true;
+        return false;
+    }
+
+    /// <summary>The plans whose room is built. An empty room id always counts.</summary>
+    public static IEnumerable<string> PlansInBuiltRooms((string Room, string Plan)[] choices) =>
+        choices.Where(choice => choice.Room.Length == 0 || HasRoom(choice.Room)).Select(choice => choice.Plan);
+
+    public static bool IsWet() => WeatherManager.Current is EWeather.Raining or EWeather.Stormy;
+
+    public static bool HasFurniture(string type) => FurnitureOnMapManager.Instance.DoesFurnitureOfTypeExist(type);
+
+    public static bool OwnsAny(params string[] upgrades) => Array.Exists(upgrades, Owns);
+}

@@ -1,0 +1,37 @@
+using System.Numerics;
+using Navigation;
+
+// Checks whether a place can be reached, without affecting the current walk.
+public partial class Villager
+{
+    /// <summary>One for each pending path request.</summary>
+    private readonly List<CancellationTokenSource> _pathChecks = [];
+
+    /// <param name="position">Ignored: the path starts at the person's cell.</param>
+    /// <returns>Also false if the person drops their plans before the search ends.</returns>
+    public async Task<bool> CheckPath(Vector3 position, Vector3 destination)
+    {
+        if (CurrentNode is not { } start || NearestFree(Flat(destination)) is not { } goal)
+            return false;
+        using var check = new CancellationTokenSource();
+        _pathChecks.Add(check);
+        try
+        {
+            return await Pathfinding.Instance.FindPath(start.WorldPosition, goal.WorldPosition, check.Token) is not null && !check.IsCancellationRequested;
+        }
+        catch (OperationCanceledException)
+        {
+            return false;
+        }
+        finally
+        {
+            _pathChecks.Remove(check);
+        }
+    }
+
+    private void CancelPathChecks()
+    {
+        foreach (CancellationTokenSource check in _pathChecks.ToArray())
+            check.Cancel();
+    }
+}

@@ -1,0 +1,146 @@
+using Engine;
+using static HouseQueries;
+
+/// <summary>Learning, and getting children to wash and sleep.</summary>
+internal static class StudyDecisions
+{
+    private const float ChairAtDesk = 150;
+
+    public static IEnumerable<Decision> Table() =>
+    [
+        new("CheckDeskFurnStudying", FindDeskToStudy),
+        new("Studying", StudyAtComputer),
+        new("StudyingInBedDispatch", StudyInBed),
+        new("StudyingInKitchen", StudyInKitchen),
+        new("StudyingOnPatio", person => StudyOn(
+            person, "PatioChairs", seat => seat == 0 ? "Sub-StudyingOnPatioOK-NE" : "Sub-StudyingOnPatioOK-NW", "Sub-StudyingOnPatioFail")),
+        new("StudyingInHammock", person => StudyOn(person, "HammockFurn", _ => "Sub-StudyingInHammockOK", "Sub-StudyingInHammockFail")),
+        new("TutoringKid", TutorChild),
+        new("TeachingFirstWords", person =>
+        {
+            bool isNice = WeatherManager.IsNice;
+            person.Append($"Sub-TeachingFirstWords{RandomController.GetInt(isNice ? 5 : 2, 0)}");
+            if (isNice && RandomController.Chance(50))
+                person.Append("Sub-TeachingFirstWordsNiceEnd");
+            person.Append("Sub-TeachingFirstWordsEnd");
+        }),
+        new("MakingChildrenBed", MakeChildsBed),
+        new("MakingChildrenBrushTeeth", person =>
+        {
+            PlaceableInteractiveObject? brush = FurnitureOnMapManager.Instance.GetRandomFurnitureOfType("ToothbrushStd");
+            person.planRoom = RoomManager.instance.Ref()?.FindBathroom("BathroomSink", person.TryReserve(brush) ? brush!.Transform.Position : person.Position, null);
+            person.Append("MakingChildrenBrushTeethPlanA");
+        }),
+        new("CallingChildrenToBed", person => person.InsertWalk(
+            HasRoom("Room0_BasicUpgrade_Top_Room") ? "Room4_9oClock"
+            : HasRoom("Room1_BasicUpgrade_Paired_Rooms") ? "Room5BR_12oClock"
+            : "FrontDoor")),
+        new("CallingChildrenToRead", person => person.InsertWalk(
+            HasRoom("Room4_BasicUpgrade") ? "KidPlayTrain6" : HasRoom("Room5_BasicUpgrade") ? "Room5Entrance" : "HallwayEntrance")),
+        new("TellStory", person =>
+        {
+            person.planObject = person.FindPiece("KidsBedFurn") ?? person.FindPiece("AdultBedFurn") ?? person.planObject;
+            person.Insert("TellStory-End");
+            person.Insert(person.planObject != null ? "GoToPlanObject" : "GoToKitchenTableAccess");
+            person.Append("TellStoryPlanA");
+        }),
+        new("ListenStory", ListenToStory),
+    ];
+
+    /// <summary>Studies at a placed desk with a chair beside it, or else at the computer.</summary>
+    private static void FindDeskToStudy(Villager person)
+    {
+        List<PlaceableInteractiveObject> chairs = [.. FurnitureOnMapManager.Instance.GetAllFurniture().Where(piece => piece.ObjectType == "ChairFurn")];
+        person.planObject = FurnitureOnMapManager.Instance.GetAllFurniture().Where(piece => piece.ObjectType == "DeskFurn")
+            .SelectMany(desk => chairs.Where(chair => System.Numerics.Vector3.Distance(desk.Transform.Position, chair.Transform.Position) <= ChairAtDesk))
+            .FirstOrDefault() ?? person.planObject;
+        if (person.planObject is PlaceableInteractiveObject { ObjectType: "ChairFurn" })
+            person.Insert("Sub-StudyingAtDesk");
+        else
+            StudyAtComputer(person);
+    }
+
+    private static void StudyAtComputer(Villager person)
+    {
+        if (OfficeDecisions.Desk(OfficeDecisions.SecondDesk) is not { } desk)
+        {
+            person.GiveUp();
+            return;
+        }
+
+        if (desk.IsSemaphoreFree(OfficeDecisions.SecondDesk, person.Identifier))
+        {
+            person.OccupySemaphore(OfficeDecisions.SecondDesk);
+            person.Insert("Sub-StudyingAtComputer");
+        }
+
+        person.Insert("Sub-StudyingNoSeat");
+    }
+
+    private static void StudyInBed(Villager person)
+    {
+        if (!HasFurniture("KidsBedFurn") && !HasFurniture("AdultBedFurn"))
+            person.GiveUp();
+        else if (person.TakeSeat("KidsBedFurn", out _) || person.TakeSeat("AdultBedFurn", out _))
+            person.Append(person.PlanObjectFaces("SE") ? "Sub-StudyingInBedDispatchBed-SE" : "Sub-StudyingInBedDispatchBed-SW");
+        else
+            person.Append("Sub-StudyingInBedDispatchNoSeat");
+    }
+
+    private static void StudyInKitchen(Villager person)
+    {
+        const string Seat = "Seat3";
+        if (KitchenTable?.IsSemaphoreFree(Seat, person.Identifier) != true)
+        {
+            person.Insert("Sub-StudyingInKitchenNoSeat");
+            return;
+        }
+
+        KitchenTable.HandleOccupySemaphore(Seat, person.Identifier);
+        (person.planObject, person.planSeat) = (KitchenTable, 3);
+        person.currentSemaphore = "KitchenTable" + Seat;
+        person.Insert("Sub-StudyingInKitchenSeated");
+    }
+
+    private static void StudyOn(Villager person, string type, Func<int, string> planOfSeat, string otherwise) =>
+        person.Append(person.TakeSeat(type, out _) ? planOfSeat(person.planSeat) : otherwise);
+
+    /// <summary>Needs two seats at the kitchen table, and somebody who waits to be taught.</summary>
+    private static void TutorChild(Villager person)
+    {
+        bool isSeated = KitchenTable?.IsSemaphoreFree("Seat3", person.Identifier) == true && KitchenTable.IsSemaphoreFree("Seat2", person.Identifier);
+        if (!isSeated || VillagerManager.Instance.GetVillagerDoing("GettingTutored", false, false, default) is not { } pupil)
+        {
+            person.GiveUp();
+            return;
+        }
+
+        (pupil.currentObject, person.currentObject) = (person, pupil);
+        (person.planObject, person.planSeat) = (KitchenTable, 2);
+    }
+
+    private static void MakeChildsBed(Villager person)
+    {
+        if (person.TakeSeat("KidsBedFurn", out PlaceableInteractiveObject? bed))
+            return;
+        person.StartPlan(bed == null ? "Sub-MakingChildrenBedNoBed" : "Sub-MakingChildrenBedNoFreeBed");
+        person.planObject = bed;
+    }
+
+    private static void ListenToStory(Villager person)
+    {
+        bool isInBed = person.TakeSeat("KidsBedFurn", out PlaceableInteractiveObject? bed, findNearest: true)
+            || bed == null && person.TakeSeat("AdultBedFurn", out bed, findNearest: true);
+        if (!isInBed && bed != null)
+            (person.planObject, person.planSeat) = (bed, -1);
+        string plan = "Sub-ListenStory-1";
+        if (person.planObject == null)
+        {
+            person.SitAtKitchenTable();
+            plan = "Sub-ListenStory-2";
+        }
+
+        person.Insert(plan);
+        person.Append("Sub-ListenStory-0");
+    }
+}

@@ -1,0 +1,168 @@
+using System.Numerics;
+using Engine;
+using Navigation;
+
+/// <summary>Television, lamps, and special couches and beds.</summary>
+internal static class TelevisionDecisions
+{
+    private const int TelevisionRange = 250;
+    private const int SideRange = 150;
+    private const int SideTolerance = 50;
+
+    public static IEnumerable<Decision> Table() =>
+    [
+        new("WatchTVDispatchFindTV", FindTelevision),
+        new("WatchTVCouchCheck", SitBeforeTelevision),
+        new("WatchMovie", WatchMovie),
+        new("TurnOffTV", TurnOffTelevision),
+        new("AerobicsTVFind", FindPlaceForAerobics),
+        new("FamilyFitTVExercise", person => person.planObject = VillagerManager.Instance.planObjectForAll),
+        new("LampDispatch", SwitchLamp),
+        new("EatTheCrumbs", EatTheCrumbs),
+        new("DaydreamingCouch", person => person.SetWithBackUpPlan("CouchFurn", "Sub-DaydreamingCouch-0", "Sub-DaydreamingCouch-1")),
+        new("DaydreamingCouchOrient", person => person.Append(
+            person.PlanObjectFaces("NW", "SW") ? "Sub-DaydreamingCouch-NW" : "Sub-DaydreamingCouch-NE")),
+        new("WaterBedExperience", person => person.Append(person.PlanObjectFaces("SE") ? "WaterBedExperience-1" : "WaterBedExperience-2")),
+        new("VideoGamesBedExperience", person => person.Append(
+            person.PlanObjectFaces("SE") ? "VideoGamesBedExperience-1" : "VideoGamesBedExperience-2")),
+    ];
+
+    private static void FindTelevision(Villager person)
+    {
+        if (person.FindPiece("TVFurn") is not { } television || !person.TryReserve(television))
+        {
+            person.Append("Sub-WatchTVDispatch-NoTV");
+            return;
+        }
+
+        person.Append(television.GetOnState() ? "Sub-WatchTVDispatch-2"
+            : television.facingDirection == "SW" ? "Sub-WatchTVDispatch-1-SW"
+            : "Sub-WatchTVDispatch-1-SE");
+        person.planObject = person.TVObject = television;
+    }
+
+    /// <summary>Sits where the screen can be seen, or stands before it.</summary>
+    private static void SitBeforeTelevision(Villager person)
+    {
+        if (person.planObject.Ref() is not { } television)
+        {
+            person.GiveUp();
+            return;
+        }
+
+        if ((LinkNear(person, "CouchFurn", out int seat) ?? LinkNear(person, "ChairFurn", out seat)) is not { } piece)
+        {
+            StandBeforeTelevision(person, television);
+            return;
+        }
+
+        Vector2 offset = AbstractVillager.Flat(television.Transform.Position - piece.Transform.Position);
+        bool seesFromNorthEast = piece.facingDirection == "NE" && television.facingDirection == "SW" && offset is { X: > -SideTolerance and < SideRange, Y: > 0 };
+        bool seesFromNorthWest = piece.facingDirection == "NW" && television.facingDirection == "SE" && offset is { X: < SideTolerance and > -SideRange, Y: > 0 };
+        if (seesFromNorthEast || seesFromNorthWest)
+        {
+            person.Append(seesFromNorthEast ? "Sub-WatchTVDispatch-Couch-NE" : "Sub-WatchTVDispatch-Couch");
+            (person.planObject, person.planSeat) = (piece, seat);
+        }
+        else
+        {
+            piece.HandleReleaseSemaphore(person.Identifier);
+            StandBeforeTelevision(person, television);
+        }
+    }
+
+    private static void WatchMovie(Villager person)
+    {
+        person.planObject = person.planObject.Ref() ?? person.FindPiece("TVFurn");
+        person.Append(person.planObject is null ? "Sub-WatchTVDispatch-NoTV" : "Sub-WatchTVDispatch-2");
+        person.TVObject = person.planObject ?? person.TVObject;
+    }
+
+    private static void TurnOffTelevision(Villager person)
+    {
+        FurnitureOnMapManager.Instance.FindFurniture("TVFurn", person.Position, out PlaceableInteractiveObject? television, needsToBeOn: true);
+        if (television == null || VillagerManager.Instance.NumPeepsDoing("WatchTVDispatch") > 0)
+        {
+            person.GiveUp();
+            return;
+        }
+
+        person.Append("Sub-TurnOffTV-1");
+        person.planObject = television;
+    }
+
+    private static void FindPlaceForAerobics(Villager person)
+    {
+        PlaceableInteractiveObject? place = person.FindPiece("TVFurn");
+        string walk = "Sub-AerobicsGo";
+        if (person.TryReserve(place))
+        {
+            if (!place!.GetOnState())
+                person.Append("Sub-AerobicsTurnOnTv");
+            walk = place.facingDirection == "SW" ? "Sub-AerobicsGoNE" : walk;
+        }
+        else
+        {
+            place = person.FindPiece("YogaStuff");
+            if (!person.TryReserve(place))
+                return;
+        }
+
+        person.Append(walk);
+        person.Append("Sub-AerobicsAnims");
+        person.planObject = place;
+    }
+
+    private static void SwitchLamp(Villager person)
+    {
+        InteractiveObject? light = person.planObject.Ref() is { ObjectType: "DeskLamp" or "Candles" } chosen ? chosen : person.FindPiece("DeskLamp") ?? person.FindPiece("Candles");
+        if (light is null)
+        {
+            person.Append("ShakeHeadNoStart");
+            return;
+        }
+
+        person.planObject = light;
+        string action = light.PropIsActive("LampLight") ? "TurnOff" : "TurnOn";
+        if (light.ObjectType == "Candles")
+            person.Insert($"Sub-CandleDispatch-{action}");
+        else
+            person.Append($"Sub-LampDispatch-{action}");
+    }
+
+    private static void EatTheCrumbs(Villager person)
+    {
+        if (!FurnitureOnMapManager.Instance.LinkPeepToFurniture(
+            "CouchFurn", person, out PlaceableInteractiveObject? couch, out int seat, findNearest: true, id: "CookieCrumbsSofa")
+            || couch == null)
+        {
+            person.GiveUp();
+            return;
+        }
+
+        (person.planObject, person.planSeat) = (couch, seat);
+        person.Insert(couch.facingDirection == "NW" ? "Sub-EatTheCrumbs" : $"Sub-EatTheCrumbs-{couch.facingDirection}");
+    }
+
+    private static PlaceableInteractiveObject? LinkNear(Villager person, string type, out int seat) =>
+        FurnitureOnMapManager.Instance.LinkPeepToFurniture(
+            type, person, out PlaceableInteractiveObject? piece, out seat, findNearest: true, maxDistance: TelevisionRange)
+            ? piece.Ref()
+            : null;
+
+    private static void StandBeforeTelevision(Villager person, InteractiveObject television)
+    {
+        person.planObject = television;
+        int place = television.GetSemaphoreIndex(person.Identifier);
+        Vector3 spot = place >= 0 && place < television.SitPointCount ? television.GetSitPointInWorld(place) : television.GetStandPointInWorld(true);
+        spot += new Vector3(television.facingDirection == "SE" ? -30 : 40, 30, 0);
+        if (HvGrid.Instance.FindNearestNodeAt(spot, HvGrid.IsWalkablePredicate, AbstractVillager.NodeSearch) is not { } node)
+        {
+            person.Append("Sub-WatchTVDispatch-NoSeat");
+            return;
+        }
+
+        Island.instance?.AddOrUpdateWaypoint("WatchTVWaypoint", AbstractVillager.Flat(node.WorldPosition));
+        person.Append(television.facingDirection == "SW" ? "Sub-WatchTVDispatch-NoCouch-SW" : "Sub-WatchTVDispatch-NoCouch-SE");
+    }
+}

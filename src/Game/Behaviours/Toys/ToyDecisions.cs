@@ -1,0 +1,141 @@
+using System.Numerics;
+using Engine;
+using static DecisionRows;
+using static HouseQueries;
+
+/// <summary>Children and their toys.</summary>
+internal static class ToyDecisions
+{
+    public static IEnumerable<Decision> Table() =>
+    [
+        new("ToyDrumForKids", person => TakeSeatOrFail(person, "DrumFurn", "Sub-ToyDrumForKidsFail")),
+        new("ToyHugePlushBear", person =>
+        {
+            if (!person.TakeSeat("GiantBearFurn", out _))
+                person.Append("Sub-ToyHugePlushBearFail");
+            else
+                person.AppendAll("Sub-ToyHugePlushBearLink", "Sub-ToyHugePlushBearEnd", "ToyHugePlushBearPlanA");
+        }),
+        ByFacing("ToyHugePlushBearOrient", "Sub-ToyHugePlushBear0a", "Sub-ToyHugePlushBear0b", "SE"),
+        new("ToySmallKitchenForKidsBear", person =>
+        {
+            PlaceableInteractiveObject? bear = FurnitureOnMapManager.Instance.GetRandomFurnitureOfType("GiantBearFurn");
+            if (person.TryReserve(bear))
+            {
+                person.planObject = bear;
+                person.Insert("Sub-ToySmallKitchenForKidsBear");
+            }
+
+            person.Append("ToySmallKitchenForKidsPlanA");
+        }),
+        new("ToyLargePlasticPlayCar", DrivePlayCar),
+        new("KidsPlayWithToys", person => person.TakePiece("KidsToysFurn")),
+        new("KidsPlayWithToyPlane", person => person.UseIfFree(person.FindPiece("KidsToysFurn", id: "Plane"))),
+        new("ToyTrampoline", person => person.TakePiece("TrampolineFurn")),
+        new("ToyTrampolineFall", person =>
+        {
+            for (int falls = RandomController.GetInt(4, 0) - 1; falls > 0; falls--)
+                person.Insert("Sub-ToyTrampolineFall");
+        }),
+        new("ChildrenPlayAtKidsTable", PlayAtKidsTable),
+        new("ChildrenPlayWorkman", person =>
+        {
+            person.FindWorkRoom("workStation1Object");
+            if (person.planRoom == null)
+                return;
+            person.planSeat = RandomController.Chance(50) ? 1 : 2;
+            person.Insert($"Sub-ChildrenPlayWorkmanS{person.planSeat}");
+        }),
+        IfOwned("ChildrenPlayWorkmanToolWall2", "WorkshopToolwall", "Sub-ChildrenPlayWorkmanToolWall2", "Sub-ChildrenPlayWorkmanNoToolWall2"),
+        IfOwned("ChildrenPlayWorkmanRedToolbox", "WorkshopRedToolbox", "Sub-ChildrenPlayWorkmanBRed", "Sub-ChildrenPlayWorkmanBNoRed"),
+        IfOwned("ChildrenPlayWorkmanToolWallS1", "WorkshopToolwall", "Sub-ChildrenPlayWorkmanS1a", "Sub-ChildrenPlayWorkmanNoToolWall"),
+        IfOwned("ChildrenPlayWorkmanToolWallS2", "WorkshopToolwall", "Sub-ChildrenPlayWorkmanS2a", "Sub-ChildrenPlayWorkmanNoToolWall"),
+        new("PlayOnPlayStructure", person =>
+        {
+            PlaceableInteractiveObject? frame = person.FindPiece("PlayStructure");
+            person.UseOrGiveUp(frame?.IsSemaphoreFree("Seat0", person.Identifier) == true ? frame : null);
+            person.planSeat = 0;
+        }),
+        new("PlayOnPlayStructureUpper", person => person.planSeat = 1),
+        new("PlayOnPlayStructureTeleportTop", ClimbPlayStructure),
+        new("PlayOnPlayStructureSlide", SlideDown),
+        new("PlayInPool", person =>
+        {
+            person.TakePiece("Pool");
+            if (person.planObject.Ref() is { } pool)
+                person.Insert(pool.Identifier.Contains("KidsPool", StringComparison.Ordinal) ? "Sub-PlayInPool-KidsDive" : "Sub-PlayInPool-Dive");
+        }),
+        new("SplashingPool", person =>
+        {
+            person.SetPlanObject("Pool");
+            if (person.planObject.Ref() is { } pool && (pool.identifier == "KidsPool" || person.DisplayAge() < 8))
+                person.StartPlan("PlayInPool");
+        }),
+        new("ExitPool", person => person.firstSwim = true),
+    ];
+
+    private static Decision IfOwned(string label, string item, string plan, string otherwise)
+    {
+        return new(label, person => person.Insert(Owns(item) ? plan : otherwise));
+    }
+
+    /// <summary>Sits on the nearest furniture of a type, or starts the given plan if it is full.</summary>
+    private static void TakeSeatOrFail(Villager person, string type, string fullPlan)
+    {
+        if (person.TakeSeat(type, out PlaceableInteractiveObject? piece, findNearest: true))
+            return;
+        if (piece != null)
+            person.StartPlan(fullPlan);
+        person.UseOrGiveUp(piece);
+    }
+
+    private static void DrivePlayCar(Villager person)
+    {
+        if (person.TakeSeat("PlayCarFurn", out PlaceableInteractiveObject? car, findNearest: true))
+        {
+            string facing = car!.facingDirection is "NE" or "NW" or "SE" ? car.facingDirection : "SW";
+            person.AppendAll("Sub-ToyLargePlasticPlayCar" + facing, "Sub-ToyLargePlasticPlayCarEnd");
+            return;
+        }
+
+        person.UseOrGiveUp(car);
+        if (person.planObject is not null)
+            person.Append("Sub-ToyLargePlasticPlayCarFail");
+    }
+
+    private static void PlayAtKidsTable(Villager person)
+    {
+        if (person.TakeSeat("KidsDesk1Furn", out PlaceableInteractiveObject? desk, findNearest: true))
+        {
+            bool looksAlong = !person.PlanObjectFaces("SE") && person.planSeat == 0 || !person.PlanObjectFaces("SW") && person.planSeat == 1;
+            person.Append(looksAlong ? "Sub-ChildrenPlayAtKidsTableSE" : "Sub-ChildrenPlayAtKidsTableSW");
+            return;
+        }
+
+        person.UseOrGiveUp(desk);
+        if (person.planObject is not null)
+            person.Append("Sub-ChildrenPlayAtKidsTableFail");
+    }
+
+    private static void ClimbPlayStructure(Villager person)
+    {
+        if (person.planObject.Ref() is not { } frame)
+            return;
+        Vector3 top = frame.GetSitPointInWorld(2);
+        person.InsertPlanStepIntoCurrent(new PlanSteps { action = "teleport", data = new PlanStepsData { x = top.X, y = top.Y } });
+        person.SetPosition(top with { Z = person.Position.Z });
+    }
+
+    private static void SlideDown(Villager person)
+    {
+        if (person.planObject.Ref() is not { } frame)
+            return;
+        person.planSeat = 3;
+        Vector3 offset = frame.GetSitPointInWorld(3) - frame.GetSitPointInWorld(2);
+        person.InsertPlanStepIntoCurrent(new PlanSteps
+        {
+            action = "slide",
+            data = new PlanStepsData { miscStr = person.PlanObjectFaces("SE") ? "LieSW" : "SwimOnBack", miscInt = 1, miscFloat = offset.X, miscFloat2 = offset.Y },
+        });
+    }
+}
