@@ -74,4 +74,4 @@ def main(out):
         s=svgdoc(f(),*vb).replace('<g data-noshell','\n<g data-noshell').replace('><','>\n<')
         open(out+'/held/held-%s.svg'%n,'w').write(s+'\n')
     print(len(clips),'clips',os.path.getsize(out+'/clips.json')//1000,'KB')
-if __name__=='__main__': main(sys.argv[1] if len(sys.argv)>1 else '.')
+if __name__=='__main__': main(sys.argv[1])

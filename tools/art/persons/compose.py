@@ -1,4 +1,4 @@
-"""Puts a person together from index.json and the SVG files, the way a build can do it. Used for the overview sheets."""
+"""Puts a person together from index.json and the SVG files, for the contact sheets."""
 import re, shutil, subprocess
 import xml.etree.ElementTree as ET
 from rig import *

@@ -1,4 +1,4 @@
-"""python3 export.py FOLDER: writes every SVG, index.json and clips.json into the folder."""
+"""Writes the SVGs, index.json and clips.json of pets and babies: python3 build.py FOLDER"""
 import sys, json, os
 from base import *
 from fourlegs import cat,dog
@@ -6,7 +6,6 @@ from horse import horse
 from small import turtle,rodent,arachnid,bird,axolotl
 from clips import make,BODY,Even
 from baby import newborn,toddler,baby_clips,HAIR,ROMPER
-from things import all_things,STATES,inside
 KINDS={ # type: number, drawing, mask names, choices of parts, shadow half-width and half-height in drawing units
  'Cat':(0,cat,['tabby stripes','socks and bib','patches','points'],{'ears':['pointed','tufted'],'tail':['slim','bushy'],'coat':['short','long']},(44,13)),
  'Dog':(1,dog,['saddle and ears','eye patch and spots','white front','blaze, bib and socks'],{'ears':['folded','hanging'],'tail':['short','plume'],'coat':['smooth','shaggy'],'muzzle':['smooth','beard'],'brows':['none','bushy'],'fringe':['none','shaggy']},(50,15)),
@@ -101,15 +100,8 @@ def allclips():
         k=t.lower(); o[t]={nm:clipdata(c) for b in(False,True) for nm,c in make(k,b).items()}
     o['Baby']={nm:clipdata(c) for nm,c in baby_clips().items()}
     return o
-OBJ={'petfoodbowl':'PetFoodBowl','petwaterbowl':'PetWaterBowl','petbed-small':'PetBed_Small','petbed-medium':'PetBed_Medium','petbed-large':'PetBed_Large','petfoodtray':'PetFoodTray','scratchingpost':'ScratchingPost','petblanket':'PetSleepLoc',
- 'tennisball':'Tennisball','baseball':'Baseball','catballtoy':'CatBallToy','chewtoy':'ChewToy','dogbone':'DogBone','feathertoy':'FeatherToy','fetchstick':'FetchStick','hamsterball':'HamsterBall','mousetoy':'MouseToy'}
-USED_FOR={'petblanket':'lies on the ground at the waypoints ...SleepOutside...'}   # all others are spare: no store sells them, no map shows them
-PALETTES={'petfoodbowl':[{'bowl':c} for c in('#E4676B','#3E9C95','#F0B244','#7FB4DC','#7C4A78')],'petwaterbowl':[{'bowl':c} for c in('#7FB4DC','#CDBBE6','#3E9C95')],
- 'petbed-small':[{'bed':'#F0B244','cushion':'#FFF3DC'},{'bed':'#CDBBE6','cushion':'#FFF3DC'}],'petbed-medium':[{'bed':'#7FB4DC','cushion':'#FFF3DC'},{'bed':'#E4676B','cushion':'#FFF3DC'},{'bed':'#8CBF5A','cushion':'#FFF3DC'}],'petbed-large':[{'bed':'#E4876B','cushion':'#FFF3DC'},{'bed':'#3E9C95','cushion':'#FFF3DC'},{'bed':'#7C4A78','cushion':'#F7C9C0'}],
- 'petfoodtray':[{'wood':'#D39A5E','bowl':'#7FB4DC'},{'wood':'#F3E3CB','bowl':'#E4676B'}],'scratchingpost':[{'carpet':'#3E9C95'},{'carpet':'#E4876B'},{'carpet':'#CDBBE6'}],'petblanket':[{'cloth':'#3E9C95'},{'cloth':'#E4676B'}],
- 'crib':[{'wood':'#F3E3CB','quilt':'#A9CBE8'},{'wood':'#D39A5E','quilt':'#F7C9C0'},{'wood':'#A0694A','quilt':'#CFE3A8'}],'stroller':[{'cloth':'#3E9C95','trim':'#E4676B'},{'cloth':'#5B78B8','trim':'#F0B244'},{'cloth':'#E4876B','trim':'#FFF3DC'}]}
 def main(out):
-    os.makedirs(out,exist_ok=True); w=lambda n,s: open(os.path.join(out,n),'w').write(s); idx={'pets':{'kinds':{},'breeds':[],'storeItems':[]},'furniture':[],'babies':{}}
+    os.makedirs(out,exist_ok=True); w=lambda n,s: open(os.path.join(out,n),'w').write(s); idx={'pets':{'kinds':{},'breeds':[],'storeItems':[]},'babies':{}}
     for t,(num,f,masks,ch,sh) in KINDS.items():
         n='pet-'+t.lower(); hi={}
         for b,v in((False,'front'),(True,'back')):
@@ -119,20 +111,6 @@ def main(out):
     for br,(t,ch,order,cols) in BREEDS.items():
         idx['pets']['breeds'].append(dict(key='%s:%s'%(t,br),type=t,breed=br,parts=ch,coatMaskByPatternId=order,colourNames=[n for n,_ in cols],colourBases=[c for _,c in cols],colours=[ramp(c) for _,c in cols],allowedColourIds=list(range(len(cols)))))
         for a,q in(('Plain',(0,0,1)),('Marked',(1,2,3))): idx['pets']['storeItems'].append(dict(itemId='Pet%s%s'%(br,a),breed=br,coatPatternId=q[0],bodyColourId=q[1],coatColourId=q[2]))
-    th=all_things(); seen={}
-    for n,(s,A,B,h) in th.items():
-        base,view=n.rsplit('-',1); xs=[-B*4-24,A*4+24]; top=extent(re.sub(r'<g data-noshell="1" transform=.*?</g>','',s,flags=re.S))
-        bx=(min(xs[0],top[0]),top[1],max(xs[1],top[2]),max((A+B)*2+10,top[3])); w('furniture-%s.svg'%n,doc(s,bx,' data-facing="%s" data-footprint="%d %d"'%(view.upper(),A,B),'Origin = north corner of the footprint on the ground.'))
-        e=seen.get(base)
-        if not e:
-            e=seen[base]=dict(id=base,objectType=OBJ.get(base,''),usedFor=USED_FOR.get(base,'spare'),files={},footprint=[A,B],heightWorldUnits=h); idx['furniture'].append(e)
-            if base in PALETTES: e['palettes']=PALETTES[base]
-            if 'fill-empty' in s: e['fillStates']=list(STATES); e['fillGroups']='fill-<state>'
-            if base=='petfoodtray': e['fillStates']=list(STATES); e['fillGroups']='food-<state>, water-<state>'
-            if 'id="front"' in s: e['drawInsideBefore']='quilt' if base=='crib' else 'front'
-            if A==8: e['canBeHeld']=True
-        e['files'][view]='furniture-%s.svg'%n
-        if inside(n): e.setdefault('somebodyInside',{})[view]=inside(n)
     wr=[]
     for k,c in(('swaddle','#A9CBE8'),('knit','#E4876B'),('bear','#C9966B')):
         s,_=rigsvg(newborn(k,c),'Origin = the carry point. Neutral greys are skin.'); w('baby-newborn-%s.svg'%k,s); wr.append(dict(wrap=k,file='baby-newborn-%s.svg'%k,paint={'wrap':c,'hair':HAIR},wrapColours=[c,'#F7C9C0','#CFE3A8','#F0D38A','#CDBBE6']))
@@ -141,4 +119,4 @@ def main(out):
     dump=lambda o,d=1: '{\n'+',\n'.join(' '*d+json.dumps(k)+': '+(dump(v,d+1) if isinstance(v,dict) and d<3 else '[\n'+',\n'.join(' '*(d+1)+json.dumps(x) for x in v)+'\n'+' '*d+']' if isinstance(v,list) and v and isinstance(v[0],dict) else json.dumps(v)) for k,v in o.items())+'\n'+' '*(d-1)+'}'
     w('index.json',dump(idx)+'\n')
     cl=allclips(); w('clips.json','{\n'+',\n'.join(json.dumps(k)+': {\n'+',\n'.join(' '+json.dumps(n)+': '+json.dumps(c,separators=(',',':')) for n,c in v.items())+'\n}' for k,v in cl.items())+'\n}\n')
-if __name__=='__main__': main(sys.argv[1] if len(sys.argv)>1 else 'out')
+if __name__=='__main__': main(sys.argv[1])
