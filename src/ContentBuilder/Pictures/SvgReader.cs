@@ -7,7 +7,7 @@ using SkiaSharp;
 namespace ContentBuilder.Pictures;
 
 /// <summary>
-/// Reads the part of SVG that the art guide allows: groups, outlines, flat paint, clip paths and reuse.
+/// Reads the subset of SVG that our drawings use: groups, outlines, flat paint, clip paths and reuse.
 /// Anything else is refused by name, so that no drawing silently loses a piece.
 /// </summary>
 internal sealed partial class SvgReader

@@ -1,5 +1,5 @@
-#pragma warning disable CA1707 // given names
-/// <summary>How a short film moves while it plays.</summary>
+#pragma warning disable CA1707 // each member carries the name of its enum as a prefix
+/// <summary>How a short animation moves while it plays.</summary>
 public enum EFloatingAnimEffect
 {
     eFloatingAnimEffect_None = -1,

@@ -1,6 +1,6 @@
 namespace TileMap;
 
-#pragma warning disable CA1028, CA1707 // widths of the file format; given names
+#pragma warning disable CA1028, CA1707 // widths of the file format; some members carry a prefix
 
 /// <summary>Whether feet may touch the cell.</summary>
 public enum FMapBlock : byte { Walkable, Blocked }

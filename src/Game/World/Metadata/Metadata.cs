@@ -2,8 +2,6 @@ using Engine;
 
 namespace Metadata;
 
-#pragma warning disable CA1724 // given name
-
 /// <summary>Facts of any kind by name.</summary>
 public sealed class Metadata
 {
