@@ -13,6 +13,10 @@ public sealed class MealsTests(Couple house) : DecisionTest(house)
     [InlineData("HeatUpFood", 11, "^|$")]
     [InlineData("PeepSnackFoodCheck", 9, "FoodCheck0 |$")]
     [InlineData("PeepSnackFoodCheck", 10, "FoodCheck1 |$")]
+    [InlineData("LookingForSnacks1", 9, "| Sub-LookingForSnacks1-3$")]
+    [InlineData("LookingForSnacks1", 10, "| Sub-LookingForSnacks1-4$")]
+    [InlineData("LookingForSnacks2", 9, "^Sub-LookingForSnacks2-3 |$")]
+    [InlineData("LookingForSnacks2", 10, "^|$")]
     public void Meals_need_food(string label, int food, string plans)
     {
         GameSave.SetCurrency("FD", food);

@@ -47,6 +47,17 @@ public sealed class RestingTests(Couple house) : DecisionTest(house)
     }
 
     [Theory]
+    [InlineData(Couch, "NW", "Sub-CheckingFurnitureMagazineNW", true)]
+    [InlineData(AdultBed, "SW", "Sub-CheckingFurnitureMagazineBedSW", true)]
+    [InlineData(KidsBed, "SW", "Sub-CheckingFurnitureMagazineNoFreeCouch", false)]
+    public void Magazine_readers_walk_to_a_seat_only_if_they_found_one(string item, string facing, string plan, bool walks)
+    {
+        Place(item, facing);
+        Assert.Contains(plan, Decide(Ann, "CheckingFurnitureMagazineCouch").Split(' '));
+        Assert.Equal(walks, Ann.Plans[0].plan!.steps[1].action == "go");
+    }
+
+    [Theory]
     [InlineData("Tickeling", "Sub-BeingTickeled-1")]
     [InlineData("BeingTickeled", "Sub-Tickeling-1")]
     public void A_chase_ends_with_both_in_one_place(string plan, string partnersEnd)

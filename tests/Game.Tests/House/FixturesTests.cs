@@ -84,6 +84,43 @@ public sealed class FixturesTests : IClassFixture<FixturesTests.Family>, IDispos
         Assert.Equal(plan, Parent.GetCurrentPlanId());
     }
 
+    [Theory]
+    [InlineData("Lawnmower", 12, true)]
+    [InlineData("Lawnmower", 13, false)]
+    [InlineData("Spa", 4, true)]
+    [InlineData("Spa", 5, false)]
+    public void Hotspots_refuse_children_who_are_too_young(string type, int years, bool isRefused)
+    {
+        var thing = (InteractiveObject)new SceneObject(type).Add(new StationaryInteractiveObject { ObjectType = type });
+        Hotspots.AddTo(thing);
+        int age = Child.Age;
+        Child.Age = years * VillagerInfo.GetAgeData().ageSlices;
+
+        thing.Owner.Get<Hotspot>()!.GetObjectPlan(Child, thing, out _, out _);
+
+        Child.Age = age;
+        EngineObject.DestroyNow(thing.Owner);
+        Assert.Equal(isRefused ? [Utils.Localize("eSayTooYoung")] : [], _said);
+    }
+
+    [Theory]
+    [InlineData(499, 1)]
+    [InlineData(500, 2)]
+    [InlineData(999, 2)]
+    [InlineData(1000, 0)]
+    public void The_open_fridge_shows_how_much_food_is_left(int food, int frame)
+    {
+        PropFridge fridge = Find("KitchenFridge").props.OfType<PropFridge>().First();
+        int before = GameSave.GetCurrency("FD");
+        GameSave.SetCurrency("FD", food);
+
+        fridge.Activate(playSound: false);
+        fridge.Deactivate(playSound: false);
+
+        GameSave.SetCurrency("FD", before);
+        Assert.Equal(frame, fridge.fridgeFrames.IndexOf(fridge.myRenderer!.Sprite!));
+    }
+
     [Fact]
     public void A_tap_turns_the_shower_off_and_its_user_out()
     {

@@ -87,6 +87,44 @@ public sealed class SlicesTests(TestHouse house) : IClassFixture<TestHouse>
         Assert.True(person.Happiness < before - 10, $"{person.Happiness}");
     }
 
+    [Theory]
+    [InlineData(11, 89, false, 1, 1)]
+    [InlineData(10, 89, false, 0, 0)] // unhappy
+    [InlineData(11, 90, false, -1, -1)] // starving
+    [InlineData(11, 89, true, 0, 1)] // sickness does damage only now and then
+    public void A_pet_s_health_follows_its_mood_hunger_and_sickness(int happiness, int hunger, bool isSick, int least, int most)
+    {
+        Pet cat = MoveInWithCat();
+        cat.Happiness = happiness;
+        cat.Hunger = hunger;
+        cat.SetIsSick(isSick);
+        List<int> changes = [];
+        for (int i = 0; i < 200; i++)
+        {
+            cat.Health = 50;
+            cat.UpdateHealthState();
+            changes.Add(cat.Health - 50);
+        }
+
+        Assert.Equal((least, most), (changes.Min(), changes.Max()));
+    }
+
+    [Theory]
+    [InlineData(1000, false, true)]
+    [InlineData(50, false, false)]
+    [InlineData(1000, true, false)]
+    public void A_pet_grows_happier_only_while_it_is_well_and_has_food(int food, bool isSick, bool growsHappier)
+    {
+        Pet cat = MoveInWithCat();
+        SaveController.SetCurrency("PF", food);
+        cat.Happiness = cat.Health = cat.Hunger = 50;
+        cat.HappinessTrend = 0;
+        cat.SetIsSick(isSick);
+        for (int i = 0; i < 5; i++)
+            cat.UpdateHappinessState();
+        Assert.Equal(growsHappier, cat.Happiness > 50);
+    }
+
     [Fact]
     public void A_new_pet_has_not_eaten_here_all_its_life()
     {
@@ -96,5 +134,11 @@ public sealed class SlicesTests(TestHouse house) : IClassFixture<TestHouse>
         house.Manager.PetsSimUpdate();
         Assert.True(cat.Age > 0);
         Assert.Equal(50, SaveController.GetCurrency("PF"));
+    }
+
+    private Pet MoveInWithCat()
+    {
+        MoveIn(0, Someone.Aged(30));
+        return house.Manager.CreatePet(new PetSave(PetType.Cat, "Tabby"))!;
     }
 }
