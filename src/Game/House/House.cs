@@ -72,7 +72,7 @@ public partial class House : Singleton<House>
     private void OnMapReady()
     {
         EventManager.Game.MapReadyForRoom -= OnMapReady;
-        AnalyticSystem.ReportEvent("PETS.PETFOOD", new Dictionary<string, object> { ["PetFood"] = GameSave.GetCurrency("PF") });
+        AnalyticSystem.ReportEvent("PETS.PETFOOD", new Dictionary<string, object> { ["PetFood"] = GameSave.GetCurrency(Currency.PetFood) });
         InitPetBowls();
         if (IsResortUnlocked)
             TutorialWindowController.StartResortTimer();

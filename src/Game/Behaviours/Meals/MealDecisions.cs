@@ -90,7 +90,7 @@ internal static class MealDecisions
             person.planProp = "Meal0";
         }
 
-        if (GameSave.GetCurrency("FD") < FoodForMeal)
+        if (GameSave.GetCurrency(Currency.Food) < FoodForMeal)
         {
             person.Append("Sub-PreparingAMeal-0");
             return;

@@ -3,7 +3,7 @@ using Engine;
 /// <summary>What the household owns and has built, and the weather.</summary>
 internal static class HouseQueries
 {
-    public static int Food => GameSave.GetCurrency("FD");
+    public static int Food => GameSave.GetCurrency(Currency.Food);
 
     public static KitchenTableIntObject? KitchenTable => KitchenTableIntObject.instance.Ref();
 

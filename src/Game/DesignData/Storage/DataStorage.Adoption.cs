@@ -78,7 +78,7 @@ public sealed partial class DataStorage
         AnalyticSystem.ReportEvent("ADOPTION.SENT", new() { ["Success"] = false, ["FailureReason"] = reason });
         emailPopUp(type, Letter(text, GameSave.AdoptionPendingQueue?.Save));
         if (GetStoreItem("Adoption") is { } fee)
-            GameSave.GainCurrency("CN", fee.Cost, "AdoptionRefund", "Adoption", null, false, false);
+            GameSave.GainCurrency(Currency.Coins, fee.Cost, "AdoptionRefund", "Adoption", null, false, false);
         CloseApplication();
     }
 

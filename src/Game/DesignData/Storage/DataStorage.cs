@@ -70,7 +70,7 @@ public sealed partial class DataStorage : Component
         World.Keep(Owner);
         progressTracker.Start();
         HandleVersion(ProgramVersion.Text);
-        mainControl.CurrenciesMaximum["CN"] = GameSettings.moneyMaxBalance;
+        mainControl.CurrenciesMaximum[Currency.Coins] = GameSettings.moneyMaxBalance;
     }
 
     protected override void OnRemoved()

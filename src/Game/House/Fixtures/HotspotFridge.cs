@@ -18,7 +18,8 @@ public sealed class HotspotFridge : StationaryInteractiveObject
     public override void TouchStart(GameInputControl handler)
     {
         EventManager.Game.OnPropActivate("Fridge");
-        Say($"{Utils.Localize("eSayFoodLevel")} {NumberFormatting.FormatNumberWithSuffix(GameSave.GetCurrency("FD"), false)}");
+        string amount = NumberFormatting.FormatNumberWithSuffix(GameSave.GetCurrency(Currency.Food), shorten: false);
+        Say($"{Utils.Localize("eSayFoodLevel")} {amount}");
         handler.SkipThisObject();
     }
 }

@@ -5,13 +5,12 @@ using Navigation;
 /// <summary>A pet's bowl shows how much pet food the household has.</summary>
 public sealed class HotspotPetBowl : StationaryInteractiveObject
 {
-    private const string Food = "PF";
-
     public Sprite? emptySprite, fullSprite, overflowingSprite;
 
     public override void TouchStart(GameInputControl handler)
     {
-        Say($"{Utils.Localize("eSayPetFoodLevel")} {NumberFormatting.FormatNumberWithSuffix(GameSave.GetCurrency(Food), false)}");
+        string amount = NumberFormatting.FormatNumberWithSuffix(GameSave.GetCurrency(Currency.PetFood), shorten: false);
+        Say($"{Utils.Localize("eSayPetFoodLevel")} {amount}");
         handler.SkipThisObject();
     }
 
@@ -23,7 +22,7 @@ public sealed class HotspotPetBowl : StationaryInteractiveObject
 
     protected override void OnEnabled()
     {
-        HandleCurrencyUpdated(Food, GameSave.GetCurrency(Food));
+        HandleCurrencyUpdated(Currency.PetFood, GameSave.GetCurrency(Currency.PetFood));
         EventManager.System.CurrencyUpdated += HandleCurrencyUpdated;
         if (Owner.Get<FMapGridAdder>() is { } footprint && World.Find<HvGrid>() is { IsReady: true })
             footprint.AddToMap();
@@ -33,7 +32,7 @@ public sealed class HotspotPetBowl : StationaryInteractiveObject
 
     private void HandleCurrencyUpdated(string currency, int amount)
     {
-        if (currency == Food)
+        if (currency == Currency.PetFood)
             mySprite.Ref()?.Sprite = amount switch { <= 10 => emptySprite, < 500 => fullSprite, _ => overflowingSprite };
     }
 }

@@ -94,14 +94,14 @@ public partial class PlaceableInteractiveObject
     {
         foreach (ServerInventoryItem item in gone)
             if (s_sold.Remove(item.ItemInstanceId, out (string Item, int Price) sale))
-                GameSave.GainCurrency("CN", sale.Price, "furn sale", sale.Item, null, false, false);
+                GameSave.GainCurrency(Currency.Coins, sale.Price, "furn sale", sale.Item, null, false, false);
     }
 
     private int Cost()
     {
         if (DataStorage.StoreItemsDictionary.TryGetValue(identifier, out StoreItemDefinition? item))
             return item.cost;
-        return DataStorage.GetStoreItem(identifier) is { Currency: "CN" } other ? other.Cost : 0;
+        return DataStorage.GetStoreItem(identifier) is { Currency: Currency.Coins } other ? other.Cost : 0;
     }
 
     private static string Text(int price) => price.ToString(CultureInfo.InvariantCulture);

@@ -36,7 +36,7 @@ internal static partial class Hotspots
             return s_meals[meal.id].Eat;
         if (person.DisplayAge() < spot.minAge)
             return spot.Refuse(obj, "");
-        if (GameSave.GetCurrency("FD") <= FoodForMeal)
+        if (GameSave.GetCurrency(Currency.Food) <= FoodForMeal)
             return Say(obj, Hungry, Refusal);
         return meal is null ? spot.hotSpotPlanID : s_meals[meal.id].Cook;
     }
@@ -60,7 +60,7 @@ internal static partial class Hotspots
             return "DrinkAtPatioChair";
         if (!person.IsAdult())
             return Say(obj, TooYoung, Refusal);
-        return GameSave.GetCurrency("FD") > FoodForMeal ? "PreparingDrinks" : Say(obj, Hungry, Refusal);
+        return GameSave.GetCurrency(Currency.Food) > FoodForMeal ? "PreparingDrinks" : Say(obj, Hungry, Refusal);
     }
 
     private static string ListenToRadio(Hotspot spot, Villager person, InteractiveObject obj, ref Target target) =>

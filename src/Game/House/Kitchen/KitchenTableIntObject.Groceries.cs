@@ -59,7 +59,7 @@ public partial class KitchenTableIntObject
 
     private static void Store(string item)
     {
-        string stock = item.Contains("PetFood", StringComparison.Ordinal) ? "PF" : "FD";
+        string stock = item.Contains("PetFood", StringComparison.Ordinal) ? Currency.PetFood : Currency.Food;
         if (SimLoopInfo.GetFoodData().foodAmounts.TryGetValue(item, out int amount))
             GameSave.GainCurrency(stock, amount, $"{item} groceries", "", null, false, false);
         else

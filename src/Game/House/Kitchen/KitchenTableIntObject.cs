@@ -61,7 +61,7 @@ public partial class KitchenTableIntObject : StationaryInteractiveObject
             return "HavingAMealDispatch";
         if (!person.IsAdult())
             return Refuse(person, "eSayTooYoung");
-        return GameSave.GetCurrency("FD") > FoodForMeal ? "PreparingAMeal" : Refuse(person, "eWorriedFood");
+        return GameSave.GetCurrency(Currency.Food) > FoodForMeal ? "PreparingAMeal" : Refuse(person, "eWorriedFood");
     }
 
     protected override void OnEnabled() => s_Instance = this;

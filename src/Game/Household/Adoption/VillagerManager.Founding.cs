@@ -13,7 +13,7 @@ public partial class VillagerManager
         GiveIds(status);
         GameSave.Villagers.SetObject(status);
         if (!fromChildren)
-            GameSave.GainCurrency("CN", startingBalance, "startBalance", "", null, false, false);
+            GameSave.GainCurrency(Currency.Coins, startingBalance, "startBalance", "", null, false, false);
         ScreenManager.Instance.CloseScreensOfType<IslandEventMenu>();
         GameSave.ClearSummaryStat();
         if (GameSave.DatingTimer == default)

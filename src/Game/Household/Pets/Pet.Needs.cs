@@ -18,7 +18,7 @@ public partial class Pet
     public override void UpdateHappinessState()
     {
         SimLoopInfo.LoopHappinessData joy = SimLoopInfo.GetSimLoopHappyData();
-        int food = GameSave.GetCurrency("PF");
+        int food = GameSave.GetCurrency(Currency.PetFood);
         if (Happiness < joy.happyLowThreshold)
             AdjustHappinessTrend(joy.happyLowAdjust);
         else if (Happiness > joy.happyHighThreshold)

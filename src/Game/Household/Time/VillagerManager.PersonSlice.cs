@@ -22,13 +22,13 @@ public partial class VillagerManager
         if (IsDue(slice, every.poo))
             Relieve(person);
         if (IsDue(slice, every.eating))
-            Eat(person, Food, isFamily: true);
+            Eat(person, Currency.Food, isFamily: true);
         if (IsDue(slice, every.starvation))
-            Starve(person, Food, person.Condition == VillagerCondition.fragile, person.Condition == VillagerCondition.robust);
+            Starve(person, Currency.Food, person.Condition == VillagerCondition.fragile, person.Condition == VillagerCondition.robust);
         if (IsDue(slice, every.sickness) && person.IsSick())
             Suffer(person);
         if (IsDue(slice, every.recuperation) && !person.IsSick())
-            Recover(person, Food, ageData.ageElderly);
+            Recover(person, Currency.Food, ageData.ageElderly);
         if (IsDue(slice, every.oldAge))
             FeelAge(person, slice, ageData.ageSlices, ageData.ageSlices * ageData.ageMortality + SimLoopInfo.GetMortalityData().nutrientSliceBonus * person.Nutrients!.FoodGroupsActive());
 
@@ -44,7 +44,7 @@ public partial class VillagerManager
     {
         int pay = (int)(person.Salary / VillagerCareerData.GetCareerData().salaryDivider);
         if (pay > 0)
-            GameSave.GainCurrency("CN", pay, "work cycle", "sim update", null, false, false);
+            GameSave.GainCurrency(Currency.Coins, pay, "work cycle", "sim update", null, false, false);
     }
 
     private void LiveFamily(Villager person, int slice)

@@ -17,13 +17,13 @@ public partial class VillagerManager
         if (IsDue(slice, every.poo))
             Relieve(pet);
         if (IsDue(slice, every.eating))
-            Eat(pet, PetFood, isFamily: false);
+            Eat(pet, Currency.PetFood, isFamily: false);
         if (IsDue(slice, every.starvation))
-            Starve(pet, PetFood, isFragile: false, isRobust: true);
+            Starve(pet, Currency.PetFood, isFragile: false, isRobust: true);
         if (IsDue(slice, every.sickness) && pet.IsSick())
             Suffer(pet);
         if (IsDue(slice, every.recuperation) && !pet.IsSick())
-            Recover(pet, PetFood, pet.AgeData.AgeSenior);
+            Recover(pet, Currency.PetFood, pet.AgeData.AgeSenior);
         if (IsDue(slice, every.oldAge))
             FeelAge(pet, slice, pet.AgeData.AgeSlices, pet.AgeData.AgeSlices * pet.AgeData.AgeMortality);
         if (!isMainHouse)

@@ -37,8 +37,8 @@ public partial class VillagerManager
 
     private void FillLarder()
     {
-        if (GameSave.GetCurrency(Food) < _foodStoreData.foodClubMinThreshold)
-            GameSave.GainCurrency(Food, _foodStoreData.foodClubMinThreshold, "foodclub", "", null, false, false);
+        if (GameSave.GetCurrency(Currency.Food) < _foodStoreData.foodClubMinThreshold)
+            GameSave.GainCurrency(Currency.Food, _foodStoreData.foodClubMinThreshold, "foodclub", "", null, false, false);
     }
 
     /// <param name="isFragile">Suffers whatever the odds.</param>

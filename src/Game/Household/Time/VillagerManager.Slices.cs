@@ -2,8 +2,6 @@
 public partial class VillagerManager
 {
     private const int FullBladder = 90;
-    private const string Food = "FD";
-    private const string PetFood = "PF";
 
     /// <summary>Lives the slices of persons that are due. All take turns, so that a long catch-up stays even.</summary>
     public void VillagersSimUpdate()

@@ -4,9 +4,9 @@ public partial class Villager
     public override void UpdateHappinessState()
     {
         SimLoopInfo.LoopHappinessData joy = SimLoopInfo.GetSimLoopHappyData();
-        int food = GameSave.GetCurrency("FD");
+        int food = GameSave.GetCurrency(Currency.Food);
         FeelOwnState(joy);
-        FeelPurse(joy, GameSave.GetCurrency("CN"));
+        FeelPurse(joy, GameSave.GetCurrency(Currency.Coins));
         if (food <= joy.foodMinThreshold)
             AdjustHappinessTrend(joy.foodMinAdjust);
         if (food <= joy.foodLowThreshold)

@@ -1,16 +1,14 @@
 /// <summary>The household's bank account.</summary>
 public partial class Money
 {
-    private const string Coins = "CN";
-
     /// <summary>The part of the coins that each payment of interest adds.</summary>
     public float interestRate;
 
-    public static int Balance => SaveController.GetCurrency(Coins);
+    public static int Balance => SaveController.GetCurrency(Currency.Coins);
 
     /// <summary>None once the account is full.</summary>
     public double GetNextInterestPayment() =>
-        DataStorage.MainControl?.CurrenciesMaximum.TryGetValue(Coins, out int most) == true && Balance >= most ? 0 : Balance * (double)interestRate;
+        DataStorage.MainControl?.CurrenciesMaximum.TryGetValue(Currency.Coins, out int most) == true && Balance >= most ? 0 : Balance * (double)interestRate;
 
     public void BumpInterestRate()
     {

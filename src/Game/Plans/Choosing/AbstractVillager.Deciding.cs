@@ -115,7 +115,7 @@ public abstract partial class AbstractVillager
     /// <summary>Money and patience that a plan can't do without.</summary>
     protected string? WhyNotNow(VillagerPlan plan)
     {
-        if (GameSave.FamilyTripFundsEnabled && GameSave.GetCurrency("TF") < plan.requirements.tripbudget)
+        if (GameSave.FamilyTripFundsEnabled && GameSave.GetCurrency(Currency.TravelFunds) < plan.requirements.tripbudget)
             return "Not Enough trip funds";
         bool isOnCooldown = GameSave.IsBehaviourOnCooldown($"{UniqueId}", plan.id) || IsGuest() && GameSave.IsBehaviourOnCooldown(Name, plan.id);
         return isOnCooldown ? $"Plan on cooldown for {Name}" : null;

@@ -36,10 +36,10 @@ public static partial class Requirements
 
     private static IEnumerable<Requirement> Stores()
     {
-        yield return Least("Food", required => required.minFoodReq, _ => GameSave.GetCurrency("FD"), "");
-        yield return Most("Food", required => required.maxFoodReq, _ => GameSave.GetCurrency("FD"), "");
-        yield return Least("Pet Food", required => required.minPetFoodReq, _ => GameSave.GetCurrency("PF"), "");
-        yield return Most("Pet Food", required => required.maxPetFoodReq, _ => GameSave.GetCurrency("PF"), "");
+        yield return Least("Food", required => required.minFoodReq, _ => GameSave.GetCurrency(Currency.Food), "");
+        yield return Most("Food", required => required.maxFoodReq, _ => GameSave.GetCurrency(Currency.Food), "");
+        yield return Least("Pet Food", required => required.minPetFoodReq, _ => GameSave.GetCurrency(Currency.PetFood), "");
+        yield return Most("Pet Food", required => required.maxPetFoodReq, _ => GameSave.GetCurrency(Currency.PetFood), "");
         yield return Least("Pets", required => required.minNumPets, _ => VillagerManager.Instance.Pets.Count, "");
         yield return Most("Pets", required => required.maxNumPets, _ => VillagerManager.Instance.Pets.Count, "maxNumPets");
         yield return Least("Popularity", required => required.minPopularityReq, _ => (int)GameSave.ResortApproval, "") with { Found = _ => GameSave.ResortApproval };
@@ -47,7 +47,7 @@ public static partial class Requirements
         yield return new Requirement("", "")
         {
             IsSet = required => required.tripbudget > 0,
-            Holds = (_, required) => GameSave.GetCurrency("TF") >= required.tripbudget,
+            Holds = (_, required) => GameSave.GetCurrency(Currency.TravelFunds) >= required.tripbudget,
         };
     }
 

@@ -12,7 +12,7 @@ public partial class Villager
         if (villagerType == VillagerType.guest)
             AnalyticSystem.ReportEvent("RESORT.GUEST_DEPART", new Dictionary<string, object>
             {
-                ["foodBalance"] = GameSave.GetCurrency("FD"),
+                ["foodBalance"] = GameSave.GetCurrency(Currency.Food),
                 ["popularity"] = GameSave.ResortPopularity,
                 ["approval"] = (int)GameSave.ResortApproval,
                 ["guestCount"] = VillagerManager.Instance.guests.Count - 1,

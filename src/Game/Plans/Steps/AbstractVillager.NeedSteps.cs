@@ -99,7 +99,7 @@ public abstract partial class AbstractVillager
 
     private void PayWithFood(int price)
     {
-        string food = this is Pet ? "PF" : "FD";
+        string food = this is Pet ? Currency.PetFood : Currency.Food;
         GameSave.UseCurrency(food, Math.Min(price, GameSave.GetCurrency(food)), "decreaseHunger", "", null, false);
     }
 }

@@ -37,7 +37,7 @@ internal static class RewardRoll
     {
         if (DataStorage.StoreItemsDictionary.TryGetValue(item, out StoreItemDefinition? known))
             return known.cost;
-        return DataStorage.GetStoreItem(item) is { Currency: "CN" } sold ? sold.Cost : 0;
+        return DataStorage.GetStoreItem(item) is { Currency: Currency.Coins } sold ? sold.Cost : 0;
     }
 
     /// <summary>Without any weight the last item wins.</summary>

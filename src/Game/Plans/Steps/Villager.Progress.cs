@@ -10,7 +10,7 @@ public partial class Villager
     public void UpdateSpendBudget()
     {
         int price = CurrentStep!.data.miscInt;
-        if (GameSave.GetCurrency("TF") < price)
+        if (GameSave.GetCurrency(Currency.TravelFunds) < price)
         {
             Log.Error("not enough funds");
             StepFinished(false);
@@ -19,7 +19,7 @@ public partial class Villager
         }
 
         ShowFunds("spendtripfunds");
-        GameSave.UseCurrency("TF", price, "SpendFundsStep", "SpendBudget", null, false);
+        GameSave.UseCurrency(Currency.TravelFunds, price, "SpendFundsStep", "SpendBudget", null, false);
         ReportFunds("FAMILYTRIP.FUNDS_SPENT", price);
         StepFinished(false);
     }
@@ -29,7 +29,7 @@ public partial class Villager
     {
         int amount = CurrentStep!.data.miscInt;
         ShowFunds("gaintripfunds");
-        GameSave.GainCurrency("TF", amount, "GainFundsStep", "GainBudget", null, false, false);
+        GameSave.GainCurrency(Currency.TravelFunds, amount, "GainFundsStep", "GainBudget", null, false, false);
         FamilyTripController.Instance.Ref()?.UpdateCurrenciesDisplay();
         ReportFunds("FAMILYTRIP.FUNDS_GAINED", amount);
         StepFinished(false);
@@ -91,7 +91,7 @@ public partial class Villager
 
     private void ReportFunds(string name, int amount) => AnalyticSystem.ReportEvent(name, new Dictionary<string, object>
     {
-        ["budgetremaining"] = GameSave.GetCurrency("TF"),
+        ["budgetremaining"] = GameSave.GetCurrency(Currency.TravelFunds),
         ["amountspent"] = amount,
         ["EventId"] = FamilyTripController.Instance.Ref()?.CurrentEventDefinition?.id ?? "",
         ["plan_id"] = GetBev(),
@@ -103,7 +103,7 @@ public partial class Villager
         ApprovalController.Instance.Ref()?.AdjustApproval(change);
         AnalyticSystem.ReportEvent("RESORT.GUEST_INTERACT", new Dictionary<string, object>
         {
-            ["foodBalance"] = GameSave.GetCurrency("FD"),
+            ["foodBalance"] = GameSave.GetCurrency(Currency.Food),
             ["popularity"] = GameSave.ResortPopularity,
             ["approval"] = (int)GameSave.ResortApproval,
             ["guestCount"] = VillagerManager.Instance.guests.Count,

@@ -24,7 +24,7 @@ public sealed partial class SaveController
             return false;
 
         int taken = Math.Max(Math.Min(currency.Local, amount), 0);
-        if (id == "TF")
+        if (id == Currency.TravelFunds)
             AchievementManager.UpdateAchievement("BoujieHoliday", taken);
         currency.Local -= taken;
         CapCurrency(id);

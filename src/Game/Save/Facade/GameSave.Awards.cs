@@ -14,7 +14,7 @@ public sealed partial class GameSave
 
         save.offerwallLatestTransactionId = transactionId ?? "";
         SendStringToSave(TransactionKey, save.offerwallLatestTransactionId, false, false);
-        GainCurrency("CN", currencyAmount, "OfferwallReward", "Offerwall", null, false, false);
+        GainCurrency(Currency.Coins, currencyAmount, "OfferwallReward", "Offerwall", null, false, false);
         SaveController.SaveGame();
     }
 

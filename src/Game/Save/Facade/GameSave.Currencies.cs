@@ -21,7 +21,7 @@ public sealed partial class GameSave
         SaveController.AddCurrency(currency, amount);
         if (DataStorage.MainControl?.CurrenciesMaximum.TryGetValue(currency, out int maximum) == true)
             amount = (int)Math.Max(Math.Min((long)maximum - before, amount), int.MinValue);
-        if (currency == "CN" && !IsSimulating)
+        if (currency == Currency.Coins && !IsSimulating)
             SoundController.Play("Coin");
         if (amount >= 1)
         {
@@ -69,7 +69,7 @@ public sealed partial class GameSave
 
         if (amount > 0)
             SetSummaryStat(new StatDefinition("Stat_FoodGain", amount, false, true), null);
-        GainCurrency("FD", amount, reason, "", null, false, true);
+        GainCurrency(Currency.Food, amount, reason, "", null, false, true);
     }
 
     public static Money GetMoney() => Live?.money ?? new Money();
@@ -90,12 +90,12 @@ public sealed partial class GameSave
 
     private static void CountGain(string currency, int amount, string reason)
     {
-        if (currency == "CN" && reason != "startBalance")
+        if (currency == Currency.Coins && reason != "startBalance")
         {
             foreach (string goal in (string[])["GettinPaid", "BringHomeBacon", "MindMoney", "TrumpThis"])
                 AchievementManager.UpdateAchievement(goal, amount);
         }
-        else if (currency == "FD")
+        else if (currency == Currency.Food)
         {
             AchievementManager.UpdateAchievement("Preparadness", amount);
         }

@@ -14,7 +14,7 @@ public partial class CurrencyDisplay : Component
     static CurrencyDisplay() => Statics.OnReset(s_currencyDisplayList.Clear);
 
     /// <summary>Code of the currency that it shows.</summary>
-    public string m_currency { get; set; } = "CN";
+    public string m_currency { get; set; } = Currency.Coins;
 
     public Label? m_text { get; set; }
 

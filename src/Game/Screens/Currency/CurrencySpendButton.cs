@@ -8,7 +8,7 @@ public partial class CurrencySpendButton : Component
     private bool m_assigned, _isWaiting;
 
     /// <summary>Code of the currency; empty costs nothing.</summary>
-    public string m_currency { get; set; } = "CN";
+    public string m_currency { get; set; } = Currency.Coins;
 
     /// <summary>For the statistics.</summary>
     public string m_reason { get; set; } = "";

@@ -18,9 +18,9 @@ public partial class CurrencyTopBar : Component
     /// <returns>None for currencies without a place of their own, and while no bar shows.</returns>
     public static SceneObject? GetHolder(string currency) => currency switch
     {
-        "FD" => HolderFood(),
-        "LS" => HolderLavastone(),
-        "TP" => HolderTechpoints(),
+        Currency.Food => HolderFood(),
+        Currency.Lavastone => HolderLavastone(),
+        Currency.TechPoints => HolderTechpoints(),
         _ => null,
     };
 

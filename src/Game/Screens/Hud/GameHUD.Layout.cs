@@ -43,9 +43,9 @@ public sealed partial class GameHUD
 
     private RectTransform Money()
     {
-        Panel food = Balance("food", "FD", 100), petFood = Balance("petfood", "PF", 100);
+        Panel food = Balance("food", Currency.Food, 100), petFood = Balance("petfood", Currency.PetFood, 100);
         RectTransform bar = Kit.Group(
-            Balance("coin", "CN", 128).At(34, 18, 128, 34), food.At(190, 18, 100, 34), petFood.At(318, 18, 100, 34), Balance("gem", "GM", 88).At(446, 18, 88, 34),
+            Balance("coin", Currency.Coins, 128).At(34, 18, 128, 34), food.At(190, 18, 100, 34), petFood.At(318, 18, 100, 34), Balance("gem", Currency.Gems, 88).At(446, 18, 88, 34),
             _coinMax = Kit.Text("", 15, Theme.White, TextAlign.Centre).Outlined().At(24, 60, 150, 20),
             Saving().At(560, 12, 46, 46)).Pin(0, 1, 0, 0, 620, 90);
         bar.Owner.Add<CurrencyTopBar>().m_holderFood = food.Owner;
@@ -55,7 +55,7 @@ public sealed partial class GameHUD
     private Panel Balance(string icon, string currency, float width)
     {
         Panel pill = Kit.Pill(icon, out Label value);
-        if (currency == "CN")
+        if (currency == Currency.Coins)
             coins = value;
         else
             pill.Owner.Add(new CurrencyDisplay { m_currency = currency, m_text = value });

@@ -28,8 +28,8 @@ public sealed partial class GameHUD : Component
 
     public void UpdateCurrencyDisplay()
     {
-        int balance = SaveController.GetCurrency("CN");
-        bool isFull = DataStorage.MainControl?.CurrenciesMaximum.TryGetValue("CN", out int maximum) == true && balance >= maximum;
+        int balance = SaveController.GetCurrency(Currency.Coins);
+        bool isFull = DataStorage.MainControl?.CurrenciesMaximum.TryGetValue(Currency.Coins, out int maximum) == true && balance >= maximum;
         coins.Text = Utils.NumberFormat(balance);
         _coinMax.Text = isFull ? Utils.Localize("CoinMax") : "";
     }

@@ -5,7 +5,7 @@ public sealed partial class AnalyticSystem
 {
     /// <summary>Balances that become properties of the player.</summary>
     private static readonly (string Currency, string Property)[] s_balances =
-        [("LS", "lavastoneBalance"), ("TP", "techPointBalance"), ("FD", "foodBalance"), ("PF", "petFoodBalance")];
+        [(Currency.Lavastone, "lavastoneBalance"), (Currency.TechPoints, "techPointBalance"), (Currency.Food, "foodBalance"), (Currency.PetFood, "petFoodBalance")];
 
     public static void ReportUserData(string param, string value) => UpdateUserProperties(new() { [param] = value });
 
@@ -64,7 +64,7 @@ public sealed partial class AnalyticSystem
         ["resetsCount"] = TextOf(GameSave.ResetCount),
         ["isTester"] = TextOf(GameSave.UserIsTester),
         ["isPoi"] = TextOf(GameSave.UserIsPOI),
-        ["coinBalance"] = TextOf(GameSave.GetCurrency("CN")),
+        ["coinBalance"] = TextOf(GameSave.GetCurrency(Currency.Coins)),
         ["appsflyer_id"] = "", // no service gave this installation one
     };
 
@@ -77,7 +77,7 @@ public sealed partial class AnalyticSystem
     private static void ReportCurrency(string name, string currency, int amount, string reason, string id)
     {
         // Food comes and goes with every meal.
-        if (currency is not ("FD" or "PF"))
+        if (currency is not (Currency.Food or Currency.PetFood))
             ReportEvent(name, new() { ["currency"] = currency, ["amount"] = TextOf(amount), ["source"] = reason, ["id"] = id });
     }
 

@@ -60,7 +60,7 @@ public sealed partial class AnalyticSystem
     {
         param.TryAdd("sessions", GameSave.GameLaunch);
         param.TryAdd("daysActive", GameSave.DaysActive);
-        param.TryAdd("coinbalance", TextOf(GameSave.GetCurrency("CN")));
+        param.TryAdd("coinbalance", TextOf(GameSave.GetCurrency(Currency.Coins)));
         param.TryAdd("scene", GameController.IsSecondHouse() ? "Resort" : GameController.IsOwnedHouse() ? "MainHouse" : "FamilyTrip");
     }
 

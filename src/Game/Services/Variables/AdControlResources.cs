@@ -15,6 +15,6 @@ public sealed class AdControlResources : RemoteRecord
         Fill(variables.Define("AdControl_maxStaticInterstitialsSessionFrequency", -1), value => maxStaticInterstitialsSessionFrequency = value);
         Fill(variables.Define("AdControl_maxStaticInterstitialsDailyFrequency", -1), value => maxStaticInterstitialsDailyFrequency = value);
         Fill(variables.Define("AdControl_rewardAmount", 100), value => rewardAmount = value);
-        Fill(variables.Define("AdControl_rewardCurrency", "CN"), value => rewardCurrency = value);
+        Fill(variables.Define("AdControl_rewardCurrency", Currency.Coins), value => rewardCurrency = value);
     }
 }

@@ -5,7 +5,7 @@ public sealed class SWRVEBasicResources(string resID = "") : RemoteRecord
 {
     /// <summary>0 is off.</summary>
     public int active;
-    public string sku = "CN";
+    public string sku = Currency.Coins;
     public int duration;
     public int timeInitial;
 

@@ -45,7 +45,7 @@ public partial class GameController
 
     private static void ReportArrival() => AnalyticSystem.ReportEvent("MAINHOUSE.ACCESSED", new Dictionary<string, object>
     {
-        ["foodBalance"] = GameSave.GetCurrency("FD"),
+        ["foodBalance"] = GameSave.GetCurrency(Currency.Food),
         ["popularity"] = GameSave.ResortPopularity,
         ["approval"] = (int)GameSave.ResortApproval,
         ["garbageCount"] = GameSave.GetMainHouseTrashCount(),
@@ -53,11 +53,11 @@ public partial class GameController
 
     private static void ReturnTripFunds()
     {
-        int funds = GameSave.GetCurrency("TF");
+        int funds = GameSave.GetCurrency(Currency.TravelFunds);
         if (funds < 1)
             return;
-        GameSave.SetCurrency("TF", 0);
-        GameSave.GainCurrency("CN", funds, "ReturnFunds", "ReturnFunds", null, false, true);
+        GameSave.SetCurrency(Currency.TravelFunds, 0);
+        GameSave.GainCurrency(Currency.Coins, funds, "ReturnFunds", "ReturnFunds", null, false, true);
     }
 
     private void ShowTripState(GameScenes newScene, GameScenes oldScene)

@@ -108,7 +108,7 @@ public partial class GameController
         if (now <= GameSave.FoodClubTimer)
             return;
         _foodClubDefaults = FoodClubDefaults.Read(GameSave.TitleFlag(FoodClubDefaultsKey, "", false));
-        GameSave.GainCurrency("FD", _foodClubDefaults.AmountOfFood, "FoodClub", "", null, false, true);
+        GameSave.GainCurrency(Currency.Food, _foodClubDefaults.AmountOfFood, "FoodClub", "", null, false, true);
         GameSave.FoodClubTimer = now.AddHours(_foodClubDefaults.ResetHours);
         foreach (FoodGroups group in (ReadOnlySpan<FoodGroups>)[FoodGroups.grains, FoodGroups.dairy, FoodGroups.meats, FoodGroups.veggies])
             Household.UpdateNutritionAllVillagers(group, false);
@@ -131,8 +131,8 @@ public partial class GameController
         if (GameSave.InterestTimer > now)
             return;
         int overdue = (int)Math.Min((now - GameSave.InterestTimer).TotalDays, MostInterestDays);
-        double amount = GameSave.GetMoney().interestRate * (double)GameSave.GetCurrency("CN") * Math.Min(overdue + 1, MostInterestDays);
-        GameSave.GainCurrency("CN", (int)amount, "interest", "earned", null, false, true);
+        double amount = GameSave.GetMoney().interestRate * (double)GameSave.GetCurrency(Currency.Coins) * Math.Min(overdue + 1, MostInterestDays);
+        GameSave.GainCurrency(Currency.Coins, (int)amount, "interest", "earned", null, false, true);
         GameSave.InterestTimer = now.Date.AddDays(1);
     }
 

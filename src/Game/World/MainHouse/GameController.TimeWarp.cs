@@ -18,7 +18,7 @@ public partial class GameController
         Household.AllVillagersTimeflowUpkeep(false, false);
         Household.AllPetsTimeflowUpkeep(false, false);
         SaveController.LockSave(TimeWarpLock);
-        int coinsBefore = GameSave.GetCurrency("CN");
+        int coinsBefore = GameSave.GetCurrency(Currency.Coins);
         int years;
         try
         {
@@ -42,7 +42,7 @@ public partial class GameController
 
         AnalyticSystem.ReportEvent("CURRENCY.TW_RESULTS", new Dictionary<string, object>
         {
-            ["coins_earned"] = (GameSave.GetCurrency("CN") - coinsBefore).ToString(),
+            ["coins_earned"] = (GameSave.GetCurrency(Currency.Coins) - coinsBefore).ToString(),
         });
         SaveController.ForceSave(false);
         GameSave.SetVillageLastSave(GameSystem.GetGameDateTime(), false);

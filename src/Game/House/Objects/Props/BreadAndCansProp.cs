@@ -15,7 +15,7 @@ public sealed class BreadAndCansProp : Prop
 
     protected override void OnStart()
     {
-        int food = GameSave.GetCurrency("FD");
+        int food = GameSave.GetCurrency(Currency.Food);
         SimLoopInfo.LoopFoodStoreData levels = SimLoopInfo.GetSimLoopFoodStoreData();
         if (food >= levels.foodAbundantLevel)
             fridgeBreads.Ref()?.Enabled = true;

@@ -13,7 +13,7 @@ public sealed class PropFridge : Prop
     public override void Activate(bool playSound)
     {
         base.Activate(true);
-        int food = GameSave.GetCurrency("FD");
+        int food = GameSave.GetCurrency(Currency.Food);
         SimLoopInfo.LoopFoodStoreData levels = SimLoopInfo.GetSimLoopFoodStoreData();
         int state = food >= levels.foodAbundantLevel ? 0 : food < levels.foodOkLevel ? 1 : 2;
         fridgeBreadsAndCans.Ref()?.breadOrCans(state);
@@ -21,7 +21,7 @@ public sealed class PropFridge : Prop
             state += 3;
         if (state < fridgeFrames.Count)
             myRenderer.Ref()?.Sprite = fridgeFrames[state];
-        EventManager.System.OnCurrencyUpdated("FD", food);
+        EventManager.System.OnCurrencyUpdated(Currency.Food, food);
     }
 
     public override void Deactivate(bool playSound) => base.Deactivate(true);

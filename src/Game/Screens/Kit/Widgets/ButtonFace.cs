@@ -59,10 +59,10 @@ public sealed class ButtonFace : Component, ILayoutFitter
         Icon.Owner.SetActive(sprite is not null);
     }
 
-    /// <param name="currency">Code of the currency; coins are "CN".</param>
-    public void ShowPrice(int amount, string currency = "CN") => ShowPrice(NumberFormatting.FormatNumberWithSuffix(amount, shorten: true), currency);
+    /// <param name="currency">One of the codes in <see cref="Currency"/>.</param>
+    public void ShowPrice(int amount, string currency = Currency.Coins) => ShowPrice(NumberFormatting.FormatNumberWithSuffix(amount, shorten: true), currency);
 
-    public void ShowPrice(string price, string currency = "CN")
+    public void ShowPrice(string price, string currency = Currency.Coins)
     {
         if (Price is null)
             return;

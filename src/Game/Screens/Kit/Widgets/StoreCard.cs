@@ -40,7 +40,7 @@ public sealed class StoreCard : Component, IPointerEnter, IPointerExit
         return this;
     }
 
-    public StoreCard ForSale(int price, string currency = "CN")
+    public StoreCard ForSale(int price, string currency = Currency.Coins)
     {
         (_isLocked, _isOwned) = (false, false);
         Button.Face().ShowPrice(price, currency);
