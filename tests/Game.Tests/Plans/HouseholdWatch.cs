@@ -88,7 +88,8 @@ internal sealed class HouseholdWatch(LivingHouse house, double frame = 0.125)
             if (occupant.Length == 0 || holder != null && Vector2.Distance(Flat(holder.Position), Flat(thing.Transform.Position)) < Near)
                 _idleSeconds.Remove((thing, i));
             else if (holder?.CurrentStep?.action != "go" && (_idleSeconds[(thing, i)] = _idleSeconds.GetValueOrDefault((thing, i)) + 1) > Forgetfulness)
-                _faults.Add($"{thing.identifier} {thing.semaphores[i]} is kept {(holder is null ? $"by {occupant}, who is gone" : $"during {holder.GetBev()}")}");
+                _faults.Add($"{thing.identifier} {thing.semaphores[i]} is kept "
+                    + (holder is null ? $"by {occupant}, who is gone" : $"during {holder.GetBev()}"));
         }
     }
 

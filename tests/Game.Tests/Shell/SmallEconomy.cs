@@ -5,8 +5,16 @@ internal static class SmallEconomy
 {
     private static readonly (string File, string Text)[] s_tables =
     [
-        ("catalogue.json", """{"version":"10200","items":[{"itemId":"BedPineDouble","itemClass":"furnitureItem","displayName":"Pine bed","prices":{"CN":100}}]}"""),
-        ("stores.json", """{"stores":[{"id":"PlanA:Furniture","displayName":"Furniture","entries":[{"itemId":"BedPineDouble","prices":{"CN":90}}]}]}"""),
+        ("catalogue.json", """
+            {"version":"10200","items":[
+                {"itemId":"BedPineDouble","itemClass":"furnitureItem","displayName":"Pine bed","prices":{"CN":100}}
+            ]}
+            """),
+        ("stores.json", """
+            {"stores":[{"id":"PlanA:Furniture","displayName":"Furniture","entries":[
+                {"itemId":"BedPineDouble","prices":{"CN":90}}
+            ]}]}
+            """),
         ("new-game.json", """{"currencies":{"FD":300},"items":["BedPineDouble"]}"""),
         ("title-data/UsedPlayfabStores.json", """[{"id":"store_PlanA_Furniture"}]"""),
     ];

@@ -22,8 +22,12 @@ public partial class RoomManager
     private void Switch(string id, Action<Room> change)
     {
         if (GetRoom(id, true) is { } room)
+        {
             change(room);
-        else
-            Engine.Log.Warning($"There is no room \"{id}\", only {string.Join(", ", rooms.Where(room => !room.isConstructionRoom).Select(room => room.roomID))}");
+            return;
+        }
+
+        string known = string.Join(", ", rooms.Where(room => !room.isConstructionRoom).Select(room => room.roomID));
+        Engine.Log.Warning($"There is no room \"{id}\", only {known}");
     }
 }

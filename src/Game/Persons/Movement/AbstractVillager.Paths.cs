@@ -157,7 +157,8 @@ public abstract partial class AbstractVillager
 
         if (Vector2.DistanceSquared(Flat(Position), NavDestination) >= NearBy && Plans.Count > 0)
         {
-            Log.Error($"Couldn't find path! {JsonConvert.SerializeObject(CurrentStep?.data.objectTarget)} {NavDestination} {GetCurrentPlanId()} {Name}");
+            string target = JsonConvert.SerializeObject(CurrentStep?.data.objectTarget);
+            Log.Error($"Couldn't find path! {target} {NavDestination} {GetCurrentPlanId()} {Name}");
             UpdateCurrentNode();
             return;
         }

@@ -27,7 +27,8 @@ public abstract partial class AbstractVillager
             where isPet ? plan.requirements.mustBePet || plan.requirements.canBePet : !plan.requirements.mustBePet
             from step in plan.steps
             where step.action == "decision" && !_decisions.ContainsKey(step.data.miscStr)
-            select $"{(isPet ? "pet" : "peep")} plan has decision that doesn't exist {plan.id} {step.data.miscStr} {plan.requirements.enabled}{Environment.NewLine}";
+            select $"{(isPet ? "pet" : "peep")} plan has decision that doesn't exist "
+                + $"{plan.id} {step.data.miscStr} {plan.requirements.enabled}{Environment.NewLine}";
         Log.Error(string.Concat(faults));
     }
 

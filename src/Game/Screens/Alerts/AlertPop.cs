@@ -98,7 +98,8 @@ public sealed partial class AlertPop : Component
         var alert = new AlertQueue(id, title, message, buttons ?? [], width, buttonColors ?? [], onClose, showBG) { Picture = picture };
         if (alert.buttons.Length > m_buttonList.Length)
         {
-            Log.Error($"Alert \"{id}\" has {alert.buttons.Length} buttons, but the window was laid out with {m_buttonList.Length}; it isn't shown.");
+            Log.Error($"Alert \"{id}\" has {alert.buttons.Length} buttons, "
+                + $"but the window was laid out with {m_buttonList.Length}; it isn't shown.");
             return;
         }
 

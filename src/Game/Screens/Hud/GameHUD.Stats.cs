@@ -5,7 +5,8 @@ using Engine;
 public sealed partial class GameHUD
 {
     private static readonly CompositeFormat statFormat = CompositeFormat.Parse(
-        "Health:{0} Energy:{1} Happiness:{2} HapTrend:{3} Hunger:{4} Fertility:{5} JobProg:{6} Dirt:{7} Poo:{8} Bev:{9} SubBev:{10} Step:{11} Action:{12}");
+        "Health:{0} Energy:{1} Happiness:{2} HapTrend:{3} Hunger:{4} Fertility:{5} "
+        + "JobProg:{6} Dirt:{7} Poo:{8} Bev:{9} SubBev:{10} Step:{11} Action:{12}");
 
     private const float _statUpdateDuration = 1;
     private const int MostFrames = 30;
@@ -44,7 +45,8 @@ public sealed partial class GameHUD
     {
         (_statUpdateTime, _statUpdateBackup) = (0, 0);
         _StatsObj.SetActive(true);
-        _StatsText.Text = $"{stats}\nLast Save: {SaveController.LastSaveSent}\nLast Curr Save: {SaveController.LastCurrencySent}\nLock Count: {SaveController.LockReason()}";
+        _StatsText.Text = $"{stats}\nLast Save: {SaveController.LastSaveSent}\n"
+            + $"Last Curr Save: {SaveController.LastCurrencySent}\nLock Count: {SaveController.LockReason()}";
     }
 
     private void RefreshStats()

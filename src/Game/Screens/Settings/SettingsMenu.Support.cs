@@ -20,8 +20,9 @@ public sealed partial class SettingsMenu
     {
         string player = GameSave.UUID ?? "", platform = "R-GPlay", old = Preferences.GetText("storedID");
         string subject = $"{Utils.Localize("support_subject")} {platform} {player}";
-        string known = $"{Utils.Localize("support_subject")} {platform}\nUser ID: {player} version: {DataStorage.VersionString} deviceModel: {RuntimeInformation.OSDescription}" +
-            (old.Length > 0 && old != player ? $" Old ID: {old}" : "");
+        string known = $"{Utils.Localize("support_subject")} {platform}\nUser ID: {player} "
+            + $"version: {DataStorage.VersionString} deviceModel: {RuntimeInformation.OSDescription}"
+            + (old.Length > 0 && old != player ? $" Old ID: {old}" : "");
         string body = $"{known}\n========================\n\n{Utils.Localize("support_body_b")}\n\n";
         if (WebLink.Write(MachineSettings.Current.SupportAddress, subject, body))
             return;
