@@ -1,6 +1,6 @@
 namespace Engine;
 
-/// <summary>A text file that grows line by line, so that the last line before a crash is in it.</summary>
+/// <summary>A text file that is flushed after each line, so that it holds the last line before a crash.</summary>
 public sealed class LineFile : IDisposable
 {
     private const long MaxLength = 8_000_000;
@@ -25,7 +25,7 @@ public sealed class LineFile : IDisposable
         }
         catch (IOException)
         {
-            // A full disk must not stop the game, and there is nowhere left to say so.
+            // A full disk must not stop the game, and there is nowhere left to report it.
         }
     }
 

@@ -2,10 +2,10 @@ namespace Engine;
 
 public enum LogLevel { Info, Warning, Error }
 
-/// <param name="Trace">Where an exception came from; empty for plain lines.</param>
+/// <param name="Trace">The exception's stack trace; empty for plain lines.</param>
 public readonly record struct LogLine(LogLevel Level, string Message, string Trace);
 
-/// <summary>The engine's log: what must always be seen. Listeners get every line, from whatever thread wrote it.</summary>
+/// <summary>The engine's log, which is always on. Listeners get every line, on the thread that wrote it.</summary>
 public static class Log
 {
     private static readonly Lock s_gate = new();
@@ -14,10 +14,10 @@ public static class Log
 
     public static void Info(string message) => Write(new LogLine(LogLevel.Info, message, ""));
 
-    /// <summary>The game helped itself; nobody has to act at once.</summary>
+    /// <summary>A problem that the game recovered from.</summary>
     public static void Warning(string message) => Write(new LogLine(LogLevel.Warning, message, ""));
 
-    /// <summary>Somebody must mend something.</summary>
+    /// <summary>A problem that someone must fix.</summary>
     public static void Error(string message) => Write(new LogLine(LogLevel.Error, message, ""));
 
     public static void Error(Exception exception, string where) =>

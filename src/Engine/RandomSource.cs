@@ -1,6 +1,6 @@
 namespace Engine;
 
-/// <summary>A stream of chance with a name. All streams can be seeded at once, so that a day can be played again.</summary>
+/// <summary>A named random number stream. All streams can be seeded at once, so that a run can be reproduced.</summary>
 public sealed class RandomSource
 {
     private static readonly List<RandomSource> s_all = [];
@@ -18,10 +18,10 @@ public sealed class RandomSource
         }
     }
 
-    /// <summary>For what only shall look varied: particles, shaking, blinking.</summary>
+    /// <summary>For cosmetic randomness only: particles, shaking, blinking.</summary>
     public static RandomSource Looks { get; } = new("looks");
 
-    /// <summary>Seeds every stream, those that are made later included.</summary>
+    /// <summary>Seeds every stream, including those created later.</summary>
     public static void SeedAll(int seed)
     {
         lock (s_all)

@@ -1,8 +1,8 @@
 namespace Engine;
 
 /// <summary>
-/// The game restarts inside its own process. Every static field that holds state of a run is named here,
-/// beside its declaration: <c>static X() => Statics.OnReset(() => s_instance = null);</c>
+/// The game restarts inside its own process. Every static field that holds state of a run registers a reset here, beside its declaration:
+/// <c>static X() => Statics.OnReset(() => s_instance = null);</c>
 /// </summary>
 public static class Statics
 {

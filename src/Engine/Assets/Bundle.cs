@@ -5,7 +5,7 @@ using Microsoft.Win32.SafeHandles;
 
 namespace Engine.Assets;
 
-/// <summary>A bundle file opened for reading. Reading is safe from every thread.</summary>
+/// <summary>A bundle file opened for reading. Reads are thread-safe.</summary>
 public sealed class Bundle : IDisposable
 {
     private readonly record struct Place(long Offset, int Packed, int Length, byte[] Meta);

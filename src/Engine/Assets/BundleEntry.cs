@@ -2,15 +2,15 @@ using System.IO.Compression;
 
 namespace Engine.Assets;
 
-/// <summary>One asset as it lies in a bundle: packed once, so that a build can keep and reuse it.</summary>
-/// <param name="Name">What the game asks for.</param>
-/// <param name="Type">What it is: see <see cref="AssetTypes"/>. Two assets may share a name if their types differ.</param>
+/// <summary>One asset as stored in a bundle, already compressed so that a build can cache it.</summary>
+/// <param name="Name">The name the game loads it by.</param>
+/// <param name="Type">See <see cref="AssetTypes"/>. Two assets may share a name if their types differ.</param>
 /// <param name="Packed">The stored bytes, compressed when that makes them shorter.</param>
-/// <param name="Length">The length of the bytes once unpacked.</param>
+/// <param name="Length">The length of the bytes once decompressed.</param>
 /// <param name="Meta">A few bytes that are read together with the index, without touching the data.</param>
 public sealed record BundleEntry(string Name, string Type, byte[] Packed, int Length, byte[] Meta)
 {
-    /// <param name="compress">Sounds that are played from the bundle stay as they are.</param>
+    /// <param name="compress">False for sounds that are played directly from the bundle.</param>
     public static BundleEntry Pack(string name, string type, ReadOnlySpan<byte> data, byte[]? meta = null, bool compress = true)
     {
         byte[] packed = compress && data.Length > 64 ? Deflate(data) : [];
@@ -19,7 +19,7 @@ public sealed record BundleEntry(string Name, string Type, byte[] Packed, int Le
         return new BundleEntry(name, type, packed, data.Length, meta ?? []);
     }
 
-    /// <summary>The bytes as they were before packing.</summary>
+    /// <summary>The decompressed bytes.</summary>
     public byte[] Unpack()
     {
         if (Packed.Length == Length)

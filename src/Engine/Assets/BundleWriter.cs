@@ -2,7 +2,7 @@ using System.Text;
 
 namespace Engine.Assets;
 
-/// <summary>Collects assets and writes them as one bundle file, all or nothing.</summary>
+/// <summary>Collects assets and writes them atomically as one bundle file.</summary>
 public sealed class BundleWriter(string name)
 {
     internal const uint Magic = 0x31425648; // "HVB1"
@@ -25,7 +25,7 @@ public sealed class BundleWriter(string name)
 
     public void AddData(string name, ReadOnlySpan<byte> data) => Add(BundleEntry.Pack(name, AssetTypes.Data, data));
 
-    /// <param name="info">Size and place of the picture; width times height times four must be the length of the pixels.</param>
+    /// <param name="info">Size and position of the sprite; width times height times four must be the length of the pixels.</param>
     /// <param name="pixels">Premultiplied red, green, blue, alpha; the top row comes first.</param>
     public void AddSprite(string name, SpriteInfo info, ReadOnlySpan<byte> pixels) => Add(PackSprite(name, info, pixels));
 

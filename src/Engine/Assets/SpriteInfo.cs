@@ -3,8 +3,8 @@ using System.Runtime.InteropServices;
 
 namespace Engine.Assets;
 
-/// <summary>What is known of a picture without loading its pixels.</summary>
-/// <remarks>World units, y up, measured from the sprite's origin (the point that stands on its object's place).</remarks>
+/// <summary>A sprite's metadata, available without loading its pixels.</summary>
+/// <remarks>World units, y up, measured from the sprite's origin (the point placed at its object's position).</remarks>
 [StructLayout(LayoutKind.Sequential, Pack = 4)]
 public struct SpriteInfo
 {
@@ -16,10 +16,10 @@ public struct SpriteInfo
     /// <summary>Lower left corner of the stored pixels.</summary>
     public Vector2 Min;
 
-    /// <summary>Lower left corner and size of the whole picture before trimming: what interface images and bounds go by.</summary>
+    /// <summary>Lower left corner and size before trimming. UI images and bounds use these.</summary>
     public Vector2 FullMin, FullSize;
 
-    /// <summary>Widths of the edges that keep their size when an interface image is stretched, in units: left, bottom, right, top.</summary>
+    /// <summary>Nine-slice borders in units: left, bottom, right, top.</summary>
     public Vector4 Border;
 
     public SpriteFlags Flags;
@@ -38,7 +38,7 @@ public enum SpriteFlags
 {
     None = 0,
 
-    /// <summary>Drawn at its own size or larger only, as interface pictures are: needs no smaller copies.</summary>
+    /// <summary>Never drawn smaller than its native size (UI sprites), so it needs no mipmaps.</summary>
     NoMipmaps = 1,
 
     /// <summary>Neutral grey pixels take the figure's skin or coat colour.</summary>

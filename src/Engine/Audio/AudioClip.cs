@@ -1,21 +1,21 @@
 namespace Engine.Audio;
 
-/// <summary>A sound that sources can play. It stays packed in memory and is unpacked bit by bit while it is heard.</summary>
+/// <summary>A sound that sources can play. It stays compressed in memory and is decoded during playback.</summary>
 public sealed class AudioClip
 {
     private readonly Func<byte[]>? _read;
 
     private AudioClip(string name) => Name = name;
 
-    /// <param name="read">Gives what <see cref="QoaCodec"/> made: now, and for each <see cref="Reload"/>.</param>
+    /// <param name="read">Returns the <see cref="QoaCodec"/> data. Called now and on each <see cref="Reload"/>.</param>
     public AudioClip(string name, Func<byte[]> read) : this(name, read()) => _read = read;
 
     /// <param name="packed">See <see cref="QoaCodec"/>.</param>
     /// <exception cref="InvalidDataException">The bytes are damaged.</exception>
     public AudioClip(string name, byte[] packed) : this(name) => Take(packed);
 
-    /// <summary>Reads the user's own music files; the window side knows how. Called on a worker thread.</summary>
-    /// <remarks>Gives samples with the channels side by side, and throws with a readable reason.</remarks>
+    /// <summary>Decodes the user's own music files; set by the window layer. Called on a worker thread.</summary>
+    /// <remarks>Returns interleaved samples, or throws with a readable message.</remarks>
     public static Func<string, (short[] Samples, int Channels, int Rate)>? FileReader { get; set; }
 
     public string Name { get; }
@@ -25,14 +25,14 @@ public sealed class AudioClip
 
     public bool IsLoaded => Packed is not null;
 
-    /// <summary>Why a file could not be loaded; none while all is well.</summary>
+    /// <summary>Why the file failed to load, or null.</summary>
     public string? Error { get; private set; }
 
     internal byte[]? Packed { get; private set; }
 
     internal QoaCodec.Format Format { get; private set; }
 
-    /// <summary>Starts to load a music file. The clip is there at once and can be played when it is loaded.</summary>
+    /// <summary>Starts loading a music file in the background. The clip can be played once it has loaded.</summary>
     public static AudioClip FromFile(string path)
     {
         var clip = new AudioClip(Path.GetFileNameWithoutExtension(path));
@@ -40,10 +40,10 @@ public sealed class AudioClip
         return clip;
     }
 
-    /// <summary>Gives the memory back. What plays now plays on.</summary>
+    /// <summary>Frees the audio data. Playback in progress continues.</summary>
     public void Unload() => Packed = null;
 
-    /// <summary>Brings back what <see cref="Unload"/> gave up.</summary>
+    /// <summary>Loads the data again after <see cref="Unload"/>.</summary>
     public void Reload()
     {
         if (!IsLoaded && _read is not null)

@@ -4,15 +4,14 @@ using System.Runtime.InteropServices;
 namespace Engine.Audio;
 
 /// <summary>
-/// Where all sounds come together. A sound card's thread takes the samples with <see cref="Fill"/>; without one nobody does,
-/// and sources play all the same.
+/// Mixes all playing sounds. The audio thread pulls samples with <see cref="Fill"/>; without an audio device, sources still play, silently.
 /// </summary>
 public static class AudioMixer
 {
-    /// <summary>Samples a second.</summary>
+    /// <summary>Samples per second.</summary>
     public const int Rate = 44100;
 
-    /// <summary>Above this the mix is bent gently, so that many sounds at once don't crackle.</summary>
+    /// <summary>Soft clipping starts at this level, so that many sounds at once don't crackle.</summary>
     private const float Knee = 0.8f;
 
     private static readonly Lock s_gate = new();
@@ -22,10 +21,10 @@ public static class AudioMixer
 
     static AudioMixer() => Statics.OnReset(() => Volume = 1);
 
-    /// <summary>How loud everything is, from 0 to 1.</summary>
+    /// <summary>Master volume, from 0 to 1.</summary>
     public static float Volume { get; set; } = 1;
 
-    /// <summary>Somebody will take the samples from now on, or no longer.</summary>
+    /// <summary>Tells the mixer whether an audio device is consuming its samples.</summary>
     public static void Open(bool isOpen)
     {
         lock (s_gate)
@@ -35,7 +34,7 @@ public static class AudioMixer
         }
     }
 
-    /// <summary>Writes the next samples, left and right side by side. For one thread at a time.</summary>
+    /// <summary>Writes the next interleaved stereo samples. Call from one thread at a time.</summary>
     public static void Fill(Span<float> samples)
     {
         samples.Clear();

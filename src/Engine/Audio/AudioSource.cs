@@ -1,7 +1,7 @@
 namespace Engine.Audio;
 
 /// <summary>
-/// Plays one clip at a time. What it says about itself comes from the clock, so it is the same with and without a sound card.
+/// Plays one clip at a time. Its playback state is derived from the clock, so it is the same with and without an audio device.
 /// </summary>
 public sealed class AudioSource : Component
 {
@@ -34,7 +34,7 @@ public sealed class AudioSource : Component
         }
     }
 
-    /// <summary>How fast the clip runs; 2 is an octave higher and half as long.</summary>
+    /// <summary>Playback speed; 2 is an octave higher and half as long.</summary>
     public float Pitch
     {
         get => _pitch;
@@ -57,7 +57,7 @@ public sealed class AudioSource : Component
         }
     }
 
-    /// <summary>False from the moment at which the clip has ended, and while it is paused.</summary>
+    /// <summary>False once the clip has ended, and while it is paused.</summary>
     public bool IsPlaying => _isStarted && !_isPaused && (_loop || Position < _length);
 
     /// <summary>Seconds of the clip that have been played.</summary>
@@ -91,7 +91,7 @@ public sealed class AudioSource : Component
         Tell();
     }
 
-    /// <summary>Goes on where <see cref="Pause"/> stopped.</summary>
+    /// <summary>Continues after <see cref="Pause"/>.</summary>
     public void Resume()
     {
         if (!_isPaused)
@@ -103,7 +103,7 @@ public sealed class AudioSource : Component
 
     public void Stop()
     {
-        // A clip that has run to its end may still be on its way to the loudspeaker.
+        // A clip that has ended by the clock may still have samples left to mix.
         if (IsPlaying || _isPaused)
             _voice?.Stop();
         _voice = null;

@@ -3,8 +3,8 @@ using System.Buffers.Binary;
 namespace Engine.Audio;
 
 /// <summary>
-/// Samples in QOA form: a fifth of their size, and any part can be unpacked by itself while the sound plays.
-/// A part is 5,120 samples of each channel; a slice packs 20 of them into 8 bytes.
+/// The QOA audio codec: 5:1 compression in parts that decode independently. A part is 5,120 samples per channel; a slice packs 20 samples
+/// into 8 bytes.
 /// </summary>
 public static class QoaCodec
 {
@@ -12,17 +12,17 @@ public static class QoaCodec
     private const int SliceLength = 20, SlicesInPart = 256, HeaderLength = 8;
     private const uint Magic = 0x716f6166; // "qoaf"
 
-    /// <summary>The size of one step of each of the 16 finenesses.</summary>
+    /// <summary>The quantisation step of each of the 16 scale factors.</summary>
     private static readonly int[] s_steps = [.. Enumerable.Range(1, 16).Select(i => (int)Math.Round(Math.Pow(i, 2.75)))];
 
-    /// <summary>What the eight codes mean, for each fineness.</summary>
+    /// <summary>The dequantised values of the eight codes, for each scale factor.</summary>
     private static readonly int[] s_values =
         [.. s_steps.SelectMany(step => new[] { 0.75, -0.75, 2.5, -2.5, 4.5, -4.5, 7, -7 }.Select(v => (int)Math.Round(v * step, MidpointRounding.AwayFromZero)))];
 
     /// <summary>The nearest code for a difference of -8 to 8 steps.</summary>
     private static readonly byte[] s_codes = [7, 7, 7, 5, 5, 3, 3, 1, 0, 0, 2, 2, 4, 4, 6, 6, 6];
 
-    /// <summary>Guesses the next sample from the last four, and learns from the error.</summary>
+    /// <summary>LMS filter: predicts the next sample from the last four and adapts to the error.</summary>
     private struct Predictor
     {
         public int H0, H1, H2, H3, W0, W1, W2, W3;
@@ -58,14 +58,14 @@ public static class QoaCodec
         }
     }
 
-    /// <summary>What a packed sound says about itself.</summary>
-    /// <param name="Length">Samples of each channel.</param>
+    /// <summary>The header of an encoded sound.</summary>
+    /// <param name="Length">Samples per channel.</param>
     public readonly record struct Format(int Length, int Channels, int Rate)
     {
         public float Seconds => Length / (float)Rate;
     }
 
-    /// <exception cref="InvalidDataException">The bytes are no packed sound, or not all of one.</exception>
+    /// <exception cref="InvalidDataException">The data is not QOA, or is truncated.</exception>
     public static Format Read(ReadOnlySpan<byte> data)
     {
         if (data.Length < HeaderLength + 8 || BinaryPrimitives.ReadUInt32BigEndian(data) != Magic)
@@ -77,8 +77,8 @@ public static class QoaCodec
         return format;
     }
 
-    /// <summary>Unpacks one part into its place, channels side by side.</summary>
-    /// <returns>How many samples of each channel it holds.</returns>
+    /// <summary>Decodes one part into interleaved samples.</summary>
+    /// <returns>The number of samples per channel.</returns>
     public static int Unpack(ReadOnlySpan<byte> data, in Format format, int part, Span<short> target)
     {
         int channels = format.Channels, length = Math.Min(PartLength, format.Length - part * PartLength);
@@ -105,7 +105,7 @@ public static class QoaCodec
         return length;
     }
 
-    /// <param name="samples">Channels side by side.</param>
+    /// <param name="samples">Interleaved samples.</param>
     public static byte[] Pack(ReadOnlySpan<short> samples, int channels, int rate)
     {
         if (channels is not (1 or 2) || samples.Length < channels)
@@ -141,7 +141,7 @@ public static class QoaCodec
         return data;
     }
 
-    /// <summary>Tries every fineness, that of the slice before first, and keeps the one with the least error.</summary>
+    /// <summary>Tries every scale factor, starting with the previous slice's, and keeps the one with the least error.</summary>
     private static ulong PackSlice(ReadOnlySpan<short> samples, int channel, int channels, ref Predictor predictor, ref int before)
     {
         ulong best = 0;
@@ -160,7 +160,7 @@ public static class QoaCodec
                 int code = s_codes[Math.Clamp(scaled, -8, 8) + 8], residual = s_values[fineness * 8 + code];
                 int sample = Clamp(guess + residual);
                 long off = samples[i] - sample;
-                // Weights that grow out of bounds would spoil what follows.
+                // Penalise large weights: they would distort the following samples.
                 long strain = Math.Max(0, ((long)trial.W0 * trial.W0 + (long)trial.W1 * trial.W1 + (long)trial.W2 * trial.W2 + (long)trial.W3 * trial.W3 >> 18) - 0x8ff);
                 error += off * off + strain * strain;
                 trial.Learn(sample, residual);
@@ -180,7 +180,7 @@ public static class QoaCodec
         return best << 3 * (SliceLength - (samples.Length - channel + channels - 1) / channels);
     }
 
-    // Away from zero, so that a small difference isn't lost.
+    // Rounds away from zero, so that a small difference isn't lost.
     private static int Divide(int value, int step)
     {
         int rounded = (Math.Abs(value) * 2 + step) / (2 * step);

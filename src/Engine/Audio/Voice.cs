@@ -2,14 +2,14 @@ using System.Numerics;
 
 namespace Engine.Audio;
 
-/// <summary>One clip on its way to the loudspeaker. The game sets it, the loudspeaker's thread reads it.</summary>
+/// <summary>One playing clip in the mixer. The game thread writes it, the audio thread reads it.</summary>
 internal sealed class Voice
 {
     private readonly byte[] _packed;
     private readonly QoaCodec.Format _format;
     private readonly short[] _part;
     private int _nextPart, _partLength, _at;
-    private Vector2 _gain, _a, _b, _c, _d; // the four samples around the place that is heard
+    private Vector2 _gain, _a, _b, _c, _d; // the four samples around the playback position
     private float _between;
     private int _silent;
 
@@ -39,8 +39,8 @@ internal sealed class Voice
 
     public void Stop() => _isStopped = true;
 
-    /// <summary>Adds its samples to those that are there. Volumes glide, so nothing clicks.</summary>
-    /// <returns>Whether there is more to come.</returns>
+    /// <summary>Adds its samples to the mix. Volume changes are ramped to avoid clicks.</summary>
+    /// <returns>Whether samples remain.</returns>
     public bool AddTo(Span<Vector2> mix)
     {
         Vector2 target = _isPaused || _isStopped ? Vector2.Zero : _target;
@@ -61,7 +61,7 @@ internal sealed class Voice
         return !_isStopped && _silent < 4;
     }
 
-    /// <summary>A cubic curve through the four samples.</summary>
+    /// <summary>Cubic interpolation of the four samples.</summary>
     private Vector2 Between()
     {
         float t = _between;

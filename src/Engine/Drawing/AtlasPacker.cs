@@ -1,8 +1,8 @@
 namespace Engine.Drawing;
 
 /// <summary>
-/// Who lies where on a texture page. The page is cut into shelves of different heights; pictures stand side by side on
-/// them, and what leaves makes room for the next one of about the same height.
+/// Allocates rectangles on a texture page by shelf packing: the page is cut into rows (shelves) of different heights, and a freed slot is
+/// reused by a sprite of similar height.
 /// </summary>
 internal sealed class AtlasPacker
 {
@@ -83,7 +83,7 @@ internal sealed class AtlasPacker
         return false;
     }
 
-    // Shelves in use come before empty ones, low ones before high ones.
+    // Prefers shelves in use to empty ones, and short ones to tall ones.
     private static bool IsBetter(Shelf shelf, Shelf than) =>
         shelf.Used > 0 != than.Used > 0 ? shelf.Used > 0 : shelf.Height < than.Height;
 

@@ -1,6 +1,6 @@
 namespace Engine.Drawing;
 
-/// <summary>What time of day and weather do to the colours of a camera's picture.</summary>
+/// <summary>The time-of-day and weather colour effects applied to a camera's output.</summary>
 public sealed class Atmosphere
 {
     private readonly List<LightSpot> _lights = [];
@@ -8,26 +8,26 @@ public sealed class Atmosphere
     /// <summary>The world's colours are multiplied with this; alpha says how strongly, 0 by day.</summary>
     public Colour Night { get; set; } = Colour.White.WithAlpha(0);
 
-    /// <summary>The same for places that lamps light.</summary>
+    /// <summary>The same for lamp-lit areas.</summary>
     public Colour Lamp { get; set; } = Colour.Parse("#FFE3A8");
 
-    /// <summary>The colour that lit places fall back to while <see cref="IsFlickering"/>.</summary>
+    /// <summary>The colour that lit areas fall back to while <see cref="IsFlickering"/>.</summary>
     public Colour Flicker { get; set; } = Colour.Parse("#7480C6");
 
     public bool IsFlickering { get; set; }
 
-    /// <summary>A veil over everything: 0 is none, 1 hides it.</summary>
+    /// <summary>Opacity of a full-screen haze, from 0 to 1.</summary>
     public float Dullness { get; set; }
 
-    /// <summary>The colour of the veil.</summary>
+    /// <summary>The colour of the haze.</summary>
     public Colour Veil { get; set; } = new(0.45f, 0.45f, 0.45f);
 
-    /// <summary>Laid over everything; alpha says how strongly.</summary>
+    /// <summary>A full-screen overlay colour; alpha is its strength.</summary>
     public Colour Flash { get; set; } = Colour.Clear;
 
     public IReadOnlyList<LightSpot> Lights => _lights;
 
-    /// <summary>Grows with each change of the lights, whose buffer is only drawn anew when it must.</summary>
+    /// <summary>Incremented when the lights change, so that the light buffer is redrawn only when needed.</summary>
     public int LightsVersion { get; private set; }
 
     public bool IsClear => Night.A <= 0 && Dullness <= 0 && Flash.A <= 0;

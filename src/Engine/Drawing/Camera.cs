@@ -3,8 +3,8 @@ using System.Numerics;
 namespace Engine.Drawing;
 
 /// <summary>
-/// Looks straight at the world from the place of its object. Several may draw, one over the other. Positions on the
-/// screen are pixels from its lower left corner; in the viewport they run from 0 to 1.
+/// An orthographic camera at its object's position. Several may draw, one over the other. Screen positions are pixels from the lower left
+/// corner; viewport positions run from 0 to 1.
 /// </summary>
 public sealed class Camera : Component
 {
@@ -17,7 +17,7 @@ public sealed class Camera : Component
     /// <summary>The enabled cameras in the order in which they draw.</summary>
     public static IReadOnlyList<Camera> All => s_all;
 
-    /// <summary>The first enabled camera whose object has the tag "MainCamera"; if none has, the first that draws into the window.</summary>
+    /// <summary>The first enabled camera whose object has the tag "MainCamera"; otherwise the first that draws into the window.</summary>
     public static Camera? Main => s_all.Find(c => c.Owner.Tag == "MainCamera") ?? s_all.Find(c => c.Target is null);
 
     /// <summary>Half the height that it sees, in world units.</summary>
@@ -39,28 +39,28 @@ public sealed class Camera : Component
         }
     }
 
-    /// <summary>Bits of the layers that it draws: see <see cref="Layers"/>.</summary>
+    /// <summary>Bit mask of the layers that it draws: see <see cref="Layers"/>.</summary>
     public int CullingMask { get; set; } = Layers.Everything;
 
-    /// <summary>If set, only what stands below this is drawn.</summary>
+    /// <summary>If set, only this transform and its descendants are drawn.</summary>
     public Transform? Subject { get; set; }
 
     /// <summary>The part of the target that it fills, 0 to 1.</summary>
     public Rect Viewport { get; set; } = new(0, 0, 1, 1);
 
-    /// <summary>Filled in before drawing; none leaves what other cameras drew.</summary>
+    /// <summary>The clear colour; null keeps what other cameras drew.</summary>
     public Colour? Background { get; set; }
 
-    /// <summary>Where it draws; none is the window.</summary>
+    /// <summary>The render target; null draws to the window.</summary>
     public RenderTarget? Target { get; set; }
 
-    /// <summary>Night and weather over its picture.</summary>
+    /// <summary>Night and weather effects applied to its output.</summary>
     public Atmosphere? Atmosphere { get; set; }
 
-    /// <summary>Raised before each of its pictures.</summary>
+    /// <summary>Raised before the camera draws a frame.</summary>
     public event Action? Drawing;
 
-    /// <summary>The part of the target in pixels.</summary>
+    /// <summary>The viewport in pixels.</summary>
     public Rect PixelRect
     {
         get
@@ -75,7 +75,7 @@ public sealed class Camera : Component
         }
     }
 
-    /// <summary>Width by height of its picture.</summary>
+    /// <summary>Width divided by height.</summary>
     public float Aspect => PixelRect is { Height: > 0 } rect ? rect.Width / rect.Height : 1;
 
     /// <summary>The part of the world that it sees.</summary>
@@ -95,7 +95,7 @@ public sealed class Camera : Component
 
     public Vector2 WorldToViewport(Vector2 point) => (point - Visible.Min) / Visible.Size;
 
-    /// <summary>Draws one picture now, whether the camera is enabled or not, with every picture in place.</summary>
+    /// <summary>Renders one frame now, even if the camera is disabled, loading all sprites synchronously.</summary>
     public void Render() => SceneRenderer.DrawNow(this);
 
     protected internal override void OnEnabled()
@@ -108,7 +108,7 @@ public sealed class Camera : Component
 
     internal void Step() => _motion.Step(Place());
 
-    /// <summary>What it draws and where, at a moment between two steps of the game.</summary>
+    /// <summary>The view, interpolated between the last two ticks.</summary>
     internal View ViewAt(float blend)
     {
         Matrix3x2 place = _motion.At(Place(), blend);
@@ -117,7 +117,7 @@ public sealed class Camera : Component
 
     internal void RaiseDrawing() => Drawing?.Invoke();
 
-    // Its size travels along as a scale, so that zooming glides too.
+    // The size is stored as the scale, so that zooming is interpolated too.
     private Matrix3x2 Place() => new(_size, 0, 0, _size, Transform.Position.X, Transform.Position.Y);
 
     private Rect VisibleFrom(Vector2 centre, float size)

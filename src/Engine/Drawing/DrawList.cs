@@ -7,8 +7,7 @@ namespace Engine.Drawing;
 public readonly record struct DrawRange(int First, int Count, Shading Shading);
 
 /// <summary>
-/// Quads in painter order: what is added later covers what came before. Everything that is seen, world and interface,
-/// goes through such a list; only the window side knows what becomes of it.
+/// Quads in back-to-front order. Both the world and the UI are drawn through such a list; the window layer submits it to the GPU.
 /// </summary>
 public sealed class DrawList
 {
@@ -18,10 +17,10 @@ public sealed class DrawList
 
     public int QuadCount => _quads;
 
-    /// <summary>The part of the world that will be seen, for those who draw more than a camera shows.</summary>
+    /// <summary>The visible part of the world, for renderers that cull their own content.</summary>
     public Rect View { get; internal set; }
 
-    /// <summary>Four corners a quad.</summary>
+    /// <summary>Four vertices per quad.</summary>
     public ReadOnlySpan<Vertex> Vertices => _vertices.AsSpan(0, _quads * 4);
 
     public ReadOnlySpan<DrawRange> Ranges => CollectionsMarshal.AsSpan(_ranges);
@@ -32,8 +31,10 @@ public sealed class DrawList
         _ranges.Clear();
     }
 
-    /// <summary>Adds a quad by its four corners, beginning with the picture's upper left one and going round by the upper right.</summary>
-    /// <param name="data">Palette row, greyness and tint as <see cref="Vertex.PackData"/> makes them; the page comes from the region.</param>
+    /// <summary>Adds a quad by its four corners, clockwise from the upper left one.</summary>
+    /// <param name="data">
+    /// Palette row, greyness and tint as <see cref="Vertex.PackData"/> packs them; the page comes from the region.
+    /// </param>
     public void Quad(in PageRegion region, Vector2 upperLeft, Vector2 upperRight, Vector2 lowerRight, Vector2 lowerLeft,
         uint light, uint data = 0, Shading shading = Shading.Plain)
     {
@@ -47,11 +48,11 @@ public sealed class DrawList
         corners[3] = new Vertex(lowerLeft, new Vector2(region.U0, region.V1), light, data);
     }
 
-    /// <summary>Adds an upright quad.</summary>
+    /// <summary>Adds an axis-aligned quad.</summary>
     public void Rect(in PageRegion region, Rect place, uint light, uint data = 0, Shading shading = Shading.Plain) =>
         Quad(region, new Vector2(place.X, place.MaxY), place.Max, new Vector2(place.MaxX, place.Y), place.Min, light, data, shading);
 
-    /// <summary>Adds a sprite whose origin stands at the origin of the place.</summary>
+    /// <summary>Adds a sprite, transformed by <paramref name="place"/>.</summary>
     public void Sprite(Sprite sprite, in Matrix3x2 place, uint light, uint data = 0, Shading shading = Shading.Plain)
     {
         PageRegion region = TexturePages.Find(sprite);
@@ -60,7 +61,7 @@ public sealed class DrawList
         Rect drawn = sprite.Drawn;
         if (sprite.Whole is null)
         {
-            // One clear pixel more on each side gives slanted edges a soft end.
+            // One extra transparent pixel on each side anti-aliases slanted edges.
             const float Pixel = 1f / TexturePages.PageSize;
             drawn = drawn.Grow(drawn.Width * Pixel / (region.U1 - region.U0));
             region = region with { U0 = region.U0 - Pixel, V0 = region.V0 - Pixel, U1 = region.U1 + Pixel, V1 = region.V1 + Pixel };
@@ -78,10 +79,10 @@ public sealed class DrawList
         (corners[0], corners[1], corners[2], corners[3]) = (a, b, c, c);
     }
 
-    /// <summary>Room for four corners of a quad that the caller fills.</summary>
+    /// <summary>Reserves the four vertices of a quad for the caller to fill.</summary>
     public Span<Vertex> Next(Shading shading)
     {
-        // The corner of the first page is white, so flat colours share their draw calls with pictures.
+        // The corner of the first page is white, so flat colours share their draw calls with sprites.
         if (shading == Shading.Fill)
             shading = Shading.Plain;
         int first = _quads * 4;

@@ -2,7 +2,7 @@ using System.Runtime.InteropServices;
 
 namespace Engine.Drawing;
 
-/// <summary>Rows of colours that greys turn into, from dark on the left to light on the right: skin tones, coats.</summary>
+/// <summary>Colour ramps that greys are mapped to, one per row, from dark on the left to light on the right: skin tones, coats.</summary>
 public sealed class GradientStrip
 {
     private readonly uint[] _pixels;
@@ -19,7 +19,7 @@ public sealed class GradientStrip
         RowHeight = rowHeight;
     }
 
-    /// <summary>The strip that a sprite shows.</summary>
+    /// <summary>Reads the strip from a sprite's pixels.</summary>
     public GradientStrip(Sprite sprite, int rowHeight = 16) : this(sprite.Info.Width, sprite.Info.Height, sprite.ReadPixels(), rowHeight)
     {
     }
@@ -30,8 +30,8 @@ public sealed class GradientStrip
 
     public int RowCount => Height / RowHeight;
 
-    /// <summary>The colour of a grey in a row. Rows outside the strip count as its first or last one.</summary>
-    /// <param name="v">Height in the strip from 0 to 1, the first row at 0.</param>
+    /// <summary>The colour of a grey in a row. Rows outside the strip are clamped.</summary>
+    /// <param name="v">Vertical position in the strip from 0 to 1, the first row at 0.</param>
     public uint At(float v, byte grey)
     {
         int y = Math.Clamp((int)(v * Height), 0, Height - 1);

@@ -1,6 +1,6 @@
 namespace Engine.Drawing;
 
-/// <summary>What turns lists of quads into a picture. Without a window there is none, and nothing is drawn.</summary>
+/// <summary>Renders draw lists. Without a window there is no device, and nothing is drawn.</summary>
 public abstract class GraphicsDevice
 {
     private static GraphicsDevice? s_current;
@@ -16,20 +16,20 @@ public abstract class GraphicsDevice
         }
     }
 
-    /// <summary>Copies pixels into a texture page. Level 0 is the picture itself, each further level half as large.</summary>
+    /// <summary>Copies pixels into a mip level of a texture page. Level 0 is full size.</summary>
     public abstract void Upload(int page, int level, int x, int y, int width, int height, ReadOnlySpan<byte> pixels);
 
-    /// <summary>Sets the 256 colours that the greys of a figure turn into.</summary>
+    /// <summary>Sets the 256 colours that the greys of a figure are mapped to.</summary>
     public abstract void WritePalette(int row, ReadOnlySpan<uint> colours);
 
     public abstract void Clear(in View view, Colour colour);
 
     public abstract void Draw(DrawList list, in View view);
 
-    /// <summary>Tints what the view shows so far.</summary>
+    /// <summary>Applies the atmosphere to what has been drawn in the view so far.</summary>
     public abstract void Draw(Atmosphere atmosphere, in View view);
 
-    /// <summary>Makes the texture behind a render target; the result is kept for the other calls.</summary>
+    /// <summary>Creates the texture of a render target and returns the handle that the other methods take.</summary>
     public abstract object CreateTarget(int width, int height);
 
     public abstract void DeleteTarget(object target);
@@ -37,6 +37,6 @@ public abstract class GraphicsDevice
     /// <summary>Premultiplied pixels, top row first.</summary>
     public abstract byte[] Read(object? target, int width, int height);
 
-    /// <summary>Copies what a target shows into a texture page.</summary>
+    /// <summary>Copies a render target's contents into a texture page.</summary>
     public abstract void Copy(object target, int width, int height, int page, int x, int y);
 }

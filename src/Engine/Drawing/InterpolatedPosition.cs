@@ -3,18 +3,17 @@ using System.Numerics;
 namespace Engine.Drawing;
 
 /// <summary>
-/// Where something was after the last two steps of the game. There are more pictures than steps, and those in between
-/// show it on its way.
+/// An object's transform at the last two ticks. Frames are drawn more often than ticks run, and interpolate between the two.
 /// </summary>
 internal struct InterpolatedPosition
 {
-    // What moves further in one step than anybody runs was put there.
+    // A move longer than this in one tick is a teleport and is not interpolated.
     private const float Jump = 64;
 
     private Matrix3x2 _from, _to;
     private bool _isKnown, _isMoving;
 
-    /// <summary>Forgets the past, so that the next step begins where the thing then is.</summary>
+    /// <summary>Discards the history, so that the next tick starts from the object's position at that time.</summary>
     public void Forget() => _isKnown = false;
 
     public void Step(in Matrix3x2 now)
@@ -27,8 +26,8 @@ internal struct InterpolatedPosition
         _isMoving = _from != _to && Vector2.DistanceSquared(_from.Translation, _to.Translation) < Jump * Jump && _from.M11 * _to.M11 >= 0;
     }
 
-    /// <param name="now">The present place: what is drawn before its first step, and what stands still.</param>
-    /// <param name="blend">How far the time has come from the last step to the next one, 0 to 1.</param>
+    /// <param name="now">The current transform, used before the first tick and for stationary objects.</param>
+    /// <param name="blend">The fraction of the tick interval that has elapsed, 0 to 1.</param>
     public readonly Matrix3x2 At(in Matrix3x2 now, float blend) =>
         _isKnown && _isMoving && now == _to ? Matrix3x2.Lerp(_from, _to, blend) : now;
 

@@ -2,7 +2,7 @@ using System.Numerics;
 
 namespace Engine.Drawing;
 
-/// <summary>A lit place on the ground: an ellipse, as seen from above at a slant.</summary>
+/// <summary>An elliptical patch of light on the ground.</summary>
 /// <param name="Radius">Half its width in world units.</param>
 /// <param name="Hardness">0 fades from the middle on, 5 is bright up to the edge.</param>
 public readonly record struct LightSpot(Vector2 Position, float Radius, float Hardness = 0.5f);

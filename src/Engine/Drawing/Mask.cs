@@ -3,13 +3,13 @@ using Engine.Assets;
 
 namespace Engine.Drawing;
 
-/// <summary>How much of each pixel a form covers, from 0 to 1; the top row comes first.</summary>
+/// <summary>Per-pixel coverage of a shape, from 0 to 1; the top row comes first.</summary>
 internal sealed class Mask(int width, int height)
 {
     public readonly int Width = width, Height = height;
     public readonly float[] Cover = new float[width * height];
 
-    /// <summary>The form made thicker by a radius all round, in a picture that is larger by the margin on every side.</summary>
+    /// <summary>The shape dilated by a radius, in a mask that is larger by the margin on every side.</summary>
     public Mask Grow(float radius, int margin)
     {
         var grown = new Mask(Width + 2 * margin, Height + 2 * margin);
@@ -38,9 +38,9 @@ internal sealed class Mask(int width, int height)
         }
     }
 
-    /// <summary>A white picture of the form, to be drawn in any colour. One unit is one pixel.</summary>
-    /// <param name="left">Where the picture's left edge lies, seen from its origin.</param>
-    /// <param name="bottom">Where its lower edge lies; y points up.</param>
+    /// <summary>A white sprite of the shape, to be tinted when drawn. One unit is one pixel.</summary>
+    /// <param name="left">The left edge, relative to the sprite's origin.</param>
+    /// <param name="bottom">The bottom edge; y points up.</param>
     public Sprite ToSprite(string name, float left, float bottom)
     {
         var info = new SpriteInfo

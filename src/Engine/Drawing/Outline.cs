@@ -2,7 +2,7 @@ using System.Numerics;
 
 namespace Engine.Drawing;
 
-/// <summary>A line in one colour around a sprite, such as that of a piece that is being placed.</summary>
+/// <summary>A solid outline around a sprite, such as furniture that is being placed.</summary>
 public sealed class Outline
 {
     private const int Copies = 12;

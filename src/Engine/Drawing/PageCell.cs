@@ -1,4 +1,4 @@
 namespace Engine.Drawing;
 
-/// <summary>The room that a sprite takes on a texture page.</summary>
+/// <summary>The rectangle that a sprite occupies on a texture page.</summary>
 internal sealed record PageCell(int Page, int X, int Y, int Width, int Height);

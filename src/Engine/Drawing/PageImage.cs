@@ -3,8 +3,8 @@ using System.Runtime.InteropServices;
 namespace Engine.Drawing;
 
 /// <summary>
-/// A picture as it goes into a texture page: with a clear margin, so that neighbours don't shine through at its edges, and
-/// with its smaller copies. Made on worker threads.
+/// A sprite's pixels prepared for upload: with mipmaps, and a transparent margin so that neighbours don't bleed in. Built on worker
+/// threads.
 /// </summary>
 internal sealed class PageImage
 {
@@ -35,7 +35,7 @@ internal sealed class PageImage
 
     public int Size => Width * Height * 4;
 
-    /// <param name="levels">How many smaller copies it gets.</param>
+    /// <param name="levels">The number of mip levels below full size.</param>
     public static PageImage Make(int width, int height, byte[] pixels, int levels)
     {
         uint[] source = MemoryMarshal.Cast<byte, uint>(pixels).ToArray();
@@ -67,7 +67,7 @@ internal sealed class PageImage
         return target;
     }
 
-    // Each pixel becomes the mean of four; red with blue and green with alpha are summed side by side.
+    // Each pixel becomes the mean of four; red with blue and green with alpha are summed in one operation each.
     private static uint[] Halve(uint[] source, int width, int height)
     {
         const uint Mask = 0x00FF00FF;

@@ -1,8 +1,8 @@
 namespace Engine.Drawing;
 
 /// <summary>
-/// The 256 colours that the neutral greys of a figure turn into. Quads name them by their <see cref="Row"/>; figures with
-/// the same colours share one.
+/// The 256 colours that the neutral greys of a figure are mapped to. Quads refer to them by their <see cref="Row"/>; figures with the same
+/// colours share one.
 /// </summary>
 public sealed class Palette : IDisposable
 {
@@ -17,11 +17,11 @@ public sealed class Palette : IDisposable
         public int Users = 1;
     }
 
-    /// <summary>For <see cref="Vertex.PackData"/>. Changes with the colours; 0 without any.</summary>
+    /// <summary>For <see cref="Vertex.PackData"/>. Changes with the colours; 0 until they are set.</summary>
     public byte Row { get; private set; }
 
-    /// <summary>Takes a row of the strip, or a mixture of two.</summary>
-    /// <param name="v0">Height of the first row in the strip, from 0 to 1.</param>
+    /// <summary>Uses one row of the strip, or a blend of two.</summary>
+    /// <param name="v0">Vertical position of the first row in the strip, from 0 to 1.</param>
     /// <param name="mix">0 is all the first row, 1 all the second one.</param>
     public void Set(GradientStrip strip, float v0, float v1, float mix)
     {
@@ -41,7 +41,7 @@ public sealed class Palette : IDisposable
         Row = 0;
     }
 
-    /// <summary>A new window has an empty palette.</summary>
+    /// <summary>Uploads all rows again, because a new window starts with an empty palette.</summary>
     internal static void WriteAll()
     {
         uint[] greys = new uint[Size];

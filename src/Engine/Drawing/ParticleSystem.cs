@@ -3,8 +3,8 @@ using System.Numerics;
 namespace Engine.Drawing;
 
 /// <summary>
-/// Many short-lived pictures: rain, snow, dust. They begin somewhere in a box around the object, fly on their own from
-/// there, and fade away. A turned or mirrored object turns each picture.
+/// Short-lived sprites: rain, snow, dust. They spawn in a box around the object, move independently and fade out. Rotating or mirroring the
+/// object does the same to each sprite.
 /// </summary>
 public sealed class ParticleSystem : Renderer
 {
@@ -26,22 +26,21 @@ public sealed class ParticleSystem : Renderer
 
     public bool IsFilm { get; set; }
 
-    /// <summary>Particles a second.</summary>
+    /// <summary>Particles per second.</summary>
     public float Rate { get; set; }
 
-    /// <summary>How long it makes new ones, in seconds; 0 goes on until <see cref="Stop"/>.</summary>
+    /// <summary>How long it emits, in seconds; 0 emits until <see cref="Stop"/>.</summary>
     public float Duration { get; set; }
 
-    /// <summary>Width and height of the box in which they begin.</summary>
+    /// <summary>Width and height of the spawn box.</summary>
     public Vector2 Box { get; set; }
 
     /// <summary>
-    /// The air that travels with the object, measured from it: who leaves it on one side comes back on the other. Empty for
-    /// particles that go where they want.
+    /// The wrap-around area, relative to the object: a particle that leaves on one side re-enters on the other. Empty disables wrapping.
     /// </summary>
     public Rect Air { get; set; }
 
-    /// <summary>Units a second, between two corners.</summary>
+    /// <summary>The range of initial velocities, in units per second.</summary>
     public (Vector2 From, Vector2 To) Velocity { get; set; }
 
     /// <summary>Seconds.</summary>
@@ -49,16 +48,16 @@ public sealed class ParticleSystem : Renderer
 
     public (float Min, float Max) Size { get; set; } = (1, 1);
 
-    /// <summary>The part of its life in which a particle appears, and again in which it vanishes.</summary>
+    /// <summary>The fraction of its lifetime that a particle takes to fade in, and again to fade out.</summary>
     public float Fading { get; set; }
 
-    /// <summary>What new particles begin with.</summary>
+    /// <summary>The colour of new particles.</summary>
     public Colour StartColour { get; set; } = Colour.White;
 
-    /// <summary>Whether it makes new ones.</summary>
+    /// <summary>Whether it is emitting.</summary>
     public bool IsPlaying { get; private set; }
 
-    /// <summary>Whether there is anything to see, now or soon.</summary>
+    /// <summary>Whether it is emitting or still has live particles.</summary>
     public bool IsAlive => IsPlaying || _count > 0;
 
     public int Count => _count;
@@ -72,12 +71,12 @@ public sealed class ParticleSystem : Renderer
         IsPlaying = true;
     }
 
-    /// <summary>No new ones come; those in the air live on.</summary>
+    /// <summary>Stops emitting; existing particles live on.</summary>
     public void Stop() => IsPlaying = false;
 
     public void Clear() => _count = 0;
 
-    /// <summary>Makes one at this place, whether it plays or not.</summary>
+    /// <summary>Emits one particle at this position, even when not playing.</summary>
     public void Emit(Vector2 place)
     {
         if (Frames.Count == 0)
@@ -114,7 +113,7 @@ public sealed class ParticleSystem : Renderer
 
     protected internal override void Draw(DrawList list, in Matrix3x2 place)
     {
-        // Between two steps of the game they are still on their way.
+        // Interpolate between ticks.
         float late = (1 - SceneRenderer.Blend) * _step;
         Matrix3x2 turn = place with { Translation = Vector2.Zero };
         Rect view = list.View.Grow(Reach());
@@ -138,7 +137,7 @@ public sealed class ParticleSystem : Renderer
         for (; _due >= 1; _due--)
         {
             Emit(new Vector2(centre.X, centre.Y) + Between(-Box / 2, Box / 2));
-            // They begin all through the step, not in rows.
+            // Spread the spawn times over the tick, so that particles don't form rows.
             if (_count > 0)
                 _particles[_count - 1].Place += _particles[_count - 1].Velocity * (_step * RandomSource.Looks.NextSingle());
         }
@@ -185,7 +184,7 @@ public sealed class ParticleSystem : Renderer
         _area = Rect.FromCorners(min, max).Grow(Reach());
     }
 
-    /// <summary>No picture goes farther than this from its place.</summary>
+    /// <summary>The furthest that any sprite extends from its particle's position.</summary>
     private float Reach()
     {
         float reach = 0;

@@ -2,12 +2,12 @@ using Engine.Assets;
 
 namespace Engine.Drawing;
 
-/// <summary>A picture that a camera draws: for portraits, previews and scenes inside a window.</summary>
+/// <summary>An off-screen texture that a camera draws into: for portraits, previews and scenes inside a window.</summary>
 public sealed class RenderTarget : IDisposable
 {
     private object? _texture;
 
-    /// <param name="pixelsPerUnit">More than one makes a finer picture of the same size.</param>
+    /// <param name="pixelsPerUnit">Values above 1 give a higher resolution at the same size.</param>
     public RenderTarget(string name, int width, int height, float pixelsPerUnit = 1)
     {
         Width = width;
@@ -19,20 +19,20 @@ public sealed class RenderTarget : IDisposable
         };
     }
 
-    /// <summary>Off for a picture that is only read: it then needs no room among the game's other pictures.</summary>
+    /// <summary>Set to false if the pixels are only read back: the target then takes no space in the texture pages.</summary>
     public bool IsShown { get; init; } = true;
 
     public int Width { get; }
 
     public int Height { get; }
 
-    /// <summary>What was drawn last, to be shown like any other sprite.</summary>
+    /// <summary>The last rendered frame, as a sprite.</summary>
     public Sprite Picture { get; }
 
-    /// <summary>The window's own texture, made on first use.</summary>
+    /// <summary>The device's texture handle, created on first use.</summary>
     public object? Texture => _texture ??= GraphicsDevice.Current?.CreateTarget(Width, Height);
 
-    /// <summary>Premultiplied red, green, blue, alpha; top row first. All clear when there is no window.</summary>
+    /// <summary>Premultiplied red, green, blue, alpha; top row first. Fully transparent when there is no window.</summary>
     public byte[] Read() => Texture is { } texture ? GraphicsDevice.Current!.Read(texture, Width, Height) : new byte[Width * Height * 4];
 
     public void Dispose()
@@ -43,7 +43,7 @@ public sealed class RenderTarget : IDisposable
         _texture = null;
     }
 
-    /// <summary>Brings what was drawn into the texture pages.</summary>
+    /// <summary>Copies the rendered frame into the texture pages.</summary>
     internal void Publish()
     {
         if (!IsShown)

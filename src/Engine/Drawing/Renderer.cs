@@ -3,8 +3,8 @@ using System.Numerics;
 namespace Engine.Drawing;
 
 /// <summary>
-/// Something that cameras see. Farther things are drawn first: by sorting layer, then order, then depth.
-/// Who overrides <see cref="OnEnabled"/> or <see cref="OnDisabled"/> calls the base as well.
+/// Base class of everything that cameras draw. Drawn back to front: by sorting layer, then order, then depth. Overrides of
+/// <see cref="OnEnabled"/> and <see cref="OnDisabled"/> must call the base method.
 /// </summary>
 public abstract class Renderer : Component
 {
@@ -16,22 +16,24 @@ public abstract class Renderer : Component
     /// <summary>Order inside the sorting layer, from -2048 to 2047; higher ones cover lower ones.</summary>
     public int SortingOrder { get; set; }
 
-    /// <summary>Whether it glides between the steps of the game. Off for what must stay right under the pointer.</summary>
+    /// <summary>
+    /// Whether its position is interpolated between ticks. Turn off for objects that must stay exactly under the pointer.
+    /// </summary>
     public bool IsSmooth { get; set; } = true;
 
-    /// <summary>It shines by itself: night and weather, which lie over everything else, leave it bright.</summary>
+    /// <summary>Whether it is exempt from the night and weather tint.</summary>
     public bool IsSelfLit { get; set; }
 
     /// <summary>Smaller is nearer to the viewer.</summary>
     public virtual float Depth => Transform.Position.Z;
 
-    /// <summary>The world rectangle that it may fill; nothing is drawn while no camera sees it.</summary>
+    /// <summary>Its bounding rectangle in the world, used for culling.</summary>
     public abstract Rect Area { get; }
 
-    /// <summary>The same with its depth.</summary>
+    /// <summary><see cref="Area"/> plus the depth.</summary>
     public Bounds Bounds => Bounds.FromRect(Area, Transform.Position.Z);
 
-    /// <param name="place">From the object's own coordinates to the world, at the moment that is drawn.</param>
+    /// <param name="place">The local-to-world transform, interpolated for this frame.</param>
     protected internal abstract void Draw(DrawList list, in Matrix3x2 place);
 
     protected internal override void OnEnabled()

@@ -1,8 +1,8 @@
 namespace Engine.Drawing;
 
 /// <summary>
-/// Makes the picture: cameras draw the world far to near, then the interface is laid over it. The window asks for it
-/// more often than the game takes steps, so things are shown on their way from the last place to the present one.
+/// Renders a frame: cameras draw the world back to front, then the UI is drawn on top. Frames are more frequent than ticks, so positions
+/// are interpolated.
 /// </summary>
 public static class SceneRenderer
 {
@@ -20,13 +20,13 @@ public static class SceneRenderer
     private static ulong[] s_keys = new ulong[1024];
     private static int s_count;
 
-    /// <summary>How far the time has come from the last step of the game to the next one, 0 to 1.</summary>
+    /// <summary>The fraction of the tick interval that has elapsed, 0 to 1.</summary>
     public static float Blend { get; private set; } = 1;
 
-    /// <summary>Lays the interface over the world, in pixels from the window's lower left corner.</summary>
+    /// <summary>Draws the UI over the world, in pixels from the window's lower left corner.</summary>
     public static Action<DrawList>? Interface { get; set; } = Engine.Interface.Canvas.PaintAll;
 
-    /// <summary>The game took a step: what moved since the last one glides from there to here.</summary>
+    /// <summary>Records positions after a tick, for interpolation.</summary>
     public static void Step()
     {
         foreach (Renderer renderer in s_renderers)
@@ -35,7 +35,9 @@ public static class SceneRenderer
             camera.Step();
     }
 
-    /// <summary>Draws everything. All quads are collected before the first one is drawn, because new pictures come in meanwhile.</summary>
+    /// <summary>
+    /// Draws everything. All quads are collected before the first one is drawn, because collecting them can upload sprites.
+    /// </summary>
     public static void Draw(float blend)
     {
         if (GraphicsDevice.Current is not { } device)
@@ -144,7 +146,7 @@ public static class SceneRenderer
         return count;
     }
 
-    // Layer, order, depth from far to near; equal ones in the order in which they were made, so that they never flicker.
+    // Layer, order, depth from far to near; ties are broken by creation order, so that they never flicker.
     private static ulong Key(Renderer renderer)
     {
         uint depth = BitConverter.SingleToUInt32Bits(-renderer.Depth - renderer.Transform.WholeDepthShift);

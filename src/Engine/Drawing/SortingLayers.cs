@@ -1,13 +1,13 @@
 namespace Engine.Drawing;
 
-/// <summary>Names for up to 16 drawing layers: all of a later one covers all of an earlier one, whatever its depth.</summary>
+/// <summary>Names for up to 16 sorting layers. A later layer is drawn over an earlier one, regardless of depth.</summary>
 public static class SortingLayers
 {
     private static readonly List<string> s_names = ["Default", "UIUnderEffects", "UI", "UIEffects", "AlertPop"];
 
     public const int Default = 0;
 
-    /// <summary>The place of the layer in the order; a new name comes on top.</summary>
+    /// <summary>The layer's index; an unknown name is added on top.</summary>
     public static int Find(string name)
     {
         lock (s_names)

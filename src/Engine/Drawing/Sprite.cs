@@ -3,7 +3,7 @@ using Engine.Assets;
 
 namespace Engine.Drawing;
 
-/// <summary>A picture that can be drawn. Its pixels enter the texture pages when it is first drawn.</summary>
+/// <summary>A drawable image. Its pixels are uploaded to the texture pages when it is first drawn.</summary>
 public sealed class Sprite
 {
     internal Sprite(string name, SpriteInfo info, Func<byte[]> readPixels)
@@ -23,39 +23,39 @@ public sealed class Sprite
 
     public SpriteInfo Info { get; }
 
-    /// <summary>The drawn part in world units, measured from the sprite's origin.</summary>
+    /// <summary>The trimmed rectangle in world units, relative to the sprite's origin.</summary>
     public Rect Drawn => new(Info.Min.X, Info.Min.Y, Info.Width / Info.PixelsPerUnit, Info.Height / Info.PixelsPerUnit);
 
-    /// <summary>The whole picture, empty edges included: its natural size.</summary>
+    /// <summary>The untrimmed rectangle: the sprite's native size.</summary>
     public Rect Full => new(Info.FullMin.X, Info.FullMin.Y, Info.FullSize.X, Info.FullSize.Y);
 
     /// <summary>Premultiplied pixels, top row first. Safe to call from a worker thread.</summary>
     internal Func<byte[]> ReadPixels { get; private set; }
 
-    /// <summary>Its place in the texture pages; empty while it has none.</summary>
+    /// <summary>Its region in the texture pages; empty until uploaded.</summary>
     internal PageRegion Region;
 
-    /// <summary>The last picture of the window in which somebody drew it.</summary>
+    /// <summary>The number of the last frame in which it was drawn.</summary>
     internal int LastDrawn;
 
-    /// <summary>Its pixels are at hand, so that nobody has to wait for them.</summary>
+    /// <summary>Its pixels are already in memory, so it needs no background load.</summary>
     internal bool IsInMemory { get; init; }
 
-    /// <summary>It never leaves the pages by itself: nothing could bring its pixels back.</summary>
+    /// <summary>Never evicted from the texture pages, because its pixels could not be reloaded.</summary>
     internal bool IsPinned { get; init; }
 
     internal PageCell? Cell;
 
     internal bool IsLoading, IsBroken;
 
-    /// <summary>The sprite that this one shows a part of, and which part: 0 to 1 of the stored pixels, y up.</summary>
+    /// <summary>For a sub-sprite, its source sprite and the part shown: 0 to 1 of the stored pixels, y up.</summary>
     internal Sprite? Whole { get; }
 
     internal Rect PartOfWhole { get; }
 
-    /// <summary>A picture made while playing, such as a portrait.</summary>
+    /// <summary>Creates a sprite at run time, such as a portrait.</summary>
     /// <param name="pixels">Premultiplied red, green, blue, alpha; top row first.</param>
-    /// <param name="pivot">The origin, as a part of width and height from the lower left corner.</param>
+    /// <param name="pivot">The origin, as a fraction of width and height from the lower left corner.</param>
     public static Sprite FromPixels(string name, int width, int height, byte[] pixels, float pixelsPerUnit = 1, Vector2 pivot = default,
         SpriteFlags flags = SpriteFlags.None)
     {
@@ -64,7 +64,7 @@ public sealed class Sprite
         return new Sprite(name, InfoFor(width, height, pixelsPerUnit, pivot, flags), () => pixels) { IsInMemory = true };
     }
 
-    /// <summary>A picture of a bundle; none when the bundle has no such sprite. The pixels are read when it is drawn.</summary>
+    /// <summary>A sprite from a bundle, or null if the bundle lacks it. The pixels are read when it is first drawn.</summary>
     public static Sprite? FromBundle(Bundle bundle, string name) =>
         bundle.TryGetSprite(name, out SpriteInfo info)
             ? new Sprite(name, info, () => bundle.TryRead(AssetTypes.Sprite, name, out byte[]? pixels) ? pixels : [])
@@ -72,8 +72,8 @@ public sealed class Sprite
 
     /// <summary>A new sprite that shows a rectangle of this one.</summary>
     /// <param name="part">In units from the lower left corner of <see cref="Full"/>.</param>
-    /// <param name="pivot">The origin of the new sprite, as a part of its width and height from its lower left corner.</param>
-    /// <param name="pixelsPerUnit">None: a unit keeps its size.</param>
+    /// <param name="pivot">The origin of the new sprite, as a fraction of its width and height from its lower left corner.</param>
+    /// <param name="pixelsPerUnit">Null keeps this sprite's value.</param>
     public Sprite Part(Rect part, Vector2 pivot, float? pixelsPerUnit = null)
     {
         if (Whole is not null)
@@ -94,7 +94,7 @@ public sealed class Sprite
             there.Width / Drawn.Width, there.Height / Drawn.Height));
     }
 
-    /// <summary>Replaces the pixels of a sprite made with <see cref="FromPixels"/>; their number stays.</summary>
+    /// <summary>Replaces the pixels of a sprite made with <see cref="FromPixels"/>; the size must not change.</summary>
     public void Update(byte[] pixels)
     {
         if (!IsInMemory || pixels.Length != Info.Width * Info.Height * 4)
@@ -103,7 +103,7 @@ public sealed class Sprite
         TexturePages.Renew(this);
     }
 
-    /// <summary>Gives back its room in the texture pages. It may still be drawn again later.</summary>
+    /// <summary>Frees its space in the texture pages. It can still be drawn again later.</summary>
     public void Release() => TexturePages.Release(this);
 
     internal static SpriteInfo InfoFor(int width, int height, float pixelsPerUnit, Vector2 pivot, SpriteFlags flags)

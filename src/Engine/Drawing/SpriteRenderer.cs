@@ -2,7 +2,7 @@ using System.Numerics;
 
 namespace Engine.Drawing;
 
-/// <summary>Shows a sprite at the place of its object.</summary>
+/// <summary>Draws a sprite at its object's position.</summary>
 public class SpriteRenderer : Renderer
 {
     private Sprite? _sprite;
@@ -26,13 +26,13 @@ public class SpriteRenderer : Renderer
 
     public bool FlipY { get; set; }
 
-    /// <summary>How much colour is taken out: 1 is grey, below 0 the colours grow stronger.</summary>
+    /// <summary>Desaturation: 1 is grey, negative values increase saturation.</summary>
     public float Greyness { get; set; }
 
     /// <summary>Added to all colours, from -1 to 1.</summary>
     public float Lightness { get; set; }
 
-    /// <summary>A line around the picture; none by default.</summary>
+    /// <summary>An outline around the sprite; null by default.</summary>
     public Outline? Outline { get; set; }
 
     public override Rect Area

@@ -3,10 +3,10 @@ using Engine.Text;
 
 namespace Engine.Drawing;
 
-/// <summary>Shows a line of text in the world, its middle at the place of its object.</summary>
+/// <summary>Draws a line of text in the world, centred on its object.</summary>
 public sealed class TextRenderer : Renderer
 {
-    // Letters are made this much larger than they are, so that they stay sharp when the camera comes close.
+    // Glyphs are rasterised at this multiple of their size, so that they stay sharp when the camera zooms in.
     private const int Detail = 3;
 
     private TextLayout? _layout;
@@ -28,7 +28,7 @@ public sealed class TextRenderer : Renderer
 
     public Colour Colour { get; set; } = Colour.White;
 
-    /// <summary>The colour of the line around the letters.</summary>
+    /// <summary>The outline colour.</summary>
     public Colour Ink { get; set; } = new(0.24f, 0.15f, 0.34f);
 
     public float InkWidth { get; set; } = 1.5f;

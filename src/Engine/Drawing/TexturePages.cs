@@ -4,20 +4,20 @@ using Engine.Assets;
 namespace Engine.Drawing;
 
 /// <summary>
-/// The pages of the one texture that all pictures share. Pictures come in when they are first drawn and leave,
-/// the longest unseen first, when room is short.
+/// The texture atlas that all sprites share. Sprites are uploaded when first drawn; the least recently used are evicted when space runs
+/// out.
 /// </summary>
 public static class TexturePages
 {
     public const int PageSize = 2048;
 
-    /// <summary>Together with their smaller copies the pages take 340 MB.</summary>
+    /// <summary>With their mipmaps the pages take 340 MB.</summary>
     public const int MaxPages = 16;
 
-    /// <summary>Smaller copies that a page holds: drawn at an eighth of its size, a picture is still smooth.</summary>
+    /// <summary>Mip levels of a page: a sprite is still smooth at an eighth of its size.</summary>
     public const int Levels = 3;
 
-    // How much may enter in one picture of the window, so that none comes late.
+    // The upload budget per frame, so that no frame is late.
     private const int BytesAFrame = 3_000_000;
 
     // Size of the white square in the corner of the first page.
@@ -36,15 +36,15 @@ public static class TexturePages
     private static int s_loading, s_frame = 2;
     private static bool s_isFull;
 
-    /// <summary>Pictures appear at once instead of some frames later: for portraits and for the first picture of a scene.</summary>
+    /// <summary>Loads sprites synchronously instead of over several frames: for portraits and for the first frame of a scene.</summary>
     public static bool IsImmediate { get; set; }
 
-    /// <summary>Whether pictures that were asked for are still on their way.</summary>
+    /// <summary>Whether any requested sprite is still loading.</summary>
     public static bool IsLoading => s_loading > 0;
 
     public static int PagesInUse => s_pages.Count;
 
-    /// <summary>The picture's place. Brings it in when it is not there; while that takes time the region is empty.</summary>
+    /// <summary>The sprite's region. Starts loading it if necessary; the region is empty until that completes.</summary>
     public static PageRegion Find(Sprite sprite)
     {
         if (sprite.Whole is { } whole)
@@ -55,11 +55,11 @@ public static class TexturePages
         return sprite.Region;
     }
 
-    /// <summary>Asks for a picture that will soon be needed.</summary>
-    /// <returns>Whether it is there. Without a window it always is.</returns>
+    /// <summary>Preloads a sprite.</summary>
+    /// <returns>Whether it is loaded. Always true without a window.</returns>
     public static bool Request(Sprite sprite) => !Find(sprite).IsEmpty || GraphicsDevice.Current is null || sprite.Info.Width == 0;
 
-    /// <summary>Brings pictures in before the call returns, on all processors.</summary>
+    /// <summary>Loads sprites in parallel and blocks until they are uploaded.</summary>
     public static void Load(IEnumerable<Sprite> sprites)
     {
         if (GraphicsDevice.Current is null)
@@ -92,7 +92,7 @@ public static class TexturePages
             Upload(cell, picture);
     }
 
-    /// <summary>A new picture of the window begins: what was made in the meantime comes in.</summary>
+    /// <summary>Starts a frame: uploads the sprites that have finished loading.</summary>
     internal static void BeginFrame()
     {
         s_frame++;
@@ -111,7 +111,7 @@ public static class TexturePages
         }
     }
 
-    /// <summary>A new texture is there, or none any more: all pictures must come in again.</summary>
+    /// <summary>The graphics device was replaced or removed: all sprites must be uploaded again.</summary>
     internal static void Restart()
     {
         foreach (Sprite sprite in s_inside)
@@ -126,7 +126,7 @@ public static class TexturePages
         if (GraphicsDevice.Current is not { } device)
             return;
 
-        // Quads without a picture look at the corner of the first page.
+        // Untextured quads sample the corner of the first page.
         s_pages.Add(new Page(1));
         s_pages[0].Room.TryTake(White, White, out int x, out int y);
         for (int i = 0; i <= Levels; i++)
@@ -209,7 +209,7 @@ public static class TexturePages
         ? new PageCell(page, x, y, picture.Width, picture.Height)
         : null;
 
-    // Sends away who was not seen for the longest time, until there is room. What the last two frames drew stays.
+    // Evicts the least recently drawn sprites until the image fits. Sprites drawn in the last two frames are kept.
     private static PageCell? MakeRoom(PageImage picture, int levels)
     {
         foreach (Sprite old in s_inside.Where(s => CanLeave(s) && s_pages[s.Cell!.Page].Levels == levels).OrderBy(s => s.LastDrawn).ToArray())
@@ -223,7 +223,7 @@ public static class TexturePages
         return null;
     }
 
-    // Empties a whole page that holds pictures with another number of smaller copies.
+    // Evicts and reuses a whole page that has a different number of mip levels.
     private static PageCell? TakeOver(PageImage picture, int levels)
     {
         foreach (var page in s_inside.GroupBy(s => s.Cell!.Page).Where(p => p.Key > 0 && p.All(CanLeave)).OrderBy(p => p.Max(s => s.LastDrawn)).ToArray())

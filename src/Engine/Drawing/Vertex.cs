@@ -3,8 +3,8 @@ using System.Runtime.InteropServices;
 
 namespace Engine.Drawing;
 
-/// <summary>One corner of a quad, as the graphics card gets it.</summary>
-/// <param name="Light">Colour that the picture is multiplied with: see <see cref="Colour.Packed"/>.</param>
+/// <summary>One corner of a quad, as sent to the GPU.</summary>
+/// <param name="Light">Colour that the texture is multiplied with: see <see cref="Colour.Packed"/>.</param>
 /// <param name="Data">Four bytes for the shader: palette row, greyness, tint, texture page.</param>
 [StructLayout(LayoutKind.Sequential, Pack = 4)]
 public readonly record struct Vertex(Vector2 Position, Vector2 Uv, uint Light, uint Data)
@@ -15,7 +15,7 @@ public readonly record struct Vertex(Vector2 Position, Vector2 Uv, uint Light, u
         paletteRow | (uint)greyness << 8 | (uint)tint << 16 | (uint)page << 24;
 
     /// <summary>The data of <see cref="Shading.Effect"/>.</summary>
-    /// <param name="greyness">1 is grey, -1 doubles the colours' strength.</param>
+    /// <param name="greyness">1 is grey, -1 doubles the saturation.</param>
     /// <param name="lightness">Added to all channels, -1 to 1.</param>
     public static uint PackEffect(float greyness, float lightness) => PackData(Signed(greyness), Signed(lightness), 0, 0);
 

@@ -1,6 +1,6 @@
 namespace Engine;
 
-/// <summary>The system's clipboard, or one of our own when there is no window.</summary>
+/// <summary>The system's clipboard, or an in-memory one when there is no window.</summary>
 public static class Clipboard
 {
     private static string s_own = "";

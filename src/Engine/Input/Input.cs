@@ -4,8 +4,8 @@ using System.Text;
 namespace Engine;
 
 /// <summary>
-/// What the player does. Events are queued by the window, or by a test, and looked at once a frame. A press and its
-/// release never fall into the same frame, however quick the click was.
+/// Keyboard, mouse and touch state. Events are queued by the window or a test and processed once per frame. A press and its release never
+/// share a frame, however quick the click was.
 /// </summary>
 public static class Input
 {
@@ -14,10 +14,10 @@ public static class Input
     private static readonly HashSet<int> s_held = [], s_down = [], s_up = [];
     private static readonly StringBuilder s_typed = new();
 
-    // Buttons share the sets with the keys, below zero.
+    // Mouse buttons are stored in the same sets as keys, as negative numbers.
     private static int Button(int number) => -1 - number;
 
-    /// <summary>Fingers of this frame, the first one first. A lifted one is there once more, as ended.</summary>
+    /// <summary>This frame's touches, the primary one first. A released touch is listed for one more frame, as ended.</summary>
     public static IReadOnlyList<Touch> Touches => s_touches;
 
     /// <summary>Where the mouse is, pressed or not.</summary>
@@ -66,7 +66,7 @@ public static class Input
         Advance();
     }
 
-    /// <returns>False when the event must wait for the next frame, so that nobody misses the one before it.</returns>
+    /// <returns>False when the event must wait for the next frame, so that the previous event is not missed.</returns>
     private static bool Take(InputEvent next)
     {
         switch (next.Kind)

@@ -4,7 +4,7 @@ namespace Engine;
 
 public enum InputKind { PointerMoved, ButtonDown, ButtonUp, Wheel, KeyDown, KeyUp, Typed, Touch }
 
-/// <summary>Something that happened at the device. Positions are pixels from the window's lower left corner.</summary>
+/// <summary>A raw input event. Positions are pixels from the window's lower left corner.</summary>
 public readonly record struct InputEvent(InputKind Kind, Vector2 Position = default, int Code = 0, float Amount = 0, TouchPhase Phase = default)
 {
     public static InputEvent Moved(Vector2 position) => new(InputKind.PointerMoved, position);
@@ -23,6 +23,6 @@ public readonly record struct InputEvent(InputKind Kind, Vector2 Position = defa
 
     public static InputEvent Typed(int character) => new(InputKind.Typed, Code: character);
 
-    /// <summary>A finger, beside the one that the mouse stands for: its number is 1 or more.</summary>
+    /// <summary>A touch event for an additional finger. Ids start at 1, because the mouse is finger 0.</summary>
     public static InputEvent Finger(int id, TouchPhase phase, Vector2 position) => new(InputKind.Touch, position, id, Phase: phase);
 }

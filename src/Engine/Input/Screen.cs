@@ -26,6 +26,6 @@ public static class Screen
 
     public static float Height => s_size.Y;
 
-    /// <summary>Dots per inch; 0 when the monitor doesn't tell.</summary>
+    /// <summary>Dots per inch; 0 if unknown.</summary>
     public static float Dpi { get; set; }
 }

@@ -2,7 +2,7 @@ using Engine.Drawing;
 
 namespace Engine.Interface;
 
-/// <summary>A flat colour. A clear one is not drawn but still takes the pointer, and so keeps it from what lies behind.</summary>
+/// <summary>A flat colour. A transparent one is not drawn but still blocks pointer input.</summary>
 public sealed class Block : Graphic
 {
     protected internal override void Paint(CanvasPainter painter)

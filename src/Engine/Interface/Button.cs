@@ -2,7 +2,7 @@ namespace Engine.Interface;
 
 public sealed class Button : Selectable, IPointerClick
 {
-    /// <summary>What a press does. Handlers can be added, taken away, or all replaced.</summary>
+    /// <summary>Invoked on a click. Handlers can be added, removed or all replaced.</summary>
     public Action? Clicked { get; set; }
 
     public void PointerClicked(PointerEvent pointer) => Submit();

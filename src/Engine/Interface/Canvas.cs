@@ -3,7 +3,7 @@ using Engine.Drawing;
 
 namespace Engine.Interface;
 
-/// <summary>The root of interface objects. Its rectangle is the screen; canvases are drawn in the order of their layers.</summary>
+/// <summary>The root of a UI hierarchy. Its rectangle is the screen; canvases are drawn in the order of their layers.</summary>
 public sealed class Canvas : Component
 {
     private static readonly List<Canvas> s_all = [];
@@ -17,12 +17,12 @@ public sealed class Canvas : Component
         set => _layer = SortingLayers.Find(value);
     }
 
-    /// <summary>Higher ones lie over lower ones of the same layer.</summary>
+    /// <summary>Within a layer, higher values are drawn on top.</summary>
     public int SortingOrder { get; set; }
 
     public RectTransform Rect => (RectTransform)Transform;
 
-    /// <summary>Pixels a unit.</summary>
+    /// <summary>Pixels per unit.</summary>
     public float Scale { get; private set; } = 1;
 
     /// <summary>The outermost canvas above the object, itself included.</summary>
@@ -38,7 +38,7 @@ public sealed class Canvas : Component
 
     public Vector2 ToScreen(Vector2 canvasPoint) => canvasPoint * Scale + Screen.Size / 2;
 
-    /// <summary>Draws everything that interfaces show, in pixels from the window's lower left corner.</summary>
+    /// <summary>Draws all canvases, in pixels from the window's lower left corner.</summary>
     public static void PaintAll(DrawList list)
     {
         Prepare();
@@ -49,7 +49,7 @@ public sealed class Canvas : Component
         }
     }
 
-    /// <summary>Brings sizes in line with the screen and with changed contents.</summary>
+    /// <summary>Updates scales and layouts after the screen size or the contents changed.</summary>
     internal static void Prepare()
     {
         foreach (Canvas canvas in s_all)
@@ -57,7 +57,7 @@ public sealed class Canvas : Component
         Layouts.RebuildMarked();
     }
 
-    /// <summary>What lies under a point, the uppermost first.</summary>
+    /// <summary>The graphics under a point, topmost first.</summary>
     internal static List<Graphic> Hits(Vector2 screenPoint)
     {
         var hits = new List<Graphic>();
@@ -139,7 +139,7 @@ public sealed class Canvas : Component
         (painter.Alpha, painter.Clip) = (alpha, clip);
     }
 
-    // False when nothing of the branch can be seen.
+    // False when the whole subtree is invisible.
     private bool Enter(RectTransform at, CanvasPainter painter, out RectMask? mask)
     {
         mask = null;

@@ -1,21 +1,21 @@
 namespace Engine.Interface;
 
-/// <summary>Fades a whole branch and switches its input.</summary>
+/// <summary>Sets the opacity of a subtree and enables or disables its input.</summary>
 public sealed class CanvasGroup : Component
 {
-    /// <summary>1 is fully seen; at 0 nothing is drawn and nothing answers the pointer.</summary>
+    /// <summary>1 is opaque; at 0 nothing is drawn and nothing receives pointer input.</summary>
     public float Alpha { get; set; } = 1;
 
-    /// <summary>Whether what stands below may be used. It still keeps the pointer from what lies behind.</summary>
+    /// <summary>Whether descendants accept input. They block the pointer either way.</summary>
     public bool Interactable { get; set; } = true;
 
-    /// <summary>Whether the pointer is stopped here, or reaches what lies behind.</summary>
+    /// <summary>Whether the group blocks the pointer or lets it pass through.</summary>
     public bool BlocksPointer { get; set; } = true;
 
-    /// <summary>Whether it stands for itself, whatever groups above it say.</summary>
+    /// <summary>Whether the settings of ancestor groups are ignored.</summary>
     public bool IgnoresParents { get; set; }
 
-    /// <summary>Whether all groups from here upwards let the object be used.</summary>
+    /// <summary>Whether every group on the object and its ancestors allows input.</summary>
     public static bool AllowsInput(Transform from)
     {
         for (Transform? at = from; at is not null; at = at.Parent)

@@ -3,23 +3,23 @@ using Engine.Drawing;
 
 namespace Engine.Interface;
 
-/// <summary>Draws interface objects into the list of quads: knows where they stand, how they are faded and what hides them.</summary>
+/// <summary>Draws UI objects into a draw list, applying their transform, opacity and clipping.</summary>
 public sealed class CanvasPainter
 {
     private readonly record struct Corner(Vector2 Place, Vector2 Uv);
 
     private DrawList _list = null!;
 
-    /// <summary>From units of the object, seen from its pivot, to pixels.</summary>
+    /// <summary>Transforms the object's local units, relative to its pivot, to pixels.</summary>
     public Matrix3x2 ToPixels { get; internal set; }
 
-    /// <summary>Pixels a unit at which pictures are made: the object's own scale as long as it isn't moving.</summary>
+    /// <summary>Pixels per unit at which sprites are rasterised: the object's own scale, unless that is being animated.</summary>
     public float Scale { get; private set; }
 
-    /// <summary>Whether pictures are shown exactly as they were made, so that their edges may keep to whole pixels.</summary>
+    /// <summary>Whether sprites are drawn at their rasterised size, so that they can snap to whole pixels.</summary>
     public bool IsSharp { get; private set; }
 
-    /// <summary>The fading of the groups above.</summary>
+    /// <summary>The combined opacity of the ancestor groups.</summary>
     public float Alpha { get; internal set; }
 
     internal ClipRegion? Clip { get; set; }
@@ -36,7 +36,7 @@ public sealed class CanvasPainter
         ToPixels = new Matrix3x2(toWorld.M11 * canvasScale, toWorld.M12 * canvasScale, toWorld.M21 * canvasScale, toWorld.M22 * canvasScale,
             toWorld.M41 * canvasScale + middle.X, toWorld.M42 * canvasScale + middle.Y);
         float grown = MathF.Sqrt(toWorld.M21 * toWorld.M21 + toWorld.M22 * toWorld.M22);
-        // What swells for a moment is stretched; only lasting sizes are worth new pictures.
+        // Brief scale animations just stretch the sprite; only larger changes are worth rasterising again.
         float step = grown is > 0.8f and < 1.25f ? 1 : MathF.Pow(1.25f, MathF.Round(MathF.Log(MathF.Max(grown, 0.05f), 1.25f)));
         Scale = canvasScale * step;
         IsSharp = toWorld.M12 == 0 && toWorld.M21 == 0 && MathF.Abs(toWorld.M11 - step) < 0.001f && MathF.Abs(toWorld.M22 - step) < 0.001f;
@@ -44,7 +44,7 @@ public sealed class CanvasPainter
 
     public Vector2 Pixel(Vector2 local) => Vector2.Transform(local, ToPixels);
 
-    /// <summary>Draws an upright picture of the object's own plane, cut at the masks above it.</summary>
+    /// <summary>Draws a rectangle in the object's local space, clipped by its ancestors' masks.</summary>
     public void Rect(in PageRegion region, Rect local, Colour colour, Shading shading = Shading.Plain)
     {
         Vector2 lowerLeft = Pixel(local.Min), upperRight = Pixel(local.Max);
@@ -52,7 +52,7 @@ public sealed class CanvasPainter
         Quad(region, upperLeft, upperRight, lowerRight, lowerLeft, colour, shading);
     }
 
-    /// <summary>Draws a picture between four corners given in pixels.</summary>
+    /// <summary>Draws a textured quad between four corners given in pixels.</summary>
     public void Quad(in PageRegion region, Vector2 upperLeft, Vector2 upperRight, Vector2 lowerRight, Vector2 lowerLeft, Colour colour, Shading shading = Shading.Plain)
     {
         uint light = colour.WithAlpha(colour.A * Alpha).Packed;

@@ -2,10 +2,10 @@ using System.Numerics;
 
 namespace Engine.Interface;
 
-/// <summary>What a unit of a canvas means on the screen.</summary>
+/// <summary>How canvas units map to screen pixels.</summary>
 public enum ScaleMode { ConstantPixelSize, ScaleWithScreenSize, ConstantPhysicalSize }
 
-/// <summary>How a screen of another shape than the reference is treated.</summary>
+/// <summary>How to scale when the screen's aspect ratio differs from the reference.</summary>
 public enum ScreenMatch { WidthOrHeight, Expand, Shrink }
 
 /// <summary>Chooses the scale of its canvas for the screen's size.</summary>
@@ -13,14 +13,14 @@ public sealed class CanvasScaler : Component
 {
     public ScaleMode Mode { get; set; } = ScaleMode.ScaleWithScreenSize;
 
-    /// <summary>Pixels a unit with <see cref="ScaleMode.ConstantPixelSize"/>.</summary>
+    /// <summary>Pixels per unit with <see cref="ScaleMode.ConstantPixelSize"/>.</summary>
     public float ScaleFactor { get; set; } = 1;
 
     public Vector2 ReferenceResolution { get; set; } = new(1280, 720);
 
     public ScreenMatch ScreenMatch { get; set; } = ScreenMatch.Expand;
 
-    /// <summary>0 goes by the width, 1 by the height, with <see cref="ScreenMatch.WidthOrHeight"/>.</summary>
+    /// <summary>0 matches the width, 1 by the height, with <see cref="ScreenMatch.WidthOrHeight"/>.</summary>
     public float Match { get; set; }
 
     public float ReferencePixelsPerUnit { get; set; } = 100;
@@ -28,7 +28,7 @@ public sealed class CanvasScaler : Component
     /// <summary>Texts would be too small to read below this scale.</summary>
     public float SmallestScale { get; set; }
 
-    /// <summary>Pixels that a unit takes at this size of the screen.</summary>
+    /// <summary>Pixels per unit at this screen size.</summary>
     public float ScaleFor(Vector2 screen)
     {
         Vector2 ratio = screen / ReferenceResolution;

@@ -2,7 +2,7 @@ using System.Numerics;
 
 namespace Engine.Interface;
 
-/// <summary>The part of the screen that is left to draw on: a convex outline in pixels, counter-clockwise.</summary>
+/// <summary>The area that drawing is clipped to: a convex polygon in pixels, counter-clockwise.</summary>
 internal sealed class ClipRegion
 {
     private const int OvalCorners = 48;
@@ -52,7 +52,7 @@ internal sealed class ClipRegion
         return true;
     }
 
-    /// <summary>Whether the whole outline of a thing may be drawn as it is.</summary>
+    /// <summary>Whether the rectangle is entirely inside, and so needs no clipping.</summary>
     public bool Holds(Rect pixels)
     {
         if (_isUpright)
@@ -61,7 +61,7 @@ internal sealed class ClipRegion
                Contains(new Vector2(pixels.X, pixels.MaxY)) && Contains(new Vector2(pixels.MaxX, pixels.Y));
     }
 
-    /// <summary>Cuts away what lies outside. The corners may carry more than their place.</summary>
+    /// <summary>Clips a polygon to the region. Its vertices may carry data besides their position.</summary>
     public List<T> Cut<T>(ReadOnlySpan<T> corners, Func<T, Vector2> place, Func<T, T, float, T> mix)
     {
         List<T> left = [.. corners];

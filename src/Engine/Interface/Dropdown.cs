@@ -13,10 +13,10 @@ public sealed class Dropdown : Selectable, IPointerClick
     /// <summary>Shows the chosen option.</summary>
     public Label? Caption { get; set; }
 
-    /// <summary>Makes the frame of the open list; its first scroll view or itself takes the rows.</summary>
+    /// <summary>Creates the open list's container. Rows go into its first scroll view, or into the container itself.</summary>
     public Func<SceneObject>? MakeList { get; set; }
 
-    /// <summary>Makes a row for an option.</summary>
+    /// <summary>Creates the row for an option.</summary>
     public Func<string, Button>? MakeRow { get; set; }
 
     public Action<int>? Changed { get; set; }

@@ -3,8 +3,8 @@ using System.Numerics;
 namespace Engine.Interface;
 
 /// <summary>
-/// Lets the things of a scroll view go round: who leaves it at one end comes back at the other. They stand in one line
-/// and keep the order of the layout that placed them first.
+/// Makes a scroll view wrap around: an item that leaves at one end re-enters at the other. The items form one line, in the order of their
+/// initial layout.
 /// </summary>
 public sealed class EndlessScroll : Component
 {
@@ -12,12 +12,12 @@ public sealed class EndlessScroll : Component
     private ScrollView? _view;
     private float _turn;
 
-    /// <summary>From one thing to the next.</summary>
+    /// <summary>The distance from one item to the next.</summary>
     public float ItemSpacing { get; private set; }
 
     public int ItemCount => _items.Count;
 
-    /// <summary>Going round needs more things than can be seen at once.</summary>
+    /// <summary>Wrapping needs more items than are visible at once.</summary>
     public bool ShouldBeEnabled
     {
         get
@@ -27,15 +27,15 @@ public sealed class EndlessScroll : Component
         }
     }
 
-    /// <summary>Told before a thing goes from one end to the other: with true when it becomes the first.</summary>
+    /// <summary>Called before an item wraps around; the flag is true when it becomes the first.</summary>
     public Action<RectTransform, bool>? Moving { get; set; }
 
     public bool IsRunning { get; private set; }
 
     public RectTransform Item(int index) => _items[index];
 
-    /// <summary>Takes over the things that the contents hold now.</summary>
-    /// <param name="keepsPosition">Whether the contents stay where they were scrolled to, or begin at their start.</param>
+    /// <summary>Starts wrapping the content's current items.</summary>
+    /// <param name="keepsPosition">Whether to keep the scroll position or reset it to the start.</param>
     public void Begin(bool keepsPosition)
     {
         Stop();
@@ -54,7 +54,7 @@ public sealed class EndlessScroll : Component
         IsRunning = true;
     }
 
-    /// <summary>The layout places the things again, and the contents have ends.</summary>
+    /// <summary>Stops wrapping and returns the items to the layout.</summary>
     public void Stop()
     {
         if (!IsRunning || _view == null)

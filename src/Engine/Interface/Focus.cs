@@ -1,6 +1,6 @@
 namespace Engine.Interface;
 
-/// <summary>The thing that keys go to. Tab moves on in reading order, Enter presses.</summary>
+/// <summary>The keyboard focus. Tab moves it in reading order, Enter activates the focused widget.</summary>
 public static class Focus
 {
     private static Selectable? s_current;
@@ -19,7 +19,7 @@ public static class Focus
         }
     }
 
-    /// <summary>The ring round the focused thing shows once the keys were used, and until the pointer is.</summary>
+    /// <summary>Whether the focus ring is visible: from the first use of the keyboard until the pointer is used.</summary>
     public static bool IsShown { get; private set; }
 
     internal static void PointerPressed(SceneObject? target)
@@ -45,7 +45,7 @@ public static class Focus
         IsShown = false;
     }
 
-    /// <summary>Goes to the next thing that can be used and isn't covered, from left to right and from top to bottom.</summary>
+    /// <summary>Focuses the next usable, uncovered widget, from left to right and from top to bottom.</summary>
     public static void Move(int step)
     {
         Show(true);
@@ -72,7 +72,7 @@ public static class Focus
 
     private static Rect Place(Selectable thing) => ((RectTransform)thing.Transform).WorldRect;
 
-    // Things whose middles lie within each other's height stand in one row.
+    // Widgets count as one row when their centres are within each other's height.
     private static int Compare(Rect a, Rect b)
     {
         float apart = b.Centre.Y - a.Centre.Y;

@@ -20,14 +20,14 @@ public sealed class GridLayout : LayoutGroup
         set => Set(ref _spacing, value);
     }
 
-    /// <summary>Cells in a row; 0 takes as many as there is room for.</summary>
+    /// <summary>Cells per row; 0 uses as many as fit.</summary>
     public int Columns
     {
         get => _columns;
         set => Set(ref _columns, value);
     }
 
-    /// <summary>Cells in a column, which are then filled first; 0 doesn't limit them.</summary>
+    /// <summary>Cells per column, in which case columns are filled first; 0 for no limit.</summary>
     public int Rows
     {
         get => _rows;

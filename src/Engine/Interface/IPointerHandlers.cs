@@ -1,6 +1,6 @@
 namespace Engine.Interface;
 
-/// <summary>The pointer comes onto the object or something below it.</summary>
+/// <summary>The pointer enters the object or one of its descendants.</summary>
 public interface IPointerEnter
 {
     void PointerEntered(PointerEvent pointer);
@@ -16,13 +16,13 @@ public interface IPointerDown
     void PointerPressed(PointerEvent pointer);
 }
 
-/// <summary>Told to who was pressed, wherever the pointer is let go.</summary>
+/// <summary>Sent to the pressed object, wherever the pointer is released.</summary>
 public interface IPointerUp
 {
     void PointerReleased(PointerEvent pointer);
 }
 
-/// <summary>Pressed and let go on the same object, without dragging it.</summary>
+/// <summary>Pressed and released on the same object, without dragging it.</summary>
 public interface IPointerClick
 {
     void PointerClicked(PointerEvent pointer);
@@ -33,7 +33,7 @@ public interface IDragBegin
     void DragBegan(PointerEvent pointer);
 }
 
-/// <summary>Needed to be dragged at all.</summary>
+/// <summary>An object must implement this to be draggable.</summary>
 public interface IDrag
 {
     void Dragged(PointerEvent pointer);
@@ -44,7 +44,7 @@ public interface IDragEnd
     void DragEnded(PointerEvent pointer);
 }
 
-/// <summary>Something was dragged here and let go.</summary>
+/// <summary>A dragged object was released over this one.</summary>
 public interface IDrop
 {
     void Dropped(PointerEvent pointer);

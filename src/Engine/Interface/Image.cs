@@ -3,10 +3,10 @@ using Engine.Drawing;
 
 namespace Engine.Interface;
 
-/// <summary>From where a partly filled picture is seen.</summary>
+/// <summary>The edge that a partly filled image fills from.</summary>
 public enum FillFrom { Left, Right, Bottom, Top }
 
-/// <summary>A picture, stretched to its rectangle. One with borders keeps their width when it is stretched.</summary>
+/// <summary>A sprite stretched to its rectangle; nine-sliced if the sprite has borders.</summary>
 public sealed class Image : Graphic, ILayoutContent
 {
     private Sprite? _sprite;
@@ -24,18 +24,18 @@ public sealed class Image : Graphic, ILayoutContent
         }
     }
 
-    /// <summary>Whether the picture keeps its proportions and leaves room at two sides.</summary>
+    /// <summary>Whether the sprite keeps its aspect ratio instead of filling the rectangle.</summary>
     public bool KeepsAspect { get; set; }
 
-    /// <summary>The share that is seen, from 0 to 1.</summary>
+    /// <summary>The visible fraction, from 0 to 1.</summary>
     public float FillAmount { get; set; } = 1;
 
     public FillFrom FillFrom { get; set; }
 
-    /// <summary>The part of the picture that is shown, as shares from its lower left corner.</summary>
+    /// <summary>The part of the sprite that is shown, as fractions from its lower left corner.</summary>
     public Rect Part { get; set; } = new(0, 0, 1, 1);
 
-    /// <summary>Takes the size of the picture.</summary>
+    /// <summary>Resizes the object to the sprite's native size.</summary>
     public void SetNativeSize()
     {
         if (_sprite is not null)
@@ -90,7 +90,7 @@ public sealed class Image : Graphic, ILayoutContent
         };
     }
 
-    // Empty edges were cut off the stored pixels, so these cover only a part of the room.
+    // Transparent edges were trimmed from the stored pixels, so they cover only part of the rectangle.
     private void PaintWhole(CanvasPainter painter, in PageRegion region, Rect room, Rect seen)
     {
         Rect full = _sprite!.Full, drawn = _sprite.Drawn;

@@ -3,28 +3,28 @@ using Engine.Drawing;
 
 namespace Engine.Interface;
 
-/// <summary>A line of text that the player writes. The object's rectangle takes the pointer, the label shows the text.</summary>
+/// <summary>A single-line text box. The object's rectangle receives pointer input, the label shows the text.</summary>
 public sealed class InputField : Selectable, IDrag, IPointerClick
 {
     private string _text = "";
     private int _caret, _anchor;
 
-    /// <summary>Shows the text; its children could be anything, its colour stays.</summary>
+    /// <summary>The label that shows the text. The field leaves its colour unchanged.</summary>
     public Label? Label { get; set; }
 
-    /// <summary>Seen while the text is empty.</summary>
+    /// <summary>Shown while the text is empty.</summary>
     public Label? Placeholder { get; set; }
 
-    /// <summary>The most characters it takes; 0 sets no limit.</summary>
+    /// <summary>The maximum length; 0 for no limit.</summary>
     public int CharacterLimit { get; set; }
 
-    /// <summary>Whether a character may be written; none lets all through.</summary>
+    /// <summary>Filters typed characters; null accepts all.</summary>
     public Func<char, bool>? Accepts { get; set; }
 
     /// <summary>Raised at each change, also when the text is set in code.</summary>
     public Action<string>? Changed { get; set; }
 
-    /// <summary>Raised when the player is done: with Enter, or by going elsewhere.</summary>
+    /// <summary>Raised when editing ends: on Enter, or when the focus is lost.</summary>
     public Action<string>? EndEdit { get; set; }
 
     public string Text
@@ -41,7 +41,7 @@ public sealed class InputField : Selectable, IDrag, IPointerClick
 
     public void SetSilently(string text) => Set(text, isSilent: true);
 
-    /// <summary>Opens the field for writing, all text chosen.</summary>
+    /// <summary>Starts editing, with all text selected.</summary>
     public void Activate()
     {
         Focus.Current = this;
@@ -153,7 +153,7 @@ public sealed class InputField : Selectable, IDrag, IPointerClick
             Insert("");
     }
 
-    // Characters outside the first plane take two places, which go together.
+    // Moves over a surrogate pair as one character.
     private int Step(int step)
     {
         int to = _caret + step;
@@ -210,7 +210,7 @@ public sealed class InputField : Selectable, IDrag, IPointerClick
         Placeholder?.Owner.SetActive(_text.Length == 0 && !IsWriting);
     }
 
-    /// <summary>Draws the caret and what is chosen, over the field's label.</summary>
+    /// <summary>Draws the caret and the selection, over the field's label.</summary>
     private sealed class CaretLine : Graphic
     {
         private static readonly Colour s_chosen = Colour.Parse("#7FB4DC66");

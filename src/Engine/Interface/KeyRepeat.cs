@@ -1,6 +1,6 @@
 namespace Engine.Interface;
 
-/// <summary>Keys that act again while they are held.</summary>
+/// <summary>Auto-repeat for held keys.</summary>
 internal static class KeyRepeat
 {
     private const double FirstRest = 0.4, Rest = 0.04;

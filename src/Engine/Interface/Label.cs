@@ -6,7 +6,7 @@ namespace Engine.Interface;
 /// <summary>A text in its rectangle.</summary>
 public sealed class Label : Graphic, ILayoutContent
 {
-    // Capital letters are 0.7 of the size high: half of that below the middle puts them in the middle.
+    // Cap height is 0.7 of the font size, so a baseline half of that below the centre centres capitals.
     private const float BaseLine = 0.35f;
 
     private TextLayout? _layout;
@@ -50,7 +50,7 @@ public sealed class Label : Graphic, ILayoutContent
         }
     }
 
-    /// <summary>How the text is laid out. Face and room are the label's own affair.</summary>
+    /// <summary>The text format. The label sets the font face, width and height itself.</summary>
     public TextFormat Format
     {
         get => _format;
@@ -63,7 +63,7 @@ public sealed class Label : Graphic, ILayoutContent
         }
     }
 
-    /// <summary>0 keeps the text at the lower edge, 1 at the upper one.</summary>
+    /// <summary>0 aligns the text to the bottom, 1 to the top.</summary>
     public float VerticalAlign { get; set; } = 0.5f;
 
     public Padding Margins
@@ -76,10 +76,10 @@ public sealed class Label : Graphic, ILayoutContent
         }
     }
 
-    /// <summary>Colour of a line round the letters; a clear one leaves it out.</summary>
+    /// <summary>The outline colour; transparent for no outline.</summary>
     public Colour OutlineColour { get; set; } = Colour.Clear;
 
-    /// <summary>Width of that line as a share of the size.</summary>
+    /// <summary>The outline width as a fraction of the font size.</summary>
     public float OutlineWidth { get; set; } = 0.13f;
 
     /// <summary>The width that the text takes on one line, margins included.</summary>
@@ -138,7 +138,7 @@ public sealed class Label : Graphic, ILayoutContent
         }
     }
 
-    /// <summary>Where the first base line lies, and the upper edge of the lines, seen from the pivot.</summary>
+    /// <summary>The top edge of the text block, relative to the pivot.</summary>
     internal float Top => Room.Y + (Room.Height - Layout.Height) * VerticalAlign + Layout.Height;
 
     internal Vector2 CaretAt(int index)

@@ -2,7 +2,7 @@ using System.Numerics;
 
 namespace Engine.Interface;
 
-/// <summary>Says what size an object wants in its parent's layout. A value below 0 leaves it to the contents.</summary>
+/// <summary>Overrides an object's size in its parent's layout. Negative values use the size of the contents.</summary>
 public sealed class LayoutElement : Component
 {
     private Vector2 _min = -Vector2.One, _preferred = -Vector2.One, _flexible = -Vector2.One;
@@ -20,14 +20,14 @@ public sealed class LayoutElement : Component
         set => Set(ref _preferred, value);
     }
 
-    /// <summary>Its share of the room that is left over.</summary>
+    /// <summary>Its weight when leftover space is distributed.</summary>
     public Vector2 Flexible
     {
         get => _flexible;
         set => Set(ref _flexible, value);
     }
 
-    /// <summary>Stands where it is put, as if the layout weren't there.</summary>
+    /// <summary>Excludes the object from its parent's layout.</summary>
     public bool IgnoresLayout
     {
         get => _ignoresLayout;

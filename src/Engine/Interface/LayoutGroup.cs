@@ -24,7 +24,7 @@ public abstract class LayoutGroup : Component, ILayoutContent
         set => Set(ref _padding, value);
     }
 
-    /// <summary>Where the children gather when room is left: (0, 1) is the upper left corner.</summary>
+    /// <summary>The children's alignment when space is left over: (0, 1) is the upper left corner.</summary>
     public Vector2 Align
     {
         get => _align;
@@ -65,7 +65,7 @@ public abstract class LayoutGroup : Component, ILayoutContent
         return items;
     }
 
-    /// <summary>Puts a child at a place counted from the upper left corner, y downwards.</summary>
+    /// <summary>Positions a child relative to the upper left corner, y downwards.</summary>
     protected static void Put(RectTransform child, Vector2 corner, Vector2 size)
     {
         child.AnchorMin = child.AnchorMax = new Vector2(0, 1);

@@ -2,10 +2,10 @@ using System.Numerics;
 
 namespace Engine.Interface;
 
-/// <summary>How large a thing must be, would like to be, and how eagerly it takes more.</summary>
+/// <summary>An object's minimum size, preferred size and weight for leftover space.</summary>
 public readonly record struct LayoutSize(Vector2 Min, Vector2 Preferred, Vector2 Flexible = default)
 {
-    /// <summary>The wishes of an object: those of its own layout element come first, then those of its contents.</summary>
+    /// <summary>An object's layout sizes. Its layout element takes precedence over its contents.</summary>
     public static LayoutSize Of(RectTransform rect)
     {
         Vector2 min = Vector2.Zero, preferred = Vector2.Zero, flexible = Vector2.Zero;

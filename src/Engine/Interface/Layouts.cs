@@ -1,19 +1,19 @@
 namespace Engine.Interface;
 
-/// <summary>Works out sizes and places that depend on contents: before each picture, or at once when asked.</summary>
+/// <summary>Computes content-dependent sizes and positions: before each frame is drawn, or on request.</summary>
 public static class Layouts
 {
     private static readonly HashSet<RectTransform> s_marked = [];
     private static bool s_isWorking;
 
-    /// <summary>Arranges the object and all below it before the call returns.</summary>
+    /// <summary>Lays out the object and its descendants immediately.</summary>
     public static void RebuildNow(RectTransform root)
     {
         bool wasWorking = s_isWorking;
         s_isWorking = true;
         try
         {
-            // A second round settles texts whose height followed from a width that a fitter set late.
+            // A second pass fixes texts whose height depends on a width that a fitter set in the first.
             Arrange(root);
             Arrange(root);
         }
@@ -44,7 +44,7 @@ public static class Layouts
 
     internal static void Clear() => s_marked.Clear();
 
-    // Sizes wander upwards as long as a parent arranges its children by them.
+    // A size change propagates upwards as long as the parent lays out its children.
     private static RectTransform FindRoot(RectTransform from)
     {
         RectTransform root = from;

@@ -45,7 +45,7 @@ public sealed class Panel : Graphic
         float width = s.Left + s.Right + 1 + 2 * s.Margin, height = s.Top + s.Bottom + 1 + 2 * s.Margin;
         ReadOnlySpan<float> x = [-s.Margin, s.Left * across, size.X - s.Right * across, size.X + s.Margin];
         ReadOnlySpan<float> y = [-s.Margin, s.Top * along, size.Y - s.Bottom * along, size.Y + s.Margin];
-        // The stretched pixel is taken at its middle, or its neighbours would shine in.
+        // Sample the stretched pixel at its centre, or its neighbours would bleed in.
         ReadOnlySpan<float> u = [0, s.Margin + s.Left, s.Margin + s.Left + 1, width];
         ReadOnlySpan<float> v = [0, s.Margin + s.Top, s.Margin + s.Top + 1, height];
         for (int row = 0; row < 3; row++)

@@ -3,7 +3,7 @@ using System.Numerics;
 
 namespace Engine.Interface;
 
-/// <summary>Turns the letters and numbers of a drawn path into straight pieces.</summary>
+/// <summary>Parses SVG path data and flattens it into line segments.</summary>
 internal sealed class PathReader(string path, bool isOpen, Action<Vector2, Vector2> line)
 {
     private const int CurvePieces = 10;
@@ -19,7 +19,7 @@ internal sealed class PathReader(string path, bool isOpen, Action<Vector2, Vecto
             if (char.IsLetter(path[_at]))
                 order = path[_at++];
             Do(order);
-            // Numbers after a start go on as lines.
+            // Coordinates after a move command are implicit line commands.
             if (order is 'M' or 'm')
                 order = order == 'M' ? 'L' : 'l';
         }
@@ -76,7 +76,7 @@ internal sealed class PathReader(string path, bool isOpen, Action<Vector2, Vecto
         _pen = to;
     }
 
-    // A filled form has no gap; a line ends where it ends.
+    // Filled shapes are closed automatically; strokes stay open.
     private void Close()
     {
         if (!isOpen && _pen != _start)

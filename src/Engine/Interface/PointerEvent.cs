@@ -2,7 +2,7 @@ using System.Numerics;
 
 namespace Engine.Interface;
 
-/// <summary>What a pointer does. The same object goes along from press to release.</summary>
+/// <summary>The state of a pointer. The same instance is used from press to release.</summary>
 public sealed class PointerEvent
 {
     /// <summary>0 is the mouse or the first finger.</summary>
@@ -13,16 +13,16 @@ public sealed class PointerEvent
 
     public Vector2 PressPosition { get; internal set; }
 
-    /// <summary>Way since the last frame.</summary>
+    /// <summary>Movement since the last frame.</summary>
     public Vector2 Delta { get; internal set; }
 
     /// <summary>Notches that the wheel turned.</summary>
     public float Wheel { get; internal set; }
 
-    /// <summary>The uppermost object under the pointer, or none.</summary>
+    /// <summary>The topmost object under the pointer, or null.</summary>
     public SceneObject? Target { get; internal set; }
 
-    /// <summary>The object that is being dragged, or none.</summary>
+    /// <summary>The object that is being dragged, or null.</summary>
     public SceneObject? Dragged { get; internal set; }
 
     public bool IsDragging { get; internal set; }

@@ -2,7 +2,7 @@ using System.Numerics;
 
 namespace Engine.Interface;
 
-/// <summary>Brings what the pointers do to the interface objects under them. Runs once a frame, before the components.</summary>
+/// <summary>Dispatches pointer events to the UI objects under the pointers. Runs once per frame, before the components.</summary>
 public static class PointerEvents
 {
     private static readonly Dictionary<int, PointerEvent> s_pointers = [];
@@ -10,12 +10,12 @@ public static class PointerEvents
     /// <summary>Pixels that a pointer must move before it drags.</summary>
     public static float DragThreshold { get; set; } = 10;
 
-    /// <summary>All interface objects under a point, the uppermost first.</summary>
+    /// <summary>All UI objects under a point, topmost first.</summary>
     public static List<SceneObject> Under(Vector2 screenPoint) => Canvas.Hits(screenPoint).ConvertAll(static graphic => graphic.Owner);
 
     public static bool IsOverInterface(Vector2 screenPoint) => Canvas.Hits(screenPoint).Count > 0;
 
-    /// <summary>Whether this touch began on the interface, and so is none of the world's business.</summary>
+    /// <summary>Whether this touch began on the UI, so that the world should ignore it.</summary>
     public static bool Owns(int touchId) => s_pointers.TryGetValue(touchId, out PointerEvent? pointer) && pointer.StartedOnInterface;
 
     internal static void Run()
@@ -121,7 +121,7 @@ public static class PointerEvents
                 return;
             pointer.IsDragging = true;
             pointer.Dragged = pointer.DragTarget;
-            // Who drags a list by one of its buttons doesn't mean the button.
+            // Dragging a list by one of its buttons must not click the button.
             if (pointer.Pressed != pointer.DragTarget)
             {
                 Send<IPointerUp>(pointer.Pressed, pointer, static (h, p) => h.PointerReleased(p));
@@ -151,7 +151,7 @@ public static class PointerEvents
 
         pointer.IsDragging = false;
         pointer.Dragged = null;
-        // A finger that is gone points at nothing; the mouse stays where it is.
+        // A lifted finger no longer hovers over anything; the mouse still does.
         if (pointer.Id != 0)
             Hover(pointer, null);
     }

@@ -1,10 +1,10 @@
 namespace Engine.Interface;
 
-/// <summary>Hides what its children draw outside its rectangle, or outside the oval inside that.</summary>
+/// <summary>Clips its children to its rectangle, or to the ellipse inscribed in it.</summary>
 public sealed class RectMask : Component
 {
     public bool IsOval { get; set; }
 
-    /// <summary>The frame is narrower than the rectangle by this much.</summary>
+    /// <summary>Shrinks the clip area by this much.</summary>
     public float Inset { get; set; }
 }

@@ -3,8 +3,8 @@ using System.Numerics;
 namespace Engine.Interface;
 
 /// <summary>
-/// The place and size of an interface object, given by the parent's rectangle: anchors are shares of it, the rest is
-/// in units. Units are pixels at the canvas's reference size; (0, 0) is the middle of the screen.
+/// The position and size of a UI object, relative to its parent's rectangle. Anchors are fractions of that rectangle; everything else is in
+/// units, which are pixels at the canvas's reference size. (0, 0) is the centre of the screen.
 /// </summary>
 public sealed class RectTransform : Transform
 {
@@ -15,7 +15,7 @@ public sealed class RectTransform : Transform
     private bool _isSizeStale = true;
     private Transform? _lastParent;
 
-    /// <summary>The point of the parent, as shares of its size, that the lower left corner keeps to.</summary>
+    /// <summary>The anchor of the lower left corner, as fractions of the parent's size.</summary>
     public Vector2 AnchorMin
     {
         get => _anchorMin;
@@ -28,35 +28,35 @@ public sealed class RectTransform : Transform
         set => Change(ref _anchorMax, value, resizes: true);
     }
 
-    /// <summary>The point, as shares of its own size, that it is placed, turned and scaled by.</summary>
+    /// <summary>The origin for position, rotation and scale, as fractions of its own size.</summary>
     public Vector2 Pivot
     {
         get => _pivot;
         set => Change(ref _pivot, value, resizes: false);
     }
 
-    /// <summary>Where the pivot stands, seen from the same share of the anchors' rectangle.</summary>
+    /// <summary>The pivot's offset from the corresponding point of the anchor rectangle.</summary>
     public Vector2 AnchoredPosition
     {
         get => _anchoredPosition;
         set => Change(ref _anchoredPosition, value, resizes: false);
     }
 
-    /// <summary>Its size, less that of the anchors' rectangle.</summary>
+    /// <summary>Its size minus that of the anchor rectangle.</summary>
     public Vector2 SizeDelta
     {
         get => _sizeDelta;
         set => Change(ref _sizeDelta, value, resizes: true);
     }
 
-    /// <summary>The lower left corner, seen from the lower left anchor.</summary>
+    /// <summary>The lower left corner, relative to the lower left anchor.</summary>
     public Vector2 OffsetMin
     {
         get => _anchoredPosition - _sizeDelta * _pivot;
         set => SetOffsets(value, OffsetMax);
     }
 
-    /// <summary>The upper right corner, seen from the upper right anchor.</summary>
+    /// <summary>The upper right corner, relative to the upper right anchor.</summary>
     public Vector2 OffsetMax
     {
         get => _anchoredPosition + _sizeDelta * (Vector2.One - _pivot);
@@ -82,7 +82,7 @@ public sealed class RectTransform : Transform
 
     public float Height => Size.Y;
 
-    /// <summary>The rectangle seen from the pivot.</summary>
+    /// <summary>The rectangle relative to the pivot.</summary>
     public Rect Rect
     {
         get
@@ -92,7 +92,7 @@ public sealed class RectTransform : Transform
         }
     }
 
-    /// <summary>Seen from the parent's pivot.</summary>
+    /// <summary>Relative to the parent's pivot.</summary>
     public override Vector3 LocalPosition
     {
         get => new(AnchorPoint + _anchoredPosition, _depth);
@@ -105,7 +105,7 @@ public sealed class RectTransform : Transform
 
     public RectTransform? ParentRect => Parent as RectTransform;
 
-    /// <summary>Arranges the children when sizes change; none for most.</summary>
+    /// <summary>The layout group that arranges its children, or null.</summary>
     internal LayoutGroup? Group;
 
     private Vector2 ParentSize => ParentRect?.Size ?? Vector2.Zero;
@@ -113,7 +113,7 @@ public sealed class RectTransform : Transform
     private Vector2 AnchorPoint =>
         ParentRect is { } parent ? parent.Rect.Min + (_anchorMin + (_anchorMax - _anchorMin) * _pivot) * parent.Size : Vector2.Zero;
 
-    /// <summary>Its corners in canvas units, from the lower left one round by the upper left.</summary>
+    /// <summary>Its corners in canvas units, clockwise from the lower left one.</summary>
     public void GetWorldCorners(Span<Vector3> corners)
     {
         Rect rect = Rect;
@@ -123,7 +123,7 @@ public sealed class RectTransform : Transform
         corners[3] = ToWorldPoint(new Vector3(rect.MaxX, rect.Y, 0));
     }
 
-    /// <summary>The upright rectangle in canvas units that holds all of it.</summary>
+    /// <summary>Its axis-aligned bounds in canvas units.</summary>
     public Rect WorldRect
     {
         get
@@ -141,14 +141,14 @@ public sealed class RectTransform : Transform
         }
     }
 
-    /// <summary>Where a point in canvas units lies, seen from the pivot.</summary>
+    /// <summary>Converts a point from canvas units to local ones, relative to the pivot.</summary>
     public Vector2 ToLocal(Vector2 world)
     {
         Vector3 local = ToLocalPoint(new Vector3(world, Position.Z));
         return new Vector2(local.X, local.Y);
     }
 
-    /// <summary>The surrounding layout works anew before the next picture.</summary>
+    /// <summary>Schedules the enclosing layout to be rebuilt before the next frame is drawn.</summary>
     public void MarkLayout() => Layouts.Mark(this);
 
     protected internal override void OnEnabled() => ParentRect?.MarkLayout();

@@ -25,13 +25,13 @@ public sealed class ScrollView : Component, IDragBegin, IDrag, IDragEnd, IScroll
 
     public bool IsVertical { get; set; } = true;
 
-    /// <summary>Whether contents stop at their ends; else they can be pulled a little further and come back.</summary>
+    /// <summary>Whether scrolling stops hard at the ends; otherwise it overshoots and springs back.</summary>
     public bool IsClamped { get; set; }
 
     /// <summary>Units that a notch of the wheel moves.</summary>
     public float WheelStep { get; set; } = 60;
 
-    /// <summary>Units a second that the contents run on by themselves.</summary>
+    /// <summary>The inertial scrolling speed, in units per second.</summary>
     public Vector2 Velocity { get; set; }
 
     public Action<Vector2>? Changed { get; set; }
@@ -62,7 +62,7 @@ public sealed class ScrollView : Component, IDragBegin, IDrag, IDragEnd, IScroll
 
     public void Stop() => Velocity = Vector2.Zero;
 
-    /// <summary>Moves the contents as far as needed to show one of their parts.</summary>
+    /// <summary>Scrolls just far enough to bring a descendant into view.</summary>
     public void Show(RectTransform part)
     {
         if (Content is not { } content)
@@ -147,7 +147,7 @@ public sealed class ScrollView : Component, IDragBegin, IDrag, IDragEnd, IScroll
         _lastPosition = Place(content);
     }
 
-    /// <summary>Moves the contents without bounds, as endless contents need it.</summary>
+    /// <summary>Moves the contents without clamping, for endless scrolling.</summary>
     internal void Shift(Vector2 by)
     {
         if (Content is not { } content)
@@ -183,7 +183,7 @@ public sealed class ScrollView : Component, IDragBegin, IDrag, IDragEnd, IScroll
 
     internal bool IsEndless { get; set; }
 
-    // The contents' lower left corner, seen from the view's.
+    // The contents' lower left corner, relative to the view's.
     private Vector2 Place(RectTransform content)
     {
         Rect own = content.Rect;

@@ -8,13 +8,15 @@ public abstract class Selectable : Component, IPointerEnter, IPointerExit, IPoin
     private bool _interactable = true, _isHovered, _isPressed;
     private WidgetState _state;
 
-    /// <summary>Raised with the new state: its look follows.</summary>
+    /// <summary>Raised with the new state, so that the appearance can follow.</summary>
     public event Action<WidgetState>? StateChanged;
 
-    /// <summary>Raised when the player uses it, before it acts. What the press does can be replaced; this stays.</summary>
+    /// <summary>
+    /// Raised when the player activates it, before its action runs. Unlike the action's handlers, these can't be replaced.
+    /// </summary>
     public event Action? Used;
 
-    /// <summary>Off, it looks off and answers nothing.</summary>
+    /// <summary>When false, it looks disabled and ignores input.</summary>
     public bool Interactable
     {
         get => _interactable;
@@ -25,7 +27,7 @@ public abstract class Selectable : Component, IPointerEnter, IPointerExit, IPoin
         }
     }
 
-    /// <summary>Whether it may be used now: groups above can forbid it without changing its look.</summary>
+    /// <summary>Whether it accepts input now. Ancestor groups can block input without changing its appearance.</summary>
     public bool CanBeUsed => _interactable && IsActiveAndEnabled && CanvasGroup.AllowsInput(Transform);
 
     public bool HasFocus => Focus.Current == this;
@@ -35,7 +37,7 @@ public abstract class Selectable : Component, IPointerEnter, IPointerExit, IPoin
     /// <summary>Whether Tab stops here.</summary>
     public bool TakesFocus { get; set; } = true;
 
-    /// <summary>Does what Enter does on the focused thing.</summary>
+    /// <summary>Activates the widget, as Enter does when it has the focus.</summary>
     public virtual void Submit()
     {
     }
@@ -73,10 +75,10 @@ public abstract class Selectable : Component, IPointerEnter, IPointerExit, IPoin
             Focus.Current = null;
     }
 
-    /// <summary>Told when the focus came or went.</summary>
+    /// <summary>Called when it gains or loses the focus.</summary>
     protected internal virtual void OnFocus(bool hasFocus) => RefreshState();
 
-    /// <summary>Keys of this frame, while it has the focus.</summary>
+    /// <summary>Handles this frame's key input while it has the focus.</summary>
     protected internal virtual void OnKeys()
     {
     }

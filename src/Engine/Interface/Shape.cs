@@ -4,22 +4,22 @@ using Engine.Drawing;
 
 namespace Engine.Interface;
 
-/// <summary>A form of a shape: filled, or a line along its outline.</summary>
-/// <param name="Path">Points and curves as drawings write them: M, L, H, V, Q, C and Z, small letters for steps. y points down.</param>
-/// <param name="Grow">How far a filled form reaches beyond its outline, with round corners.</param>
-/// <param name="Line">Width of the line; 0 fills the form.</param>
+/// <summary>One layer of a shape: a filled or stroked path.</summary>
+/// <param name="Path">SVG path data: M, L, H, V, Q, C and Z, lower case for relative coordinates. y points down.</param>
+/// <param name="Grow">How far a filled path reaches beyond its outline, with round corners.</param>
+/// <param name="Line">Stroke width; 0 fills the path.</param>
 public readonly record struct ShapeLayer(Colour Colour, string Path, float Grow = 0, float Line = 0);
 
 /// <summary>
-/// Small drawings that belong to the interface itself: ribbon ends, bubble tails, arrows. They are made for the pixels
-/// they land on. Pictures of things come from the content instead.
+/// Small vector graphics of the UI itself: ribbon ends, bubble tails, arrows. They are rasterised at their on-screen size. Images of game
+/// objects come from the content instead.
 /// </summary>
 public sealed class Shape(params ShapeLayer[] layers)
 {
     private readonly Dictionary<int, Sprite> _pictures = [];
     private Outline[]? _outlines;
 
-    /// <summary>What it covers, in units from its origin, y up.</summary>
+    /// <summary>Its bounds, in units from its origin, y up.</summary>
     public Rect Area
     {
         get
@@ -59,12 +59,12 @@ public sealed class Shape(params ShapeLayer[] layers)
             }
         }
 
-        // The pivot is the origin, so that the picture lies right wherever its rectangle begins.
+        // The pivot is the origin, so that the sprite is positioned correctly wherever its rectangle begins.
         var pivot = new Vector2(-left / (float)width, (height + top) / (float)height);
         return Sprite.FromPixels("shape", width, height, Surface.ToBytes(pixels), pivot: pivot, flags: SpriteFlags.NoMipmaps);
     }
 
-    /// <summary>The form of a layer as straight pieces.</summary>
+    /// <summary>A layer's path, flattened into line segments.</summary>
     private sealed class Outline
     {
         private readonly List<(Vector2 From, Vector2 To)> _edges = [];
@@ -91,7 +91,7 @@ public sealed class Shape(params ShapeLayer[] layers)
 
         public Rect Area { get; }
 
-        /// <summary>How far a point is from the form; below 0 inside.</summary>
+        /// <summary>Signed distance from the path; negative inside.</summary>
         public float Distance(Vector2 point)
         {
             float nearest = float.MaxValue;

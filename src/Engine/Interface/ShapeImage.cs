@@ -10,8 +10,8 @@ public sealed class ShapeImage : Graphic
 
     public Shape? Shape { get; set; }
 
-    /// <summary>Draws a shape with its origin at a point seen from the object's pivot, or several in a row.</summary>
-    /// <param name="step">From one to the next, in units.</param>
+    /// <summary>Draws a shape with its origin at a point relative to the object's pivot, or several in a row.</summary>
+    /// <param name="step">The offset between copies, in units.</param>
     public static void Paint(CanvasPainter painter, Shape shape, Vector2 origin, Colour colour, int count = 1, float step = 0)
     {
         Sprite picture = shape.Draw(painter.Scale);

@@ -2,7 +2,7 @@ using System.Numerics;
 
 namespace Engine.Interface;
 
-/// <summary>Makes an object as large as its contents like to be.</summary>
+/// <summary>Resizes an object to the preferred size of its contents.</summary>
 public sealed class SizeFitter : Component, ILayoutFitter
 {
     public bool FitsWidth { get; set; }

@@ -2,7 +2,7 @@ using System.Numerics;
 
 namespace Engine.Interface;
 
-/// <summary>A value between two others, set by dragging a knob along the rectangle.</summary>
+/// <summary>A value in a range, set by dragging a knob along the rectangle.</summary>
 public sealed class Slider : Selectable, IDragBegin, IDrag
 {
     private float _value;
@@ -18,7 +18,9 @@ public sealed class Slider : Selectable, IDragBegin, IDrag
     /// <summary>Raised with the new value, also when the value is set in code.</summary>
     public Action<float>? Changed { get; set; }
 
-    /// <summary>Shows the value as a share from 0 to 1. It is told of silent changes too, and of the first value.</summary>
+    /// <summary>
+    /// Updates the visuals with the value as a fraction from 0 to 1. Also called for the initial value and for silent changes.
+    /// </summary>
     public Action<float>? Shown { get; set; }
 
     public float Value

@@ -40,7 +40,7 @@ public sealed class StackLayout : LayoutGroup
         set => Set(ref _setsHeight, value);
     }
 
-    /// <summary>Whether room left over is shared out even among children that didn't ask for it.</summary>
+    /// <summary>Whether leftover space is also given to children that aren't flexible.</summary>
     public bool FillsWidth
     {
         get => _fillsWidth;
@@ -94,7 +94,7 @@ public sealed class StackLayout : LayoutGroup
         }
     }
 
-    // Everyone gets the least, then what it would like as far as there is room, then its share of the rest.
+    // Each child gets its minimum, then its preferred size as far as space allows, then its share of the rest.
     private float[] Share(List<RectTransform> items, float room)
     {
         float[] lengths = new float[items.Count];

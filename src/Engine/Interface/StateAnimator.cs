@@ -1,8 +1,8 @@
 namespace Engine.Interface;
 
 /// <summary>
-/// A few named states, one at a time. Each plays for its time and shows itself by a share from 0 to 1; parameters that
-/// the game sets decide where to go next.
+/// A small state machine for UI animation. Each state plays for its duration and is drawn from its progress, 0 to 1; parameters set by the
+/// game drive the transitions.
 /// </summary>
 public sealed class StateAnimator : Component
 {
@@ -17,10 +17,10 @@ public sealed class StateAnimator : Component
     private State? _current;
     private string? _first;
 
-    /// <summary>How fast states play; 0 stands still.</summary>
+    /// <summary>Playback speed; 0 pauses.</summary>
     public float Speed { get; set; } = 1;
 
-    /// <summary>Whether time goes on while play is slowed down or paused.</summary>
+    /// <summary>Whether it uses unscaled time, and so keeps running while the game is slowed down or paused.</summary>
     public bool IsUnscaled { get; set; }
 
     /// <summary>True after the first frame in which it was active. Before that nothing is known of its states.</summary>
@@ -28,12 +28,12 @@ public sealed class StateAnimator : Component
 
     public string CurrentState => _current?.Name ?? "";
 
-    /// <summary>How much of the state has played, from 0 to 1.</summary>
+    /// <summary>The current state's progress, from 0 to 1.</summary>
     public float Played { get; private set; }
 
     /// <summary>Adds a state; the first one added is the one it starts in.</summary>
-    /// <param name="seconds">0 is over at once.</param>
-    /// <param name="show">Draws the state at a share from 0 to 1.</param>
+    /// <param name="seconds">The duration; 0 finishes immediately.</param>
+    /// <param name="show">Draws the state at a progress from 0 to 1.</param>
     public StateAnimator Add(string state, float seconds = 0, Action<float>? show = null, bool loops = false)
     {
         _states[state] = new State(state, seconds, show, loops);
@@ -41,29 +41,29 @@ public sealed class StateAnimator : Component
         return this;
     }
 
-    /// <summary>Goes on when the state has played to its end.</summary>
+    /// <summary>Adds a transition taken when the state has finished.</summary>
     public StateAnimator Then(string from, string to)
     {
         _steps.Add(new Step(from, to, static _ => true, AtEnd: true, null));
         return this;
     }
 
-    /// <summary>Goes on as soon as the condition holds.</summary>
-    /// <param name="from">None means any other state.</param>
+    /// <summary>Adds a transition taken as soon as the condition holds.</summary>
+    /// <param name="from">Null means any other state.</param>
     public StateAnimator When(string? from, string to, Func<StateAnimator, bool> condition)
     {
         _steps.Add(new Step(from, to, condition, AtEnd: false, null));
         return this;
     }
 
-    /// <summary>Goes on once for each time that the trigger was set.</summary>
+    /// <summary>Adds a transition taken once each time the trigger is set.</summary>
     public StateAnimator OnTrigger(string? from, string to, string trigger)
     {
         _steps.Add(new Step(from, to, static _ => true, AtEnd: false, trigger));
         return this;
     }
 
-    /// <summary>"Closed", "Opening", "Opened" and "Closing", driven by the switch "Open".</summary>
+    /// <summary>Adds the states "Closed", "Opening", "Opened" and "Closing", driven by the boolean parameter "Open".</summary>
     /// <param name="show">Draws how far it is open, from 0 to 1.</param>
     public StateAnimator AddOpenAndClose(float seconds, Action<float> show) =>
         Add("Closed", 0, _ => show(0)).Add("Opening", seconds, show).Add("Opened", 0, _ => show(1)).Add("Closing", seconds, t => show(1 - t))
@@ -83,8 +83,8 @@ public sealed class StateAnimator : Component
     public bool IsIn(string state) => IsInitialised && _current?.Name == state;
 
     /// <summary>Goes to a state at once. An unknown name changes nothing.</summary>
-    /// <param name="state">None stays in the current one.</param>
-    /// <param name="played">Where it begins, from 0 to 1.</param>
+    /// <param name="state">Null stays in the current one.</param>
+    /// <param name="played">The initial progress, from 0 to 1.</param>
     public void Play(string? state = null, float played = 0)
     {
         state ??= _current?.Name ?? _first;
@@ -117,7 +117,7 @@ public sealed class StateAnimator : Component
         float passed = (IsUnscaled ? Clock.UnscaledDelta : Clock.Delta) * Speed;
         if (Speed != 0)
             Advance(passed);
-        // A state without length is passed in the same frame, but a ring of them must not turn for ever.
+        // Zero-length states are passed through in the same frame; the limit stops a cycle of them from looping forever.
         for (int left = _states.Count; left > 0 && GoOn(); left--)
         {
         }

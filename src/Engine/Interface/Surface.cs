@@ -6,7 +6,7 @@ using Engine.Drawing;
 namespace Engine.Interface;
 
 /// <summary>A box with round corners.</summary>
-/// <param name="Inset">How far its edges lie inside the surface; below 0 they stand out.</param>
+/// <param name="Inset">Distance of its edges from the surface's; negative values extend outside.</param>
 /// <param name="Radii">Of the corners: upper left, upper right, lower right, lower left.</param>
 public readonly record struct SurfaceLayer(Colour Colour, Padding Inset, Vector4 Radii)
 {
@@ -14,23 +14,23 @@ public readonly record struct SurfaceLayer(Colour Colour, Padding Inset, Vector4
     {
     }
 
-    /// <summary>Covers only this share of the surface's height, from its upper edge on; 0 reaches the lower edge.</summary>
+    /// <summary>Its height as a fraction of the surface's, from the top; 0 extends to the bottom.</summary>
     public float HeightShare { get; init; }
 
-    /// <summary>Covers only so many units from its upper edge on; 0 reaches the lower edge.</summary>
+    /// <summary>Its height in units, from the top; 0 extends to the bottom.</summary>
     public float Height { get; init; }
 
-    /// <summary>Ends so far inside the edges of the layer below it; below 0 it may reach beyond them.</summary>
+    /// <summary>Clips it this far inside the edges of the layer below; negative values disable clipping.</summary>
     public float Keep { get; init; } = -1;
 }
 
 /// <summary>
-/// What panels, buttons and bars are made of: boxes laid over each other, from the lowest up. They become one small
-/// picture a scale, whose middle is stretched, so edges stay sharp at every size and each pixel is drawn once.
+/// The background of panels, buttons and bars: rounded boxes stacked from the bottom up. They are rasterised into one small nine-slice
+/// sprite per scale, so edges stay sharp at every size and each pixel is drawn once.
 /// </summary>
 public sealed class Surface(params SurfaceLayer[] layers)
 {
-    /// <param name="Left">Pixels that keep their width at the left, counted from the picture's edge.</param>
+    /// <param name="Left">The left nine-slice border in pixels, measured from the sprite's edge.</param>
     internal sealed record Slices(Sprite Sprite, int Margin, int Left, int Top, int Right, int Bottom);
 
     private readonly Dictionary<(int Scale, int Height), Slices> _pictures = [];
@@ -38,7 +38,7 @@ public sealed class Surface(params SurfaceLayer[] layers)
 
     public IReadOnlyList<SurfaceLayer> Layers => layers;
 
-    /// <param name="scale">Pixels a unit.</param>
+    /// <param name="scale">Pixels per unit.</param>
     /// <param name="height">Height of the surface in pixels.</param>
     internal Slices Draw(float scale, int height)
     {
@@ -94,7 +94,7 @@ public sealed class Surface(params SurfaceLayer[] layers)
         }
     }
 
-    /// <summary>A layer in pixels, seen from the surface's upper left corner.</summary>
+    /// <summary>A layer in pixels, relative to the surface's upper left corner.</summary>
     private readonly record struct Box(Vector2 Min, Vector2 Size, Vector4 Radii)
     {
         public static Box Of(SurfaceLayer layer, Vector2 room, float scale)
@@ -116,7 +116,7 @@ public sealed class Surface(params SurfaceLayer[] layers)
         /// <summary>How much of a pixel it covers.</summary>
         public float Cover(Vector2 pixel) => Math.Clamp(0.5f - Outside(pixel - Min), 0, 1);
 
-        // Below 0 inside.
+        // Signed distance from the box; negative inside.
         private float Outside(Vector2 at)
         {
             Vector2 far = Size - at;

@@ -4,10 +4,10 @@ using Engine.Text;
 
 namespace Engine.Interface;
 
-/// <summary>Draws laid out texts. Glyphs are made for the very pixels they land on and are never stretched at rest.</summary>
+/// <summary>Draws laid-out text. Glyphs are rasterised at their on-screen size and stretched only during animations.</summary>
 internal static class TextPainter
 {
-    /// <param name="origin">Where the pen starts on the first base line, seen from the object's pivot.</param>
+    /// <param name="origin">Where the pen starts on the first baseline, relative to the object's pivot.</param>
     /// <param name="outline">How far the letters are thickened, in units.</param>
     public static void Draw(CanvasPainter painter, TextLayout layout, Vector2 origin, Colour colour, float outline, bool isOutline)
     {

@@ -9,7 +9,7 @@ public sealed class Toggle : Selectable, IPointerClick
     /// <summary>Raised with the new value, also when the value is set in code.</summary>
     public Action<bool>? Changed { get; set; }
 
-    /// <summary>Shows the value. It is told of silent changes too, and of the first value.</summary>
+    /// <summary>Updates the visuals. Also called for the initial value and for silent changes.</summary>
     public Action<bool>? Shown { get; set; }
 
     public bool IsOn
@@ -49,7 +49,7 @@ public sealed class Toggle : Selectable, IPointerClick
 
     protected internal override void OnRemoved() => _group?.Leave(this);
 
-    // A group that must have one keeps it on.
+    // If the group requires a selection, its active toggle can't be switched off.
     private bool CanBecome(bool value) => value || Group is not { AllowsNone: false } group || group.Current != this;
 
     private void Set(bool value, bool isSilent)

@@ -1,6 +1,6 @@
 namespace Engine.Interface;
 
-/// <summary>Toggles of which one is on: tabs, choices.</summary>
+/// <summary>Mutually exclusive toggles: tabs, radio buttons.</summary>
 public sealed class ToggleGroup : Component
 {
     private readonly List<Toggle> _toggles = [];

@@ -1,4 +1,4 @@
 namespace Engine.Interface;
 
-/// <summary>Lets a canvas answer the pointer. Switched off, touches pass through it.</summary>
+/// <summary>Lets a canvas receive pointer input. When it is disabled, touches pass through.</summary>
 public sealed class TouchTarget : Component;

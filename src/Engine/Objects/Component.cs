@@ -3,8 +3,8 @@ using System.Collections;
 namespace Engine;
 
 /// <summary>
-/// What an object can do. The hooks run in this order: <see cref="OnWake"/> once, when the object is first active;
-/// <see cref="OnEnabled"/>; <see cref="OnStart"/> once, before the first frame; then every frame <see cref="OnFrame"/>,
+/// Base class of the behaviours attached to a scene object. The hooks run in this order: <see cref="OnWake"/> once, when the object is
+/// first active; <see cref="OnEnabled"/>; <see cref="OnStart"/> once, before the first frame; then every frame <see cref="OnFrame"/>,
 /// routines, <see cref="OnLateFrame"/>; <see cref="OnDisabled"/>; <see cref="OnRemoved"/>.
 /// </summary>
 public abstract class Component : EngineObject
@@ -36,7 +36,7 @@ public abstract class Component : EngineObject
         set => Owner.Name = value;
     }
 
-    /// <summary>A disabled component has no frames. Its routines and its handlers go on.</summary>
+    /// <summary>A disabled component gets no frame callbacks. Its routines and event handlers keep running.</summary>
     public bool Enabled
     {
         get => _enabled;
@@ -53,8 +53,8 @@ public abstract class Component : EngineObject
     public bool IsActiveAndEnabled => IsLive;
 
     /// <summary>
-    /// Starts a routine; its first part runs before this call returns. It ends with the object: when that is
-    /// switched off or destroyed, not when the component is disabled.
+    /// Starts a coroutine and runs it up to its first yield. It stops when the object is deactivated or destroyed, but not when the
+    /// component is disabled.
     /// </summary>
     public Routine StartRoutine(IEnumerator steps) => Routine.Start(this, steps);
 

@@ -1,8 +1,8 @@
 namespace Engine;
 
 /// <summary>
-/// What can be destroyed. A destroyed object equals none: <c>thing == null</c> is true although the reference is still there.
-/// <c>?.</c>, <c>??</c> and <c>is null</c> don't see that, so write <c>thing.Ref()?.Do()</c>.
+/// Base class of destroyable objects. A destroyed object compares equal to null: <c>thing == null</c> is true although the reference is
+/// still there. <c>?.</c>, <c>??</c> and <c>is null</c> don't see that, so write <c>thing.Ref()?.Do()</c>.
 /// </summary>
 #pragma warning disable CA1815
 public abstract class EngineObject
@@ -16,10 +16,10 @@ public abstract class EngineObject
 
     internal bool IsDead { get; private protected set; }
 
-    /// <summary>Destroys at the end of this frame; none and destroyed objects are passed over.</summary>
+    /// <summary>Destroys at the end of this frame; null and destroyed objects are ignored.</summary>
     public static void Destroy(EngineObject? target) => World.Destroy(target);
 
-    /// <summary>Destroys before the call returns.</summary>
+    /// <summary>Destroys immediately.</summary>
     public static void DestroyNow(EngineObject? target) => World.DestroyNow(target);
 
     internal abstract void Remove();

@@ -1,8 +1,8 @@
 namespace Engine;
 
 /// <summary>
-/// Components that want a call every frame. Who joins while the list runs has its first call in the next frame;
-/// who leaves has none from then on, and its hole is closed when the list has run.
+/// Components that are called every frame. One added during iteration is first called in the next frame; one removed is not called again,
+/// and the list is compacted after the iteration.
 /// </summary>
 internal sealed class FrameList
 {

@@ -3,10 +3,10 @@ using System.Collections;
 namespace Engine;
 
 /// <summary>
-/// Steps spread over frames. A step may yield: nothing (go on in the next frame), a <see cref="Wait"/>, another routine
-/// or its steps, a <see cref="SceneLoad"/>, a task, or a <see cref="Catch"/>.
+/// A coroutine. It may yield null (continue in the next frame), a <see cref="Wait"/>, another routine or enumerator, a
+/// <see cref="SceneLoad"/>, a task, or a <see cref="Catch"/>.
 /// </summary>
-/// <remarks>A failure is logged once and also ends whoever waits for the routine, unless that wraps it in <see cref="Catch"/>.</remarks>
+/// <remarks>A failure is logged once and also ends any routine waiting for this one, unless it wraps it in <see cref="Catch"/>.</remarks>
 public sealed class Routine
 {
     private static readonly List<Routine> s_running = [];
@@ -126,7 +126,7 @@ public sealed class Routine
     {
         if (Failure(_awaited) is { } failure)
         {
-            // The failure is in the log already, where it happened.
+            // The failure was already logged where it happened.
             Error = failure;
             End();
             Release();
@@ -188,7 +188,7 @@ public sealed class Routine
         _owner.Routines?.Remove(this);
     }
 
-    // Lets "finally" parts run, which must not happen while the steps themselves are running.
+    // Runs the enumerator's "finally" blocks, which must not happen while it is executing.
     private void Release()
     {
         try
@@ -202,7 +202,7 @@ public sealed class Routine
     }
 }
 
-/// <summary>How long a routine rests.</summary>
+/// <summary>Yielded by a routine to pause it.</summary>
 public sealed class Wait
 {
     /// <summary>After everything else of this frame.</summary>
@@ -219,13 +219,13 @@ public sealed class Wait
     internal bool IsUnscaled { get; }
     internal bool IsEndOfFrame { get; }
 
-    /// <summary>Seconds of play: longer when play is slowed down.</summary>
+    /// <summary>Waits in scaled game time, so it takes longer when the game is slowed down.</summary>
     public static Wait For(float seconds) => new(seconds, false, false);
 
     public static Wait ForUnscaled(float seconds) => new(seconds, true, false);
 }
 
-/// <summary>Waits for a routine and goes on even if that fails; then look at its <c>Error</c>.</summary>
+/// <summary>Waits for a routine and continues even if it fails; afterwards check its <c>Error</c>.</summary>
 public sealed class Catch
 {
     public Catch(Routine routine) => Routine = routine;

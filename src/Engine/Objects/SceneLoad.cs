@@ -2,7 +2,7 @@ using System.Collections;
 
 namespace Engine;
 
-/// <summary>A scene on its way. Routines can wait for it.</summary>
+/// <summary>A scene load in progress. Routines can wait for it.</summary>
 public sealed class SceneLoad
 {
     private RoutineHost? _host;
@@ -19,10 +19,10 @@ public sealed class SceneLoad
     /// <summary>From 0 to 1; a scene may report its own while it prepares.</summary>
     public float Progress { get; set; }
 
-    /// <summary>True once the scene stands, or has failed.</summary>
+    /// <summary>True once the scene has loaded or failed.</summary>
     public bool IsDone { get; private set; }
 
-    /// <summary>Why the scene could not be loaded; none when all is well.</summary>
+    /// <summary>Why the scene failed to load, or null.</summary>
     public string? Error { get; private set; }
 
     internal bool IsAdditive { get; }

@@ -2,7 +2,7 @@ using System.Diagnostics.CodeAnalysis;
 
 namespace Engine;
 
-/// <summary>A named thing in a scene. What it does comes from its components.</summary>
+/// <summary>A named object in a scene. Its behaviour comes from its components.</summary>
 public sealed class SceneObject : EngineObject
 {
     private readonly List<Component> _components = [];
@@ -25,7 +25,7 @@ public sealed class SceneObject : EngineObject
         World.Bring(this);
     }
 
-    /// <summary>Makes an object whose transform is of another kind, as interface objects need.</summary>
+    /// <summary>Creates an object with a derived transform type, as UI objects need.</summary>
     public static SceneObject With<TTransform>(string name, Transform? parent = null) where TTransform : Transform, new() =>
         new(name, parent, new TTransform());
 
@@ -36,13 +36,13 @@ public sealed class SceneObject : EngineObject
     /// <summary>Which cameras see the object and which queries find it: see <see cref="Layers"/>.</summary>
     public int Layer { get; set; }
 
-    /// <summary>The scene that takes the object along when it is unloaded. Only roots have one.</summary>
+    /// <summary>The scene whose unloading destroys the object. Set on root objects only.</summary>
     public string Scene { get; internal set; } = "";
 
-    /// <summary>Whether the object itself is switched on; it may still stand under one that is off.</summary>
+    /// <summary>The object's own active flag; an ancestor may still be inactive.</summary>
     public bool ActiveSelf => _activeSelf;
 
-    /// <summary>Whether it and all above it are on. Only then do its components live and its routines run.</summary>
+    /// <summary>Whether it and all its ancestors are active. Only then do its components and routines run.</summary>
     public bool ActiveInHierarchy { get; private set; }
 
     public IReadOnlyList<Component> Components => _components;
@@ -55,12 +55,12 @@ public sealed class SceneObject : EngineObject
         World.Refresh(this);
     }
 
-    /// <summary>Adds a component. On a live object it wakes before this call returns.</summary>
+    /// <summary>Adds a component. On an active object it wakes before this call returns.</summary>
     public T Add<T>() where T : Component, new() => (T)Add(new T());
 
     public Component Add(Type type) => Add((Component)Activator.CreateInstance(type)!);
 
-    /// <summary>Adds a component whose fields were set before it wakes.</summary>
+    /// <summary>Adds an existing component, so that its fields can be set before it wakes.</summary>
     public Component Add(Component component)
     {
         if (component.HasOwner)
@@ -72,7 +72,7 @@ public sealed class SceneObject : EngineObject
         return component;
     }
 
-    /// <summary>The first component of the type, or none.</summary>
+    /// <summary>The first component of the type, or null.</summary>
     public T? Get<T>()
     {
         foreach (Component component in _components)
@@ -87,7 +87,7 @@ public sealed class SceneObject : EngineObject
 
     public IEnumerable<T> GetAll<T>() => _components.OfType<T>();
 
-    /// <summary>The first component of the type on this object or below it, in the order of the tree.</summary>
+    /// <summary>The first component of the type on this object or its descendants, in hierarchy order.</summary>
     public T? GetInChildren<T>(bool includeInactive = false)
     {
         if (!includeInactive && !ActiveInHierarchy)
@@ -118,7 +118,7 @@ public sealed class SceneObject : EngineObject
         }
     }
 
-    /// <summary>The first component of the type on this object or above it.</summary>
+    /// <summary>The first component of the type on this object or its ancestors.</summary>
     public T? GetInParents<T>()
     {
         for (Transform? at = Transform; at is not null; at = at.Parent)
@@ -127,7 +127,9 @@ public sealed class SceneObject : EngineObject
         return default;
     }
 
-    /// <summary>Calls a method by name on every component that has it, with one argument or none. Nobody needs to have it.</summary>
+    /// <summary>
+    /// Calls a method by name on every component that has it, with an optional argument. It is no error if no component does.
+    /// </summary>
     public void Send(string message, object? argument = null)
     {
         foreach (Component component in _components.ToArray())

@@ -2,7 +2,9 @@ using System.Collections;
 
 namespace Engine;
 
-/// <summary>Scenes by name. A scene is a recipe that builds objects; loading it alone replaces all but the kept ones.</summary>
+/// <summary>
+/// The scene registry. A scene is a function that builds objects; a non-additive load replaces all objects except the persistent ones.
+/// </summary>
 public static class Scenes
 {
     internal const string Kept = "<kept>";
@@ -19,18 +21,18 @@ public static class Scenes
     /// <summary>The scene that new objects belong to.</summary>
     internal static string Current { get; private set; } = "";
 
-    /// <param name="build">Makes the scene's objects. None of them wakes before all are made.</param>
-    /// <param name="prepare">Steps that may take some frames, such as reading a bundle, before the scene is built.</param>
+    /// <param name="build">Creates the scene's objects. They wake only after all have been created.</param>
+    /// <param name="prepare">A coroutine, such as one that reads a bundle, that runs before the scene is built.</param>
     public static void Register(string name, Action build, Func<IEnumerator>? prepare = null) => s_recipes[name] = new Recipe(build, prepare);
 
     public static bool Exists(string name) => s_recipes.ContainsKey(name);
 
     public static bool IsLoaded(string name) => s_loaded.Contains(name);
 
-    /// <summary>Replaces everything but kept objects, at the start of a coming frame.</summary>
+    /// <summary>Replaces all non-persistent objects, at the start of a later frame.</summary>
     public static SceneLoad Load(string name) => Begin(name, isAdditive: false);
 
-    /// <summary>Adds a scene to those that are there.</summary>
+    /// <summary>Loads a scene in addition to the loaded ones.</summary>
     public static SceneLoad LoadAdditive(string name) => Begin(name, isAdditive: true);
 
     /// <summary>Destroys the scene's objects before the call returns.</summary>

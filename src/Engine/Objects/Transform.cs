@@ -2,7 +2,7 @@ using System.Numerics;
 
 namespace Engine;
 
-/// <summary>Where an object stands, and which objects it carries along.</summary>
+/// <summary>An object's position, rotation, scale and place in the hierarchy.</summary>
 /// <remarks>x runs right, y up; smaller z is nearer to the viewer. Angles are degrees, counter-clockwise about z.</remarks>
 public class Transform : Component
 {
@@ -39,7 +39,7 @@ public class Transform : Component
         }
     }
 
-    /// <summary>A negative x mirrors the object and all it carries.</summary>
+    /// <summary>A negative x mirrors the object and its descendants.</summary>
     public Vector3 LocalScale
     {
         get => _scale;
@@ -77,13 +77,11 @@ public class Transform : Component
 
     public Vector3 ToLocalPoint(Vector3 world) => Vector3.Transform(world, Inverse(ToWorld));
 
-    /// <summary>
-    /// Added to the z of the object and of all below it when things are sorted for drawing. Their places stay what they are.
-    /// </summary>
+    /// <summary>Added to the z of the object and its descendants for draw sorting only; positions are unaffected.</summary>
     public float DepthShift { get; set; }
 
-    /// <param name="parent">None makes the object a root.</param>
-    /// <param name="keepWorldPlace">Whether it stays where it is in the world, or keeps its local place under the new parent.</param>
+    /// <param name="parent">Null makes the object a root.</param>
+    /// <param name="keepWorldPlace">True keeps the world transform, false the local one.</param>
     public void SetParent(Transform? parent, bool keepWorldPlace = true)
     {
         if (parent?.IsDead == true)
@@ -110,7 +108,7 @@ public class Transform : Component
         World.Refresh(Owner);
     }
 
-    /// <summary>Place among the parent's children: later ones are drawn over earlier ones in interfaces.</summary>
+    /// <summary>Index among the parent's children. In the UI, later siblings are drawn over earlier ones.</summary>
     public int SiblingIndex
     {
         get => Parent?._children.IndexOf(this) ?? World.RootIndex(Owner);
@@ -177,7 +175,7 @@ public class Transform : Component
         Parent = null;
     }
 
-    /// <summary>Its place in the world must be worked out again, and that of all below it.</summary>
+    /// <summary>Invalidates the cached world transform of the object and its descendants.</summary>
     protected void MarkMoved()
     {
         if (_isStale)
@@ -206,7 +204,7 @@ public class Transform : Component
         return matrix;
     }
 
-    // Works for every place that turning about z, moving and scaling can give; that is all that scenes use.
+    // Decomposes the matrix. Supports only translation, scale and rotation about z, which is all that scenes use.
     private void Keep(Matrix4x4 place, Vector3 scale)
     {
         Matrix4x4 local = Parent is null ? place : place * Inverse(Parent.ToWorld);
@@ -221,6 +219,6 @@ public class Transform : Component
 
     private static float Radians(float degrees) => degrees * MathF.PI / 180;
 
-    // Something scaled to nothing has no inverse; its points then all stay where they are.
+    // A matrix with zero scale has no inverse; the identity is used instead.
     private static Matrix4x4 Inverse(Matrix4x4 matrix) => Matrix4x4.Invert(matrix, out Matrix4x4 inverse) ? inverse : Matrix4x4.Identity;
 }

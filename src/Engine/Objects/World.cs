@@ -2,7 +2,7 @@ using Engine.Interface;
 
 namespace Engine;
 
-/// <summary>All objects that exist, and the frame that they share.</summary>
+/// <summary>Owns all scene objects and runs their frame loop.</summary>
 public static class World
 {
     private static readonly List<SceneObject> s_roots = [];
@@ -15,7 +15,7 @@ public static class World
 
     public static IReadOnlyList<SceneObject> Roots => s_roots;
 
-    /// <summary>Raised when the window is minimised (true) or comes back (false), after the components were told.</summary>
+    /// <summary>Raised when the window is minimised (true) or comes back (false), after the components were notified.</summary>
     public static event Action<bool>? Paused;
 
     /// <summary>Raised once, before the program ends: the last chance to save.</summary>
@@ -27,9 +27,9 @@ public static class World
     public static void Quit() => IsQuitting = true;
 
     /// <summary>
-    /// One step of the game: input, posted calls, first starts, what pointers do to the interface, frames, routines, late frames, destruction.
+    /// Runs one tick: input, posted calls, first starts, UI pointer events, frame hooks, routines, late frame hooks, destruction.
     /// </summary>
-    /// <param name="step">Seconds since the last step.</param>
+    /// <param name="step">Seconds since the last tick.</param>
     public static void Tick(float step)
     {
         Clock.Advance(step);
@@ -46,8 +46,8 @@ public static class World
     }
 
     /// <summary>
-    /// Builds objects without waking them: at the end all wake, then all are enabled. Scenes and templates are built
-    /// so, hence every field is filled and every object is there before the first one looks around.
+    /// Builds objects with waking deferred: at the end all wake, then all are enabled. Scenes and templates are built this way, so that
+    /// every object exists and every field is set before the first hook runs.
     /// </summary>
     public static void Compose(Action build)
     {
@@ -70,7 +70,7 @@ public static class World
         return result;
     }
 
-    /// <summary>The first active object's component of the type, in the order of the scene tree, or none.</summary>
+    /// <summary>The first active object's component of the type, in hierarchy order, or null.</summary>
     public static T? Find<T>() where T : Component
     {
         foreach (SceneObject root in s_roots)
@@ -82,7 +82,7 @@ public static class World
     public static List<T> FindAll<T>(bool includeInactive = false) where T : Component =>
         s_roots.SelectMany(root => root.GetAllInChildren<T>(includeInactive)).ToList();
 
-    /// <summary>An active object by name, wherever it stands.</summary>
+    /// <summary>An active object by name, anywhere in the hierarchy.</summary>
     public static SceneObject? Find(string name)
     {
         foreach (SceneObject root in s_roots)
@@ -91,7 +91,7 @@ public static class World
         return null;
     }
 
-    /// <summary>The object, which must be a root, survives when scenes are replaced.</summary>
+    /// <summary>Makes a root object persistent: it survives scene loads.</summary>
     public static void Keep(SceneObject root)
     {
         root.Transform.SetParent(null);
@@ -99,7 +99,7 @@ public static class World
     }
 
     /// <summary>
-    /// Wakes the components of an inactive branch without enabling them, for windows that are filled before they are shown.
+    /// Wakes the components of an inactive subtree without enabling them, for windows that are filled before they are shown.
     /// </summary>
     public static void WakeAll(SceneObject branch)
     {
@@ -123,7 +123,7 @@ public static class World
         Paused?.Invoke(paused);
     }
 
-    /// <summary>Whoever saves when play pauses has done so before <see cref="Closing"/> is raised.</summary>
+    /// <summary>Pauses first, so that save-on-pause handlers run before <see cref="Closing"/> is raised.</summary>
     public static void Close()
     {
         Pause(true);
@@ -131,7 +131,7 @@ public static class World
         Closing = null;
     }
 
-    /// <summary>Destroys everything and starts the clock anew: each test begins in an empty world.</summary>
+    /// <summary>Destroys everything and resets the clock, so that each test begins in an empty world.</summary>
     public static void Clear()
     {
         foreach (SceneObject root in s_roots.ToArray())
@@ -159,7 +159,7 @@ public static class World
 
     internal static int RootIndex(SceneObject root) => s_roots.IndexOf(root);
 
-    /// <summary>A new object comes to life, or waits for the end of <see cref="Compose(Action)"/>.</summary>
+    /// <summary>Activates a new object, or defers that to the end of <see cref="Compose(Action)"/>.</summary>
     internal static void Bring(SceneObject created)
     {
         if (s_composing > 0)
@@ -168,14 +168,14 @@ public static class World
             Refresh(created);
     }
 
-    /// <summary>A component was added to a live object.</summary>
+    /// <summary>A component was added to an active object.</summary>
     internal static void Bring(Component added)
     {
         Wake(added);
         Refresh(added);
     }
 
-    /// <summary>Brings an object and all below it in line with the switches above them.</summary>
+    /// <summary>Updates the active state of an object and its descendants after a flag or a parent changed.</summary>
     internal static void Refresh(SceneObject changed)
     {
         if (changed.IsDead || s_composing > 0 && !changed.ActiveInHierarchy)
@@ -234,7 +234,7 @@ public static class World
         Leave(component);
     }
 
-    /// <summary>Runs a hook. A failure is logged and stays with the component that caused it.</summary>
+    /// <summary>Runs a hook. An exception is logged and doesn't affect other components.</summary>
     internal static void Guard(Component component, Action<Component> hook)
     {
         try
@@ -266,7 +266,7 @@ public static class World
         }
     }
 
-    // Everything wakes before anything is enabled; what wakes may still switch its neighbours off.
+    // Everything wakes before anything is enabled; a waking component may still deactivate other objects.
     private static void BringToLife(SceneObject[] branches)
     {
         var components = new List<Component>();

@@ -2,17 +2,17 @@ using System.Numerics;
 
 namespace Engine;
 
-/// <summary>Who answers to which queries. The two sets never mix, so that nothing is found twice.</summary>
+/// <summary>Which queries find a collider. The two sets are disjoint, so that nothing is found twice.</summary>
 public enum ColliderSet
 {
-    /// <summary>Parts of the house that a ray into the picture meets: interest boxes, fixtures, touch targets.</summary>
+    /// <summary>Parts of the house found by picking: interest boxes, fixtures, touch targets.</summary>
     House,
 
-    /// <summary>Persons, pets and placed furniture, which are found by where they stand.</summary>
+    /// <summary>Persons, pets and placed furniture, which are found by their ground position.</summary>
     Placed,
 }
 
-/// <summary>A shape on the ground that queries find. It is only looked up, never pushed.</summary>
+/// <summary>A shape on the ground that queries find. There is no physics simulation.</summary>
 public abstract class Collider : Component
 {
     private Matrix4x4 _place;
@@ -24,12 +24,12 @@ public abstract class Collider : Component
     /// <summary>A trigger can be left out of queries; it marks an area rather than a thing.</summary>
     public bool IsTrigger { get; set; }
 
-    /// <summary>Whether it is found although its object is switched off, as the area of a room under construction must be.</summary>
+    /// <summary>Whether it is found even while its object is inactive, as the area of a room under construction must be.</summary>
     public bool AnswersWhenInactive { get; set; }
 
     public bool Answers => !IsDead && IsAwake && Enabled && (AnswersWhenInactive || Owner.ActiveInHierarchy);
 
-    /// <summary>The rectangle around the shape, in world units.</summary>
+    /// <summary>The shape's bounding rectangle, in world units.</summary>
     public Rect Area
     {
         get
@@ -81,7 +81,7 @@ public sealed class BoxCollider : Collider
 {
     private Vector2 _centre, _size = Vector2.One;
 
-    /// <summary>Middle of the box, measured from the object.</summary>
+    /// <summary>Centre of the box, relative to the object.</summary>
     public Vector2 Centre
     {
         get => _centre;
@@ -119,7 +119,7 @@ public sealed class BoxCollider : Collider
     }
 }
 
-/// <summary>Any number of closed outlines; a point inside two of them is outside again, which makes holes.</summary>
+/// <summary>Any number of closed polygons, combined by the even-odd rule, which allows holes.</summary>
 public sealed class PolygonCollider : Collider
 {
     private Vector2[][] _paths = [];

@@ -2,25 +2,25 @@ using System.Numerics;
 
 namespace Engine;
 
-/// <summary>Finds what lies under a point, in a circle or on another shape. Answers come in the order in which the shapes woke.</summary>
+/// <summary>Point, circle and overlap queries. Results are in the order in which the colliders woke.</summary>
 public static class Colliders
 {
     private static readonly List<Collider> s_all = [];
 
     /// <param name="layers">See <see cref="Layers.Mask"/>.</param>
-    /// <param name="most">Stop after so many.</param>
+    /// <param name="most">The maximum number of results.</param>
     public static List<Collider> At(ColliderSet set, Vector2 point, int layers = Layers.Everything, int most = int.MaxValue) =>
         Find(set, new Rect(point.X, point.Y, 0, 0), layers, triggers: true, most, collider => collider.Contains(point));
 
-    /// <summary>What a ray into the picture meets first: the answer with the smallest z.</summary>
+    /// <summary>The frontmost collider at a point: the one with the smallest z.</summary>
     public static Collider? Nearest(ColliderSet set, Vector2 point, int layers = Layers.Everything) =>
         At(set, point, layers).MinBy(collider => collider.Transform.Position.Z);
 
     public static List<Collider> InCircle(ColliderSet set, Vector2 centre, float radius, int layers = Layers.Everything, int most = int.MaxValue) =>
         Find(set, new Rect(centre.X, centre.Y, 0, 0).Grow(radius), layers, triggers: true, most, collider => IsNear(collider, centre, radius));
 
-    /// <summary>Fills an array instead of a new list, for those who ask often.</summary>
-    /// <returns>How many were found; the array holds no more than it has room for.</returns>
+    /// <summary>Fills an array instead of allocating a list, for frequent callers.</summary>
+    /// <returns>The number found; results that don't fit the array are dropped.</returns>
     public static int InCircle(ColliderSet set, Vector2 centre, float radius, int layers, Collider[] found)
     {
         Rect area = new Rect(centre.X, centre.Y, 0, 0).Grow(radius);
@@ -37,7 +37,7 @@ public static class Colliders
         return count;
     }
 
-    /// <summary>All that share ground with the given shape, itself left out.</summary>
+    /// <summary>All other colliders that overlap the given one.</summary>
     public static List<Collider> On(Collider shape, ColliderSet set, int layers = Layers.Everything, bool triggers = true)
     {
         Vector2[][] outlines = [.. shape.Outlines()];

@@ -2,7 +2,7 @@ using System.Numerics;
 
 namespace Engine;
 
-/// <summary>Questions about closed outlines.</summary>
+/// <summary>Geometry tests on closed polygons.</summary>
 public static class Polygons
 {
     public static bool Contains(ReadOnlySpan<Vector2> outline, Vector2 point)

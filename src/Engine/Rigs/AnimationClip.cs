@@ -2,7 +2,7 @@ using System.Numerics;
 
 namespace Engine.Rigs;
 
-/// <summary>A movement: how the bones of a skeleton stand, and what it shows, from moment to moment.</summary>
+/// <summary>A skeletal animation: bone poses and visible attachments over time.</summary>
 public sealed class AnimationClip
 {
     public required string Name { get; init; }
@@ -17,25 +17,27 @@ public sealed class AnimationClip
     /// <summary>In order of time; the first begins at 0.</summary>
     public required Phase[] Phases { get; init; }
 
-    /// <summary>What happens when, in order of time: a foot comes down, hands clap.</summary>
+    /// <summary>Timed events in order, such as a footstep or a clap.</summary>
     public ClipEvent[] Events { get; init; } = [];
 
-    /// <summary>World units a second at which the feet stay where they stand; 0 for what doesn't get along.</summary>
+    /// <summary>The ground speed, in world units per second, at which the feet don't slide; 0 for stationary clips.</summary>
     public float Speed { get; init; }
 
     /// <summary>Height of the furniture below, so that short figures sit on it and not in it.</summary>
     public float Rest { get; init; }
 
-    /// <summary>Whether legs matter to it. If not, it can be played standing and sitting.</summary>
+    /// <summary>How the clip uses the legs. If it doesn't animate them, it can be played both standing and sitting.</summary>
     public ClipLegs Legs { get; init; }
 
-    /// <summary>Pictures that belong to how it stands, sits or lies, such as a skirt over the knees.</summary>
+    /// <summary>Attachment variants that belong to the posture, such as a skirt over the knees.</summary>
     public byte[] Posture { get; init; } = [];
 
-    /// <summary>The layer that this clip doesn't let in: eating needs the arms that else would carry. -1 for none.</summary>
+    /// <summary>
+    /// The layer that this clip suppresses, or -1. Eating, for example, needs the arms that the carrying layer would move.
+    /// </summary>
     public int SilentLayer { get; init; } = -1;
 
-    /// <summary>Which way the head is drawn, whatever the body does; only for clips that turn the head.</summary>
+    /// <summary>Which way the head faces, regardless of the body; set only for clips that turn the head.</summary>
     public HeadFacing? Look { get; init; }
 
     public Phase PhaseAt(float time)
@@ -51,19 +53,19 @@ public sealed class AnimationClip
 
 public enum ClipLegs : byte
 {
-    /// <summary>They are part of the movement.</summary>
+    /// <summary>The clip animates the legs.</summary>
     Own,
 
-    /// <summary>They only stand.</summary>
+    /// <summary>The legs just hold a standing pose.</summary>
     Stand,
 
-    /// <summary>They only sit.</summary>
+    /// <summary>The legs just hold a sitting pose.</summary>
     Sit,
 }
 
 public sealed record ClipEvent(float Time, string Name);
 
-/// <summary>The moves of one bone in one respect.</summary>
+/// <summary>The keyframes of one property of one bone.</summary>
 public sealed record Track(int Bone, TrackKind Kind, ClipKey[] Keys);
 
 public enum TrackKind : byte
@@ -74,7 +76,7 @@ public enum TrackKind : byte
     Scale,
 }
 
-/// <param name="Ease">How it goes on to the next key.</param>
+/// <param name="Ease">The interpolation towards the next key.</param>
 public readonly record struct ClipKey(float Time, float X, float Y = 0, Ease Ease = Ease.Linear);
 
 public enum Ease
@@ -85,18 +87,18 @@ public enum Ease
     InOut,
 }
 
-/// <summary>What a clip shows from a moment on, apart from how the bones stand.</summary>
-/// <param name="Order">In which order the parts cover each other: index into <see cref="Rig.Orders"/>.</param>
-/// <param name="Variants">Pictures that replace the usual ones, such as a laughing mouth.</param>
+/// <summary>What a clip displays from a given time on, apart from the bone poses.</summary>
+/// <param name="Order">The draw order: an index into <see cref="Rig.Orders"/>.</param>
+/// <param name="Variants">Attachment variants that replace the default ones, such as a laughing mouth.</param>
 public sealed record Phase(float From, Side Side, int Order, byte[] Variants, Held[] Holds);
 
-/// <summary>A thing that belongs to a movement, such as the broom to sweeping.</summary>
+/// <summary>A prop that belongs to a clip, such as the broom for sweeping.</summary>
 /// <param name="Part">Its place in the drawing order.</param>
-/// <param name="Bone">What moves it; -1 for the ground.</param>
-/// <param name="At">Where its own origin lies, in world units from the point between the feet.</param>
+/// <param name="Bone">The bone it is attached to; -1 for the ground.</param>
+/// <param name="At">The position of its origin, in world units from the point between the feet.</param>
 /// <param name="Turn">Degrees, counter-clockwise.</param>
-/// <param name="InHand">A thing that the figure really carries takes its place.</param>
+/// <param name="InHand">Whether an item that the figure really carries replaces it.</param>
 public sealed record Held(int Part, int Bone, Attachment Picture, Vector2 At, float Turn, bool InHand);
 
-/// <param name="IsMirrored">Compared with the same head on a figure that isn't.</param>
+/// <param name="IsMirrored">Relative to the same head on an unmirrored figure.</param>
 public sealed record HeadFacing(Side Side, bool IsMirrored);

@@ -1,19 +1,19 @@
 namespace Engine.Rigs;
 
-/// <summary>Decides which state the values of an animator lead to. Each animator has a controller of its own.</summary>
+/// <summary>Chooses an animator's state from its parameters. Each animator has its own controller.</summary>
 public abstract class AnimatorController
 {
     protected internal abstract FigureState Choose(FigureAnimator animator);
 
-    /// <summary>What a layer plays; none leaves it as it is.</summary>
+    /// <summary>The clip that a layer should play; null leaves it unchanged.</summary>
     protected internal virtual AnimationClip? ChooseLayer(FigureAnimator animator, int layer) => null;
 }
 
-/// <summary>One thing that a figure can be doing.</summary>
-/// <param name="Behaviours">What else happens meanwhile; they keep what they found out, so each state has its own.</param>
+/// <summary>An animation state: a clip and its behaviours.</summary>
+/// <param name="Behaviours">Logic that runs during the state. Behaviours are stateful, so states don't share them.</param>
 public sealed record FigureState(string Name, AnimationClip Clip, params StateBehaviour[] Behaviours);
 
-/// <summary>Something that goes with a state, besides the clip.</summary>
+/// <summary>Logic that runs while a state is active.</summary>
 public abstract class StateBehaviour
 {
     protected internal virtual void OnEnter(FigureAnimator animator)
@@ -29,7 +29,7 @@ public abstract class StateBehaviour
     }
 }
 
-/// <summary>Clips that stand in for others, such as those of a better mower.</summary>
+/// <summary>Clip overrides, such as those for a better mower.</summary>
 public sealed class ClipSwaps
 {
     private readonly Dictionary<AnimationClip, AnimationClip> _swaps = [];

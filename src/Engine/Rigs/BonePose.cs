@@ -2,7 +2,7 @@ using System.Numerics;
 
 namespace Engine.Rigs;
 
-/// <summary>How far a bone is from the way it was drawn.</summary>
+/// <summary>A bone's offset from its rest pose.</summary>
 internal struct BonePose
 {
     public static readonly BonePose Rest = new() { Scale = Vector2.One };
@@ -14,7 +14,7 @@ internal struct BonePose
 
     public static BonePose Blend(in BonePose from, in BonePose to, float share) => new()
     {
-        // The short way round.
+        // Interpolate along the shorter arc.
         Turn = from.Turn + MathF.IEEERemainder(to.Turn - from.Turn, 360) * share,
         Move = from.Move + (to.Move - from.Move) * share,
         Scale = from.Scale + (to.Scale - from.Scale) * share,

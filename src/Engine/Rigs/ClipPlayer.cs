@@ -1,6 +1,6 @@
 namespace Engine.Rigs;
 
-/// <summary>Plays one clip after another on the bones of a rig, each blending out of the pose before it.</summary>
+/// <summary>Plays clips on the bones of a rig, cross-fading from the previous pose.</summary>
 internal sealed class ClipPlayer
 {
     private const float BlendSeconds = 0.12f;
@@ -17,7 +17,7 @@ internal sealed class ClipPlayer
         Array.Fill(Pose, BonePose.Rest);
     }
 
-    /// <summary>Every bone as the clip has it now.</summary>
+    /// <summary>The current pose of every bone.</summary>
     public BonePose[] Pose { get; }
 
     public AnimationClip? Clip { get; private set; }
@@ -28,7 +28,7 @@ internal sealed class ClipPlayer
 
     public bool IsOver => Clip is { IsLoop: false } clip && Time >= clip.Length;
 
-    /// <param name="start">Where to begin, as a share of the clip.</param>
+    /// <param name="start">Where to begin, as a fraction of the clip.</param>
     public void Play(AnimationClip clip, float start = 0)
     {
         if (ReferenceEquals(clip, Clip))
@@ -37,12 +37,12 @@ internal sealed class ClipPlayer
         if (_rig.BackMirrorsPose && Phase is { } phase && phase.Side != clip.Phases[0].Side)
             Mirror(_before);
         _sinceStart = Clip is null ? BlendSeconds : 0;
-        // Steps go on in time when a walker turns round or begins to run.
+        // Keep the walk cycle's phase when a figure turns round or starts running.
         Time = Clip is { Speed: > 0 } old && clip.Speed > 0 ? Time / old.Length * clip.Length : start * clip.Length;
         Clip = clip;
     }
 
-    /// <summary>Begins the present clip again.</summary>
+    /// <summary>Restarts the current clip.</summary>
     public void Restart()
     {
         Pose.CopyTo(_before, 0);
@@ -60,7 +60,7 @@ internal sealed class ClipPlayer
             Time = Clip.IsLoop ? Time % Clip.Length : Clip.Length;
     }
 
-    /// <param name="stride">How far legs swing in clips that get along.</param>
+    /// <param name="stride">Scales the leg swing in locomotion clips.</param>
     public void Sample(float stride)
     {
         if (Clip is null)

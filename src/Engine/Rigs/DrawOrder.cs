@@ -7,5 +7,5 @@ public sealed record DrawOrder(string Name, Run[] HeadFront, Run[] HeadBack)
 }
 
 /// <summary>Parts that are drawn together, the first one lowest.</summary>
-/// <param name="Contact">Strength of the soft ink line where they lie on what is below them; 0 for none.</param>
+/// <param name="Contact">Strength of the soft outline where they overlap earlier parts; 0 for none.</param>
 public sealed record Run(int[] Parts, float Contact);

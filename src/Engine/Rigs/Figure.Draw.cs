@@ -4,7 +4,7 @@ using Engine.Drawing;
 
 namespace Engine.Rigs;
 
-/// <content>Brings the figure into a draw list.</content>
+/// <content>Adds the figure to a draw list.</content>
 public sealed partial class Figure
 {
     private static readonly uint s_white = Vertex.PackEffect(0, 1);
@@ -34,7 +34,7 @@ public sealed partial class Figure
     /// <summary>How much lighter than its colours it shines, 0 to 1.</summary>
     public float Glow { get; set; }
 
-    /// <summary>The box around all that is drawn, seen from the point between the feet. Empty without pictures.</summary>
+    /// <summary>The bounds of all drawn sprites, relative to the point between the feet. Empty without sprites.</summary>
     public Rect Area
     {
         get
@@ -45,7 +45,7 @@ public sealed partial class Figure
         }
     }
 
-    /// <summary>Brings back whatever was faded, but for the figure as a whole.</summary>
+    /// <summary>Resets the opacity of all slots; the whole figure's opacity is unchanged.</summary>
     public void ShowSlots()
     {
         Array.Fill(_slotAlphas, 1);
@@ -69,7 +69,7 @@ public sealed partial class Figure
             if (step.Paint is Paint.Skin or Paint.Coat)
                 alpha *= SkinAlpha;
             if (step.IsInk)
-                alpha *= alpha * alpha; // Else the ink would shine through a figure that fades.
+                alpha *= alpha * alpha; // Otherwise the outline would show through a fading figure.
             if (alpha <= 0)
                 continue;
             uint data = step.IsInk ? 0 : step.Paint switch

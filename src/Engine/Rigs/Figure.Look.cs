@@ -4,7 +4,7 @@ using Engine.Drawing;
 
 namespace Engine.Rigs;
 
-/// <content>What hangs on the bones at the moment.</content>
+/// <content>Chooses the attachments that are currently shown.</content>
 public sealed partial class Figure
 {
     private const float ShortestLook = 2, LongestLook = 6, BlinkSeconds = 0.12f;
@@ -16,18 +16,18 @@ public sealed partial class Figure
     private bool _isDressed, _isBlinking;
     private float _nextBlink;
 
-    /// <summary>Off for those who keep still for a picture.</summary>
+    /// <summary>Turn off for figures that pose for a portrait.</summary>
     public bool Blinks { get; set; } = true;
 
-    /// <summary>One picture of the finished figure.</summary>
+    /// <summary>One sprite of the assembled figure.</summary>
     /// <param name="IsInk">True for the silhouettes below the art.</param>
-    /// <param name="InHand">Where a held thing lies, compared with the bone that moves it.</param>
+    /// <param name="InHand">A held prop's transform, relative to its bone.</param>
     private readonly record struct DrawStep(Sprite Sprite, int Bone, int Slot, Paint Paint, bool IsInk, float Strength, Matrix3x2? InHand);
 
-    /// <summary>Whether the figure holds a real thing, which takes the place of those that belong to clips.</summary>
+    /// <summary>Whether the figure carries a real item, which replaces the props of clips.</summary>
     public bool HasFullHands { get; set; }
 
-    /// <summary>Wears a variant of its pictures, such as those of an old person, or takes it off.</summary>
+    /// <summary>Switches an attachment variant, such as that for old age, on or off.</summary>
     public void Wear(string variant, bool isWorn)
     {
         byte index = Rig.FindVariant(variant);
@@ -42,8 +42,8 @@ public sealed partial class Figure
 
     private bool IsWorn(int variant) => _worn.Contains((byte)variant);
 
-    /// <summary>Asks for every picture that the figure would draw now, without drawing it.</summary>
-    /// <returns>Whether all of them are there.</returns>
+    /// <summary>Preloads every sprite that the figure would draw now.</summary>
+    /// <returns>Whether all of them are loaded.</returns>
     public bool RequestPictures()
     {
         Dress();
@@ -53,7 +53,7 @@ public sealed partial class Figure
         return isReady;
     }
 
-    /// <summary>The clip that turns the head apart from the body.</summary>
+    /// <summary>The clip that turns the head independently of the body.</summary>
     private AnimationClip? TurnedHead
     {
         get
@@ -84,7 +84,7 @@ public sealed partial class Figure
             _nextBlink = RandomSource.Looks.Range(ShortestLook, LongestLook);
     }
 
-    /// <summary>Chooses the pictures again if anything that decides about them has changed.</summary>
+    /// <summary>Chooses the attachments again if any of their inputs has changed.</summary>
     private void Dress()
     {
         var wanted = (_body.Phase, LegsClip, ArmsClip, TurnedHead, _isBlinking, HasFullHands);
@@ -121,7 +121,7 @@ public sealed partial class Figure
         _variants.AddRange(_worn);
     }
 
-    // Arms that carry lie before the body, unless the clip itself has placed them.
+    // Carrying arms are drawn in front of the body, unless the clip sets their order itself.
     private static int OrderOf(Phase? phase, Side side, AnimationClip? arms)
     {
         int order = phase?.Order ?? (int)side;

@@ -1,20 +1,20 @@
 namespace Engine.Rigs;
 
-/// <content>Whatever it does on a seat, it keeps sitting from the hips down; and who has no seat eats standing.</content>
+/// <content>Keeps the lower body seated during any clip on a seat, and standing when there is no seat.</content>
 public sealed partial class Figure
 {
     private ClipPlayer? _legs;
 
-    /// <summary>How it stands, seen from the front and from the back.</summary>
+    /// <summary>The standing clips for the front and back views.</summary>
     public (AnimationClip Front, AnimationClip Back)? Stand { get; set; }
 
-    /// <summary>How it sits; none while it stands.</summary>
+    /// <summary>The sitting clips; null while standing.</summary>
     public (AnimationClip Front, AnimationClip Back)? Seat { get; set; }
 
     /// <summary>Height of the furniture that its present pose is made for.</summary>
     public float RestHeight => (LegsClip ?? Clip)?.Rest ?? 0;
 
-    /// <summary>The clip that the lower half plays, if that is another one.</summary>
+    /// <summary>The clip that the lower body plays, if it differs from the main clip.</summary>
     private AnimationClip? LegsClip => Clip?.Legs switch
     {
         ClipLegs.Stand => SideOf(Seat),

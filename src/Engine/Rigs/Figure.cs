@@ -3,7 +3,7 @@ using Engine.Drawing;
 
 namespace Engine.Rigs;
 
-/// <summary>One living figure: a rig, the skin it wears, and how it stands at the moment.</summary>
+/// <summary>An animated figure: a rig, its skin and its current pose.</summary>
 public sealed partial class Figure
 {
     private readonly Func<string, Sprite?> _findSprite;
@@ -60,7 +60,7 @@ public sealed partial class Figure
     /// <summary>The side from which the body is seen now.</summary>
     public Side Side => _body.Phase?.Side ?? Side.Front;
 
-    /// <summary>How tall it is compared with the way it was drawn.</summary>
+    /// <summary>Its height relative to the source art.</summary>
     public float BodySize => _bones.Length == 0 ? 1 : _bones[0].Scale.Y;
 
     public AnimationClip? Clip => _body.Clip;
@@ -71,17 +71,17 @@ public sealed partial class Figure
     /// <summary>Whether a clip that doesn't repeat has reached its end.</summary>
     public bool IsClipOver => _body.IsOver;
 
-    /// <summary>Raised when the clip comes to one of its events; the argument is the event's name.</summary>
+    /// <summary>Raised when the clip reaches one of its events; the argument is the event's name.</summary>
     public event Action<string>? Happened;
 
-    /// <summary>How fast clips run: 1 as they were made.</summary>
+    /// <summary>Playback speed; 1 is normal.</summary>
     public float Rate { get; set; } = 1;
 
-    /// <summary>Goes over to another clip within a moment; nothing happens when it is playing already.</summary>
-    /// <param name="start">Where to begin, as a share of the clip.</param>
+    /// <summary>Cross-fades to a clip; does nothing if it is already playing.</summary>
+    /// <param name="start">Where to begin, as a fraction of the clip.</param>
     public void Play(AnimationClip clip, float start = 0) => _body.Play(clip, start);
 
-    /// <summary>Begins the present clip again.</summary>
+    /// <summary>Restarts the current clip.</summary>
     public void Restart() => _body.Restart();
 
     public FigureBone? FindBone(string name) => Rig.FindBone(name) is var index and >= 0 ? _bones[index] : null;
@@ -94,7 +94,7 @@ public sealed partial class Figure
         _isMeasured = false;
     }
 
-    /// <summary>Lets time pass and brings the bones to where they then are.</summary>
+    /// <summary>Advances the animation and updates the bones.</summary>
     public void Advance(float seconds)
     {
         float before = Time;
@@ -124,7 +124,7 @@ public sealed partial class Figure
                 Happened!(happening.Name);
     }
 
-    /// <summary>Works out every bone's place from the pose.</summary>
+    /// <summary>Computes every bone's transform from the pose.</summary>
     private void Place()
     {
         Side side = Side;
@@ -166,7 +166,7 @@ public sealed partial class Figure
         }
     }
 
-    /// <summary>Scales and turns about the joint, then moves.</summary>
+    /// <summary>Scales and rotates about the joint, then translates.</summary>
     private static Matrix3x2 Local(Vector2 pivot, float degrees, Vector2 scale, Vector2 move)
     {
         (float sin, float cos) = MathF.SinCos(degrees * (MathF.PI / 180));

@@ -1,8 +1,7 @@
 namespace Engine.Rigs;
 
 /// <summary>
-/// Chooses what a figure does from a few named values: how fast it goes, which action it plays.
-/// The choice itself is made by an <see cref="AnimatorController"/>.
+/// Animates a figure from named parameters, such as its speed and current action. An <see cref="AnimatorController"/> chooses the state.
 /// </summary>
 public sealed class FigureAnimator : Component
 {
@@ -20,10 +19,10 @@ public sealed class FigureAnimator : Component
 
     public FigureState? State { get; private set; }
 
-    /// <summary>Where a clip that repeats begins, as a share of its length, so that a crowd doesn't move as one.</summary>
+    /// <summary>Where a looping clip starts, as a fraction of its length, so that a crowd doesn't move in unison.</summary>
     public float Start { get; set; }
 
-    /// <summary>The number by which a value is set and read; work it out once.</summary>
+    /// <summary>The id of a parameter name; compute it once and cache it.</summary>
     public static int Hash(string name)
     {
         uint hash = 2166136261;
@@ -44,7 +43,7 @@ public sealed class FigureAnimator : Component
 
     public void SetBool(int id, bool value) => _values[id] = value ? 1 : 0;
 
-    /// <summary>A wish that stays until the controller takes it.</summary>
+    /// <summary>Sets a trigger, which stays set until the controller consumes it.</summary>
     public void SetTrigger(int id) => _values[id] = 1;
 
     public bool TakeTrigger(int id) => _values.Remove(id);
@@ -55,7 +54,7 @@ public sealed class FigureAnimator : Component
 
     public void SetLayerWeight(int layer, float weight) => Figure.Layers[layer].Weight = weight;
 
-    /// <summary>Brings the pose up to this frame, for those who need it before the animator's own turn.</summary>
+    /// <summary>Updates the pose for this frame, for callers that run before the animator does.</summary>
     public void Refresh()
     {
         if (_frame == Clock.Frame)
@@ -64,7 +63,7 @@ public sealed class FigureAnimator : Component
         Update(Clock.Delta);
     }
 
-    /// <summary>Takes up the present values at once, without a blend and without waiting for the next frame.</summary>
+    /// <summary>Applies the current parameters at once, without a blend and without waiting for the next frame.</summary>
     public void Settle()
     {
         Update(0);

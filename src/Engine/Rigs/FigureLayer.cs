@@ -18,12 +18,12 @@ public sealed class FigureLayer
 
     public string Name { get; }
 
-    /// <summary>0 leaves the body alone, 1 takes over. What is seen follows within a moment.</summary>
+    /// <summary>Blend weight: 0 has no effect, 1 overrides the body. Changes are smoothed.</summary>
     public float Weight { get; set; }
 
     public AnimationClip? Clip => _player.Clip;
 
-    /// <summary>The clip while it decides what is shown, such as the side of the head.</summary>
+    /// <summary>The clip, while its weight is high enough to decide what is shown, such as the side of the head; otherwise null.</summary>
     internal AnimationClip? Shown => Weight >= 0.5f && !IsSilent ? Clip : null;
 
     internal bool IsSilent { get; set; }

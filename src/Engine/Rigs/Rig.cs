@@ -1,6 +1,6 @@
 namespace Engine.Rigs;
 
-/// <summary>A skeleton with everything it can do, shared by all figures of a kind. What it wears is a <see cref="Skin"/>.</summary>
+/// <summary>A skeleton and its clips, shared by all figures of a kind. The sprites come from a <see cref="Skin"/>.</summary>
 public sealed class Rig
 {
     private Dictionary<string, AnimationClip>? _clipsByName;
@@ -13,7 +13,7 @@ public sealed class Rig
 
     public required Part[] Parts { get; init; }
 
-    /// <summary>Names of the special pictures that clips and figures ask for; number 0 is the usual picture.</summary>
+    /// <summary>Names of the attachment variants that clips and figures can select; index 0 is the default.</summary>
     public required string[] Variants { get; init; }
 
     /// <summary>The first is the usual order of the front view, the second that of the back view.</summary>
@@ -26,16 +26,16 @@ public sealed class Rig
     /// <summary>Names of the layers whose clips move a few bones only, on top of the clip of the whole body.</summary>
     public string[] Layers { get; init; } = [];
 
-    /// <summary>The bone that carries the head, which can be turned apart from the body; -1 for none.</summary>
+    /// <summary>The bone that carries the head, which can be turned independently of the body; -1 for none.</summary>
     public int HeadBone { get; init; } = -1;
 
-    /// <summary>The bone that carries arms and head; those who sit keep still below it. -1 for none.</summary>
+    /// <summary>The bone that carries arms and head; the bones below it keep still while sitting. -1 for none.</summary>
     public int TorsoBone { get; init; } = -1;
 
     /// <summary>True if a pose is mirrored when the figure turns its back, as the poses of persons are.</summary>
     public bool BackMirrorsPose { get; init; }
 
-    /// <summary>Whether a bone is another one or hangs on it.</summary>
+    /// <summary>Whether a bone is <paramref name="upper"/> or one of its descendants.</summary>
     public bool IsBelow(int bone, int upper)
     {
         while (bone > upper)
@@ -53,6 +53,6 @@ public sealed class Rig
         (_clipsByName ??= Clips.ToDictionary(clip => clip.Name)).GetValueOrDefault(name);
 }
 
-/// <summary>How a variant of the body holds one of its bones, on top of every clip: old persons stoop.</summary>
+/// <summary>A bone offset that a body variant adds to every clip, such as the stoop of old persons.</summary>
 /// <param name="Turn">Degrees in the front view, counter-clockwise.</param>
 public readonly record struct Stance(int Variant, int Bone, float Turn, float X, float Y);

@@ -4,7 +4,7 @@ using System.Text;
 
 namespace Engine.Rigs;
 
-/// <summary>The stored form of rigs and skins. The content build writes it, the game reads it.</summary>
+/// <summary>The file format of rigs and skins. The content build writes it, the game reads it.</summary>
 public static class RigFile
 {
     private const int Version = 4;
@@ -162,7 +162,7 @@ public static class RigFile
                 reader.ReadInt32(), reader.ReadInt32(), pictures[reader.ReadInt32()], reader.ReadVector(), reader.ReadSingle(), reader.ReadBoolean())))),
     };
 
-    // The pictures are known only after the rest is written, but are needed before it is read.
+    // The attachment table is complete only after the body is written, but must precede it in the file.
     private static byte[] Write(Action<BinaryWriter> body, PictureWriter pictures)
     {
         using var rest = new MemoryStream();
@@ -229,7 +229,7 @@ public static class RigFile
 
     private readonly record struct Entry(int Key, int Picture);
 
-    /// <summary>Collects pictures and the sprites they name, each once.</summary>
+    /// <summary>Collects attachments and their sprite names, without duplicates.</summary>
     private sealed class PictureWriter
     {
         private readonly Dictionary<Attachment, int> _pictures = [];

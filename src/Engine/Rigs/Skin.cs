@@ -1,6 +1,6 @@
 namespace Engine.Rigs;
 
-/// <summary>A set of pictures that dresses a skeleton.</summary>
+/// <summary>A set of attachments for a skeleton.</summary>
 public sealed class Skin
 {
     private readonly Dictionary<int, Attachment> _pictures;
@@ -21,7 +21,7 @@ public sealed class Skin
 
     public string Name { get; }
 
-    /// <summary>How far the legs swing: 1 is a free step, a gown allows less.</summary>
+    /// <summary>How far the legs swing: 1 is a full stride, a gown allows less.</summary>
     public float Stride { get; init; } = 1;
 
     public int Count => _pictures.Count;
@@ -30,12 +30,12 @@ public sealed class Skin
 
     public void Set(int part, Side side, int variant, Attachment picture) => _pictures[Key(part, side, variant)] = picture;
 
-    /// <summary>The usual picture of a part.</summary>
+    /// <summary>The default attachment of a part.</summary>
     public Attachment Find(int part, Side side) => Find(part, side, []);
 
     internal void Set(int key, Attachment picture) => _pictures[key] = picture;
 
-    /// <summary>Takes over every picture that the other skin has for a slot; what it lacks stays.</summary>
+    /// <summary>Copies the source skin's attachments for a slot; those it lacks are left unchanged.</summary>
     public void CopySlot(Rig rig, Skin source, int slot)
     {
         foreach ((int key, Attachment picture) in source._pictures)
@@ -43,7 +43,7 @@ public sealed class Skin
                 _pictures[key] = picture;
     }
 
-    /// <summary>The picture for the first of the variants that the skin has, else the usual one.</summary>
+    /// <summary>The attachment for the first of the variants that the skin has, or else the default one.</summary>
     internal Attachment Find(int part, Side side, ReadOnlySpan<byte> variants)
     {
         foreach (byte variant in variants)

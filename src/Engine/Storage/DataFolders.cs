@@ -1,24 +1,24 @@
 namespace Engine;
 
-/// <summary>Where the game may keep files: the folders that the desktop standard gives every program.</summary>
+/// <summary>Where the game keeps its files, following the XDG base directory standard.</summary>
 public static class DataFolders
 {
     private static string s_program = "game";
     private static string? s_root;
 
-    /// <summary>What must last: households, portraits.</summary>
+    /// <summary>Persistent data: households, portraits.</summary>
     public static string Data => Folder("XDG_DATA_HOME", ".local/share", "data");
 
     /// <summary>Settings and preferences.</summary>
     public static string Config => Folder("XDG_CONFIG_HOME", ".config", "config");
 
-    /// <summary>What can be made again.</summary>
+    /// <summary>Data that can be regenerated.</summary>
     public static string Cache => Folder("XDG_CACHE_HOME", ".cache", "cache");
 
     /// <summary>Logs.</summary>
     public static string State => Folder("XDG_STATE_HOME", ".local/state", "state");
 
-    /// <param name="program">Name of the program's own folder in each place.</param>
+    /// <param name="program">Name of the program's own folder in each base directory.</param>
     /// <param name="root">Puts all of them under one folder instead, for tests and for trying things out.</param>
     public static void Use(string program, string? root = null)
     {

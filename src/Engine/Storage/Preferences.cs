@@ -3,7 +3,7 @@ using Newtonsoft.Json;
 
 namespace Engine;
 
-/// <summary>Small values that belong to this machine, not to a household. They last once <see cref="Save"/> was called.</summary>
+/// <summary>Small values that belong to this machine, not to a household. They are persisted when <see cref="Save"/> is called.</summary>
 public static class Preferences
 {
     private static Dictionary<string, string>? s_values;
@@ -39,7 +39,7 @@ public static class Preferences
         }
     }
 
-    /// <summary>Forgets what was read, so that the next question looks at the file again.</summary>
+    /// <summary>Drops the cached values, so that the next access reads the file again.</summary>
     public static void Reload() => s_values = null;
 
     private static Dictionary<string, string> Read()

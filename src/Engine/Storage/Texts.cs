@@ -5,7 +5,7 @@ public static class Texts
 {
     private static readonly Dictionary<string, Dictionary<string, string>> s_languages = [];
 
-    /// <summary>Raised when the language or its texts changed: who shows texts fetches them again.</summary>
+    /// <summary>Raised when the language or its texts changed: subscribers should fetch their texts again.</summary>
     public static event Action? Changed;
 
     public static string Language { get; private set; } = "en";
@@ -28,10 +28,7 @@ public static class Texts
         Changed?.Invoke();
     }
 
-    /// <summary>
-    /// Adds a table: lines of key and text with a tab between them, the first line being the heads of the columns.
-    /// A key that is there already keeps its text.
-    /// </summary>
+    /// <summary>Adds a tab-separated table of keys and texts with a header line. Existing keys keep their text.</summary>
     public static void AddTable(string language, string table)
     {
         var texts = new Dictionary<string, string>();

@@ -4,7 +4,7 @@ using static StbTrueTypeSharp.StbTrueType;
 
 namespace Engine.Text;
 
-/// <summary>One weight of a font. Lengths are shares of the font size.</summary>
+/// <summary>One weight of a font. Lengths are fractions of the font size.</summary>
 public sealed class FontFace
 {
     private readonly stbtt_fontinfo _font;
@@ -24,7 +24,7 @@ public sealed class FontFace
 
     public string Name { get; }
 
-    /// <summary>The glyph's number; 0 when the font lacks the character.</summary>
+    /// <summary>The glyph index; 0 when the font lacks the character.</summary>
     public int Find(int character) => stbtt_FindGlyphIndex(_font, character);
 
     public unsafe float Advance(int glyph)
@@ -44,9 +44,9 @@ public sealed class FontFace
         return _kerning[(glyph, next)] = stbtt_GetGlyphKernAdvance(_font, glyph, next) * _unit;
     }
 
-    /// <summary>The glyph drawn at this size, or none for a blank. Its origin lies on the base line.</summary>
-    /// <param name="pixels">Size of the font in pixels, kept to a quarter.</param>
-    /// <param name="shift">Quarters of a pixel that the glyph stands right of a whole one.</param>
+    /// <summary>The glyph rasterised at this size, or null for a blank. Its origin is on the baseline.</summary>
+    /// <param name="pixels">Size of the font in pixels, rounded to a quarter.</param>
+    /// <param name="shift">Horizontal subpixel offset, in quarter pixels.</param>
     /// <param name="outline">How far it is thickened all round, in quarter pixels.</param>
     internal Sprite? Draw(int glyph, float pixels, int shift, int outline)
     {
@@ -81,7 +81,7 @@ public sealed class FontFace
         return mask.ToSprite($"{Name} {key.Glyph}", left - margin, -bottom - margin);
     }
 
-    /// <summary>Reads a font file, or says none when there isn't one.</summary>
+    /// <summary>Reads a font file; returns null if it doesn't exist.</summary>
     public static FontFace? Open(string path)
     {
         try

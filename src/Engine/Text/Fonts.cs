@@ -1,6 +1,6 @@
 namespace Engine.Text;
 
-/// <summary>The weights that the interface is written in, and where a missing character is taken from.</summary>
+/// <summary>The UI's font weights, and the fallback fonts for missing characters.</summary>
 public static class Fonts
 {
     private static readonly string[] s_folders =
@@ -31,7 +31,7 @@ public static class Fonts
         set => s_bold = value;
     }
 
-    /// <summary>The face that has the character: the wanted one, else the first that can write it.</summary>
+    /// <summary>The requested face if it has the character, otherwise the first fallback that does.</summary>
     internal static (FontFace Face, int Glyph) Find(FontFace wanted, int character)
     {
         int glyph = wanted.Find(character);

@@ -1,6 +1,6 @@
 namespace Engine.Text;
 
-/// <summary>A text without its colour marks, and the colour of each character that had one.</summary>
+/// <summary>A text without its colour tags, and the colour of each character that had one.</summary>
 internal sealed class TaggedText
 {
     private static readonly Dictionary<string, Colour> s_names = new()
@@ -39,7 +39,7 @@ internal sealed class TaggedText
         }
     }
 
-    /// <returns>The length of the mark; 0 when it is none, and is shown.</returns>
+    /// <returns>The length of the tag; 0 if this is not a tag and is shown as text.</returns>
     private static int ReadTag(ReadOnlySpan<char> text, Stack<Colour?> open)
     {
         const string Start = "<color=", End = "</color>";

@@ -2,9 +2,9 @@ using System.Numerics;
 
 namespace Engine.Text;
 
-/// <summary>A glyph in its place.</summary>
-/// <param name="X">Where the pen stands, from the left edge of the room.</param>
-/// <param name="Index">Which character of the text it shows, marks not counted; the dots of a cut text have none (-1).</param>
+/// <summary>A positioned glyph.</summary>
+/// <param name="X">The pen position, from the left edge of the text area.</param>
+/// <param name="Index">Its character's index in the text without tags; -1 for the ellipsis of a truncated text.</param>
 internal readonly record struct PlacedGlyph(FontFace Face, int Glyph, float X, int Line, int Index, Colour? Colour);
 
 /// <summary>A text laid out in lines. It doesn't depend on the scale at which it is drawn.</summary>
@@ -33,7 +33,7 @@ public sealed class TextLayout
         Place();
     }
 
-    /// <summary>The size that was used: smaller than wanted when the text had to shrink.</summary>
+    /// <summary>The size that was used: smaller than requested when the text had to shrink.</summary>
     public float Size { get; private set; }
 
     public int LineCount => _lines.Count;
@@ -43,7 +43,7 @@ public sealed class TextLayout
 
     public float Height => _lines.Count * LineStep;
 
-    /// <summary>Characters that are shown: fewer than the text has when it was cut.</summary>
+    /// <summary>The number of characters shown: fewer than the text has if it was truncated.</summary>
     public int CharacterCount { get; private set; }
 
     internal float LineStep => Size * _format.LineHeight;
@@ -53,7 +53,7 @@ public sealed class TextLayout
     /// <summary>The width of a text on one line.</summary>
     public static float Measure(FontFace face, float size, string text) => new TextLayout(text, new TextFormat(face, size)).Width;
 
-    /// <summary>Where the caret stands before this character: x from the left edge, and its line.</summary>
+    /// <summary>The caret position before this character: x from the left edge, and its line.</summary>
     internal (float X, int Line) Caret(int index)
     {
         for (int i = 0; i < _lines.Count; i++)
@@ -123,7 +123,7 @@ public sealed class TextLayout
                 length += Advance(end, count) * size;
                 if (_format.Wraps && width > 0 && length > width + 0.01f && !IsBlank(end) && end > first)
                 {
-                    // A word longer than the line is broken where it must be.
+                    // A word longer than the line is broken in the middle.
                     end = lastBlank > first ? lastBlank : end;
                     break;
                 }
@@ -198,7 +198,7 @@ public sealed class TextLayout
         return face.Advance(glyph) * Size;
     }
 
-    // The narrowest room that gives no more lines makes them alike.
+    // Evens out the lines by finding the narrowest width that needs no extra line.
     private void Balance()
     {
         int count = _lines.Count;

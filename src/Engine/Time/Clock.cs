@@ -1,12 +1,12 @@
 namespace Engine;
 
-/// <summary>The engine's time. Frame values change once a frame; device values are read when asked for.</summary>
+/// <summary>The engine's time. Frame values change once per frame; device values are read on demand.</summary>
 public static class Clock
 {
     private static IClockSource s_source = new DeviceClock();
     private static double s_start = s_source.Elapsed;
 
-    /// <summary>Setting a source starts <see cref="SinceStart"/> at 0 again.</summary>
+    /// <summary>Setting a source resets <see cref="SinceStart"/> to 0.</summary>
     public static IClockSource Source
     {
         get => s_source;
@@ -17,23 +17,23 @@ public static class Clock
         }
     }
 
-    /// <summary>Seconds of play between the last frame and this one; 0 while <see cref="Scale"/> is 0.</summary>
+    /// <summary>Scaled seconds between the last frame and this one; 0 while <see cref="Scale"/> is 0.</summary>
     public static float Delta { get; private set; }
 
     /// <summary>The same without <see cref="Scale"/>.</summary>
     public static float UnscaledDelta { get; private set; }
 
-    /// <summary>Seconds of play up to this frame.</summary>
+    /// <summary>Scaled seconds up to this frame.</summary>
     public static double Now { get; private set; }
 
     public static double UnscaledNow { get; private set; }
 
-    /// <summary>How fast play runs: 0 stands still, 1 is normal.</summary>
+    /// <summary>The time scale: 0 pauses, 1 is normal speed.</summary>
     public static float Scale { get; set; } = 1;
 
     public static int Frame { get; private set; }
 
-    /// <summary>Real seconds since the program started, sleep of the machine included.</summary>
+    /// <summary>Real seconds since the program started, including time that the machine slept.</summary>
     public static double SinceStart => s_source.Elapsed - s_start;
 
     public static DateTime UtcNow => s_source.UtcNow;

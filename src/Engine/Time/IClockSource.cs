@@ -5,7 +5,7 @@ namespace Engine;
 /// <summary>Where the time comes from: the device, or a test.</summary>
 public interface IClockSource
 {
-    /// <summary>Seconds that only ever grow, also while the machine sleeps; setting the device's clock doesn't touch them.</summary>
+    /// <summary>Monotonic seconds, including time that the machine slept; unaffected by changes to the system clock.</summary>
     double Elapsed { get; }
 
     DateTime UtcNow { get; }
@@ -13,10 +13,10 @@ public interface IClockSource
     TimeSpan UtcOffset { get; }
 }
 
-/// <summary>The machine's own clocks.</summary>
+/// <summary>The system clocks.</summary>
 public sealed partial class DeviceClock : IClockSource
 {
-    private const int BootTime = 7; // counts on while the machine sleeps, which Stopwatch doesn't
+    private const int BootTime = 7; // keeps counting while the machine sleeps, unlike Stopwatch
 
     public double Elapsed => OperatingSystem.IsLinux() && GetTime(BootTime, out TimeSpec time) == 0
         ? time.Seconds + time.Nanoseconds * 1e-9
@@ -38,7 +38,7 @@ public sealed partial class DeviceClock : IClockSource
     private static partial int GetTime(int clock, out TimeSpec time);
 }
 
-/// <summary>A clock that stands still until it is told to go on: a day passes in seconds, and always in the same way.</summary>
+/// <summary>A clock that advances only when told to, so that a simulated day is fast and deterministic.</summary>
 public sealed class ManualClock(DateTime start) : IClockSource
 {
     public ManualClock() : this(new DateTime(2026, 6, 1, 8, 0, 0, DateTimeKind.Utc))

@@ -2,7 +2,7 @@ using System.Collections.Concurrent;
 
 namespace Engine;
 
-/// <summary>Brings the continuations of tasks back to the game's thread, where they run at the start of the next frame.</summary>
+/// <summary>Posts task continuations to the game's thread, where they run at the start of the next frame.</summary>
 public sealed class MainThread : SynchronizationContext
 {
     private static readonly MainThread s_context = new();
@@ -48,7 +48,7 @@ public sealed class MainThread : SynchronizationContext
 
     public override SynchronizationContext CreateCopy() => this;
 
-    /// <summary>Runs what was posted before this call; what those calls post waits for the next frame.</summary>
+    /// <summary>Runs what was posted before this call; anything that those callbacks post waits for the next frame.</summary>
     internal static void Pump()
     {
         for (int left = s_context._calls.Count; left > 0 && s_context._calls.TryDequeue(out var call); left--)

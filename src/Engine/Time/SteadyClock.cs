@@ -1,6 +1,6 @@
 namespace Engine;
 
-/// <summary>The device's time at one moment, and real seconds from there on: whoever sets the device's clock doesn't move it.</summary>
+/// <summary>The system time at one moment plus the real seconds since then, so that changes to the system clock don't affect it.</summary>
 public sealed class SteadyClock
 {
     private readonly DateTime _from = Clock.UtcNow;

@@ -2,7 +2,7 @@ using System.Numerics;
 
 namespace Engine;
 
-/// <summary>A box along the axes, given by its centre and half its size.</summary>
+/// <summary>An axis-aligned box, given by its centre and half its size.</summary>
 public struct Bounds(Vector3 centre, Vector3 extents) : IEquatable<Bounds>
 {
     public Vector3 Centre = centre, Extents = extents;
