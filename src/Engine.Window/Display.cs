@@ -2,10 +2,10 @@ using System.Runtime.InteropServices;
 
 namespace Engine.Window;
 
-/// <summary>Finds out whether there is a screen to open a window on, because the attempt without one ends the program.</summary>
+/// <summary>Checks for a display first, because opening a window without one terminates the process.</summary>
 internal static partial class Display
 {
-    // Kept open: a virtual screen starts anew when its last visitor leaves, and turns away who comes meanwhile.
+    // Kept open: a virtual X server resets when its last client disconnects, and refuses connections meanwhile.
     private static nint s_connection;
 
     public static bool Exists()

@@ -6,15 +6,15 @@ using Engine.Window.Audio;
 namespace Engine.Window;
 
 /// <summary>
-/// Runs a game: thirty steps a second, and as many pictures in between as are wanted. Input is collected while waiting,
-/// so that no quick click is lost.
+/// The main loop: thirty ticks per second, with frames drawn at their own rate in between. Input is polled while waiting, so that no quick
+/// click is lost.
 /// </summary>
 public static class GameHost
 {
-    /// <summary>Seconds of a step.</summary>
+    /// <summary>Seconds per tick.</summary>
     public const float Step = 1 / 30f;
 
-    // After a long pause the game goes on from there instead of hurrying after the lost time.
+    // After a long stall the lost time is dropped instead of caught up.
     private const int MostStepsAtOnce = 4;
 
     /// <summary>Returns when the game ends: the window was closed, the system asked for it, or the game quit.</summary>
@@ -67,7 +67,7 @@ public static class GameHost
     private static void RunWindow(GameWindow window, int frameRate)
     {
         double owed = Step, last = Now(), next = last;
-        // The first picture is complete; later ones let new things come in little by little.
+        // The first frame loads its sprites synchronously; later frames stream them in.
         TexturePages.IsImmediate = true;
         while (!World.IsQuitting && !window.IsClosing)
         {
@@ -94,7 +94,7 @@ public static class GameHost
         }
     }
 
-    // Nothing moves while the window is out of sight, but what was sent off to be saved still gets its answers.
+    // The game doesn't tick while the window is hidden, but pending saves still get their responses.
     private static void WaitForReturn(GameWindow window)
     {
         World.Pause(true);

@@ -9,7 +9,7 @@ public sealed record GameOptions
 
     public int Height { get; init; } = 720;
 
-    /// <summary>The player can't make the window smaller.</summary>
+    /// <summary>The minimum window size.</summary>
     public int SmallestWidth { get; init; } = 1024;
 
     public int SmallestHeight { get; init; } = 600;
@@ -17,6 +17,6 @@ public sealed record GameOptions
     /// <summary>Runs without window and sound.</summary>
     public bool IsHeadless { get; init; }
 
-    /// <summary>Pictures a second, if the machine can.</summary>
+    /// <summary>The target frames per second.</summary>
     public int FrameRate { get; init; } = 60;
 }

@@ -4,7 +4,7 @@ using Raylib_cs;
 
 namespace Engine.Window;
 
-/// <summary>The window: shows the game's pictures and hands on what the player does in it.</summary>
+/// <summary>The native window: presents frames and forwards input.</summary>
 public sealed class GameWindow : IDisposable
 {
     private readonly GlDevice _device;
@@ -18,7 +18,7 @@ public sealed class GameWindow : IDisposable
 
     public bool IsMinimised => Raylib.IsWindowMinimized();
 
-    /// <param name="problem">What to tell the player when there is no window.</param>
+    /// <param name="problem">The message for the player if the window could not be opened.</param>
     public static GameWindow? Open(GameOptions options, out string problem)
     {
         problem = "";
@@ -29,7 +29,7 @@ public sealed class GameWindow : IDisposable
         }
 
         Raylib.SetTraceLogLevel(TraceLogLevel.None);
-        // A minimised window must go on answering, or it would never learn that it came back.
+        // A minimised window must keep processing events, or it would never notice being restored.
         Raylib.SetConfigFlags(ConfigFlags.ResizableWindow | ConfigFlags.AlwaysRunWindow);
         Raylib.InitWindow(options.Width, options.Height, options.Title);
         if (!Raylib.IsWindowReady())
@@ -49,21 +49,21 @@ public sealed class GameWindow : IDisposable
     }
 
     /// <summary>Draws the game and shows it.</summary>
-    /// <param name="blend">How far the time has come from the last step of the game to the next one, 0 to 1.</param>
+    /// <param name="blend">The fraction of the tick interval that has elapsed, 0 to 1.</param>
     public void Draw(float blend)
     {
         SceneRenderer.Draw(blend);
         Raylib.SwapScreenBuffer();
     }
 
-    /// <summary>Draws the game and gives the picture, premultiplied and with its top row first, instead of showing it.</summary>
+    /// <summary>Draws a frame and returns its pixels (premultiplied, top row first) instead of presenting it.</summary>
     public byte[] Capture()
     {
         SceneRenderer.Draw(1);
         return _device.Read(null, (int)Screen.Width, (int)Screen.Height);
     }
 
-    /// <summary>Changes the window's size in pixels before the call returns, as far as the desktop lets it.</summary>
+    /// <summary>Resizes the window synchronously, as far as the window manager allows. The size is in pixels.</summary>
     public void Resize(int width, int height)
     {
         Raylib.SetWindowSize(width, height);
@@ -74,7 +74,7 @@ public sealed class GameWindow : IDisposable
         }
     }
 
-    /// <summary>Hands on what happened since the last call.</summary>
+    /// <summary>Forwards the input events since the last call.</summary>
     public void Poll()
     {
         Raylib.PollInputEvents();
@@ -133,7 +133,7 @@ public sealed class GameWindow : IDisposable
 
     private void PollButtons()
     {
-        // Its numbers are those of the engine: main, second, middle button.
+        // The library numbers buttons as the engine does: main, second, middle.
         for (int button = 0; button < 3; button++)
         {
             if (Raylib.IsMouseButtonPressed((MouseButton)button))
@@ -152,7 +152,7 @@ public sealed class GameWindow : IDisposable
         {
             if (KeyMap.Translate(key) is not (var known and not Key.None))
                 continue;
-            // Pressed again before anyone saw it let go.
+            // Pressed again before its release was polled.
             if (!_held.Add(key))
                 Input.Push(InputEvent.Up(known));
             Input.Push(InputEvent.Down(known));

@@ -3,7 +3,7 @@ using Raylib_cs;
 
 namespace Engine.Window;
 
-/// <summary>The OpenGL calls that we use, taken from the library that opened the window.</summary>
+/// <summary>The OpenGL calls that we use, loaded through the library that opened the window.</summary>
 internal static unsafe class Gl
 {
     public const int

@@ -3,12 +3,12 @@ using Engine.Drawing;
 
 namespace Engine.Window;
 
-/// <summary>Draws through one vertex buffer of our own; all pictures lie in the layers of one texture.</summary>
+/// <summary>Draws through a single vertex buffer; all sprites are in the layers of one array texture.</summary>
 internal sealed unsafe class GlDevice : GraphicsDevice, IDisposable
 {
     private sealed record Target(int Buffer, int Texture, int HalfBuffer, int HalfTexture);
 
-    // Enough to begin with; making all of them takes a while that the first picture shouldn't wait for.
+    // Enough to start with; allocating all pages would delay the first frame.
     private const int FirstPages = 4;
 
     private readonly ShaderProgram[] _programs;
@@ -163,7 +163,7 @@ internal sealed unsafe class GlDevice : GraphicsDevice, IDisposable
         (int old, int oldCount) = (_pages, _pageCount);
         (_pages, _pageCount) = (MakeTexture(Gl.TextureArray, 0, Gl.LinearMipmapNearest), count);
         Gl.TexParameter(Gl.TextureArray, Gl.MaxLevel, TexturePages.Levels);
-        // The copy that is just too large looks crisp, the one that is just too small blurred.
+        // Bias towards the larger mip level: it looks crisp, the smaller one blurred.
         Gl.TexParameterF(Gl.TextureArray, Gl.LevelBias, -0.5f);
         for (int i = 0; i <= TexturePages.Levels; i++)
             Gl.TexImage3D(Gl.TextureArray, i, Gl.Rgba8, TexturePages.PageSize >> i, TexturePages.PageSize >> i, count, 0, Gl.Rgba, Gl.UnsignedByte, null);
@@ -184,7 +184,7 @@ internal sealed unsafe class GlDevice : GraphicsDevice, IDisposable
         Gl.DeleteTextures(1, &old);
     }
 
-    // Lit places flare up and fall back a few times a second, unevenly.
+    // Lit areas brighten and dim a few times a second, unevenly.
     private static float Flicker()
     {
         double t = Clock.UnscaledNow;
@@ -238,7 +238,7 @@ internal sealed unsafe class GlDevice : GraphicsDevice, IDisposable
     private static void Draw(ShaderProgram program, int first, int count, in View view)
     {
         Vector2 scale = new Vector2(2) / view.World.Size, shift = -(view.World.Centre * scale);
-        // Textures begin with their top row, so what goes into one is drawn upside down.
+        // Textures store their top row first, so render targets are drawn upside down.
         if (view.Target is not null)
             (scale.Y, shift.Y) = (-scale.Y, -shift.Y);
         program.Use();
@@ -259,7 +259,7 @@ internal sealed unsafe class GlDevice : GraphicsDevice, IDisposable
         Prepare();
     }
 
-    // Whoever else draws into the window may have changed these.
+    // Other code that draws into the window may have changed this GL state.
     private void Prepare()
     {
         Gl.Enable(Gl.Blend);

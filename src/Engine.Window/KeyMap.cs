@@ -2,7 +2,7 @@ using Raylib_cs;
 
 namespace Engine.Window;
 
-/// <summary>The window's keys in the engine's words.</summary>
+/// <summary>Maps the window library's key codes to the engine's.</summary>
 internal static class KeyMap
 {
     private static readonly Dictionary<KeyboardKey, Key> s_keys = Make();

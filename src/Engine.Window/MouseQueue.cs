@@ -3,13 +3,13 @@ using System.Runtime.InteropServices;
 namespace Engine.Window;
 
 /// <summary>
-/// Hears each mouse button and each notch of the wheel from the X server, in order and with its place. The window's library
-/// tells only how the buttons stand at each look, so that a quick click between two looks would be lost.
+/// Receives mouse button and wheel events from the X server, in order and with their positions. The window library only reports the button
+/// state at each poll, so a quick click between two polls would be lost.
 /// </summary>
 internal static unsafe partial class MouseQueue
 {
     /// <param name="Button">1 is the left button, 2 the middle one, 3 the right one; 4 and 5 are notches of the wheel.</param>
-    /// <param name="X">Pixels from the window's upper left corner, as Y.</param>
+    /// <param name="X">Pixels from the window's upper left corner, like Y.</param>
     public readonly record struct Change(int Button, bool IsPress, int X, int Y);
 
     private const int PressEvent = 4, ReleaseEvent = 5;
@@ -18,7 +18,7 @@ internal static unsafe partial class MouseQueue
     private static delegate* unmanaged<nint, nint, byte*, int> s_pressReader, s_releaseReader;
 
     /// <summary>Starts listening to the window that was just opened.</summary>
-    /// <returns>False where the window has another kind of display; then only looking at the buttons helps.</returns>
+    /// <returns>False if the display is not X11; the buttons must then be polled.</returns>
     public static bool Listen()
     {
         s_changes.Clear();
@@ -53,7 +53,7 @@ internal static unsafe partial class MouseQueue
         return s_releaseReader(display, converted, wire);
     }
 
-    // The event as the X protocol sends it: the button in byte 1, its place in the window from byte 24 on.
+    // The event as the X protocol sends it: the button in byte 1, the position in the window from byte 24 on.
     private static void Hear(byte* wire, bool isPress) =>
         s_changes.Enqueue(new Change(wire[1], isPress, *(short*)(wire + 24), *(short*)(wire + 26)));
 

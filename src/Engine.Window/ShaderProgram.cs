@@ -2,13 +2,13 @@ using System.Text;
 
 namespace Engine.Window;
 
-/// <summary>A compiled pair of shaders and its inputs.</summary>
+/// <summary>A linked vertex and fragment shader, and its inputs.</summary>
 internal sealed unsafe class ShaderProgram
 {
     private readonly int _id;
     private readonly Dictionary<string, int> _inputs = [];
 
-    /// <param name="outputs">Names of the two colours of a shader that blends with both.</param>
+    /// <param name="outputs">The names of the two outputs of a shader that uses dual-source blending.</param>
     public ShaderProgram(string vertex, string fragment, params ReadOnlySpan<string> outputs)
     {
         _id = Gl.CreateProgram();

@@ -1,9 +1,9 @@
 namespace Engine.Window;
 
-/// <summary>What the graphics card does with our quads. Colours are premultiplied with their alpha throughout.</summary>
+/// <summary>The GLSL sources. Colours use premultiplied alpha throughout.</summary>
 internal static class Shaders
 {
-    /// <summary>Data: palette row, greyness, tint, page. Its place in the shaders follows <see cref="Drawing.Vertex"/>.</summary>
+    /// <summary>Data: palette row, greyness, tint, page. The attribute layout matches <see cref="Drawing.Vertex"/>.</summary>
     public const string Quads = """
         uniform vec4 view;
         layout(location = 0) in vec2 position;
@@ -85,7 +85,7 @@ internal static class Shaders
         }
         """;
 
-    /// <summary>Gives two colours: what is added, and what the picture is multiplied with.</summary>
+    /// <summary>Outputs two colours: one is added to the frame, the other multiplies it.</summary>
     public const string Atmosphere = """
         uniform sampler2D lights;
         uniform vec4 night, lamp, veil, flash;

@@ -5,12 +5,12 @@ using Raylib_cs;
 namespace Engine.Window.Audio;
 
 /// <summary>
-/// Carries the mix to the sound card on a thread of its own, so that neither a slow frame nor a loading scene is heard.
-/// On a machine without a card it does nothing.
+/// Feeds the mix to the audio device on its own thread, so that slow frames and scene loads cause no dropouts. Does nothing on a machine
+/// without a device.
 /// </summary>
 public sealed partial class SoundCard : IDisposable
 {
-    /// <summary>Two buffers of 23 ms: short enough for taps, long enough for a collection of garbage.</summary>
+    /// <summary>Two buffers of 23 ms: short enough for taps, long enough for a garbage collection.</summary>
     private const int BufferLength = 1024;
 
     private readonly Thread? _thread;
@@ -44,7 +44,7 @@ public sealed partial class SoundCard : IDisposable
         Raylib.CloseAudioDevice();
     }
 
-    /// <summary>The system's sound library tells of each thing that it doesn't find, which a player can't use.</summary>
+    /// <summary>The system's sound library prints an error for every missing device, which is of no use to a player.</summary>
     private static unsafe void SilenceSystem()
     {
         try
@@ -53,11 +53,11 @@ public sealed partial class SoundCard : IDisposable
         }
         catch (Exception missing) when (missing is DllNotFoundException or EntryPointNotFoundException)
         {
-            // Then nobody complains either.
+            // Without the library there are no messages to suppress.
         }
     }
 
-    // It gets more than it looks at: the words and what to fill in.
+    // The native caller also passes a format string and its arguments, which are ignored.
     [UnmanagedCallersOnly]
     private static void Ignore()
     {
