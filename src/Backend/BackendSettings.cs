@@ -2,7 +2,7 @@ namespace Backend;
 
 public sealed record BackendSettings
 {
-    /// <summary>Holds the player data, its copies and the installation's id. Nothing else belongs into it.</summary>
+    /// <summary>Holds the player data, its backups and the installation id, and nothing else.</summary>
     public required string DataFolder { get; init; }
 
     /// <summary>See <see cref="Economy"/>.</summary>
@@ -10,14 +10,14 @@ public sealed record BackendSettings
 
     public required Func<DateTime> UtcNow { get; init; }
 
-    /// <summary>Hears of tables that can't be read, one line each, on any thread.</summary>
+    /// <summary>Receives one line for each table that can't be read. May be called on any thread.</summary>
     public Action<string> Report { get; init; } = static _ => { };
 
     public Random Random { get; init; } = new();
 
-    /// <summary>False does the work inside <see cref="IBackendClient.Pump"/>, so that a simulated day always runs alike.</summary>
+    /// <summary>False does the work inside <see cref="IBackendClient.Pump"/>, so that a simulated day is deterministic.</summary>
     public bool UseWorkerThread { get; init; } = true;
 
-    /// <summary>The player's place, for weather and daylight; none when it isn't known.</summary>
+    /// <summary>The player's location, for weather and daylight; null if unknown.</summary>
     public PlayerLocation? Location { get; init; }
 }

@@ -53,7 +53,7 @@ public sealed partial class EmbeddedBackend
         });
 
     /// <summary>
-    /// Never earlier than the last answer. When the wall clock was set back, time goes on from there until the wall clock
+    /// The server time, which never goes backwards. If the wall clock was set back, time continues from the last value until the wall clock
     /// has caught up.
     /// </summary>
     private DateTime TellTime(PlayerStore store)
@@ -85,7 +85,7 @@ public sealed partial class EmbeddedBackend
             _database.RememberAccount(false);
     }
 
-    /// <summary>The stand-in for a social network takes its access token for the account's name.</summary>
+    /// <summary>The simulated social network uses the access token as the account name.</summary>
     private static string SocialId(string token) =>
         !string.IsNullOrWhiteSpace(token) && token.All(sign => char.IsAsciiLetterOrDigit(sign) || sign is '-' or '_' or '.')
             ? token

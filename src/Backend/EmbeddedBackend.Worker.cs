@@ -20,7 +20,7 @@ public sealed partial class EmbeddedBackend
 
     public StorageProblem? Problem => _problem;
 
-    /// <summary>No request waits for its answer.</summary>
+    /// <summary>True when no request is pending.</summary>
     public bool IsIdle => _sent.Count == 0;
 
     public void Pump()
@@ -42,7 +42,7 @@ public sealed partial class EmbeddedBackend
 
     public void StartOver() => Decide(_database.StartOver);
 
-    /// <summary>Finishes what was sent, without delivering any more answers.</summary>
+    /// <summary>Finishes pending requests without delivering their responses.</summary>
     public void Dispose()
     {
         if (_closing)
@@ -109,7 +109,7 @@ public sealed partial class EmbeddedBackend
         }
     }
 
-    /// <returns>False while the storage is in trouble; the request keeps its place and is tried again.</returns>
+    /// <returns>False while the storage is unavailable; the request stays queued and is retried.</returns>
     private bool TryServe(Request request)
     {
         if (_problem is { Trouble: StorageTrouble.Damaged } && _decision is null)
@@ -132,7 +132,7 @@ public sealed partial class EmbeddedBackend
         }
         catch (SqliteException damage) when (StorageException.IsDamage(damage))
         {
-            // The next login looks at the file again and offers a copy; what plays now must not be mixed with that copy.
+            // The next login checks the file again and offers a backup; the running session must not be mixed with that backup.
             _player = null;
             _database.Close();
             request.Answer = Failure(request, BackendErrorCode.Unknown, "The saved game is damaged. Restart to repair it.");
@@ -159,7 +159,7 @@ public sealed partial class EmbeddedBackend
         }
         catch (Exception error) when (error is StorageException or SqliteException or IOException or UnauthorizedAccessException)
         {
-            // Copies are a second net. The next one is tried after the next request.
+            // Backups are only a safety net. The next one is attempted after the next request.
         }
     }
 

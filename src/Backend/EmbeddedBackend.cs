@@ -12,7 +12,7 @@ public sealed partial class EmbeddedBackend : IBackendClient
     private readonly Economy _economy;
     private readonly PlayerDatabase _database;
 
-    // Only the worker touches it.
+    // Accessed only by the worker.
     private string? _player;
 
     public EmbeddedBackend(BackendSettings settings)
@@ -61,7 +61,7 @@ public sealed partial class EmbeddedBackend : IBackendClient
             return () => ok(data);
         }, fail)
         {
-            // The game may now change the whole save to a newer layout.
+            // The game may now migrate the whole save to a newer format.
             Afterwards = parts.HasFlag(PlayerDataParts.UserData) ? () => _database.Copy(now: true) : null,
         });
 
@@ -105,7 +105,7 @@ public sealed partial class EmbeddedBackend : IBackendClient
 
     public void ExecuteScript(string function, object? args, RevisionOption option, int revision, Action<ScriptResult> ok, Action<BackendError> fail)
     {
-        // Taken now: the game may go on changing what it has sent.
+        // Serialised now, because the game may keep changing the object that it passed.
         JToken? parameter = args is null ? null : JToken.FromObject(args, JsonSerializer.CreateDefault());
         Send(RequestKind.Script, fail, () =>
         {
@@ -138,7 +138,7 @@ public sealed partial class EmbeddedBackend : IBackendClient
         }
     }
 
-    /// <summary>Changes by the logged-in player: all of them are on disk afterwards, or none.</summary>
+    /// <summary>Runs changes for the logged-in player atomically.</summary>
     private T InTransaction<T>(Func<PlayerStore, string, T> work)
     {
         string player = _player ?? throw new BackendException(BackendErrorCode.NotLoggedIn, "Nobody is logged in");

@@ -2,7 +2,7 @@ using Microsoft.Data.Sqlite;
 
 namespace Backend;
 
-/// <summary>Tells this installation from others. It lives beside the player data, which is lost without it.</summary>
+/// <summary>Identifies this installation. It is stored beside the player data, which can't be accessed without it.</summary>
 public static class InstallationId
 {
     private const string Format = "N";
@@ -22,12 +22,12 @@ public static class InstallationId
         }
         catch (Exception error) when (error is IOException or UnauthorizedAccessException)
         {
-            // The account that is made with this id keeps it, so the next start finds it there.
+            // The account created with this id stores it, so the next start finds it there.
             return FindInDatabases(dataFolder) ?? Guid.NewGuid().ToString(Format);
         }
     }
 
-    /// <summary>"player.db" comes first, then its copies with the newest date.</summary>
+    /// <summary>"player.db" comes first, then its backups, newest first.</summary>
     private static string? FindInDatabases(string dataFolder) => Directory.Exists(dataFolder)
         ? Directory.EnumerateFiles(dataFolder, "player*.db", SearchOption.AllDirectories)
             .OrderByDescending(Path.GetFileName, StringComparer.Ordinal).Select(FindInDatabase).FirstOrDefault(id => id is not null)
@@ -45,7 +45,7 @@ public static class InstallationId
         }
         catch (SqliteException)
         {
-            // Damaged: a copy may still know it.
+            // Damaged: a backup may still contain the id.
             return null;
         }
     }

@@ -1,14 +1,16 @@
 namespace Backend;
 
 /// <summary>
-/// The game's road to its backend. Each request ends in exactly one of its two callbacks, on the thread that calls
-/// <see cref="Pump"/>, in the order sent and never inside the call that asked.
+/// The game's interface to its backend. Each request ends in exactly one of its two callbacks, on the thread that calls <see cref="Pump"/>,
+/// in the order sent and never synchronously.
 /// </summary>
 public interface IBackendClient : IDisposable
 {
     bool IsLoggedIn { get; }
 
-    /// <summary>What keeps the player's data from being read or written just now. Requests wait and go on by themselves.</summary>
+    /// <summary>
+    /// What currently prevents the player's data from being read or written, or null. Requests wait and resume automatically.
+    /// </summary>
     StorageProblem? Problem { get; }
 
     void LoginDevice(string deviceId, string os, string model, bool create, Action<LoginResult> ok, Action<BackendError> fail);
@@ -39,12 +41,12 @@ public interface IBackendClient : IDisposable
 
     void ExecuteScript(string function, object? args, RevisionOption option, int revision, Action<ScriptResult> ok, Action<BackendError> fail);
 
-    /// <summary>Delivers finished answers. Called once per frame.</summary>
+    /// <summary>Delivers completed responses. Called once per frame.</summary>
     void Pump();
 
-    /// <summary>The player's answer to <see cref="StorageTrouble.Damaged"/>: go on with the copy that the problem names.</summary>
+    /// <summary>The player's answer to <see cref="StorageTrouble.Damaged"/>: continue from the backup that the problem names.</summary>
     void RestoreCopy();
 
-    /// <summary>The player's answer to <see cref="StorageTrouble.Damaged"/>: give the old game up and begin anew.</summary>
+    /// <summary>The player's answer to <see cref="StorageTrouble.Damaged"/>: abandon the old game and start a new one.</summary>
     void StartOver();
 }

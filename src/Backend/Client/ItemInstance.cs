@@ -9,7 +9,7 @@ public sealed record ItemInstance
 
     public string? ItemClass { get; init; }
 
-    /// <summary>None for a durable item.</summary>
+    /// <summary>Null for a durable item.</summary>
     public int? RemainingUses { get; init; }
 
     public string? DisplayName { get; init; }

@@ -1,18 +1,18 @@
 namespace Backend;
 
-/// <summary>One request on its way. The worker sets the answer, the game's thread delivers it.</summary>
+/// <summary>A pending request. The worker sets the response, the game thread delivers it.</summary>
 internal sealed class Request(RequestKind kind, Func<Action> work, Action<BackendError> fail)
 {
     private volatile Action? _answer;
 
     public RequestKind Kind { get; } = kind;
 
-    /// <summary>Does what is asked and gives back the call that delivers the result.</summary>
+    /// <summary>Performs the request and returns the callback that delivers the result.</summary>
     public Func<Action> Work { get; set; } = work;
 
     public Action<BackendError> Fail { get; } = fail;
 
-    /// <summary>Follows the answer on the worker, before the next request.</summary>
+    /// <summary>Runs on the worker after the response is set, before the next request.</summary>
     public Action? Afterwards { get; init; }
 
     public Action? Answer
@@ -21,7 +21,7 @@ internal sealed class Request(RequestKind kind, Func<Action> work, Action<Backen
         set => _answer = value;
     }
 
-    /// <summary>The frame in which it was sent; its answer comes in a later one.</summary>
+    /// <summary>The frame in which it was sent; its response comes in a later one.</summary>
     public long Frame { get; set; }
 
     public DateTime NotBefore { get; set; }

@@ -2,6 +2,6 @@ namespace Backend;
 
 public sealed record CatalogConsumable
 {
-    /// <summary>Seconds after which the item is gone by itself; none for as long as it has uses.</summary>
+    /// <summary>Seconds until the item expires; null if it lasts until it is used up.</summary>
     public int? UsagePeriod { get; init; }
 }

@@ -21,6 +21,6 @@ public sealed record CatalogItem
 
     public CatalogConsumable? Consumable { get; init; }
 
-    /// <summary>Uses that one purchase brings. Such items stack; none means durable.</summary>
+    /// <summary>Uses per purchase. Such items stack; null means durable.</summary>
     public int? UsageCount { get; init; }
 }

@@ -16,7 +16,7 @@ public sealed class Economy
     private readonly Lazy<NewGameGrant> _newGame;
     private readonly Lazy<Dictionary<string, string>> _titleData;
 
-    /// <param name="report">Hears of broken tables, one line each.</param>
+    /// <param name="report">Receives one line for each broken table.</param>
     public Economy(string folder, Action<string> report)
     {
         (_folder, _report) = (folder, report);
@@ -38,7 +38,7 @@ public sealed class Economy
 
     public CatalogItem? FindItem(string? itemId) => itemId is null ? null : _items.Value.GetValueOrDefault(itemId);
 
-    /// <summary>Without the table of stores each of them is empty.</summary>
+    /// <summary>If the store table is missing, every store is empty.</summary>
     public StoreListing? FindStore(string? storeId) =>
         storeId is null ? null : _stores.Value is { } stores ? stores.GetValueOrDefault(storeId) : new StoreListing { Id = storeId };
 
@@ -74,14 +74,14 @@ public sealed class Economy
         return texts;
     }
 
-    /// <summary>Many records are read late, in the middle of play; a slip in them is to be known at the start.</summary>
+    /// <summary>Many records are first read in the middle of play; syntax errors in them should be reported at startup.</summary>
     private bool IsSound(string file, string text)
     {
         if (text.Length == 0 || text[0] is not ('{' or '['))
             return true;
         try
         {
-            // Reading through it takes a third of the time of keeping it, and this happens at every start.
+            // Scanning takes a third of the time of building the tree, and this runs at every start.
             using var reader = new JsonTextReader(new StringReader(text));
             while (reader.Read())
             {

@@ -46,7 +46,7 @@ internal static partial class CloudScripts
         return instance;
     }
 
-    /// <summary>Actions such as "gift^LawnMower,gift^Candy". What isn't a gift, or names no item, grants nothing.</summary>
+    /// <summary>Actions such as "gift^LawnMower,gift^Candy". Other actions and unknown items grant nothing.</summary>
     private static JObject GrantGifts(ScriptCall call)
     {
         string text = (string?)call.Args ?? "";
@@ -75,7 +75,7 @@ internal static partial class CloudScripts
         return call.Answer([]);
     }
 
-    /// <summary>Thousands of single uses become one stack for each item.</summary>
+    /// <summary>Merges thousands of single-use instances into one stack per item.</summary>
     private static JObject CleanupConsumables(ScriptCall call)
     {
         var stacks = call.Store.Items(call.Player, call.Now).Where(item => item.RemainingUses is not null).GroupBy(item => item.ItemId);

@@ -4,7 +4,7 @@ namespace Backend;
 
 internal static partial class CloudScripts
 {
-    // A save that holds anything but no version counts as one from long ago, so a fresh household keeps its version.
+    // A non-empty save without a version is treated as very old, so a new household keeps the version keys.
     private static readonly HashSet<string> s_keptByNewVillage =
         ["saveVersion", "analyticInfo", "settings", "notificationSettings", "userInfo", "UsersPlan"];
 
@@ -28,7 +28,7 @@ internal static partial class CloudScripts
         call.Store.SetNewGame(call.Player, true);
     }
 
-    /// <summary>A new household in the same account. It gets its start at once, since the game won't ask for it.</summary>
+    /// <summary>A new household in the same account. It gets the new-game grant at once, since the game won't request it.</summary>
     private static JObject DeleteVillage(ScriptCall call)
     {
         Clear(call, s_keptByNewVillage);
@@ -36,7 +36,7 @@ internal static partial class CloudScripts
         return call.Answer([]);
     }
 
-    /// <summary>The next login finds a new account and asks for the start itself.</summary>
+    /// <summary>The next login finds a new account and requests the new-game grant itself.</summary>
     private static JObject DeleteVillageV2(ScriptCall call)
     {
         Clear(call, ["analyticInfo"]);

@@ -41,8 +41,7 @@ internal static partial class CloudScripts
     }
 
     /// <summary>
-    /// Never refuses for lack of coins: the game has checked the balance it shows, and the latest gains may still be on
-    /// their way here.
+    /// Never refuses for lack of coins: the game has checked the balance it shows, and the latest gains may not have been uploaded yet.
     /// </summary>
     private static JObject Sell(ScriptCall call, CatalogItem item, string currency, int price, CatalogItem? award = null)
     {
@@ -72,7 +71,7 @@ internal static partial class CloudScripts
                 break;
         }
 
-        // An instance that is already gone counts as used up, so that the game lets go of it as well.
+        // An instance that is already gone counts as used up, so that the game removes it as well.
         return call.Answer([used]);
     }
 
@@ -84,7 +83,7 @@ internal static partial class CloudScripts
         return prices.Select(price => (price.Key, price.Value)).FirstOrDefault(("", 0));
     }
 
-    /// <summary>A sale may bring another item along, but only the one that the sale itself names.</summary>
+    /// <summary>A sale may award an extra item, but only the one that the sale itself names.</summary>
     private static CatalogItem? AwardOf(Economy economy, CatalogItem item, string? awardId)
     {
         if (string.IsNullOrEmpty(awardId))

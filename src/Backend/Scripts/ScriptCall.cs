@@ -3,14 +3,14 @@ using Newtonsoft.Json.Linq;
 
 namespace Backend;
 
-/// <summary>What one run of a script works on. It runs inside a transaction that ends with the script.</summary>
+/// <summary>The context of one script call, which runs in its own transaction.</summary>
 internal sealed record ScriptCall(PlayerStore Store, string Player, JToken? Args, Economy Economy, DateTime Now, Random Random)
 {
     public string? Text(string name) => (string?)(Args as JObject)?[name];
 
     public int Number(string name) => (int?)(Args as JObject)?[name] ?? 0;
 
-    /// <summary>The common answer of every script that moves items or currencies; balances are those after the script.</summary>
+    /// <summary>The common response of every script that moves items or currencies; balances are those after the script.</summary>
     public JObject Answer(IEnumerable<ItemInstance> items, string currency = "", int cost = 0) => new()
     {
         ["items"] = JArray.FromObject(items.Select(Granted)),

@@ -4,8 +4,8 @@ using Microsoft.Data.Sqlite;
 namespace Backend;
 
 /// <summary>
-/// The database file of one installation: one game at a time, checked before use, set aside when damaged, and copied now
-/// and then so that there is something to go back to.
+/// The database file of one installation. It is locked to one running game, checked before use, moved aside when damaged, and backed up
+/// periodically.
 /// </summary>
 internal sealed class PlayerDatabase(string folder, Func<DateTime> utcNow) : IDisposable
 {
@@ -47,7 +47,7 @@ internal sealed class PlayerDatabase(string folder, Func<DateTime> utcNow) : IDi
     /// <exception cref="StorageException">It can't be used now; another call may succeed.</exception>
     public SqliteConnection Connection => _connection ??= Open();
 
-    /// <summary>A line in the lock file says that an account exists, so that an emptied folder isn't taken for a new game.</summary>
+    /// <summary>A line in the lock file records that an account exists, so that an emptied folder isn't mistaken for a new game.</summary>
     public void RememberAccount(bool exists)
     {
         if (_lock is null || _lock.Length > 0 == exists)
@@ -59,18 +59,18 @@ internal sealed class PlayerDatabase(string folder, Func<DateTime> utcNow) : IDi
         _lock.Flush(flushToDisk: true);
     }
 
-    /// <summary>Keeps a copy of what is stored now, if the last one is old enough or <paramref name="now"/> is asked for.</summary>
+    /// <summary>Makes a backup if the last one is old enough or <paramref name="now"/> is true.</summary>
     public void Copy(bool now = false)
     {
         if (!now && (utcNow() - _lastCopy).Duration() < s_copyInterval)
             return;
 
-        // Where it fails it isn't tried again with every request.
+        // Set first, so that a failing backup isn't retried on every request.
         _lastCopy = utcNow();
         _copies.Make(Connection);
     }
 
-    /// <summary>Nothing of a deleted account stays behind.</summary>
+    /// <summary>Deletes the backups, so that nothing of a deleted account remains.</summary>
     public void DeleteCopies()
     {
         _copies.DeleteAll();
@@ -78,14 +78,14 @@ internal sealed class PlayerDatabase(string folder, Func<DateTime> utcNow) : IDi
             Directory.Delete(SetAsideFolder, recursive: true);
     }
 
-    /// <summary>Puts the newest sound copy where the damaged database was.</summary>
+    /// <summary>Replaces the damaged database with the newest intact backup.</summary>
     public void RestoreCopy()
     {
         if (_copies.NewestSound() is { } copy)
             SaveCopies.CopyWhole(copy.FileName, FileName);
     }
 
-    /// <summary>The next opening begins with an empty database; the damaged one stays set aside.</summary>
+    /// <summary>The next open creates an empty database; the damaged file is kept.</summary>
     public void StartOver() => RememberAccount(false);
 
     public void Close()
@@ -151,7 +151,7 @@ internal sealed class PlayerDatabase(string folder, Func<DateTime> utcNow) : IDi
         }
         catch (SqliteException error) when (StorageException.IsDamage(error))
         {
-            // Told to the player below, like everything else that is wrong with the file.
+            // Reported to the player below, like any other problem with the file.
         }
         catch
         {
@@ -174,7 +174,7 @@ internal sealed class PlayerDatabase(string folder, Func<DateTime> utcNow) : IDi
             File.Move(FileName + suffix, target + suffix, overwrite: true);
     }
 
-    /// <summary>For a look at a file that nobody plays on; the caller opens it.</summary>
+    /// <summary>An unopened connection for inspecting a file that is not in use.</summary>
     internal static SqliteConnection ForReading(string file) => new(new SqliteConnectionStringBuilder
     {
         DataSource = file,
@@ -192,7 +192,7 @@ internal sealed class PlayerDatabase(string folder, Func<DateTime> utcNow) : IDi
     internal static bool HasAccount(SqliteConnection connection) =>
         HasTable(connection, "player") && Number(connection, "SELECT count(*) FROM player") > 0;
 
-    /// <summary>The database notices damage to its own order, but not inside a long text.</summary>
+    /// <summary>SQLite detects damage to its own structure, but not inside a long text value.</summary>
     private static bool HasWholeTexts(SqliteConnection connection)
     {
         if (!HasTable(connection, "user_data"))

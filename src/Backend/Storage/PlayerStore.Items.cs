@@ -7,7 +7,7 @@ internal sealed partial class PlayerStore
 {
     private const string Columns = "instance_id, item_id, class, remaining_uses, display_name, unit_currency, unit_price, custom_data";
 
-    /// <summary>Oldest first. Items whose time is over are gone.</summary>
+    /// <summary>Oldest first, without expired items.</summary>
     public List<ItemInstance> Items(string player, DateTime now)
     {
         Execute("DELETE FROM item WHERE player = $player AND expires <= $now", ("$player", player), ("$now", now.Ticks));

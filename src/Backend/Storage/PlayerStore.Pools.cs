@@ -2,7 +2,7 @@ namespace Backend;
 
 internal sealed partial class PlayerStore
 {
-    /// <summary>How many of each prize are left, by its place in the pool; prizes never drawn are missing.</summary>
+    /// <summary>How many of each prize are left, by its index in the pool; prizes never drawn are missing.</summary>
     public Dictionary<int, int> PoolLevels(string player, string dataKey, string poolId) =>
         Rows("SELECT reward_index, left FROM pool WHERE player = $player AND data_key = $key AND pool_id = $pool",
             row => KeyValuePair.Create(row.GetInt32(0), row.GetInt32(1)), ("$player", player), ("$key", dataKey), ("$pool", poolId))

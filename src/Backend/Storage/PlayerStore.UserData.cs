@@ -20,7 +20,7 @@ internal sealed partial class PlayerStore
     public void RemoveUserData(string player, string key) =>
         Execute("DELETE FROM user_data WHERE player = $player AND key = $key", ("$player", player), ("$key", key));
 
-    /// <summary>Tells whether a stored text is still the one that was written.</summary>
+    /// <summary>A checksum that detects damage to a stored text.</summary>
     internal static long SealOf(string key, string value) =>
         BinaryPrimitives.ReadInt64LittleEndian(SHA256.HashData(Encoding.UTF8.GetBytes($"{key}\n{value}")));
 }

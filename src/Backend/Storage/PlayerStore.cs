@@ -3,7 +3,7 @@ using Microsoft.Data.Sqlite;
 
 namespace Backend;
 
-/// <summary>Everything that is read and written inside one transaction. Without <see cref="Commit"/> nothing stays.</summary>
+/// <summary>All reads and writes of one transaction. It is rolled back unless <see cref="Commit"/> is called.</summary>
 internal sealed partial class PlayerStore(SqliteConnection connection) : IDisposable
 {
     private readonly SqliteTransaction _transaction = connection.BeginTransaction();

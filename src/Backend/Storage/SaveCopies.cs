@@ -3,7 +3,7 @@ using Microsoft.Data.Sqlite;
 
 namespace Backend;
 
-/// <summary>Dated copies of the player database: the newest few, and one for each of the last days of play.</summary>
+/// <summary>Dated backups of the player database: the newest few, and one for each of the last days of play.</summary>
 internal sealed class SaveCopies(string folder, Func<DateTime> utcNow)
 {
     private const int KeptNewest = 4;
@@ -39,7 +39,7 @@ internal sealed class SaveCopies(string folder, Func<DateTime> utcNow)
 
     public static void CopyWhole(string source, string target) => WriteWhole(target, unfinished => File.Copy(source, unfinished));
 
-    /// <summary>The target is either the old file or the whole new one, whenever the power fails.</summary>
+    /// <summary>Writes atomically: even after a power failure the target is either the old file or the complete new one.</summary>
     private static void WriteWhole(string target, Action<string> write)
     {
         string unfinished = Path.Combine(Path.GetDirectoryName(target)!, "unfinished");
@@ -53,7 +53,7 @@ internal sealed class SaveCopies(string folder, Func<DateTime> utcNow)
         }
         finally
         {
-            // On a full disk half a copy would take the room that the household itself needs.
+            // On a full disk, a partial backup would take space that the database itself needs.
             File.Delete(unfinished);
         }
     }
@@ -84,7 +84,7 @@ internal sealed class SaveCopies(string folder, Func<DateTime> utcNow)
         }
         catch (SqliteException)
         {
-            // This copy is damaged too; an older one may do.
+            // This backup is damaged too; an older one may be intact.
             return false;
         }
     }

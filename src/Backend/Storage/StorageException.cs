@@ -2,7 +2,7 @@ using Microsoft.Data.Sqlite;
 
 namespace Backend;
 
-/// <summary>The player data can't be reached just now; the request is tried again later.</summary>
+/// <summary>The player data can't be reached at the moment; the request is retried later.</summary>
 internal sealed class StorageException(StorageProblem problem, Exception? cause = null) : Exception(problem.ToString(), cause)
 {
     private const int Busy = 5;
@@ -18,7 +18,7 @@ internal sealed class StorageException(StorageProblem problem, Exception? cause 
 
     public static bool IsDamage(SqliteException error) => error.SqliteErrorCode is Corrupt or NotADatabase;
 
-    /// <summary>The trouble that time or the player can end; none for a mistake of ours.</summary>
+    /// <summary>Classifies an error that waiting or the player can resolve; null for a bug in our code.</summary>
     public static StorageTrouble? TroubleOf(Exception error) => error switch
     {
         SqliteException { SqliteErrorCode: Full } => StorageTrouble.DiskFull,

@@ -1,5 +1,5 @@
 namespace Backend;
 
 /// <param name="Trouble">The kind of trouble.</param>
-/// <param name="CopyFrom">Damaged: when the newest sound copy was made (UTC); none when there is no copy.</param>
+/// <param name="CopyFrom">For a damaged database, when the newest intact backup was made (UTC); null if there is no backup.</param>
 public sealed record StorageProblem(StorageTrouble Trouble, DateTime? CopyFrom = null);
