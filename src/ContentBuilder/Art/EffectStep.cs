@@ -4,10 +4,10 @@ using ContentBuilder.Tables;
 
 namespace ContentBuilder.Art;
 
-/// <summary>Short films in the world, and what falls from the sky: one drawing each, with a group for every frame.</summary>
-/// <param name="name">Of the bundle and of the folder in "art"; the asset of that name lists what there is.</param>
-/// <param name="prefix">Begins the names of the sprites.</param>
-/// <param name="hasInk">A line runs around everything.</param>
+/// <summary>Short world effects and precipitation: one drawing each, with a group for every frame.</summary>
+/// <param name="name">The name of the bundle, of its folder in "art" and of its index asset.</param>
+/// <param name="prefix">The prefix of the sprite names.</param>
+/// <param name="hasInk">Whether the sprites get an outline.</param>
 internal sealed class EffectStep(string name, string prefix, bool hasInk = true) : IBuildStep
 {
     private const float PixelsPerUnit = 3;

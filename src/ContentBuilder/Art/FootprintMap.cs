@@ -5,14 +5,14 @@ using Game::TileMap;
 namespace ContentBuilder.Art;
 
 /// <summary>
-/// The cells that a piece takes on the walk grid. Nobody walks there. A cell either asks whether the ground below it is free
-/// or makes it taken for the cells of others, never both, so the two kinds are mixed, differently for each piece.
+/// The cells that a piece blocks on the walk grid. A cell either tests whether the ground is free or marks it as taken for other pieces,
+/// never both, so the two kinds are mixed in a pattern that differs for each piece.
 /// </summary>
 internal static class FootprintMap
 {
     private const int CellSize = 8;
 
-    /// <summary>The blocked strip along a wall doesn't keep a piece away from it.</summary>
+    /// <summary>Lets a piece overlap the blocked strip along a wall.</summary>
     private const float Rim = 8;
 
     private static readonly FMapContent s_asks = new() { Material = FMapMaterial.Furniture, Redirector = FMapRedirector.eMatching_Blocking, MoveCost = byte.MaxValue };

@@ -2,7 +2,7 @@ using ContentBuilder.Building;
 
 namespace ContentBuilder.Art;
 
-/// <summary>All pieces of furniture: their pictures in the world and in stores, their footprints and their data.</summary>
+/// <summary>All pieces of furniture: their world and store sprites, their footprints and their data.</summary>
 internal sealed class FurnitureStep : IBuildStep
 {
     private const string Drawings = "art/furniture", Files = "objects/furniture";
@@ -15,7 +15,7 @@ internal sealed class FurnitureStep : IBuildStep
     public void Build(BuildContext context) =>
         Parallel.ForEach(context.Content.Files($"{Files}/*.json"), file => AddPiece(context, Path.GetFileNameWithoutExtension(file), Path.GetFileNameWithoutExtension(file)));
 
-    /// <param name="model">Whose file and drawings it has.</param>
+    /// <param name="model">The piece whose file and drawings are used.</param>
     internal static void AddPiece(BuildContext context, string id, string model)
     {
         var file = $"{Files}/{model}.json";

@@ -6,21 +6,21 @@ using SkiaSharp;
 namespace ContentBuilder.Art;
 
 /// <summary>
-/// Small things: "Bugs1" in stores and collections, "Bugs1_lying" where it can be picked up, "Bugs1_held" in somebody's hand.
+/// Sprites of small items: "Bugs1" in stores and collections, "Bugs1_lying" where it can be picked up, "Bugs1_held" in somebody's hand.
 /// </summary>
 internal sealed class GoodsStep : IBuildStep
 {
     private const string Folder = "art/goods", World = $"{Folder}/world.tsv", Names = $"{Folder}/names.tsv";
 
-    /// <summary>The drawings of small things lie in a box of this size.</summary>
+    /// <summary>The drawings of small items fit in a box of this size.</summary>
     private const float Box = 64;
 
-    /// <summary>Longer side of a picture for stores, in pixels.</summary>
+    /// <summary>Longer side of a store image, in pixels.</summary>
     private const int PicturePixels = 192;
 
     private const float PixelsPerUnit = 4;
 
-    /// <summary>Large pictures look calmer with a thinner line.</summary>
+    /// <summary>Large images look better with a thinner outline.</summary>
     private const float PictureInk = 1.8f;
 
     private static readonly string[] s_lying = ["finds", "trash"];

@@ -4,20 +4,20 @@ using SkiaSharp;
 namespace ContentBuilder.Art;
 
 /// <summary>
-/// The drawing of a thing in the world. Its groups "back", "middle" and "front" are layers that persons can stand or sit
-/// between; a hidden group after a layer is a state that lies on it, and "TVOn-1" is the second picture of "TVOn".
+/// The drawing of a world object. Its groups "back", "middle" and "front" are layers that persons can stand or sit between. A hidden group
+/// after a layer is a state drawn over that layer; "TVOn-1" is the second frame of "TVOn".
 /// </summary>
 internal sealed class LayeredThing(Drawing drawing, float pixelsPerUnit)
 {
     /// <summary>How strongly a layer is outlined where it covers a person.</summary>
     private const float ContactOpacity = .45f, ContactInk = 2.4f;
 
-    /// <summary>Width of the line in store pictures, as a share of their size, in drawing units to a world unit.</summary>
+    /// <summary>Outline width in store images, as a fraction of their size, times the drawing units per world unit.</summary>
     private const float IconInk = 4 * .0105f;
 
     private static readonly string[] s_order = ["back", "middle", "front"];
 
-    /// <summary>Each layer has a line of its own, also where it touches the layer behind.</summary>
+    /// <summary>Each layer has its own outline, also where it touches the layer behind.</summary>
     private readonly bool _inksLayers = drawing.Root["data-ink"] == "layers";
 
     private readonly string[] _layers = [.. s_order.Where(drawing.Has)];
@@ -27,17 +27,17 @@ internal sealed class LayeredThing(Drawing drawing, float pixelsPerUnit)
 
     public PaintOptions Look { get; init; } = PaintOptions.AsDrawn;
 
-    /// <summary>Width of the ink line in drawing units.</summary>
+    /// <summary>Width of the outline in drawing units.</summary>
     private float Ink { get; init; } = SvgPainter.ThingInk;
 
     public IReadOnlyList<string> Layers => _layers;
 
     public bool HasShadow => drawing.Has("shadow");
 
-    /// <summary>How many layers lie behind what comes after the named one, which may be missing itself.</summary>
+    /// <summary>The number of layers up to and including the named one, which need not exist itself.</summary>
     public int LayersUpTo(string layer) => _layers.Count(other => Place(other) <= Place(layer));
 
-    /// <summary>Names of the groups that show a state; none when it can't be seen from this side.</summary>
+    /// <summary>Names of the groups that show a state; empty if it is not visible from this side.</summary>
     public IReadOnlyList<string> FramesOf(string state)
     {
         if (!drawing.Has(state))
@@ -66,16 +66,16 @@ internal sealed class LayeredThing(Drawing drawing, float pixelsPerUnit)
         PaintLayer(p, name);
     });
 
-    /// <summary>One frame of a state, cut so that it fits onto the whole as well as between the layers.</summary>
+    /// <summary>One frame of a state, masked so that it can be drawn over the whole object as well as between its layers.</summary>
     public Picture State(string frame, int layersBehind) => Paint(p => PaintState(p, frame, layersBehind));
 
-    /// <summary>The thing as it is sold, with the states that it starts in, as large as fits into a square of this size.</summary>
+    /// <summary>The store image: the object in its initial states, scaled to fit a square of this size.</summary>
     public Picture Icon(IReadOnlyCollection<string> states, int pixels)
     {
         var size = WithStates(states);
         var scale = (float)pixels / Math.Max(size.Width, size.Height);
 
-        // Small things are enlarged more than big ones, but all pictures in a store get the same line.
+        // Small objects are enlarged more than big ones, but all store images get the same outline width.
         return new LayeredThing(drawing, pixelsPerUnit * scale) { Look = Look, Ink = IconInk * pixels / (pixelsPerUnit * scale) }.WithStates(states);
     }
 

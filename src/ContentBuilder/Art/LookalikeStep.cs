@@ -3,7 +3,9 @@ using ContentBuilder.Tables;
 
 namespace ContentBuilder.Art;
 
-/// <summary>Furniture that looks like another piece, because nobody has drawn it yet. A bundle of its own, so that a new row is built at once.</summary>
+/// <summary>
+/// Furniture that looks like another piece, because nobody has drawn it yet. It has its own bundle, so that adding a row rebuilds quickly.
+/// </summary>
 internal sealed class LookalikeStep : IBuildStep
 {
     private const string Items = "tables/items/*.tsv";

@@ -15,8 +15,8 @@ using StandDesign = Game::StandDesign;
 
 namespace ContentBuilder.Art;
 
-/// <summary>Turns the file and the drawings of one thing into its sprites and its record for the game.</summary>
-/// <param name="drawing">The drawing from the front, without ending; the one from behind has "-back" added.</param>
+/// <summary>Turns the file and the drawings of one object into its sprites and its record for the game.</summary>
+/// <param name="drawing">The path of the front drawing, without extension; the back drawing has "-back" added.</param>
 internal sealed class PieceBaker(BuildContext context, string file, string drawing, PieceFile piece)
 {
     private const float PixelsPerUnit = 3, ShadowScale = 1 / 3f, DrawingUnits = 4;
@@ -25,12 +25,12 @@ internal sealed class PieceBaker(BuildContext context, string file, string drawi
 
     public PaintOptions Look { get; init; } = PaintOptions.AsDrawn;
 
-    /// <summary>The drawing shows a thing facing "NE" from behind, the game wants "NW".</summary>
+    /// <summary>The drawing shows an object facing "NE" from behind, the game wants "NW".</summary>
     private SKMatrix Mirrored => new(-1, 0, piece.Footprint[1] * DrawingUnits, 0, 1, 0, 0, 0, 1);
 
     private SKMatrix Upright => SKMatrix.CreateTranslation(piece.Footprint[1] * DrawingUnits, 0);
 
-    /// <param name="name">Begins the names of all sprites.</param>
+    /// <param name="name">The prefix of all sprite names.</param>
     public ObjectDesign Bake(string id, string name)
     {
         Check();
@@ -58,7 +58,7 @@ internal sealed class PieceBaker(BuildContext context, string file, string drawi
         };
     }
 
-    /// <summary>As a store shows it.</summary>
+    /// <summary>The store image.</summary>
     public Picture Icon(int pixels) => Read("", Upright).Icon([.. piece.States.Where(state => state.Shown).Select(state => state.Id)], pixels);
 
     private LayeredThing Read(string side, SKMatrix placement) =>
@@ -66,7 +66,7 @@ internal sealed class PieceBaker(BuildContext context, string file, string drawi
 
     private ObjectPictures Paint(LayeredThing thing, string name, Func<PieceFile.Seat, string> after)
     {
-        // The game turns and places a thing by these bounds.
+        // The game rotates and positions an object by these bounds.
         var (width, height) = (piece.Footprint.Sum(), piece.Footprint.Sum() / 2);
         var box = new Rect(0, -height, width, height);
 
@@ -74,7 +74,7 @@ internal sealed class PieceBaker(BuildContext context, string file, string drawi
         if (thing.HasShadow)
             context.AddSprite(name + "_shadow", thing.Shadow(ShadowScale), box);
 
-        // Whoever uses a fixture stands or sits behind its front.
+        // A person using a fixture is drawn behind its front layer.
         int[] behind = piece.Seats.Length > 0 ? [.. piece.Seats.Select(seat => thing.LayersUpTo(after(seat)))] : [thing.LayersUpTo("middle")];
         var layers = behind.Any(count => count < thing.Layers.Count) ? thing.Layers : [];
         foreach (var layer in layers)
@@ -105,7 +105,7 @@ internal sealed class PieceBaker(BuildContext context, string file, string drawi
         return props;
     }
 
-    /// <summary>From the north corner of the footprint to the upper left one of the box around it.</summary>
+    /// <summary>From the north corner of the footprint to the upper left one of its bounding box.</summary>
     private Vector2 Place(float[] at) => new(at[0] + piece.Footprint[1], at[1]);
 
     private void Check()

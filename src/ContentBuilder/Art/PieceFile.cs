@@ -3,13 +3,13 @@ using Newtonsoft.Json;
 namespace ContentBuilder.Art;
 
 /// <summary>
-/// A file of "objects": what is true of a piece besides its drawing. Places are world units from the north corner of the
-/// footprint, x right and y up, while the piece faces "SE".
+/// A file of "objects": a piece's data apart from its drawing. Positions are world units from the north corner of the footprint, x right
+/// and y up, while the piece faces "SE".
 /// </summary>
 [JsonObject(MissingMemberHandling = MissingMemberHandling.Error)]
 internal sealed record PieceFile
 {
-    /// <summary>What plans look for, such as "TVFurn"; the scene says it for fixtures.</summary>
+    /// <summary>What plans look for, such as "TVFurn"; for fixtures it is set by the scene.</summary>
     public string Type { get; init; } = "";
 
     /// <summary>Its length toward south-east and toward south-west.</summary>
@@ -24,10 +24,10 @@ internal sealed record PieceFile
 
     public Spot[] Stand { get; init; } = [];
 
-    /// <summary>Names of the places that only one can have at a time; "Seat0" and so on, one for each seat, if left out.</summary>
+    /// <summary>Names of the slots, each usable by one person at a time. Defaults to "Seat0" and so on, one per seat.</summary>
     public string[]? Slots { get; init; }
 
-    /// <summary>Places with a meaning of their own.</summary>
+    /// <summary>Named points on the piece.</summary>
     public Dictionary<string, float[][]> Points { get; init; } = [];
 
     /// <summary>In the order that the game reads them; each is a hidden group of the drawing.</summary>
@@ -38,7 +38,7 @@ internal sealed record PieceFile
 
     public Light[] Lights { get; init; } = [];
 
-    /// <summary>A fixture that stands at each place to sit of this one, in these colours in turn.</summary>
+    /// <summary>A fixture that is placed at each of this piece's seats, cycling through the given colours.</summary>
     public string Chair { get; init; } = "";
 
     public string[] ChairColours { get; init; } = [];
@@ -54,7 +54,7 @@ internal sealed record PieceFile
 
     internal sealed record Seat : Spot
     {
-        /// <summary>Of its top above the ground.</summary>
+        /// <summary>The height of its top above the ground.</summary>
         public float Height { get; init; }
 
         public string Pose { get; init; } = "sit";
@@ -65,7 +65,7 @@ internal sealed record PieceFile
         /// <summary>The layer behind the person.</summary>
         public string After { get; init; } = "back";
 
-        /// <summary>The same in the drawing from behind, if it is another.</summary>
+        /// <summary>The same for the back drawing, if it differs.</summary>
         public string? AfterFromBehind { get; init; }
     }
 
@@ -74,16 +74,16 @@ internal sealed record PieceFile
         [JsonRequired]
         public string Id { get; init; } = "";
 
-        /// <summary>What all such states are called, if that is something else.</summary>
+        /// <summary>The name shared by all states of this kind, if it differs from the state's own.</summary>
         public string Type { get; init; } = "";
 
-        /// <summary>Pictures a second, if there are several and the game doesn't choose one.</summary>
+        /// <summary>Frames per second, if there are several and the game doesn't choose one.</summary>
         public float Speed { get; init; }
 
-        /// <summary>From the start.</summary>
+        /// <summary>Whether the state is on initially.</summary>
         public bool Shown { get; init; }
 
-        /// <summary>Until it ends by itself; 0 if it doesn't.</summary>
+        /// <summary>Seconds until it ends by itself; 0 for never.</summary>
         public int Seconds { get; init; }
     }
 

@@ -12,12 +12,14 @@ using StageRoom = Game::StageRoom;
 
 namespace ContentBuilder.Art;
 
-/// <summary>Pictures with places in them: of life events and island events, where persons act, and pages to stick finds on.</summary>
+/// <summary>
+/// Backdrops with marked positions: scenes of life events and island events, where persons act, and album pages for finds.
+/// </summary>
 internal sealed class StageStep : IBuildStep
 {
     private const string Folder = "art/stages", People = $"{Folder}/people.json", IslandEvents = $"{Folder}/island-events.tsv", Pages = $"{Folder}/pages.json";
 
-    /// <summary>Sharp in a window half as large again as the reference.</summary>
+    /// <summary>Sharp in a window 1.5 times the reference size.</summary>
     private const float PixelsPerUnit = 1.5f;
 
     /// <summary>Groups of a life event's drawing; the persons stand between the first two.</summary>
@@ -47,7 +49,7 @@ internal sealed class StageStep : IBuildStep
         Parallel.ForEach(Sheet.Read(context.Content, IslandEvents, ["picture", "light", "closeup", "events", "shows"]).Rows, row => AddIslandEvents(context, row));
     }
 
-    /// <summary>What a drawing named "-over" shows lies on the finds.</summary>
+    /// <summary>A drawing named "-over" is drawn on top of the finds.</summary>
     private static void AddPage(BuildContext context, string name, PagePlace[] places)
     {
         var drawing = Read(context, "page-" + name);

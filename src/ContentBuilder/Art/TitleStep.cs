@@ -12,22 +12,22 @@ internal sealed class TitleStep : IBuildStep
 {
     private const string Folder = "art/title", Views = $"{Folder}/views.json";
 
-    /// <summary>Sharp in a window half as large again as the reference.</summary>
+    /// <summary>Sharp in a window 1.5 times the reference size.</summary>
     private const float PixelsPerUnit = 1.5f;
 
     private static readonly SKSize s_screen = new(1280, 720);
     private static readonly SKColor[] s_glow = [SKColors.White.WithAlpha(240), SKColors.White.WithAlpha(150), SKColors.White.WithAlpha(0)];
 
-    /// <param name="At">Where on the screen the middle of the house stands.</param>
-    /// <param name="Scale">Drawing units to one unit of the screen.</param>
+    /// <param name="At">The screen position of the house's centre.</param>
+    /// <param name="Scale">Drawing units per screen unit.</param>
     private sealed record View(float[] At, float Scale);
 
-    /// <param name="Spots">Middle and radius in drawing units.</param>
+    /// <param name="Spots">Centre and radius in drawing units.</param>
     private sealed record Lamp(string Colour, float[][] Spots);
 
     private sealed record TitleData(float[] House, View Menu, View Loading, Lamp[] Lamps);
 
-    // The program opens it before anything else, so that there is a picture while the rest loads.
+    // The program opens it before anything else, so that there is something to show while the rest loads.
     public BundleInfo Bundle { get; } = new("title", AutoLoad: false);
 
     public IReadOnlyList<string> Inputs => [Folder];
@@ -55,7 +55,7 @@ internal sealed class TitleStep : IBuildStep
             .Crop(SKRect.Create(left, top, s_screen.Width * view.Scale, s_screen.Height * view.Scale)).Art(drawing.Root).Finish();
     }
 
-    /// <summary>The part of the picture that a lamp reaches, softer toward its rim.</summary>
+    /// <summary>The part of the image that a lamp lights, fading toward its edge.</summary>
     private static Picture Light(Picture picture, TitleData data, Lamp lamp)
     {
         using var painter = new SvgPainter(PixelsPerUnit, data.Loading.Scale);

@@ -3,8 +3,7 @@ using Newtonsoft.Json;
 namespace ContentBuilder.Building;
 
 /// <summary>
-/// What any checkout on this machine has built, by the hash of all that went into it: a fresh clone, or a change that
-/// came from somebody else, costs no second build.
+/// A machine-wide cache of build results, keyed by the hash of their inputs and shared by all checkouts, so that nothing is built twice.
 /// </summary>
 public sealed class BuildCache(string folder)
 {
@@ -13,7 +12,7 @@ public sealed class BuildCache(string folder)
     public static BuildCache OfThisMachine { get; } = new(Path.Combine(
         Environment.GetFolderPath(Environment.SpecialFolder.LocalApplicationData, Environment.SpecialFolderOption.DoNotVerify), "hearthvale", "content-cache"));
 
-    /// <returns>The names that the result defines and needs; none when nobody has built it.</returns>
+    /// <returns>The names that the result defines and needs; null on a cache miss.</returns>
     internal NameRegister? Fetch(string hash, string target)
     {
         string kept = Path.Combine(folder, hash);
@@ -55,7 +54,7 @@ public sealed class BuildCache(string folder)
             }
             catch (DirectoryNotFoundException)
             {
-                // A draft of another build has got its name meanwhile; what is gone counts as very old.
+                // Another build renamed its temporary folder meanwhile; a missing folder counts as very old.
             }
         }
     }

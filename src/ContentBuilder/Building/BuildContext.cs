@@ -9,7 +9,7 @@ using DefaultJsonSettings = Game::Tessel.JsonConverters.DefaultJsonSettings;
 
 namespace ContentBuilder.Building;
 
-/// <summary>What a step works with. Adding assets is safe from several threads.</summary>
+/// <summary>The inputs and outputs of a build step. Adding assets is thread-safe.</summary>
 public sealed class BuildContext(ContentFolder content, string bundle)
 {
     private readonly BundleWriter _writer = new(bundle);
@@ -19,7 +19,7 @@ public sealed class BuildContext(ContentFolder content, string bundle)
 
     public ContentFolder Content { get; } = content;
 
-    /// <summary>Says that the game may ask for this name.</summary>
+    /// <summary>Declares a name that the game may ask for.</summary>
     /// <param name="kind">"sprite", "text", "sound", "clip", "item" and so on.</param>
     public void Define(string kind, string name)
     {
@@ -28,7 +28,7 @@ public sealed class BuildContext(ContentFolder content, string bundle)
     }
 
     /// <summary>
-    /// Says that content relies on a name, which any bundle may define. After all steps the builder looks whether it exists.
+    /// Declares a reference to a name, which any bundle may define. The builder checks that it exists after all steps have run.
     /// </summary>
     public void Need(string kind, string name, string file, string place = "")
     {
@@ -41,7 +41,7 @@ public sealed class BuildContext(ContentFolder content, string bundle)
 
     public void AddData(string name, ReadOnlySpan<byte> data) => Add(BundleEntry.Pack(name, AssetTypes.Data, data));
 
-    /// <summary>Puts a text file beside the bundle, for whoever reads plain files.</summary>
+    /// <summary>Writes a plain text file beside the bundle.</summary>
     /// <param name="name">Relative to the bundle's folder, with "/".</param>
     public void AddFile(string name, string text)
     {
@@ -49,13 +49,13 @@ public sealed class BuildContext(ContentFolder content, string bundle)
             _files.Add(name, text);
     }
 
-    /// <summary>Vectors and colours in JSON look as the game reads them.</summary>
+    /// <summary>Serialise vectors and colours in the format that the game reads.</summary>
     static BuildContext() => DefaultJsonSettings.Init();
 
     /// <summary>Stores an object as JSON text without spaces.</summary>
     public void AddJson(string name, object value) => AddText(name, JsonConvert.SerializeObject(value));
 
-    /// <param name="whole">The picture's box before trimming, if its trimmed box is not what the game should go by.</param>
+    /// <param name="whole">The bounds before trimming, if the game should use those instead of the trimmed ones.</param>
     public void AddSprite(string name, Picture picture, Rect? whole = null, SpriteFlags flags = SpriteFlags.None) =>
         Add(BundleWriter.PackSprite(name, picture.Info(whole, flags), picture.Pixels));
 

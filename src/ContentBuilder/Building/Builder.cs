@@ -4,16 +4,15 @@ using Newtonsoft.Json;
 
 namespace ContentBuilder.Building;
 
-/// <param name="Problems">One line each, naming file, place and name; empty when all went well.</param>
+/// <param name="Problems">One line each, naming file, location and name; empty when all went well.</param>
 public sealed record BuildResult(int Bundles, int Rebuilt, IReadOnlyList<string> Problems);
 
 /// <summary>
-/// Builds all bundles and the index that lists them. What hasn't changed is kept; if anything is wrong,
-/// the output stays as it was.
+/// Builds all bundles and the index that lists them. Unchanged bundles are kept; on any error the output is left untouched.
 /// </summary>
 public sealed class Builder(ContentFolder content, string output, IReadOnlyList<IBuildStep> steps, BuildCache? shared = null)
 {
-    /// <summary>Every change to the builder's own code makes another hash, so no stale result survives it.</summary>
+    /// <summary>Any change to the builder's own code changes the hash, which invalidates all cached results.</summary>
     private static readonly string s_tool = typeof(Builder).Assembly.ManifestModule.ModuleVersionId.ToString("N");
 
     private sealed record Made(string Hash, NameRegister Names);
@@ -97,7 +96,7 @@ public sealed class Builder(ContentFolder content, string output, IReadOnlyList<
 
     private string HashPath(IBuildStep step) => Path.Combine(Cache, step.Bundle.Name + ".hash");
 
-    /// <summary>Collects what authors must mend, so that they see all of it at once. Other failures are the builder's own.</summary>
+    /// <summary>Collects content errors, so that authors see them all at once. Any other exception is a bug in the builder.</summary>
     private static void Watch(List<string> problems, Action work)
     {
         try

@@ -20,7 +20,7 @@ public sealed class ContentFolder(string root)
 
     public JObject ReadJson(string name) => ReadJson<JObject>(name);
 
-    /// <summary>Reads a JSON file; faults name the file and the line.</summary>
+    /// <summary>Reads a JSON file; errors name the file and the line.</summary>
     public T ReadJson<T>(string name)
     {
         var text = ReadText(name);
@@ -38,9 +38,7 @@ public sealed class ContentFolder(string root)
         }
     }
 
-    /// <summary>
-    /// All files that an input names, in a fixed order: a file, a folder with everything in it, or "folder/*.ending".
-    /// </summary>
+    /// <summary>All files that an input names, in a fixed order: a file, a folder with everything in it, or "folder/*.ext".</summary>
     public IReadOnlyList<string> Files(string input)
     {
         var folder = input;

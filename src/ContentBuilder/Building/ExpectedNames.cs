@@ -1,8 +1,8 @@
 namespace ContentBuilder.Building;
 
 /// <summary>
-/// Names that content uses already although the work that brings them is still to come. The list only gets shorter:
-/// the builder strikes out whatever has arrived.
+/// Names that content already refers to but that are not implemented yet. The list only shrinks: the builder removes names once they are
+/// defined.
 /// </summary>
 internal sealed class ExpectedNames
 {

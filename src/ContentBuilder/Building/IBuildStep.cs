@@ -1,8 +1,8 @@
 namespace ContentBuilder.Building;
 
 /// <summary>
-/// One bundle and how it is made. A step runs only when its inputs or the builder have changed, beside other steps,
-/// so it keeps no state and reads nothing that its inputs don't name.
+/// Builds one bundle. A step runs only when its inputs or the builder have changed, in parallel with other steps, so it must keep no state
+/// and read nothing but its declared inputs.
 /// </summary>
 public interface IBuildStep
 {
@@ -12,10 +12,10 @@ public interface IBuildStep
     /// <summary>What the result depends on: files, folders with everything in them, or "folder/*.json".</summary>
     IReadOnlyList<string> Inputs { get; }
 
-    /// <exception cref="ContentException">Something in the content doesn't fit together.</exception>
+    /// <exception cref="ContentException">The content is invalid.</exception>
     void Build(BuildContext context);
 }
 
 /// <param name="LoadingMessage">Text key of the loading screen's line while the bundle's group loads.</param>
-/// <param name="AutoLoad">Loaded at the start of the game; others only when somebody asks for them.</param>
+/// <param name="AutoLoad">Loaded at the start of the game; others only on demand.</param>
 public sealed record BundleInfo(string Name, string LoadingMessage = "", bool AutoLoad = true);

@@ -4,7 +4,7 @@ internal readonly record struct DefinedName(string Kind, string Name);
 
 internal readonly record struct NeededName(string Kind, string Name, string File, string Place);
 
-/// <summary>The names that one bundle offers and those that it relies on; kept beside the bundle between builds.</summary>
+/// <summary>The names that one bundle defines and those that it refers to; kept beside the bundle between builds.</summary>
 internal sealed class NameRegister
 {
     public HashSet<DefinedName> Defined { get; init; } = [];
@@ -13,7 +13,7 @@ internal sealed class NameRegister
 
     public static HashSet<DefinedName> AllDefined(IEnumerable<NameRegister> registers) => [.. registers.SelectMany(register => register.Defined)];
 
-    /// <summary>One line for each needed name that no bundle defines and nobody is going to bring.</summary>
+    /// <summary>One line for each needed name that no bundle defines and that is not listed as expected.</summary>
     public static IEnumerable<string> Missing(IEnumerable<NameRegister> registers, HashSet<DefinedName> defined, IReadOnlySet<DefinedName> expected) =>
         registers.SelectMany(register => register.Needed)
             .Where(needed => new DefinedName(needed.Kind, needed.Name) is var name && !defined.Contains(name) && !expected.Contains(name))
@@ -30,7 +30,7 @@ internal sealed class NameRegister
         return near.Name is not null && near.Distance <= Math.Max(1, needed.Name.Length / 4) ? $"; did you mean \"{near.Name}\"?" : "";
     }
 
-    /// <summary>How many letters must be added, removed or changed, whatever their case.</summary>
+    /// <summary>The case-insensitive edit distance.</summary>
     private static int Distance(string a, string b)
     {
         var row = Enumerable.Range(0, b.Length + 1).ToArray();

@@ -14,7 +14,7 @@ internal sealed class AnimalDrawing(Drawing drawing)
 {
     public Drawing Drawing { get; } = drawing;
 
-    /// <summary>The lowest first.</summary>
+    /// <summary>In drawing order, bottom first.</summary>
     public IReadOnlyList<SvgElement> Slots { get; } = [.. drawing.Root.Children.Where(shape => shape["data-bone"] is not null && shape.Tag == "g")];
 
     /// <summary>Parents come before their children.</summary>
@@ -36,7 +36,7 @@ internal sealed class AnimalDrawing(Drawing drawing)
         return sorted;
     }
 
-    /// <summary>The slot whose picture this one replaces at the same place, such as "Eyes" for "Eyes_asleep"; none if it has a place of its own.</summary>
+    /// <summary>The slot whose sprite this one replaces, such as "Eyes" for "Eyes_asleep"; null if it is a slot of its own.</summary>
     public static string? FaceOf(SvgElement slot) =>
         slot["data-replaces"] is "Eyes" or "Mouth" && slot.Id.Contains('_', StringComparison.Ordinal) ? slot["data-replaces"] : null;
 

@@ -38,7 +38,7 @@ internal sealed class AnimalRig
 
     public Part[] Parts { get; }
 
-    /// <summary>Slots that show something else in some clip, with what takes their place.</summary>
+    /// <summary>Slots whose sprite is swapped in some clip, each with its replacement.</summary>
     public HashSet<(string Slot, string? Shown)> Swaps { get; } = [];
 
     public int PartOf(string name) => Array.FindIndex(Parts, part => part.Name == name);
@@ -81,7 +81,7 @@ internal sealed class AnimalRig
     }
 }
 
-/// <summary>Reads the clips of animals, who change single slots.</summary>
+/// <summary>Reads animal clips, which can swap the sprites of single slots.</summary>
 internal sealed class AnimalClipReader(string file, AnimalRig rig) : ClipReader(file, rig.Bones)
 {
     protected override IEnumerable<float> PhaseTimes(JObject clip) =>

@@ -4,7 +4,7 @@ using SkiaSharp;
 
 namespace ContentBuilder.Figures;
 
-/// <summary>Cuts the pictures of a breed out of its kind's drawings.</summary>
+/// <summary>Renders the sprites of a breed from the drawings of its species.</summary>
 internal sealed class AnimalSkins(AnimalRig rig, PartSpriteCache shelf, float[] shadow)
 {
     /// <param name="parts">The breed's choices: elements that belong to others are left out.</param>
@@ -64,7 +64,7 @@ internal sealed class AnimalSkins(AnimalRig rig, PartSpriteCache shelf, float[] 
         }
     }
 
-    /// <summary>What of the picture lies under the white of the mask.</summary>
+    /// <summary>The part of the image under the white area of the mask.</summary>
     private static Pictures.Picture Masked(Pictures.Picture art, Pictures.Picture mask)
     {
         var pixels = new byte[art.Pixels.Length];

@@ -6,10 +6,10 @@ using Newtonsoft.Json.Linq;
 namespace ContentBuilder.Figures;
 
 /// <summary>Turns an authored clip (drawing units, y down, clockwise) into one that the game plays (world units, y up).</summary>
-/// <param name="file">Named in faults.</param>
+/// <param name="file">The file name for error messages.</param>
 internal abstract class ClipReader(string file, IReadOnlyList<Bone> bones)
 {
-    /// <summary>Drawing units to one world unit.</summary>
+    /// <summary>Drawing units per world unit.</summary>
     public const float UnitsPerWorldUnit = 4;
 
     private static readonly string[] s_channels = ["turn", "move", "scale"];
@@ -42,7 +42,7 @@ internal abstract class ClipReader(string file, IReadOnlyList<Bone> bones)
 
     protected virtual int SilentLayerOf(string name) => -1;
 
-    /// <summary>When something else begins to be seen.</summary>
+    /// <summary>The times at which the visible attachments change.</summary>
     protected abstract IEnumerable<float> PhaseTimes(JObject clip);
 
     protected abstract Phase PhaseAt(string name, JObject clip, float time);

@@ -3,7 +3,7 @@ using SkiaSharp;
 
 namespace ContentBuilder.Figures;
 
-/// <summary>The colours and the pattern that somebody chose for a drawing.</summary>
+/// <summary>The colours and the pattern chosen for a drawing.</summary>
 /// <param name="paints">Colours by paint and tone, as the drawings name them.</param>
 internal sealed class ColourScheme(IReadOnlyDictionary<string, SKColor> paints, string pattern = "plain")
 {
@@ -15,7 +15,7 @@ internal sealed class ColourScheme(IReadOnlyDictionary<string, SKColor> paints, 
 
     public PaintOptions Look => _look;
 
-    /// <summary>Differs whenever the choice makes a difference for these shapes.</summary>
+    /// <summary>A cache key that covers only the choices that affect these shapes.</summary>
     public string KeyFor(IEnumerable<SvgElement> shapes)
     {
         var used = new SortedSet<string>(StringComparer.Ordinal);

@@ -4,7 +4,7 @@ using SkiaSharp;
 
 namespace ContentBuilder.Figures;
 
-/// <summary>What the greys of skin and fur turn into: five colours for the five greys that they are drawn in.</summary>
+/// <summary>The colour ramps of skin and fur: five colours for the five greys that they are drawn in.</summary>
 internal static class Gradients
 {
     private const int Width = 256, RowHeight = 16;

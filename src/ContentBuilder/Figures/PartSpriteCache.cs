@@ -5,8 +5,10 @@ using ContentBuilder.Pictures;
 
 namespace ContentBuilder.Figures;
 
-/// <summary>Paints the parts of figures, each different drawing once: most sleeves and all bare arms are shared by many skins.</summary>
-/// <param name="folder">Begins the names of the sprites.</param>
+/// <summary>
+/// Paints the parts of figures, each distinct drawing only once: most sleeves and all bare arms are shared by many skins.
+/// </summary>
+/// <param name="folder">The prefix of the sprite names.</param>
 internal sealed class PartSpriteCache(BuildContext context, string folder)
 {
     public const float PixelsPerUnit = 4;
@@ -18,7 +20,7 @@ internal sealed class PartSpriteCache(BuildContext context, string folder)
     public Drawing Read(string file) =>
         _drawings.GetOrAdd(file, name => new Lazy<Drawing>(() => Drawing.Read(context.Content, name))).Value;
 
-    /// <param name="key">Says all that decides about the result.</param>
+    /// <param name="key">The cache key; it must cover everything that affects the result.</param>
     public Picture Paint(string key, Action<SvgPainter> paint) => _painted.GetOrAdd(key, _ => new Lazy<Picture>(() =>
     {
         using var painter = new SvgPainter(PixelsPerUnit);
@@ -26,7 +28,7 @@ internal sealed class PartSpriteCache(BuildContext context, string folder)
         return painter.Finish();
     })).Value;
 
-    /// <summary>Stores a picture and gives its name; equal pictures of a part share one.</summary>
+    /// <summary>Stores an image and returns its sprite name; identical images of a part share one sprite.</summary>
     public string? Store(string part, Picture picture)
     {
         if (picture.IsEmpty)
@@ -42,7 +44,7 @@ internal sealed class PartSpriteCache(BuildContext context, string folder)
         return name;
     }
 
-    /// <summary>Whether nothing of the lower picture is seen once the upper one lies over it.</summary>
+    /// <summary>Whether the upper image completely hides the lower one.</summary>
     public static bool Covers(Picture upper, Picture lower)
     {
         for (var y = 0; y < lower.Height; y++)

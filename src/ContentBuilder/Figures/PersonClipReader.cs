@@ -3,7 +3,7 @@ using Newtonsoft.Json.Linq;
 
 namespace ContentBuilder.Figures;
 
-/// <summary>Reads the clips of persons, who hold things and change their faces.</summary>
+/// <summary>Reads person clips, which can include props and facial expressions.</summary>
 internal sealed class PersonClipReader(string file, PersonRig rig) : ClipReader(file, rig.Bones)
 {
     protected override float RestOf(JObject clip) => rig.RestHeight(clip.Value<string>("place"));

@@ -1,6 +1,6 @@
 namespace ContentBuilder.Figures;
 
-/// <summary>What "persons/index.json" says: who wears what, in which colours, on which bones.</summary>
+/// <summary>The contents of "persons/index.json": outfits, heads, their colours and their bones.</summary>
 internal sealed record PersonIndex
 {
     public required int SkinCount { get; init; }
@@ -52,7 +52,7 @@ internal sealed record Head(
     public Dictionary<string, string[]> On(string view) => view == "front" ? Front : Back;
 }
 
-/// <summary>What children wear instead, who may inherit any head.</summary>
+/// <summary>The version of a head for children, who may inherit any head.</summary>
 internal sealed record YoungHead(Dictionary<string, string>? Paint, Dictionary<string, string[]>? Front, Dictionary<string, string[]>? Back)
 {
     public Dictionary<string, string[]>? On(string view) => view == "front" ? Front : Back;

@@ -11,11 +11,11 @@ internal sealed record Piece(string File, string Group)
     public override string ToString() => $"{File}#{Group}";
 }
 
-/// <summary>Paints what hangs on one place of a person: one or more groups in the colours that a skin chose.</summary>
+/// <summary>Paints one attachment of a person: one or more groups in the colours of a skin.</summary>
 internal sealed class PersonPictures(PersonIndex index, PartSpriteCache shelf, string folder)
 {
-    /// <param name="ownSkin">Colours of a skin that no tone changes.</param>
-    /// <param name="cover">What lies over it on the same bone: where that hides all of it, it is left out.</param>
+    /// <param name="ownSkin">Fixed skin colours, unaffected by the skin tone.</param>
+    /// <param name="cover">What is drawn over it on the same bone; a fully hidden attachment is left out.</param>
     public Attachment Make(SpriteEntry sprite, IReadOnlyList<Piece> pieces, ColourScheme dress, string[]? ownSkin = null, Piece? cover = null)
     {
         if (pieces.Count == 0)

@@ -66,7 +66,7 @@ internal sealed class PersonRig
         return _orders.Count - 1;
     }
 
-    /// <summary>A thing that persons hold in a clip.</summary>
+    /// <summary>A prop that persons hold in a clip.</summary>
     public Engine.Rigs.Attachment ThingOf(string file, string clip, string name)
     {
         if (_things.TryGetValue(name, out var known))
@@ -127,7 +127,7 @@ internal sealed class PersonRig
         var isBefore = false;
         foreach (var group in groups)
         {
-            // Seen from behind, the hair lies over the head.
+            // Seen from behind, the hair is drawn over the head.
             if (hidden.Contains(group) || (group == "hair" && head == Side.Back))
                 continue;
             var limb = group.StartsWith("upperarm", StringComparison.Ordinal) || group.StartsWith("forearm", StringComparison.Ordinal) ? group[^1..]

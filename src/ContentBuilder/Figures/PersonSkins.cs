@@ -5,7 +5,7 @@ using SkiaSharp;
 
 namespace ContentBuilder.Figures;
 
-/// <summary>Dresses the skeleton of persons: skin number n wears outfit n and has head n.</summary>
+/// <summary>Builds the skins of persons: skin number n wears outfit n and has head n.</summary>
 internal sealed class PersonSkins(PersonIndex index, PersonRig rig, PartSpriteCache shelf, string folder, string gender)
 {
     private static readonly string[] s_views = ["front", "back"];
@@ -36,7 +36,7 @@ internal sealed class PersonSkins(PersonIndex index, PersonRig rig, PartSpriteCa
         return skin;
     }
 
-    // Nobody may ever be without a head, whatever numbers a save holds.
+    // Always returns a head, whatever id a save holds.
     private Head HeadFor(int id)
     {
         var heads = index.Heads[gender];
@@ -78,7 +78,7 @@ internal sealed class PersonSkins(PersonIndex index, PersonRig rig, PartSpriteCa
         }
     }
 
-    /// <summary>Every head says all of its pictures, also what it doesn't have: it may replace another one.</summary>
+    /// <summary>A head sets all of its attachments, even the empty ones, because it may replace another head.</summary>
     private void AddHead(Skin skin, Head head, string[]? ownSkin, string view, Side side)
     {
         var (grown, young) = (head.On(view), head.UntilAdult?.On(view));
@@ -104,7 +104,7 @@ internal sealed class PersonSkins(PersonIndex index, PersonRig rig, PartSpriteCa
         AddMoods(skin, head, view == "front" && grown.ContainsKey("Eyes") ? dress : null, side);
     }
 
-    /// <param name="dress">None for heads that can't change their face.</param>
+    /// <param name="dress">Null for heads that can't change their face.</param>
     private void AddMoods(Skin skin, Head head, ColourScheme? dress, Side side)
     {
         foreach (var mood in index.Moods)

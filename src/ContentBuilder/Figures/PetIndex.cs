@@ -1,6 +1,6 @@
 namespace ContentBuilder.Figures;
 
-/// <summary>What "pets/index.json" says of animals and babies.</summary>
+/// <summary>The contents of "pets/index.json": animals and babies.</summary>
 internal sealed record PetIndex(AnimalIndex Pets, BabyIndex Babies);
 
 internal sealed record AnimalIndex(IReadOnlyDictionary<string, KindEntry> Kinds, IReadOnlyList<BreedEntry> Breeds);

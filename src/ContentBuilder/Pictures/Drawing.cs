@@ -23,7 +23,7 @@ public sealed class Drawing
 
     public SKRect ViewBox { get; }
 
-    /// <summary>Whether it says itself which of its groups have an ink line.</summary>
+    /// <summary>Whether the drawing itself specifies which groups get an outline.</summary>
     public bool HasOwnInk => Root.WithDescendants().Any(shape => shape.OwnInk is not null);
 
     public static Drawing Read(ContentFolder content, string file) =>

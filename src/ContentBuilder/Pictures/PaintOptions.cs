@@ -2,7 +2,7 @@ using SkiaSharp;
 
 namespace ContentBuilder.Pictures;
 
-/// <summary>Which parts of a drawing are wanted and in which colours. The default is the drawing as it stands.</summary>
+/// <summary>Which parts of a drawing to paint, and in which colours. The default paints it unchanged.</summary>
 public sealed record PaintOptions
 {
     public static readonly PaintOptions AsDrawn = new();
@@ -17,8 +17,7 @@ public sealed record PaintOptions
     public IReadOnlyDictionary<string, SKColor> Colours { get; init; } = new Dictionary<string, SKColor>();
 
     /// <summary>
-    /// Decides about groups and outlines: true shows one even if it is hidden, false leaves it out,
-    /// null goes by the drawing itself.
+    /// Overrides the visibility of an element: true shows it even if it is hidden, false omits it, null keeps the drawing's setting.
     /// </summary>
     public Func<SvgElement, bool?> Shows { get; init; } = _ => null;
 

@@ -5,9 +5,9 @@ using SkiaSharp;
 namespace ContentBuilder.Pictures;
 
 /// <summary>Finished pixels: premultiplied red, green, blue, alpha, transparent edges trimmed away.</summary>
-/// <param name="Left">Pixels from the origin to the left edge; negative when the picture begins left of it.</param>
+/// <param name="Left">Pixels from the origin to the left edge; negative when the image begins left of it.</param>
 /// <param name="Top">Pixels from the origin down to the upper edge.</param>
-/// <param name="PixelsPerUnit">Pixels to one world unit, or to one interface unit.</param>
+/// <param name="PixelsPerUnit">Pixels per world or UI unit.</param>
 public sealed record Picture(int Width, int Height, byte[] Pixels, int Left, int Top, float PixelsPerUnit)
 {
     public bool IsEmpty => Width == 0 || Height == 0;
@@ -17,7 +17,7 @@ public sealed record Picture(int Width, int Height, byte[] Pixels, int Left, int
 
     public Vector2 Size => new Vector2(Width, Height) / PixelsPerUnit;
 
-    /// <param name="whole">The picture's box before trimming, in units, y up; the trimmed box if left out.</param>
+    /// <param name="whole">The bounds before trimming, in units, y up; defaults to the trimmed bounds.</param>
     public SpriteInfo Info(Engine.Rect? whole = null, SpriteFlags flags = SpriteFlags.None) => new()
     {
         Width = Width,
@@ -29,7 +29,7 @@ public sealed record Picture(int Width, int Height, byte[] Pixels, int Left, int
         Flags = flags,
     };
 
-    /// <summary>Puts pictures of one scale and origin over each other, the first one lowest.</summary>
+    /// <summary>Composites images with the same scale and origin, the first one at the bottom.</summary>
     public static Picture Stack(IReadOnlyList<Picture> layers)
     {
         var seen = layers.Where(layer => !layer.IsEmpty).ToArray();
@@ -53,7 +53,7 @@ public sealed record Picture(int Width, int Height, byte[] Pixels, int Left, int
     internal static SKImageInfo PixelFormat(int width, int height) =>
         new(width, height, SKColorType.Rgba8888, SKAlphaType.Premul);
 
-    /// <summary>Cuts off the rows and columns that nobody would see.</summary>
+    /// <summary>Trims the transparent rows and columns at the edges.</summary>
     internal static Picture Trim(SKSurface surface, int left, int top, float pixelsPerUnit)
     {
         using var pixmap = surface.PeekPixels();

@@ -7,7 +7,7 @@ public sealed class SvgElement
 {
     public required string Tag { get; init; }
 
-    /// <summary>All attributes as they stand in the file.</summary>
+    /// <summary>All attributes as written in the file.</summary>
     public required IReadOnlyDictionary<string, string> Attributes { get; init; }
 
     public required int Line { get; init; }
@@ -38,14 +38,14 @@ public sealed class SvgElement
 
     public string Id => this["id"] ?? "";
 
-    /// <summary>Drawn only when somebody asks for it, such as the picture of a state.</summary>
+    /// <summary>Drawn only on request, such as the group of a state.</summary>
     public bool IsHidden => this["display"] == "none";
 
-    /// <summary>Flat decoration, glass and cut-outs leave no ink line.</summary>
+    /// <summary>Flat decoration, glass and cut-outs get no outline.</summary>
     public bool HasShell =>
         Opacity >= 1 && Clip is null && !Attributes.ContainsKey("data-noshell") && !Attributes.ContainsKey("opacity");
 
-    /// <summary>"data-shell": the group has an ink line of its own, right below it and as wide as this in its units.</summary>
+    /// <summary>"data-shell": the group has its own outline of this width, in its own units, drawn directly below it.</summary>
     public float? OwnInk { get; init; }
 
     public string? this[string attribute] => Attributes.GetValueOrDefault(attribute);

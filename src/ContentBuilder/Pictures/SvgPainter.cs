@@ -3,12 +3,12 @@ using SkiaSharp;
 namespace ContentBuilder.Pictures;
 
 /// <summary>
-/// Collects groups of drawings, their art or their ink shells, and turns them into one picture.
-/// All pictures of one scale share the pixel grid around the origin, so they fit onto each other exactly.
+/// Renders groups of drawings, as art or as outline silhouettes (shells), into one image. All images of one scale share the pixel grid
+/// around the origin, so they line up exactly.
 /// </summary>
 public sealed class SvgPainter : IDisposable
 {
-    /// <summary>Width of the ink line around each kind of thing, in drawing units.</summary>
+    /// <summary>The outline width for each kind of drawing, in drawing units.</summary>
     public const float FigureInk = 3.2f, ThingInk = 2.8f, IconInk = 2.6f;
 
     private readonly SKPictureRecorder _recorder = new();
@@ -17,8 +17,8 @@ public sealed class SvgPainter : IDisposable
     private readonly float _scale;
     private SKRect _bounds = SKRect.Empty;
 
-    /// <param name="pixelsPerUnit">Pixels to one world or interface unit.</param>
-    /// <param name="drawingUnits">Drawing units to one such unit: 4 for the world, 1 for the interface.</param>
+    /// <param name="pixelsPerUnit">Pixels per world or interface unit.</param>
+    /// <param name="drawingUnits">Drawing units per such unit: 4 for the world, 1 for the interface.</param>
     public SvgPainter(float pixelsPerUnit, float drawingUnits = 4)
     {
         _pixelsPerUnit = pixelsPerUnit;
@@ -41,8 +41,8 @@ public sealed class SvgPainter : IDisposable
         return this;
     }
 
-    /// <summary>What is painted meanwhile is cut off at the edges of the path.</summary>
-    /// <remarks>Cutting once at the end is many times faster than clipping each of hundreds of shapes.</remarks>
+    /// <summary>Clips everything that the callback paints to the path.</summary>
+    /// <remarks>Clipping once at the end is many times faster than clipping each of hundreds of shapes.</remarks>
     public SvgPainter Clip(SKPath path, Action paint)
     {
         _canvas.Save();
@@ -68,7 +68,7 @@ public sealed class SvgPainter : IDisposable
         return this;
     }
 
-    /// <summary>The silhouette in ink, grown by the line's width; goes below the art.</summary>
+    /// <summary>Paints the silhouette in the outline colour, grown by the line width. It belongs below the art.</summary>
     /// <param name="width">Width of the line in drawing units.</param>
     /// <param name="opacity">Below 1 for the soft line where two parts of a figure touch.</param>
     public SvgPainter Shell(SvgElement shape, float width, PaintOptions? look = null, float opacity = 1)
@@ -78,7 +78,7 @@ public sealed class SvgPainter : IDisposable
         return this;
     }
 
-    /// <summary>Paints something by itself first, so that an <see cref="Erase"/> in it leaves the rest alone.</summary>
+    /// <summary>Paints into a separate layer, so that an <see cref="Erase"/> inside it doesn't affect the rest.</summary>
     public SvgPainter Apart(Action paint)
     {
         _canvas.SaveLayer();
@@ -98,7 +98,7 @@ public sealed class SvgPainter : IDisposable
         return this;
     }
 
-    /// <summary>A finished picture, put onto the same pixel grid.</summary>
+    /// <summary>Draws a finished image on the same pixel grid.</summary>
     public SvgPainter Add(Picture picture)
     {
         if (picture.IsEmpty)
@@ -112,8 +112,8 @@ public sealed class SvgPainter : IDisposable
         return this;
     }
 
-    /// <summary>Paints freely, for what no drawing holds. The canvas is in drawing units.</summary>
-    /// <param name="extent">Where something may appear, in drawing units.</param>
+    /// <summary>Paints directly on the canvas, which is in drawing units.</summary>
+    /// <param name="extent">The bounds of what is painted, in drawing units.</param>
     public SvgPainter Paint(SKRect extent, Action<SKCanvas> paint)
     {
         _canvas.Save();
@@ -143,7 +143,7 @@ public sealed class SvgPainter : IDisposable
         if (!Enter(shape, look, isAsked))
             return;
 
-        // A single flat colour needs no layer of its own to be seen through.
+        // A single flat colour can be translucent without a separate layer.
         var fill = look.FillOf(shape);
         var stroke = shape.StrokeWidth > 0 ? look.StrokeOf(shape) : null;
         var isPlain = shape.Children.Count == 0 && (fill is null || stroke is null);
@@ -187,7 +187,7 @@ public sealed class SvgPainter : IDisposable
         _canvas.Restore();
     }
 
-    /// <summary>False leaves the element out; true has changed the canvas and needs a Restore.</summary>
+    /// <summary>Returns false if the element is skipped. After true, the caller must Restore the canvas.</summary>
     private bool Enter(SvgElement shape, PaintOptions look, bool isAsked)
     {
         if (shape.Tag is "defs" or "clipPath" or "symbol" || (!isAsked && !look.Includes(shape)))
@@ -218,7 +218,7 @@ public sealed class SvgPainter : IDisposable
         }
 
         _canvas.DrawPath(outline, paint);
-        // Pointed joins reach up to four half widths out.
+        // Mitre joins extend up to four half widths.
         var reach = width * (paint.StrokeJoin == SKStrokeJoin.Miter ? 2 : 1);
         var box = outline.Bounds;
         box.Inflate(reach, reach);

@@ -8,7 +8,7 @@ namespace ContentBuilder.Pictures;
 
 /// <summary>
 /// Reads the subset of SVG that our drawings use: groups, outlines, flat paint, clip paths and reuse.
-/// Anything else is refused by name, so that no drawing silently loses a piece.
+/// Anything else is reported as an error, so that nothing is silently dropped.
 /// </summary>
 internal sealed partial class SvgReader
 {

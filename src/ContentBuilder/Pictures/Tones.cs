@@ -2,7 +2,7 @@ using SkiaSharp;
 
 namespace ContentBuilder.Pictures;
 
-/// <summary>The tones that every base colour brings along, and the few colours that all drawings share.</summary>
+/// <summary>The tones derived from every base colour, and the few colours that all drawings share.</summary>
 public static class Tones
 {
     public static readonly SKColor Ink = SKColor.Parse("#4A2B40");

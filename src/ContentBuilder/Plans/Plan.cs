@@ -54,8 +54,7 @@ internal sealed class Plan(string id, PlanRow row, PlanRequirements needs, IRead
     };
 
     /// <summary>
-    /// Saved games keep what persons have learned by this number, so it must come out the same for ever: it depends on
-    /// nothing but the plan's id.
+    /// Saves store what persons have learned under this number, so it must never change: it depends only on the plan's id.
     /// </summary>
     public static int NumberOf(string id)
     {

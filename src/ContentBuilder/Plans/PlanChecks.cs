@@ -2,7 +2,7 @@ using ContentBuilder.Building;
 
 namespace ContentBuilder.Plans;
 
-/// <summary>What can be wrong between plans, and between the steps of one.</summary>
+/// <summary>Consistency checks across plans and across the steps of a plan.</summary>
 internal static class PlanChecks
 {
     private static readonly HashSet<string> s_endless = ["forget plans", "change plan", "set z", "self destruct", "record death"];

@@ -30,7 +30,7 @@ internal sealed class PlanNames
 
     public bool IsDecision(string label) => label == AskObject || Game::Decisions.IsKnown(label) || Game::Pet.Decides(label);
 
-    /// <summary>Whether the game has code for it yet.</summary>
+    /// <summary>Whether the game implements this label yet.</summary>
     public static bool IsWritten(string label) => label == AskObject || Game::Decisions.IsWritten(label) || Game::Pet.Decides(label);
 
     public bool IsClip(string name) => !_clips.NameToActionId(name, BodyDirection.SouthWest).Missing;

@@ -28,7 +28,7 @@ internal sealed partial class PlanRequirements
         ["bed"] = "reqBed",
     };
 
-    /// <summary>Words that take a name, with the kind of thing that it must name.</summary>
+    /// <summary>Keywords that take a name, each with the kind of name that it expects.</summary>
     private static readonly Dictionary<string, (string Field, string Kind)> s_names = new()
     {
         ["likes"] = ("positiveLikeEffect", "like"),
@@ -70,12 +70,12 @@ internal sealed partial class PlanRequirements
 
     public JObject Requirements { get; } = [];
 
-    /// <summary>Things that the plan relies on, with their kind.</summary>
+    /// <summary>The names that the plan refers to, with their kinds.</summary>
     public List<(string Kind, string Name)> Names { get; } = [];
 
     public string[] Types { get; private set; } = [];
 
-    /// <summary>Persons choose it by themselves.</summary>
+    /// <summary>Whether persons choose it autonomously.</summary>
     public bool IsFree { get; private set; }
 
     /// <summary>It shows no thought of its own.</summary>

@@ -5,7 +5,7 @@ using Newtonsoft.Json;
 
 namespace ContentBuilder.Plans;
 
-/// <summary>Turns the plans from the short form that designers write into the records that the game reads.</summary>
+/// <summary>Compiles the plans from the short form that designers write into the records that the game reads.</summary>
 internal sealed class PlansStep : IBuildStep
 {
     public static readonly IReadOnlyList<IBuildStep> All = [new PlansStep()];
@@ -47,7 +47,7 @@ internal sealed class PlansStep : IBuildStep
         context.AddText("genPlans", JsonConvert.SerializeObject(plans.Values.Select(plan => plan.ToJson())));
     }
 
-    /// <summary>Nobody chooses a plan as long as the game can't do all of it.</summary>
+    /// <summary>A plan is never chosen until the game implements all of it.</summary>
     private static bool IsWritten(Plan plan, Dictionary<string, Plan> plans, HashSet<string> seen) =>
         !seen.Add(plan.Id) || plan.Steps.All(step => ((string)step["action"]! != "decision" || PlanNames.IsWritten((string)step["data"]!["miscStr"]!))
             && Plan.PlansIn(step).All(name => IsWritten(plans[name], plans, seen)));

@@ -19,7 +19,7 @@ internal sealed partial class StepParser(PlanRow row, PlanNames names, bool isFo
         ["training"] = "training",
     };
 
-    /// <summary>What a person can say, by the sound of a man who says it.</summary>
+    /// <summary>The available utterances, each mapped to its male voice sound.</summary>
     private static readonly Dictionary<string, string> s_voices = new()
     {
         ["oh"] = "oh_#",
@@ -140,7 +140,7 @@ internal sealed partial class StepParser(PlanRow row, PlanNames names, bool isFo
         return Set((verb[0] == '+' ? "increase " : "decrease ") + need);
     }
 
-    /// <summary>Looks the way that the plan's piece of furniture asks for, whichever way that stands.</summary>
+    /// <summary>Faces the direction that the plan's furniture requires, however that is rotated.</summary>
     private bool ReadFacing(params ReadOnlySpan<string> ways)
     {
         for (var i = 0; i < ways.Length; i++)

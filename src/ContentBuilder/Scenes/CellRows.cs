@@ -6,8 +6,8 @@ using Game::TileMap;
 
 namespace ContentBuilder.Scenes;
 
-/// <summary>Part of a map as text: one letter a cell, the top row first. Rows end early where nothing more comes.</summary>
-/// <param name="Column">Of the lowest left cell, as <paramref name="Row"/> is.</param>
+/// <summary>Part of a map as text: one letter per cell, the top row first. Trailing empty cells are omitted.</summary>
+/// <param name="Column">The column of the bottom left cell; <paramref name="Row"/> is its row.</param>
 internal sealed record CellRows(int Column, int Row, string[] Rows)
 {
     public int Width => Rows.Max(row => row.Length);

@@ -7,19 +7,19 @@ using SkiaSharp;
 
 namespace ContentBuilder.Scenes;
 
-/// <summary>The looks of built-in things, each painted once for every accent colour in which a room has it.</summary>
+/// <summary>The sprites of fixtures, each painted once for every accent colour that a room uses it in.</summary>
 internal sealed class FixtureCatalog(BuildContext context)
 {
     public const string Files = "objects/fixtures", Drawings = "art/fixtures";
 
-    /// <summary>Paints that follow the room, or the thing that it belongs to.</summary>
+    /// <summary>Paints that take the accent colour of the room or of the owning object.</summary>
     private static readonly string[] s_accents = ["accent", "cushion"];
 
     private readonly ConcurrentDictionary<string, PieceFile> _files = [];
     private readonly ConcurrentDictionary<string, bool> _followsRoom = [];
     private readonly ConcurrentDictionary<string, (string Look, string? Accent)> _used = [];
 
-    /// <summary>Notes that somebody needs this look.</summary>
+    /// <summary>Registers a use of this look in an accent colour.</summary>
     /// <returns>Its name for the game.</returns>
     public string Use(string look, string? accent)
     {
@@ -30,7 +30,7 @@ internal sealed class FixtureCatalog(BuildContext context)
         return name;
     }
 
-    /// <summary>From the north corner of a thing's ground to where the game places it.</summary>
+    /// <summary>The offset from the north corner of a fixture's footprint to its position in the game.</summary>
     public Vector2 CornerOf(string look, string facing, string user)
     {
         var size = Read(look, user).Footprint;

@@ -24,7 +24,7 @@ internal sealed class MapWriter(CellLetters letters)
         return Write(new ContentBlock(0, 0, rows[0].Length, rows.Length, cells));
     }
 
-    /// <summary>What a room or a wall lays over the floor; later rows cover earlier ones.</summary>
+    /// <summary>The cells that a room or a wall overlays on the floor; later rows override earlier ones.</summary>
     public byte[] Footprint(string file, CellRows area, params ReadOnlySpan<CellRows> over)
     {
         var cells = new FMapContent?[area.Width, area.Rows.Length];
@@ -41,7 +41,7 @@ internal sealed class MapWriter(CellLetters letters)
         }
     }
 
-    /// <summary>Where an object stands whose footprint this is: in the cell above the upper left one.</summary>
+    /// <summary>The position of an object with this footprint: the cell above its upper left one.</summary>
     public static Vector2 PlaceOf(CellRows area) => new Vector2(area.Column + .5f, area.Row + area.Rows.Length + .5f) * CellSize;
 
     private static void MarkSpawns(FMapContent?[,] cells, SpawnArea area)

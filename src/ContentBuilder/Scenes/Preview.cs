@@ -10,7 +10,7 @@ using SceneDesign = Game::SceneDesign;
 
 namespace ContentBuilder.Scenes;
 
-/// <summary>Shows a built scene to whoever changes it.</summary>
+/// <summary>Renders a preview image of a built scene for content authors.</summary>
 internal static class Preview
 {
     private sealed class Bundles(string content) : ISceneAssets, IDisposable
@@ -33,7 +33,7 @@ internal static class Preview
         public void Dispose() => Array.ForEach(_bundles, bundle => bundle.Dispose());
     }
 
-    /// <param name="rooms">Those that were built since the start.</param>
+    /// <param name="rooms">The rooms built in addition to the starting ones.</param>
     /// <returns>False when there is no such scene.</returns>
     public static bool Save(string content, string scene, string path, string[] rooms)
     {

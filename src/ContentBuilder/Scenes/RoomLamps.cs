@@ -29,7 +29,7 @@ internal static class RoomLamps
         for (var i = 0; i < columns; i++)
             for (var j = 0; j < rows; j++)
                 yield return Lamp(north + southEast * ((i + .5f) / columns) + southWest * ((j + .5f) / rows));
-        // What goes beyond four corners is a bay.
+        // Corners beyond the first four form a bay.
         if (area.Length > 4)
             yield return Lamp(area[4..].Aggregate(Vector2.Add) / (area.Length - 4));
 

@@ -12,10 +12,10 @@ using RoomPropDesign = Game::RoomPropDesign;
 
 namespace ContentBuilder.Scenes;
 
-/// <summary>Draws up rooms with what is built into them, and what they lay on the walk grid.</summary>
+/// <summary>Builds the data of rooms: their fixtures and their cells on the walk grid.</summary>
 internal sealed class RoomMaker(BuildContext context, MapWriter maps, FixtureCatalog fixtures)
 {
-    /// <param name="accent">Colour of fixtures that follow the room.</param>
+    /// <param name="accent">Colour of fixtures that take the room's accent colour.</param>
     public RoomDesign Make(SceneRoom room, string? accent)
     {
         var file = room.File;

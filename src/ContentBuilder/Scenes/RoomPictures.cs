@@ -13,12 +13,12 @@ using SceneDesign = Game::SceneDesign;
 
 namespace ContentBuilder.Scenes;
 
-/// <summary>Pictures of rooms for the shop: each as it will stand in the house. The sprite has the room's name.</summary>
+/// <summary>Store images of rooms, each as it will look in the house. The sprite has the room's name.</summary>
 internal sealed class RoomPictures(BuildContext context, SceneDesign scene, IReadOnlyDictionary<string, RoomConstructionInfo> relations) : ISceneAssets
 {
     private const int Width = 384, Height = 288;
 
-    /// <summary>What is seen around the room, and how high its walls are.</summary>
+    /// <summary>The margin around the room, and the height of its walls.</summary>
     private const float Margin = 20, WallHeight = 126;
 
     private readonly ConcurrentDictionary<string, (SpriteInfo Info, byte[] Pixels)?> _sprites = [];

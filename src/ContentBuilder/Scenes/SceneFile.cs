@@ -2,11 +2,11 @@ using Newtonsoft.Json;
 
 namespace ContentBuilder.Scenes;
 
-/// <summary>"scene.json" of a scene: what belongs to no room. All places are world units, x right and y up.</summary>
+/// <summary>"scene.json" of a scene: everything that is not part of a room. Positions are in world units, x right and y up.</summary>
 [JsonObject(MissingMemberHandling = MissingMemberHandling.Error)]
 internal sealed record SceneFile
 {
-    /// <summary>Where the two diagonals meet from which floors and walls are measured.</summary>
+    /// <summary>The origin of the ground plane, from which floors and walls are measured.</summary>
     [JsonRequired]
     public float[] Ground { get; init; } = [];
 
@@ -21,7 +21,7 @@ internal sealed record SceneFile
     /// <summary>Parts of the floor where things or persons appear.</summary>
     public SpawnArea[] Spawns { get; init; } = [];
 
-    /// <summary>Walls that give way when a room is built behind them.</summary>
+    /// <summary>Walls that are hidden when a room is built behind them.</summary>
     public OutsideWall[] OutsideWalls { get; init; } = [];
 }
 
@@ -30,7 +30,7 @@ internal sealed record SpawnArea(string What, float[][] Area);
 [JsonObject(MissingMemberHandling = MissingMemberHandling.Error)]
 internal record Wall
 {
-    /// <summary>Where its face looks: "SE" or "SW".</summary>
+    /// <summary>The direction it faces: "SE" or "SW".</summary>
     [JsonRequired]
     public string Facing { get; init; } = "";
 
@@ -45,7 +45,7 @@ internal record Wall
     /// </summary>
     public string Height { get; init; } = "full";
 
-    /// <summary>Middles of the windows, at the foot of the wall.</summary>
+    /// <summary>Centres of the windows, at the foot of the wall.</summary>
     public float[][] Windows { get; init; } = [];
 }
 

@@ -39,7 +39,7 @@ internal sealed class SceneSource
 
     public SceneFile File { get; }
 
-    /// <summary>One letter a cell, the top row first.</summary>
+    /// <summary>One letter per cell, the top row first.</summary>
     public string[] Floor { get; }
 
     public IReadOnlyList<SceneRoom> Rooms { get; }

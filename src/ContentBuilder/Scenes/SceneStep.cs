@@ -31,7 +31,7 @@ internal sealed class SceneStep : IBuildStep
         fixtures.Bake();
         Parallel.ForEach(context.Content.Files($"{Scenery}/*.svg"), file => AddGrowing(context, styles, file));
 
-        // One table knows the rooms of all houses.
+        // A single table holds the rooms of all houses.
         var relations = sources.SelectMany(source => source.Rooms).Select(RoomMaker.RelationsOf).ToDictionary(room => room.roomID);
         context.AddJson("H1RoomData", relations.Values);
         for (var i = 0; i < scenes.Length; i++)

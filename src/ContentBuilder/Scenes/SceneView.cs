@@ -16,7 +16,7 @@ using SceneDesign = Game::SceneDesign;
 
 namespace ContentBuilder.Scenes;
 
-/// <summary>Where a view finds what it shows.</summary>
+/// <summary>The source of the assets that a scene view draws.</summary>
 internal interface ISceneAssets
 {
     (SpriteInfo Info, byte[] Pixels)? Sprite(string name);
@@ -35,7 +35,7 @@ internal sealed class SceneView
     private SKCanvas _canvas = null!;
     private Rect _view;
 
-    /// <param name="rooms">Those that were built since the start; what they need comes by itself.</param>
+    /// <param name="rooms">The rooms built in addition to the starting ones; their prerequisites are added automatically.</param>
     public SceneView(SceneDesign scene, IReadOnlyDictionary<string, RoomConstructionInfo> relations, ISceneAssets assets, params IEnumerable<string> rooms)
     {
         (_scene, _assets) = (scene, assets);
@@ -47,7 +47,7 @@ internal sealed class SceneView
     }
 
     /// <param name="view">The part to show, in world units.</param>
-    /// <param name="scale">Pixels to a world unit.</param>
+    /// <param name="scale">Pixels per world unit.</param>
     public SKImage Paint(Rect view, float scale)
     {
         using var surface = SKSurface.Create(Picture.PixelFormat((int)MathF.Round(view.Width * scale), (int)MathF.Round(view.Height * scale)));

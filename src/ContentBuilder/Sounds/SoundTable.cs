@@ -6,7 +6,7 @@ namespace ContentBuilder.Sounds;
 
 /// <summary>One line of "sounds.tsv": how the game plays the takes of a recipe.</summary>
 /// <param name="Ids">One for each take, in order.</param>
-/// <param name="Collection">The name under which a take is drawn by chance; none for music, "own" for one by each id.</param>
+/// <param name="Collection">The name under which a take is picked at random; empty for music, "own" for one collection per id.</param>
 internal sealed record SoundRow(
     int Line, string Recipe, string[] Ids, string Collection, string Pool, (float Min, float Max) Volume, (float Min, float Max) Pitch, int Priority)
 {
@@ -58,7 +58,7 @@ internal static class SoundTable
         })),
     };
 
-    /// <summary>Clips are named after recipes: some ids differ only in capitals.</summary>
+    /// <summary>Clips are named after recipes: some ids differ only in case.</summary>
     public static string ClipName(SoundRow row, int take) => row.Ids.Length > 1 ? $"{row.Recipe}-{take + 1}" : row.Recipe;
 
     private static int PoolOf(SoundRow row) => Array.IndexOf(s_pools, row.Pool);

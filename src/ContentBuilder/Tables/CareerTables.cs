@@ -11,7 +11,7 @@ internal static class CareerTables
 
     private sealed record Career(SheetRow Row, int Number, string Id, string Group, int Curve, int[] Pay)
     {
-        /// <summary>One event names its career with a small letter; texts don't mind.</summary>
+        /// <summary>One event spells its career in lower case; text lookup ignores case.</summary>
         public string PaidAs => Id == "Blacksmith" ? "blacksmith" : Id;
     }
 
@@ -39,7 +39,7 @@ internal static class CareerTables
         book.AddTitleData("HeritageGoalsData", new { Goals = HeritageGoals(careers) }, sheet.File);
     }
 
-    /// <summary>Goals for fame in each career, behind the other goals.</summary>
+    /// <summary>Goals for fame in each career, listed after the other goals.</summary>
     public static IEnumerable<object> Goals(TableCatalog book) =>
         book.Read("careers.tsv", "number", "id", "group", "pay", "title", "fame").Rows
             .Select(row => GoalTables.Goal(row["id"] + "Fame", 3, "120", "fame", isEvent: false));
@@ -49,7 +49,7 @@ internal static class CareerTables
         if (!pay.TryGetValue(row.Text("pay"), out var curve))
             throw row.Fault($"there is no pay \"{row["pay"]}\"; it can be {string.Join(", ", pay.Keys)}");
 
-        // Neighbouring careers pay a little more or less, so that a change is worth a thought.
+        // Neighbouring careers pay a little more or less, so that switching careers is a real choice.
         var number = row.Int("number");
         var share = 1 + (number % 5 - 2) * 0.03;
         var salaries = Enumerable.Range(1, 8).Select(level => 5 * (int)Math.Round(curve.Int($"{level}") * share / 5)).ToArray();
@@ -100,7 +100,7 @@ internal static class CareerTables
             .Concat(careers.Where(career => career.Number % 8 == 5)
                 .Select(career => HeritageGoal(career.Id + "Master", 5, career.PaidAs, $"{career.Number}")));
 
-    // A reported career carries its own name in place of its group, so the goals for one career name that.
+    // A career is reported with its own name in place of its group, so single-career goals use that name.
     private static object HeritageGoal(string name, int fame, string category, string career) =>
         new { Name = name, FameRequirement = fame, Category = category, CareerID = career, Unlocked = false };
 }

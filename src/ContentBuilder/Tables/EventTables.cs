@@ -10,7 +10,7 @@ internal static class EventTables
     // Events name absolute dates, so the calendar is written out year by year.
     private const int FirstYear = 2026, LastYear = 2046;
 
-    /// <summary>Fields of a happening that name something.</summary>
+    /// <summary>Fields of an event that refer to a name, with its kind.</summary>
     private static readonly (string Field, string Kind)[] s_names =
     [
         ("toastIcon", "sprite"), ("imageUrl", "sprite"), ("titleLoc", "text key"), ("buttonLoc", "text key"), ("imageSubtitleLoc", "text key"),

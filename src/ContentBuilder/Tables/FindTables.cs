@@ -36,7 +36,7 @@ internal static class FindTables
             .ToLookup(pair => pair.Trip, pair => pair.Find);
     }
 
-    /// <summary>What lies about at the resort.</summary>
+    /// <summary>The finds that can be picked up at the resort.</summary>
     public static string[] ResortFinds(TableCatalog book)
     {
         var collections = book.TitleData["CollectionsTitleData"];

@@ -7,7 +7,7 @@ namespace ContentBuilder.Tables;
 /// <summary>Goals and to-do lists.</summary>
 internal static class GoalTables
 {
-    /// <summary>Keeps the goals of live events out of the lasting list.</summary>
+    /// <summary>Keeps the goals of live events out of the permanent list.</summary>
     private const int NeverByVersion = 999999;
 
     public static void Read(TableCatalog book)

@@ -3,7 +3,7 @@ using Newtonsoft.Json.Linq;
 
 namespace ContentBuilder.Tables;
 
-/// <summary>One thing of the catalogue, in the form in which the backend reads it.</summary>
+/// <summary>One catalogue item, in the form in which the backend reads it.</summary>
 [JsonObject(MemberSerialization.OptIn)]
 internal sealed class Item(SheetRow row)
 {
@@ -28,7 +28,7 @@ internal sealed class Item(SheetRow row)
     [JsonProperty("customData")]
     public string DataText => Data.ToString(Formatting.None);
 
-    /// <summary>Empty for things that can't be bought.</summary>
+    /// <summary>Empty for items that can't be bought.</summary>
     [JsonProperty("prices")]
     public Dictionary<string, int> Prices { get; } = [];
 

@@ -5,9 +5,8 @@ using Newtonsoft.Json.Linq;
 namespace ContentBuilder.Tables;
 
 /// <summary>
-/// Reads the tables in "items". All share one set of columns; what a whole table has in common stands above it:
-/// "@class" the kind of item, "@store" who sells it, "@uses" how often one can be used, "@once" used up when bought,
-/// "@data" further properties.
+/// Reads the tables in "items". All share one set of columns; table-wide settings come first: "@class" the kind of item, "@store" who sells
+/// it, "@uses" how often one can be used, "@once" used up when bought, "@data" further properties.
 /// </summary>
 internal sealed class ItemTables(TableCatalog book, IReadOnlyDictionary<string, Page> pages)
 {
@@ -26,7 +25,7 @@ internal sealed class ItemTables(TableCatalog book, IReadOnlyDictionary<string, 
         ("coat", "CoatGradientId"), ("minutes", "length"),
     ];
 
-    /// <summary>Columns that name something, and what kind of thing.</summary>
+    /// <summary>Columns that refer to a name, with its kind.</summary>
     private static readonly (string Column, string Key, string Kind)[] s_names =
     [
         ("type", "extra1", ""), ("house", "reqHouse", ""), ("rarity", "Rarity", ""), ("event", "reqEvent", "happening"),
@@ -34,7 +33,7 @@ internal sealed class ItemTables(TableCatalog book, IReadOnlyDictionary<string, 
         ("fail", "failBehavior", "plan"),
     ];
 
-    /// <summary>How many things stand on each page so far.</summary>
+    /// <summary>The number of items on each page so far.</summary>
     private readonly Dictionary<string, int> _lengths = [];
 
     public void Read()
@@ -147,7 +146,7 @@ internal sealed class ItemTables(TableCatalog book, IReadOnlyDictionary<string, 
         return sign > 0 ? (pair[..sign], pair[(sign + 1)..]) : throw item.Row.Fault($"\"{pair}\" must look like name=value");
     }
 
-    /// <summary>Things stand on their pages in the order of the rows.</summary>
+    /// <summary>Items appear on their pages in row order.</summary>
     private void AddPages(Item item)
     {
         if (!item.Row.Has("page"))
@@ -204,7 +203,7 @@ internal sealed class ItemTables(TableCatalog book, IReadOnlyDictionary<string, 
         var name = row["name"];
         book.AddText(item.Id + "ShortDesc", name, row);
         book.AddText(item.Id + "LongDesc", row.Text("text"), row);
-        if (item.Class == "furnitureItem" || item.Stores.Contains("Career")) // named inside sentences
+        if (item.Class == "furnitureItem" || item.Stores.Contains("Career")) // the name is used inside sentences
             book.AddText(item.Id, $"the {char.ToLowerInvariant(name[0])}{name[1..]}", row);
 
         if (item.Class == "petItem")

@@ -3,8 +3,8 @@ using ContentBuilder.Building;
 namespace ContentBuilder.Tables;
 
 /// <summary>
-/// A table in a text file: tabs between columns, the first line names them. "#" begins a comment, "@name value" says
-/// something about the whole table, and empty lines are for the eye.
+/// A tab-separated table whose first line names the columns. "#" begins a comment, "@name value" is a table-wide setting, and empty lines
+/// are ignored.
 /// </summary>
 internal sealed class Sheet
 {
@@ -20,7 +20,7 @@ internal sealed class Sheet
 
     public IReadOnlyList<SheetRow> Rows => _rows;
 
-    /// <param name="columns">All that the table may have. The first must be there.</param>
+    /// <param name="columns">The allowed columns. The first is required.</param>
     public static Sheet Read(ContentFolder content, string file, IReadOnlyCollection<string> columns)
     {
         var sheet = new Sheet(file);
@@ -42,7 +42,7 @@ internal sealed class Sheet
         return sheet;
     }
 
-    /// <summary>What the table says after "@name"; none when it doesn't say that.</summary>
+    /// <summary>The value of the "@name" setting, or null.</summary>
     public string? Setting(string name) => _settings.GetValueOrDefault(name);
 
     private void Set(string text)

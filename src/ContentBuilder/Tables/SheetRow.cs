@@ -3,7 +3,7 @@ using ContentBuilder.Building;
 
 namespace ContentBuilder.Tables;
 
-/// <summary>One line of a table. An empty or missing cell reads as nothing.</summary>
+/// <summary>One line of a table. A missing cell reads as empty.</summary>
 internal sealed class SheetRow(Sheet sheet, int line, string[] cells)
 {
     public Sheet Sheet { get; } = sheet;
@@ -47,7 +47,7 @@ internal sealed class SheetRow(Sheet sheet, int line, string[] cells)
             ? value
             : throw Fault($"\"{column}\" must be a number, not \"{this[column]}\"");
 
-    /// <summary>The place of the cell's word in a list of allowed words.</summary>
+    /// <summary>The index of the cell's word in a list of allowed words.</summary>
     public int Choice(string column, params ReadOnlySpan<string> words)
     {
         var place = words.IndexOf(Text(column));

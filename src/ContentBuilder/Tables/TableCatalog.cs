@@ -4,7 +4,7 @@ using Newtonsoft.Json.Linq;
 
 namespace ContentBuilder.Tables;
 
-/// <summary>All that the tables bring together while they are read: items, listings, title data and texts.</summary>
+/// <summary>Everything collected from the tables: items, listings, title data and texts.</summary>
 internal sealed class TableCatalog(BuildContext context)
 {
     private readonly TextRules _rules = new(context.Content);
@@ -56,7 +56,7 @@ internal sealed class TableCatalog(BuildContext context)
 
     public void Define(string kind, string name) => context.Define(kind, name);
 
-    /// <summary>Says that a row relies on a name; an empty one is passed over.</summary>
+    /// <summary>Declares that a row refers to a name; empty names are ignored.</summary>
     public void Need(string kind, string name, SheetRow row) => Need(kind, name, row.Sheet.File, row.Place);
 
     public void Need(string kind, string name, string file, string place)

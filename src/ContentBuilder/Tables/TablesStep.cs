@@ -5,8 +5,8 @@ using Newtonsoft.Json.Linq;
 namespace ContentBuilder.Tables;
 
 /// <summary>
-/// Turns the design tables into the files that the backend serves (catalogue, store listings, title data, first goods)
-/// and the texts that the tables bring along.
+/// Turns the design tables into the files that the backend serves (catalogue, store listings, title data, starting items) and the texts
+/// that the tables define.
 /// </summary>
 internal sealed class TablesStep : IBuildStep
 {

@@ -3,7 +3,7 @@ using ContentBuilder.Building;
 
 namespace ContentBuilder.Tables;
 
-/// <summary>What every text has to keep to, wherever it is written.</summary>
+/// <summary>The rules that every text must follow, wherever it is defined.</summary>
 internal sealed partial class TextRules
 {
     public const string File = "texts/limits.tsv";
@@ -13,15 +13,15 @@ internal sealed partial class TextRules
     public TextRules(ContentFolder content) =>
         _limits = Sheet.Read(content, File, ["file", "part", "most"]).Rows.ToLookup(row => row["file"]);
 
-    /// <summary>Whatever the game fills in, but for the pronouns, which may stand anywhere.</summary>
+    /// <summary>Matches every placeholder except the pronouns, which are allowed anywhere.</summary>
     [GeneratedRegex(@"\[[^\]\s]+\]|\{[^}\s]+\}|<Time>|%u")]
     private static partial Regex Placeholders { get; }
 
     [GeneratedRegex(@"^.(his|him|he)/(her|she).$", RegexOptions.IgnoreCase)]
     private static partial Regex Pronoun { get; }
 
-    /// <returns>What is wrong with the text, or none.</returns>
-    /// <param name="family">The file whose limits hold.</param>
+    /// <returns>What is wrong with the text, or null.</returns>
+    /// <param name="family">The file whose limits apply.</param>
     public string? Fault(string key, string text, string family)
     {
         if (text != text.Trim() || text.Contains("  ", StringComparison.Ordinal))

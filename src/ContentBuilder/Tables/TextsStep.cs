@@ -6,7 +6,7 @@ using Likes = Game::VillagerLikes;
 
 namespace ContentBuilder.Tables;
 
-/// <summary>Brings the English texts together into one table.</summary>
+/// <summary>Merges the English texts into one table.</summary>
 internal sealed class TextsStep : IBuildStep
 {
     public BundleInfo Bundle { get; } = new("texts");
@@ -40,11 +40,11 @@ internal sealed class TextsStep : IBuildStep
             table.Append(key).Append('\t').Append(text).Append('\n');
         }
 
-        // The loading screen speaks before any bundle is open.
+        // The loading screen needs texts before any bundle is open.
         context.AddFile("en.tsv", table.ToString());
     }
 
-    /// <summary>The game asks for names by number and first of all for their count.</summary>
+    /// <summary>The game reads the count of names first, then looks them up by number.</summary>
     private static void AddNames(ContentFolder content, Dictionary<string, string> texts)
     {
         const string File = "texts/names.txt";
@@ -65,7 +65,7 @@ internal sealed class TextsStep : IBuildStep
         }
     }
 
-    /// <summary>The game takes a like's text by its place, and drops the first letter of all but the last.</summary>
+    /// <summary>The game looks up a like's text by its index, and drops the first letter of all but the last.</summary>
     private static void AddLikes(ContentFolder content, Dictionary<string, string> texts)
     {
         const string File = "texts/likes.txt";

@@ -2,7 +2,7 @@ using Newtonsoft.Json;
 
 namespace ContentBuilder.Tables;
 
-/// <summary>A family trip as its author writes it; the rest of its record follows from that.</summary>
+/// <summary>A family trip as its author writes it; the rest of its record is derived from that.</summary>
 [JsonObject(MissingMemberHandling = MissingMemberHandling.Error)]
 internal sealed record Trip(
     [property: JsonRequired] string Id, [property: JsonRequired] string Scene, [property: JsonRequired] string Picture,

@@ -7,7 +7,7 @@ internal static class Curves
     public static Vector2[] Points(float[][] points) => [.. points.Select(HousePlan.Point)];
 
     /// <summary>A smooth line through the points.</summary>
-    /// <param name="steps">Points between two given ones.</param>
+    /// <param name="steps">The number of points between two given ones.</param>
     public static Vector2[] Smooth(Vector2[] points, bool isClosed, int steps = 14)
     {
         var line = new List<Vector2>();

@@ -4,7 +4,7 @@ using SkiaSharp;
 
 namespace ContentBuilder.Scenes.Painting;
 
-/// <summary>Floors of rooms, decks, gardens and paths, one picture each.</summary>
+/// <summary>Floors of rooms, decks, gardens and paths, one sprite each.</summary>
 internal sealed class FloorPainter(HousePlan plan, RoomStyles styles, ScenePictureCatalog pictures)
 {
     private const float Ink = 5.6f, RoomSlab = 9, DeckSlab = 8;
@@ -13,7 +13,7 @@ internal sealed class FloorPainter(HousePlan plan, RoomStyles styles, ScenePictu
     private static readonly SKColor s_threshold = SKColor.Parse("#C99263"), s_mown = SKColor.Parse("#7FA857");
     private static readonly SKColor[] s_treads = [SKColor.Parse("#D9A472"), SKColor.Parse("#D39C69"), SKColor.Parse("#CB925F")];
 
-    /// <param name="first">Order of the lowest raised floor; what lies on the lawn comes below.</param>
+    /// <param name="first">Order of the lowest raised floor; anything flat on the lawn is drawn below it.</param>
     /// <returns>The order above all floors.</returns>
     public int Paint(int first)
     {
@@ -48,7 +48,7 @@ internal sealed class FloorPainter(HousePlan plan, RoomStyles styles, ScenePictu
         });
     }
 
-    /// <summary>A wooden floor by itself.</summary>
+    /// <summary>A free-standing wooden floor.</summary>
     public void Platform(SceneBrush brush, Vector2[] corners, RoomLook look, float height)
     {
         Slab(brush, corners, SKColor.Parse(look.Side), height, hasBack: true);
@@ -75,7 +75,7 @@ internal sealed class FloorPainter(HousePlan plan, RoomStyles styles, ScenePictu
         });
     }
 
-    /// <summary>Tiles are counted from where the scene's diagonals meet, so that neighbours fit.</summary>
+    /// <summary>Tiles are aligned to the origin of the ground plane, so that neighbouring floors match.</summary>
     private void Tiles(SceneBrush brush, Vector2[] area, RoomLook look)
     {
         var floor = styles.Floor(look);

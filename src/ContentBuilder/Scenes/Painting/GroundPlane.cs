@@ -2,9 +2,7 @@ using System.Numerics;
 
 namespace ContentBuilder.Scenes.Painting;
 
-/// <summary>
-/// The floor as it is built: X runs toward south-east and Y toward south-west, from the point where the scene's diagonals meet.
-/// </summary>
+/// <summary>The ground's coordinate system: X runs south-east and Y south-west, from the point where the scene's diagonals meet.</summary>
 internal sealed class GroundPlane(Vector2 origin)
 {
     public Vector2 ToGround(Vector2 world)

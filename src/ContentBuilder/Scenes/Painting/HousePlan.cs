@@ -2,7 +2,7 @@ using System.Numerics;
 
 namespace ContentBuilder.Scenes.Painting;
 
-/// <summary>Questions about how the rooms of a scene lie to each other.</summary>
+/// <summary>Queries about the spatial relations between a scene's rooms.</summary>
 internal sealed class HousePlan
 {
     private readonly SceneSource _scene;
@@ -35,7 +35,7 @@ internal sealed class HousePlan
 
     public static Vector2 Point(float[] at) => new(at[0], at[1]);
 
-    /// <summary>Indoor rooms that may lie at a point of the ground, those on top first.</summary>
+    /// <summary>Indoor rooms that may cover a point of the ground, topmost first.</summary>
     public string[] RoomsAt(Vector2 ground) => [.. Rooms
         .Where(room => Looks[room.Id] is { IsIndoors: true } && Engine.Polygons.Contains(Areas[room.Id], Ground.ToWorld(ground)))
         .OrderByDescending(room => room.File.Order).Select(room => room.Id)];
@@ -44,7 +44,7 @@ internal sealed class HousePlan
     public string[] AnyAt(Vector2 world) =>
         [.. Rooms.Where(room => Looks[room.Id] is not null && Engine.Polygons.Contains(Areas[room.Id], world)).Select(room => room.Id)];
 
-    /// <summary>Whether the two never stand at the same time.</summary>
+    /// <summary>Whether the two rooms are mutually exclusive.</summary>
     public bool Exclude(string one, string other) =>
         one != other && _rooms.TryGetValue(one, out var a) && _rooms.TryGetValue(other, out var b)
         && (a.File.Replaces.Contains(other) || b.File.Replaces.Contains(one));
@@ -58,7 +58,7 @@ internal sealed class HousePlan
             yield return Stand(wall, [wall.Id]);
     }
 
-    /// <summary>While builders are at work the walls stand that most rooms have which may come of it, still without windows.</summary>
+    /// <summary>The walls shown during construction: those shared by most of the rooms that the site can become, without windows.</summary>
     private IEnumerable<Wall> WallsWhileBuilding(SceneRoom site)
     {
         var coming = _scene.Rooms.Where(room => room.File.Construction == site.Id).ToArray();
@@ -75,5 +75,5 @@ internal sealed class HousePlan
 }
 
 /// <param name="Centre">On the ground, in the middle of the threshold.</param>
-/// <param name="Rooms">Those that open it.</param>
+/// <param name="Rooms">The rooms that have this doorway.</param>
 internal sealed record HouseDoor(Door File, Vector2 Centre, string[] Rooms);

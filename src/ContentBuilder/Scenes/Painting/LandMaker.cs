@@ -11,16 +11,16 @@ using ScatterDesign = Game::ScatterDesign;
 
 namespace ContentBuilder.Scenes.Painting;
 
-/// <summary>Draws up the island: its lines, its colours and what grows on it.</summary>
+/// <summary>Generates the island: its outlines, colours and vegetation.</summary>
 internal sealed class LandMaker(BuildContext context, LandscapeFile land, RoomStyles styles)
 {
     private const string Colours = "art/scenery/land.json", Drawings = "art/scenery";
     private const float PixelsPerUnit = 3;
 
-    /// <summary>Corners between two given points of a coast.</summary>
+    /// <summary>The number of interpolated points between two given points of a coast.</summary>
     private const int Steps = 10;
 
-    /// <summary>Smaller things on the lawn for each square with a side of 100 units.</summary>
+    /// <summary>Small lawn decorations per 100 x 100 units.</summary>
     private const float Density = .9f;
 
     private sealed record LandColours(string Sea, CoastDesign[] Coast, string Lawn, string Patch, string Edge);
@@ -60,7 +60,7 @@ internal sealed class LandMaker(BuildContext context, LandscapeFile land, RoomSt
         return "scenery_" + name;
     }
 
-    /// <summary>Clumps in a spiral, as sunflower seeds lie, so that none is near another.</summary>
+    /// <summary>Places clumps in a sunflower spiral, so that they are evenly spaced.</summary>
     private void Plant(Meadow meadow)
     {
         for (var i = 0; i < meadow.Clumps; i++)

@@ -6,7 +6,7 @@ using SkiaSharp;
 
 namespace ContentBuilder.Scenes.Painting;
 
-/// <summary>Ways, fences, plants and everything else around and in the rooms that nobody uses.</summary>
+/// <summary>Paints paths, fences, plants and all other non-interactive scenery around and in the rooms.</summary>
 internal sealed class LandPainter(ContentFolder content, SceneSource scene, LandscapeFile land, HousePlan plan, RoomStyles styles, ScenePictureCatalog pictures)
 {
     private const string Drawings = "art/scenery";

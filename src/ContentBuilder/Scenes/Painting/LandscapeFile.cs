@@ -20,13 +20,13 @@ internal sealed record LandscapeFile
 
     public float[][][] Fences { get; init; } = [];
 
-    /// <summary>The trodden way from the house to the gate, as long as nobody has built a path.</summary>
+    /// <summary>The dirt track from the house to the gate, shown until a path is built.</summary>
     public float[][] Path { get; init; } = [];
 
     /// <summary>Its end on the beach.</summary>
     public float[][] Track { get; init; } = [];
 
-    /// <summary>A wooden jetty, only for the eye.</summary>
+    /// <summary>A wooden jetty, purely decorative.</summary>
     public float[][] Jetty { get; init; } = [];
 
     /// <summary>Stepping stones to places on the lawn.</summary>
@@ -39,5 +39,5 @@ internal sealed record LawnPatch(float[] At, float[] Size, bool Dark = false);
 /// <param name="Size">Half its width and half its height.</param>
 internal sealed record Meadow(float[] At, float[] Size, int Clumps, int Flower);
 
-/// <param name="Places">It is there while a room of one of these places stands.</param>
+/// <param name="Places">The trail is shown while a room in one of these places is built.</param>
 internal sealed record Trail(string[] Places, float[][] Line);

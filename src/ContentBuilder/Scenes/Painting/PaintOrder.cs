@@ -8,14 +8,14 @@ internal readonly record struct GroundBox(Vector2 North, Vector2 South)
     public bool Overlaps(GroundBox other) =>
         North.X < other.South.X - 1 && other.North.X < South.X - 1 && North.Y < other.South.Y - 1 && other.North.Y < South.Y - 1;
 
-    /// <summary>Whether it lies behind the other, as it is seen.</summary>
+    /// <summary>Whether it is behind the other box from the viewer's position.</summary>
     public bool IsBehind(GroundBox other) => South.X <= other.North.X + 1 || South.Y <= other.North.Y + 1;
 }
 
 /// <summary>Puts floors in the order in which they are painted: far ones first, and those on top after those below.</summary>
 internal static class PaintOrder
 {
-    /// <param name="layer">Where boxes overlap, the higher one comes later.</param>
+    /// <param name="layer">Where boxes overlap, the higher layer is painted later.</param>
     public static IReadOnlyList<T> Sort<T>(IReadOnlyList<T> things, Func<T, GroundBox> boxOf, Func<T, int> layer)
     {
         GroundBox[] boxes = [.. things.Select(boxOf)];

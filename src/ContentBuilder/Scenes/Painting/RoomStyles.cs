@@ -7,7 +7,7 @@ using SkiaSharp;
 
 namespace ContentBuilder.Scenes.Painting;
 
-/// <summary>The character of a room: "looks.json" has one line for each.</summary>
+/// <summary>The visual style of a room: "looks.json" has one line for each.</summary>
 [JsonObject(MissingMemberHandling = MissingMemberHandling.Error)]
 internal sealed record RoomLook
 {
@@ -23,7 +23,7 @@ internal sealed record RoomLook
 
     public string WindowCloth { get; init; } = "#FFFFFF";
 
-    /// <summary>Colour of mats, and of fixtures that follow the room.</summary>
+    /// <summary>Colour of mats, and of fixtures that take the room's accent colour.</summary>
     public string Accent { get; init; } = "";
 
     /// <summary>Colour of its lamps.</summary>
@@ -40,7 +40,7 @@ internal sealed record RoomLook
 
 internal sealed record Pattern(Drawing Drawing, float Width, float Depth);
 
-/// <summary>Looks, floors, papers and windows of "art/rooms".</summary>
+/// <summary>Looks, floors, wallpapers and windows of "art/rooms".</summary>
 internal sealed class RoomStyles
 {
     public const string Folder = "art/rooms";

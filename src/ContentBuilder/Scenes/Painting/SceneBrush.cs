@@ -4,10 +4,10 @@ using SkiaSharp;
 
 namespace ContentBuilder.Scenes.Painting;
 
-/// <summary>Paints in places of the scene, for a picture whose origin is one of them.</summary>
+/// <summary>Paints in scene coordinates, into an image whose origin is at a given scene position.</summary>
 internal sealed class SceneBrush(SvgPainter painter, Vector2 origin)
 {
-    /// <summary>Drawing units to a world unit. Line widths are in drawing units.</summary>
+    /// <summary>Drawing units per world unit. Line widths are in drawing units.</summary>
     public const float Scale = 4;
 
     public SvgPainter Painter { get; } = painter;
@@ -37,7 +37,7 @@ internal sealed class SceneBrush(SvgPainter painter, Vector2 origin)
         return Draw(oval, colour, 0, opacity, isFilled: true);
     }
 
-    /// <summary>What is painted meanwhile stays inside the outline.</summary>
+    /// <summary>Clips everything that the callback paints to the outline.</summary>
     public SceneBrush Inside(IReadOnlyList<Vector2> outline, Action paint)
     {
         using var path = Path(outline, 0, isClosed: true);
@@ -45,7 +45,7 @@ internal sealed class SceneBrush(SvgPainter painter, Vector2 origin)
         return this;
     }
 
-    /// <summary>A drawing with its origin at a place of the scene.</summary>
+    /// <summary>Paints a drawing with its origin at a scene position.</summary>
     public SceneBrush Stamp(Drawing drawing, Vector2 at, float size = 1, bool isMirrored = false, float ink = 0, PaintOptions? look = null)
     {
         var middle = At(at);

@@ -6,7 +6,7 @@ using PictureDesign = Game::PictureDesign;
 
 namespace ContentBuilder.Scenes.Painting;
 
-/// <summary>Everything in a scene that is only to be looked at.</summary>
+/// <summary>Paints all the non-interactive scenery of a scene.</summary>
 internal sealed class ScenePainter(BuildContext context, SceneSource scene, RoomStyles styles, FixtureCatalog fixtures)
 {
     /// <summary>Order of the lowest floor that is raised above the lawn.</summary>

@@ -8,7 +8,7 @@ using PictureDesign = Game::PictureDesign;
 
 namespace ContentBuilder.Scenes.Painting;
 
-/// <summary>When a picture is seen: while one of "With", all of "Needs" and none of "Without" stand.</summary>
+/// <summary>A sprite is visible while one of the rooms in "With", all in "Needs" and none in "Without" are built.</summary>
 internal sealed record Condition(string[] With, string[] Needs, string[] Without)
 {
     public static readonly Condition Always = new([], [], []);
@@ -16,7 +16,7 @@ internal sealed record Condition(string[] With, string[] Needs, string[] Without
     public static Condition While(params string[] rooms) => new(rooms, [], []);
 }
 
-/// <summary>Collects the pictures of a scene. Equal ones share their sprite.</summary>
+/// <summary>Collects the images of a scene. Identical ones share a sprite.</summary>
 internal sealed class ScenePictureCatalog(BuildContext context, string scene)
 {
     private const float PixelsPerUnit = 2;
@@ -27,25 +27,25 @@ internal sealed class ScenePictureCatalog(BuildContext context, string scene)
     private readonly Lock _gate = new();
     private int _count;
 
-    /// <summary>In the order in which they were asked for.</summary>
+    /// <summary>In the order in which they were added.</summary>
     public IReadOnlyList<PictureDesign> Finish()
     {
         Parallel.ForEach(_work, work => work());
         return [.. _pictures.OrderBy(entry => entry.Place).Select(entry => entry.Picture)];
     }
 
-    /// <summary>Something flat on the ground.</summary>
+    /// <summary>Adds an image that is flat on the ground.</summary>
     /// <param name="order">Higher ones cover lower ones.</param>
     public void Lay(string name, Vector2 at, int order, Condition condition, Action<SceneBrush> paint) =>
         Add(name, paint, new PictureDesign { Frames = [], At = at, Order = order, With = condition.With, Needs = condition.Needs, Without = condition.Without });
 
-    /// <summary>Something that stands, and may hide what is behind it.</summary>
-    /// <param name="corner">North corner of its ground, from its place.</param>
-    /// <param name="size">Length of its ground along the two diagonals.</param>
+    /// <summary>Adds an upright image, which may hide what is behind it.</summary>
+    /// <param name="corner">The north corner of its footprint, relative to its position.</param>
+    /// <param name="size">The size of its footprint along the two diagonals.</param>
     public void Stand(string name, Vector2 at, Vector2 corner, Vector2 size, Condition condition, Action<SceneBrush> paint) =>
         Add(name, paint, new PictureDesign { Frames = [], At = at, Corner = corner, Size = size, With = condition.With, Needs = condition.Needs, Without = condition.Without });
 
-    /// <summary>Something whose sprite another step makes.</summary>
+    /// <summary>Adds an image whose sprite is built by another step.</summary>
     public void Add(PictureDesign picture)
     {
         lock (_gate)

@@ -2,8 +2,8 @@ using System.Numerics;
 
 namespace ContentBuilder.Scenes.Painting;
 
-/// <summary>A wall with everybody who puts it up.</summary>
-/// <param name="Owners">Rooms that have it, or the outside wall that it is.</param>
+/// <summary>A wall and the rooms that own it.</summary>
+/// <param name="Owners">The rooms that have it, or its own id if it is an outside wall.</param>
 internal sealed record StandingWall(Wall File, Vector2 From, Vector2 To, string[] Owners)
 {
     /// <summary>Heights, in world units.</summary>
@@ -17,7 +17,7 @@ internal sealed record StandingWall(Wall File, Vector2 From, Vector2 To, string[
 
     public Vector2 Along => Vector2.Normalize(To - From);
 
-    /// <summary>Across the ground, from the wall into the room before it.</summary>
+    /// <summary>The ground direction from the wall into the room in front of it.</summary>
     public Vector2 Front => FacesSouthEast ? Vector2.UnitX : Vector2.UnitY;
 
     /// <summary>Runs along one of the two diagonals, as all do but round ones.</summary>
@@ -35,10 +35,10 @@ internal sealed record StandingWall(Wall File, Vector2 From, Vector2 To, string[
         _ => Math.Clamp(distance, Cut, Full),
     };
 
-    /// <summary>The stretch that a doorway takes away, counted from the wall's first end; none when the door isn't in this wall.</summary>
+    /// <summary>The interval that a doorway cuts out, measured from the wall's start; null if the door isn't in this wall.</summary>
     public (float From, float To)? GapOf(Door door, Vector2 centre)
     {
-        // Doors are measured at the middle of their threshold, which lies before the wall.
+        // Doors are measured at the middle of their threshold, which is this far in front of the wall.
         const float Threshold = 8;
         var isHere = IsStraight && door.Facing == File.Facing
             && MathF.Abs(Vector2.Dot(centre - From, Front) - Threshold) < 6;

@@ -5,20 +5,20 @@ using SkiaSharp;
 namespace ContentBuilder.Scenes.Painting;
 
 /// <summary>
-/// Walls in short pieces, so that persons can be before one and behind the next. Each piece has the paper of the room before it,
-/// and there is one for every room that may be there.
+/// Paints walls in short pieces, so that a person can be in front of one and behind the next. A piece has the wallpaper of the room in
+/// front of it, with one version for every room that can be there.
 /// </summary>
 internal sealed class WallPainter(HousePlan plan, RoomStyles styles, ScenePictureCatalog pictures, int sunOrder)
 {
     private const float Ink = 5.6f;
 
-    /// <summary>Length of a piece: as long as most papers are wide, so that many pieces look the same.</summary>
+    /// <summary>Length of a piece: the width of most wallpapers, so that many pieces look the same.</summary>
     private const float PieceLength = 48;
 
-    /// <summary>Half the room that a window needs.</summary>
+    /// <summary>Half the width that a window needs.</summary>
     private const float WindowReach = 24;
 
-    /// <summary>Neighbouring pieces overlap by this, or the joint would shine through.</summary>
+    /// <summary>Neighbouring pieces overlap by this, or the seam would show.</summary>
     private const float Overlap = .6f;
 
     private static readonly SKColor s_cap = SKColor.Parse("#FFF1D8"), s_dusk = SKColor.Parse("#5A3570"), s_sun = SKColor.Parse("#FFF3BE");
@@ -48,7 +48,7 @@ internal sealed class WallPainter(HousePlan plan, RoomStyles styles, ScenePictur
                     Post(wall, end, gap.Rooms);
     }
 
-    /// <summary>Ends, doorways, changes of slope or room, then even pieces between.</summary>
+    /// <summary>Where to split the wall: at its ends, doorways and changes of slope or room, then evenly in between.</summary>
     private IEnumerable<float> Cuts(StandingWall wall, IEnumerable<float> doorways)
     {
         var cuts = new SortedSet<float>(doorways) { 0, wall.Length };
@@ -74,7 +74,7 @@ internal sealed class WallPainter(HousePlan plan, RoomStyles styles, ScenePictur
         return cuts.Where(cut => cut >= 0 && cut <= wall.Length);
     }
 
-    /// <summary>Paper is counted along the ground, so that pieces and neighbours fit.</summary>
+    /// <summary>The wallpaper offset is measured along the ground, so that adjacent pieces and walls match.</summary>
     private static float Phase(StandingWall wall)
     {
         var start = wall.FacesSouthEast ? wall.From.Y : wall.From.X;
@@ -99,7 +99,7 @@ internal sealed class WallPainter(HousePlan plan, RoomStyles styles, ScenePictur
         bool isFirst = from <= 0, isLast = to >= wall.Length;
         Vector2 p = wall.At(from - (isFirst ? 0 : Overlap)), q = wall.At(to + (isLast ? 0 : Overlap));
         float h0 = wall.HeightAt(from), h1 = wall.HeightAt(to);
-        if (wall.FacesSouthEast) // from left to right as it is seen
+        if (wall.FacesSouthEast) // left to right on screen
             (p, q, h0, h1, isFirst, isLast) = (q, p, h1, h0, isLast, isFirst);
 
         var place = plan.Ground.ToWorld(p);
@@ -172,7 +172,7 @@ internal sealed class WallPainter(HousePlan plan, RoomStyles styles, ScenePictur
         brush.Painter.Place(matrix).Art(styles.Window(look).Root, RoomStyles.Paint("cloth", SKColor.Parse(look.WindowCloth))).Place(SKMatrix.Identity);
     }
 
-    /// <summary>Lays a drawing in world units onto the wall: x along it, y down from its foot.</summary>
+    /// <summary>Maps a drawing in world units onto the wall: x along it, y down from its foot.</summary>
     private SKMatrix FaceMatrix(SceneBrush brush, WallFace face, Vector2 foot, float height)
     {
         SKPoint origin = brush.At(At(foot, height)), left = brush.At(At(face.Left, 0)), right = brush.At(At(face.Right, 0));

@@ -15,8 +15,8 @@ internal sealed class Curve(params (double Second, double Value)[] points)
     public double Start => points[0].Value;
 
     /// <param name="length">How many samples are wanted.</param>
-    /// <param name="period">The length of a loop, after which the curve begins anew; 0 for none.</param>
-    /// <param name="isGeometric">Goes from value to value by equal ratios, as the ear hears pitch.</param>
+    /// <param name="period">The length of a loop, after which the curve repeats; 0 if it doesn't loop.</param>
+    /// <param name="isGeometric">Interpolates by equal ratios, as suits pitch.</param>
     public double[] Draw(int length, int period = 0, bool isGeometric = false)
     {
         var all = new double[length];

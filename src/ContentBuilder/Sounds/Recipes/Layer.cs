@@ -3,7 +3,7 @@ using Newtonsoft.Json.Linq;
 
 namespace ContentBuilder.Sounds.Recipes;
 
-/// <summary>One layer of a sound or an instrument: a source, its shape, and when it is struck.</summary>
+/// <summary>One layer of a sound or an instrument: a source, its envelope, and when it is triggered.</summary>
 internal sealed record Layer
 {
     private static readonly double[] s_none = [0, 0];
@@ -19,45 +19,45 @@ internal sealed record Layer
     /// <summary>Multiplies the pitch.</summary>
     public double X { get; init; } = 1;
 
-    /// <summary>Times a second, half tones.</summary>
+    /// <summary>Rate in hertz, depth in semitones.</summary>
     public double[]? Vibrato { get; init; }
     public double[]? Fm { get; init; }
 
-    /// <summary>Of a plucked string.</summary>
+    /// <summary>The decay time of a plucked string.</summary>
     public double Fall { get; init; } = 2;
     public double Soft { get; init; } = 0.5;
 
-    // Its shape.
+    // The amplitude envelope.
     public double[] Env { get; init; } = [0.004, 1, 1, 0.02];
     public double? Len { get; init; }
     public Curve? Amp { get; init; }
 
-    /// <summary>Times a second, depth from 0 to 1.</summary>
+    /// <summary>Rate in hertz, depth from 0 to 1.</summary>
     public double[]? Tremolo { get; init; }
     public double? Drive { get; init; }
     public Filter[] Filter { get; init; } = [];
     public double Gain { get; init; } = 1;
 
-    // When it is struck.
+    // The times at which it is triggered.
     [JsonConverter(typeof(OneOrMany))]
     public double[]? At { get; init; }
     public double? Every { get; init; }
     public double Jitter { get; init; }
 
-    /// <summary>By chance, so many a second.</summary>
+    /// <summary>Random triggers per second.</summary>
     public double? Rate { get; init; }
     public double From { get; init; }
     public double? For { get; init; }
     public double[] Steps { get; init; } = [0];
     public double[] Gains { get; init; } = [1];
 
-    /// <summary>By how much hits differ: half tones, decibels.</summary>
+    /// <summary>Random variation between hits: semitones, decibels.</summary>
     public double[] Spread { get; init; } = s_none;
 
-    /// <summary>So many different shapes serve all hits.</summary>
+    /// <summary>The number of distinct renderings that all hits share.</summary>
     public int Shapes { get; init; } = 6;
 
-    // What a voice says, and what differs from its mood.
+    // What a voice says, and overrides of its mood.
     public string? Say { get; init; }
     public string? Mood { get; init; }
     public double? Speed { get; init; }

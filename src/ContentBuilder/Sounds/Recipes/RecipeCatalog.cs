@@ -4,7 +4,7 @@ using Newtonsoft.Json.Linq;
 
 namespace ContentBuilder.Sounds.Recipes;
 
-/// <summary>All sound recipes of the content folder, with instruments written out.</summary>
+/// <summary>All sound recipes of the content folder, with instruments expanded.</summary>
 internal sealed class RecipeCatalog
 {
     private const string Folder = "audio/recipes/";
@@ -58,7 +58,7 @@ internal sealed class RecipeCatalog
             throw new ContentException(file, recipe.Name, "there are two recipes with this name");
     }
 
-    /// <summary>"as" borrows the layers of an instrument; what the layer says itself counts more.</summary>
+    /// <summary>"as" copies the layers of an instrument; the layer's own fields override theirs.</summary>
     private IEnumerable<JObject> WriteOut(string file, string name, JObject layer)
     {
         if ((string?)layer["as"] is not { } instrument)

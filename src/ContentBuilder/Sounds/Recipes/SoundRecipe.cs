@@ -4,21 +4,21 @@ namespace ContentBuilder.Sounds.Recipes;
 
 internal sealed record SoundRecipe
 {
-    /// <summary>Decides how loud it is.</summary>
+    /// <summary>The loudness class.</summary>
     [JsonProperty(Required = Required.Always)]
     public string Class { get; init; } = "";
 
     public int Takes { get; init; } = 1;
 
-    /// <summary>By how much takes differ: half tones, and shares of brightness and time.</summary>
+    /// <summary>Variation between takes: semitones, and fractions of brightness and time.</summary>
     public double[] Vary { get; init; } = [0, 0, 0];
 
     public bool Loop { get; init; }
 
-    /// <summary>Seconds of a loop.</summary>
+    /// <summary>The loop length in seconds.</summary>
     public double? Len { get; init; }
 
-    /// <summary>Share and seconds.</summary>
+    /// <summary>Mix level and decay time in seconds.</summary>
     public double[]? Reverb { get; init; }
 
     /// <summary>Seconds of silence at the end.</summary>

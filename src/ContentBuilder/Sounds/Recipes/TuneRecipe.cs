@@ -9,13 +9,13 @@ internal sealed record TuneRecipe
 
     public string Key { get; init; } = "";
 
-    /// <summary>Beats a minute.</summary>
+    /// <summary>Beats per minute.</summary>
     public double Tempo { get; init; }
 
-    /// <summary>Beats a bar.</summary>
+    /// <summary>Beats per bar.</summary>
     public int Meter { get; init; } = 4;
 
-    /// <summary>By how much of a beat off-beats come late.</summary>
+    /// <summary>The fraction of a beat by which off-beats are delayed.</summary>
     public double Swing { get; init; }
 
     public double[] Reverb { get; init; } = [0, 1];
@@ -45,7 +45,7 @@ internal sealed record Player
     /// <summary>Counts the steps of a chord from the bass note.</summary>
     public bool Bass { get; init; }
 
-    /// <summary>Share of a note's time for which it is held.</summary>
+    /// <summary>The fraction of a note's duration for which it is held.</summary>
     public double Hold { get; init; } = 0.95;
 
     public double Reverb { get; init; } = 1;
@@ -53,7 +53,7 @@ internal sealed record Player
 
 internal sealed record TunePart
 {
-    /// <summary>Bars, parted by "|", of one or more chords each.</summary>
+    /// <summary>Bars, separated by "|", of one or more chords each.</summary>
     public string? Chords { get; init; }
 
     public Track[] Tracks { get; init; } = [];

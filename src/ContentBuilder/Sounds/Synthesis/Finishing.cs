@@ -1,13 +1,13 @@
 namespace ContentBuilder.Sounds.Synthesis;
 
-/// <summary>The last touch: clean ends, and the loudness that all sounds of a class share.</summary>
+/// <summary>Mastering: trims the ends and normalises to the loudness of the sound's class.</summary>
 internal static class Finishing
 {
-    /// <summary>The highest sample value; leaves room for what packing adds.</summary>
+    /// <summary>The peak sample value; leaves headroom for compression artefacts.</summary>
     private const double Ceiling = 0.84;
 
     /// <param name="isWhole">Measures the whole sound, as for tunes, not its loudest moment.</param>
-    /// <param name="keepEnds">A loop or a tune is as long as it must be and begins where it must.</param>
+    /// <param name="keepEnds">Disables trimming, because loops and tunes must keep their exact start and length.</param>
     public static double[] Finish(ReadOnlySpan<double> all, double loudness, bool isWhole, bool keepEnds)
     {
         var done = keepEnds ? all.ToArray() : Trim(all);
@@ -25,7 +25,7 @@ internal static class Finishing
         return done;
     }
 
-    /// <summary>Cuts the silence at the end and softens both ends, so that neither clicks.</summary>
+    /// <summary>Cuts the silence at the end and fades both ends, so that neither clicks.</summary>
     private static double[] Trim(ReadOnlySpan<double> all)
     {
         double peak = 0;

@@ -2,19 +2,19 @@ using ContentBuilder.Sounds.Recipes;
 
 namespace ContentBuilder.Sounds.Synthesis;
 
-/// <summary>How a layer differs each time it is struck.</summary>
+/// <summary>How a layer differs each time it is triggered.</summary>
 /// <param name="Pitch">Multiplies its pitch.</param>
-/// <param name="Bright">Multiplies the pitch of its filters.</param>
-/// <param name="Tone">Of a voice, from 0 to 12.</param>
+/// <param name="Bright">Multiplies the frequency of its filters.</param>
+/// <param name="Tone">The tone of a voice, from 0 to 12.</param>
 internal readonly record struct Stroke(double Pitch = 1, double Bright = 1, double Tone = 6);
 
 internal static class LayerRenderer
 {
-    /// <summary>By how much a loop's end runs on under its beginning.</summary>
+    /// <summary>The length of the cross-fade between a loop's end and its start.</summary>
     private const int Overlap = Sound.Rate / 2;
 
-    /// <param name="note">Hertz, where the layer has no pitch of its own.</param>
-    /// <param name="hold">Seconds until a held sound is let go, where the layer doesn't say.</param>
+    /// <param name="note">The pitch in hertz, if the layer has none of its own.</param>
+    /// <param name="hold">Seconds until a held sound is released, unless the layer specifies it.</param>
     public static double[] Render(SpeechCatalog speech, Layer layer, SeededRandom chance, Stroke stroke, double note = 440, double hold = 0)
     {
         if (layer.Say is not null)
@@ -30,11 +30,11 @@ internal static class LayerRenderer
         return all;
     }
 
-    /// <summary>A layer that sounds all the time, without a seam where the loop begins anew.</summary>
+    /// <summary>Renders a continuous layer as a seamless loop.</summary>
     public static double[] RenderLoop(Layer layer, SeededRandom chance, Stroke stroke, int period)
     {
         var all = Shape(Source(layer, chance, stroke.Pitch, 440, period + Overlap, period), layer, stroke.Bright, period);
-        // Steady tones fit the loop and only need fading; noise adds up by its power.
+        // Steady tones are in phase and need a linear cross-fade; noise needs an equal-power one.
         var isSteady = !Sources.IsNoise(layer.Osc) && layer.F is not { IsSteady: false };
         for (var i = 0; i < Overlap; i++)
         {
@@ -107,7 +107,7 @@ internal static class LayerRenderer
         return all;
     }
 
-    /// <summary>In a loop, the nearest number of turns that fits it whole.</summary>
+    /// <summary>In a loop, rounds the frequency so that a whole number of cycles fits.</summary>
     private static double Whole(double hertz, int period) =>
         period == 0 ? hertz : Math.Max(1, Math.Round(hertz * period / Sound.Rate)) * Sound.Rate / period;
 }

@@ -1,9 +1,9 @@
 namespace ContentBuilder.Sounds.Synthesis;
 
-/// <summary>How loud people find a sound, in LUFS (ITU-R BS.1770).</summary>
+/// <summary>Perceived loudness in LUFS (ITU-R BS.1770).</summary>
 internal static class Loudness
 {
-    /// <param name="isWhole">Of everything, as for tunes; else of the loudest tenth of a second.</param>
+    /// <param name="isWhole">Measures the whole sound, as for tunes, instead of its loudest tenth of a second.</param>
     public static double Of(ReadOnlySpan<double> all, bool isWhole)
     {
         double k = Math.Tan(Math.PI * 1681.974 / Sound.Rate), q = 0.70718, high = Math.Pow(10, 4 / 20.0);

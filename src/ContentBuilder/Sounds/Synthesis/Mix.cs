@@ -1,12 +1,12 @@
 namespace ContentBuilder.Sounds.Synthesis;
 
-/// <summary>Samples that others are added to. It grows as needed, or runs round as a loop.</summary>
+/// <summary>A buffer that samples are mixed into. It grows as needed, or wraps around if it is a loop.</summary>
 internal sealed class Mix
 {
     private readonly int _period;
     private double[] _all;
 
-    /// <param name="period">The length of a loop: what passes its end comes in at its start. 0 for none.</param>
+    /// <param name="period">The loop length, at which samples wrap around; 0 if it doesn't loop.</param>
     public Mix(int period = 0)
     {
         _period = period;

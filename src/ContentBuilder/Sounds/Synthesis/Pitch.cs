@@ -21,7 +21,7 @@ internal static class Pitch
         ["dim"] = [0, 3, 6],
     };
 
-    /// <summary>Half tones above the lowest C: "C4" is 60, "F#5" is 78.</summary>
+    /// <summary>Semitones above the lowest C: "C4" is 60, "F#5" is 78.</summary>
     public static int Note(string name)
     {
         var step = name.Length > 1 ? "C D EF G A B".IndexOf(name[0], StringComparison.Ordinal) : -1;
@@ -32,7 +32,7 @@ internal static class Pitch
 
     public static double Hertz(int note) => 440 * Math.Pow(2, (note - 69) / 12.0);
 
-    /// <summary>The tones of "Am7" or "D/F#", from 0 for C to 11, and the tone that the bass plays.</summary>
+    /// <summary>The pitch classes of "Am7" or "D/F#", from 0 for C to 11, and the bass note.</summary>
     public static (int[] Tones, int Bass) Chord(string text)
     {
         var parts = text.Split('/');

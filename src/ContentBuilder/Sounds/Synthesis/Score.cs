@@ -4,10 +4,10 @@ using ContentBuilder.Sounds.Recipes;
 namespace ContentBuilder.Sounds.Synthesis;
 
 /// <param name="Beat">From the start of the tune.</param>
-/// <param name="Note">0 for a beat of a drum.</param>
+/// <param name="Note">0 for a drum hit.</param>
 internal readonly record struct ScoreNote(double Beat, string Player, int Note, double Beats, double Strength);
 
-/// <summary>Writes a tune out note by note.</summary>
+/// <summary>Expands a tune into individual notes.</summary>
 internal sealed class Score
 {
     private readonly TuneRecipe _tune;
@@ -100,7 +100,7 @@ internal sealed class Score
     {
         var player = _tune.Players[name];
         var (tones, bass) = Pitch.Chord(chord);
-        if (chord.Contains("maj", StringComparison.Ordinal)) // leave the root to the bass: it rubs against the seventh
+        if (chord.Contains("maj", StringComparison.Ordinal)) // leave the root to the bass: it clashes with the seventh
             tones = tones[1..];
         var low = Pitch.Note(player.Low);
         if (player.Bass)

@@ -2,7 +2,7 @@ using System.Text;
 
 namespace ContentBuilder.Sounds.Synthesis;
 
-/// <summary>Chance that depends on a name only, so a sound comes out the same on every machine.</summary>
+/// <summary>A random number generator seeded by a name, so a sound comes out the same on every machine.</summary>
 internal sealed class SeededRandom
 {
     private uint _state;

@@ -1,10 +1,10 @@
 namespace ContentBuilder.Sounds.Synthesis;
 
-/// <summary>What gives a source its form: filters, envelopes, rooms.</summary>
+/// <summary>Signal processing: filters, envelopes, reverb.</summary>
 internal static class Shaping
 {
-    /// <param name="hertz">The edge or middle at each sample; read every 32 samples.</param>
-    /// <param name="sharpness">0.7 is flat; more rings.</param>
+    /// <param name="hertz">The cutoff or centre frequency at each sample; read every 32 samples.</param>
+    /// <param name="sharpness">The Q factor: 0.7 is flat, higher values resonate.</param>
     public static void Filter(Span<double> all, string kind, double[] hertz, double sharpness)
     {
         if (kind is not ("low" or "band" or "high"))
@@ -29,8 +29,8 @@ internal static class Shaping
         }
     }
 
-    /// <param name="shape">[attack, fall] for struck sounds; [attack, fall, level, release] for held ones.</param>
-    /// <param name="hold">Seconds until a held sound is let go.</param>
+    /// <param name="shape">[attack, decay] for struck sounds; [attack, decay, sustain, release] for held ones.</param>
+    /// <param name="hold">Seconds until a held sound is released.</param>
     public static void Envelope(Span<double> all, double[] shape, double hold)
     {
         var isHeld = shape.Length == 4;
@@ -47,7 +47,7 @@ internal static class Shaping
         }
     }
 
-    /// <summary>The echo of a room: six combs side by side, then two all-passes, on a darkened copy.</summary>
+    /// <summary>Reverb: six parallel comb filters, then two all-pass filters, on a low-passed copy.</summary>
     public static double[] Reverb(ReadOnlySpan<double> from, double seconds)
     {
         var dark = new double[from.Length];

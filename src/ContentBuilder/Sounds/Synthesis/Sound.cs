@@ -1,11 +1,11 @@
 namespace ContentBuilder.Sounds.Synthesis;
 
-/// <summary>Samples on their way to a clip.</summary>
+/// <summary>Constants and helpers for raw sample buffers.</summary>
 internal static class Sound
 {
-    /// <summary>Samples a second.</summary>
+    /// <summary>Samples per second.</summary>
     public const int Rate = 44100;
 
-    /// <summary>A fall to a thousandth in so many seconds, as the factor of one sample.</summary>
+    /// <summary>The per-sample factor for a 60 dB decay in the given time.</summary>
     public static double Fall(double seconds) => Math.Pow(0.001, 1 / (seconds * Rate));
 }

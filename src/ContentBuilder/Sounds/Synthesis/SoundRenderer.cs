@@ -5,7 +5,7 @@ namespace ContentBuilder.Sounds.Synthesis;
 /// <summary>Makes one take of a sound from its recipe.</summary>
 internal sealed class SoundRenderer(RecipeCatalog book)
 {
-    /// <summary>When a layer is struck, how many half tones higher, how loud.</summary>
+    /// <summary>One trigger of a layer: its time, pitch offset in semitones, and gain.</summary>
     private readonly record struct Hit(double Second, double Steps, double Gain);
 
     public double[] Render(string name, SoundRecipe recipe, int take)
@@ -42,7 +42,7 @@ internal sealed class SoundRenderer(RecipeCatalog book)
 
     private void Strike(Mix mix, Layer layer, List<Hit> hits, double time, Stroke stroke, SeededRandom chance)
     {
-        var made = new Dictionary<(int, int), double[]>(); // a few shapes serve many hits
+        var made = new Dictionary<(int, int), double[]>(); // many hits share a few renderings
         for (var i = 0; i < hits.Count; i++)
         {
             var hit = hits[i];
@@ -83,7 +83,7 @@ internal sealed class SoundRenderer(RecipeCatalog book)
             layer.Gains[i % layer.Gains.Length] * Math.Pow(10, chance.Spread(layer.Spread[1]) / 20)))];
     }
 
-    /// <summary>Adds the room. A loop hears its own end.</summary>
+    /// <summary>Adds reverb. In a loop the tail wraps around to the start.</summary>
     private static Span<double> Echo(Mix mix, double share, double seconds, int period)
     {
         double[] all = period > 0 ? [.. mix.Samples, .. mix.Samples] : [.. mix.Samples, .. new double[(int)(seconds * Sound.Rate)]];

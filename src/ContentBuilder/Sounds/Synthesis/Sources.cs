@@ -1,6 +1,6 @@
 namespace ContentBuilder.Sounds.Synthesis;
 
-/// <summary>What sounds by itself: noise, waves, strings and struck things.</summary>
+/// <summary>Sound generators: noise, waveforms, plucked strings and struck objects.</summary>
 internal static class Sources
 {
     public static bool IsNoise(string kind) => kind is "white" or "pink" or "brown";
@@ -14,7 +14,7 @@ internal static class Sources
             var white = chance.Noise();
             switch (kind)
             {
-                case "pink": // three smoothers side by side fall by nearly 3 dB an octave
+                case "pink": // three parallel low-pass filters give nearly -3 dB per octave
                     a = 0.99765 * a + white * 0.0990460;
                     b = 0.96300 * b + white * 0.2965164;
                     c = 0.57000 * c + white * 1.0526913;
@@ -34,7 +34,7 @@ internal static class Sources
     }
 
     /// <param name="hertz">The pitch at each sample.</param>
-    /// <param name="modulation">For sines: ratio, strength and fall of a second sine that bends the first.</param>
+    /// <param name="modulation">For sines: the ratio, depth and decay of a frequency-modulating sine.</param>
     public static double[] Wave(string kind, double[] hertz, double[]? modulation) => kind switch
     {
         "sine" when modulation is [var ratio, var strength, var fall] => BentSine(hertz, ratio, strength, Sound.Fall(fall)),
@@ -47,8 +47,8 @@ internal static class Sources
 
     private interface IForm
     {
-        /// <param name="place">From 0 to 1 within the wave.</param>
-        /// <param name="step">How far the place moves with each sample.</param>
+        /// <param name="place">The phase, from 0 to 1.</param>
+        /// <param name="step">The phase increment per sample.</param>
         double At(double place, double step);
     }
 
@@ -102,7 +102,7 @@ internal static class Sources
         return all;
     }
 
-    /// <summary>Rounds the step of a saw or square over the sample on each side of it, else it would hiss.</summary>
+    /// <summary>Smooths the discontinuity of a saw or square wave over the adjacent samples, to reduce aliasing.</summary>
     public static double Smooth(double place, double step)
     {
         if (place < step)
@@ -120,8 +120,8 @@ internal static class Sources
         return 0;
     }
 
-    /// <summary>A plucked string: a burst of noise that runs round in a loop as long as one wave and wears off.</summary>
-    /// <param name="soft">0 to 1: takes the edge off the finger.</param>
+    /// <summary>A plucked string (Karplus-Strong): a noise burst decaying in a delay line one period long.</summary>
+    /// <param name="soft">0 to 1: softens the attack.</param>
     public static double[] Pluck(double hertz, double fall, double soft, int length, SeededRandom chance)
     {
         var delay = Sound.Rate / hertz - 0.5;
@@ -147,7 +147,7 @@ internal static class Sources
         {
             var v = all[n] = line[i];
             var damped = keep * 0.5 * (v + last);
-            tuned = tuning * (damped - tuned) + before; // delays by the part of a sample that the line lacks
+            tuned = tuning * (damped - tuned) + before; // adds the fractional part of the delay
             last = v;
             before = damped;
             line[i] = tuned;
@@ -157,7 +157,7 @@ internal static class Sources
     }
 
     /// <summary>A struck bar, bell or string.</summary>
-    /// <param name="modes">Each tone's ratio to the pitch, loudness and seconds to fall by 60 dB.</param>
+    /// <param name="modes">Each partial's frequency ratio, amplitude and seconds to decay by 60 dB.</param>
     public static double[] Struck(double[][] modes, double hertz, int length)
     {
         var all = new double[length];

@@ -2,7 +2,7 @@ using ContentBuilder.Sounds.Recipes;
 
 namespace ContentBuilder.Sounds.Synthesis;
 
-/// <summary>Voices that speak no language: a buzz and breath, formed by the tones of a mouth.</summary>
+/// <summary>Gibberish voices by formant synthesis: a buzz and breath noise, filtered by resonators.</summary>
 internal static class Speech
 {
     /// <param name="tone">From 0, deep, to 12, high.</param>
@@ -58,13 +58,13 @@ internal static class Speech
         return all;
     }
 
-    /// <summary>Turns the signs into segments, and finds the seconds at which stressed syllables begin.</summary>
+    /// <summary>Turns the characters into segments, and finds the seconds at which stressed syllables begin.</summary>
     private static (List<double[]> Segments, List<double> Stresses) Spell(SpeechCatalog book, string text, double speed)
     {
         var segments = new List<double[]>();
         var stresses = new List<double>();
         foreach (var sign in text)
-            if (sign == ':') // the sound before it lasts longer
+            if (sign == ':') // lengthens the previous sound
                 segments[^1][7] *= 1.9;
             else if (sign == '\'')
                 stresses.Add(segments.Sum(s => s[7]));
@@ -76,14 +76,14 @@ internal static class Speech
                 segments[^1][7] /= speed;
             }
 
-        for (var i = segments.Count - 2; i >= 0; i--) // "h" and bursts borrow the next vowel
+        for (var i = segments.Count - 2; i >= 0; i--) // "h" and plosives take the formants of the next vowel
             foreach (var j in (ReadOnlySpan<int>)[0, 1, 2, 6])
                 if (segments[i][j] == 0)
                     segments[i][j] = segments[i + 1][j];
         return (segments, stresses);
     }
 
-    /// <summary>Curves of the seven values, which glide from segment to segment.</summary>
+    /// <summary>Curves of the seven values, interpolated between segments.</summary>
     private static (List<(double, double)>[] Tracks, double End) Glide(List<double[]> segments)
     {
         var tracks = Enumerable.Range(0, 7).Select(k => new List<(double, double)> { (0, segments[0][k]) }).ToArray();
@@ -100,7 +100,7 @@ internal static class Speech
             at += segment[7];
         }
 
-        foreach (var k in (ReadOnlySpan<int>)[3, 4, 5]) // the breath runs out
+        foreach (var k in (ReadOnlySpan<int>)[3, 4, 5]) // fade out voice, breath and hiss
         {
             var last = tracks[k][^1].Item2;
             tracks[k][0] = (0, 0);
@@ -111,7 +111,7 @@ internal static class Speech
         return (tracks, at);
     }
 
-    /// <summary>One tone of the mouth.</summary>
+    /// <summary>One formant filter.</summary>
     private struct Resonator
     {
         private double _a, _b, _c, _y, _z;
