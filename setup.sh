@@ -43,7 +43,7 @@ build() {
     build_content "$1" || fail "The content could not be built; the lines above say where."
 }
 
-# A virtual screen for windows that nobody needs to see; it ends with this script.
+# A virtual X display for windows that need not be visible; it stops when this script exits.
 start_screen() {
     local number
     number=$(mktemp)

@@ -32,7 +32,7 @@ public abstract class BackendTest : IDisposable
         GC.SuppressFinalize(this);
     }
 
-    /// <summary>Answers while it is pumped, without a thread of its own.</summary>
+    /// <summary>Opens a backend that does its work in Pump, without a worker thread.</summary>
     protected EmbeddedBackend Open(int seed = 1)
     {
         var backend = new EmbeddedBackend(new BackendSettings

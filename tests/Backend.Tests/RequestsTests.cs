@@ -3,7 +3,7 @@ namespace Backend.Tests;
 public sealed class RequestsTests : BackendTest
 {
     [Fact]
-    public void Answers_come_one_frame_later_and_in_order()
+    public void Responses_arrive_one_frame_later_and_in_order()
     {
         EmbeddedBackend backend = OpenLoggedIn();
         List<string> heard = [];
@@ -22,7 +22,7 @@ public sealed class RequestsTests : BackendTest
     }
 
     [Fact]
-    public void What_was_answered_is_there_after_a_restart()
+    public void Acknowledged_writes_survive_a_restart()
     {
         EmbeddedBackend backend = Open();
         LoginResult first = LogIn(backend);
@@ -49,7 +49,7 @@ public sealed class RequestsTests : BackendTest
     }
 
     [Fact]
-    public void Nothing_is_told_before_the_login()
+    public void Requests_before_login_are_refused()
     {
         EmbeddedBackend backend = Open();
         Assert.Equal(BackendErrorCode.NotLoggedIn, AskForError(backend, fail => backend.GetPlayerData(PlayerDataParts.UserData, _ => { }, fail)).Code);
@@ -77,7 +77,7 @@ public sealed class RequestsTests : BackendTest
     }
 
     [Fact]
-    public void Switches_make_the_next_request_fail_wait_or_vanish()
+    public void Fault_switches_fail_delay_or_drop_the_next_request()
     {
         EmbeddedBackend backend = OpenLoggedIn();
         backend.Faults.FailNext(RequestKind.WriteUserData, BackendErrorCode.ServiceUnavailable);

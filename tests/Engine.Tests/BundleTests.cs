@@ -34,7 +34,7 @@ public sealed class BundleTests : IDisposable
     [InlineData(0)]
     [InlineData(3)]
     [InlineData(40)]
-    public void A_damaged_file_is_named(int length)
+    public void The_error_for_a_damaged_file_names_it(int length)
     {
         var writer = new BundleWriter("core");
         writer.AddText("a", new string('x', 100));

@@ -19,7 +19,7 @@ public sealed class CollidersTests : IDisposable
     private static string Names(IEnumerable<Collider> found) => string.Join(' ', found.Select(c => c.Name));
 
     [Fact]
-    public void Queries_find_what_is_there_and_nothing_of_the_other_set()
+    public void Queries_find_only_colliders_of_the_requested_set()
     {
         Box("a", 0, 0);
         Box("b", 8, 0);
@@ -32,7 +32,7 @@ public sealed class CollidersTests : IDisposable
     }
 
     [Fact]
-    public void A_turned_and_mirrored_shape_is_found_where_it_is_seen()
+    public void A_rotated_and_mirrored_collider_is_found_where_it_is_drawn()
     {
         BoxCollider box = Box("a", 100, 0);
         box.Size = new Vector2(40, 2);
@@ -45,7 +45,7 @@ public sealed class CollidersTests : IDisposable
     }
 
     [Fact]
-    public void A_hidden_room_still_knows_its_furniture()
+    public void An_inactive_room_still_finds_its_furniture()
     {
         var room = new SceneObject("room").Add<PolygonCollider>();
         room.SetPaths([[new(0, 0), new(100, 0), new(100, 100), new(0, 100)], [new(40, 40), new(60, 40), new(60, 60), new(40, 60)]]);

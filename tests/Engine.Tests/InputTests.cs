@@ -26,7 +26,7 @@ public sealed class InputTests : IDisposable
     }
 
     [Fact]
-    public void A_drag_keeps_the_place_where_it_began()
+    public void A_drag_keeps_its_start_position()
     {
         Input.Push(InputEvent.Press(new Vector2(10, 20)));
         Input.Push(InputEvent.Moved(new Vector2(15, 20)));

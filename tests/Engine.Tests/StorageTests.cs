@@ -18,7 +18,7 @@ public sealed class StorageTests : IDisposable
     }
 
     [Fact]
-    public void Preferences_last_once_they_are_saved()
+    public void Preferences_persist_once_saved()
     {
         Preferences.Set("count", 7);
         Preferences.Set("name", "Ann");
@@ -42,7 +42,7 @@ public sealed class StorageTests : IDisposable
     }
 
     [Fact]
-    public void The_log_file_holds_every_line_at_once()
+    public void The_log_file_is_flushed_after_every_line()
     {
         string path = Path.Combine(_folder, "game.log");
         using (new LogFile(path))

@@ -31,7 +31,7 @@ public sealed class WorldTests : IDisposable
     }
 
     [Fact]
-    public void A_component_lives_through_its_hooks_in_order()
+    public void Component_hooks_run_in_order()
     {
         var a = new SceneObject("a");
         a.Add<Teller>();
@@ -52,7 +52,7 @@ public sealed class WorldTests : IDisposable
     }
 
     [Fact]
-    public void A_scene_wakes_whole_before_anything_is_enabled_or_started()
+    public void A_whole_scene_wakes_before_anything_is_enabled_or_started()
     {
         Scenes.Register("both", () =>
         {
@@ -67,7 +67,7 @@ public sealed class WorldTests : IDisposable
     }
 
     [Fact]
-    public void Loading_a_scene_alone_leaves_only_kept_objects()
+    public void A_non_additive_load_leaves_only_persistent_objects()
     {
         Scenes.Register("one", () => new SceneObject("one"));
         Scenes.Register("two", () => new SceneObject("two"));
@@ -88,7 +88,7 @@ public sealed class WorldTests : IDisposable
     }
 
     [Fact]
-    public void A_failing_hook_is_logged_and_the_others_go_on()
+    public void A_failing_hook_is_logged_and_the_others_still_run()
     {
         var lines = new List<LogLine>();
         void Keep(LogLine line) => lines.Add(line);
@@ -107,7 +107,7 @@ public sealed class WorldTests : IDisposable
     }
 
     [Fact]
-    public void Messages_reach_every_component_that_knows_them()
+    public void Messages_reach_every_component_that_has_the_method()
     {
         var a = new SceneObject("a");
         a.Add<Listener>();
@@ -126,7 +126,7 @@ public sealed class WorldTests : IDisposable
     }
 
     [Fact]
-    public void Changing_the_parent_keeps_the_place_in_the_world_if_asked()
+    public void Reparenting_keeps_the_world_position_if_asked()
     {
         var parent = new SceneObject("p").Transform;
         parent.LocalPosition = new Vector3(10, 20, 1);
@@ -150,7 +150,7 @@ public sealed class WorldTests : IDisposable
         Assert.True(Vector3.Distance(expected, actual) < 1e-3, $"expected {expected}, was {actual}");
 
     [Fact]
-    public void Routines_wait_as_told_and_end_with_their_object()
+    public void Routines_wait_as_requested_and_end_with_their_object()
     {
         var a = new SceneObject("a");
         var teller = a.Add<Teller>();
@@ -188,7 +188,7 @@ public sealed class WorldTests : IDisposable
     }
 
     [Fact]
-    public void A_failed_routine_ends_those_who_wait_unless_they_catch_it()
+    public void A_failed_routine_fails_its_waiters_unless_they_catch_it()
     {
         var teller = new SceneObject("a").Add<Teller>();
         Calls();
@@ -220,7 +220,7 @@ public sealed class WorldTests : IDisposable
     }
 
     [Fact]
-    public void What_follows_an_await_runs_on_the_games_thread()
+    public void Await_continuations_run_on_the_game_thread()
     {
         SynchronizationContext? before = SynchronizationContext.Current;
         MainThread.Install();

@@ -5,7 +5,7 @@ namespace Backend.Tests.Scripts;
 public sealed class ScriptsTests : BackendTest
 {
     [Fact]
-    public void An_account_gets_its_start_once()
+    public void An_account_gets_the_new_game_grant_once()
     {
         EmbeddedBackend backend = OpenLoggedIn();
         RunForAnswer(backend, "NewGame", new { PlanId = "PlanA" });
@@ -35,7 +35,7 @@ public sealed class ScriptsTests : BackendTest
     }
 
     [Fact]
-    public void Discounts_halve_the_price_and_upgrades_name_their_own()
+    public void Discounts_halve_the_price_and_upgrades_set_their_own()
     {
         EmbeddedBackend backend = OpenLoggedIn();
         Assert.Equal(12, (int)RunForAnswer(backend, "BuyDiscountedItem", new { ItemId = "Chair", PlanId = "PlanA", StoreId = "Shop" })["appliedcost"]!);
@@ -77,7 +77,7 @@ public sealed class ScriptsTests : BackendTest
     }
 
     [Fact]
-    public void Each_prize_comes_as_often_as_it_lies_in_the_pool()
+    public void Each_prize_is_drawn_as_often_as_the_pool_contains_it()
     {
         EmbeddedBackend backend = OpenLoggedIn();
         for (int round = 0; round < 3; round++)
@@ -110,7 +110,7 @@ public sealed class ScriptsTests : BackendTest
         Assert.Equal((0, food), (data.Currencies["CN"], data.Currencies["FD"]));
         Assert.Equal(items, string.Join(',', data.Inventory.Select(item => item.ItemId)));
 
-        // Only the second way asks for the start again, at the next login.
+        // Only the second script requests the new-game grant again, at the next login.
         RunForAnswer(backend, "NewGame");
         Assert.Equal(200, Read(backend).Currencies["FD"]);
     }
@@ -133,7 +133,7 @@ public sealed class ScriptsTests : BackendTest
     }
 
     [Fact]
-    public void What_lasts_a_moment_is_gone_after_it()
+    public void Expired_items_are_removed()
     {
         EmbeddedBackend backend = OpenLoggedIn();
         RunForAnswer(backend, "PurchaseItem", new { item = new { id = "Basket" } });

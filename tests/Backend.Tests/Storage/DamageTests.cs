@@ -28,7 +28,7 @@ public sealed class DamageTests : BackendTest
         backend.Dispose();
         _sound = File.ReadAllBytes(Database);
 
-        // That last look at the whole household made a copy as well.
+        // Reading the whole save just now also made a backup.
         File.Delete(Path.Combine(DataFolder, "copies", "player-20310313-201000.db"));
         Now = new DateTime(2031, 3, 14, 12, 0, 0, DateTimeKind.Utc);
     }
@@ -37,7 +37,7 @@ public sealed class DamageTests : BackendTest
 
     [Theory]
     [MemberData(nameof(Damages))]
-    public void The_newest_copy_is_offered_and_the_damaged_file_set_aside(string damage)
+    public void The_newest_backup_is_offered_and_the_damaged_file_set_aside(string damage)
     {
         byte[] noise = new byte[_sound.Length];
         new Random(5).NextBytes(noise);
@@ -72,7 +72,7 @@ public sealed class DamageTests : BackendTest
     }
 
     [Fact]
-    public void The_choice_waits_over_restarts_and_a_damaged_copy_is_passed_over()
+    public void The_restore_choice_survives_restarts_and_a_damaged_backup_is_skipped()
     {
         File.WriteAllText(Path.Combine(DataFolder, "copies", "player-20310314-110000.db"), "nonsense");
         File.WriteAllText(Database, "nonsense");
@@ -95,7 +95,7 @@ public sealed class DamageTests : BackendTest
     }
 
     [Fact]
-    public void Noise_anywhere_in_the_file_is_noticed_or_harmless()
+    public void Corruption_anywhere_in_the_file_is_detected_or_harmless()
     {
         var random = new Random(11);
         for (int attempt = 0; attempt < 60; attempt++)
@@ -123,7 +123,7 @@ public sealed class DamageTests : BackendTest
     }
 
     [Fact]
-    public void A_lost_installation_id_is_found_in_the_copies()
+    public void A_lost_installation_id_is_recovered_from_the_backups()
     {
         File.WriteAllText(Database, "nonsense");
         Assert.Equal(Device, InstallationId.ReadOrCreate(DataFolder));

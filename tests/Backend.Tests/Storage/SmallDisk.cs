@@ -65,7 +65,7 @@ internal sealed class SmallDisk : BackendTest
         }
         catch (IOException)
         {
-            // Full, as wanted.
+            // The disk is full, as intended.
         }
     }
 

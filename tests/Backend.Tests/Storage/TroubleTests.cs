@@ -2,11 +2,11 @@ using Microsoft.Data.Sqlite;
 
 namespace Backend.Tests.Storage;
 
-/// <summary>While the household can't be stored, requests wait; nothing is lost and the game is told why.</summary>
+/// <summary>While the household can't be stored, requests wait; nothing is lost and the game is notified of the cause.</summary>
 public sealed class TroubleTests : BackendTest
 {
     [Fact]
-    public void A_locked_database_is_waited_for()
+    public void Requests_wait_while_the_database_is_locked()
     {
         EmbeddedBackend backend = OpenLoggedIn();
         using var other = new SqliteConnection($"Data Source={Database};Pooling=False");
@@ -42,7 +42,7 @@ public sealed class TroubleTests : BackendTest
     }
 
     [SmallDiskFact]
-    public void A_full_disk_and_a_read_only_one_are_waited_for()
+    public void Requests_wait_while_the_disk_is_full_or_read_only()
     {
         string mount = Directory.CreateDirectory(Path.Combine(Folder, "disk")).FullName;
         (int exitCode, string output) = SmallDiskFactAttribute.Run(

@@ -27,7 +27,7 @@ public sealed class BuilderTests : IDisposable
     }
 
     [Fact]
-    public void Name_that_nothing_defines_stops_the_build_and_keeps_the_old_result()
+    public void Undefined_name_fails_the_build_and_keeps_the_old_output()
     {
         Write("meals/lunch.txt", "soup");
         Build();
@@ -42,7 +42,7 @@ public sealed class BuilderTests : IDisposable
     }
 
     [Fact]
-    public void Second_checkout_takes_over_what_the_first_has_built()
+    public void Second_checkout_reuses_the_cached_results_of_the_first()
     {
         Write("meals/lunch.txt", "soup");
         var shared = new BuildCache(Path.Combine(_folder, "shared"));
@@ -68,7 +68,7 @@ public sealed class BuilderTests : IDisposable
         File.WriteAllText(path, text);
     }
 
-    /// <summary>Each file is a text; where they name others, those must exist.</summary>
+    /// <summary>A step that stores each file as a text; names that a file refers to must exist.</summary>
     private sealed class TextStep(string folder, bool namesOthers, Action? whenBuilt = null) : IBuildStep
     {
         public BundleInfo Bundle { get; } = new(folder);

@@ -19,18 +19,18 @@ public class PictureTests
     {
         var picture = Paint(Table, (painter, drawing) => painter.Art(drawing.Group("top")));
 
-        // 32 x 16 drawing units at 2 pixels to 4 of them, standing on the origin.
+        // 32 x 16 drawing units at 2 pixels per 4 units, with the bottom edge on the origin.
         Assert.Equal((16, 8, -8, -8), (picture.Width, picture.Height, picture.Left, picture.Top));
         Assert.Equal(new System.Numerics.Vector2(-4, 0), picture.Min);
         Assert.Equal(SKColor.Parse("#D39A5E"), PixelAt(picture, -1, -1));
     }
 
     [Fact]
-    public void Ink_line_has_its_width_whatever_the_groups_scale()
+    public void Outline_width_is_independent_of_the_group_scale()
     {
         var picture = Paint(Table, (painter, drawing) => painter.Shell(drawing.Root, 4));
 
-        // Two pixels more on every side; half-transparent and hidden things leave no line.
+        // Two pixels more on every side; half-transparent and hidden elements get no outline.
         Assert.Equal((20, 12, -10, -10), (picture.Width, picture.Height, picture.Left, picture.Top));
         Assert.Equal(Tones.Ink, PixelAt(picture, -8, -1));
     }
@@ -53,7 +53,7 @@ public class PictureTests
     [InlineData("""<svg viewBox="0 0 9 9"><text>Hi</text></svg>""", "thing.svg, line 1: <text> is not used in drawings; turn it into a path")]
     [InlineData("<svg viewBox=\"0 0 9 9\">\n<rect fill=\"blu\"/></svg>", "thing.svg, line 2: \"blu\" is no colour")]
     [InlineData("""<svg viewBox="0 0 9 9"><use href="#leg"/></svg>""", "thing.svg, line 1: \"#leg\" is used here, but nothing has that id")]
-    public void Broken_drawing_says_where_and_what(string svg, string message)
+    public void Broken_drawing_reports_the_error_and_its_location(string svg, string message)
     {
         Assert.Equal(message, Assert.Throws<ContentException>(() => SvgReader.Read("thing.svg", svg)).Message);
     }

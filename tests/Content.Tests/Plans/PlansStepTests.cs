@@ -21,7 +21,7 @@ public sealed class PlansStepTests : IDisposable
     public void Dispose() => Directory.Delete(_folder, recursive: true);
 
     [Fact]
-    public void Short_rows_become_whole_plans()
+    public void Short_rows_expand_to_complete_plans()
     {
         Assert.Empty(Build(Tea + Drink));
         using var bundle = Bundle.Open("plans", Path.Combine(_folder, "built", "plans"));
@@ -47,7 +47,7 @@ public sealed class PlansStepTests : IDisposable
     [InlineData("A | hunger>=0 | Nod 3", "line 1: \"hunger>=0\" is never asked for: 0 means no bound")]
     [InlineData("A | | forget plans; Nod 3", "line 1: A: nothing after \"forget plans\" would ever run")]
     [InlineData("A | Nod 3", "line 1: a row has three columns: ids | needs | steps")]
-    public void Slips_are_named_with_their_line(string text, string problem) => Assert.Equal(["plans/all.plans, " + problem], Build(text));
+    public void Errors_are_reported_with_their_line(string text, string problem) => Assert.Equal(["plans/all.plans, " + problem], Build(text));
 
     private IReadOnlyList<string> Build(string plans)
     {

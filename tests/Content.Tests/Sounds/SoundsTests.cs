@@ -50,7 +50,7 @@ public sealed class SoundsTests
         }
     }
 
-    /// <summary>The clip as players hear it, with what packing adds.</summary>
+    /// <summary>The clip as players hear it, including compression artefacts.</summary>
     private static double[] Heard(double[] samples)
     {
         var packed = QoaCodec.Pack(Array.ConvertAll(samples, v => (short)Math.Round(v * 32767)), 1, Sound.Rate);
@@ -67,7 +67,7 @@ public sealed class SoundsTests
         return all;
     }
 
-    /// <summary>How much sharper the sound bends at the seam than at the sharpest thousandth of the rest.</summary>
+    /// <summary>The curvature at the loop seam, relative to the 99.9th percentile of the rest.</summary>
     private static double SeamRoughness(double[] all)
     {
         double Bend(int i) => Math.Abs(all[i] - 2 * all[(i + all.Length - 1) % all.Length] + all[(i + all.Length - 2) % all.Length]);
@@ -85,7 +85,7 @@ public sealed class SoundsTests
     [InlineData("\"f\": \"C4\"", "\"f\": \"H4\"", "audio/recipes/some.json, tap: \"H4\" is no note")]
     [InlineData("\"osc\": \"sine\"", "\"osc\": \"sinus\"", "audio/recipes, tap: there is no \"osc\" named \"sinus\"")]
     [InlineData("C4:2 D4:2", "C4:2 D4", "audio/recipes, tune-a: the melody of \"horn\" has 3 beats")]
-    public void Mistakes_are_named_with_their_place(string right, string wrong, string? fault)
+    public void Errors_are_reported_with_their_location(string right, string wrong, string? fault)
     {
         var folder = Directory.CreateTempSubdirectory();
         try

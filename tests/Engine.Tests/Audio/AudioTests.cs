@@ -32,7 +32,7 @@ public sealed class AudioTests : IDisposable
     [InlineData(1, 100)]
     [InlineData(1, 5120)]
     [InlineData(2, 12345)]
-    public void Packed_sounds_keep_their_length_and_nearly_their_samples(int channels, int length)
+    public void Encoded_sounds_keep_their_length_and_approximate_their_samples(int channels, int length)
     {
         short[] samples = [.. Tone(440, length).Zip(Tone(700, length)).SelectMany(p => channels == 1 ? new[] { p.First } : [p.First, p.Second])];
         byte[] packed = QoaCodec.Pack(samples, channels, 22050);
@@ -79,7 +79,7 @@ public sealed class AudioTests : IDisposable
     }
 
     [Fact]
-    public void A_loop_is_heard_without_a_seam_and_ends_without_a_click()
+    public void A_loop_plays_seamlessly_and_ends_without_a_click()
     {
         AudioMixer.Open(true);
         AudioSource source = Source(Clip(441, 100 * 52)); // ends inside its second part
@@ -106,7 +106,7 @@ public sealed class AudioTests : IDisposable
     }
 
     [Fact]
-    public void One_volume_rules_all_and_many_sounds_stay_in_range()
+    public void Master_volume_scales_the_mix_and_many_sounds_stay_in_range()
     {
         AudioMixer.Open(true);
         for (int i = 0; i < 10; i++)
@@ -122,7 +122,7 @@ public sealed class AudioTests : IDisposable
     }
 
     [Fact]
-    public void A_music_file_loads_beside_the_game_or_says_why_not()
+    public void A_music_file_loads_in_the_background_or_reports_an_error()
     {
         AudioClip.FileReader = path => path == "song.ogg" ? (Tone(440, 22050), 1, 44100) : throw new InvalidDataException("no song");
         AudioClip song = AudioClip.FromFile("song.ogg"), wrong = AudioClip.FromFile("letter.txt");

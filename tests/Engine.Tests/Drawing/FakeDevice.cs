@@ -3,7 +3,7 @@ using Engine.Drawing;
 
 namespace Engine.Tests.Drawing;
 
-/// <summary>Remembers what it should have drawn.</summary>
+/// <summary>Records draw calls instead of drawing.</summary>
 internal sealed class FakeDevice : GraphicsDevice
 {
     public List<(View View, Vertex[] Vertices)> Drawn { get; } = [];

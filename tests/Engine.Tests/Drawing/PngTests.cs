@@ -5,7 +5,7 @@ namespace Engine.Tests.Drawing;
 public sealed class PngTests
 {
     [Fact]
-    public void A_picture_survives_its_file()
+    public void Pixels_survive_a_png_round_trip()
     {
         byte[] pixels = new byte[37 * 23 * 4];
         new Random(3).NextBytes(pixels);

@@ -30,7 +30,7 @@ public sealed class StageTests : IDisposable
     }
 
     [Fact]
-    public void Things_are_drawn_by_layer_then_order_then_depth_then_age()
+    public void Renderers_are_sorted_by_layer_then_order_then_depth_then_age()
     {
         Put(1, 0, z: -3);
         Put(2, 0, z: 4);
@@ -45,7 +45,7 @@ public sealed class StageTests : IDisposable
     }
 
     [Fact]
-    public void Movement_glides_between_steps_and_jumps_do_not()
+    public void Movement_is_interpolated_between_ticks_and_teleports_are_not()
     {
         SpriteRenderer walking = Put(0, 0, z: 3), jumping = Put(0, 0, z: 2), held = Put(0, 0, z: 1);
         held.IsSmooth = false;
@@ -62,7 +62,7 @@ public sealed class StageTests : IDisposable
     }
 
     [Fact]
-    public void Points_travel_between_screen_viewport_and_world()
+    public void Points_convert_between_screen_viewport_and_world()
     {
         _camera.OrthographicSize = 100;
         _camera.Transform.Position = new Vector3(50, 20, -10);

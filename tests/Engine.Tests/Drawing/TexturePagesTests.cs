@@ -18,7 +18,7 @@ public sealed class TexturePagesTests : IDisposable
         new("stored", Sprite.InfoFor(width, height, 1, default, flags), () => new byte[width * height * 4]);
 
     [Fact]
-    public void Pictures_never_share_room_and_give_it_back_whole()
+    public void Atlas_cells_never_overlap_and_are_freed_completely()
     {
         var room = new AtlasPacker(512);
         var random = new Random(1);
@@ -47,7 +47,7 @@ public sealed class TexturePagesTests : IDisposable
     }
 
     [Fact]
-    public void A_picture_comes_in_while_the_game_goes_on()
+    public void A_sprite_loads_in_the_background()
     {
         Sprite sprite = Stored(30, 20);
         Assert.True(TexturePages.Find(sprite).IsEmpty);
@@ -65,7 +65,7 @@ public sealed class TexturePagesTests : IDisposable
     }
 
     [Fact]
-    public void Who_was_not_seen_for_longest_makes_room()
+    public void The_least_recently_drawn_sprite_is_evicted()
     {
         TexturePages.IsImmediate = true;
         Sprite[] sprites = Enumerable.Range(0, TexturePages.MaxPages * 4 + 4).Select(_ => Stored(1000, 1000)).ToArray();
@@ -81,21 +81,21 @@ public sealed class TexturePagesTests : IDisposable
         Assert.True(sprites[1].Region.IsEmpty);
         Assert.False(sprites[^20].Region.IsEmpty);
 
-        // The interface needs another kind of page and gets the one that the world misses least.
+        // The UI needs a page with different mip levels, and takes over the least recently used one.
         TexturePages.BeginFrame();
         TexturePages.BeginFrame();
         Assert.False(TexturePages.Find(Stored(1500, 1500, SpriteFlags.NoMipmaps)).IsEmpty);
     }
 
     [Fact]
-    public void A_picture_larger_than_a_page_is_shown_smaller_instead_of_not_at_all()
+    public void A_sprite_larger_than_a_page_is_downscaled()
     {
         TexturePages.IsImmediate = true;
         Assert.False(TexturePages.Find(Stored(5001, 300)).IsEmpty);
     }
 
     [Fact]
-    public void What_cannot_be_read_is_reported_once_and_stays_invisible()
+    public void An_unreadable_sprite_is_reported_once_and_stays_invisible()
     {
         TexturePages.IsImmediate = true;
         int reads = 0;
@@ -106,7 +106,7 @@ public sealed class TexturePagesTests : IDisposable
     }
 
     [Fact]
-    public void A_part_of_a_picture_keeps_to_what_is_stored_of_it()
+    public void A_sub_sprite_is_clamped_to_the_stored_pixels()
     {
         // 100 x 100 units, of which the lower 80 hold pixels.
         SpriteInfo info = Sprite.InfoFor(200, 160, 2, default, SpriteFlags.None);

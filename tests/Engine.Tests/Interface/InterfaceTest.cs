@@ -27,7 +27,7 @@ public abstract class InterfaceTest : IDisposable
         GC.SuppressFinalize(this);
     }
 
-    /// <param name="x">Of the middle, seen from the screen's middle.</param>
+    /// <param name="x">The centre, relative to the screen's centre.</param>
     protected T Put<T>(float x, float y, float width, float height, SceneObject? parent = null) where T : Component, new()
     {
         SceneObject made = SceneObject.With<RectTransform>(typeof(T).Name, (parent ?? Root).Transform);
@@ -39,7 +39,7 @@ public abstract class InterfaceTest : IDisposable
         return made.Add<T>();
     }
 
-    /// <summary>A point seen from the screen's middle, as the device tells it.</summary>
+    /// <summary>Converts a point relative to the screen's centre to window pixels.</summary>
     protected static Vector2 At(float x, float y) => Screen.Size / 2 + new Vector2(x, y);
 
     protected static void Click(float x, float y)

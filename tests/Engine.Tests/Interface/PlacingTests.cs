@@ -20,7 +20,7 @@ public sealed class PlacingTests : InterfaceTest
     }
 
     [Fact]
-    public void Anchors_keep_a_rectangle_to_its_parents_edges()
+    public void Anchors_pin_a_rectangle_to_its_parents_edges()
     {
         var outer = (RectTransform)Put<Block>(100, 50, 400, 200).Transform;
         var inner = (RectTransform)Put<Block>(0, 0, 10, 10, outer.Owner).Transform;
@@ -41,7 +41,7 @@ public sealed class PlacingTests : InterfaceTest
     }
 
     [Fact]
-    public void A_row_shares_its_room_and_a_column_grows_with_its_texts()
+    public void A_row_distributes_its_space_and_a_column_grows_with_its_texts()
     {
         var row = Put<StackLayout>(0, 0, 400, 100);
         row.Spacing = 10;
@@ -93,7 +93,7 @@ public sealed class PlacingTests : InterfaceTest
     [InlineData(0, false, 100 * 100)]
     [InlineData(45, false, 100 * 100)]
     [InlineData(0, true, 100 * 100 * MathF.PI / 4)]
-    public void A_mask_cuts_what_stands_out(float angle, bool isOval, float area)
+    public void A_mask_clips_overflowing_children(float angle, bool isOval, float area)
     {
         var mask = Put<RectMask>(0, 0, 100, 100);
         mask.IsOval = isOval;

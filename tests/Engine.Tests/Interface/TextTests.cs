@@ -8,7 +8,7 @@ public sealed class TextTests
     private static TextFormat Format => new(Fonts.Bold, 20);
 
     [Fact]
-    public void Marks_colour_a_text_and_take_no_room()
+    public void Tags_colour_a_text_and_take_no_space()
     {
         var marked = new TextLayout("a <color=#ff0000>red</color> b < c", Format);
         Assert.Equal(TextLayout.Measure(Fonts.Bold, 20, "a red b < c"), marked.Width, 3);
@@ -18,7 +18,7 @@ public sealed class TextTests
     }
 
     [Fact]
-    public void A_long_text_wraps_then_shrinks_then_ends_with_dots()
+    public void A_long_text_wraps_then_shrinks_then_ends_with_an_ellipsis()
     {
         const string Text = "The cat wants to play ball with everybody in the house";
         TextFormat wrapped = Format with { Width = 200, Wraps = true };
@@ -38,7 +38,7 @@ public sealed class TextTests
     }
 
     [Fact]
-    public void Centred_lines_are_given_a_like_length()
+    public void Centred_lines_are_balanced()
     {
         TextFormat format = Format with { Width = 300, Wraps = true, Align = TextAlign.Centre };
         const string Text = "We keep your island on this computer, here";
@@ -49,7 +49,7 @@ public sealed class TextTests
     }
 
     [Fact]
-    public void The_caret_finds_its_way_back()
+    public void Caret_index_and_position_round_trip()
     {
         var layout = new TextLayout("Milo Marlow", Format with { Width = 300 });
         for (int i = 0; i <= 11; i++)

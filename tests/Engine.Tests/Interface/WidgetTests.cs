@@ -6,7 +6,7 @@ namespace Engine.Tests.Interface;
 public sealed class WidgetTests : InterfaceTest
 {
     [Fact]
-    public void A_click_reaches_the_uppermost_thing_only()
+    public void A_click_reaches_only_the_topmost_widget()
     {
         int below = 0, above = 0;
         var lower = Put<Button>(0, 0, 200, 50);
@@ -31,7 +31,7 @@ public sealed class WidgetTests : InterfaceTest
     }
 
     [Fact]
-    public void Tab_goes_through_what_is_not_covered_and_enter_presses()
+    public void Tab_skips_covered_widgets_and_enter_activates()
     {
         string pressed = "";
         Make("hidden", -300, 200);
@@ -67,7 +67,7 @@ public sealed class WidgetTests : InterfaceTest
     }
 
     [Fact]
-    public void A_thing_is_dragged_onto_another_and_its_button_is_not_pressed()
+    public void Dragging_a_widget_onto_another_does_not_click_its_button()
     {
         int clicks = 0;
         var thing = Put<Thing>(-200, 0, 100, 100);
@@ -180,7 +180,7 @@ public sealed class WidgetTests : InterfaceTest
     }
 
     [Fact]
-    public void A_list_scrolls_within_its_ends_or_goes_round()
+    public void A_list_scrolls_within_its_bounds_or_wraps_around()
     {
         var view = Put<ScrollView>(0, 0, 300, 100);
         (view.IsHorizontal, view.IsVertical, view.IsClamped) = (true, false, true);

@@ -16,7 +16,7 @@ public class FigureTests
         return TestRig.Sprite(name);
     }
 
-    /// <summary>The pictures that the figure would draw now, the lowest first.</summary>
+    /// <summary>The sprites that the figure would draw now, back to front.</summary>
     private string[] Shown(Figure figure)
     {
         _asked.Clear();
@@ -40,7 +40,7 @@ public class FigureTests
     }
 
     [Fact]
-    public void Clips_run_by_their_keys_and_blend_into_each_other()
+    public void Clips_follow_their_keyframes_and_blend_into_each_other()
     {
         AnimationClip wave = TestRig.Clip("wave", Side.Front, TestRig.Turn(TestRig.Arm, (0, 0), (0.5f, 90), (1, 0)));
         AnimationClip point = TestRig.Clip("point", Side.Front, TestRig.Turn(TestRig.Arm, (0, -30)));
@@ -61,7 +61,7 @@ public class FigureTests
     }
 
     [Fact]
-    public void Events_of_a_clip_happen_once_each_time_round()
+    public void Clip_events_fire_once_per_loop()
     {
         AnimationClip march = new() { Name = "march", Length = 1, IsLoop = true, Tracks = [], Phases = [new Phase(0, Side.Front, 0, [], [])], Events = [new(0, "left"), new(0.5f, "right")] };
         Figure figure = Make(TestRig.Make(march));
@@ -118,7 +118,7 @@ public class FigureTests
         FigureBone head = figure.FindBone("Head")!;
         Assert.True(head.ToFigure.GetDeterminant() < 0);
 
-        // The look means the world's left and right, so a mirrored figure turns its neck the other way.
+        // The head's facing is in world space, so a mirrored figure turns its neck the other way.
         Vector2 before = Vector2.Transform(new Vector2(0, 40), head.ToFigure);
         figure.ScaleX = -1;
         head.Scale = new Vector2(1, -1);
@@ -199,12 +199,12 @@ public class FigureTests
         figure.FindBone("Body")!.Scale = new Vector2(0.5f);
         figure.Play(sit);
         figure.Advance(0);
-        // The seat of the clip is 20 high; half the size it would end at 10.
+        // The seat of the clip is 20 high; at half size it would otherwise end up at 10.
         Assert.Equal(20, Vector2.Transform(new Vector2(0, 20), figure.FindBone("Body")!.ToFigure).Y);
     }
 
     [Fact]
-    public void Stored_rig_and_skins_come_back_whole()
+    public void Rig_and_skins_survive_a_file_round_trip()
     {
         var cup = new Held(3, -1, new Attachment("cup", "cup ink"), new Vector2(1, 2), 30, InHand: false);
         AnimationClip drink = new()

@@ -43,7 +43,7 @@ internal static class TestRig
     public static Track Turn(int bone, params (float Time, float Degrees)[] keys) =>
         new(bone, TrackKind.Turn, Array.ConvertAll(keys, key => new ClipKey(key.Time, key.Degrees)));
 
-    /// <summary>Shows one square for every part; the pictures are named after the skin and the part.</summary>
+    /// <summary>Shows one square for every part; the sprites are named after the skin and the part.</summary>
     public static Skin Skin(string name)
     {
         var skin = new Skin(name);
