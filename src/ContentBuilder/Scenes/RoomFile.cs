@@ -32,7 +32,7 @@ internal sealed record RoomFile
     /// <summary>Rooms that are removed when this one is built.</summary>
     public string[] Replaces { get; init; } = [];
 
-    /// <summary>Upgrades that are removed too.</summary>
+    /// <summary>Upgrade rooms that are removed along with the replaced ones.</summary>
     public string[] RemovesToo { get; init; } = [];
 
     /// <summary>The room that is shown during construction.</summary>

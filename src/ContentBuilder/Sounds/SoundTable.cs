@@ -6,7 +6,7 @@ namespace ContentBuilder.Sounds;
 
 /// <summary>One line of "sounds.tsv": how the game plays the takes of a recipe.</summary>
 /// <param name="Ids">One for each take, in order.</param>
-/// <param name="Collection">The name under which a take is picked at random; empty for music, "own" for one collection per id.</param>
+/// <param name="Collection">The name under which a take is picked at random; "-" for music, "own" for one collection per id.</param>
 internal sealed record SoundRow(
     int Line, string Recipe, string[] Ids, string Collection, string Pool, (float Min, float Max) Volume, (float Min, float Max) Pitch, int Priority)
 {

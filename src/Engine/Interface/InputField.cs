@@ -9,7 +9,7 @@ public sealed class InputField : Selectable, IDrag, IPointerClick
     private string _text = "";
     private int _caret, _anchor;
 
-    /// <summary>The label that shows the text. The field leaves its colour unchanged.</summary>
+    /// <summary>The label that shows the text.</summary>
     public Label? Label { get; set; }
 
     /// <summary>Shown while the text is empty.</summary>
