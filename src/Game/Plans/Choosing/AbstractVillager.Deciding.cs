@@ -1,15 +1,15 @@
 using Engine;
 
-// Whether a plan fits, and starting one.
+// Checking a plan's requirements and starting plans.
 public abstract partial class AbstractVillager
 {
-    /// <summary>Chooses among all plans that fit now, and starts one.</summary>
-    /// <param name="testId">Only this plan, with a report of why it fits or not; empty in play.</param>
+    /// <summary>Picks one of the plans whose requirements are met and starts it.</summary>
+    /// <param name="testId">Considers only this plan and reports why it passes or fails; empty in normal play.</param>
     public virtual void DecideWhatToDo(string testId)
     {
     }
 
-    /// <returns>The plan to start instead: when something in the house is broken, nobody goes on as if nothing had happened.</returns>
+    /// <returns>The plan to start instead, such as a reaction to something broken in the house.</returns>
     public virtual string StartNewBehavior(string bevToStart) => bevToStart;
 
     public virtual bool CanDoBehaviour(BehaviorRequirements required, string planID)
@@ -31,8 +31,8 @@ public abstract partial class AbstractVillager
     /// <inheritdoc cref="StartPlan(string)"/>
     public void StartPlan(VillagerPlan? plan) => SetIdlePlan(plan, forgetPlans: true, triggerAbort: true);
 
-    /// <summary>Starts a plan before all others.</summary>
-    /// <param name="forgetPlans">Drops the others, even when the new one is then refused.</param>
+    /// <summary>Starts a plan at the front of the queue.</summary>
+    /// <param name="forgetPlans">Clears the other plans, even if the new one is then rejected.</param>
     public void SetIdlePlan(string id, bool forgetPlans, bool triggerAbort)
     {
         if ((DataStorage.GetIdlePlan(id) ?? (IsGuest() ? DataStorage.GetGuestPlan(id) : null)) is { } plan)
@@ -87,7 +87,7 @@ public abstract partial class AbstractVillager
             data.Health = 0;
         ForceSave();
         SubUpdate();
-        // Its plan never comes to the end that would free these.
+        // Its plan will never end normally, so release these here.
         ReleaseCurrentObject(isAborted: false);
         ReleaseSemaphore();
         Destroy(Owner);
@@ -100,7 +100,7 @@ public abstract partial class AbstractVillager
         StepFinished(false);
     }
 
-    /// <summary>Takes the first step of the plan that was put before the others.</summary>
+    /// <summary>Starts the first step of the plan at the front of the queue.</summary>
     protected void BeginPlan()
     {
         LeaveStepState();
@@ -112,7 +112,7 @@ public abstract partial class AbstractVillager
             Log.Error("plan steps count is 0 ");
     }
 
-    /// <summary>Money and patience that a plan can't do without.</summary>
+    /// <summary>Why the plan can't start now (trip funds or cooldown), or null if it can.</summary>
     protected string? WhyNotNow(VillagerPlan plan)
     {
         if (GameSave.FamilyTripFundsEnabled && GameSave.GetCurrency(Currency.TravelFunds) < plan.requirements.tripbudget)

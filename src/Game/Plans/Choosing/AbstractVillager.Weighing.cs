@@ -1,7 +1,7 @@
-// How urgent a plan is, and the draw among those that fit.
+// Plan weights and the weighted random choice among eligible plans.
 public abstract partial class AbstractVillager
 {
-    // Choosing happens on the game's thread only, one after the other.
+    // Safe to share: plans are chosen only on the game thread, one character at a time.
     protected static readonly List<(VillagerPlan Plan, int Weight)> s_pool = [];
 
     protected bool IsUrgent(BehaviorRequirements required) =>
@@ -18,7 +18,7 @@ public abstract partial class AbstractVillager
         required.reqSymptomHiccup || required.reqSymptomThroat || required.reqSymptomStomach || required.reqSymptomHead
         || required.reqSymptomLung || required.reqSymptomSkin || required.reqSymptomNose;
 
-    /// <returns>One of the plans in the pool, by their weights, or the other one when none has any.</returns>
+    /// <returns>A weighted random plan from the pool, or <paramref name="otherwise"/> if no plan has any weight.</returns>
     protected static string Draw(string otherwise)
     {
         int drawn = RandomController.GetInt(s_pool.Sum(entry => entry.Weight), 0);

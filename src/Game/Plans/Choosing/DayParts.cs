@@ -1,4 +1,4 @@
-/// <summary>Times of day that plans ask for. They overlap.</summary>
+/// <summary>Times of day that plans can require. They overlap.</summary>
 [Flags]
 public enum DayParts
 {
@@ -17,7 +17,7 @@ public static class DayTimes
 {
     private const float LateHour = 22;
 
-    /// <summary>All that hold at this moment.</summary>
+    /// <summary>The flags that apply right now.</summary>
     public static DayParts Now()
     {
         bool isDay = GameSystem.AIIsDayTime();
@@ -28,12 +28,12 @@ public static class DayTimes
             | If(!isDay && GameSystem.GetRealTimeOfDay() >= LateHour, DayParts.Late);
     }
 
-    /// <summary>All that a plan asks for; each of them must hold.</summary>
+    /// <summary>The flags that a plan requires; all must apply.</summary>
     public static DayParts Of(BehaviorRequirements required) =>
         If(required.daytime, DayParts.Day) | If(required.nighttime, DayParts.Night) | If(required.morning, DayParts.Morning)
         | If(required.midday, DayParts.Midday) | If(required.evening, DayParts.Evening) | If(required.latenight, DayParts.Late);
 
-    /// <returns>As the plans' own fields are called.</returns>
+    /// <returns>The name used by the plan's requirement fields.</returns>
     public static string NameOf(DayParts part) => part switch
     {
         DayParts.Day => "daytime",

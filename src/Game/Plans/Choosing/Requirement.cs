@@ -1,28 +1,28 @@
 using System.Globalization;
 
-/// <summary>One thing that a plan can ask for. The choice of plans and the reports about it go by the same list.</summary>
+/// <summary>One condition that a plan can require. Plan selection and the debug reports share the same list.</summary>
 /// <param name="Label">Its line in the report of a plan; empty leaves it out.</param>
 /// <param name="LogName">Its name in the log line of a refused plan; empty leaves it out.</param>
 public sealed record Requirement(string Label, string LogName)
 {
-    /// <summary>Whether the plan asks for it at all.</summary>
+    /// <summary>Whether the plan has this requirement.</summary>
     public required Func<BehaviorRequirements, bool> IsSet { get; init; }
 
     public required Func<AbstractVillager, BehaviorRequirements, bool> Holds { get; init; }
 
-    /// <summary>What the plan asks for, where that is more than yes or no.</summary>
+    /// <summary>The required value, for requirements that aren't booleans.</summary>
     public Func<BehaviorRequirements, object>? Wanted { get; init; }
 
-    /// <summary>What there is instead.</summary>
+    /// <summary>The character's actual value.</summary>
     public Func<AbstractVillager, object>? Found { get; init; }
 
-    /// <summary>What the log tells of the present state, where the report tells nothing.</summary>
+    /// <summary>The actual value for the log, where the report shows no value.</summary>
     public Func<AbstractVillager, string>? Logged { get; init; }
 
-    /// <summary>Stands in the reports of persons only, after all others.</summary>
+    /// <summary>Appears only in reports for persons, after all other requirements.</summary>
     public bool IsPersonal { get; init; }
 
-    /// <summary>Asking for it takes a seat or a fixture.</summary>
+    /// <summary>Checking it reserves a seat or a fixture.</summary>
     public bool TakesPlace { get; init; }
 
     public string ReportLine(AbstractVillager person, BehaviorRequirements required)

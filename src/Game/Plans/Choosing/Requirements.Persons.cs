@@ -63,7 +63,7 @@ public static partial class Requirements
         yield return PersonalName("Not Career Id  ", "", required => required.notCareerId, (person, careers) => !person.HasCareer(careers));
     }
 
-    /// <summary>Not asked of pets, so that they can share a plan with persons.</summary>
+    /// <summary>Skipped for pets, so that they can share a plan with persons.</summary>
     private static Requirement Personal(string label, string logName, Func<BehaviorRequirements, bool> isSet, Func<Villager, bool> holds) =>
         Flag(label, logName, isSet, person => person is not Villager villager || holds(villager)) with { IsPersonal = true };
 
@@ -72,7 +72,7 @@ public static partial class Requirements
 
     private static bool IsNursing(Villager person) => person.IsPregnant() || person.IsCaringForBaby();
 
-    /// <summary>"None" asks for no career in particular.</summary>
+    /// <summary>"None" means that no particular career is required.</summary>
     private static string Career(string name) => name == "None" ? "" : name;
 
     private static string CareerOf(AbstractVillager person) => EnumConvert.ToStringName((person as Villager)?.CareerType ?? CareerType.none);

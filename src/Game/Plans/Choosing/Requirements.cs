@@ -1,14 +1,16 @@
-/// <summary>Everything that plans can ask for, in the order in which reports name it.</summary>
+/// <summary>All plan requirements, in report order.</summary>
 public static partial class Requirements
 {
     public static readonly IReadOnlyList<Requirement> All;
 
-    // Not beside the field: the tables of the other files must be there first.
+    // Not a field initializer: the tables in the other partial files must be initialized first.
     static Requirements() => All = [.. Needs(), .. Stores(), .. Body(), .. Household(), .. House(), .. Traits(), .. Furnishing()];
 
     public static IEnumerable<Requirement> Of(BehaviorRequirements required) => All.Where(requirement => requirement.IsSet(required));
 
-    /// <summary>What a plan asks for, places last: none is taken for a plan that fails otherwise. Found out once for each plan.</summary>
+    /// <summary>
+    /// A plan's requirements, cached per plan. Those that reserve a place come last, so that a failing plan reserves nothing.
+    /// </summary>
     public static Requirement[] ToCheck(BehaviorRequirements required) =>
         required.Checks ??= [.. Of(required).OrderBy(requirement => requirement.TakesPlace)];
 
@@ -29,7 +31,7 @@ public static partial class Requirements
         yield return Least("Age", required => required.minAgeReq, person => person.DisplayAge(), "minAgeReq");
         yield return Most("Age", required => required.maxAgeReq, person => person.DisplayAge(), "maxAgeReq") with
         {
-            // The only upper bound that is itself too much.
+            // The only exclusive upper bound.
             Holds = (person, required) => person.DisplayAge() < required.maxAgeReq,
         };
     }

@@ -1,7 +1,7 @@
 using Engine;
 using Screens;
 
-// What somebody without a plan does next.
+// Choosing the next plan for an idle person.
 public partial class Villager
 {
     private const int WritingChance = 15;
@@ -107,7 +107,7 @@ public partial class Villager
         Log.Info($"probability for bev {weight} {plan.id}");
     }
 
-    /// <summary>What the person has learned of a plan, and what speaks for or against it now. Only one such thing counts.</summary>
+    /// <summary>The plan's learned weight, adjusted for the current situation. Only the first matching adjustment applies.</summary>
     private int Weight(VillagerPlan plan)
     {
         if (!GameController.IsOwnedHouse())
@@ -123,6 +123,6 @@ public partial class Villager
 
     private static bool IsWorkingTime() => GameSystem.AIIsDayTime() && !GameSystem.AIIsEvening();
 
-    /// <summary>Somebody who works may take a child's bed only where there is none for adults.</summary>
+    /// <summary>A person with a career may use a child's bed only if there is no adult bed.</summary>
     public bool OKToUseKidBed() => CareerType == CareerType.none || !FurnitureOnMapManager.Instance.DoesFurnitureOfTypeExist("AdultBedFurn");
 }

@@ -1,7 +1,7 @@
 using Engine;
 using Screens;
 
-// What only concerns the resort.
+// Resort-only behaviour.
 public partial class Villager
 {
     private const int AgeForMail = 18;
@@ -22,7 +22,7 @@ public partial class Villager
         StepFinished(false);
     }
 
-    /// <summary>Counts from the first question, which comes soon after the arrival.</summary>
+    /// <summary>Timed from the first call, which comes soon after arrival.</summary>
     private bool HasStayedLongEnough()
     {
         if (_guestLife == default)
@@ -30,7 +30,7 @@ public partial class Villager
         return (int)(GameSystem.GetGameDateTime() - _guestLife).TotalSeconds >= House2Info.GetGuestData().leavingCooldown;
     }
 
-    /// <summary>Asking for the desk takes it, so that comes last.</summary>
+    /// <summary>Checking the desk reserves it, so that check comes last.</summary>
     private bool HasResortMail() =>
         GameController.IsSecondHouse() && DisplayAge() > AgeForMail && villagerType <= VillagerType.normal && IsMailWaiting()
         && Island.instance.Ref()?.GetInteractiveObjectFromId(OfficeDecisions.FirstDesk)?.IsSemaphoreFree(OfficeDecisions.FirstDesk, Identifier) == true;

@@ -1,21 +1,21 @@
 using Engine;
 using Newtonsoft.Json;
 
-// How likely each plan is for this one. Praise and scolding change it for good.
+// How likely this character is to pick each plan. Praise and scolding change it permanently.
 public abstract partial class AbstractVillager
 {
     private const int LikelyDiapers = 2000;
     private const int HouseholdWithBabies = 3;
 
-    /// <summary>Weights by the plans' numbers.</summary>
+    /// <summary>Weights by plan id.</summary>
     public Dictionary<int, int> Liklihood = [];
 
-    /// <summary>What they were drawn as. Only what differs from it is saved.</summary>
+    /// <summary>The initial random weights. Only weights that differ from these are saved.</summary>
     public Dictionary<int, int> DefaultLiklihood = [];
 
     private string LikelihoodKey => $"VLikely{UniqueId}";
 
-    /// <summary>Gives everybody tastes of their own: up to a fifth more or less than the plans say.</summary>
+    /// <summary>Randomizes this character's weights by up to 20% either side of each plan's default.</summary>
     public void InitAI()
     {
         Liklihood.Clear();
@@ -36,7 +36,7 @@ public abstract partial class AbstractVillager
 
     public void LoadLikelihood()
     {
-        // Everybody is built anew with each scene, long after the save was loaded.
+        // Characters are recreated with each scene, long after the save was loaded.
         string saved = GameSave.GetNewestStringFromSave(LikelihoodKey);
         if (saved.Length == 0)
             return;
@@ -73,15 +73,15 @@ public abstract partial class AbstractVillager
         return population >= HouseholdWithBabies ? (population - 2) * LikelyDiapers : plan.requirements.likelihood;
     }
 
-    /// <summary>Moves the running plan's likelihood a part of the way up or down to its bound.</summary>
-    /// <param name="parts">How many such steps the whole way would have.</param>
-    /// <returns>By how much; none when nothing can be learned of this plan.</returns>
+    /// <summary>Moves the current plan's likelihood one increment up or down toward its bound.</summary>
+    /// <param name="parts">The number of increments in the full range.</param>
+    /// <returns>The size of the change, or null if this plan can't be learned.</returns>
     private int? Learn(bool isUp, int bound, int parts)
     {
         if (Plans.Count == 0 || Plans[0].plan is not { uniqueId: >= 0 } plan || !Liklihood.TryGetValue(plan.uniqueId, out int weight))
             return null;
         int way = isUp ? bound - weight : weight - bound, step = Math.Max(1, way / parts);
-        // The start may already lie beyond the bound.
+        // The initial value may already be beyond the bound.
         weight = isUp ? Math.Min(bound, weight + step) : Math.Max(bound, weight - step);
         Liklihood[plan.uniqueId] = weight;
         Log.Info($"{(isUp ? "Praised" : "Scolded")} {plan.id} {weight} was {(isUp ? "increased" : "decreased")} by {step}");

@@ -6,7 +6,7 @@ public abstract partial class AbstractVillager
     private const int PraiseParts = 20;
     private const int ScoldParts = 15;
 
-    /// <summary>What nobody can be scolded out of.</summary>
+    /// <summary>Scolding has no effect on this plan.</summary>
     protected const string GhostToyPlan = "DiscoverGhostGirlToy";
 
     public virtual void InvokeScolding()
@@ -47,7 +47,7 @@ public abstract partial class AbstractVillager
             SoundController.PlayEffect("Msg_gratz");
     }
 
-    /// <summary>Likes what it does more, and shows it.</summary>
+    /// <summary>Raises the current plan's likelihood and shows the reaction.</summary>
     protected void LearnFromPraise()
     {
         if (Learn(isUp: true, Plans[0].plan!.requirements.maxLikelihood, PraiseParts) is { } step)

@@ -7,7 +7,7 @@ public partial class Villager
 
     private static readonly string[] s_mischief = ["NoDiggingGarbage", "TearingBooks", "PlayingInToilet"];
 
-    /// <summary>Goals that praise during these plans brings forward.</summary>
+    /// <summary>The goal that advances when a person is praised during each plan.</summary>
     private static readonly Dictionary<string, string> s_praisedGoals = new()
     {
         ["PlayingBoardGame"] = "BoardGame",
@@ -27,7 +27,7 @@ public partial class Villager
         ["DustingFurniture"] = "WhiteGlove",
     };
 
-    /// <summary>What it was praised for last, and how often in a row.</summary>
+    /// <summary>The last praised plan, and how many times in a row it was praised.</summary>
     public string lastBehaviorPraised = "";
 
     public int lastPraisedCount;

@@ -1,9 +1,9 @@
 using Engine;
 
-// For developers: why a plan fits or not, and whether the plans themselves are sound.
+// Developer tools: why a plan passes or fails, and validation of the plan data.
 public abstract partial class AbstractVillager
 {
-    /// <summary>Tells everything that a plan asks for, and whether it holds.</summary>
+    /// <summary>Shows each requirement of a plan and whether it is met.</summary>
     public virtual string ShowBehaviorRequirementsAlert(BehaviorRequirements required, string planID)
     {
         DayParts now = DayTimes.Now(), asked = DayTimes.Of(required);
@@ -15,10 +15,10 @@ public abstract partial class AbstractVillager
         return string.Concat(lines.Select(line => line + Environment.NewLine));
     }
 
-    /// <summary>Chooses as if there were only this plan, and tells why it is taken or not.</summary>
+    /// <summary>Runs plan selection with only this plan and reports why it passes or fails.</summary>
     public void TestBehavior(string id) => DecideWhatToDo(id);
 
-    /// <summary>Looks for decision steps that nobody knows how to decide.</summary>
+    /// <summary>Finds decision steps that have no handler.</summary>
     public void TestDecisions()
     {
         bool isPet = this is Pet;

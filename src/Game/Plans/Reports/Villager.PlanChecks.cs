@@ -1,6 +1,6 @@
 using Engine;
 
-// For developers: which plans run in a house without anything in it.
+// Developer tools: which plans can run in an empty house.
 public partial class Villager
 {
     public static void TestMainBev()
@@ -17,7 +17,7 @@ public partial class Villager
     /// <returns>Whether all that the step may insert could run anywhere.</returns>
     public static bool TestInsertStep(PlanSteps step) => InsertsFreePlans(step, []);
 
-    /// <param name="seen">A plan may insert itself to go on and on; it is looked at once.</param>
+    /// <param name="seen">Plans already visited; a plan may insert itself to loop.</param>
     private static bool InsertsFreePlans(PlanSteps step, HashSet<VillagerPlan> seen) =>
         !step.action.Contains("insert", StringComparison.Ordinal)
         || step.data.miscStr.Split(',').Select(DataStorage.GetIdlePlan).OfType<VillagerPlan>().All(plan => IsFree(plan, seen));

@@ -13,7 +13,7 @@ public partial class Villager
         return report;
     }
 
-    /// <summary>Names the first thing that the plan lacks.</summary>
+    /// <summary>Logs the first requirement that isn't met.</summary>
     public void DebugRejection(BehaviorRequirements required, string planID)
     {
         Requirement? missing = Requirements.Of(required).FirstOrDefault(requirement => requirement.LogName.Length > 0 && !requirement.Holds(this, required));
@@ -29,7 +29,7 @@ public partial class Villager
             if (part == DayParts.None || !missing.HasFlag(part))
                 continue;
             string name = part == DayParts.Midday ? "mid day" : DayTimes.NameOf(part);
-            // Of the two parts of the night, the line tells whether it is day.
+            // For Night and Late, the logged value is whether it is daytime.
             bool found = part is DayParts.Night or DayParts.Late && GameSystem.AIIsDayTime();
             Log.Warning(FormattableString.Invariant($"Plan Fail required {name} {planID} True {found} {GameSystem.GetRealTimeOfDay()}"));
             return;

@@ -1,12 +1,12 @@
 using Engine;
 
-// Steps that leave the choice to code or to the object in use.
+// Decision steps, which are resolved by code or by the object in use.
 public abstract partial class AbstractVillager
 {
-    /// <summary>What this one does on each label of its decision steps.</summary>
+    /// <summary>Handlers for decision steps, by label.</summary>
     protected IReadOnlyDictionary<string, Action<AbstractVillager>> _decisions = new Dictionary<string, Action<AbstractVillager>>();
 
-    /// <summary>Gives this one its table of decisions.</summary>
+    /// <summary>Fills this character's table of decision handlers.</summary>
     public virtual void SetUpDecisionDictionary()
     {
     }
@@ -24,7 +24,7 @@ public abstract partial class AbstractVillager
 
         if (currentObject.Ref() is not { } used)
         {
-            // Waiting for an object would be waiting for ever.
+            // No object will resolve this step, so waiting would never end.
             Log.Error($"nobody can decide \"{label}\" in {GetBev()}");
             StepFinished(false);
             return;
@@ -44,7 +44,7 @@ public abstract partial class AbstractVillager
             StepFinished(isSim);
     }
 
-    /// <returns>The way that looks toward the plan's object.</returns>
+    /// <returns>The direction that faces the plan's object.</returns>
     public string GetFacingPlanObject()
     {
         switch (planObject.Ref()?.facingDirection)

@@ -1,12 +1,12 @@
 using Engine;
-// Dropping everything, and what every end of a plan puts in order.
+// Cancelling all plans, and the cleanup when a plan ends.
 public abstract partial class AbstractVillager
 {
     /// <summary>Drops all plans, so that a new one is chosen.</summary>
     public void GiveUp() => ForgetPlans(triggerAbort: true, ignoreCarrying: false, clearCurrentOject: true, hasNewPlan: false);
 
     /// <param name="triggerAbort">Tells the object in use that it was left early.</param>
-    /// <param name="ignoreCarrying">Keeps what is in the hands.</param>
+    /// <param name="ignoreCarrying">Keeps the carried item.</param>
     /// <param name="hasNewPlan">The caller starts another plan at once.</param>
     public virtual void ForgetPlans(bool triggerAbort, bool ignoreCarrying, bool clearCurrentOject, bool hasNewPlan)
     {
@@ -37,19 +37,19 @@ public abstract partial class AbstractVillager
         ReleaseSemaphore();
     }
 
-    /// <param name="isAborted">Whether the object learns that it was left early.</param>
+    /// <param name="isAborted">Whether the object is told that its use was aborted.</param>
     protected void ReleaseCurrentObject(bool isAborted)
     {
         if (currentObject.Ref() is not { } used)
             return;
-        // It may ask at once what this one is doing.
+        // Cleared first: the object may immediately query what this character is doing.
         currentObject = null;
         used.RemoveInteractingVillager(this);
         if (isAborted)
             used.InteractionAborted(this);
     }
 
-    /// <summary>A step that is broken off mustn't act on the next plan.</summary>
+    /// <summary>An interrupted step must not affect the next plan.</summary>
     private void LeaveStepState()
     {
         StepOutOfCorner();

@@ -1,7 +1,7 @@
-// What the running plan works with. Its end clears all of it.
+// State of the current plan. All of it is cleared when the plan ends.
 public abstract partial class AbstractVillager
 {
-    /// <summary>The object in use. Its list of users is what keeps it for this person.</summary>
+    /// <summary>The object in use. It is reserved through its list of users.</summary>
     public InteractiveObject? currentObject;
 
     /// <summary>Prop that the plan switches.</summary>
@@ -13,16 +13,16 @@ public abstract partial class AbstractVillager
     /// <summary>Seat taken on the plan's object; -1 for none.</summary>
     public int planSeat = -1;
 
-    /// <summary>Furniture that was taken off the map while the plan runs.</summary>
+    /// <summary>Furniture hidden from the map while the plan runs.</summary>
     public InteractiveObject? hiddenObject;
 
-    /// <summary>The place that it holds somewhere: a slot's name, or object and seat.</summary>
+    /// <summary>The reserved place: a slot name, or object and seat.</summary>
     public string currentSemaphore = "";
 
-    /// <summary>Counts for the current step.</summary>
+    /// <summary>Scratch counter for the current step.</summary>
     public int tempCounter;
 
-    /// <summary>The player gave it something to do.</summary>
+    /// <summary>The player started the current plan.</summary>
     public bool userActivatedPlan;
 
     /// <summary>The object that the steps go to, sit on and switch.</summary>

@@ -1,21 +1,21 @@
 using Engine;
 
-// One frame of the running plan, and how its steps follow each other.
+// The per-frame plan update and the transitions between steps.
 public abstract partial class AbstractVillager
 {
-    /// <summary>The steps that somebody of this kind knows.</summary>
+    /// <summary>The step handlers for this character's class.</summary>
     public PlanStepTable PlanSteps { get; private set; } = null!;
 
     public void SetupPlanSteps() => PlanSteps = PlanStepTable.Of(GetType());
 
-    /// <summary>Puts a plan before all others, without any check; <see cref="SetIdlePlan(string, bool, bool)"/> has them.</summary>
+    /// <summary>Puts a plan at the front of the queue unchecked; <see cref="SetIdlePlan(string, bool, bool)"/> does the checks.</summary>
     public void AddVillagerPlan(VillagerPlan newPlan)
     {
         Plans.Insert(0, new ActivePlan(newPlan));
         AnimationController.StopAction();
     }
 
-    /// <summary>Goes on with the current step, or decides what to do.</summary>
+    /// <summary>Updates the current step, or picks a new plan.</summary>
     public virtual void DoPlanLoop()
     {
         if (CurrentStep is not { } step || Plans.Count == 0)
@@ -37,8 +37,8 @@ public abstract partial class AbstractVillager
         StepFinished(false);
     }
 
-    /// <summary>Ends the current step. Nothing else does, and no step calls it twice.</summary>
-    /// <param name="isSim">Nothing new is decided when the plans run out.</param>
+    /// <summary>The only way to end the current step. A step must not call it twice.</summary>
+    /// <param name="isSim">Don't pick a new plan when the queue runs out.</param>
     public void StepFinished(bool isSim)
     {
         StepOutOfCorner();
@@ -69,7 +69,7 @@ public abstract partial class AbstractVillager
         SetZ(Dragging ? -10 : 0);
     }
 
-    /// <summary>Tells the log how this one gets on, if a developer watches it.</summary>
+    /// <summary>Logs a line if tracing is on for this character.</summary>
     protected void Trace(string line)
     {
         if (showDebug)
@@ -98,7 +98,7 @@ public abstract partial class AbstractVillager
         SetHidden();
     }
 
-    /// <summary>Goes on with the plan that was interrupted; its step starts over.</summary>
+    /// <summary>Resumes the interrupted plan and restarts its current step.</summary>
     private void Resume(bool isSim)
     {
         CurrentStep = Plans.Count > 0 ? Plans[0].CurrentStep() : null;
@@ -120,7 +120,7 @@ public abstract partial class AbstractVillager
         if (IsDead() || LeftHome() || !Owner.ActiveSelf)
             return;
         if (LeavingHome())
-            // Nothing keeps it here, wherever its way out was interrupted.
+            // Finish leaving, wherever the walk out was interrupted.
             LeftHouse();
         else
             DecideWhatToDo("");

@@ -3,15 +3,15 @@ public abstract partial class AbstractVillager
 {
     public List<ActivePlan> Plans = [];
 
-    /// <summary>None: nothing to do, decide.</summary>
+    /// <summary>Null when the character is idle and needs a new plan.</summary>
     public PlanSteps? CurrentStep;
 
     public IPlanStepState? CurrentPlanStepState;
 
-    /// <summary>The plan whose step is being run; another one at the head was started by that step.</summary>
+    /// <summary>The plan whose step is running. If the front plan differs, that step has started a new plan.</summary>
     public string planForStep = "";
 
-    /// <summary>Game time; tick 0 while the step hasn't begun.</summary>
+    /// <summary>Game time; the default value until the step has begun.</summary>
     public DateTime jobStepStartedAt { get; set; }
 
     /// <summary>Seconds.</summary>

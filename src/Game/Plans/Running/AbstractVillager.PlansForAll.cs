@@ -7,6 +7,6 @@ public abstract partial class AbstractVillager
         planObject = obj;
     }
 
-    /// <param name="type">One of the words that plans are sorted by, such as "computer".</param>
+    /// <param name="type">A plan category, such as "computer".</param>
     public bool IsDoingPlanOfType(string type) => Plans.Count > 0 && Plans[0].plan?.planTypes.Contains(type) == true;
 }

@@ -1,11 +1,11 @@
 using Engine;
 
-// Places that only one can have: a seat, a desk, a shower.
+// Places that only one character can use at a time: a seat, a desk, a shower.
 public abstract partial class AbstractVillager
 {
     public string GetCurrentSemaphoreId() => currentSemaphore;
 
-    /// <summary>Takes note of a place that was taken elsewhere.</summary>
+    /// <summary>Records a place that other code has reserved.</summary>
     public void SetCurrentSemaphoreId(string semaId) => currentSemaphore = semaId;
 
     /// <param name="semaId">A place's name; "planObject" for any free seat of the plan's object.</param>

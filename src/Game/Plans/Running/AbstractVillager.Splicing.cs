@@ -1,10 +1,10 @@
 using Engine;
 
-// Further plans and single steps that get into the running plan.
+// Inserting other plans and single steps into the current plan.
 public abstract partial class AbstractVillager
 {
-    /// <summary>Puts a plan's steps right after the current step. Of several plans the last one put in runs first.</summary>
-    /// <returns>The place after the last new step.</returns>
+    /// <summary>Inserts a plan's steps right after the current step. If several are inserted, the last one runs first.</summary>
+    /// <returns>The index after the last new step.</returns>
     public int InsertPlanIntoCurrent(string planID)
     {
         if (Running(planID) is not { } head)
@@ -14,7 +14,7 @@ public abstract partial class AbstractVillager
         return head.step + 1 + Splice(head, head.step + 1, plan, planID);
     }
 
-    /// <returns>The place of the new last step.</returns>
+    /// <returns>The index of the new last step.</returns>
     public int InsertPlanAtEnd(string planID)
     {
         if (Running(planID) is not { } head)
@@ -23,8 +23,8 @@ public abstract partial class AbstractVillager
         return end - 1 + Splice(head, end, DataStorage.GetIdlePlan(planID), planID);
     }
 
-    /// <summary>Lets a plan's steps run at once; the interrupted step starts over after them.</summary>
-    /// <returns>The place of the interrupted step.</returns>
+    /// <summary>Runs a plan's steps immediately; the interrupted step restarts after them.</summary>
+    /// <returns>The index of the interrupted step.</returns>
     public int InsertPlanIntoCurrentStep(string planID)
     {
         if (Running(planID) is not { } head)
@@ -49,7 +49,7 @@ public abstract partial class AbstractVillager
             head.Insert(head.step + 1, [step], "fromCode");
     }
 
-    /// <summary>Lets the running plan end with a thought.</summary>
+    /// <summary>Appends a step that shows a thought.</summary>
     public void InsertLabelPlanSetpAtEnd(string thought)
     {
         if (Plans.Count > 0)

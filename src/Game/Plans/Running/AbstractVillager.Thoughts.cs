@@ -1,6 +1,6 @@
 public abstract partial class AbstractVillager
 {
-    /// <summary>Text key of what it thinks.</summary>
+    /// <summary>Text key of the current thought.</summary>
     protected string currentThought = "";
 
     protected string currentThoughtTarget = "";
@@ -16,7 +16,7 @@ public abstract partial class AbstractVillager
             EventManager.Game.OnStatusUpdate(new StatusReport(myID, currentThoughtTarget, messageID, false, this));
     }
 
-    /// <summary>Tells the panel, which has just turned to this one.</summary>
+    /// <summary>Sends the current thought to the selection panel when this character is selected.</summary>
     public void SendCurrentThought() =>
         EventManager.Game.OnStatusUpdate(new StatusReport(currentThoughtIdentifier, currentThoughtTarget, currentThought, false, this));
 }

@@ -1,12 +1,14 @@
 public abstract partial class AbstractVillager
 {
-    /// <summary>A running plan: its own copy of the definition, so that inserted and changed steps concern nobody else.</summary>
+    /// <summary>
+    /// A running plan. It has its own copy of the definition, so inserting or changing steps doesn't affect other characters.
+    /// </summary>
     public class ActivePlan
     {
         public VillagerPlan? plan;
         public int step;
 
-        /// <summary>Seconds drawn for each step; always as many as the plan has steps.</summary>
+        /// <summary>The random duration of each step in seconds; one entry per step.</summary>
         public List<float> times = [];
 
         public ActivePlan(VillagerPlan definition)
@@ -31,7 +33,7 @@ public abstract partial class AbstractVillager
 
         public bool Finished() => plan is null || step >= plan.steps.Count;
 
-        /// <returns>The last thing that the plan has said so far.</returns>
+        /// <returns>The plan's most recent message up to the current step.</returns>
         public string CurrentMessage()
         {
             if (plan is null || step >= plan.steps.Count)
@@ -45,8 +47,8 @@ public abstract partial class AbstractVillager
             return "";
         }
 
-        /// <summary>Puts copies of the steps in, each with a duration drawn for it.</summary>
-        /// <param name="source">The plan they come from, none for the plan's own steps.</param>
+        /// <summary>Inserts copies of the steps, each with a random duration.</summary>
+        /// <param name="source">The plan they come from, or null for the plan's own steps.</param>
         public void Insert(int index, IReadOnlyList<PlanSteps> steps, string? source)
         {
             for (int i = 0; i < steps.Count; i++)

@@ -1,4 +1,4 @@
-/// <summary>What a step remembers from frame to frame, when the person's own fields don't suffice.</summary>
+/// <summary>State that a step keeps across frames when the character's own fields aren't enough.</summary>
 public interface IPlanStepState
 {
     void EnterPlan();
@@ -8,6 +8,6 @@ public interface IPlanStepState
 
     void ExitPlan();
 
-    /// <summary>The step has failed: its end drops all plans.</summary>
+    /// <summary>The step failed: all plans are cancelled when it ends.</summary>
     bool ForgetPlans { get; }
 }

@@ -1,7 +1,7 @@
 using System.Reflection;
 using Engine;
 
-/// <summary>The step labels that a class knows, each with its method. Built once for each class.</summary>
+/// <summary>Maps a class's step labels to their methods. Built once per class.</summary>
 public sealed class PlanStepTable
 {
     private const BindingFlags Own = BindingFlags.Instance | BindingFlags.Public | BindingFlags.NonPublic | BindingFlags.DeclaredOnly;
@@ -13,7 +13,7 @@ public sealed class PlanStepTable
 
     private PlanStepTable(Type type)
     {
-        // From the base class up, so that a class's own version of a step takes the place of the common one.
+        // Base class first, so that a derived class's step overrides the inherited one.
         foreach (Type level in Levels(type).Reverse())
             foreach (MethodInfo method in level.GetMethods(Own))
                 if (method.GetCustomAttribute<PlanStepAttribute>(inherit: false) is { Name: var label })

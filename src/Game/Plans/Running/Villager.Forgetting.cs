@@ -19,7 +19,7 @@ public partial class Villager
             SetIdlePlan("LeavingBev", false, true);
     }
 
-    /// <summary>Those who wait for this plan would wait in vain.</summary>
+    /// <summary>Notifies the characters that are waiting for this plan.</summary>
     private void LetOthersKnow()
     {
         string plan = GetBev();

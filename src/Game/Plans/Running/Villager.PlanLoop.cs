@@ -3,7 +3,7 @@ using Hearthvale.Character;
 
 public partial class Villager
 {
-    /// <summary>Seconds until the next small movement of somebody who stands about.</summary>
+    /// <summary>Seconds until the next idle animation.</summary>
     private float randomAnimTimer = 1;
 
     public override void TimedUpdate()
@@ -79,7 +79,7 @@ public partial class Villager
         OldPosition = Position;
     }
 
-    /// <summary>Only the plan of the dead goes on.</summary>
+    /// <summary>Only the plan for being dead keeps running.</summary>
     private void LieDead()
     {
         if (villagerType == VillagerType.normal && GetBev() != "BeingDead")

@@ -1,10 +1,10 @@
 using System.Numerics;
 using Engine;
 
-// Driving somebody's plan from outside: into the middle of something when a scene opens, and out of it before time leaps.
+// Fast-forwarding a plan: into its middle when a scene opens, and to its end before a time skip.
 public partial class Villager
 {
-    /// <summary>Steps whose effect mustn't be lost when they are passed over.</summary>
+    /// <summary>Steps whose effects must still apply when they are skipped.</summary>
     private static readonly Dictionary<string, Action<Villager>> s_effects = new()
     {
         ["advance career"] = person => person.UpdateAdvanceCareer(),
@@ -21,7 +21,7 @@ public partial class Villager
         ["career roulette"] = person => person.CareerRoulette(),
     };
 
-    /// <summary>Passes over a few steps, so that nobody is met at the very beginning.</summary>
+    /// <summary>Skips a few steps, so that a scene doesn't open with everyone just starting a plan.</summary>
     public void AdvanceIntoBev()
     {
         for (int i = RandomController.GetInt(5, 1); i > 0; i--)
@@ -47,7 +47,7 @@ public partial class Villager
     private void BeThere()
     {
         PlanSteps step = CurrentStep!;
-        // Begun anew, so that it keeps to one of its targets.
+        // Mark the step as started, so that it keeps one randomly chosen target.
         jobStepStartedAt = GameSystem.GetGameDateTime();
         InteractiveObject? target = GetStepObject(true);
         if (CurrentStep != step)

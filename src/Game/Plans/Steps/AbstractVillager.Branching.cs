@@ -1,9 +1,9 @@
 using Engine;
 
-// Steps that go on with other plans.
+// Steps that branch to other plans.
 public abstract partial class AbstractVillager
 {
-    /// <summary>The first plan of a list that fits now.</summary>
+    /// <summary>Picks the first plan in the list whose requirements are met.</summary>
     [PlanStep("choose plan")]
     public void UpdateChoosePlan()
     {
@@ -12,7 +12,7 @@ public abstract partial class AbstractVillager
         StepFinished(false);
     }
 
-    /// <summary>Replaces all plans, and this step with them.</summary>
+    /// <summary>Replaces all plans, including the one with this step.</summary>
     [PlanStep("change plan")]
     public void UpdateChangePlan() => StartPlan(DataStorage.GetIdlePlan(CurrentStep!.data.miscStr));
 
@@ -42,7 +42,7 @@ public abstract partial class AbstractVillager
 
     private static int DrawCount(PlanStepsData data) => data.miscInt + RandomController.GetInt(data.miscInt2, 0) + 1;
 
-    /// <summary>A weight for each plan of the step; one that is missing or unreadable counts 1.</summary>
+    /// <summary>The weight of each of the step's plans; a missing or invalid weight counts as 1.</summary>
     private static List<int> WeightsOf(PlanStepsData data)
     {
         int count = data.miscStr.Split(',').Length;

@@ -1,6 +1,6 @@
 using Engine;
 
-// Steps that choose what the plan works with, and the plan that suits how it stands.
+// Steps that pick the plan's object, and the plan that matches its orientation.
 public abstract partial class AbstractVillager
 {
     [PlanStep("find a room type")]
@@ -30,7 +30,7 @@ public abstract partial class AbstractVillager
 
     private void Find(string failure, Func<List<string>, InteractiveObject?> search)
     {
-        // Once only: the way there must not be added again while the step lasts.
+        // First frame only: the walk to the object must not be inserted again.
         if (jobStepStartedAt == default && !Choose(failure, search))
         {
             StepFinished(false);
@@ -41,7 +41,7 @@ public abstract partial class AbstractVillager
             StepFinished(false);
     }
 
-    /// <returns>False when another plan takes the place of the search.</returns>
+    /// <returns>False if another plan was started instead.</returns>
     private bool Choose(string failure, Func<List<string>, InteractiveObject?> search)
     {
         PlanStepsData data = CurrentStep!.data;

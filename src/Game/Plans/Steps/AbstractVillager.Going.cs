@@ -3,10 +3,10 @@ using Engine;
 using Hearthvale.Character;
 using Navigation;
 
-// Steps that walk, or are somewhere else at once.
+// Steps that walk or teleport.
 public abstract partial class AbstractVillager
 {
-    /// <summary>Nearer than this (squared) nobody turns toward a waypoint.</summary>
+    /// <summary>Squared distance within which a character doesn't turn toward a waypoint.</summary>
     private const float AtWayPoint = 50;
 
     [PlanStep("go")]
@@ -60,7 +60,7 @@ public abstract partial class AbstractVillager
     {
         PlanSteps step = CurrentStep!;
         (Vector2 place, Vector3 range) = GetStepPosition();
-        // Looking for a target that is gone has dropped the plan.
+        // The target was gone, so the lookup cancelled the plan.
         if (CurrentStep != step)
             return;
         SetPosition(new Vector3(place + Spread(range), 0));
@@ -118,7 +118,7 @@ public abstract partial class AbstractVillager
             FaceTo(new Vector2(point.xPos, point.yPos));
     }
 
-    /// <summary>Stands or sits where the way has ended.</summary>
+    /// <summary>Stands or sits at the end of the path.</summary>
     private protected void ComeToRest(PlanStepsData data)
     {
         OldPosition = Position;
@@ -128,7 +128,7 @@ public abstract partial class AbstractVillager
         rig.IsSeated = data.miscBool && IsToSitOn(Flat(Position));
     }
 
-    /// <summary>Some places are taken like seats, but people stand, run or jump there.</summary>
+    /// <summary>Some places are reserved like seats, but people stand, run or jump there.</summary>
     private static bool IsToSitOn(Vector2 place) =>
         ObjectLook.FindSeat(place) is not var (thing, seat) || thing.Design.Seats.ElementAtOrDefault(seat) is null or { Pose: "sit" or "lie" };
 

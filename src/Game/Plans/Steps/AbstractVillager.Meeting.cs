@@ -7,7 +7,7 @@ public abstract partial class AbstractVillager
 {
     private const float MeetingDistance = 76;
 
-    /// <summary>Seconds after which somebody who is kept waiting gives up.</summary>
+    /// <summary>Seconds after which a waiting character gives up.</summary>
     private const int Patience = 120;
 
     [PlanStep("wait for peeps with plan")]
@@ -39,7 +39,7 @@ public abstract partial class AbstractVillager
         StepFinished(false);
     }
 
-    /// <summary>Ends the waiting of somebody who is met, or what is left of the way to the meeting.</summary>
+    /// <summary>Ends this character's wait for the meeting, or its remaining walk there.</summary>
     public void FinishMeeting()
     {
         if (CurrentStep?.action == "meet")
@@ -73,7 +73,7 @@ public abstract partial class AbstractVillager
     [PlanStep("go to random peep")]
     public void UpdateGoToRandomPeep() => GoToOneOf(() => VillagerManager.Instance.GetOtherAvailableVillagers(this, false, false, false));
 
-    /// <summary>Starts what a step keeps from frame to frame, and goes on with it until it is done.</summary>
+    /// <summary>Creates the step's state if needed, and updates it each frame until it is done.</summary>
     protected void RunState(Func<PlanStepsData, IPlanStepState> create)
     {
         if (CurrentPlanStepState is null)
@@ -94,7 +94,7 @@ public abstract partial class AbstractVillager
         return new GoToPeepStep(this, near.GetRandom(), data.miscFloat, 50);
     });
 
-    /// <summary>The step belongs to somebody else's frame, in which the running plan isn't noted.</summary>
+    /// <summary>Finishes the step from another character's update, where <c>planForStep</c> hasn't been set.</summary>
     private void FinishForeignStep()
     {
         planForStep = GetBev();

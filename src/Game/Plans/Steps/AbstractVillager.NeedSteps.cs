@@ -1,4 +1,4 @@
-// Steps that give to a need or take from it, and the gentler changes that the rest of the game uses.
+// Steps that raise or lower a need, and the damped changes that the rest of the game uses.
 public abstract partial class AbstractVillager
 {
     public void AdjustEnergy(int amount) => Energy += Damped(amount, Energy, low: 10, high: 80, chanceOfNone: 0);
@@ -65,8 +65,8 @@ public abstract partial class AbstractVillager
     [PlanStep("decrease happiness")]
     public void UpdateDecreaseHappiness() => ChangeNeed(amount => AdjustHappiness(-amount));
 
-    /// <summary>Draws the step's amount, changes the need and shows it in the panel.</summary>
-    /// <param name="extra">Added to what may be drawn on top.</param>
+    /// <summary>Rolls the step's amount, changes the need and refreshes the panel.</summary>
+    /// <param name="extra">Added to the upper bound of the random part.</param>
     protected void ChangeNeed(Action<int> change, int extra = 0)
     {
         PlanStepsData data = CurrentStep!.data;
@@ -75,14 +75,14 @@ public abstract partial class AbstractVillager
         RefreshPanel();
     }
 
-    /// <summary>Selecting it once more shows how it feels now.</summary>
+    /// <summary>Reselects the character so that the panel shows its current state.</summary>
     protected void RefreshPanel()
     {
         if (VillagerSelectionAndReportController.SelectedAbstractVillager == this)
             VillagerSelectionAndReportController.SelectedAbstractVillager = this;
     }
 
-    /// <summary>Needs change more slowly near their ends.</summary>
+    /// <summary>Needs change more slowly near their limits.</summary>
     private static int Damped(int amount, int value, int low, int high, int chanceOfNone)
     {
         if (amount < 0)
@@ -94,7 +94,7 @@ public abstract partial class AbstractVillager
         return RandomController.Chance(chanceOfNone) ? 0 : 1;
     }
 
-    /// <returns>A tenth of what there is to give or take when the step names no amount.</returns>
+    /// <returns>The amount, or a tenth of <paramref name="room"/> (at least 1) if it is 0.</returns>
     private static int OrSome(int amount, int room) => amount != 0 ? amount : Math.Max(1, room / 10);
 
     private void PayWithFood(int price)

@@ -1,7 +1,7 @@
 using System.Numerics;
 using Engine;
 
-// Steps that reach beyond the person: rewards, finds, pets and pauses between two times.
+// Steps for rewards, finds, pets and cooldowns.
 public abstract partial class AbstractVillager
 {
     /// <summary>Gives one of the step's items by weight.</summary>
@@ -16,7 +16,7 @@ public abstract partial class AbstractVillager
         StepFinished(false);
     }
 
-    /// <summary>Gives one item out of a bag, which is filled again when it is empty.</summary>
+    /// <summary>Gives one item from a pool, which is refilled when empty.</summary>
     [PlanStep("reward pool")]
     public void UpdateWeightedRewardPool()
     {
@@ -74,7 +74,7 @@ public abstract partial class AbstractVillager
         bool IsInRange(Pet pet) => (data.miscInt == 0 || Distance(pet) >= data.miscInt) && (data.miscInt2 == 0 || Distance(pet) <= data.miscInt2);
     }
 
-    /// <summary>Nobody does the same again before the plan's pause is over.</summary>
+    /// <summary>Starts the cooldown during which this character can't repeat the plan.</summary>
     [PlanStep("start cooldown")]
     public void UpdateStartCooldown()
     {

@@ -2,19 +2,19 @@ using System.Numerics;
 using Engine;
 using Metadata;
 
-// What a step points at: an object, a place on the map, or both.
+// A step's target: an object, a map position, or both.
 public abstract partial class AbstractVillager
 {
     protected const string PlanObjectTarget = "planObject";
     protected const string PlanRoomPrefix = "planRoom-";
 
-    /// <summary>Places this near to the map's corner mean that a plan has none.</summary>
+    /// <summary>A position this close to the origin means that the step has no position.</summary>
     protected const float NoPlace = 1e-10f;
 
-    /// <summary>The target that was drawn for a step, and when that step began.</summary>
+    /// <summary>The target randomly chosen for a step, and when that step began.</summary>
     private (PlanSteps? Step, DateTime Start, string Target) _drawn;
 
-    /// <param name="ignoreCurrent">Looks in the house although the object in use would do.</param>
+    /// <param name="ignoreCurrent">Searches the house even if the object in use would match.</param>
     public InteractiveObject? GetStepObject(bool ignoreCurrent)
     {
         List<string> targets = CurrentStep?.data.objectTarget ?? [];
@@ -40,7 +40,7 @@ public abstract partial class AbstractVillager
         return null;
     }
 
-    /// <returns>Where the step leads, and how far from there it may end in both directions.</returns>
+    /// <returns>The step's destination, and the allowed offset from it in either direction.</returns>
     public (Vector2 Position, Vector3 Range) GetStepPosition()
     {
         if (CurrentStep?.data is not { } data)
@@ -63,7 +63,7 @@ public abstract partial class AbstractVillager
 
     protected static Vector2 Spread(Vector3 range) => RandomController.GetVec2(range.X, range.Y, -range.X, -range.Y);
 
-    /// <summary>Drops the plans of somebody whose plan has lost what it works with.</summary>
+    /// <summary>Cancels all plans because the plan's object is gone.</summary>
     private InteractiveObject? GiveUpFor(string reason)
     {
         Log.Error(reason + GetBev());
@@ -71,7 +71,7 @@ public abstract partial class AbstractVillager
         return null;
     }
 
-    /// <summary>Socks are washed where the basket stands.</summary>
+    /// <summary>The target's position; for the sock pile, the laundry basket's if there is one.</summary>
     private static Vector2 AnchorOf(InteractiveObject target, PlanStepsData data) =>
         data.objectTarget[0] == "SockPile" && FurnitureOnMapManager.Instance.DoesFurnitureOfTypeExist("LaundryBasket")
             ? Flat(GameSave.LaundryBasketLoc)
@@ -94,8 +94,7 @@ public abstract partial class AbstractVillager
     }
 
     /// <summary>
-    /// Tries the targets in random order. A step keeps the one it found while it lasts, so that whoever arrives turns to
-    /// where it went.
+    /// Tries the targets in random order. The result is cached for the step, so that the character faces the target it walked to.
     /// </summary>
     private T? FirstFound<T>(List<string> targets, Func<string, T?> find) where T : class
     {

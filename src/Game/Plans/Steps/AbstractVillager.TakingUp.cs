@@ -1,12 +1,12 @@
 using Engine;
 
-// Taking up an object: what the player does by dropping somebody on it, and plans by walking to it.
+// Starting to use an object, either because the player dropped the character on it or because a plan walked there.
 public abstract partial class AbstractVillager
 {
     public void SetCurrentObjectSimple(InteractiveObject? target) => currentObject = target;
 
-    /// <summary>Takes up an object, and with it the plan that the object has for somebody like this.</summary>
-    /// <param name="doPlan">Whether the object's plan is started. Without it the object is only kept for this one.</param>
+    /// <summary>Starts using an object, along with the object's plan for this kind of character.</summary>
+    /// <param name="doPlan">Whether to start the object's plan; otherwise the object is only reserved.</param>
     /// <returns>Whether the object is in use now.</returns>
     public bool SetCurrentObject(InteractiveObject? other, bool forgetPlans, bool triggerAbort, bool doPlan, bool ignoreCarrying)
     {

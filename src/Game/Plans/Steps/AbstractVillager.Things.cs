@@ -1,7 +1,7 @@
 using System.Numerics;
 using Engine;
 
-// Steps that change what lies about: props, furniture, sounds, effects and lines on the screen.
+// Steps that affect the surroundings: props, furniture, sounds, effects and on-screen messages.
 public abstract partial class AbstractVillager
 {
     [PlanStep("set behavior label")]
@@ -19,7 +19,7 @@ public abstract partial class AbstractVillager
         StepFinished(false);
     }
 
-    /// <summary>Takes the plan's furniture off the map; the end of the plan at the latest brings it back.</summary>
+    /// <summary>Hides the plan's furniture until the end of the plan at the latest.</summary>
     [PlanStep("hide furniture")]
     public void UpdateHideFurniture()
     {
@@ -77,7 +77,7 @@ public abstract partial class AbstractVillager
         StepFinished(false);
     }
 
-    /// <returns>How this one says what a man says with that sound.</returns>
+    /// <returns>This character's equivalent of the given male voice sound.</returns>
     public virtual string GetVocalization(string maleSound) => maleSound;
 
     [PlanStep("sound on")]

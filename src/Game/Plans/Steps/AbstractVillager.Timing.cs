@@ -1,10 +1,10 @@
 using Hearthvale.Character;
 
-// Steps that last some time: clips, hiding, standing before or behind others.
+// Timed steps: animations, hiding and draw order.
 public abstract partial class AbstractVillager
 {
-    /// <summary>Lets the step last as long as was drawn for it, by the game's clock.</summary>
-    /// <param name="customAnimation">Played meanwhile; one of several between semicolons.</param>
+    /// <summary>Runs the step for its random duration, in game time.</summary>
+    /// <param name="customAnimation">Played meanwhile; a semicolon-separated list picks one entry.</param>
     /// <returns>Whether the time is over.</returns>
     public bool TimedStep(string? customAnimation, bool headFollowsAnim)
     {
@@ -48,11 +48,11 @@ public abstract partial class AbstractVillager
 
     public bool IsHidden() => isHidden;
 
-    /// <summary>Holds somebody before or behind others. Only another plan ends it.</summary>
+    /// <summary>Forces the character in front of or behind others until another plan starts.</summary>
     [PlanStep("set z")]
     public void SetZStep() => SetZ(CurrentStep!.data.miscInt);
 
-    /// <summary>One entry of a list between commas.</summary>
+    /// <summary>Picks one entry of a comma-separated list.</summary>
     protected static string OneOf(string list)
     {
         string[] entries = list.Split(',');

@@ -3,7 +3,7 @@ using Hearthvale.Character;
 
 namespace GamePlay.PlanSteps;
 
-/// <summary>Lets a person appear or vanish.</summary>
+/// <summary>Fades a person in or out.</summary>
 public sealed class FadeStep(PeepAnimationController animationController, float duration, float endAlpha) : IPlanStepState
 {
     private readonly float _startAlpha = animationController.Alpha;

@@ -29,7 +29,7 @@ public sealed class FollowPeepStep(AbstractVillager self, AbstractVillager? targ
         Vector2 place = Flat(target.Position);
         if (self.WaitingForPath || IsNear(place, Flat(self.Position)))
             return false;
-        // Walk first: somebody who only asked for new ways would never leave the spot.
+        // Move first: a character that only requested new paths would never leave the spot.
         _hasArrived = _hasArrived || self.FollowPath();
         if (!IsNear(place, _destination))
             Aim();

@@ -3,17 +3,17 @@ using Engine;
 
 namespace GamePlay.PlanSteps;
 
-/// <summary>Walks up to somebody, who may walk on meanwhile.</summary>
+/// <summary>Walks up to another character, who may be moving.</summary>
 public sealed class GoToPeepStep(AbstractVillager self, AbstractVillager? target, float duration, float repathDistance) : IPlanStepState
 {
-    /// <summary>Cells of the old way that are still walked when the other one has moved.</summary>
+    /// <summary>Cells of the old path that are kept when the target has moved.</summary>
     private const int KeptWay = 4;
 
     private readonly float _sqrRepathDistance = repathDistance * repathDistance;
     private float _elapsed;
     private Vector2 _destination;
 
-    /// <summary>Nobody was there, or the way took too long.</summary>
+    /// <summary>The target is missing, or the walk took too long.</summary>
     public bool ForgetPlans { get; private set; }
 
     public void EnterPlan()

@@ -1,7 +1,7 @@
 using Engine;
 using Screens;
 
-/// <summary>Draws what a step gives, and hands it to the household.</summary>
+/// <summary>Rolls a step's reward and grants it to the household.</summary>
 internal static class RewardRoll
 {
     /// <summary>The step's items with their weights.</summary>
@@ -20,7 +20,7 @@ internal static class RewardRoll
         return rewards;
     }
 
-    /// <returns>The item drawn; empty when there is none.</returns>
+    /// <returns>The granted item, or an empty string.</returns>
     public static string Grant(IReadOnlyDictionary<string, int> rewards)
     {
         string item = Draw(rewards);

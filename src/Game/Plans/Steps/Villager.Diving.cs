@@ -1,7 +1,7 @@
 using System.Numerics;
 using Engine;
 
-// Leaps: into the pool, from the stairs, on the spot.
+// Jumps: into the pool, from the stairs, on the spot.
 public partial class Villager
 {
     /// <summary>Seconds during which somebody crouches before the dive.</summary>
@@ -12,7 +12,7 @@ public partial class Villager
     /// <summary>Where the leap, slide or swim starts from or leads to.</summary>
     private Vector2 cjsDestination;
 
-    /// <summary>Speed at the start of a leap; only upward.</summary>
+    /// <summary>Initial velocity of a jump; upward only.</summary>
     private Vector3 tempVec2;
 
     /// <summary>Seconds by which a dive ends before its clip does.</summary>
@@ -34,7 +34,7 @@ public partial class Villager
         if (jobStepStartedAt == default)
             StartDive();
         float time = SecondsInStep;
-        // The clock runs on while the window is put away, and the curve would lead off the island.
+        // The clock keeps running while the window is minimized, and the curve would lead off the island.
         if (time > Crouching)
             SetPosition(new Vector3(cjsDestination + new Vector2(HeightAfter(MathF.Min(time, DiveSeconds))), Position.Z));
         InteractiveObject? pool = planObject.Ref() is { ObjectType: "Pool" } water ? water : null;
@@ -96,7 +96,9 @@ public partial class Villager
             KeepDiveIn(target);
     }
 
-    /// <summary>From some sides of some pools the usual leap ends on the lawn; then it leads to the first place in the water.</summary>
+    /// <summary>
+    /// From some sides of some pools the usual dive would land on the lawn; this redirects it to the first point in the water.
+    /// </summary>
     private void KeepDiveIn(InteractiveObject pool)
     {
         var flight = new Vector2(HeightAfter(DiveSeconds));
@@ -105,7 +107,7 @@ public partial class Villager
             cjsDestination = Flat(pool.GetSitPointInWorld(0)) - flight;
     }
 
-    /// <summary>Pools are entered from the side they show, the deluxe one from the other.</summary>
+    /// <summary>Pools are entered from the side they face, the deluxe pool from the opposite side.</summary>
     private static Vector2 WayIntoPool(InteractiveObject pool, int offset)
     {
         bool isNearSide = pool.facingDirection == (pool.Identifier == "DeluxePool" ? "SW" : "SE");

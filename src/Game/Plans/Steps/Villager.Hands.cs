@@ -1,12 +1,12 @@
 using Engine;
 using PluginIntegration.AdNetworks;
 
-// Steps that take things up, put them down and hand them over.
+// Steps that pick up, put down and hand over items.
 public partial class Villager
 {
     private const string AnyFood = "RandomFoodCarryable";
 
-    /// <summary>Food by its group. Only bread is always at hand; the rest comes from what was eaten lately.</summary>
+    /// <summary>Food by group. Only bread is always available; the rest depends on what was eaten recently.</summary>
     private static readonly (FoodGroups Group, string[] Items)[] s_foods =
     [
         (FoodGroups.grains, ["Pie", "DryPasta", "Baguette", "Crackers", "RyeBread"]),
@@ -50,7 +50,7 @@ public partial class Villager
     [PlanStep("drop")]
     public void UpdateDrop()
     {
-        // Others empty the hands too, in the middle of any step. A plan never puts a baby down.
+        // Other code calls this too, during any step. A plan never puts a baby down.
         bool isStep = CurrentStep?.action == "drop";
         foreach (Holdable carried in carryingObjects.FindAll(carried => !isStep || carried.obj is not VillagerBaby))
             SetCarrying(carried.id, destroy: true, checkForExisting: false, "");

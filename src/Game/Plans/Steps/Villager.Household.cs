@@ -1,9 +1,9 @@
 using Engine;
 
-// Steps of the household: rubbish, socks, what hired hands do, lights, weather and finished rooms.
+// Household steps: rubbish, socks, hired workers' jobs, lights, weather and finished rooms.
 public partial class Villager
 {
-    /// <summary>Whoever brings rubbish is still busy with the rubbish, not with the bin.</summary>
+    /// <summary>Looked up in the scene: while a person carries rubbish, the current object is the rubbish, not the bin.</summary>
     private InteractiveObject? KitchenBin => Island.instance.Ref()?.GetTargetType<KitchenGarbageIntObject>() ?? currentObject.Ref();
 
     [PlanStep("increase garbage")]

@@ -1,7 +1,7 @@
 using System.Numerics;
 using Engine;
 
-// Steps that count: travel money, points, approval, and how far the world has come.
+// Steps that update progress: travel money, points, approval and world state.
 public partial class Villager
 {
     private static readonly Vector3 s_overHead = new(-113, 151, 0);
@@ -67,8 +67,8 @@ public partial class Villager
         StepFinished(false);
     }
 
-    /// <summary>Takes the world one step further.</summary>
-    /// <param name="required">With a room nothing happens.</param>
+    /// <summary>Advances a world state by one.</summary>
+    /// <param name="required">If not null, the call does nothing.</param>
     public static void AdvanceState(string stateId, Room? required)
     {
         if (required != null)

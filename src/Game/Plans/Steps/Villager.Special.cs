@@ -91,7 +91,7 @@ public partial class Villager
         StepFinished(false);
     }
 
-    /// <summary>Puts the person on the free cell nearest to a place; without one it stays.</summary>
+    /// <summary>Moves the person to the nearest free cell; does nothing if there isn't one.</summary>
     public void TeleportGhostGirl(Vector3 dest)
     {
         if (HvGrid.Instance.FindNearestNodeAt(dest, node => node.IsWalkable, NodeSearch) is not { } node)

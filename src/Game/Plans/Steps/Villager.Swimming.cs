@@ -3,7 +3,7 @@ using Engine;
 
 public partial class Villager
 {
-    /// <summary>Time and random time by which a plan says that the swimmer comes back to the edge.</summary>
+    /// <summary>Sentinel values for a step's time and random time that mean "swim back to the edge".</summary>
     private const int BackToEdge = 9001, BackToEdgeRandom = 7;
 
     private const int SpeedToEdge = 7;
@@ -36,7 +36,7 @@ public partial class Villager
         Colliders.At(ColliderSet.Placed, place).Concat(Colliders.At(ColliderSet.House, place))
             .Any(hit => ReferenceEquals(hit.Owner.Get<InteractiveObject>(), water));
 
-    /// <param name="isAground">The water ends before the place where one climbs out.</param>
+    /// <param name="isAground">The water ends before the exit point.</param>
     private void SwimToEdge(InteractiveObject water, bool isAground)
     {
         bool hasSteps = water.Identifier == "HotTubSteps";
@@ -91,7 +91,7 @@ public partial class Villager
         _ => Vector2.Zero,
     };
 
-    /// <summary>Floats from the starting point along each axis on which there is some way to go.</summary>
+    /// <summary>Offsets the starting point along each axis whose remaining distance exceeds <paramref name="stillness"/>.</summary>
     private Vector2 Drift(Vector2 way, int stillness, float far, Vector2 rest)
     {
         return new(Along(way.X, cjsDestination.X, rest.X), Along(way.Y, cjsDestination.Y, rest.Y));

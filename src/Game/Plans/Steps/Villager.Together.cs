@@ -1,6 +1,6 @@
 using Engine;
 
-// Steps that concern the others of the family.
+// Steps that involve other family members.
 public partial class Villager
 {
     private const int ShoutReach = 400;
@@ -57,7 +57,7 @@ public partial class Villager
         StepFinished(false);
     }
 
-    /// <summary>Hands the expected children over. The time already spent waiting for them counts on.</summary>
+    /// <summary>Hands the expected children to another caregiver, keeping the time already elapsed.</summary>
     public void ExchangeBaby(Villager newCaregiver)
     {
         if (status is not { isPregnant: true } own || newCaregiver.status is not { } other)

@@ -1,4 +1,4 @@
-// Voices: the same words for men, women and children, and for each person its own tone.
+// Voices: male, female and child variants of each sound, and a pitch for each person.
 public partial class Villager
 {
     private static readonly string[] s_childOh = [.. Takes("Ohkid_First", "Ohkid", 2, 12), "Ohkid_Last"];
@@ -15,7 +15,7 @@ public partial class Villager
 
     private static readonly string[] s_manNo = [.. Takes("Maleno_First", "Maleno", 2, 9), "Maleno_Last"];
 
-    /// <summary>By the man's sound: what women and men say, one of them at random.</summary>
+    /// <summary>Female and male variants, keyed by the male sound; one is picked at random.</summary>
     private static readonly Dictionary<string, (string[] Women, string[] Men)> s_voices = new()
     {
         ["Maleno_First"] = (s_womanNo, s_manNo),
@@ -56,7 +56,7 @@ public partial class Villager
         StepFinished(false);
     }
 
-    /// <summary>Lists give the man's sound first, then the woman's and perhaps the child's; others any of their sounds.</summary>
+    /// <summary>A voice list is ordered male, female and optionally child; from other lists a random sound is picked.</summary>
     private string ChooseSound(string[] names)
     {
         if (names.Length == 1)

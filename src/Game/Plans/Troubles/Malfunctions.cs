@@ -1,14 +1,14 @@
-/// <summary>What can break in the house, how persons take it, and which signs say that it works again.</summary>
+/// <summary>What can break in the house, how persons react, and which props indicate each fault.</summary>
 internal static class Malfunctions
 {
-    /// <summary>Plans that a broken thing never interrupts.</summary>
+    /// <summary>Plans that a malfunction never interrupts.</summary>
     public static readonly IReadOnlySet<string> Undisturbed = new HashSet<string>
     {
         "ShakeHead", "Collectable-plan", "SellOnEbay", "UsingPhone", "DeployWeedBomb", "NotFeelingWell", "SymptomHiccup", "SymptomThroat",
         "SymptomStomach", "SymptomHead", "SymptomLung", "SymptomSkin", "SymptomNose", "MourningTheDead",
     };
 
-    /// <summary>Each reaction with the signs of the fault behind it. The first bathroom's signs have no room in their names.</summary>
+    /// <summary>The props that indicate the fault behind each reaction. The first bathroom's props have no room in their names.</summary>
     private static readonly Dictionary<string, string[]> s_signs = new()
     {
         ["FreakOutToiletLeak"] =
@@ -41,6 +41,6 @@ internal static class Malfunctions
 
     public static bool IsReaction(string plan) => s_signs.ContainsKey(plan);
 
-    /// <summary>Whether the reaction has lost its reason when this sign goes off.</summary>
+    /// <summary>Whether switching this prop off ends the reaction.</summary>
     public static bool Ends(string prop, string reaction) => s_signs.TryGetValue(reaction, out string[]? signs) && signs.Contains(prop);
 }

@@ -1,6 +1,6 @@
 using Engine;
 
-// Things that break. Hardly anybody goes on as if nothing had happened.
+// Reactions to malfunctions, which interrupt most plans.
 public partial class Villager
 {
     private const int ReactionChance = 80;
@@ -28,7 +28,7 @@ public partial class Villager
         return plan;
     }
 
-    /// <summary>Whoever was upset about something calms down when it works again.</summary>
+    /// <summary>Ends the reaction to a malfunction once it is repaired.</summary>
     public void HandleMalfunctionOff(string propID)
     {
         if (Exists(checkLeftHome: true) && IsAlive() && !IsTempWorker && Malfunctions.Ends(propID, GetBev()))
@@ -37,7 +37,7 @@ public partial class Villager
 
     public bool IsAMalfunction() => Malfunctions.IsReaction(GetBev());
 
-    /// <summary>Looks in the middle of a plan whether something has broken since it began.</summary>
+    /// <summary>Checks mid-plan whether something has broken since the plan began.</summary>
     [PlanStep("new behavior")]
     public void NewBehaviorTest()
     {
@@ -59,7 +59,7 @@ public partial class Villager
             TutorialWindowController.DisplayTutorialState(Lesson, false);
     }
 
-    /// <summary>Later troubles are the worse ones, so they win.</summary>
+    /// <summary>Malfunctions checked later are more serious and take precedence.</summary>
     private string ReactToHouse(string plan)
     {
         if (RandomController.Chance(ChanceToStompAnts()) && House.PropIsActive("MalfunctionAnts1"))
