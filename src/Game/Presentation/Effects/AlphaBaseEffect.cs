@@ -1,11 +1,11 @@
 using Engine;
 
-/// <summary>A picture that fades in or out.</summary>
+/// <summary>A sprite that fades in or out.</summary>
 public sealed class AlphaBaseEffect : FloatingEffect
 {
     public float startingAlpha = 1, endingAlpha;
 
-    /// <summary>Each step.</summary>
+    /// <summary>Alpha change per tick.</summary>
     public float adjustAlphaBy = -0.1f;
 
     protected override void Begin() => SetAlpha(startingAlpha);

@@ -1,12 +1,12 @@
 using Engine;
 
-/// <summary>Something short to look at: dust, hearts, a rainbow.</summary>
+/// <summary>A short visual effect: dust, hearts, a rainbow.</summary>
 public abstract class BaseEffect : Component
 {
     /// <summary>Whether it still runs.</summary>
     public abstract bool Active { get; }
 
-    /// <summary>It is in its place and can be seen from now on.</summary>
+    /// <summary>Called once the effect is positioned and visible.</summary>
     public virtual void Spawned() => Stop();
 
     public virtual void Stop()

@@ -2,10 +2,10 @@ using Engine;
 using Engine.Drawing;
 using Newtonsoft.Json;
 
-/// <summary>The effects that content brings, ready to be made by name.</summary>
+/// <summary>The effects defined in content, by name.</summary>
 public static class EffectCatalog
 {
-    /// <summary>A picture that doesn't change floats away in this many steps.</summary>
+    /// <summary>Lifetime in ticks of an effect with a single frame.</summary>
     private const int StillSteps = 18;
     private const float StepsPerSecond = 12;
 

@@ -1,9 +1,9 @@
 using System.Numerics;
 using Engine;
 
-/// <summary>A kind of effect and all that were made of it.</summary>
-/// <param name="key">The name by which it is asked for.</param>
-/// <param name="altKey">Another such name, or an empty text.</param>
+/// <summary>An effect's template and its pool of instances.</summary>
+/// <param name="key">The name used to spawn it.</param>
+/// <param name="altKey">An alternative name, or an empty string.</param>
 public sealed class EffectType(string key, string altKey, ObjectTemplate template)
 {
     private readonly List<BaseEffect> m_list = [];
@@ -14,7 +14,7 @@ public sealed class EffectType(string key, string altKey, ObjectTemplate templat
 
     public Transform? Parent { get; init; }
 
-    /// <summary>Whether what was made of it ends with the scene.</summary>
+    /// <summary>Whether its instances are destroyed when the scene changes.</summary>
     public bool ClearOnSceneChange { get; init; } = true;
 
     /// <summary>Degrees.</summary>
@@ -26,7 +26,7 @@ public sealed class EffectType(string key, string altKey, ObjectTemplate templat
 
     public BaseEffect Create()
     {
-        // Particles that have come down wait for their next turn.
+        // Reuse a particle effect that has finished.
         if (m_list.Find(static used => used is ParticleEffect { Active: false } && used != null && !used.Owner.ActiveSelf) is { } free)
             return free;
         SceneObject made = template.Create();

@@ -3,10 +3,10 @@ using CheatsMenu.Attributes;
 using Engine;
 using Engine.Drawing;
 
-/// <summary>Makes short effects by name, wherever somebody wants one. Without a controller nothing happens.</summary>
+/// <summary>Spawns short effects by name. Calls do nothing if there is no controller.</summary>
 public sealed class EffectsController : Component
 {
-    /// <summary>Nearer than anything on the island.</summary>
+    /// <summary>In front of everything on the island.</summary>
     private const float Front = -9000;
 
     private static EffectsController? s_instance;
@@ -51,8 +51,8 @@ public sealed class EffectsController : Component
             Spawn(key, camera.Transform.Position with { Z = Front });
     }
 
-    /// <param name="lifeTime">Seconds; 0 for a bolt that stays.</param>
-    /// <param name="intensity">How far its joints stray, as a part of its length.</param>
+    /// <param name="lifeTime">Seconds; 0 for a permanent bolt.</param>
+    /// <param name="intensity">Maximum offset of the joints, as a fraction of the bolt's length.</param>
     /// <param name="lineSize">Half its width.</param>
     public static LightningBoltEffect.LightningBoltEffect? SpawnLightning(Vector3 source, Vector3 target, Colour color, float lifeTime, float intensity,
         float branchingChance, bool autoRandomize, float autoRandomizeTime, int splitDepth, float lineSize) =>
@@ -61,7 +61,7 @@ public sealed class EffectsController : Component
                 branchingChance, autoRandomize, autoRandomizeTime, splitDepth, lineSize)
             : null;
 
-    /// <summary>Stops the effect and puts it away.</summary>
+    /// <summary>Stops the effect and returns it to the pool.</summary>
     public static void Return(BaseEffect? effect)
     {
         if (TypeOf(effect) is not { } type)
@@ -71,14 +71,14 @@ public sealed class EffectsController : Component
         effect.Transform.SetParent(type.Parent);
     }
 
-    /// <summary>Only stops it: what is in the air comes down.</summary>
+    /// <summary>Stops the effect but lets live particles finish.</summary>
     public static void SoftReturn(BaseEffect? effect)
     {
         if (TypeOf(effect) is not null)
             effect!.Stop();
     }
 
-    /// <summary>Ends an effect that was made by this controller; others only hide.</summary>
+    /// <summary>Destroys an effect that this controller spawned; ignores others.</summary>
     public static void CheckForDestroy(BaseEffect? effect)
     {
         if (TypeOf(effect) is not { } type)

@@ -1,12 +1,12 @@
 using Engine;
 using Engine.Drawing;
 
-/// <summary>A short film.</summary>
+/// <summary>A short sprite animation.</summary>
 public sealed class FloatingAnimControl : FloatingEffect
 {
     public bool looping;
 
-    /// <summary>Begins with any picture.</summary>
+    /// <summary>Starts at a random frame.</summary>
     public bool randomFrame;
 
     public Sprite[] frames = [];
@@ -20,7 +20,7 @@ public sealed class FloatingAnimControl : FloatingEffect
         set => framesPerSec = value / frames.Length;
     }
 
-    /// <summary>For makers of films: puts the pictures in the order of their names.</summary>
+    /// <summary>Authoring helper: sorts the frames by name.</summary>
     public void DoSort()
     {
         Array.Sort(frames, (a, b) => string.CompareOrdinal(a.Name, b.Name));

@@ -2,7 +2,7 @@ using System.Numerics;
 using Engine;
 using Engine.Drawing;
 
-/// <summary>A picture that floats away while it changes, step by step.</summary>
+/// <summary>A sprite that floats away while it animates, tick by tick.</summary>
 public abstract class FloatingEffect : BaseEffect
 {
     public EFloatingAnimEffect animEffect = EFloatingAnimEffect.eFloatingAnimEffect_None;
@@ -13,7 +13,7 @@ public abstract class FloatingEffect : BaseEffect
     public float framesPerSec = 5;
     public SpriteRenderer? spriteRenderer;
 
-    /// <summary>It stays with the object that it hangs on.</summary>
+    /// <summary>Whether it follows its parent object.</summary>
     public bool followObject;
 
     private bool _playing, initialized;
@@ -23,10 +23,10 @@ public abstract class FloatingEffect : BaseEffect
 
     public override bool Active => _playing;
 
-    /// <summary>Plays where it is.</summary>
+    /// <summary>Plays at its current position.</summary>
     public void Play() => Play(Transform.Position, Vector3.Zero);
 
-    /// <param name="offs">From there it floats on.</param>
+    /// <param name="offs">Offset from the start position.</param>
     public void Play(Vector3 sLoc, Vector3 offs)
     {
         initialized = true;
@@ -48,14 +48,14 @@ public abstract class FloatingEffect : BaseEffect
         Hide();
     }
 
-    /// <summary>Goes on where it was.</summary>
+    /// <summary>Continues from where it stopped.</summary>
     public void Resume()
     {
         _playing = true;
         nextFrameTime = Clock.Now + 1 / framesPerSec;
     }
 
-    /// <summary>Puts it out of sight; one that was made for the occasion goes for good.</summary>
+    /// <summary>Hides the effect; a one-off instance is destroyed.</summary>
     public void Hide()
     {
         Owner.SetActive(false);
@@ -68,7 +68,7 @@ public abstract class FloatingEffect : BaseEffect
 
     public override void SetAnimEffect(EFloatingAnimEffect ef) => animEffect = ef;
 
-    /// <summary>Shows the first picture.</summary>
+    /// <summary>Shows the first frame.</summary>
     protected abstract void Begin();
 
     /// <returns>False at the end.</returns>

@@ -1,9 +1,9 @@
 using Engine.Drawing;
 
-/// <summary>An effect of many small pictures.</summary>
+/// <summary>An effect that plays a particle system.</summary>
 public sealed class ParticleEffect : BaseEffect
 {
-    /// <summary>Begins without what is still in the air from before.</summary>
+    /// <summary>Clears leftover particles when it starts.</summary>
     public bool clearOnPlay = true;
 
     private ParticleSystem? m_particle;

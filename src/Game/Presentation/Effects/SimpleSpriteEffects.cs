@@ -1,7 +1,7 @@
 using Engine;
 using Engine.Drawing;
 
-/// <summary>Makes a picture paler or stronger, darker or lighter, as long as it is enabled.</summary>
+/// <summary>Adjusts a sprite's saturation and lightness while enabled.</summary>
 public sealed class SimpleSpriteEffects : Component
 {
     private SpriteRenderer? m_renderer;
@@ -9,7 +9,7 @@ public sealed class SimpleSpriteEffects : Component
 
     public float Saturation, Lightness;
 
-    /// <summary>Shows changes of the values from now on.</summary>
+    /// <summary>Applies changes to the values from now on.</summary>
     public void ActiveChanges() => m_activeChanges = true;
 
     public bool ChangesActive() => m_activeChanges;

@@ -5,7 +5,7 @@ using Engine.Rigs;
 
 namespace Hearthvale.Character;
 
-/// <summary>Turns what a person or a pet does into values of its animator: how fast it goes, where it faces, which action it plays.</summary>
+/// <summary>Sets a person's or pet's animator parameters: speed, facing and action.</summary>
 public abstract class AbstractAnimationController : Component
 {
     /// <summary>Facings with their vectors. Of two that fit equally well the first is taken.</summary>
@@ -23,7 +23,7 @@ public abstract class AbstractAnimationController : Component
         public static readonly int BodyDirection = FigureAnimator.Hash("BodyDirection");
         public static readonly int Action = FigureAnimator.Hash("Action");
 
-        /// <summary>World units a second, so that steps are as long as the way that is covered.</summary>
+        /// <summary>World units per second, so that the stride matches the distance covered.</summary>
         internal static readonly int GroundSpeed = FigureAnimator.Hash("GroundSpeed");
     }
 
@@ -43,7 +43,7 @@ public abstract class AbstractAnimationController : Component
     /// <summary>Whether the character holds anything.</summary>
     public bool IsCarrying { get; set; }
 
-    /// <summary>The name of the action that plays; none between actions.</summary>
+    /// <summary>The name of the current action; null between actions.</summary>
     public string? CurrentAction { get; private set; }
 
     /// <summary>Whether the character is drawn and moves.</summary>
@@ -80,7 +80,7 @@ public abstract class AbstractAnimationController : Component
 
     public virtual void Init(AbstractVillager abstractVillager) => _abstractVillager = abstractVillager;
 
-    /// <summary>Faces the diagonal that is nearest to the vector; none keeps the facing.</summary>
+    /// <summary>Faces the diagonal nearest to the vector; a zero vector keeps the facing.</summary>
     public virtual void SetDirection(Vector2 direction)
     {
         float length = direction.Length(), best = 0;
@@ -98,7 +98,7 @@ public abstract class AbstractAnimationController : Component
         BodyDirection = result;
     }
 
-    /// <param name="delta">How far the character came since the last update.</param>
+    /// <param name="delta">The movement since the last update.</param>
     public virtual void SetMoveAndDirection(Vector2 delta)
     {
         if (_abstractVillager == null)

@@ -4,7 +4,7 @@ using Engine.Rigs;
 
 namespace Hearthvale.Character;
 
-/// <summary>Keeps the box in which a character can be touched as large as it is drawn: tall when it stands, long when it lies.</summary>
+/// <summary>Fits a character's touch collider to its pose: tall when standing, wide when lying down.</summary>
 internal sealed class BodyBox : Component
 {
     public required BoxCollider Box { get; init; }

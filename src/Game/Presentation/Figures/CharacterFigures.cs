@@ -4,10 +4,10 @@ using Engine.Rigs;
 
 namespace Hearthvale.Character;
 
-/// <summary>Puts figures together: each is an object of its own below the person or pet that it shows.</summary>
+/// <summary>Builds figures, each as a child object of its person or pet.</summary>
 public static class CharacterFigures
 {
-    /// <summary>The clothes and heads of a gender. Saved ids are places in this list.</summary>
+    /// <summary>The clothes and heads of a gender. Saved ids are indices into this list.</summary>
     public static IReadOnlyList<Skin> SkinsOf(VillagerGender gender) => FigureLibrary.GetSkins(gender == VillagerGender.female ? "Woman" : "Man");
 
     public static PeepAnimationController AddPeep(Transform parent, VillagerGender gender) => World.Compose(() =>
@@ -29,7 +29,7 @@ public static class CharacterFigures
         return (PetsAnimationController)figure.Add(new PetsAnimationController { AnimationActions = actions });
     });
 
-    /// <summary>A wrapped newborn as it lies in somebody's arms: its origin belongs on the carry point.</summary>
+    /// <summary>A swaddled newborn for carrying; place its origin on the carry point.</summary>
     /// <param name="wrap">Chooses the blanket; any number.</param>
     public static GradientMapBlendedAssign AddNewborn(Transform parent, int wrap) => World.Compose(() =>
     {
@@ -51,7 +51,7 @@ public static class CharacterFigures
         return owner;
     }
 
-    /// <summary>A camera that sees nothing but this character.</summary>
+    /// <summary>Adds a camera that renders only this character.</summary>
     private static void AddCapture(Transform character, FigureRenderer target)
     {
         SceneObject capture = new("Avatar", character);
@@ -59,7 +59,7 @@ public static class CharacterFigures
         camera.Enabled = false;
         camera.Background = Colour.Clear;
         camera.Subject = character;
-        // Marks and bubbles round somebody don't belong into the portrait.
+        // Keep markers and bubbles out of the portrait.
         camera.CullingMask = ~Layers.Mask("TransparentFX");
         capture.Add<CapturePeepToTexture>()._target = target;
     }

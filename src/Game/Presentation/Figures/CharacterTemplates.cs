@@ -8,12 +8,12 @@ namespace Hearthvale.Character;
 /// <summary>The templates that the roster makes persons, pets and babies from.</summary>
 public static class CharacterTemplates
 {
-    /// <summary>Where walkers look for somebody who stands in their way.</summary>
+    /// <summary>The layer that walking characters check for others blocking their path.</summary>
     private const int PeepLayer = 23;
 
     private const string Holdable = "holdable_";
 
-    /// <summary>Where somebody stands who talks to a person that looks to the west.</summary>
+    /// <summary>Offset of the conversation partner of a person facing west.</summary>
     private static readonly Vector2 s_beside = new(-46, -23);
 
     public static void Register()
@@ -64,13 +64,13 @@ public static class CharacterTemplates
     {
         var owner = new SceneObject("VillagerBaby");
         GradientMapBlendedAssign skin = CharacterFigures.AddNewborn(owner.Transform, RandomSource.Looks.Next(0, int.MaxValue));
-        // Whoever carries a thing shows it mirrored, unless he is mirrored himself.
+        // A carrier mirrors the carried item, unless the carrier is mirrored too.
         skin.Transform.LocalScale = new Vector3(-1, 1, 1);
         owner.Add(new VillagerBaby { identifier = "VillagerBaby", _gradientMap = skin });
         return owner;
     }
 
-    /// <summary>Whatever has a picture for the hand can be carried.</summary>
+    /// <summary>Anything with an in-hand sprite can be carried.</summary>
     private static ObjectTemplate? FindHoldable(string name)
     {
         if (!name.StartsWith(Holdable, StringComparison.Ordinal))

@@ -4,7 +4,7 @@ using Engine.Rigs;
 
 namespace Hearthvale.Character;
 
-/// <summary>Skeletons, skins, colours and pictures of all figures, each read from the content once.</summary>
+/// <summary>Caches the skeletons, skins, colours and sprites of all figures.</summary>
 internal static class FigureLibrary
 {
     private static readonly Dictionary<string, Rig> s_rigs = [];
@@ -28,7 +28,7 @@ internal static class FigureLibrary
 
     public static GradientStrip GetColours(string name) => Get(s_colours, name, static key => new GradientStrip(Read<Sprite>(key)));
 
-    /// <summary>The table of a kind's actions, which all of its figures share.</summary>
+    /// <summary>The action table shared by all figures of a kind.</summary>
     public static AbstractAnimationActions GetActions(Rig rig, Func<AnimationClip[], AbstractAnimationActions> make)
     {
         if (!s_actions.TryGetValue(rig.Name, out AbstractAnimationActions? actions))

@@ -1,9 +1,9 @@
 namespace Hearthvale.Character;
 
-/// <content>Figures that stand for somebody in a picture or a play.</content>
+/// <content>Dressing stand-in figures, such as those for portraits.</content>
 public sealed partial class PeepAnimationController
 {
-    /// <summary>Gives the figure somebody's look at an age.</summary>
+    /// <summary>Gives the figure a person's appearance at the given age.</summary>
     /// <param name="age">In age slices.</param>
     public void Dress(int bodySkinId, int headSkinId, float skinTone, int age, VillagerGender gender)
     {

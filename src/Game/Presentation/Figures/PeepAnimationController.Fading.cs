@@ -1,6 +1,6 @@
 namespace Hearthvale.Character;
 
-/// <content>Head, body and legs fade apart from each other: under a quilt, in the bath, in water.</content>
+/// <content>Head, body and legs fade independently: under a quilt, in the bath, in water.</content>
 public sealed partial class PeepAnimationController
 {
     public static readonly IReadOnlyList<string> HeadSlotNames = ["Head_Tint", "Hair", "Hair_Headwear", "Hair_TintHair", "Eyes", "Blink_Tint"];

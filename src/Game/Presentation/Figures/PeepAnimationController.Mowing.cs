@@ -2,10 +2,10 @@ using Engine.Rigs;
 
 namespace Hearthvale.Character;
 
-/// <content>Mowing, with the common mower or with the big one that carries its driver.</content>
+/// <content>Mowing, with the push mower or the ride-on mower.</content>
 public sealed partial class PeepAnimationController
 {
-    /// <summary>The big mower is in use. Set before mowing starts; it ends with the mowing.</summary>
+    /// <summary>The ride-on mower is in use. Set before mowing starts; cleared when it ends.</summary>
     public bool IsUltimateMowing;
 
     private readonly ClipSwaps _originals = new();

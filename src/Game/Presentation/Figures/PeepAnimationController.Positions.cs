@@ -2,10 +2,10 @@ using Engine;
 
 namespace Hearthvale.Character;
 
-/// <content>Clips by the words that steps of plans use for a pose.</content>
+/// <content>Maps the pose names in plan steps to clips.</content>
 public sealed partial class PeepAnimationController
 {
-    /// <summary>Pose and direction in one word.</summary>
+    /// <summary>Keyed by pose and direction, concatenated.</summary>
     private static readonly Dictionary<string, string> _positionsDictionary = new()
     {
         ["Upright"] = "idle1_front",
@@ -40,7 +40,7 @@ public sealed partial class PeepAnimationController
         ["SittingS"] = "Sit In Chair SE",
     };
 
-    /// <returns>The action to play, or none for a pose that nobody can take.</returns>
+    /// <returns>The action to play, or null for an unknown pose.</returns>
     public string? GetAnimationFromPosition(string position, string direction)
     {
         if (_positionsDictionary.TryGetValue(position + direction, out string? animation))

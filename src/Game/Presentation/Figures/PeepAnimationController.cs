@@ -3,7 +3,7 @@ using Engine.Rigs;
 
 namespace Hearthvale.Character;
 
-/// <summary>The rig of a person: a head that looks where it wants, things in the hand, a body that grows.</summary>
+/// <summary>Animates a person, including head direction, carried items and growth.</summary>
 public sealed partial class PeepAnimationController : AbstractAnimationController
 {
     /// <summary>Below this size children's faces and haircuts are worn.</summary>
@@ -66,7 +66,7 @@ public sealed partial class PeepAnimationController : AbstractAnimationControlle
         set => Animator.SetBool(ParameterIds.Chasing, value);
     }
 
-    /// <summary>Lets somebody who bends down come up again.</summary>
+    /// <summary>Ends the bending animation.</summary>
     public bool EndBend
     {
         get => Animator.GetBool(ParameterIds.EndBend);
@@ -99,7 +99,7 @@ public sealed partial class PeepAnimationController : AbstractAnimationControlle
     /// <summary>How far a person has grown, from 0 for a small child to 1 for an adult: little until ten, then quickly.</summary>
     public static float GrowthAt(int years) => 1 / (1 - 0.5f * Math.Clamp((years - 3) / 15f, 0, 1)) - 1;
 
-    /// <summary>Takes the size of somebody of this age.</summary>
+    /// <summary>Scales the figure for this age.</summary>
     public void GrowTo(int years)
     {
         float growth = GrowthAt(years);
@@ -128,7 +128,7 @@ public sealed partial class PeepAnimationController : AbstractAnimationControlle
         Speed = 0;
     }
 
-    /// <summary>Does something small for a moment, such as scratching its neck.</summary>
+    /// <summary>Plays a short idle animation, such as scratching the neck.</summary>
     public void TriggerRandom() => Animator.SetTrigger(ParameterIds.RandomTrigger);
 
     public override void PlayAction(string actionName)

@@ -10,7 +10,7 @@ public sealed class PeepSoundContainer
 
     private Dictionary<string, string[]> _soundsMap = [];
 
-    /// <summary>The stored form. A key may stand in it once.</summary>
+    /// <summary>The serialized form. Keys must be unique.</summary>
     [JsonProperty("Sounds", ObjectCreationHandling = ObjectCreationHandling.Replace)]
     private List<Pair> _soundContainers
     {

@@ -3,7 +3,7 @@ using Engine.Rigs;
 
 namespace Hearthvale.Character;
 
-/// <summary>The rig of a pet, which grows with its age.</summary>
+/// <summary>Animates a pet and scales it with age.</summary>
 public sealed class PetsAnimationController : AbstractAnimationController
 {
     private FigureBone _bodyRoot = null!;

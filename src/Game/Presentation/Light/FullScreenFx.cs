@@ -3,7 +3,7 @@ using Engine.Drawing;
 
 namespace Hearthvale.House;
 
-/// <summary>What night and weather lay over the whole picture of the camera on its object.</summary>
+/// <summary>The full-screen night and weather overlay for the camera on this object.</summary>
 public sealed class FullScreenFx : Singleton<FullScreenFx>
 {
     internal static FullScreenFx? Present => instance.Ref();

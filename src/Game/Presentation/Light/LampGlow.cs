@@ -4,16 +4,16 @@ using Engine.Drawing;
 
 namespace Hearthvale.House;
 
-/// <summary>The warm haze around a lamp. By day there is none.</summary>
+/// <summary>The warm glow around a lamp, at night only.</summary>
 internal sealed class LampGlow : Renderer
 {
     private const int Pixels = 64;
     private const float Strength = 0.5f;
 
-    /// <summary>Air takes some blue out of the light.</summary>
+    /// <summary>A warm tint with reduced blue.</summary>
     private static readonly Colour s_air = new(1, 0.88f, 0.7f);
 
-    /// <summary>Half its width and height, as parts of the lit place's radius.</summary>
+    /// <summary>Half its width and height, as fractions of the light's radius.</summary>
     private static readonly Vector2 s_reach = new(0.65f, 0.52f);
 
     private static Sprite? s_haze;

@@ -3,10 +3,10 @@ using Engine;
 
 namespace Hearthvale.House;
 
-/// <summary>Hangs up the lights that designs tell of.</summary>
+/// <summary>Creates the lights defined in designs.</summary>
 internal static class LightMaker
 {
-    /// <param name="lamps">Where they stay while rooms come and go.</param>
+    /// <param name="lamps">The parent for the lights, which outlives the rooms.</param>
     public static void Add(Room room, RoomDesign design, Transform lamps)
     {
         foreach (LightDesign light in design.Lights)
@@ -17,7 +17,7 @@ internal static class LightMaker
         }
     }
 
-    /// <param name="thing">A lamp that shines wherever somebody puts it.</param>
+    /// <param name="thing">A movable lamp.</param>
     public static void Add(LightDesign light, Transform thing)
     {
         LightSource source = Make(light, thing);

@@ -3,7 +3,7 @@ using Engine;
 
 namespace Hearthvale.House;
 
-/// <summary>One lit place. It shines while it is enabled and one of its rooms stands.</summary>
+/// <summary>A light. It shines while it is enabled and one of its rooms is built.</summary>
 public sealed class LightSource : Component
 {
     private Vector3 _place;
@@ -20,7 +20,7 @@ public sealed class LightSource : Component
     /// <summary>0 fades from the middle on, 5 is bright up to the edge.</summary>
     public float _hardness = 0.5f;
 
-    /// <summary>It hangs on something that can be carried about.</summary>
+    /// <summary>Whether it is attached to a movable object.</summary>
     public bool _isMovable;
 
     public LightSourceSwitch Switch => _switch;
@@ -70,7 +70,7 @@ public sealed class LightSource : Component
         RoomManager.OnRoomsUpdated -= HandleRoomsUpdated;
     }
 
-    // A room that is being built counts as switched on long before it stands.
+    // A room under construction counts as enabled long before it is finished.
     private void HandleRoomsUpdated()
     {
         if (_waitsForRoom && IsActive)

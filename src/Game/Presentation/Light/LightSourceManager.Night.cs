@@ -7,10 +7,10 @@ namespace Hearthvale.House;
 // Day and night by the player's own clock.
 public sealed partial class LightSourceManager
 {
-    /// <summary>Seconds in which night falls.</summary>
+    /// <summary>Duration of the fade to night, in seconds.</summary>
     public float _transitionDuration = 2;
 
-    /// <summary>How strongly the colour of the night covers what no lamp lights.</summary>
+    /// <summary>Opacity of the night colour over unlit areas.</summary>
     public float _nightAlphaValue = 0.84f;
 
     public Colour _nightMaskColor = new(0.18f, 0.16f, 0.71f);
@@ -18,7 +18,7 @@ public sealed partial class LightSourceManager
 
     private Routine? _fade;
 
-    /// <summary>For players who play at night: the island's day is half a day off.</summary>
+    /// <summary>For players who play at night: shifts the island's day by twelve hours.</summary>
     [Cheat("Reverse day and night", "Light", hasUpdate: true)]
     public static bool ReverseDayNight
     {
@@ -34,7 +34,7 @@ public sealed partial class LightSourceManager
 
     private float MaskAlpha => _isNight ? _nightAlphaValue : 0;
 
-    /// <summary>Lets the picture go over to what the present hour asks for.</summary>
+    /// <summary>Fades the night overlay to match the current hour.</summary>
     public void GetSunriseSunset() => TransitionNightAlpha(Screen.Night.A, MaskAlpha);
 
     public void TransitionNightAlpha(float start, float end)

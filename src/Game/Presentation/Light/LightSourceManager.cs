@@ -4,7 +4,7 @@ using Engine.Drawing;
 
 namespace Hearthvale.House;
 
-/// <summary>Knows whether it is night, and all lights with their wall switches.</summary>
+/// <summary>Tracks day and night, and all lights with their wall switches.</summary>
 public sealed partial class LightSourceManager : Singleton<LightSourceManager>
 {
     public List<LightSource> _lightSources = [];
@@ -20,7 +20,7 @@ public sealed partial class LightSourceManager : Singleton<LightSourceManager>
     /// <summary>Raised with whether it is night now.</summary>
     public event Action<bool>? OnNightChanged;
 
-    /// <summary>Lights came, went or moved. Raised once a frame at most.</summary>
+    /// <summary>Lights were added, removed or moved. Raised at most once per frame.</summary>
     public static event Action? OnLightSourceModified;
 
     public static bool IsNight => Present is { _isNight: true };
@@ -28,7 +28,7 @@ public sealed partial class LightSourceManager : Singleton<LightSourceManager>
     /// <summary>The lights that shine, in the order in which they were switched on.</summary>
     public IReadOnlyList<LightSource> LightSources => _lightSources;
 
-    /// <summary>The manager of this scene; lights can do without one.</summary>
+    /// <summary>This scene's manager, or null; lights work without one.</summary>
     internal static LightSourceManager? Present => instance.Ref();
 
     private Atmosphere Screen => _fullScreenFx.ScreenMaterial;
@@ -59,7 +59,7 @@ public sealed partial class LightSourceManager : Singleton<LightSourceManager>
 
     public void ForceUpdate() => _updateScheduled = true;
 
-    /// <summary>How many lamps burn; by day none counts.</summary>
+    /// <summary>The number of lit lamps; 0 by day.</summary>
     public int GetLightSourceCount() => _isNight ? _lightSources.Count : 0;
 
     /// <returns><see cref="LightSourceSwitch.None"/> when there is no such switch.</returns>

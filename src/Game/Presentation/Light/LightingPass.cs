@@ -3,7 +3,7 @@ using Engine;
 
 namespace Rendering;
 
-/// <summary>Tells the camera which places are lit, whenever that changes.</summary>
+/// <summary>Passes the lit areas to the camera whenever they change.</summary>
 public sealed class LightingPass : Component
 {
     public void UpdateCommandBuffer()

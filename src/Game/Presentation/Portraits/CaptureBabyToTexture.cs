@@ -4,7 +4,7 @@ using Engine.Drawing;
 
 namespace Hearthvale.Character;
 
-/// <summary>Takes pictures of babies: one figure with a camera of its own, coloured before each picture.</summary>
+/// <summary>Renders baby portraits with one figure and its own camera, recoloured before each capture.</summary>
 public sealed class CaptureBabyToTexture : Component
 {
     private const int _textureWidth = 128, _textureHeight = 128;

@@ -4,10 +4,10 @@ using Engine.Drawing;
 
 namespace Hearthvale.Character;
 
-/// <summary>Takes pictures of a figure: one at a time, or all the time while a window shows it live.</summary>
+/// <summary>Renders a figure to a texture, once or every frame for a live view.</summary>
 public sealed class CapturePeepToTexture : Component
 {
-    /// <summary>Live pictures are shown large.</summary>
+    /// <summary>Resolution multiplier for live views, which are shown large.</summary>
     private const int LiveFineness = 3;
 
     private readonly (int Width, int Height) _textureSize = (128, 256);
@@ -15,17 +15,17 @@ public sealed class CapturePeepToTexture : Component
     private Camera? _camera;
     private RenderTarget? _renderTexture;
 
-    /// <summary>What it aims at. Set before the component wakes.</summary>
+    /// <summary>The renderer to capture. Set before the component wakes.</summary>
     public Renderer? _target;
 
     public (int Width, int Height) TextureSize => _textureSize;
 
     public Camera? Camera => _camera == null ? _camera = Owner.Get<Camera>() : _camera;
 
-    /// <summary>What it shows live; none between single pictures.</summary>
+    /// <summary>The live texture; null when only taking single captures.</summary>
     public Sprite? RenderTexture => _renderTexture?.Picture;
 
-    /// <summary>Whether it takes a picture in every frame.</summary>
+    /// <summary>Whether it renders every frame.</summary>
     public bool IsRealTime
     {
         get => Camera != null && Camera!.Enabled;
@@ -41,7 +41,7 @@ public sealed class CapturePeepToTexture : Component
         }
     }
 
-    /// <summary>A new picture, which also goes into the file.</summary>
+    /// <summary>Captures into a new sprite and writes it to the file.</summary>
     public Sprite DumpTexture(string filePath)
     {
         Sprite picture = PortraitCapture.Empty("avatar_" + Path.GetFileNameWithoutExtension(filePath), _textureSize);
@@ -49,7 +49,9 @@ public sealed class CapturePeepToTexture : Component
         return picture;
     }
 
-    /// <summary>Fills a picture of the capture size, which also goes into the file. The file is written aside: see <see cref="PortraitCapture.WhenWritten"/>.</summary>
+    /// <summary>
+    /// Captures into a sprite of the capture size and writes the file in the background; see <see cref="PortraitCapture.WhenWritten"/>.
+    /// </summary>
     public void DumpTextureInPlace(string filePath, Sprite? outTex)
     {
         if (outTex is null || Camera == null)
@@ -71,7 +73,7 @@ public sealed class CapturePeepToTexture : Component
         Transform.Position = new Vector3(centre, Transform.Position.Z);
     }
 
-    /// <param name="ratio">Width by height of the picture.</param>
+    /// <param name="ratio">The texture's aspect ratio (width / height).</param>
     public (float Size, Vector2 Centre) BoundsToOrthoSize(Bounds bounds, float ratio)
     {
         float half = bounds.Extents.Y, aspect = bounds.Extents.X / bounds.Extents.Y;

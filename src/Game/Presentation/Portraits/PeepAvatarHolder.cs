@@ -6,7 +6,7 @@ using Hearthvale.Character;
 
 namespace UI;
 
-/// <summary>Shows somebody of the family tree, and a turning sign until there is a picture.</summary>
+/// <summary>Shows a family tree member's portrait, with a spinner until it is ready.</summary>
 public class PeepAvatarHolder : Component
 {
     /// <summary>Just under one turn a second.</summary>
@@ -18,13 +18,13 @@ public class PeepAvatarHolder : Component
     /// <summary>Set before the component wakes.</summary>
     public Graphic _loadingSpinner = null!;
 
-    /// <summary>Opacity that comes or goes in a second.</summary>
+    /// <summary>Opacity change per second.</summary>
     public float _fadeSpeed = 3;
 
     private float _current;
     private float _target;
 
-    /// <summary>The key of the picture.</summary>
+    /// <summary>The portrait's key.</summary>
     protected string? Guid { get; private set; }
 
     protected IDisplayableRecord? Record { get; private set; }

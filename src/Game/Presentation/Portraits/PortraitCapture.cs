@@ -4,7 +4,7 @@ using Engine.Drawing;
 
 namespace Hearthvale.Character;
 
-/// <summary>Pictures of figures as sprites and as files.</summary>
+/// <summary>Reads, saves and loads captured portraits.</summary>
 internal static class PortraitCapture
 {
     private static readonly ConcurrentDictionary<string, Task> s_writing = [];
@@ -12,10 +12,10 @@ internal static class PortraitCapture
     public static Sprite Empty(string name, (int Width, int Height) size) =>
         Sprite.FromPixels(name, size.Width, size.Height, new byte[size.Width * size.Height * 4], flags: Engine.Assets.SpriteFlags.NoMipmaps);
 
-    /// <summary>Reads what was drawn into a sprite of the same size, and has it packed and written on another thread.</summary>
+    /// <summary>Copies the render target into a sprite of the same size; encodes and writes the file on another thread.</summary>
     public static void Take(RenderTarget from, Sprite into, string filePath)
     {
-        // Without a window there is nothing to see; an empty file would hide the face for good.
+        // Nothing is rendered without a window, and a blank file would hide the face permanently.
         if (GraphicsDevice.Current is null)
             return;
         byte[] pixels = from.Read();
@@ -28,10 +28,10 @@ internal static class PortraitCapture
         });
     }
 
-    /// <summary>Done as soon as nobody writes the file any more.</summary>
+    /// <summary>Completes when no write to the file is pending.</summary>
     public static Task WhenWritten(string filePath) => s_writing.GetValueOrDefault(filePath, Task.CompletedTask);
 
-    /// <summary>None for a file that is missing or damaged: it is then taken anew.</summary>
+    /// <summary>Null if the file is missing or corrupt; the portrait is then captured again.</summary>
     public static Sprite? Load(string filePath)
     {
         if (!File.Exists(filePath))

@@ -2,7 +2,7 @@ using Engine;
 
 namespace Hearthvale.Character;
 
-/// <summary>A figure that stands only for its picture.</summary>
+/// <summary>A figure that exists only to be captured for a portrait.</summary>
 internal sealed class PortraitModel
 {
     private readonly AbstractAnimationController _rig;
@@ -19,7 +19,7 @@ internal sealed class PortraitModel
 
     public CapturePeepToTexture Capture { get; }
 
-    /// <summary>Whether all of its drawings are at hand, so that nobody waits for them while the picture is taken.</summary>
+    /// <summary>Whether all its textures are loaded, so that the capture doesn't block on them.</summary>
     public bool IsReady => _rig.Skeleton.RequestPictures();
 
     public static PortraitModel OfPeep(Transform parent, VillagerGender gender, BodyDirection body, LookDirection look)
@@ -31,7 +31,7 @@ internal sealed class PortraitModel
         return new PortraitModel(owner, rig);
     }
 
-    /// <returns>None for a breed that there isn't.</returns>
+    /// <returns>Null for an unknown breed.</returns>
     public static PortraitModel? OfPet(Transform parent, PetType type, string? breed, BodyDirection body)
     {
         if (PetBreeds.Find(type, breed) is not { } found)

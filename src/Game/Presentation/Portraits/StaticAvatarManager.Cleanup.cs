@@ -3,7 +3,7 @@ using Engine;
 
 namespace Hearthvale.Character;
 
-/// <content>Removes files that nobody needs any more.</content>
+/// <content>Deletes unused portrait files.</content>
 public sealed partial class StaticAvatarManager
 {
     [Cheat("Remove All Generated Textures", "Avatars")]
@@ -17,7 +17,7 @@ public sealed partial class StaticAvatarManager
     {
         if (Preferences.GetInt(LocalTextureVersionKey, -1) != LocalTextureVersion)
         {
-            // Pictures of older versions don't look like those of today.
+            // Portraits from older versions don't match the current art.
             foreach (string folder in (string[])[PeepTexturesFolder, BabyTexturesFolder, OutfitTexturesFolder])
                 CleanupTexturesBy(folder, static _ => false);
             Preferences.Set(LocalTextureVersionKey, LocalTextureVersion);

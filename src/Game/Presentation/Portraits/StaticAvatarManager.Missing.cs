@@ -5,7 +5,7 @@ using Tessel.Extensions;
 
 namespace Hearthvale.Character;
 
-/// <content>Draws what the family's history needs and this machine doesn't have.</content>
+/// <content>Renders the family history portraits that are missing on this machine.</content>
 public sealed partial class StaticAvatarManager
 {
     private IEnumerator CreateMissingTextures()
@@ -31,7 +31,7 @@ public sealed partial class StaticAvatarManager
     private static IEnumerable<VillagerRecord> PersonsOf(FamilyRecord family) =>
         new[] { family.parent1, family.parent2 }.Concat(family.children).OfType<VillagerRecord>();
 
-    /// <summary>One figure serves all persons of a gender, in other clothes each time.</summary>
+    /// <summary>One figure is reused for all persons of a gender.</summary>
     private IEnumerator CreateMissing(VillagerGender gender, VillagerRecord[] persons)
     {
         PortraitModel model = CreatePreviewPeep(1, 1, 0.5f, 600, gender);
@@ -63,7 +63,7 @@ public sealed partial class StaticAvatarManager
         World.Destroy(model.Owner);
     }
 
-    /// <summary>The picture goes to the file alone; whoever shows it reads it from there.</summary>
+    /// <summary>Writes the portrait to the file only; it is loaded from there when shown.</summary>
     private IEnumerator Capture(PortraitModel model, string file)
     {
         Sprite picture = PortraitCapture.Empty("avatar_" + Path.GetFileNameWithoutExtension(file), model.Capture.TextureSize);
@@ -71,7 +71,7 @@ public sealed partial class StaticAvatarManager
         picture.Release();
     }
 
-    /// <summary>Without a key of its own, a record would be drawn anew at every start.</summary>
+    /// <summary>Assigns missing keys; a record without one would be rendered again at every start.</summary>
     private static void GiveKeys()
     {
         foreach (FamilyRecord family in GameSave.FamilyRecords.GetObjects().ToArray())

@@ -6,7 +6,7 @@ namespace Hearthvale.Character;
 /// <content>Persons, babies and clothes.</content>
 public sealed partial class StaticAvatarManager
 {
-    /// <returns>The picture is empty at first and fills within a few frames.</returns>
+    /// <returns>The sprite is blank at first and is filled within a few frames.</returns>
     public static (string Guid, Sprite? Texture) CreatePeepTexture(Villager villager, string? newGuid = null, Action<string, Sprite>? onComplete = null) =>
         CreatePeepTexture(villager.status!, newGuid, onComplete);
 
@@ -39,7 +39,7 @@ public sealed partial class StaticAvatarManager
         return (key, picture);
     }
 
-    /// <summary>Done when the file is written.</summary>
+    /// <summary>Completes when the file is written.</summary>
     public static Task<(string Guid, Sprite? Texture)> CreatePeepTextureAsync(VillagerRecord record, string? guid)
     {
         var written = new TaskCompletionSource<(string, Sprite?)>();
@@ -50,7 +50,7 @@ public sealed partial class StaticAvatarManager
 
     public static Sprite? GetPeepTextureByGuid(string? guid) => Present is { } manager ? Find(manager._cachedTextures, PeepTexturesFolder, guid) : null;
 
-    /// <summary>The upper part of the picture: of small children more, because their heads are lower.</summary>
+    /// <summary>The upper part of the portrait; more of it for small children, whose heads are lower.</summary>
     /// <param name="displayAge">In years.</param>
     public static Sprite? GetPeepSpriteByGuidAndAge(string? guid, int displayAge)
     {
@@ -74,7 +74,7 @@ public sealed partial class StaticAvatarManager
 
     public static Sprite? GetBabySpriteByGuid(string? guid) => Whole(GetBabyTextureByGuid(guid));
 
-    /// <summary>A picture of clothes without anybody in them.</summary>
+    /// <summary>Renders an outfit without a body.</summary>
     public static Sprite? CreateOutfitTexture(int bodySkinId, VillagerGender gender, string clothingId, Action<Sprite>? onComplete = null)
     {
         const int GrownUp = 600;

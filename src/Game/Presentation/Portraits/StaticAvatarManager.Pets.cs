@@ -7,8 +7,8 @@ namespace Hearthvale.Character;
 public sealed partial class StaticAvatarManager
 {
     /// <param name="age">In age slices.</param>
-    /// <param name="onComplete">Gets the file and the picture.</param>
-    /// <returns>The picture is empty at first and fills within a few frames; none for an unknown breed.</returns>
+    /// <param name="onComplete">Receives the file and the sprite.</param>
+    /// <returns>The sprite is blank at first and is filled within a few frames; null for an unknown breed.</returns>
     public static (string Guid, Sprite? Texture) CreatePetTexture(PetType type, PetGender gender, string? breed, int age,
         int coatPatternId, int bodyGradientId, int coatGradientId, string? guid, Action<string, Sprite>? onComplete = null)
     {

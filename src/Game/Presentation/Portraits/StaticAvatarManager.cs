@@ -6,8 +6,8 @@ using Engine.Drawing;
 namespace Hearthvale.Character;
 
 /// <summary>
-/// Pictures of persons, babies, pets and clothes. Each is drawn once from a figure that stands out of sight, kept as a
-/// file and served by its key. Without a manager in the scene there are no pictures, and nothing fails.
+/// Portraits of persons, babies, pets and clothes. Each is rendered once from an off-screen figure, cached as a file and looked up by key.
+/// Without a manager in the scene there are no portraits, but calls don't fail.
 /// </summary>
 public sealed partial class StaticAvatarManager : Singleton<StaticAvatarManager>
 {
@@ -25,7 +25,7 @@ public sealed partial class StaticAvatarManager : Singleton<StaticAvatarManager>
     /// <summary>Far from everything that the game's own cameras see.</summary>
     private const float FarAway = -20_000;
 
-    /// <summary>Frames that a new figure has to take up its pose.</summary>
+    /// <summary>Frames to wait for a new figure to take its pose.</summary>
     private const int PoseFrames = 3;
 
     private static int s_lastCapture;
@@ -41,7 +41,7 @@ public sealed partial class StaticAvatarManager : Singleton<StaticAvatarManager>
 
     static StaticAvatarManager() => Statics.OnReset(static () => OnTextureUpdated = null);
 
-    /// <summary>A picture has just been written; the argument is its key.</summary>
+    /// <summary>Raised with a portrait's key after it was written.</summary>
     public static event Action<string>? OnTextureUpdated;
 
     private static StaticAvatarManager? Present => IsNotNull() ? Instance : null;
@@ -66,7 +66,7 @@ public sealed partial class StaticAvatarManager : Singleton<StaticAvatarManager>
 
     protected override void OnDisabled()
     {
-        // Nobody will come back for the figures that wait for their picture.
+        // Figures still waiting for a capture would otherwise be left behind.
         StopAllRoutines();
         foreach (Transform figure in _container.Children.ToArray())
             if (figure != _babyRTT.Transform)
@@ -91,7 +91,7 @@ public sealed partial class StaticAvatarManager : Singleton<StaticAvatarManager>
 
     private static string FileOf(string folder, string key) => Path.Combine(FolderOf(folder), key + ".png");
 
-    /// <summary>Keys become file names, and some of them come from outside.</summary>
+    /// <summary>Keys become file names, and some are untrusted input.</summary>
     private static string KeyOrNew(string? key) => key is not null && SafeKey().IsMatch(key) ? key : Guid.NewGuid().ToString();
 
     [GeneratedRegex("^[A-Za-z0-9_-]{1,120}$")]
@@ -124,7 +124,7 @@ public sealed partial class StaticAvatarManager : Singleton<StaticAvatarManager>
         return figure;
     }
 
-    /// <summary>Takes the picture as soon as the figure has its pose and its drawings, one in a frame at most.</summary>
+    /// <summary>Captures once the figure is posed and its textures are loaded; at most one capture per frame.</summary>
     private IEnumerator Capture(PortraitModel model, Sprite into, string file)
     {
         for (int i = 0; i < PoseFrames || !model.IsReady; i++)

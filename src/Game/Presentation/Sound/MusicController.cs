@@ -1,4 +1,4 @@
-/// <summary>The tunes of the houses. One follows the other; on a trip the same one starts again.</summary>
+/// <summary>Background music. In the houses the tracks play in turn; on a trip one track repeats.</summary>
 public sealed class MusicController : Singleton<MusicController>
 {
     /// <summary>In the order in which the settings list them.</summary>
@@ -12,7 +12,7 @@ public sealed class MusicController : Singleton<MusicController>
 
     public void PlayMusicByIndex(int index) => PlayMusicById(musicToPlay[index]);
 
-    /// <param name="lastId">What has just ended.</param>
+    /// <param name="lastId">The track that just ended.</param>
     public void PlayMusic(string lastId)
     {
         if (GameController.IsOwnedHouse())
@@ -23,7 +23,7 @@ public sealed class MusicController : Singleton<MusicController>
             SoundController.StopAllMusic();
     }
 
-    /// <summary>Starts each tune once, so that none has to be fetched later.</summary>
+    /// <summary>Starts each track once to preload it.</summary>
     public void LoadAllMusic()
     {
         foreach (string id in musicToPlay)
@@ -33,7 +33,7 @@ public sealed class MusicController : Singleton<MusicController>
 
     public static string GetCurrentTrackId() => SoundController.GetCurrentMusicID();
 
-    /// <returns>-1 when the tune isn't one of the list.</returns>
+    /// <returns>-1 if the track isn't in the list.</returns>
     public int GetCurrentTrackIndex() => musicToPlay.IndexOf(GetCurrentTrackId());
 
     protected override void OnWake()

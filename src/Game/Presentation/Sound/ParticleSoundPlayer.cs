@@ -1,7 +1,7 @@
 using Engine;
 using Engine.Drawing;
 
-/// <summary>Makes a sound as the particles beside it appear and die.</summary>
+/// <summary>Plays a sound when particles on the same object spawn or die.</summary>
 public sealed class ParticleSoundPlayer : Component
 {
     public enum Trigger { OnParticleSpawn, OnParticleDeath, OnFirstParticleSpawn, OnLastParticleDeath, None }
@@ -15,10 +15,10 @@ public sealed class ParticleSoundPlayer : Component
     public SceneObject? Listener;
     public float Volume = 1, Pitch = 1, Panning;
 
-    /// <summary>Answers each particle, not only each frame in which some come or go.</summary>
+    /// <summary>Triggers once per particle instead of once per frame.</summary>
     public bool TriggerEveryParticles;
 
-    /// <summary>How many triggers are passed over between two that count.</summary>
+    /// <summary>The number of triggers to skip between sounds.</summary>
     public int TriggerEveryOther;
 
     private readonly List<SoundSource> m_particleSources = [];

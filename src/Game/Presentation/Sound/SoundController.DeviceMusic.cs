@@ -1,7 +1,7 @@
 using System.Globalization;
 using CheatsMenu.Attributes;
 
-/// <remarks>The player's own music, as far as it lies in the music folder of this machine.</remarks>
+/// <remarks>The player's own music, from this machine's music folder.</remarks>
 public sealed partial class SoundController
 {
     private const string DeviceMusicPrefix = "CMS";
@@ -9,10 +9,10 @@ public sealed partial class SoundController
     private static readonly string[] s_musicEndings = [".mp3", ".ogg", ".wav", ".aiff", ".aif", ".mod", ".it", ".s3m", ".xm"];
     private static readonly string[] s_otherFolders = ["notifications", "ringtones", "alarms"];
 
-    /// <summary>Where the player's music is looked for; nothing outside is.</summary>
+    /// <summary>The only folder that is searched for the player's music.</summary>
     public static string DeviceMusicFolder { get; set; } = Environment.GetFolderPath(Environment.SpecialFolder.MyMusic);
 
-    /// <summary>Looks for the player's music anew. Each file becomes music with an id of its own.</summary>
+    /// <summary>Rescans the player's music and gives each file its own id.</summary>
     [Cheat("Add device music", "Sound")]
     public static void AddDeviceMusic()
     {
@@ -34,7 +34,7 @@ public sealed partial class SoundController
         controller.UpdateSoundInfos();
     }
 
-    /// <summary>Music files of a folder, those of its subfolders first. What can't be read counts as empty.</summary>
+    /// <summary>The music files in a folder, subfolders first. Unreadable folders count as empty.</summary>
     public static List<string> GetMusicFiles(string path)
     {
         var found = new List<string>();

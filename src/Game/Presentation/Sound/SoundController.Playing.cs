@@ -7,9 +7,9 @@ public sealed partial class SoundController
 
     public static SoundSource? Play(string id, out SoundInfo? info) => Play(id, 1, 0, 1, out info);
 
-    /// <param name="volume">From 0 to 1; the player's volume for effects comes on top.</param>
+    /// <param name="volume">From 0 to 1; scaled by the player's effects volume.</param>
     /// <param name="panning">From -1, left, to 1, right.</param>
-    /// <returns>The source that took the sound, or none.</returns>
+    /// <returns>The source that plays the sound, or null.</returns>
     public static SoundSource? Play(string id, float volume, float panning, float pitch, out SoundInfo? info)
     {
         SoundSource? source = Choose(id, out info);
@@ -18,9 +18,9 @@ public sealed partial class SoundController
     }
 
     /// <param name="position">Where in the world the sound comes from.</param>
-    /// <param name="listener">Who hears it; none is the main camera.</param>
+    /// <param name="listener">The listener; null for the main camera.</param>
     /// <param name="keep_updated">Follows the listener and the camera while it plays.</param>
-    /// <param name="ignoreLoc">Leaves distance out of account.</param>
+    /// <param name="ignoreLoc">Ignores distance.</param>
     public static SoundSource? Play(
         string id, Vector3 position, SceneObject? listener, bool keep_updated, bool ignoreLoc, float volume, float panning, float pitch, out SoundInfo? info)
     {
@@ -34,7 +34,7 @@ public sealed partial class SoundController
     public static SoundSource? PlayEffect(string effect, float volume, float panning, float pitch) =>
         PlayEffect(effect, volume, panning, pitch, out _);
 
-    /// <summary>Plays any sound of an effect collection.</summary>
+    /// <summary>Plays a random sound from an effect collection.</summary>
     public static SoundSource? PlayEffect(string effect, float volume, float panning, float pitch, out SoundInfo? info)
     {
         info = null;
@@ -66,7 +66,7 @@ public sealed partial class SoundController
                 source.Stop();
     }
 
-    /// <summary>Any id of the effect collection; none while effects are off.</summary>
+    /// <summary>A random id from the effect collection; null while effects are off.</summary>
     private static string? Draw(string effect)
     {
         if (!IsReady)
@@ -85,7 +85,7 @@ public sealed partial class SoundController
         return null;
     }
 
-    /// <summary>Finds the sound and a source for it: a free one, else the one that ends soonest among those it may take.</summary>
+    /// <summary>Finds the sound and a source for it: a free one, else the interruptible one that ends soonest.</summary>
     private SoundSource? PlayInternal(string id, out SoundInfo? info)
     {
         SoundInfo? sound = info = m_audioInfoList.FindLast(i => i.ID == id);

@@ -5,7 +5,7 @@ public sealed partial class SoundController
     private float m_sfx, m_music, m_defaultVolume = 0.5f, m_globalDropoff = 1, m_globalDropat;
     private int m_mute_request;
 
-    /// <summary>Multiplies how fast sounds of the world change with distance; set by the scene and its camera.</summary>
+    /// <summary>Multiplier for the distance falloff of positional sounds; set by the scene and its camera.</summary>
     public static float GlobalDropoff
     {
         get => Live?.m_globalDropoff ?? 1;
@@ -16,7 +16,7 @@ public sealed partial class SoundController
         }
     }
 
-    /// <summary>Is added to the distance at which sounds of the world begin to change.</summary>
+    /// <summary>Added to the distance at which positional sounds begin to fall off.</summary>
     public static float GlobalDropat
     {
         get => Live?.m_globalDropat ?? 0;
@@ -37,7 +37,7 @@ public sealed partial class SoundController
     /// <summary>Changes the volume of music at once, and saves it.</summary>
     public static void SetMusicVolume(float value) => Live?.HandleMusicToggled(value);
 
-    /// <summary>Silences the whole app until every request is taken back with <see cref="UnMute"/>.</summary>
+    /// <summary>Mutes the whole app until every call is matched by <see cref="UnMute"/>.</summary>
     public void Mute()
     {
         m_mute_request++;

@@ -1,8 +1,8 @@
 using Engine;
 
 /// <summary>
-/// The one sound engine: fixed pools of sources, the sounds by id and by effect collection, and the volumes. Everybody
-/// plays through its static operations; where it isn't there yet, nothing sounds.
+/// The sound engine: fixed pools of sources, sounds by id and by effect collection, and the volumes. Sounds are played through its static
+/// methods, which do nothing until an instance exists.
 /// </summary>
 public sealed partial class SoundController : Component
 {
@@ -141,7 +141,7 @@ public sealed partial class SoundController : Component
         }
     }
 
-    /// <summary>The saved volumes come in by the same road as every later change.</summary>
+    /// <summary>Applies the saved volumes the same way as any later change.</summary>
     private void HandleGameLoaded()
     {
         m_triggerWhenReady = !m_isReady;

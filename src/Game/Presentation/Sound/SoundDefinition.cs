@@ -4,7 +4,7 @@ public sealed class SoundDefinition
     public string name = "";
     public string id = "";
 
-    /// <summary>For the player's own music: the folder it lies in.</summary>
+    /// <summary>For the player's own music: its folder.</summary>
     public string info = "";
 
     /// <summary>An asset, or a file of the player when <see cref="useWWW"/> is set.</summary>
@@ -15,7 +15,7 @@ public sealed class SoundDefinition
 
     public bool ForcePreLoad;
 
-    /// <summary>Starts when its clip has loaded; else what isn't there yet is skipped.</summary>
+    /// <summary>Whether to play once the clip has loaded; otherwise the sound is skipped if it isn't loaded yet.</summary>
     public bool WaitForLoad = true;
 
     public bool useWWW;
@@ -23,10 +23,10 @@ public sealed class SoundDefinition
     /// <summary>The pool whose sources play it: see <see cref="SoundCollections"/>.</summary>
     public int Collection = (int)SoundCollections.SC_NORMAL;
 
-    /// <summary>Sounds that share this name stand in for each other.</summary>
+    /// <summary>Sounds that share this name are interchangeable variants.</summary>
     public string EffectCollection = "";
 
-    // Drawn anew at each start.
+    // Randomized each time the sound plays.
     public float MinimumVolume;
     public float MaximumVolume = 1;
     public float MinimumPitch = 1;
@@ -39,7 +39,7 @@ public sealed class SoundDefinition
 
     public bool Loop;
 
-    // How distance changes a sound of the world: from "dropat" on, by "dropoff" a unit.
+    // Distance falloff of a positional sound: it starts at "dropat" and changes by "dropoff" per unit.
     public float DropoffVolume = 0.01f;
     public float DropatVolume = 256;
     public float DropoffPitch = -1;

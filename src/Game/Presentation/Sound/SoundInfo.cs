@@ -2,7 +2,7 @@ using System.Collections;
 using Engine;
 using Engine.Audio;
 
-/// <summary>A sound as the controller plays it: its ranges in order, and its clip while that is in memory.</summary>
+/// <summary>A sound at run time: its normalized ranges, and its clip while loaded.</summary>
 public sealed class SoundInfo
 {
     // A sound that was never played has no last use to count from.
@@ -57,7 +57,7 @@ public sealed class SoundInfo
         }
     }
 
-    /// <param name="source">Runs the routines that load.</param>
+    /// <param name="source">Runs the loading routines.</param>
     /// <returns>What <see cref="LoadIntoMemory"/> returned, or -1 when nothing was to be loaded yet.</returns>
     public int LoadFromDef(SoundDefinition? def, Component source)
     {
@@ -76,7 +76,7 @@ public sealed class SoundInfo
         return def.ForcePreLoad ? LoadIntoMemory(true, source) : -1;
     }
 
-    /// <returns>-2: there is nothing to load. -1: it failed. 0: loaded, or on its way. 1: it was there already.</returns>
+    /// <returns>-2: nothing to load. -1: failed. 0: loaded or loading. 1: already loaded.</returns>
     public int LoadIntoMemory(bool overrideOld, Component source)
     {
         if (m_pathToFile.Length == 0)

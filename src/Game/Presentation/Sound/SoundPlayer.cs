@@ -2,14 +2,14 @@ using System.Collections;
 using Engine;
 using Engine.Interface;
 
-/// <summary>Lets an object make a sound without code of its own: when it comes or goes, is tapped, or is used as a button or switch.</summary>
+/// <summary>Plays a sound when its object appears, disappears, is tapped, or is used as a button or toggle.</summary>
 public sealed class SoundPlayer : Component
 {
     public enum Trigger { OnAwake, OnEnable, OnDisable, OnDestroy, OnTap, OnUITap, None }
 
     public string EffectCollection = "";
 
-    /// <summary>What a switch plays when it goes off; empty plays the same again.</summary>
+    /// <summary>Played when a toggle turns off; empty uses the primary sound.</summary>
     public string EffectSecondaryCollection = "";
 
     public Trigger trigger = Trigger.OnAwake, stopTrigger = Trigger.OnDestroy;
@@ -17,14 +17,14 @@ public sealed class SoundPlayer : Component
     /// <summary>Seconds until the sound starts.</summary>
     public float Delay;
 
-    /// <summary>Whether it comes from the object's place; else it is equally loud everywhere.</summary>
+    /// <summary>Whether the sound is positional; otherwise it is equally loud everywhere.</summary>
     public bool WorldSound;
 
-    /// <summary>Whether a sound of the world follows its hearer while it plays.</summary>
+    /// <summary>Whether a positional sound tracks its listener while it plays.</summary>
     public bool KeepUpdated;
     public SceneObject? Listener;
 
-    /// <summary>Whether the main camera is the hearer.</summary>
+    /// <summary>Whether the main camera is the listener.</summary>
     public bool AutoGrabListener;
     public float Volume = 1, Pitch = 1, Panning;
 
@@ -35,7 +35,7 @@ public sealed class SoundPlayer : Component
 
     public void Play(string collection)
     {
-        // What is switched off can't wait.
+        // An inactive object can't run the delay.
         if (Delay > 0 && Owner.ActiveInHierarchy)
             StartRoutine(PlayLater(collection));
         else
@@ -44,7 +44,7 @@ public sealed class SoundPlayer : Component
 
     public void Stop()
     {
-        // Sources are lent out again as soon as they are silent.
+        // A source is reused as soon as it stops playing.
         if (source.Ref() is { Playing: true } playing && playing.soundInfo == _sound)
             playing.Stop();
         source = null;
@@ -91,7 +91,7 @@ public sealed class SoundPlayer : Component
 
     protected override void OnRemoved() => Answer(Trigger.OnDestroy);
 
-    // A switch is about to change.
+    // Called before a toggle changes its value.
     private void HandleUsed()
     {
         if (_control is Toggle toggle)

@@ -2,7 +2,7 @@ using System.Numerics;
 using Engine;
 using Engine.Drawing;
 
-/// <remarks>Sounds that stand somewhere in the world are changed by their distance from the hearer.</remarks>
+/// <remarks>Positional sounds, which change with their distance from the listener.</remarks>
 public sealed partial class SoundSource
 {
     /// <summary>However far away, a sound keeps this share of its volume.</summary>
@@ -13,7 +13,7 @@ public sealed partial class SoundSource
 
     public bool IsWorldSound => m_worldpos;
 
-    /// <summary>Who hears it; none is the main camera.</summary>
+    /// <summary>The listener; null for the main camera.</summary>
     public SceneObject? Listener
     {
         get => m_listener.Ref();
@@ -22,8 +22,8 @@ public sealed partial class SoundSource
 
     private SceneObject? Hearer => Listener ?? Camera.Main?.Owner;
 
-    /// <param name="keep_updated">Follows the hearer and the camera while it plays.</param>
-    /// <param name="ignoreLoc">Leaves distance out of account.</param>
+    /// <param name="keep_updated">Tracks the listener and the camera while it plays.</param>
+    /// <param name="ignoreLoc">Ignores distance.</param>
     public void Play(SoundInfo info, Vector3 position, SceneObject? listener, float volume, bool keep_updated, bool ignoreLoc, float panning, float pitch)
     {
         if (info.Music)
@@ -52,7 +52,7 @@ public sealed partial class SoundSource
             return v;
         SoundInfo info = source.soundInfo!;
         float lowered = Math.Clamp(Share(distance, info.DropatPitch, info.DropoffPitch), 0, 1) * v;
-        // Distance lowers no sound below its range, but a deep voice was below it from the start.
+        // Distance never lowers the pitch below the sound's range, but a deep voice may start below it.
         return MathF.Max(MathF.Max(lowered, 0.001f), MathF.Min(v, info.Pitch.Min));
     }
 

@@ -1,7 +1,7 @@
 using Engine;
 using Engine.Audio;
 
-/// <summary>One of the controller's players. It draws what varies, follows distances, and notices when its sound has ended.</summary>
+/// <summary>A pooled audio source. It randomizes playback, applies distance falloff and detects when its sound has ended.</summary>
 public sealed partial class SoundSource : Component
 {
     public delegate void SoundEvent(SoundSource source, SoundInfo info);
@@ -22,7 +22,7 @@ public sealed partial class SoundSource : Component
 
     public event SoundEvent? AudioStopped;
 
-    /// <summary>Whether the source is taken: from the moment it gets a sound until it sees it end.</summary>
+    /// <summary>Whether the source is in use: from when it is assigned a sound until it detects the end.</summary>
     public bool Playing { get; private set; }
 
     /// <summary>Whether it waits for a clip that still loads.</summary>
@@ -30,7 +30,7 @@ public sealed partial class SoundSource : Component
 
     public float SecondsLeft => soundInfo?.AudioFile is { } clip ? MathF.Max(0, clip.Length - ((float)Clock.SinceStart - playedAt)) : 0;
 
-    /// <summary>Whether it is only finishing: stopped, but not yet noticed.</summary>
+    /// <summary>Whether playback has stopped, even if <see cref="Playing"/> hasn't been updated yet.</summary>
     private bool IsSilent => !m_playWhenReady && !audioSource.IsPlaying;
 
     /// <summary>The volume that the player has set for such sounds.</summary>
@@ -43,7 +43,7 @@ public sealed partial class SoundSource : Component
         UpdateVolume();
     }
 
-    /// <summary>Plays a sound that is heard the same from everywhere.</summary>
+    /// <summary>Plays a non-positional sound.</summary>
     public void Play(SoundInfo info, float volume, float panning, float pitch)
     {
         Take(info, volume);
@@ -87,7 +87,7 @@ public sealed partial class SoundSource : Component
     /// <param name="volume">The new level of this sound; the player's settings still count.</param>
     public void UpdateVolume(float volume)
     {
-        // What was drawn at the start stays.
+        // Keep the random variation chosen at the start.
         m_volume = m_originalVolume > 0 ? m_volume * volume / m_originalVolume : volume;
         m_originalVolume = volume;
         UpdateVolume();
@@ -133,7 +133,7 @@ public sealed partial class SoundSource : Component
         {
             SoundInfo old = soundInfo!;
             Release();
-            // A loop that is started anew just goes on.
+            // Restarting a loop that is already playing just continues it.
             if (old != info || !info.Loop)
             {
                 audioSource.Stop();

@@ -1,10 +1,10 @@
 using Engine;
 using Newtonsoft.Json;
 
-/// <summary>How a state of furniture and fixtures sounds.</summary>
-/// <param name="State">Empty for things that are always heard.</param>
-/// <param name="Of">The types of the things; none for all that have the state.</param>
-/// <param name="While">Heard as long as the state lasts.</param>
+/// <summary>The sounds for a state of furniture or fixtures.</summary>
+/// <param name="State">Empty for objects that always make the sound.</param>
+/// <param name="Of">The object types it applies to; empty for all that have the state.</param>
+/// <param name="While">Played while the state lasts.</param>
 internal sealed record ThingSound(string State, string[] Of, string While, string On, string Off)
 {
     private static ThingSound[]? s_all;
@@ -20,7 +20,7 @@ internal sealed record ThingSound(string State, string[] Of, string While, strin
         Hum(prop.Owner, sound);
     }
 
-    /// <summary>Gives a thing the sound that it makes all the time.</summary>
+    /// <summary>Adds an object's constant sound.</summary>
     public static void AddTo(SceneObject look, string type)
     {
         if (Find("", type) is { } sound)

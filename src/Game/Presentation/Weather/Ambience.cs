@@ -2,10 +2,10 @@ using Engine;
 
 namespace Hearthvale.Weather;
 
-/// <summary>What is heard of the island itself: birds by day, crickets by night, wind, the sea around the resort.</summary>
+/// <summary>Ambient sound: birds by day, crickets by night, wind, and the sea around the resort.</summary>
 public sealed class Ambience : Component
 {
-    /// <summary>Seconds in which one sound gives way to the next.</summary>
+    /// <summary>Crossfade duration in seconds.</summary>
     private const float FadeTime = 3;
 
     private string _heard = "";

@@ -2,10 +2,10 @@ using Engine.Drawing;
 
 namespace Hearthvale.Weather;
 
-/// <summary>They glow over the meadows in dry nights.</summary>
+/// <summary>Fireflies over the grass on dry nights.</summary>
 public sealed class Fireflies : WeatherEffect
 {
-    /// <summary>Tried each frame; only those over grass light up.</summary>
+    /// <summary>Spawn attempts per frame; only those over grass succeed.</summary>
     private const float TriesForEachUnitOfSky = 5e-7f;
 
     public ParticleSystem _fireflies = null!;

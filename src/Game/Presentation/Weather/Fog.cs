@@ -8,7 +8,7 @@ public sealed class Fog : WeatherEffect
 {
     public ParticleSystem _fogParticles = null!;
 
-    /// <summary>Clouds a second.</summary>
+    /// <summary>Clouds per second.</summary>
     public float _minParticles, _maxParticles = 8;
 
     protected override void OnStart() => _fogParticles.Play();

@@ -9,7 +9,7 @@ namespace Hearthvale.Weather;
 /// <summary>Rain with its splashes and its sound, and the lightning of a storm.</summary>
 public sealed class Rain : WeatherEffect
 {
-    /// <summary>Particles a second for a certain piece of sky.</summary>
+    /// <summary>Particles per second for a reference area of sky.</summary>
     public readonly record struct PfxSettings(float SplashParticlesRate, float DropParticlesRate)
     {
         public static PfxSettings Lerp(PfxSettings from, PfxSettings to, float t)
@@ -88,7 +88,7 @@ public sealed class Rain : WeatherEffect
 
     private void SetDropParticleSettings(PfxSettings rates)
     {
-        // The wind blows from the left, so the clouds hang there.
+        // The wind blows from the left, so the emitter is shifted left.
         Place(_rainParticles, new Vector2(-0.5f * Half.X, Half.Y - 10));
         _rainParticles.Box = new Vector2(2 * Half.X, 0);
         _rainParticles.Rate = rates.DropParticlesRate * (Half.X / 100);

@@ -8,7 +8,7 @@ public sealed class Sun : WeatherEffect
 {
     private const float LeastIntensity = 0.01f;
 
-    /// <summary>They fade in above the picture.</summary>
+    /// <summary>The rays fade in this far above the view.</summary>
     private const float Above = 150;
 
     public ParticleSystem[] _sunShafts = [];

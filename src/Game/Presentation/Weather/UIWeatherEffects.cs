@@ -4,10 +4,7 @@ using Engine.Drawing;
 
 namespace Hearthvale.Weather;
 
-/// <summary>
-/// Shadows of clouds that drift over the island, on machines that draw them with ease. It also lets sounds carry as far as
-/// the camera sees.
-/// </summary>
+/// <summary>Drifting cloud shadows, on machines fast enough for them. Also scales the range of sounds to the camera's view.</summary>
 public sealed class UIWeatherEffects : WeatherEffect
 {
     private const float SnowShare = 0.4f, CloudsASecond = 0.3f;
@@ -20,7 +17,7 @@ public sealed class UIWeatherEffects : WeatherEffect
 
     static UIWeatherEffects() => Statics.OnReset(() => s_instance = null);
 
-    /// <param name="color">Of the clouds.</param>
+    /// <param name="color">The cloud colour.</param>
     /// <param name="snow">How thick the snow is, from 0 to 1.</param>
     public static void SetCloud(Colour color, float snow)
     {

@@ -6,7 +6,7 @@ using TileMap;
 
 namespace Hearthvale.Weather;
 
-/// <summary>Shows one kind of weather in front of the camera, as strongly as it has set in.</summary>
+/// <summary>Shows one kind of weather in front of the camera, at its current intensity.</summary>
 public abstract class WeatherEffect : Component
 {
     public Camera _camera = null!;
@@ -23,7 +23,7 @@ public abstract class WeatherEffect : Component
     /// <summary>0 in any other weather.</summary>
     protected float IntensityIn(params ReadOnlySpan<EWeather> weathers) => weathers.Contains(WeatherManager.Current) ? _manager.GetCurrentIntensity() : 0;
 
-    /// <summary>Any point that the camera sees, if it lies on grass; else none.</summary>
+    /// <summary>A random visible point if it is on grass; otherwise null.</summary>
     protected Vector2? FindMeadow()
     {
         var away = new Vector2(RandomSource.Looks.Range(-1, 1), RandomSource.Looks.Range(-1, 1));
@@ -33,7 +33,7 @@ public abstract class WeatherEffect : Component
             ? place : null;
     }
 
-    /// <param name="away">From the middle of what the camera sees.</param>
+    /// <param name="away">Offset from the centre of the view.</param>
     protected void Place(ParticleSystem particles, Vector2 away) =>
         particles.Transform.Position = new Vector3(Middle + away, -10);
 }

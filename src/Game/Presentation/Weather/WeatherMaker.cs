@@ -6,7 +6,7 @@ using Rendering;
 
 namespace Hearthvale.Weather;
 
-/// <summary>Gives the camera of a scene its night and its weather.</summary>
+/// <summary>Adds the night and weather effects to a scene's camera.</summary>
 internal static class WeatherMaker
 {
     private const string Pictures = "weather";
@@ -14,7 +14,7 @@ internal static class WeatherMaker
     /// <summary>Over everything in the world.</summary>
     internal const int Order = 2000;
 
-    /// <summary>So that what no lamp lights takes the colour of <see cref="Atmosphere"/>'s night.</summary>
+    /// <summary>Chosen so that unlit areas take <see cref="Atmosphere"/>'s night colour.</summary>
     private static readonly Colour s_nightMask = Colour.Parse("#5A68BB");
 
     private sealed record Film(string Key, string[] Frames);

@@ -2,7 +2,7 @@ using Engine;
 
 namespace Hearthvale.Weather;
 
-// A weather sets in slowly, wets people, and ends. All of it runs on the game's clock, so a paused island keeps its weather.
+// Weather builds up slowly, wets people and ends. It runs on game time, so pausing freezes it.
 public sealed partial class WeatherManager
 {
     private const int FullWetness = 100, TooWet = 31;
@@ -46,13 +46,13 @@ public sealed partial class WeatherManager
 
     protected override void OnLateFrame()
     {
-        // The veil costs a whole picture's worth of drawing, so a sunny day does without.
+        // The overlay costs a full-screen pass, so it is off on sunny days.
         float share = _currentWeather == EWeather.Sunny ? 1 - _intensity : _intensity;
         if (_fullScreenFx.Ref() is { } screen)
             screen.ScreenMaterial.Dullness = _dullness * share;
     }
 
-    /// <param name="seconds">Since the rain began, times how wet it makes.</param>
+    /// <param name="seconds">Time since the rain began, multiplied by its wetting rate.</param>
     private void Soak(int seconds)
     {
         int wetness = IsWet ? _wetnessAtChange + seconds / TimeToFullWetness : _wetnessAtChange - seconds / TimeToDry;

@@ -3,7 +3,7 @@ using Engine;
 
 namespace Hearthvale.Weather;
 
-/// <summary>The one weather of the island: what it is, what follows, and how strongly it has set in.</summary>
+/// <summary>The island's weather: the current kind, the next kind and the intensity.</summary>
 public sealed partial class WeatherManager : Singleton<WeatherManager>
 {
     private const int MinTimeUntilNextWeatherWhenSunny = 900, MaxTimeUntilNextWeatherWhenSunny = 2400;
@@ -21,10 +21,10 @@ public sealed partial class WeatherManager : Singleton<WeatherManager>
 
     public static EWeather Current => instance.Ref()?._currentWeather ?? EWeather.Sunny;
 
-    /// <summary>One may sit outside.</summary>
+    /// <summary>Whether the weather is good enough to sit outside.</summary>
     public static bool IsNice => Current is EWeather.Sunny or EWeather.Cloudy;
 
-    /// <summary>What the next change brings; none while nothing is queued.</summary>
+    /// <summary>The next weather; <see cref="EWeather.None"/> while nothing is queued.</summary>
     public EWeather Next { get; private set; } = EWeather.None;
 
     [Cheat("Weather", "Weather", hasUpdate: true)]
@@ -113,7 +113,7 @@ public sealed partial class WeatherManager : Singleton<WeatherManager>
         SetNext(staysSunny ? EWeather.Sunny : Random(EWeather.Sunny));
     }
 
-    /// <summary>Another weather by the device's minute; snow falls only in winter.</summary>
+    /// <summary>Picks a different weather based on the device clock's minute; snow only in winter.</summary>
     internal static EWeather Random(EWeather excluded)
     {
         const int FirstDayWithoutSnow = 91, LastDayWithoutSnow = 329;

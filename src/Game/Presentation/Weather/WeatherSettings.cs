@@ -1,4 +1,4 @@
-/// <summary>The weather as the save keeps it.</summary>
+/// <summary>The saved weather state.</summary>
 public class WeatherSettings
 {
     public EWeather Current;

@@ -7,7 +7,7 @@ namespace LightningBoltEffect;
 /// <summary>A bolt with branches that flickers between two points.</summary>
 public sealed class LightningBoltEffect : Renderer
 {
-    /// <summary>How far joints stray, as a part of the whole length.</summary>
+    /// <summary>Maximum offset of the joints, as a fraction of the total length.</summary>
     public float intensity = 0.2f;
 
     public float branchingChance = 0.4f;
@@ -23,7 +23,7 @@ public sealed class LightningBoltEffect : Renderer
 
     public Colour color = Colour.White;
 
-    /// <summary>Seconds until it is gone; 0 for one that stays.</summary>
+    /// <summary>Lifetime in seconds; 0 for a permanent bolt.</summary>
     public float lifeTime;
 
     private readonly List<Segment> allSegments = [];

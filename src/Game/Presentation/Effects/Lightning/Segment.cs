@@ -44,7 +44,7 @@ public sealed class Segment(LightningBoltEffect controller)
         }
     }
 
-    /// <summary>The segment at whose end its branch begins; none on the main line.</summary>
+    /// <summary>The segment that this branch starts from; null on the main line.</summary>
     public Segment? ParentSegment
     {
         get
@@ -73,7 +73,7 @@ public sealed class Segment(LightningBoltEffect controller)
         return half;
     }
 
-    /// <summary>Finds its place on its line, which decides how far its end may stray.</summary>
+    /// <summary>Caches its position along the line, which limits the offset of its end.</summary>
     public void CacheData()
     {
         Segment? parent = ParentSegment;
@@ -85,7 +85,7 @@ public sealed class Segment(LightningBoltEffect controller)
                 section = totalSections;
     }
 
-    /// <summary>Moves its end sideways. The bolt itself ends where it should.</summary>
+    /// <summary>Offsets its end sideways. The bolt's own end point stays fixed.</summary>
     public void RandomizeOffset()
     {
         if (next is null && !IsBranch)
@@ -98,7 +98,7 @@ public sealed class Segment(LightningBoltEffect controller)
         offset = (Beside(pos) * (stray * 0.5f) + offset * 0.5f) * brightness;
     }
 
-    /// <summary>A unit vector to the right of this way.</summary>
+    /// <summary>The unit vector perpendicular to this direction, to its right.</summary>
     internal static Vector2 Beside(Vector2 way) => way.Length() > 1e-5f ? Vector2.Normalize(new Vector2(way.Y, -way.X)) : Vector2.Zero;
 
     private void Branch(Vector2 onward) => branches.Add(new Segment(controller)

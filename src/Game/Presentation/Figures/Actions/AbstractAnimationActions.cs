@@ -3,8 +3,7 @@ using Engine.Rigs;
 namespace Hearthvale.Character;
 
 /// <summary>
-/// The actions of one kind of character by name. Ids below the number of clips are clips as they were drawn; those from
-/// there on are the mirrored ones.
+/// The actions of one kind of character, by name. Ids below the clip count are the original clips; the rest are mirrored clips.
 /// </summary>
 public abstract class AbstractAnimationActions
 {
@@ -19,8 +18,8 @@ public abstract class AbstractAnimationActions
     /// <summary>The clips that also serve the opposite facing, in the order of their mirrored ids, with their mirrored names.</summary>
     internal List<(AnimationClip Clip, string MirroredName)> MirrorableClips { get; } = [];
 
-    /// <summary>Finds the clip that comes nearest to a name.</summary>
-    /// <returns>Missing: nothing came near, and the id is that of the last resort.</returns>
+    /// <summary>Finds the clip that best matches a name.</summary>
+    /// <returns>The action id. Missing is true if nothing matched and the id is the fallback's.</returns>
     public virtual (int Id, bool Missing) NameToActionId(string actionName, BodyDirection bodyDirection) =>
         NamesToIdsMap.TryGetValue(actionName, out int id) ? (id, false) : (-1, true);
 
@@ -32,10 +31,10 @@ public abstract class AbstractAnimationActions
         return _cachedClipLengths[clipName] = ActionClips.FirstOrDefault(clip => clip.Name == clipName)?.Length ?? 0;
     }
 
-    /// <summary>The facing that an action brings along; none leaves the character as it stands.</summary>
+    /// <summary>The facing that an action implies; null keeps the current facing.</summary>
     internal abstract BodyDirection? FacingOf(string actionName);
 
-    /// <param name="mirrors">Endings of names with those of the mirrored names; the first that fits counts.</param>
+    /// <param name="mirrors">Name suffixes and their mirrored forms; the first match is used.</param>
     protected void BuildNames(IReadOnlyList<(string Ending, string Mirrored)> mirrors)
     {
         for (int i = 0; i < ActionClips.Count; i++)

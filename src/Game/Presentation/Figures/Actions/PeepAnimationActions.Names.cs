@@ -1,6 +1,6 @@
 namespace Hearthvale.Character;
 
-/// <content>How names lead to clips.</content>
+/// <content>Resolving action names to clips.</content>
 public sealed partial class PeepAnimationActions
 {
     /// <summary>Names that plans use for clips with another name.</summary>

@@ -2,10 +2,10 @@ using Engine.Rigs;
 
 namespace Hearthvale.Character;
 
-/// <summary>What persons can do.</summary>
+/// <summary>The animation actions of persons.</summary>
 public sealed partial class PeepAnimationActions : AbstractAnimationActions
 {
-    /// <summary>Plays for a name that nothing comes near.</summary>
+    /// <summary>Played when no clip matches a name.</summary>
     private readonly string _fallbackAnimation;
 
     public PeepAnimationActions(IReadOnlyList<AnimationClip> actionClips, string fallbackAnimation = "idle1_front") : base(actionClips)

@@ -2,7 +2,7 @@ using Engine.Rigs;
 
 namespace Hearthvale.Character;
 
-/// <summary>What a kind of pet can do.</summary>
+/// <summary>The animation actions of one kind of pet.</summary>
 public sealed class PetAnimationActions : AbstractAnimationActions
 {
     private const string Fallback = "Idle SW";

@@ -1,6 +1,6 @@
 namespace Hearthvale.Character;
 
-/// <summary>The four ways in which a body can face. South is toward the viewer.</summary>
+/// <summary>The four directions a body can face. South is toward the viewer.</summary>
 public enum BodyDirection
 {
     SouthWest = 0,

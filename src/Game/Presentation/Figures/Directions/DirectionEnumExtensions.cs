@@ -22,7 +22,7 @@ public static class DirectionEnumExtensions
         _ => throw new ArgumentOutOfRangeException(nameof(bodyDirection), bodyDirection, null),
     };
 
-    /// <summary>"SW", "SE", "NW" or "NE", as the names of clips end.</summary>
+    /// <summary>The clip name suffix: "SW", "SE", "NW" or "NE".</summary>
     public static string? ToDirectionString(this BodyDirection bodyDirection) => bodyDirection switch
     {
         BodyDirection.SouthWest => "SW",

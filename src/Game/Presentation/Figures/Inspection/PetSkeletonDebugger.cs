@@ -2,7 +2,7 @@ using Engine;
 
 namespace Hearthvale.Character;
 
-/// <summary>Poses a pet as whoever inspects its drawings wants to see it.</summary>
+/// <summary>Debug tool that poses a pet so that its art can be inspected.</summary>
 public sealed class PetSkeletonDebugger : Component
 {
     public BodyDirection _bodyDirection;

@@ -5,7 +5,7 @@ using Newtonsoft.Json;
 
 namespace Hearthvale.Character;
 
-/// <summary>Poses and dresses a person as whoever inspects the drawings wants to see it.</summary>
+/// <summary>Debug tool that poses and dresses a person so that the art can be inspected.</summary>
 public sealed class SpineSkeletonDebugger : Component
 {
     public string _currentAction = "";

@@ -4,10 +4,10 @@ using Engine.Rigs;
 
 namespace Hearthvale.Character;
 
-/// <summary>Colours the skin of one figure: a tone between two rows of the strip of skin tones.</summary>
+/// <summary>Tints a figure's skin by blending two rows of the skin tone lookup texture.</summary>
 public sealed class GradientMapBlendedAssign : Component
 {
-    /// <summary>Heights in the strip of skin tones, in pixels.</summary>
+    /// <summary>Heights of the lookup texture and of one gradient in it, in pixels.</summary>
     private const int LutHeight = 64, LutGradientHeight = 16;
 
     public const int LutGradientCount = 4;
@@ -20,7 +20,7 @@ public sealed class GradientMapBlendedAssign : Component
     /// <summary>The skin tones from light to dark. Set before the component wakes; without it greys stay grey.</summary>
     public GradientStrip? SkinTones { get; init; }
 
-    /// <summary>The two rows that the tone lies between, as heights in the strip, and how far it is on the way to the second.</summary>
+    /// <summary>The vertical coordinates of the two rows, and the blend factor toward the second.</summary>
     public (float Gradient01, float Gradient02, float Blend) Coordinates { get; private set; }
 
     /// <summary>0 is the lightest, 1 the darkest.</summary>
@@ -47,7 +47,7 @@ public sealed class GradientMapBlendedAssign : Component
         }
     }
 
-    /// <summary>Off for those who are no flesh and blood.</summary>
+    /// <summary>Off for characters without natural skin.</summary>
     public bool UseSkinTinting
     {
         get => _useSkinTinting;

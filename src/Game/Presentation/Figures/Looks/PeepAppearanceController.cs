@@ -3,14 +3,14 @@ using Engine.Rigs;
 
 namespace Hearthvale.Character;
 
-/// <summary>Dresses a person: the clothes of one skin, the head of another, a tone for what is bare.</summary>
+/// <summary>Dresses a person: clothes from one skin, the head from another, and a skin tone.</summary>
 public sealed class PeepAppearanceController : Component
 {
     private readonly List<int> _headSlotIds = [];
     private Figure _skeleton = null!;
     private GradientMapBlendedAssign _skinToneController = null!;
 
-    /// <summary>Set before the component wakes. Saved ids are places in this list.</summary>
+    /// <summary>Set before the component wakes. Saved ids are indices into this list.</summary>
     public IReadOnlyList<Skin> Skins { get; init; } = [];
 
     public int SkinCount => Skins.Count;
@@ -39,7 +39,7 @@ public sealed class PeepAppearanceController : Component
         set => _skinToneController.UseSkinTinting = value;
     }
 
-    /// <summary>Copies every picture that the source skin has for a slot; others of that slot stay.</summary>
+    /// <summary>Copies the source skin's attachments for a slot; the slot's other attachments are kept.</summary>
     public static void SetSlotAttachmentInSkin(Rig rig, Skin baseSkin, Skin sourceSkin, int slotIndex) => baseSkin.CopySlot(rig, sourceSkin, slotIndex);
 
     public void SetSkin(int bodySkinIndex, int headSkinIndex, float skinTone, VillagerGender gender)

@@ -1,7 +1,7 @@
 using Hearthvale.Character;
 using Tessel.TextureTools;
 
-/// <summary>What makes a breed: its coats, their colours, its voice.</summary>
+/// <summary>A breed's coats, colours and voice.</summary>
 public sealed class PetBreedDataObject
 {
     private readonly List<int> _aloudCoatIds = [];

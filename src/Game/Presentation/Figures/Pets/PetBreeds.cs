@@ -19,7 +19,7 @@ internal static class PetBreeds
     /// <param name="Colours">Numbers of the colours that pets are born with.</param>
     private sealed record Entry(PetType Type, string Breed, List<int> Colours, PeepSoundContainer? Voice);
 
-    /// <summary>None until the figures' bundles are loaded.</summary>
+    /// <summary>Null until the figure bundles are loaded.</summary>
     public static PetBreedsList? Load() => s_list ??= Read();
 
     public static PetBreedDataObject? Find(PetType type, string? breed)

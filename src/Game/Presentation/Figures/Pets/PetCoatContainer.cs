@@ -2,7 +2,7 @@ using Engine.Rigs;
 
 /// <summary>The coat patterns of a breed, three on each sheet.</summary>
 /// <param name="coatTextures">Sheets of <see cref="ChannelCount"/> coats each.</param>
-/// <param name="tailPadding">How many places of the last sheet are empty.</param>
+/// <param name="tailPadding">The number of unused channels in the last sheet.</param>
 public sealed class PetCoatContainer(IReadOnlyList<Skin[]> coatTextures, int tailPadding)
 {
     public const int ChannelCount = 3;

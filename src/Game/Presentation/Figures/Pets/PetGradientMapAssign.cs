@@ -14,10 +14,10 @@ public sealed class PetGradientMapAssign : Component
     private int _baseColorIndex;
     private int _coatColorIndex;
 
-    /// <summary>None for a kind without patterns. Set before the component wakes.</summary>
+    /// <summary>Null for a kind without patterns. Set before the component wakes.</summary>
     public PetCoatContainer? CoatContainer { get; init; }
 
-    /// <summary>None for a kind that keeps the colours it is drawn in. Set before the component wakes.</summary>
+    /// <summary>Null for a kind that isn't recoloured. Set before the component wakes.</summary>
     public GradientSet? GradientSet { get; init; }
 
     public int CoatCount => CoatContainer?.Count ?? 0;
@@ -77,7 +77,7 @@ public sealed class PetGradientMapAssign : Component
         _coat.Dispose();
     }
 
-    /// <summary>A household may come from a time with more coats; the pet then wears the last one there is.</summary>
+    /// <summary>A save may come from a version with more coats; an id out of range falls back to the last one.</summary>
     private int Known(int id, int count, string what)
     {
         if (count == 0 || (id >= 0 && id < count))

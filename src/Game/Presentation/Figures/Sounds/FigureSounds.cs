@@ -4,7 +4,7 @@ using Engine.Rigs;
 
 namespace Hearthvale.Character;
 
-/// <summary>Makes heard what a character does, as long as it is in the picture.</summary>
+/// <summary>Plays a character's animation sounds while it is on screen.</summary>
 internal sealed class FigureSounds : Component
 {
     private readonly Dictionary<ClipSound, (SoundSource Source, SoundInfo Info, AnimationClip Clip)> _playing = [];
@@ -17,7 +17,7 @@ internal sealed class FigureSounds : Component
 
     protected override void OnWake() => Figure.Figure.Happened += HandleHappened;
 
-    // Endless sounds last as long as what makes them.
+    // Looping sounds stop when their animation does.
     protected override void OnFrame()
     {
         foreach ((ClipSound sound, (SoundSource source, SoundInfo info, AnimationClip clip)) in _playing)
@@ -39,7 +39,7 @@ internal sealed class FigureSounds : Component
         Figure figure = Figure.Figure;
         if (ClipSound.Find(happening, Character is Villager, figure.Rig.Name, figure.Clip!.Name) is not { Sounds.Length: > 0 } sound || !IsSeen)
             return;
-        // Sources are lent out again as soon as they are silent.
+        // A source is reused as soon as it stops playing.
         if (_playing.TryGetValue(sound, out var before) && (sound.IsSingle || before.Info.Loop) && IsHeard(before.Source, before.Info))
             return;
         Floor floor = Floors.Of(Character.CurrentNode);
@@ -59,6 +59,6 @@ internal sealed class FigureSounds : Component
 
     private static bool IsHeard(SoundSource source, SoundInfo info) => source.Ref() is { Playing: true } && source.soundInfo == info;
 
-    /// <summary>Its place in lists that have sounds for men, women and children.</summary>
+    /// <summary>Index into the sound lists for men, women and children.</summary>
     private int Voice => Character is not Villager person ? 0 : !person.IsAdult() ? 2 : person.Gender == VillagerGender.male ? 0 : 1;
 }

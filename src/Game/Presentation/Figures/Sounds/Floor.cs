@@ -3,7 +3,7 @@ using TileMap;
 
 namespace Hearthvale.Character;
 
-/// <summary>What feet come down on, in the order in which the table of sounds has them.</summary>
+/// <summary>Floor types for footsteps, in the order of the sound table.</summary>
 internal enum Floor
 {
     Wood,

@@ -4,10 +4,10 @@ using Hearthvale.Character.StateBehaviours;
 
 namespace Hearthvale.Character;
 
-/// <summary>Chooses what a character does from the values that its rig sets: an action, getting along, or standing.</summary>
+/// <summary>Picks a character's animation state from its animator parameters: an action, moving or idle.</summary>
 internal abstract class CharacterStates(Rig rig, AbstractAnimationActions actions) : AnimatorController
 {
-    /// <summary>A path may pause for a moment at its corners; legs go on meanwhile.</summary>
+    /// <summary>Movement may pause briefly at a path's corners; the walk animation continues meanwhile.</summary>
     private const float StopSeconds = 0.1f;
 
     private readonly Dictionary<(string Clip, bool IsMirrored, bool IsAction), FigureState> _states = [];
@@ -17,10 +17,10 @@ internal abstract class CharacterStates(Rig rig, AbstractAnimationActions action
 
     protected AbstractAnimationActions Actions { get; } = actions;
 
-    /// <summary>What the character does while it stands: its usual state.</summary>
+    /// <summary>The idle state.</summary>
     protected abstract FigureState Stand(FigureAnimator animator, BodyDirection facing);
 
-    /// <summary>What goes before all actions; none if nothing does.</summary>
+    /// <summary>A state that overrides all actions, or null.</summary>
     protected abstract FigureState? Urgent(FigureAnimator animator, BodyDirection facing);
 
     protected abstract FigureState GetAlong(BodyDirection facing, bool isFast);
@@ -68,7 +68,7 @@ internal abstract class CharacterStates(Rig rig, AbstractAnimationActions action
         if (id >= count)
             return ActionState(Actions.MirrorableClips[id - count].Clip, Actions.MirrorableClips[id - count].MirroredName, true);
         AnimationClip clip = Actions.ActionClips[id];
-        // What can be asked for in only one way goes along with how the character stands.
+        // A clip without a separate mirrored id follows the character's facing.
         bool isMirrored = facing.IsEast() && !Actions.MirrorableClips.Exists(mirrorable => mirrorable.Clip == clip);
         return ActionState(clip, clip.Name, isMirrored);
     }

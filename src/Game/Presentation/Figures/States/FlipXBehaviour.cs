@@ -25,7 +25,7 @@ public sealed class FlipXBehaviour : StateBehaviour
     protected override void OnFrame(FigureAnimator animator)
     {
         _skeleton!.ScaleX = -1;
-        // A head that looks by itself means the world's left and right, so it is mirrored back.
+        // An independently aimed head uses world left and right, so it is mirrored back.
         if (_headJoint is not null)
             _headJoint.Scale = new Vector2(1, _layerIndex >= 0 && animator.GetLayerWeight(_layerIndex) >= 0.5f ? -1 : 1);
     }

@@ -4,7 +4,7 @@ using Ids = Hearthvale.Character.PeepAnimationController.ParameterIds;
 
 namespace Hearthvale.Character;
 
-/// <summary>What a person does, and where the head looks meanwhile.</summary>
+/// <summary>A person's animation states and head direction.</summary>
 internal sealed class PeepStates(Rig rig, AbstractAnimationActions actions) : CharacterStates(rig, actions)
 {
     private const int CarryingLayer = 0, HeadLayer = 1, RandomCount = 5;
@@ -58,7 +58,7 @@ internal sealed class PeepStates(Rig rig, AbstractAnimationActions actions) : Ch
         _ => null,
     };
 
-    /// <summary>Where the head looks. Nobody can look straight behind, so it then goes with the body.</summary>
+    /// <summary>The head direction. The head can't look straight back, so it then follows the body.</summary>
     private static LookDirection LookOf(FigureAnimator animator)
     {
         var wanted = (LookDirection)animator.GetInteger(Ids.LookDirection);
@@ -66,7 +66,7 @@ internal sealed class PeepStates(Rig rig, AbstractAnimationActions actions) : Ch
         return wanted <= LookDirection.Northwest && Math.Abs(wanted - straight) == 2 ? straight : wanted;
     }
 
-    /// <summary>Down, staying there until it may end, and up again.</summary>
+    /// <summary>Bends down, holds until told to end, then stands up.</summary>
     private string? Bend(FigureAnimator animator, bool begins)
     {
         bool isElsewhere = animator.GetInteger(AbstractAnimationController.BaseParameterIds.Action) >= 0

@@ -2,7 +2,7 @@ using Engine.Rigs;
 
 namespace Hearthvale.Character;
 
-/// <summary>What a pet does.</summary>
+/// <summary>A pet's animation states.</summary>
 internal sealed class PetStates(Rig rig, AbstractAnimationActions actions) : CharacterStates(rig, actions)
 {
     protected override FigureState? Urgent(FigureAnimator animator, BodyDirection facing) =>

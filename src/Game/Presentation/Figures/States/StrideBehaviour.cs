@@ -2,7 +2,7 @@ using Engine.Rigs;
 
 namespace Hearthvale.Character.StateBehaviours;
 
-/// <summary>Lets legs move as fast as the ground passes below them, so that feet don't slide.</summary>
+/// <summary>Matches the animation speed to the ground speed, so that feet don't slide.</summary>
 internal sealed class StrideBehaviour : StateBehaviour
 {
     private const float Slowest = 0.4f, Fastest = 2.2f;
