@@ -1,10 +1,10 @@
 using Backend;
 using Engine;
 
-/// <summary>Where the backend is. A test may put another one in its place.</summary>
+/// <summary>Connects to the backend. Tests can substitute their own.</summary>
 public static class BackendConnection
 {
-    // One for the whole run of the program, so that a restart of the game doesn't believe a device clock that was set.
+    // Shared for the whole process, so that an in-game restart doesn't trust a changed device clock.
     private static readonly SteadyClock s_clock = new();
 
     /// <summary>Holds the catalogue, the store listings and the title data.</summary>
@@ -13,7 +13,7 @@ public static class BackendConnection
     /// <summary>Opens a connection for one run of the client, which closes it.</summary>
     public static Func<IBackendClient> Open { get; set; } = OpenEmbedded;
 
-    // Beside the folder that is emptied with an account, not inside it.
+    // Outside the folder that is cleared when an account is deleted.
     public static string PlayerFolder => Path.Combine(DataFolders.Data, "player");
 
     private static EmbeddedBackend OpenEmbedded() => new(new BackendSettings

@@ -1,6 +1,6 @@
 using Engine;
 
-/// <summary>What the game needs of a client to any backend.</summary>
+/// <summary>Base class for backend clients.</summary>
 public abstract class BaseClientPlugin : Component
 {
     private static BaseClientPlugin? s_instance;
@@ -48,7 +48,7 @@ public abstract class BaseClientPlugin : Component
 
     public static bool BaseExists() => s_instance != null;
 
-    /// <summary>The backend's time; the zero date before it has told it.</summary>
+    /// <summary>The backend's time; the default value until it has been received.</summary>
     public static DateTime GetUTCTime() => s_instance.Ref()?.InternalUTCTime() ?? default;
 
     public static void Initialize() => s_instance.Ref()?.InternalInitialize();

@@ -1,4 +1,4 @@
-/// <summary>Accounts that must have said whether somebody is logged in before the game logs in itself.</summary>
+/// <summary>Providers that must report their login state before the game logs in.</summary>
 [Flags]
 public enum LoginProvider
 {

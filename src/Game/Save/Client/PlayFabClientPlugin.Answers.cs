@@ -1,6 +1,6 @@
 using Newtonsoft.Json;
 
-/// <content>What the answers of the scripts change in the game.</content>
+/// <content>Applies cloud script results to the game.</content>
 public sealed partial class PlayFabClientPlugin
 {
     protected override void HandleCloudScriptResponse(string function, object? arguments)

@@ -2,13 +2,13 @@ using Engine;
 
 public sealed partial class PlayFabClientPlugin
 {
-    /// <summary>Everything that the game itself keeps beside the save.</summary>
+    /// <summary>The game's own data folders, apart from the save.</summary>
     private static readonly string[] s_ownFolders = ["PeepTextures", "Outfits", "BabyTextures", "PetTextures"];
     private const string NotificationsFile = "notifications.bin";
 
     /// <summary>
-    /// The account goes with all its links in one step. Only when it is gone are its files deleted, so that a failure leaves
-    /// a whole household.
+    /// Deletes the account and its links in one request. Local files are deleted only afterwards, so that a failure leaves the household
+    /// intact.
     /// </summary>
     public static void UnlinkAllAccountsAndDelete()
     {

@@ -3,7 +3,7 @@ using Backend;
 using Engine;
 using Newtonsoft.Json;
 
-/// <content>Server time, title data, catalogue and player data, each asked for when the one before has come.</content>
+/// <content>Requests server time, title data, catalogue and player data in sequence.</content>
 public sealed partial class PlayFabClientPlugin
 {
     private const string cloudScriptRevisionMapKey = "cloudScriptRevisionData";
@@ -11,7 +11,7 @@ public sealed partial class PlayFabClientPlugin
     private const int MostItems = 1000;
     private const string VersionKey = "saveVersion";
 
-    // For a save whose version can't be read: the last step of the upgrade leaves newer layouts as they are.
+    // Assumed when the save's version is unreadable: the last upgrade step leaves newer formats unchanged.
     private const int SafeVersion = DataStorage.SaveVersion - 1;
 
     private static readonly string[] s_momentaryItems = ["IslandEvent", "Adoption", "TimeWarp"];
@@ -21,7 +21,7 @@ public sealed partial class PlayFabClientPlugin
     private bool m_firstTimeGot;
     private Dictionary<int, int>? _bundleVersionToCloudScriptRevisionMap;
 
-    /// <summary>Goes on with the device's own count of seconds, whatever happens to its clock.</summary>
+    /// <summary>Extrapolated with the device's monotonic timer, so changing its clock has no effect.</summary>
     protected override DateTime InternalUTCTime() =>
         m_firstTimeGot ? m_lastServerTime.AddSeconds(Clock.SinceStart - m_localLastServerTime) : default;
 
@@ -97,7 +97,7 @@ public sealed partial class PlayFabClientPlugin
         CleanUpInventory();
     }
 
-    /// <summary>Whether the player has given the old household up; asked once.</summary>
+    /// <summary>Whether the player has asked to reset the household. Reading clears the request.</summary>
     private static bool TakeForcedReset()
     {
         if (Preferences.GetInt(WasForcedPreference) <= 0)

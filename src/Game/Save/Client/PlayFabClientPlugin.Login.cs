@@ -179,7 +179,7 @@ public sealed partial class PlayFabClientPlugin
         }
     }
 
-    /// <param name="doOverride">Take the other household; else the social account moves to this one.</param>
+    /// <param name="doOverride">True to switch to the other household; false to link the social account to this one.</param>
     private void HandleFacebookAlert(bool doOverride)
     {
         if (doOverride)

@@ -2,7 +2,7 @@ using Backend;
 using Newtonsoft.Json;
 using CheatsMenu.Attributes;
 
-/// <content>One script runs at a time. One that fails stops all others until the game has restarted.</content>
+/// <content>Scripts run one at a time. A failure blocks all further scripts until the game restarts.</content>
 public sealed partial class PlayFabClientPlugin
 {
     /// <summary>The first was sent, the others wait.</summary>

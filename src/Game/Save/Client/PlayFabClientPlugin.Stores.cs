@@ -3,7 +3,7 @@ using Engine;
 
 public sealed partial class PlayFabClientPlugin
 {
-    /// <summary>Stores whose listing hasn't come yet.</summary>
+    /// <summary>Stores whose listing hasn't been received yet.</summary>
     private readonly List<string> storeTracking = [];
 
     private void FetchStoreListings()

@@ -2,7 +2,7 @@ using System.Diagnostics;
 using Backend;
 using Engine;
 
-/// <content>Deletions go first, then values; one answer ends both.</content>
+/// <content>Deletions are sent first, then values; one response completes both.</content>
 public sealed partial class PlayFabClientPlugin
 {
     private static readonly TimeSpan s_longestFarewell = TimeSpan.FromSeconds(10);
@@ -89,7 +89,7 @@ public sealed partial class PlayFabClientPlugin
         HandleError(error, id, index);
     }
 
-    /// <summary>The window closes: everything that waits is uploaded first.</summary>
+    /// <summary>Uploads all pending changes before the window closes.</summary>
     private void SaveBeforeClosing()
     {
         long start = Stopwatch.GetTimestamp();
@@ -99,7 +99,7 @@ public sealed partial class PlayFabClientPlugin
             Thread.Sleep(1);
         }
 
-        // Then the household is one whole file, which players may copy.
+        // Closing leaves the save as a single complete file that players can copy.
         _backend.Dispose();
     }
 }

@@ -80,7 +80,7 @@ public sealed partial class PlayFabClientPlugin : BaseClientPlugin
         m_watchDog.Watch();
     }
 
-    /// <summary>The end of every failed request that has no road of its own.</summary>
+    /// <summary>The default handler for failed requests.</summary>
     private void HandleError(BackendError error, int id, int index)
     {
         if (error.Code == BackendErrorCode.ServiceUnavailable)

@@ -1,7 +1,7 @@
 using System.Globalization;
 using Engine;
 
-/// <summary>Notices requests that nobody answers, and shows the one alert in which every failure ends.</summary>
+/// <summary>Detects requests that time out, and shows the alert used for all backend failures.</summary>
 public sealed class PlayFabWatchdog
 {
     private const string AlertId = "timeout";
@@ -10,7 +10,7 @@ public sealed class PlayFabWatchdog
     private readonly List<Timer> m_timers = [];
     private bool m_failed;
 
-    /// <summary>One request under way.</summary>
+    /// <summary>A pending request.</summary>
     private sealed class Timer(int id, int index, double time)
     {
         public int Id { get; } = id;
@@ -18,7 +18,7 @@ public sealed class PlayFabWatchdog
         /// <summary>Tells requests of one kind apart.</summary>
         public int Index { get; } = index;
 
-        /// <summary>When it started, in seconds since the program did.</summary>
+        /// <summary>Start time, in seconds since the program started.</summary>
         public double Time { get; set; } = time;
     }
 
@@ -32,7 +32,7 @@ public sealed class PlayFabWatchdog
 
     public void SetTimeout(float seconds) => m_timeout = seconds;
 
-    /// <summary>Gives all requests more time: the backend has said what it waits for.</summary>
+    /// <summary>Extends the timeout of all requests when the backend has reported a delay.</summary>
     public void Extend(float seconds) => m_timers.ForEach(timer => timer.Time += seconds);
 
     public void Watch()

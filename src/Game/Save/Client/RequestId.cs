@@ -1,4 +1,4 @@
-/// <summary>The first number of the code that a failure shows.</summary>
+/// <summary>The first number in the error code shown to the player.</summary>
 internal static class RequestId
 {
     public const int Unavailable = 0;

@@ -3,8 +3,7 @@ using Backend;
 using Engine;
 
 /// <summary>
-/// Tells the player what keeps the household from being saved, and takes it back when all is well again. Play goes on
-/// meanwhile, and everything waits to be saved.
+/// Tells the player why saving fails, and withdraws the notice once it works again. Play continues meanwhile and changes stay pending.
 /// </summary>
 internal sealed class StorageNotice
 {

@@ -1,6 +1,5 @@
 /// <summary>
-/// Which slots of a container changed, and the batches they lie in. Batch 0 of "pets" is the key "pets_000"; it holds the
-/// first slots, and so on.
+/// Tracks a container's changed slots and their batches. Batch 0 of "pets" has the key "pets_000" and holds the first slots, and so on.
 /// </summary>
 internal sealed class SaveBatches(int batchCount, string prefix, bool isPublic)
 {

@@ -1,4 +1,4 @@
-/// <summary>A batched list of plain values. Equal values may stand in it twice.</summary>
+/// <summary>A batched list of plain values. Duplicates are allowed.</summary>
 public class SaveList<T> : SaveObjectList<SaveListObject<T>, int>
     where T : IComparable<T>
 {

@@ -1,9 +1,7 @@
 using Engine;
 using Newtonsoft.Json;
 
-/// <summary>
-/// The keyed twin of <see cref="SaveObjectList{T, K}"/>. Its batches hold each value's own JSON text.
-/// </summary>
+/// <summary>The dictionary counterpart of <see cref="SaveObjectList{T, K}"/>. Its batches hold each value as a JSON string.</summary>
 public class SaveObjectDictionary<K, V>
     where K : IComparable
     where V : class, ISaveObjectDictionaryValue<K>, new()
@@ -102,7 +100,7 @@ public class SaveObjectDictionary<K, V>
 
     public V? GetObjectByObject(V obj) => GetObject(obj.ID);
 
-    /// <summary>Stores the value under its key, in the slot of the one that was there.</summary>
+    /// <summary>Stores the value under its key, reusing the slot of any previous value.</summary>
     /// <returns>Whether the key is new.</returns>
     public bool SetObject(V? obj)
     {
@@ -132,7 +130,7 @@ public class SaveObjectDictionary<K, V>
             _batches.Write(batch, text);
     }
 
-    /// <summary>The texts of the changed batches by key, for a caller who stores them himself.</summary>
+    /// <summary>The serialized changed batches by key, for callers that store them directly.</summary>
     public Dictionary<string, SaveValue> FakeSave() =>
         TakeTexts().ToDictionary(text => _batches.KeyOf(text.Batch), text => new SaveValue(text.Text));
 

@@ -5,8 +5,8 @@ using Newtonsoft.Json;
 /// A saved collection whose elements keep a slot for life. Slots are stored in batches, and a change rewrites only the
 /// batches it touches. The list holds the caller's own objects: change one and hand it to <see cref="SetObject"/>.
 /// </summary>
-/// <typeparam name="T">Compares with its like and with its key; 0 means the same element.</typeparam>
-/// <typeparam name="K">The key, a number or a text.</typeparam>
+/// <typeparam name="T">Comparable with other elements and with its key; 0 means the same element.</typeparam>
+/// <typeparam name="K">The key: a number or a string.</typeparam>
 public class SaveObjectList<T, K> : IEnumerable<T>
     where T : class, ISaveObjectListObject, IComparable<T>, IComparable<K>
 {
@@ -57,7 +57,7 @@ public class SaveObjectList<T, K> : IEnumerable<T>
 
     public List<T> GetObjects() => m_objects;
 
-    /// <summary>Stores the element in the place of its like, or adds it.</summary>
+    /// <summary>Replaces the equal element, or adds this one.</summary>
     /// <returns>Whether it was added.</returns>
     public bool SetObject(T? obj)
     {
@@ -135,7 +135,7 @@ public class SaveObjectList<T, K> : IEnumerable<T>
             _batches.Write(batch, JsonConvert.SerializeObject(ElementsOf(batch), Formatting.None, s_withoutLoops));
     }
 
-    /// <summary>The texts of all batches by key, for a caller who stores them himself.</summary>
+    /// <summary>The serialized batches by key, for callers that store them directly.</summary>
     public Dictionary<string, SaveValue> FakeSave(bool forceAll)
     {
         _batches.Clear();
@@ -146,7 +146,7 @@ public class SaveObjectList<T, K> : IEnumerable<T>
             .ToDictionary(_batches.KeyOf, batch => new SaveValue(JsonConvert.SerializeObject(ElementsOf(batch))));
     }
 
-    /// <summary>Walks by position, so elements may come and go meanwhile. Removing the current one skips its successor.</summary>
+    /// <summary>Iterates by index, so the list may be modified meanwhile. Removing the current element skips the next one.</summary>
     public virtual IEnumerator<T> GetEnumerator()
     {
         for (int i = 0; i < m_objects.Count; i++)

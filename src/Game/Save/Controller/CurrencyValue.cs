@@ -15,7 +15,7 @@ public partial class CurrencyValue
     /// <summary>A report had to keep changes that the backend doesn't know yet.</summary>
     public bool resave;
 
-    // The part of the difference that is on its way to the backend.
+    // The part of the difference that is being uploaded.
     private int _sent;
     private bool _isConfirmed;
 
@@ -47,7 +47,7 @@ public partial class CurrencyValue
         _sent = Difference;
     }
 
-    /// <summary>The next report is the answer to the upload, so it holds what was sent.</summary>
+    /// <summary>Marks the next report as the upload's response, which includes the amount sent.</summary>
     public void ConfirmSent() => _isConfirmed = true;
 
     private void Rebase(int reported)

@@ -16,7 +16,7 @@ public sealed partial class SaveController
         SaveGame();
     }
 
-    /// <summary>Takes the amount, or what is there when that is less.</summary>
+    /// <summary>Spends the amount, or the whole balance if that is less.</summary>
     /// <returns>False only for an unknown currency.</returns>
     public static bool UseCurrency(string id, int amount)
     {
@@ -32,7 +32,7 @@ public sealed partial class SaveController
         return true;
     }
 
-    /// <summary>Adds what fits; a negative amount is spent.</summary>
+    /// <summary>Adds the amount up to the maximum; a negative amount is spent.</summary>
     public static void AddCurrency(string id, int amount)
     {
         if (amount < 0)
@@ -55,14 +55,14 @@ public sealed partial class SaveController
             currency.Local = Math.Min(currency.Local, MaximumOf(id));
     }
 
-    /// <returns>How much of the amount may be added; less than nothing when the balance is above its maximum.</returns>
+    /// <returns>How much of the amount may be added; negative if the balance is above its maximum.</returns>
     public static int CapCurrency(string id, int amount)
     {
         long room = (long)MaximumOf(id) - GetCurrency(id);
         return (int)Math.Max(Math.Min(room, amount), int.MinValue);
     }
 
-    /// <summary>The balances that come next are the answer to the upload of currencies.</summary>
+    /// <summary>Marks the next balances received as the response to the currency upload.</summary>
     public static void ConfirmSentCurrencies()
     {
         foreach (CurrencyValue currency in s_instance.Ref()?.currencyBuffer.Values.ToArray() ?? [])
@@ -74,7 +74,7 @@ public sealed partial class SaveController
         if (s_instance.Ref() is not { } controller)
             return null;
 
-        // Before the first balances have arrived nothing is missing yet.
+        // An unknown currency isn't an error until the first balances have arrived.
         if (!controller.currencyBuffer.TryGetValue(id, out CurrencyValue? currency) && controller.currencyBuffer.Count > 0)
             Log.Error($"currency not found {id}");
         return currency;

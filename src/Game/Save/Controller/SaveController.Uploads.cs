@@ -2,21 +2,21 @@ using Engine;
 
 public sealed partial class SaveController
 {
-    /// <summary>Seconds after an upload's answer until the next one that was asked for.</summary>
+    /// <summary>Seconds from an upload's response to the next requested upload.</summary>
     private const float retriggerDelay = 5;
 
-    /// <summary>Seconds after an upload's answer until whatever waits is sent unasked.</summary>
+    /// <summary>Seconds from an upload's response to the next automatic upload.</summary>
     private const float saveDelay = 30;
 
-    // The backend is about to delete the save or to begin it, or nobody knows what it holds.
+    // Locks held while the backend is deleting or creating the save, or while its state is unknown.
     private static readonly HashSet<string> s_finalLocks = [TimeoutLock, NewGameLock, "save for delete", "reset broken save", "delete account"];
 
     private bool saveForced;
 
-    /// <summary>User data is on its way.</summary>
+    /// <summary>A user data upload is in progress.</summary>
     private bool saveLocked;
 
-    /// <summary>Currencies are on their way.</summary>
+    /// <summary>A currency upload is in progress.</summary>
     private bool currencyLocked;
 
     /// <summary>An upload was asked for since the last one began.</summary>
@@ -37,14 +37,14 @@ public sealed partial class SaveController
 
     public static bool CurrencyUpdatesPending() => s_instance.Ref()?.HasCurrencyUpdate() == true;
 
-    /// <summary>Asks for an upload soon.</summary>
+    /// <summary>Requests an upload soon.</summary>
     public static void SaveGame()
     {
         if (s_instance.Ref() is { } controller)
             controller.retriggerSave = true;
     }
 
-    /// <summary>Asks for an upload now, or soon while a save lock is held.</summary>
+    /// <summary>Requests an upload now, or soon if a save lock is held.</summary>
     public static void ForceSave(bool saveEvenWhenLocked)
     {
         if (!saveEvenWhenLocked && SaveLocked)
@@ -58,11 +58,8 @@ public sealed partial class SaveController
         }
     }
 
-    /// <summary>
-    /// Sends what waits before the game ends, whatever holds other uploads back, except where the stored save must stay
-    /// as it is.
-    /// </summary>
-    /// <returns>Whether something is still waiting or under way.</returns>
+    /// <summary>Uploads pending changes before exit, ignoring all locks except those that protect the stored save.</summary>
+    /// <returns>Whether anything is still pending or being uploaded.</returns>
     public static bool SaveBeforeClosing()
     {
         if (s_instance.Ref() is not { } controller || controller.lockReasons.Exists(s_finalLocks.Contains) || IsLoading)

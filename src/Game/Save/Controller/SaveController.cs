@@ -1,12 +1,9 @@
 using Engine;
 
-/// <summary>
-/// The one gate between the game's state and the backend: it drops unchanged texts, collects the rest and decides when
-/// they are uploaded.
-/// </summary>
+/// <summary>Buffers all writes from the game to the backend: drops unchanged values, collects the rest and schedules the uploads.</summary>
 public sealed partial class SaveController : Component
 {
-    /// <summary>Held once the backend has failed: what it knows is uncertain until the game has restarted.</summary>
+    /// <summary>Held after a backend failure: the stored state is unknown until the game restarts.</summary>
     internal const string TimeoutLock = "timer timeout";
 
     /// <summary>Held until a new account has its starting goods.</summary>
@@ -81,7 +78,7 @@ public sealed partial class SaveController : Component
 
     public static void RemoveKey(string key) => s_instance.Ref()?.BufferRemoval(key);
 
-    /// <summary>The text that the key has now, uploaded or not; none when the save doesn't hold it.</summary>
+    /// <summary>The key's latest value, uploaded or not; null if the save doesn't have the key.</summary>
     public static string? GetNewestText(string key) => s_instance.Ref()?.saveRecords.GetValueOrDefault(key)?.saveValueAttempt;
 
     protected override void OnWake()
@@ -110,7 +107,7 @@ public sealed partial class SaveController : Component
             record.Dispose();
     }
 
-    /// <returns>Whether the text is new for its key.</returns>
+    /// <returns>Whether the key's value changed.</returns>
     private bool Remember(string key, SaveValue value)
     {
         if (saveRecords.TryGetValue(key, out SaveRecord? record))
@@ -125,7 +122,7 @@ public sealed partial class SaveController : Component
         if (!Remember(key, value))
             return;
 
-        // A removal that went out after this write would take it away again.
+        // A pending removal would otherwise delete this write.
         removeKeys.Remove(key);
         lockRemoveBuffer.Remove(key);
         if (saveLocked || saveBuffer.Count >= BatchSize)

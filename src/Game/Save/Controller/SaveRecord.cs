@@ -1,15 +1,15 @@
-/// <summary>What the save controller remembers of one key, so that an unchanged text isn't uploaded again.</summary>
+/// <summary>Tracks one save key, so that an unchanged value isn't uploaded again.</summary>
 public sealed class SaveRecord : IDisposable
 {
     public readonly string key;
 
-    /// <summary>The text that the backend last confirmed.</summary>
+    /// <summary>The value that the backend last confirmed.</summary>
     public string knownSavedValue;
 
-    /// <summary>The newest text that was accepted for upload.</summary>
+    /// <summary>The latest value queued for upload.</summary>
     public string saveValueAttempt;
 
-    /// <summary>The text in the upload under way.</summary>
+    /// <summary>The value being uploaded.</summary>
     public string saveValueUpdate;
     public bool beingSaved;
 
@@ -22,7 +22,7 @@ public sealed class SaveRecord : IDisposable
         EventManager.Save.GameSaveFailed += HandleGameSaveFailed;
     }
 
-    /// <returns>Whether the text differs from the last one, and so has to be uploaded.</returns>
+    /// <returns>Whether the value differs from the last one and must be uploaded.</returns>
     public bool SetValueSaving(string value)
     {
         if (value == saveValueAttempt)

@@ -1,12 +1,12 @@
 using Engine;
 using Newtonsoft.Json;
 
-/// <summary>One saved value as JSON text. It never changes.</summary>
+/// <summary>An immutable saved value, as JSON text.</summary>
 public partial class SaveValue
 {
     private readonly string value;
 
-    /// <param name="value">JSON, or a plain text such as a name. It is stored as it is.</param>
+    /// <param name="value">JSON, or a plain string such as a name. Stored as is.</param>
     public SaveValue(string value) => this.value = value ?? "";
 
     public SaveValue(int value) => this.value = JsonConvert.SerializeObject(value);
@@ -34,7 +34,7 @@ public partial class SaveValue
 
     public TimeSpan GetTimeSpan() => Read(TimeSpan.Zero);
 
-    /// <summary>The device's time when the text is no date.</summary>
+    /// <summary>Falls back to the device's time if the value isn't a date.</summary>
     public DateTime GetDate() => Read(Clock.UtcNow);
 
     public Colour GetColor()
@@ -45,10 +45,10 @@ public partial class SaveValue
         float Part(int index) => index < parts.Length ? parts[index] : 0;
     }
 
-    /// <summary>The text as a record, or none when it can't be read; that is logged.</summary>
+    /// <summary>Deserializes a record; logs and returns null on failure.</summary>
     public T? GetRecord<T>(string key) where T : class => GetValue<T?>(key, null);
 
-    /// <summary>The text as a value, or the fallback when it can't be read; that is logged.</summary>
+    /// <summary>Deserializes a value; logs and returns the fallback on failure.</summary>
     public T GetValue<T>(string key, T fallback)
     {
         if (TryRead(out T? read, out string problem))
@@ -58,7 +58,7 @@ public partial class SaveValue
         return fallback;
     }
 
-    // Each reader promises its fallback instead of a failure.
+    // Getters return their fallback instead of throwing.
     private T Read<T>(T fallback) => TryRead(out T? read, out _) ? read ?? fallback : fallback;
 
     private bool TryRead<T>(out T? read, out string problem)

@@ -2,7 +2,7 @@ using Engine;
 
 public sealed partial class GameSave
 {
-    /// <summary>What the resort's guests think of it. Setting it advances the three goals that follow it.</summary>
+    /// <summary>The resort's guest approval. Setting it advances the three goals that track it.</summary>
     public static float ResortApproval
     {
         get => Resort(resort => resort.approval);
@@ -17,7 +17,7 @@ public sealed partial class GameSave
     }
 
     /// <param name="approval">The new value.</param>
-    /// <param name="save">False for the many steps after an absence; the last one saves.</param>
+    /// <param name="save">False for the intermediate ticks of a catch-up; the last one saves.</param>
     public static void UpdateResortApproval(float approval, bool save)
     {
         if (save)

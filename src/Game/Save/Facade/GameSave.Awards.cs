@@ -6,7 +6,7 @@ public sealed partial class GameSave
 
     private string offerwallLatestTransactionId = "";
 
-    /// <summary>Pays coins earned at a partner's offers, once for each transaction.</summary>
+    /// <summary>Grants coins earned from partner offers, once per transaction.</summary>
     public static void AwardOfferwall(int currencyAmount, string? transactionId)
     {
         if (Live is not { } save || currencyAmount <= 0 || (transactionId ?? "") == save.offerwallLatestTransactionId)
@@ -21,7 +21,7 @@ public sealed partial class GameSave
     [Cheat("Force Exception", "Crash reports")]
     private static void CheatException() => CrashReporter.Report(new InvalidOperationException("test exception"));
 
-#pragma warning disable CA2201 // The very exception whose report is tried out.
+#pragma warning disable CA2201 // Deliberately thrown to test exception reporting.
     [Cheat("Force Null Ref", "Crash reports")]
     private static void CheatNullRef() => throw new NullReferenceException("test null reference");
 #pragma warning restore CA2201

@@ -2,7 +2,7 @@ using System.Globalization;
 
 public sealed partial class GameSave
 {
-    /// <summary>Gives up a household that can't be played on, and restarts with a new one.</summary>
+    /// <summary>Discards an unplayable save and restarts with a new household.</summary>
     public void ResetBrokenSave()
     {
         GameSystem.InputLock();

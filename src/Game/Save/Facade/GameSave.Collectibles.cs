@@ -14,7 +14,7 @@ public sealed partial class GameSave
 
     public List<CondensedCollectibleOnMap>? h2_onMapCollectibles { get; set; }
 
-    /// <summary>Reads what the house that is shown needs, and then has the collectibles built.</summary>
+    /// <summary>Loads the current house's collectible data, then has the collectibles created.</summary>
     public static void LoadCollectibles()
     {
         if (Live is not { } save)
@@ -38,7 +38,7 @@ public sealed partial class GameSave
         CollectiblesManager.LoadCollectibles();
     }
 
-    /// <summary>By collection: what was found of it.</summary>
+    /// <summary>The found items, by collection.</summary>
     public static Dictionary<string, List<string>> GetCollectionSave() => Live?.newCollectionSave ?? [];
 
     public static void SaveCollections()
@@ -49,7 +49,7 @@ public sealed partial class GameSave
 
     public static bool FoundCollectible(string id) => GetCollectionSave().Values.Any(found => found.Contains(id));
 
-    /// <summary>Takes all finds away; the collections stay.</summary>
+    /// <summary>Clears all found items but keeps the collections.</summary>
     public static void ResetCollection()
     {
         if (Live is not { } save)
@@ -74,7 +74,7 @@ public sealed partial class GameSave
             SendRecord(GameController.IsSecondHouse() ? "h2trashOnMap" : "trashOnMap", trash);
     }
 
-    /// <summary>For a house that isn't shown: as it was at login.</summary>
+    /// <summary>If the house isn't the current one, returns the count from login.</summary>
     public static int GetMainHouseTrashCount() =>
         Live is { } save ? TrashCount(save, GameController.IsMainHouse() ? save.allTrash : null, "trashOnMap") : 0;
 
@@ -90,7 +90,7 @@ public sealed partial class GameSave
         return GameController.IsSecondHouse() ? save.h2_onMapCollectibles : save.onMapCollectibles;
     }
 
-    /// <summary>Trips leave nothing behind.</summary>
+    /// <summary>Saves nothing during trips.</summary>
     public static void SaveCollectiblesOnMap()
     {
         if (Live is not { } save || !GameController.IsOwnedHouse())

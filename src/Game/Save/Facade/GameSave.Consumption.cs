@@ -4,7 +4,7 @@ public sealed partial class GameSave
 {
     private readonly Dictionary<string, int> consumeExclude = [];
 
-    /// <summary>By instance: how many of its uses are on their way to the backend.</summary>
+    /// <summary>The number of uses being sent to the backend, by instance.</summary>
     public static Dictionary<string, int> BeingConsumed() => Live?.consumeExclude ?? [];
 
     /// <param name="instanceId">The instance whose use is sent.</param>

@@ -2,8 +2,7 @@ using System.Globalization;
 using CheatsMenu.Attributes;
 
 /// <remarks>
-/// After some behaviours a person lets a while pass. The ends of these times are on the clock of the live events, by the
-/// person's unique id and the plan's id.
+/// Some behaviours have a cooldown. End times use the live event clock and are keyed by the person's unique id and the plan's id.
 /// </remarks>
 public sealed partial class GameSave
 {
@@ -39,7 +38,7 @@ public sealed partial class GameSave
         save.SendCooldowns();
     }
 
-    /// <summary>At the start of a trip nobody waits for what can be done there.</summary>
+    /// <summary>Clears the cooldowns of trip behaviours when a trip starts.</summary>
     public static void ResetTripCoolDowns() => Live?.DropCooldowns(DataStorage.GetIdlePlanExists);
 
     [Cheat("Reset All Cooldowns", "Behaviours")]
@@ -54,7 +53,7 @@ public sealed partial class GameSave
 
     private void SendCooldowns() => SendRecord(CooldownKey, behaviourCooldowns);
 
-    /// <summary>Drops the times that are over or that the caller names, and persons who have left.</summary>
+    /// <summary>Removes cooldowns that have expired, match the predicate, or belong to persons who have left.</summary>
     private void DropCooldowns(Func<string, bool> isDropped)
     {
         DateTime now = HvEventSystem.EventDateTime();

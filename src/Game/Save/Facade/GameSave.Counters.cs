@@ -7,10 +7,10 @@ public sealed partial class GameSave
     private readonly IslandGenericSave islandGenericSave = new();
     private readonly House2Save house2Save = new();
 
-    /// <summary>The whole record, for those who change several fields and send it themselves.</summary>
+    /// <summary>The whole record, for callers that change several fields and save it themselves.</summary>
     public static IslandGenericSave IslandGenericSave => Live?.islandGenericSave ?? new IslandGenericSave();
 
-    /// <summary>The event picked to come next, or none.</summary>
+    /// <summary>The event picked to come next, or an empty string.</summary>
     public static string IslandEventToTrigger
     {
         get => Island(island => island.islandEventToTrigger) ?? "";
@@ -130,14 +130,14 @@ public sealed partial class GameSave
 
     public static bool ResortUnlocked => Resort(resort => resort.unlocked);
 
-    /// <summary>Where persons stand at the household's laundry basket.</summary>
+    /// <summary>Where persons stand to use the laundry basket.</summary>
     public static Vector3 LaundryBasketLoc
     {
         get => LaundryBasket.ChosenBasket.Ref() is { } basket ? basket.GetStepPosition() : Island(island => island.laundryBasketLoc);
         set => SetIsland(island => island.laundryBasketLoc = value);
     }
 
-    /// <returns>The whole minutes of a counter of time played.</returns>
+    /// <returns>The whole minutes in a play time counter.</returns>
     public static string GetMinutesStringFromDateTimeCounter(DateTime counter) =>
         ((int)(counter - default(DateTime)).TotalMinutes).ToString(CultureInfo.InvariantCulture);
 

@@ -8,11 +8,11 @@ public sealed partial class GameSave
     public static int GetCurrency(string currency) => SaveController.GetCurrency(currency);
 
     /// <param name="currency">Its code.</param>
-    /// <param name="amount">What fits below the maximum is added.</param>
-    /// <param name="reason">For the goals and the statistics.</param>
-    /// <param name="id">What brought it, for the statistics.</param>
-    /// <param name="destination">Where the coins fly to, or none.</param>
-    /// <param name="alreadySaved">Without effect.</param>
+    /// <param name="amount">Capped at the currency's maximum.</param>
+    /// <param name="reason">For goals and analytics.</param>
+    /// <param name="id">The source, for analytics.</param>
+    /// <param name="destination">Where the coins fly to, or null.</param>
+    /// <param name="alreadySaved">Unused.</param>
     /// <param name="convertForHolder">Passed on to the display.</param>
     public static void GainCurrency(
         string currency, int amount, string reason, string id, SceneObject? destination, bool alreadySaved, bool convertForHolder)
@@ -33,7 +33,7 @@ public sealed partial class GameSave
         EventManager.System.OnCurrencyUpdated(currency, SaveController.GetCurrency(currency));
     }
 
-    /// <summary>Spends the amount, or what is there when that is less.</summary>
+    /// <summary>Spends the amount, or the whole balance if that is less.</summary>
     /// <returns>False only for an unknown currency.</returns>
     public static bool UseCurrency(string currency, int amount, string reason, string id, SceneObject? destination, bool convertForHolder)
     {

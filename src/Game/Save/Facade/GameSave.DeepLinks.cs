@@ -5,8 +5,8 @@ using Engine;
 using Screens;
 
 /// <remarks>
-/// Short texts by which live events and messages open a screen, start a sale or grant a gift: actions parted by commas,
-/// their words by "^".
+/// Deep links let live events and messages open a screen, start a sale or grant a gift. Actions are separated by commas, their arguments by
+/// "^".
 /// </remarks>
 public sealed partial class GameSave
 {

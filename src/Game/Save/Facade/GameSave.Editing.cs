@@ -1,8 +1,7 @@
 using CheatsMenu.Attributes;
 
 /// <remarks>
-/// Developers look at any key of the save and change it. The change counts from the next start on; what plays now may
-/// write the key again before that.
+/// Developer tools to view and edit any save key. An edit takes effect at the next start; the running game may overwrite it before then.
 /// </remarks>
 public sealed partial class GameSave
 {

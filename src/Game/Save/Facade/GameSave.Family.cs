@@ -47,7 +47,7 @@ public sealed partial class GameSave
             SendRecord("lifeEvents", save.lifeEventQueue);
     }
 
-    /// <summary>A person got another unique id: letters and events follow.</summary>
+    /// <summary>Updates emails and life events after a person's unique id has changed.</summary>
     public static void UpdateLifeEventsAndEmails(int prevId, int newId)
     {
         if (Live is not { } save)

@@ -1,12 +1,12 @@
 using Engine;
 
 /// <remarks>
-/// The downloaded save becomes the state in memory. A missing or unreadable value takes its default, and everything else
-/// stays. What belongs to a house waits until that house is shown.
+/// Loads the downloaded save into memory. A missing or unreadable value takes its default without affecting the rest. House data is loaded
+/// when that house is shown.
 /// </remarks>
 public sealed partial class GameSave
 {
-    // With all four of the broker's steps.
+    // The rate with all four broker upgrades.
     private const float LeastInterestRate = 4 * GameSettings.moneyInterestRateBump;
 
     private static readonly TimeSpan s_longAbsence = TimeSpan.FromHours(23);
@@ -123,10 +123,10 @@ public sealed partial class GameSave
             UpdateLifeEventQueue();
     }
 
-    /// <summary>The adoption as it was at login, or none.</summary>
+    /// <summary>The adoption as it was at login, or null.</summary>
     public static AdoptionQueue? LoadAdoptionQueue() => Live?.ReadLoaded<AdoptionQueue>("adoptionQueue");
 
-    /// <summary>The last of each person's deaths stays.</summary>
+    /// <summary>Keeps only the last death event of each person.</summary>
     private static bool DropRepeatedDeaths(List<LifeEventSave> queue)
     {
         HashSet<int> dead = [];

@@ -28,7 +28,7 @@ public sealed partial class GameSave
         }
     }
 
-    /// <summary>The household has no past.</summary>
+    /// <summary>The household is newly created.</summary>
     public static bool IsNewVillage
     {
         get => Live?.newVillage == true;
@@ -79,7 +79,7 @@ public sealed partial class GameSave
             SendRecord("rouletteSettings", save.rouletteSettings);
     }
 
-    /// <summary>Kept for its callers.</summary>
+    /// <summary>Kept for existing callers.</summary>
     public static void CheckCareerMultiplierUsed(int careerMultiplier)
     {
     }

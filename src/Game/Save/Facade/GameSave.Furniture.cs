@@ -9,7 +9,7 @@ public sealed partial class GameSave
     private bool furnitureLoaded;
     private bool h2_furnitureLoaded;
 
-    /// <summary>What stands in the house that is shown.</summary>
+    /// <summary>The furniture placed in the current house.</summary>
     public static SaveObjectList<NewCondensedItem, string> FurnitureSaveNew
     {
         get
@@ -24,7 +24,7 @@ public sealed partial class GameSave
 
     public static bool FurnitureExistsOnMap(string id, float x, float y, float z) => GetFurnitureFromMap(id, x, y, z) is not null;
 
-    /// <summary>Copies of one piece are told apart by where they stand.</summary>
+    /// <summary>Copies of the same item are told apart by position.</summary>
     public static NewCondensedItem? GetFurnitureFromMap(string id, float x, float y, float z) =>
         FurnitureSaveNew.GetObjects().Find(piece => piece.ObjId == id && IsSamePlace(piece.Location, new Vector3(x, y, z)));
 
@@ -34,7 +34,7 @@ public sealed partial class GameSave
             FurnitureSaveNew.RemoveObject(piece);
     }
 
-    /// <summary>Once for each copy; none without a save.</summary>
+    /// <summary>One id per copy; null without a save.</summary>
     public static List<string>? GetFurnitureIdsOnMap() => Exists() ? [.. FurnitureSaveNew.Select(piece => piece.ObjId)] : null;
 
     public static void SaveFurniture()

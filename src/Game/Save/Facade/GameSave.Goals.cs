@@ -2,7 +2,7 @@ public sealed partial class GameSave
 {
     private Dictionary<string, AchievementProgress>? achievementProgress;
 
-    /// <summary>By goal; none until the plan is chosen. Setting it writes nothing.</summary>
+    /// <summary>By goal; null until the plan is chosen. The setter doesn't save.</summary>
     public static Dictionary<string, AchievementProgress>? AchievementProgress
     {
         get => Live?.achievementProgress;
@@ -19,7 +19,7 @@ public sealed partial class GameSave
             SendRecord("achievementProgress", progress);
     }
 
-    /// <summary>Reads the progress, and brings it in line with the goals that there are now.</summary>
+    /// <summary>Loads the progress and reconciles it with the current goals.</summary>
     public static void InitializeAchievements()
     {
         if (Live is not { } save)

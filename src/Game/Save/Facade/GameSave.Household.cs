@@ -15,13 +15,13 @@ public sealed partial class GameSave
 
     public static SaveObjectDictionary<string, InteractiveObjectSave> InteractiveObjects => Live?.interactiveObjects ?? NewObjects();
 
-    /// <summary>What persons want to say. Every start begins without any.</summary>
+    /// <summary>Persons' pending status messages. Empty at each start.</summary>
     public static SaveObjectList<StatusReport, string> StatusReports => Live?.statusReports ?? NewReports();
 
     /// <summary>Children conceived but not yet born.</summary>
     public static List<VillagerSave> PendingKids => Live?.pendingKidIndex ?? [];
 
-    /// <summary>The adoption under way, or none.</summary>
+    /// <summary>The adoption in progress, or null.</summary>
     public static AdoptionQueue? AdoptionPendingQueue
     {
         get => Live?.adoptionPendingQueue;
@@ -60,18 +60,18 @@ public sealed partial class GameSave
         save.SendPendingKids();
     }
 
-    /// <summary>The lowest number that no person and no unborn child has, or -1.</summary>
+    /// <summary>The lowest id not used by a person or unborn child, or -1.</summary>
     public static int GetFreeVillagerID() =>
         Live is { } save ? FreeId(save.villagers.Select(person => person.id).Concat(save.pendingKidIndex.Select(child => child.id)), 0) : -1;
 
-    /// <summary>The lowest number from 1000 on that no guest in the scene has, or -1.</summary>
+    /// <summary>The lowest id from 1000 up not used by a guest in the scene, or -1.</summary>
     public static int GetFreeGuestID() => Exists() ? FreeId(VillagerManager.GuestIds, FirstGuestId) : -1;
 
     public static int GetFreeVillagerUniqueID() => Live?.islandGenericSave.GetFreeVillagerUniqueID() ?? -1;
 
     public static int GetFreePetID() => Live is { } save ? FreeId(save.pets.Select(pet => pet.Id), 0) : -1;
 
-    /// <summary>A bowl that no pet eats from, or none.</summary>
+    /// <summary>A bowl not assigned to any pet, or null.</summary>
     public static string? GetFreePetBowlID() => Live is { } save ? House.PetBowlIds.Find(bowl => save.pets.All(pet => pet.PetBowlId != bowl)) : null;
 
     private static int FreeId(IEnumerable<int> taken, int first)

@@ -1,6 +1,6 @@
 using Engine;
 
-/// <remarks>What the player has seen of each live event, for the marks on buttons and tabs.</remarks>
+/// <remarks>What the player has seen of each live event, for the badges on buttons and tabs.</remarks>
 public sealed partial class GameSave
 {
     private List<EventSave> events = [];
@@ -16,7 +16,7 @@ public sealed partial class GameSave
         save.SendEvents();
     }
 
-    /// <param name="screen">The screen that opens, by its name in the statistics.</param>
+    /// <param name="screen">The analytics name of the screen being opened.</param>
     public static void MarkEventsOpened(string screen)
     {
         if (Live is not { } save)

@@ -33,7 +33,7 @@ public sealed partial class GameSave
         }
     }
 
-    /// <summary>Server time at which the player paused; the zero date while the household lives on.</summary>
+    /// <summary>Server time at which the player paused; the default value while not paused.</summary>
     public static DateTime UserPausedAt
     {
         get => Live?.userPausedAt ?? default;

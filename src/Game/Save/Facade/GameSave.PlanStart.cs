@@ -1,4 +1,4 @@
-/// <remarks>When the remote variables have arrived, everything that depends on them begins.</remarks>
+/// <remarks>Starts everything that depends on the remote variables once they have arrived.</remarks>
 public sealed partial class GameSave
 {
     private FurnStore[]? furnStores;
@@ -77,7 +77,7 @@ public sealed partial class GameSave
     {
         foreach (SaleDefinition sale in TitleFlagObject<List<SaleDefinition>>("SaleData", [], false))
         {
-            // A sale without dates marks the end of those that are ready.
+            // Stop at the first sale without dates: those after it aren't ready.
             if (sale.startDate == default || sale.endDate == default)
                 return;
 
@@ -86,7 +86,7 @@ public sealed partial class GameSave
         }
     }
 
-    /// <summary>The sale with the dates that hold this moment, or none. A yearly sale may have begun in the year before.</summary>
+    /// <summary>The sale with the date range that contains now, or null. A yearly sale may have begun the year before.</summary>
     private static SaleDefinition? WindowAround(SaleDefinition sale, DateTime now)
     {
         int years = now.Year - sale.endDate.Year;

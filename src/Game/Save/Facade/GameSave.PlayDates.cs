@@ -98,8 +98,8 @@ public sealed partial class GameSave
         }
     }
 
-    /// <param name="time">Game time up to which the household has lived.</param>
-    /// <param name="isCheat">Moves the time although the absence hasn't been caught up with.</param>
+    /// <param name="time">Game time up to which the household has been simulated.</param>
+    /// <param name="isCheat">Sets the time even if the catch-up hasn't run.</param>
     public static void SetVillageLastSave(DateTime time, bool isCheat)
     {
         if (Live is not { } save)
@@ -118,7 +118,7 @@ public sealed partial class GameSave
         SendDateToSave("villagerLastSave", time, false, false);
     }
 
-    /// <summary>Asks for no upload; the next one carries it.</summary>
+    /// <summary>Doesn't request an upload; the value goes out with the next one.</summary>
     public static void IncreaseSession()
     {
         if (Live?.analyticInfoSave is not { } info)
@@ -131,7 +131,7 @@ public sealed partial class GameSave
 
     private delegate ref T AnalyticField<T>(AnalyticInfoSave info);
 
-    /// <returns>Whether the value is a new one; then it is written.</returns>
+    /// <returns>Whether the value changed and was written.</returns>
     private static bool Count<T>(AnalyticField<T> field, T value)
         where T : struct, IEquatable<T>
     {

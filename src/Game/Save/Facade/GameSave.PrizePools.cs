@@ -1,6 +1,6 @@
 using CheatsMenu.Attributes;
 
-/// <remarks>Behaviours that hand out prizes draw from a bag until it is empty, and then fill it again.</remarks>
+/// <remarks>Behaviours that give prizes draw from a pool, which is refilled when empty.</remarks>
 public sealed partial class GameSave
 {
     private const string PoolKey = "gatchaPool";
@@ -11,7 +11,7 @@ public sealed partial class GameSave
     /// <summary>By behaviour: how many of each prize are left.</summary>
     public static Dictionary<string, Dictionary<string, int>> GatchaPools => Live?.gatchaPools ?? [];
 
-    /// <summary>By behaviour: how often was drawn.</summary>
+    /// <summary>The number of draws, by behaviour.</summary>
     public static Dictionary<string, int> GatchaPoolRolls => Live?.gatchaPoolRolls ?? [];
 
     public static void SetGatchaPoolLevel(Dictionary<string, int> listRewards, string bevID)
@@ -25,7 +25,7 @@ public sealed partial class GameSave
 
     public static int GetGatchaPoolLevel(string bev, string reward) => GatchaPools.GetValueOrDefault(bev)?.GetValueOrDefault(reward) ?? 0;
 
-    /// <summary>Takes one of the prize out of the bag and counts the draw.</summary>
+    /// <summary>Removes one of the prize from the pool and counts the draw.</summary>
     public static void RemoveGatchaPoolLevel(string bev, string reward)
     {
         if (Live is not { } save || !save.gatchaPools.TryGetValue(bev, out Dictionary<string, int>? pool) || !pool.TryGetValue(reward, out int left))

@@ -34,7 +34,7 @@ public sealed partial class GameSave
         }
     }
 
-    /// <summary>Counts only within the year after the third showing. What is set is added to the count.</summary>
+    /// <summary>Reads 0 except in the year after the third prompt. The setter adds to the count.</summary>
     public static int NumRatingViewedLifetime
     {
         get => GameSystem.GetRealServerDateTime() > RatingViewedTimer ? 0 : Island(island => island.numRatingViewedLifetime);
@@ -71,8 +71,8 @@ public sealed partial class GameSave
         ReviewPrompted = false;
     }
 
-    /// <param name="previousTrigger">What has just pleased the player.</param>
-    /// <param name="cheatCall">Asks in any case.</param>
+    /// <param name="previousTrigger">The positive event that triggered the prompt.</param>
+    /// <param name="cheatCall">Always shows the prompt.</param>
     public static void OpenReview(string previousTrigger, bool cheatCall)
     {
         if (!Exists())

@@ -1,8 +1,8 @@
 public sealed partial class GameSave
 {
     /// <summary>
-    /// Several persons have this id. Whoever is on the tree with it keeps it; the others take over the record of somebody
-    /// who is missing, or join the family with an id of their own.
+    /// Repairs an id shared by several persons. The one on the family tree under that id keeps it; the others take over an unmatched record
+    /// or join the family with a new id.
     /// </summary>
     private void FixDuplicateVillagerID(int id)
     {
@@ -23,7 +23,7 @@ public sealed partial class GameSave
         }
     }
 
-    /// <summary>An unborn child got this id. A record of the tree that looks like it follows, or the child gets one.</summary>
+    /// <summary>Updates the matching family tree record to an unborn child's new id, or adds a record.</summary>
     private void FixDuplicatePendingVillagerID(int id)
     {
         List<VillagerSave> duplicates = pendingKidIndex.FindAll(child => child.uniqueId == id);
@@ -44,7 +44,7 @@ public sealed partial class GameSave
         SendPendingKids();
     }
 
-    /// <summary>Who is on the tree with the id keeps it: one parent, or else the children.</summary>
+    /// <summary>Removes from the list those who keep the id because the tree has them under it: one parent, or else the children.</summary>
     private static void DropHoldersOnTree(List<VillagerSave> duplicates, int id)
     {
         FamilyRecord? family = FamilyTree.GetCurrentFamily();

@@ -1,6 +1,6 @@
 /// <remarks>
-/// Persons and the family tree are stored apart and tied only by unique ids, so they can drift. Each load of a stored game
-/// brings them together again, silently.
+/// Persons and the family tree are stored separately and linked only by unique ids, so they can get out of sync. Each load silently
+/// reconciles them.
 /// </remarks>
 public sealed partial class GameSave
 {
@@ -15,14 +15,14 @@ public sealed partial class GameSave
         && (HasSameName(v, f) || v.uniqueId == f.uniqueID)
         && (!compareId || v.uniqueId == f.uniqueID);
 
-    /// <summary>Whether the record's person is dead, or there under its id.</summary>
+    /// <summary>Whether the record's person is dead or exists under its id.</summary>
     public static bool MatchRecordToSave(VillagerRecord f) =>
         f.isDead || Villagers.Concat(PendingKids).Any(person =>
             person.uniqueId == f.uniqueID && person.gender == f.gender && person.headSkinId == f.headSkin && HasSameName(person, f));
 
     private static bool HasSameName(VillagerSave v, VillagerRecord f) => v.FirstName.Trim() == f.mName.Trim();
 
-    /// <summary>The current family's records whose person isn't there under their id.</summary>
+    /// <summary>The current family's records that have no person with their id.</summary>
     private static List<VillagerRecord> UnmatchedRecords() => CurrentFamily().FindAll(record => !MatchRecordToSave(record));
 
     /// <summary>Both parents, then the children.</summary>
@@ -37,7 +37,7 @@ public sealed partial class GameSave
         familyRecords.SortListById();
         CleanUpTree();
 
-        // Pets draw from the same numbers.
+        // Pets share the same id range.
         islandGenericSave.UpdateUniqueID(GenerateIdList().Concat(pets.Select(pet => pet.UniqueId)).DefaultIfEmpty(-1).Max());
 
         HashSet<int> seen = [];
@@ -78,7 +78,7 @@ public sealed partial class GameSave
         return [.. persons.Select(person => person.uniqueId).Concat(records.Select(record => record.uniqueID)).Distinct()];
     }
 
-    /// <summary>The ids that several persons have. On the way, persons who were never looked after get the household's time.</summary>
+    /// <summary>The ids shared by several persons. Also gives persons who were never updated the household's time.</summary>
     private List<int> TakeRepeatedIds(HashSet<int> seen)
     {
         List<int> repeated = [];
@@ -96,7 +96,7 @@ public sealed partial class GameSave
         return repeated;
     }
 
-    /// <returns>The new ids of unborn children whose id somebody else has.</returns>
+    /// <returns>The new ids of unborn children whose id was already taken.</returns>
     private List<int> RenumberPendingKids(HashSet<int> seen)
     {
         List<int> renumbered = [];

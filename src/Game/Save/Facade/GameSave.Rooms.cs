@@ -32,7 +32,7 @@ public sealed partial class GameSave
         save.malfunctionList = save.ReadLoaded<List<Malfunction>>("malfunctionData") ?? [];
     }
 
-    /// <summary>By room: whether it is switched on. None until the house was shown.</summary>
+    /// <summary>Whether each room is enabled. Null until the house has been shown.</summary>
     public static Dictionary<string, bool>? GetRoomSave()
     {
         if (Live is not { } save)
@@ -65,7 +65,7 @@ public sealed partial class GameSave
         SaveMalfunctionState();
     }
 
-    /// <summary>A value of the downloaded save; none when it is missing or can't be read, which is logged.</summary>
+    /// <summary>A value from the downloaded save; null if it is missing or unreadable (which is logged).</summary>
     private T? ReadLoaded<T>(string key)
         where T : class =>
         loadedData?.TryGetValue(key, out SaveValue? value) == true ? value.GetRecord<T>(key) : null;

@@ -29,7 +29,7 @@ public sealed partial class GameSave
         StartSale(id, now, now.AddMinutes(definition.saleData.length), definition);
     }
 
-    /// <summary>Starts a sale with dates. One that ran before is open again.</summary>
+    /// <summary>Starts a dated sale, reopening it if it ran before.</summary>
     public static void TriggerNewDateSale(SaleDefinition sale)
     {
         if (DataStorage.GetSalesItem(sale.item) is { } definition)
@@ -77,7 +77,7 @@ public sealed partial class GameSave
         }
     }
 
-    /// <summary>Stores the sales that run now, and for good those that may run only once.</summary>
+    /// <summary>Saves the running sales, and permanently those that may run only once.</summary>
     public static void SaveSales()
     {
         DateTime now = GameSystem.GetRealServerDateTime();

@@ -13,17 +13,17 @@ public sealed partial class GameSave
 
     public static List<ServerInventoryItem>? GetServerInventoryItemList(string itemId) => Live?.serverInventory.FindAll(item => item.ItemId == itemId);
 
-    /// <summary>Uses in all; a thing that lasts counts as one.</summary>
+    /// <summary>Total uses; a durable item counts as one.</summary>
     public static int GetServerInventoryItemCount(string itemId) =>
         ServerInventory.Where(item => item.ItemId == itemId).Sum(item => Math.Max(item.RemainingUses, 1));
 
-    /// <summary>An instance that may still be used up: not all of its uses are on their way to the backend.</summary>
+    /// <summary>An instance that still has uses not being sent to the backend.</summary>
     public static ServerInventoryItem? GetServerInventoryItemExcludeConsuming(string itemId) =>
         ServerInventory.Find(item => item.ItemId == itemId
             && (!BeingConsumed().TryGetValue(item.ItemInstanceId, out int uses) || item.RemainingUses < 1 || uses < item.RemainingUses));
 
     /// <param name="item">A new instance, or one that is held with a new count.</param>
-    /// <param name="amount">Without effect.</param>
+    /// <param name="amount">Unused.</param>
     public static void AddServerItemToClient(ServerInventoryItem item, int amount)
     {
         if (Live is not { } save)
@@ -36,7 +36,7 @@ public sealed partial class GameSave
         EventManager.Cloud.OnServerInventoryUpdated();
     }
 
-    /// <summary>Takes one use, and the item with its last.</summary>
+    /// <summary>Removes one use, and the item itself after its last use.</summary>
     public static void RemoveServerItemFromClient(ServerInventoryItem item)
     {
         if (Live is { } save)

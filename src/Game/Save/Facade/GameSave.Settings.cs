@@ -65,7 +65,7 @@ public sealed partial class GameSave
             SendRecord("notificationSettings", save.notificationSettings);
     }
 
-    /// <summary>None until the furniture store has had a sale.</summary>
+    /// <summary>Null until the furniture store has had a sale.</summary>
     public static StoreSaleMenu.FurnitureSaleData? GetFurnitureSaleData() => Live?.furnitureSaleData;
 
     public static void SaveFurnitureSaleData(StoreSaleMenu.FurnitureSaleData data)
@@ -77,7 +77,7 @@ public sealed partial class GameSave
         SendRecordNow("FurnitureSaleData", data);
     }
 
-    /// <summary>None until the pet store has had a sale.</summary>
+    /// <summary>Null until the pet store has had a sale.</summary>
     public static StoreSaleMenu.FurnitureSaleData? GetPetSaleData() => Live?.petSaleData;
 
     public static void SavePetSaleData(StoreSaleMenu.FurnitureSaleData data)

@@ -1,4 +1,4 @@
-/// <remarks>What a returning player is told, and how often a popup was shown. Neither is saved.</remarks>
+/// <remarks>The summary for a returning player, and popup view counts. Neither is saved.</remarks>
 public sealed partial class GameSave
 {
     private readonly List<StatDefinition> summaryStats = [];
@@ -9,7 +9,7 @@ public sealed partial class GameSave
         public int Amount { get; set; }
     }
 
-    /// <summary>Adds to the statistic of that name, or begins it with this one.</summary>
+    /// <summary>Adds to the statistic of that name, creating it if needed.</summary>
     public static void SetSummaryStat(StatDefinition def, Villager? reference)
     {
         if (Live?.summaryStats is not { } stats)

@@ -6,14 +6,14 @@ public sealed partial class GameSave
 
     private static List<string> fleaMarketPurchases = [];
 
-    /// <summary>None until the market has opened once.</summary>
+    /// <summary>Null until the market has opened once.</summary>
     public static string?[]? FleaMarketItems
     {
         get => Island(island => island.fleaMarketItems);
         set => SetIsland(island => island.fleaMarketItems = value);
     }
 
-    /// <summary>None until the store has opened once.</summary>
+    /// <summary>Null until the store has opened once.</summary>
     public static string?[]? ClothingStoreItems
     {
         get => Island(island => island.clothingStoreItems);

@@ -1,7 +1,7 @@
 using Metadata;
 using CheatsMenu.Attributes;
 
-/// <remarks>The time since a timer fell due: negative while it lies ahead, and zero also when it is unset.</remarks>
+/// <remarks>The time since a timer was due: negative before then, and zero if it is unset.</remarks>
 public sealed partial class GameSave
 {
     public static TimeSpan CurrentIslandEventTime => Since(island => island.islandEventTimer, GameSystem.GetGameDateTime());
@@ -41,7 +41,7 @@ public sealed partial class GameSave
             DatingTimer = GameSystem.GetGameDateTime().AddMinutes(1);
     }
 
-    /// <summary>The next letter to the player is due at once.</summary>
+    /// <summary>Makes the next email to the player due immediately.</summary>
     [Cheat("Reset email timer", "Life Event")]
     public static void ResetEmailTimer() => EmailToPlayerTimer = Earlier(GameSystem.GetGameDateTime(), TimeSpan.FromHours(1));
 
@@ -51,6 +51,6 @@ public sealed partial class GameSave
         return due == default ? TimeSpan.Zero : now - due;
     }
 
-    // Before the first server time there is nothing to go back to.
+    // Before the server time is known, subtracting would underflow.
     private static DateTime Earlier(DateTime time, TimeSpan span) => time.Ticks > span.Ticks ? time - span : default;
 }

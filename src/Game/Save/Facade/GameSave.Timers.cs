@@ -1,7 +1,7 @@
-/// <remarks>Where nothing else is said, a timer is a moment of game time, and the zero date means unset.</remarks>
+/// <remarks>Unless noted otherwise, a timer is a point in game time, and the default value means unset.</remarks>
 public sealed partial class GameSave
 {
-    /// <summary>When the next island event is looked for.</summary>
+    /// <summary>When the next island event check is due.</summary>
     public static DateTime IslandEventTimer
     {
         get => Island(island => island.islandEventTimer);
@@ -14,7 +14,7 @@ public sealed partial class GameSave
         set => SetIsland(island => island.islandEventLast = value);
     }
 
-    /// <summary>When the next letter about a date comes; zero while there is none to come.</summary>
+    /// <summary>When the next dating email is due; unset if there won't be one.</summary>
     public static DateTime DatingTimer
     {
         get => Island(island => island.datingTimer);
@@ -72,7 +72,7 @@ public sealed partial class GameSave
         set => SetIsland(island => island.writeEmailToPlayerTimer = value);
     }
 
-    /// <summary>On the counter of time played.</summary>
+    /// <summary>Measured in play time.</summary>
     public static DateTime GGFlickeringLightsTimer
     {
         get => Island(island => island.ggFlickeringLightsTimer);
@@ -148,14 +148,14 @@ public sealed partial class GameSave
         set => SetIsland(island => island.ratingViewedTimer = value);
     }
 
-    /// <summary>When the present stock came.</summary>
+    /// <summary>When the current stock arrived.</summary>
     public static DateTime FleaMarketStartTimer
     {
         get => Island(island => island.fleaMarketStartTimer);
         set => SetIsland(island => island.fleaMarketStartTimer = value);
     }
 
-    /// <summary>When the present stock came.</summary>
+    /// <summary>When the current stock arrived.</summary>
     public static DateTime ClothingStoreStartTimer
     {
         get => Island(island => island.clothingStoreStartTimer);
@@ -176,7 +176,7 @@ public sealed partial class GameSave
         }
     }
 
-    /// <summary>On the counter of time played.</summary>
+    /// <summary>Measured in play time.</summary>
     public static DateTime ResortStoryTimer
     {
         get => Resort(resort => resort.storyEventTimer);

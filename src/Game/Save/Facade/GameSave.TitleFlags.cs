@@ -21,7 +21,7 @@ public sealed partial class GameSave
 
     public static string GetTitleDataNameFromId(string id) => TryGetOverrideKey(id, out string key) ? key : id;
 
-    /// <summary>Whether there is a text under the key; a missing one is logged.</summary>
+    /// <summary>Whether the key has a value; a missing one is logged.</summary>
     public static bool HasTitleFlag(string id)
     {
         if (!Exists())
@@ -48,7 +48,7 @@ public sealed partial class GameSave
     public static T TitleFlagObject<T>(string id, T defaultValue, bool ignoreOverride) =>
         InternalTryGetTitleFlag(id, out string text, ignoreOverride) ? ReadTitleData(id, text, defaultValue) : defaultValue;
 
-    /// <summary>Changes a text for this run only.</summary>
+    /// <summary>Overrides a value for this session only.</summary>
     public static bool SetTitleFlag(string id, string newValue)
     {
         if (Live is not { } save || !save.titleFlags.ContainsKey(GetPlanTitleFlag(id)))

@@ -45,7 +45,7 @@ public sealed partial class GameSave
 
     public static ItemWeight[] TitleFlagItemWeights(string id) => TitleRecord<ItemWeight[]>(id, []);
 
-    /// <summary>Without title data there are slots, but nothing in them.</summary>
+    /// <summary>Without title data, the slots exist but are empty.</summary>
     public static CollectionProperties[] TitleFlagCollectionProperties(string id) => TitleRecord(id, new CollectionProperties[CollectionSlots]);
 
     public static int TitleFlagMaidTimer(string id) => TitleRecord(id, 0);

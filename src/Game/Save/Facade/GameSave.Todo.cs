@@ -5,7 +5,7 @@ public sealed partial class GameSave
     private List<string>? todoRewardQueue = [];
     private TodoListCurrent? todoListCurrent;
 
-    /// <summary>By task of the current list. Setting it writes nothing.</summary>
+    /// <summary>By task of the current list. The setter doesn't save.</summary>
     public static Dictionary<string, TodoProgress>? TodoProgress
     {
         get => Live?.todoProgress;
@@ -16,7 +16,7 @@ public sealed partial class GameSave
         }
     }
 
-    /// <summary>Which list is current and which are done. Setting it writes nothing.</summary>
+    /// <summary>Which list is current and which are done. The setter doesn't save.</summary>
     public static TodoListCurrent? TodoListCurrent
     {
         get => Live?.todoListCurrent;
@@ -106,7 +106,7 @@ public sealed partial class GameSave
         return lists.Count == 0 ? new TodoList() : lists.Find(list => list.id == GetTodoListCurrent().currList) ?? NextTodoListCurrent();
     }
 
-    /// <summary>Makes the next unfinished list current. When all are done nothing changes, and the answer is an empty list.</summary>
+    /// <summary>Makes the next unfinished list current. If all are done, changes nothing and returns an empty list.</summary>
     public static TodoList NextTodoListCurrent()
     {
         if (TodoListCurrent is not { } current || TitleFlagTodoList().Find(IsOpen) is not { } next)
@@ -119,7 +119,7 @@ public sealed partial class GameSave
 
     public static bool AllTodoListsCompleted() => !Exists() || !TitleFlagTodoList().Exists(IsOpen);
 
-    /// <summary>The current list begins anew.</summary>
+    /// <summary>Restarts the current list.</summary>
     public static void ResetTodoProgress()
     {
         if (TitleFlagTodoList().Find(list => list.id == GetTodoListCurrent().currList) is { } current)

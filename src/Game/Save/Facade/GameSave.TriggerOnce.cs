@@ -5,7 +5,7 @@ public sealed partial class GameSave
     private SaveList<string> triggerOnces = new(FlagsPerBatch, "triggerOnces", true);
     private SaveList<string> unviewedCollectibles = new(FlagsPerBatch, "unviewedCollectibles", true);
 
-    /// <summary>Things that happen only once and have happened.</summary>
+    /// <summary>One-time events that have already happened.</summary>
     public static SaveList<string> TriggerOnces => Live?.triggerOnces ?? new SaveList<string>();
 
     /// <summary>Found, but not yet looked at.</summary>

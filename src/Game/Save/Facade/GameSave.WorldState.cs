@@ -1,6 +1,6 @@
 public sealed partial class GameSave
 {
-    /// <summary>A counter or stage of the household; one that was never set begins at 0 and is saved so.</summary>
+    /// <summary>A household counter or stage; one that was never set is saved as 0.</summary>
     public static int GetWorldState(WorldState worldState)
     {
         if (Live?.islandGenericSave is not { } island)

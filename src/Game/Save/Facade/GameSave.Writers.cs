@@ -2,17 +2,17 @@ using Engine;
 using Newtonsoft.Json;
 
 /// <remarks>
-/// The writers hand a value to the save controller and ask for no upload. <c>isPublic</c> and <c>isRank</c> change
-/// nothing: all keys are stored alike.
+/// These methods pass a value to the save controller without requesting an upload. <c>isPublic</c> and <c>isRank</c> are ignored: all keys
+/// are stored alike.
 /// </remarks>
 public sealed partial class GameSave
 {
     private static readonly JsonSerializerSettings s_withoutLoops = new() { ReferenceLoopHandling = ReferenceLoopHandling.Ignore };
 
     /// <param name="key">The save key.</param>
-    /// <param name="value">JSON, or a plain text; stored as it is.</param>
-    /// <param name="isPublic">Without effect.</param>
-    /// <param name="isRank">Without effect.</param>
+    /// <param name="value">JSON or a plain string; stored as is.</param>
+    /// <param name="isPublic">Unused.</param>
+    /// <param name="isRank">Unused.</param>
     public static void SendStringToSave(string key, string value, bool isPublic, bool isRank) => SaveController.UpdateKey(key, new SaveValue(value));
 
     public static void SendIntToSave(string key, int value, bool isPublic, bool isRank) => SaveController.UpdateKey(key, new SaveValue(value));
@@ -27,14 +27,14 @@ public sealed partial class GameSave
 
     public static void SendColorToSave(string key, Colour value, bool isPublic, bool isRank) => SaveController.UpdateKey(key, new SaveValue(value));
 
-    /// <summary>Writes a whole section and asks for an upload soon.</summary>
+    /// <summary>Writes a whole section and requests an upload soon.</summary>
     private static void SendRecord(string key, object? record)
     {
         SendStringToSave(key, JsonConvert.SerializeObject(record, Formatting.None, s_withoutLoops), true, false);
         SaveController.SaveGame();
     }
 
-    /// <summary>Writes a whole section that must not wait.</summary>
+    /// <summary>Writes a whole section and requests an immediate upload.</summary>
     private static void SendRecordNow(string key, object? record)
     {
         SendStringToSave(key, JsonConvert.SerializeObject(record, Formatting.None, s_withoutLoops), true, false);

@@ -1,8 +1,7 @@
 using Engine;
 
 /// <summary>
-/// The saved state of the game: everything that must be there after a restart is read and written here. Without an
-/// instance reads answer a neutral value and writes are dropped.
+/// The game's saved state: all persistent data is read and written here. Without an instance, reads return defaults and writes are ignored.
 /// </summary>
 public sealed partial class GameSave : Component
 {
@@ -35,11 +34,11 @@ public sealed partial class GameSave : Component
             SaveController.RemoveKey(key);
     }
 
-    /// <summary>The key's text as it was at login; see <see cref="GetNewestStringFromSave"/> for later writes.</summary>
+    /// <summary>The key's value at login; see <see cref="GetNewestStringFromSave"/> for later writes.</summary>
     public static string GetStringFromSave(string key) =>
         Live?.loadedData?.TryGetValue(key, out SaveValue? value) == true ? value.StringValue : "";
 
-    /// <summary>The key's text as last written in this run, or as it was at login; empty once it is removed.</summary>
+    /// <summary>The key's latest value in this session, or its value at login; empty once removed.</summary>
     public static string GetNewestStringFromSave(string key) => SaveController.GetNewestText(key) ?? "";
 
     protected override void OnWake()

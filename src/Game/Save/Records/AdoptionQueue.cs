@@ -1,4 +1,4 @@
-/// <summary>A child on its way to the family.</summary>
+/// <summary>A pending adoption.</summary>
 public class AdoptionQueue
 {
     public VillagerSave? Save { get; set; }

@@ -24,6 +24,6 @@ public partial class AnalyticInfoSave
             lastTimePlayed = GameSystem.GetRealServerDateTime();
     }
 
-    /// <summary>Asks for no upload; the text leaves with the next one.</summary>
+    /// <summary>Doesn't request an upload; the record goes out with the next one.</summary>
     public void SendToSave() => SaveSection.Send(Key, this);
 }

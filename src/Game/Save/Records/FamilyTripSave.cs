@@ -1,4 +1,4 @@
-/// <summary>The family's travels, on the clock of the live events.</summary>
+/// <summary>The family's trips; times use the live event clock.</summary>
 public partial class FamilyTripSave
 {
     private const string Key = "familyTripSave";

@@ -11,7 +11,7 @@ public partial class House2Save
     public TimeSpan spentInResort;
     public string nextStoryEvent = "";
 
-    /// <summary>On the counter of time played.</summary>
+    /// <summary>Measured in play time.</summary>
     public DateTime storyEventTimer;
     public DateTime garbageTimer;
     public DateTime maidTimer;

@@ -3,7 +3,7 @@ public interface ISaveData
 {
     int Id { get; set; }
 
-    /// <summary>Never given twice in one save.</summary>
+    /// <summary>Never reused within a save.</summary>
     int UniqueId { get; set; }
 
     string Name { get; set; }

@@ -1,11 +1,11 @@
 using Newtonsoft.Json;
 
-/// <summary>The saved state of an object in the house. Only the kinds derived from it can be stored.</summary>
+/// <summary>The saved state of an object in the house. Only derived types can be stored.</summary>
 public class InteractiveObjectSave : SaveObjectDictionaryValue<string>
 {
     public virtual string? objectType { get; set; }
 
-    /// <summary>Always gives the common part; the kinds' own marks are left out.</summary>
+    /// <summary>Always returns the base type; fields of derived types are dropped.</summary>
     public static InteractiveObjectSave? CreateFromJson(string json)
     {
         var save = JsonConvert.DeserializeObject<InteractiveObjectSave>(json);
@@ -30,7 +30,7 @@ public class InteractiveObjectSave : SaveObjectDictionaryValue<string>
         return clone;
     }
 
-    /// <summary>Takes over the other's id, but not its slot.</summary>
+    /// <summary>Copies the other's id, but not its slot.</summary>
     public virtual void Set(InteractiveObjectSave? other)
     {
         if (other is null)

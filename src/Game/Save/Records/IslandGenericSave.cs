@@ -67,7 +67,7 @@ public partial class IslandGenericSave
     public int numRatingViewedLifetime;
     public VillagerCareerData? villagerCareerData = new();
 
-    /// <summary>On the counter of time played.</summary>
+    /// <summary>Measured in play time.</summary>
     public DateTime ggFlickeringLightsTimer;
     public DateTime ggPlayingTimerInDays;
     public int ggFlickeringLightsCount;
@@ -82,7 +82,7 @@ public partial class IslandGenericSave
         SaveController.SaveGame();
     }
 
-    /// <summary>Hands out an id that nobody in this save has ever had.</summary>
+    /// <summary>Returns an id never used before in this save.</summary>
     public int GetFreeVillagerUniqueID()
     {
         int free = nextValidUniqueId++;

@@ -1,6 +1,6 @@
 using Newtonsoft.Json;
 
-/// <summary>The player's group in the trial of daily limits on rewarded advertisements. Only the backend writes it.</summary>
+/// <summary>The player's test group for daily limits on rewarded ads. Only the backend writes it.</summary>
 public partial class MachineLearningSave
 {
     public const string UserDataKey = "machineLearningSave";

@@ -1,7 +1,7 @@
 using System.Reflection;
 using Newtonsoft.Json;
 
-/// <summary>A record that the save holds whole under one key. The live record stays the same object when it is loaded.</summary>
+/// <summary>Saves and loads a record stored whole under one key. Loading fills the existing object instead of replacing it.</summary>
 internal static class SaveSection
 {
     private static readonly JsonSerializerSettings s_withoutLoops = new() { ReferenceLoopHandling = ReferenceLoopHandling.Ignore };
@@ -9,7 +9,7 @@ internal static class SaveSection
     public static void Send<T>(string key, T section) where T : class =>
         GameSave.SendStringToSave(key, JsonConvert.SerializeObject(section, Formatting.None, s_withoutLoops), true, false);
 
-    /// <summary>Fills the live record. A missing or unreadable text leaves it as it is.</summary>
+    /// <summary>Fills the existing record. A missing or unreadable value leaves it unchanged.</summary>
     public static void Load<T>(Dictionary<string, SaveValue> data, string key, T live) where T : class
     {
         if (!data.TryGetValue(key, out SaveValue? value) || value.GetRecord<T>(key) is not { } read)

@@ -1,4 +1,4 @@
-/// <summary>Marks that the backend's keepers give a player.</summary>
+/// <summary>Flags that backend administrators set on a player.</summary>
 public partial class UserInfo
 {
     private const string Key = "userInfo";

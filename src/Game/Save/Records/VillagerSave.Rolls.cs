@@ -1,6 +1,6 @@
 public partial class VillagerSave
 {
-    /// <summary>Draws the needs and the constitution of a new person.</summary>
+    /// <summary>Rolls a new person's needs and constitution.</summary>
     public void InitStats()
     {
         SimLoopInfo.PeepCreationInfo data = SimLoopInfo.GetPeepCreateData();
@@ -18,7 +18,7 @@ public partial class VillagerSave
             condition = VillagerCondition.fragile;
     }
 
-    /// <summary>Draws anew what the person likes and dislikes. Nothing is both.</summary>
+    /// <summary>Rerolls the person's likes and dislikes, which never overlap.</summary>
     public void SetNewLikesAndDislikes()
     {
         SimLoopInfo.PeepCreationInfo data = SimLoopInfo.GetPeepCreateData();

@@ -25,10 +25,10 @@ public partial class VillagerSave : IComparable<VillagerSave>, IComparable<int>,
     public VillagerNutrition nutrition = new();
     public VillagerSkills career = new();
 
-    /// <summary>The lowest free number in the household; given again once the person is gone.</summary>
+    /// <summary>The lowest free id in the household; reused once the person is gone.</summary>
     public int id = -1;
 
-    /// <summary>Never given twice in one save.</summary>
+    /// <summary>Never reused within a save.</summary>
     public int uniqueId = -1;
     public int audioTone;
     public float skinTone = -1;
@@ -87,7 +87,7 @@ public partial class VillagerSave : IComparable<VillagerSave>, IComparable<int>,
         audioTone = RandomController.GetInt(13, 0);
     }
 
-    /// <param name="save">The model. Its career is shared, everything else copied.</param>
+    /// <param name="save">The save to copy. Its career is shared; everything else is copied.</param>
     /// <param name="fullCopy">Whether the copy is the same person; else it gets ids and a name of its own.</param>
     public VillagerSave(VillagerSave save, bool fullCopy)
     {

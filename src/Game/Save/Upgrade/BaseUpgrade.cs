@@ -1,12 +1,12 @@
 using Newtonsoft.Json;
 
-/// <summary>One step from a layout of the save to the next.</summary>
+/// <summary>Migrates the save from one format version to the next.</summary>
 internal abstract class BaseUpgrade
 {
     /// <summary>The version that the step starts from.</summary>
     public abstract int Version { get; }
 
-    /// <summary>Without this step the household is lost.</summary>
+    /// <summary>Whether the save must be wiped at this step.</summary>
     public virtual bool ForceWipe => false;
 
     /// <returns>Whether it succeeded.</returns>
@@ -19,7 +19,7 @@ internal abstract class BaseUpgrade
         SaveController.UpdateKey(key, data[key]);
     }
 
-    /// <summary>Reads each key, hands its record to the change and writes it back.</summary>
+    /// <summary>Reads each key's record, applies the change and writes it back.</summary>
     protected static void Rewrite<T>(Dictionary<string, SaveValue> data, IEnumerable<string> keys, Action<T> change)
         where T : class
     {

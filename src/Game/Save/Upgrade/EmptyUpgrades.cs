@@ -1,4 +1,4 @@
-/// <summary>Layouts as old as this can't be read any more.</summary>
+/// <summary>Save formats this old can no longer be read.</summary>
 internal sealed class Version5to6 : BaseUpgrade
 {
     public override int Version => 5;

@@ -1,4 +1,4 @@
-/// <summary>Some looks exist no longer: whoever wears one gets another, in the household and on the family tree.</summary>
+/// <summary>Replaces appearances that no longer exist, in the household and on the family tree.</summary>
 internal abstract class LooksUpgrade : BaseUpgrade
 {
     public override bool DoUpgrade(Dictionary<string, SaveValue> data)

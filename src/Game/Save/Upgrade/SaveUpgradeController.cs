@@ -1,6 +1,6 @@
 using Engine;
 
-/// <summary>Brings a downloaded save of an older layout to the present one, and hands it on to the first load.</summary>
+/// <summary>Upgrades a downloaded save to the current format, then passes it to the first load.</summary>
 public sealed partial class SaveUpgradeController : Component
 {
     private static SaveUpgradeController? s_instance;
@@ -39,7 +39,7 @@ public sealed partial class SaveUpgradeController : Component
         Destroy(Owner);
     }
 
-    /// <returns>The step that failed, or none.</returns>
+    /// <returns>The step that failed, or null.</returns>
     private BaseUpgrade? Run(int version_loaded, Dictionary<string, SaveValue> data)
     {
         BaseUpgrade[] steps = [.. m_upgrades

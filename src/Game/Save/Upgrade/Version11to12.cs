@@ -1,6 +1,6 @@
 using Newtonsoft.Json;
 
-/// <summary>There is only one plan left; who played the other one is told what it brought.</summary>
+/// <summary>Only one plan remains; players of the other one are told what they received.</summary>
 internal sealed class Version11to12 : BaseUpgrade
 {
     private const string Script = "PlanBToA";

@@ -1,8 +1,8 @@
 using Newtonsoft.Json.Linq;
 
 /// <summary>
-/// The furniture in the house moves from a map by key to a list. Each piece keeps its slot, so that an upgrade that was cut
-/// short can begin again between old and new batches.
+/// Moves placed furniture from a dictionary to a list. Each piece keeps its slot, so that an interrupted upgrade can rerun on a mix of old
+/// and new batches.
 /// </summary>
 internal sealed class Version12to13 : BaseUpgrade
 {
@@ -30,7 +30,7 @@ internal sealed class Version12to13 : BaseUpgrade
         return true;
     }
 
-    /// <summary>Older batches hold the pieces as texts.</summary>
+    /// <summary>Older batches hold the pieces as JSON strings.</summary>
     private static NewCondensedItem? ReadPiece(JToken piece)
     {
         if (piece.Type != JTokenType.String)

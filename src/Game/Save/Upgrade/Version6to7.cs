@@ -1,6 +1,6 @@
 using Engine;
 
-/// <summary>The counters of play move into one record, the tutorials that are done into a list.</summary>
+/// <summary>Moves the play counters into one record and the completed tutorials into a list.</summary>
 internal sealed class Version6to7 : BaseUpgrade
 {
     private static readonly string[] s_unused =

@@ -1,4 +1,4 @@
-/// <summary>Heads.</summary>
+/// <summary>Replaces removed heads.</summary>
 internal sealed class Version8to9 : LooksUpgrade
 {
     public override int Version => 8;
@@ -7,7 +7,7 @@ internal sealed class Version8to9 : LooksUpgrade
 
     protected override void Fix(VillagerRecord record) => record.headSkin = HeadFor(record.gender, record.headSkin, record.torsoSkin);
 
-    // One rule for both, else the tree wouldn't know its persons any more.
+    // The same rule for saves and family tree records, so that they still match.
     private static int HeadFor(VillagerGender gender, int head, int body) => (gender, head) switch
     {
         (VillagerGender.male, 29) => 25,

@@ -1,4 +1,4 @@
-/// <summary>Bodies.</summary>
+/// <summary>Replaces removed bodies.</summary>
 internal sealed class Version9to10 : LooksUpgrade
 {
     private const int GoneBody = 32;
