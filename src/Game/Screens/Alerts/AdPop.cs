@@ -1,6 +1,6 @@
 using Engine;
 
-/// <summary>Covers everything while the game finds out what time it is.</summary>
+/// <summary>Covers the screen while the game waits for the server time.</summary>
 public sealed partial class AdPop : Component
 {
     private static AdPop? s_instance;
@@ -12,7 +12,7 @@ public sealed partial class AdPop : Component
 
     public static bool Exists() => s_instance != null;
 
-    /// <param name="message">A text key. The panel keeps the words that it was laid out with.</param>
+    /// <param name="message">A text key. It is only stored; the panel keeps the text from its layout.</param>
     public static void Show(string message)
     {
         if (Instance is not { } pop)

@@ -1,8 +1,8 @@
 using Engine.Drawing;
 
-/// <summary>The thing that a message is about.</summary>
+/// <summary>The image shown in an alert.</summary>
 /// <param name="Cost">Shown under the picture; empty for none.</param>
-/// <param name="Name">Of a piece of furniture; empty for other pictures.</param>
+/// <param name="Name">The furniture's name; empty for other images.</param>
 /// <param name="Benefit">Comfort in half stars.</param>
 public sealed record AlertPicture(Sprite? Sprite, string Cost = "", string Name = "", int Benefit = 0)
 {

@@ -36,7 +36,7 @@ public sealed partial class AlertPop
     private Image _medalIcon = null!, _pictureImage = null!;
     private StarRow _benefitStars = null!;
 
-    /// <summary>Makes the window on a canvas of its own, above all others. It stays when scenes change.</summary>
+    /// <summary>Creates the window on its own canvas, above all others. It survives scene changes.</summary>
     public static AlertPop Create() => World.Compose(() =>
     {
         Canvas canvas = Kit.Canvas("AlertPop", "AlertPop");
@@ -69,7 +69,7 @@ public sealed partial class AlertPop
         return button;
     }
 
-    // The terms come as a letter with a seal.
+    // The terms are shown as a sealed letter.
     private static RectTransform Letter() => Kit.Group(
         Kit.Shape(new Shape(
             new ShapeLayer(Theme.Ink, "M8,14 L400,-92 L792,14 Z", 2.5f), new ShapeLayer(Theme.Sand, "M8,14 L400,-92 L792,14 Z"))).Fill(),
@@ -78,7 +78,7 @@ public sealed partial class AlertPop
             new ShapeLayer(Colour.Parse("#F6E3C0"), "M28,1 H772 L400,84 Z"), new ShapeLayer(Colour.Parse("#E3C99C"), "M28,3 L400,84 L772,3", Line: 5))).Fill(),
         Kit.Medal("home", Theme.Coral, 38.5f).At(361.5f, 45.5f, 77, 77)).Fill();
 
-    // Who waits sees the cat watch a pinwheel.
+    // Waiting alerts show a cat watching a pinwheel.
     private static RectTransform Sky() => Kit.Group(
         Kit.Surface(Surfaces.Get("sky", () => new Surface(new SurfaceLayer(Theme.HeadOf(Accent.Post), default, new Vector4(25, 25, 0, 0))))).Top(SkyHeight, 3, 3, 3),
         Kit.Tray(Theme.White.WithAlpha(0.8f), 12).Pin(0, 1, 50, -32, 80, 24),
@@ -112,7 +112,7 @@ public sealed partial class AlertPop
         _medalIcon.Show(icon);
         _head.Place = isLetter || isWait ? Accent.None : place;
 
-        // From top to bottom: what it is about, title, message, buttons.
+        // From top to bottom: image, title, message, buttons.
         float top = isLetter ? 148 : isWait ? 164 : hasPicture ? 220 : 70;
         m_textTitle.FontSize = isLetter ? 34 : 28;
         m_textTitle.Top(36, top, 35, 35);
@@ -126,7 +126,7 @@ public sealed partial class AlertPop
         ArrangeButtons(alert, width);
     }
 
-    // The main answer is wider than the others and stands last. Who is asked "yes or no" finds "yes" there.
+    // The primary button is wider than the others and comes last. In a yes/no question it is "yes".
     private void ArrangeButtons(AlertQueue alert, float width)
     {
         int count = alert.buttons.Length;

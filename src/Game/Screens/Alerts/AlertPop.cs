@@ -2,8 +2,8 @@ using Engine;
 using Engine.Interface;
 
 /// <summary>
-/// The one message window of the game: tells, asks, or holds the player up while the game waits. One alert shows,
-/// the others queue; one with priority interrupts, and the interrupted one comes back.
+/// The game's single alert window, for messages, questions and blocking waits. One alert shows while the others queue; a priority alert
+/// interrupts the current one, which returns afterwards.
 /// </summary>
 public sealed partial class AlertPop : Component
 {
@@ -19,7 +19,7 @@ public sealed partial class AlertPop : Component
 
     static AlertPop() => Statics.OnReset(() => s_instance = null);
 
-    /// <summary>The registered window, or none.</summary>
+    /// <summary>The registered window, or null.</summary>
     internal static AlertPop Instance => s_instance.Ref()!;
 
     public static string OkString => Localised("eOK");
@@ -30,9 +30,9 @@ public sealed partial class AlertPop : Component
 
     public static string CancelString => Localised("eCancel");
 
-    /// <param name="buttons">Captions or text keys; none makes an alert that only code can close.</param>
-    /// <param name="onClose">Gets the id and the index of the pressed button, after the alert has closed.</param>
-    /// <param name="priority">Shows at once, whatever shows now.</param>
+    /// <param name="buttons">Captions or text keys; without buttons only code can close the alert.</param>
+    /// <param name="onClose">Called with the id and the pressed button's index after the alert has closed.</param>
+    /// <param name="priority">Shows immediately, interrupting the current alert.</param>
     public static void Show(string id, string title, string message, string[]? buttons, Action<string, int>? onClose, bool priority, int width) =>
         s_instance.Ref()?.show(id, title, message, buttons, onClose, priority, width);
 
@@ -48,22 +48,22 @@ public sealed partial class AlertPop : Component
     public static void ShowConfirmCancel(string id, string title, string message, Action<string, int>? onClose, bool priority, int width) =>
         s_instance.Ref()?.show(id, title, message, [OkString, CancelString], onClose, priority, width);
 
-    /// <summary>Keeps the player from everything until the alert is hidden by its id.</summary>
+    /// <summary>Blocks all input until the alert is hidden by its id.</summary>
     public static void ShowBlocker(string id, string title, string message, Action<string, int>? onClose, bool priority, int width) =>
         s_instance.Ref()?.show(id, title, message, null, onClose, priority, width);
 
-    /// <summary>Closes the alert with this id and forgets those that wait with it.</summary>
+    /// <summary>Closes the alert with this id and removes queued alerts with the same id.</summary>
     public static void Hide(string id)
     {
         if (s_instance.Ref() is not { } pop)
             return;
-        // Closing brings up the next alert; one with the same id must not be among them, or it would stay for ever.
+        // Closing shows the next alert, so remove those with the same id first, or one would stay forever.
         pop.m_alertQueue.RemoveAll(alert => alert.id == id);
         if (IsShowing(id))
             pop.InternalHide();
     }
 
-    /// <summary>Closes whatever shows.</summary>
+    /// <summary>Closes the current alert.</summary>
     public static void Hide() => s_instance.Ref()?.InternalHide();
 
     /// <summary>Also true for a second after the last alert has closed, so that the same press doesn't act twice.</summary>
@@ -89,7 +89,7 @@ public sealed partial class AlertPop : Component
 
     public static void TestAlertPop() => ShowAlert("TestAlertPop", "Foobar", "HelloWorld", null, false, 600, true);
 
-    /// <summary>The step that all others end in. It works on a window that has not registered yet.</summary>
+    /// <summary>The implementation behind all overloads. Works even before the window has registered.</summary>
     public void show(
         string id, string title, string message, string[]? buttons, Action<string, int>? onClose, bool priority = false, int width = 600,
         Colour[]? buttonColors = null, bool showBG = true, AlertPicture? picture = null)

@@ -1,9 +1,9 @@
 using Engine;
 
-/// <summary>A message that waits or shows.</summary>
+/// <summary>A queued or visible alert.</summary>
 public sealed record AlertQueue(
     string id, string title, string message, string[] buttons, int width, Colour[] buttonsColor, Action<string, int>? onClose, bool showBG)
 {
-    /// <summary>What the message is about; none for words alone.</summary>
+    /// <summary>The alert's image; null for text only.</summary>
     public AlertPicture? Picture { get; init; }
 }

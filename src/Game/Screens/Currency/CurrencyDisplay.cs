@@ -2,7 +2,7 @@ using System.Collections;
 using Engine;
 using Engine.Interface;
 
-/// <summary>A balance that counts up or down to its new value. It says when a spending has been shown.</summary>
+/// <summary>A balance that counts up or down to its new value, and raises an event when a spend animation has finished.</summary>
 public partial class CurrencyDisplay : Component
 {
     private static readonly List<CurrencyDisplay> s_currencyDisplayList = [];
@@ -18,16 +18,16 @@ public partial class CurrencyDisplay : Component
 
     public Label? m_text { get; set; }
 
-    /// <summary>Makes counting longer or shorter.</summary>
+    /// <summary>Scales the duration of the count animation.</summary>
     public float m_animationTime { get; set; } = 1;
 
     /// <summary>Gets "Operation": 1 while it counts up, -1 down, 0 at rest.</summary>
     public StateAnimator? m_Animator { get; set; }
 
-    /// <summary>Whether a display of this currency says itself when a spending has finished on screen.</summary>
+    /// <summary>Whether a display of this currency will raise the event when a spend animation finishes.</summary>
     public static bool CanTriggerEventForCurrency(string currency) => s_currencyDisplayList.Exists(display => display.m_currency == currency);
 
-    /// <summary>Lets the count wait, for a coin that is still on its way.</summary>
+    /// <summary>Holds the count animation while a coin is still flying.</summary>
     public static void LockCurrency(string currency, bool locked)
     {
         if (s_currencyDisplayList.Find(display => display.m_currency == currency) is not { } display)
@@ -75,7 +75,7 @@ public partial class CurrencyDisplay : Component
         StartCount();
     }
 
-    // A spending whose count is replaced has been shown as far as it ever will be; who waits for it must not wait for ever.
+    // An interrupted spend animation counts as finished, or its listeners would wait forever.
     private void StartCount()
     {
         StopRoutine(m_currencyCoroutine);

@@ -1,7 +1,7 @@
 using Engine;
 using Engine.Interface;
 
-/// <summary>A button with a price. It reports success only after the spending has been shown.</summary>
+/// <summary>A button with a price. It reports success only after the spend animation.</summary>
 public partial class CurrencySpendButton : Component
 {
     private Button? m_button;
@@ -10,12 +10,14 @@ public partial class CurrencySpendButton : Component
     /// <summary>Code of the currency; empty costs nothing.</summary>
     public string m_currency { get; set; } = Currency.Coins;
 
-    /// <summary>For the statistics.</summary>
+    /// <summary>For analytics.</summary>
     public string m_reason { get; set; } = "";
 
     public int m_cost { get; set; }
 
-    /// <summary>Whether it spends by itself; else it only looks whether there is enough, and <see cref="m_onButtonClicked"/> spends.</summary>
+    /// <summary>
+    /// Whether the button spends the currency; otherwise it only checks the balance and <see cref="m_onButtonClicked"/> spends.
+    /// </summary>
     public bool m_handleSpend { get; set; } = true;
 
     public Label? m_text { get; set; }
@@ -30,7 +32,7 @@ public partial class CurrencySpendButton : Component
 
     public int Cost => m_cost;
 
-    /// <summary>Writes the price again.</summary>
+    /// <summary>Refreshes the price label.</summary>
     public void Setup()
     {
         if (m_text is not null)
@@ -71,7 +73,7 @@ public partial class CurrencySpendButton : Component
             return;
         }
 
-        // The spending can be announced before the call returns.
+        // The spend event may be raised before the call returns.
         Wait(true);
         if (!m_handleSpend || GameSave.UseCurrency(m_currency, m_cost, m_reason, "", Owner, false))
         {

@@ -15,7 +15,7 @@ public partial class CurrencyTopBar : Component
 
     public SceneObject? m_holderTechpoints { get; set; }
 
-    /// <returns>None for currencies without a place of their own, and while no bar shows.</returns>
+    /// <returns>Null for currencies without a counter, and while no bar is shown.</returns>
     public static SceneObject? GetHolder(string currency) => currency switch
     {
         Currency.Food => HolderFood(),

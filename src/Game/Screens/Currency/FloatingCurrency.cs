@@ -12,11 +12,11 @@ public partial class FloatingCurrency : Component
     private bool m_isSpending;
     private Label m_text = null!;
 
-    /// <summary>In the world, or in units of the interface when the target belongs to that.</summary>
+    /// <summary>In world units, or canvas units if the target is a UI object.</summary>
     private Vector2 _from;
     private bool _isInWorld;
 
-    /// <param name="target">Where it rises; without one nothing shows.</param>
+    /// <param name="target">Where it starts; if null, nothing is shown.</param>
     public static void Show(string currency, int amount, bool spend, SceneObject? target)
     {
         if (target == null)

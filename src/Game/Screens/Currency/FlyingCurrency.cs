@@ -16,7 +16,7 @@ public partial class FlyingCurrency : Component
     private int m_amount;
     private bool m_flyingCounted;
 
-    /// <param name="currencyHolder">The counter; without one nothing flies.</param>
+    /// <param name="currencyHolder">The counter; if null, nothing is shown.</param>
     /// <param name="target">Where the currency was gained or spent.</param>
     /// <param name="convertForHolder">Whether the coins belong to the world, and pass behind the interface.</param>
     public static void Show(string currency, int amount, bool spend, SceneObject? currencyHolder, SceneObject? target, bool convertForHolder)

@@ -1,6 +1,6 @@
 using Engine;
 
-/// <summary>Finds that nobody has looked at yet.</summary>
+/// <summary>The number of collectibles found but not yet viewed.</summary>
 public sealed class CollectionsMeterCount : Component
 {
     public Badge m_holder { get; set; } = null!;

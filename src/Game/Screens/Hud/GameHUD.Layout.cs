@@ -2,7 +2,7 @@ using Engine;
 using Engine.Interface;
 using Engine.Text;
 
-/// <content>Each group hangs on its own edge, so that the house keeps the middle at every size of the window.</content>
+/// <content>Each group is anchored to its own edge, so that the centre stays clear at any window size.</content>
 public sealed partial class GameHUD
 {
     private Label coins = null!, _coinMax = null!, _StatsText = null!;
@@ -14,7 +14,7 @@ public sealed partial class GameHUD
     private ScoldButton _scold = null!;
     private PraiseButton _praise = null!;
 
-    /// <summary>Makes the frame of a scene, with the panel of the selected person.</summary>
+    /// <summary>Creates a scene's HUD, including the selection panel.</summary>
     public static GameHUD Create(Transform? parent = null) => World.Compose(() =>
     {
         Canvas canvas = Kit.Canvas("HUD", order: 0);
@@ -80,7 +80,7 @@ public sealed partial class GameHUD
             mail.Pin(1, 1, -88, -20, 56, 56).Hidden(), phone.Pin(1, 1, -158, -20, 56, 56).Hidden()).Pin(1, 1, 0, 0, 240, 100);
     }
 
-    // News from elsewhere. It can't be pressed: somebody in the house has to answer.
+    // An email or phone notice. It isn't clickable: someone in the house has to answer.
     private static Panel Notice(string icon, Colour colour, string name, out CanvasGroup look)
     {
         Panel notice = Kit.Surface(Surfaces.Button(colour, 28, WidgetState.Rest), Kit.Picture(icon).Middle(38, 38)).Tooltip(name);
@@ -101,7 +101,7 @@ public sealed partial class GameHUD
         return Kit.Group(_praise.Pin(0, 0, 18, 118, 64, 64), _scold.Pin(0, 0, 18, 34, 64, 64)).Pin(0, 0, 0, 0, 110, 200);
     }
 
-    // A ring lies round it while it is in the player's hand.
+    // A ring highlights the tool while the player holds it.
     private static T Handy<T>(string icon, Colour colour, string words) where T : ClickableItem, new()
     {
         Panel ring = Kit.Tray(Theme.Glow, 41).Fill(-9, -9, -9, -9).Hidden();

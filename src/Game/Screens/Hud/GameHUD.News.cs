@@ -1,7 +1,7 @@
 using Engine;
 using Metadata;
 
-/// <content>Badges and icons that tell of something new.</content>
+/// <content>Badges and notification icons.</content>
 public sealed partial class GameHUD
 {
     private const float _blinkDuration = 0.7f;
@@ -55,7 +55,7 @@ public sealed partial class GameHUD
         if (_elapsedTime <= _blinkDuration)
             return;
         _elapsedTime = 0;
-        // Never quite gone, so that nobody misses it.
+        // Never fully transparent, so that it isn't missed.
         _emailLook.Alpha = _phoneLook.Alpha = _emailLook.Alpha < 1 ? 1 : 0.35f;
     }
 }

@@ -1,7 +1,7 @@
 using System.Text;
 using Engine;
 
-/// <content>What somebody is made of, in numbers: for developers, switched on from the console.</content>
+/// <content>A character's raw stats, for developers; enabled from the console.</content>
 public sealed partial class GameHUD
 {
     private static readonly CompositeFormat statFormat = CompositeFormat.Parse(
@@ -16,7 +16,7 @@ public sealed partial class GameHUD
     private Villager? currVillager;
     private Pet? currPet;
 
-    /// <summary>Whether the numbers are wanted.</summary>
+    /// <summary>Whether the stats are shown.</summary>
     public bool showStats { get; set; }
 
     public void ShowVillagerStats(Villager villager)

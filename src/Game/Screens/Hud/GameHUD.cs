@@ -1,10 +1,10 @@
 using Engine;
 using Screens;
 
-/// <summary>What frames the house: money, news, and the ways to everything else. Each scene has one.</summary>
+/// <summary>The HUD: money, notifications and navigation buttons. Each scene has one.</summary>
 public sealed partial class GameHUD : Component
 {
-    /// <summary>Shows what the scene has a use for.</summary>
+    /// <summary>Shows the HUD elements that this scene needs.</summary>
     public void SetHUD()
     {
         bool isMain = GameController.IsMainHouse(), isResort = GameController.IsSecondHouse(), isTrip = !isMain && !isResort;
@@ -98,7 +98,7 @@ public sealed partial class GameHUD : Component
 
     private void HandleCurrencyUpdated(string currency, int amount) => UpdateCurrencyDisplay();
 
-    // The frame makes room for the furniture; only the way back stays.
+    // Decorate mode hides the HUD except for the back button.
     private void HandleDecorateModeChanged(bool isOn)
     {
         _decorated.Owner.SetActive(isOn);

@@ -3,7 +3,7 @@ using System.Numerics;
 using Engine;
 using Engine.Interface;
 
-/// <summary>Slides what frames the world out of the picture and back, each group to its own edge.</summary>
+/// <summary>Slides the HUD off screen and back, each group toward its own edge.</summary>
 public sealed class HudDisplay : Component
 {
     private const float Seconds = 1;
@@ -15,7 +15,7 @@ public sealed class HudDisplay : Component
 
     static HudDisplay() => Statics.OnReset(() => s_instance = null);
 
-    /// <summary>Things that leave in the same direction.</summary>
+    /// <summary>Elements that slide out in the same direction.</summary>
     public sealed class Group(float x, float y)
     {
         internal readonly Vector2 Direction = new(x, y);

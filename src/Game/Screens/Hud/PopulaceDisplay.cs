@@ -1,7 +1,7 @@
 using Engine;
 using Engine.Interface;
 
-/// <summary>How many live in the house, and how many could.</summary>
+/// <summary>Shows the household's size and capacity.</summary>
 public sealed class PopulaceDisplay : Component
 {
     public Label m_text { get; set; } = null!;

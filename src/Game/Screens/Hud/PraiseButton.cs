@@ -1,4 +1,4 @@
-/// <summary>Picked up and used on a person, it praises.</summary>
+/// <summary>A tool that praises the person it is used on.</summary>
 public sealed class PraiseButton : ClickableItem
 {
     protected override string Message => Utils.Localize("PraiseActionBar") ?? "";

@@ -1,6 +1,6 @@
 using Engine;
 
-/// <summary>Turns while the game saves.</summary>
+/// <summary>Spins while the game saves.</summary>
 public sealed class SavingIndicator : Component
 {
     public SceneObject m_loadingIndicator { get; set; } = null!;

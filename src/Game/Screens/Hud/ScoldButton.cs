@@ -1,4 +1,4 @@
-/// <summary>Picked up and used on a person, it scolds.</summary>
+/// <summary>A tool that scolds the person it is used on.</summary>
 public sealed class ScoldButton : ClickableItem
 {
     protected override string Message => Utils.Localize("ScoldActionBar") ?? "";

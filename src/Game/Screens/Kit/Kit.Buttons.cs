@@ -6,8 +6,8 @@ public static partial class Kit
 {
     /// <summary>Teal for the main answer, sand for "not now", coral for what ends something, mustard for the shop.</summary>
     /// <param name="caption">A text key, or the text itself.</param>
-    /// <param name="icon">Name of a picture before the caption.</param>
-    /// <param name="size">Size of the caption; 0 goes by the button's height.</param>
+    /// <param name="icon">Name of an icon shown before the caption.</param>
+    /// <param name="size">Caption size; 0 derives it from the button's height.</param>
     public static Button Button(string caption, Colour colour, Action? clicked = null, string icon = "", float size = 0)
     {
         Image? picture = icon.Length > 0 ? Picture(icon) : null;
@@ -18,7 +18,7 @@ public static partial class Kit
         return button;
     }
 
-    /// <summary>A button with contents of its own in a row.</summary>
+    /// <summary>A button with custom contents in a row.</summary>
     public static Button Button(Colour colour, Action? clicked, params ReadOnlySpan<Component?> contents)
     {
         var panel = Make<Panel>("Button");
@@ -33,7 +33,7 @@ public static partial class Kit
     }
 
     /// <summary>A button that costs something: its face shows the price.</summary>
-    /// <param name="caption">Stands before the price; empty for the price alone.</param>
+    /// <param name="caption">Shown before the price; empty for the price alone.</param>
     public static Button PriceButton(string caption, Colour colour, Action? clicked = null, float size = 0)
     {
         Label? text = caption.Length > 0 ? Text(caption) : null;
@@ -45,7 +45,7 @@ public static partial class Kit
         return button;
     }
 
-    /// <summary>A picture alone.</summary>
+    /// <summary>A button with only an icon.</summary>
     public static Button IconButton(string icon, Colour colour, Action? clicked = null, float share = 0.78f)
     {
         Button button = Button("", colour, clicked, icon);
@@ -54,8 +54,8 @@ public static partial class Kit
         return button;
     }
 
-    /// <summary>A round button of the frame round the world.</summary>
-    /// <param name="radius">Its rectangle must be twice as wide and high.</param>
+    /// <summary>A round HUD button.</summary>
+    /// <param name="radius">The widget's width and height must be twice this.</param>
     public static Button Round(string icon, Colour colour, float radius, Action? clicked = null, float share = 0.675f)
     {
         Button button = IconButton(icon, colour, clicked, share);
@@ -74,7 +74,7 @@ public static partial class Kit
     }
 
     /// <summary>Turns pages. 52 wide and 57 high, or smaller.</summary>
-    /// <param name="direction">-1 back, 1 on.</param>
+    /// <param name="direction">-1 for previous, 1 for next.</param>
     public static Button Arrow(int direction, Action? clicked = null)
     {
         Button button = Button(Theme.Cream, clicked);
@@ -84,7 +84,7 @@ public static partial class Kit
         return button;
     }
 
-    /// <summary>Says what an icon means when the pointer rests on it.</summary>
+    /// <summary>Adds a tooltip.</summary>
     public static T Tooltip<T>(this T part, string text) where T : Component
     {
         part.Owner.Add<Tooltip>().Text = text;

@@ -4,8 +4,8 @@ using Engine.Text;
 
 public static partial class Kit
 {
-    /// <summary>A thing for sale. About 190 wide and 318 high.</summary>
-    /// <param name="pressed">The price, or what stands there instead, was pressed.</param>
+    /// <summary>A card for a store item. About 190 wide and 318 high.</summary>
+    /// <param name="pressed">Called when the card's button is pressed.</param>
     public static StoreCard StoreCard(Action? pressed = null)
     {
         var card = Make<StoreCard>("Card");
@@ -29,7 +29,7 @@ public static partial class Kit
         return card.With(card.Sheet.Fill());
     }
 
-    /// <summary>One of several things to pick: the chosen one lies in a yellow glow.</summary>
+    /// <summary>One of several options; the selected one glows yellow.</summary>
     public static Toggle Choice(ToggleGroup? group, Action<bool>? changed, float radius = 17, params ReadOnlySpan<Component?> contents)
     {
         Toggle toggle = Make<Toggle>("Choice").WithSound();

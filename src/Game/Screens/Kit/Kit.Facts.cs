@@ -4,7 +4,7 @@ using Engine.Text;
 
 public static partial class Kit
 {
-    /// <summary>Something to know about a person or thing. 52 high.</summary>
+    /// <summary>An icon, title and note about a person or item. 52 high.</summary>
     public static Fact Fact(string icon = "", string title = "", string note = "", Colour? tray = null)
     {
         var fact = Make<Fact>("Fact");
@@ -35,7 +35,7 @@ public static partial class Kit
         return chip.Show(text, icon, tone);
     }
 
-    /// <summary>Words that somebody likes. 30 high.</summary>
+    /// <summary>Tags for a person's likes. 30 high.</summary>
     public static Stickers Stickers(params Colour[] colours)
     {
         var stickers = Make<Stickers>("Stickers");
@@ -44,8 +44,8 @@ public static partial class Kit
         return stickers;
     }
 
-    /// <summary>A name that the player can write. 46 to 54 high.</summary>
-    /// <param name="done">Gets the text when the player is done with it.</param>
+    /// <summary>A text input for a name. 46 to 54 high.</summary>
+    /// <param name="done">Called with the text when editing ends.</param>
     public static InputField Field(string placeholder = "", Action<string>? done = null, int limit = 0, float size = 23)
     {
         var field = Make<InputField>("Field");
@@ -62,12 +62,12 @@ public static partial class Kit
             field.Placeholder.Fill(18, 0, 50, 0), field.Label.Fill(18, 0, 50, 0), Picture("edit").Pin(1, 0.5f, -11, 0, 30, 30));
     }
 
-    /// <summary>Short news at the edge of the screen. 66 high.</summary>
+    /// <summary>A short notification at the edge of the screen. 66 high.</summary>
     public static Panel Toast(string icon, string title, string note, Accent accent = Accent.Shop) => Paper(Theme.Paper, 23, 5,
         Surface(Surfaces.Box(Theme.HeadOf(accent), 20), Picture(icon).Middle(44, 44)).Pin(0, 0.5f, 3, 0, 62, 60),
         Text(title, 19).Fill(80, 4, 16, 26), Note(note, 16, Theme.Soft).Fill(80, 32, 16, 6));
 
-    /// <summary>One line of medium weight, for what matters less.</summary>
+    /// <summary>One line of secondary text in medium weight.</summary>
     public static Label Note(string text, float size = 16, Colour? colour = null, TextAlign align = TextAlign.Left)
     {
         Label label = Text(text, size, colour, align);

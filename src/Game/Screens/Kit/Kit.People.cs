@@ -6,7 +6,7 @@ using Engine.Text;
 public static partial class Kit
 {
     /// <summary>A face in a round frame.</summary>
-    /// <param name="radius">Its rectangle must be twice as wide and high.</param>
+    /// <param name="radius">The widget's width and height must be twice this.</param>
     public static Portrait Portrait(float radius = 49, Colour? background = null)
     {
         var portrait = Make<Portrait>("Portrait");
@@ -20,8 +20,8 @@ public static partial class Kit
         return portrait.With(window, portrait.Waiting);
     }
 
-    /// <summary>An instant picture on a strip of tape.</summary>
-    /// <param name="foot">Height of the white edge below the picture, where the caption stands.</param>
+    /// <summary>An instant photo held by a strip of tape.</summary>
+    /// <param name="foot">Height of the white margin below the image, which holds the caption.</param>
     /// <param name="angle">Degrees, clockwise.</param>
     public static Photo Photo(string caption = "", float foot = 48, float angle = -2.2f, Colour? tape = null, params ReadOnlySpan<Component?> contents)
     {
@@ -31,7 +31,7 @@ public static partial class Kit
             new SurfaceLayer(Theme.Ink, 10, new Padding(-2.5f)), new SurfaceLayer(Theme.White, 8)));
         photo.View = Group(contents).Named("View").Fill(13, 13, 13, foot);
         photo.View.Owner.Add<RectMask>();
-        // A turned edge is rough where the picture is cut; strips of the frame hide it.
+        // Frame strips hide the jagged edge where the rotated image is clipped.
         RectTransform frame = Group(Plain(Theme.White).Top(4, -2, -2, -2), Plain(Theme.White).Bottom(4, -2, -2, -2), Plain(Theme.White).Left(4, -2, -2, -2), Plain(Theme.White).Right(4, -2, -2, -2))
             .Fill(13, 13, 13, foot);
         photo.Caption = Text(caption, 17, Theme.Soft, TextAlign.Centre).Bottom(foot, 0, 12, 12);
@@ -56,7 +56,7 @@ public static partial class Kit
         return room.With(ground.With(Plain(Theme.Paper).Top(9, -8), Plain(Theme.Mix(floor, Theme.Night, 0.2f)).Top(3, 1)));
     }
 
-    /// <summary>Somebody says something.</summary>
+    /// <summary>A speech bubble.</summary>
     /// <param name="tailX">Where the speaker is, from the bubble's lower left corner.</param>
     public static Panel Bubble(out Label text, float tailX, float tailY)
     {
@@ -68,7 +68,7 @@ public static partial class Kit
             text.Fill(24, 12, 22, 12)).Behind(Shape(new Shape(new ShapeLayer(Theme.Ink, tail, 2.5f))).Pin(0, 0, tailX, 0, 0, 0));
     }
 
-    /// <summary>A picture that fills its room, the parts beyond its edges cut off.</summary>
+    /// <summary>An image that fills its rectangle, cropping the overflow.</summary>
     public static Image Cover(Sprite? sprite)
     {
         Image image = Picture(sprite, keepsAspect: false).Fill();

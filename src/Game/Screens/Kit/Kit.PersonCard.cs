@@ -3,7 +3,7 @@ using Engine.Interface;
 
 public static partial class Kit
 {
-    /// <summary>The insides of a window in which somebody introduces themselves. 890 wide and 430 high; buttons stand below the right half.</summary>
+    /// <summary>The contents of a window that introduces a person. 890 wide and 430 high; buttons go below the right half.</summary>
     /// <param name="facts">From top to bottom; see <see cref="Pair"/>.</param>
     public static PersonCard PersonCard(Colour wall, params ReadOnlySpan<Component?> facts)
     {
@@ -16,7 +16,7 @@ public static partial class Kit
             (card.NameField = Field("", size: 25)).At(376, 26, 520, 54), known.At(376, 92, 520, 300));
     }
 
-    /// <summary>Two facts side by side. When one hides, the other takes its room.</summary>
+    /// <summary>Two facts side by side. If one is hidden, the other takes its space.</summary>
     public static StackLayout Pair(Fact left, Fact right) => Row(16, left.Grows(), right.Grows());
 
     private static RectTransform Liked(string icon, Stickers words) =>

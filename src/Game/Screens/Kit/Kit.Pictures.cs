@@ -2,16 +2,16 @@ using Engine;
 using Engine.Drawing;
 using Engine.Interface;
 
-/// <content>Pictures of the content by name. Each is kept, so that it has one place in the texture pages.</content>
+/// <content>Sprites by name. Each is cached, so that it is packed into the atlas only once.</content>
 public static partial class Kit
 {
-    // A restart of the game keeps them: the content is the same, and so is their place in the texture pages.
+    // Kept across in-game restarts: the content and the atlas don't change.
     private static readonly Dictionary<string, Sprite> s_pictures = [];
 
-    // The bundle of the interface comes after that of the icons.
+    // The interface bundle loads after the icon bundle.
     private static bool IsLoaded => AssetBundleManager.AssetPath is not null && AssetBundleManager.GetAssetBundle("interface") is not null;
 
-    /// <summary>Shows another picture by name. One whose bundle isn't there yet appears as soon as it is.</summary>
+    /// <summary>Sets the sprite by name. If its bundle isn't loaded yet, it appears once it is.</summary>
     public static Image Show(this Image image, string name)
     {
         image.Sprite = FindPicture(name);
@@ -20,7 +20,7 @@ public static partial class Kit
         return image;
     }
 
-    /// <summary>None while the bundles aren't loaded; a name that no bundle knows is logged.</summary>
+    /// <summary>Null until the bundles are loaded; an unknown name is logged.</summary>
     public static Sprite? FindPicture(string name)
     {
         if (name.Length == 0)

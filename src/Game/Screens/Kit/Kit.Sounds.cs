@@ -2,15 +2,15 @@ using Engine.Interface;
 
 public static partial class Kit
 {
-    /// <summary>Plays an effect of the interface. Before sounds are loaded there is silence.</summary>
+    /// <summary>Plays a UI sound. Does nothing until the sounds are loaded.</summary>
     public static void Sound(string effect, float volume = 1)
     {
         if (SoundController.IsReady)
             SoundController.PlayEffect(effect, volume, 0, 1);
     }
 
-    /// <summary>Gives a button or switch its sound, whatever it does.</summary>
-    /// <param name="off">What a switch plays when it goes off; empty is the same again.</param>
+    /// <summary>Adds a sound to a button or toggle.</summary>
+    /// <param name="off">Played when a toggle turns off; empty uses the same sound.</param>
     public static T WithSound<T>(this T control, string effect = "Tap", string off = "") where T : Selectable
     {
         control.Owner.Add(new SoundPlayer

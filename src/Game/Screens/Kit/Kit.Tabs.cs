@@ -2,7 +2,7 @@ using System.Numerics;
 
 public static partial class Kit
 {
-    /// <summary>Tabs that stand on the upper edge of a sheet. Place it so that it ends where the sheet begins.</summary>
+    /// <summary>Tabs along the top edge of a sheet. Place the row so that it ends where the sheet begins.</summary>
     public static TabRow Tabs(Action<int>? changed = null, float width = 118, float height = 66)
     {
         var row = Make<TabRow>("Tabs");

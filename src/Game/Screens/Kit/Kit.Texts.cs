@@ -4,7 +4,7 @@ using Engine.Text;
 
 public static partial class Kit
 {
-    /// <summary>A bold line: a name, a label, a number. Too long, it shrinks and then ends with dots.</summary>
+    /// <summary>A bold line for a name, label or number. Text that is too long shrinks, then gets an ellipsis.</summary>
     /// <param name="text">A text key, or the text itself.</param>
     public static Label Text(string text, float size = 18, Colour? colour = null, TextAlign align = TextAlign.Left)
     {
@@ -22,7 +22,7 @@ public static partial class Kit
         return label;
     }
 
-    /// <summary>Sentences: medium weight, on as many lines as they need.</summary>
+    /// <summary>Wrapped body text in medium weight.</summary>
     public static Label Paragraph(string text, float size = 17, Colour? colour = null, TextAlign align = TextAlign.Left)
     {
         Label label = Text(text, size, colour, align);
@@ -31,7 +31,7 @@ public static partial class Kit
         return label;
     }
 
-    /// <summary>White with a line of ink, to be read on the world.</summary>
+    /// <summary>White with a dark outline, readable over the game world.</summary>
     public static Label Outlined(this Label label, Colour? line = null)
     {
         label.Colour = Theme.White;

@@ -56,7 +56,7 @@ public static partial class Kit
         return toggle.With(knob);
     }
 
-    /// <summary>36 high; the knob stands over the ends by half its width.</summary>
+    /// <summary>36 high; the knob overhangs the ends by half its width.</summary>
     public static Slider Slider(Action<float>? changed = null, Colour? colour = null)
     {
         var slider = Make<Slider>("Slider");
@@ -77,21 +77,21 @@ public static partial class Kit
         return slider.With(track, filling, knob);
     }
 
-    /// <summary>A number beside its picture. 34 high.</summary>
+    /// <summary>A number beside an icon. 34 high.</summary>
     public static Panel Pill(string icon, out Label value)
     {
         value = Text("", 19, align: TextAlign.Centre);
         return Surface(Surfaces.Panel(Theme.Paper, 17, 3), Picture(icon).Pin(0, 0.5f, -15, -1, 46, 46), value.Fill(30, 0, 10, 0));
     }
 
-    /// <summary>A time that runs. 30 high.</summary>
+    /// <summary>A timer label. 30 high.</summary>
     public static Panel Timer(out Label time, float size = 17, string icon = "clock")
     {
         time = Text("", size);
         return Surface(Surfaces.Panel(Theme.Paper, 15, 3), Picture(icon).Pin(0, 0.5f, 4, 0, 27, 27), time.Fill(36, 0, 12, 0));
     }
 
-    /// <summary>News to look at. 24 wide and high; it hides itself when there are none.</summary>
+    /// <summary>A notification count. 24 wide and high; hidden at zero.</summary>
     public static Badge Badge(float radius = 12, Colour? colour = null)
     {
         var badge = Make<Badge>("Badge");

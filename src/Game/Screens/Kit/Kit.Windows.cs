@@ -3,23 +3,23 @@ using Engine.Interface;
 
 public static partial class Kit
 {
-    /// <summary>A dialog: paper with a scalloped head in the colour of the place where it belongs.</summary>
-    /// <param name="head">Height of the head.</param>
+    /// <summary>A dialog: a paper panel with a scalloped header in the accent colour.</summary>
+    /// <param name="head">Height of the header.</param>
     public static Panel Window(Accent accent, float head = 74, params ReadOnlySpan<Component?> children)
     {
         Panel window = Surface(Surfaces.Panel(Theme.Paper, 28, 8)).Named("Window");
         return window.With(accent == Accent.None ? null : WindowHead.Create(accent, head)).With(children);
     }
 
-    /// <summary>A sheet of paper, or of something else.</summary>
+    /// <summary>A panel, paper-coloured by default.</summary>
     public static Panel Paper(Colour? colour = null, float radius = 20, float lip = 5, params ReadOnlySpan<Component?> children) =>
         Surface(Surfaces.Panel(colour ?? Theme.Paper, radius, lip), children);
 
-    /// <summary>A place on a window for things that belong together.</summary>
+    /// <summary>A panel that groups related widgets in a window.</summary>
     public static Panel Tray(Colour? colour = null, float radius = 14, params ReadOnlySpan<Component?> children) =>
         Surface(Surfaces.Box(colour ?? Theme.Tray, radius), children);
 
-    /// <summary>The title of people and events. It grows with its text up to 620.</summary>
+    /// <summary>A title banner for people and events. It grows with its text up to 620 wide.</summary>
     public static Panel Ribbon(string text, float centreX, float y, float width, Colour? colour = null, float height = 54, float size = 28)
     {
         Colour cloth = colour ?? Theme.Coral, dark = Theme.Deep(cloth);
@@ -74,12 +74,12 @@ public static partial class Kit
         return strip;
     }
 
-    /// <summary>The round picture on top of a message.</summary>
-    /// <param name="radius">Its rectangle must be twice as wide and high.</param>
+    /// <summary>The round icon at the top of a message.</summary>
+    /// <param name="radius">The widget's width and height must be twice this.</param>
     public static Panel Medal(string icon, Colour colour, float radius = 48.5f) =>
         Surface(Surfaces.Medal(colour, radius), Picture(icon).Middle(radius * 1.28f, radius * 1.28f));
 
-    /// <summary>What turns while the game waits.</summary>
+    /// <summary>The loading spinner.</summary>
     public static Image Pinwheel()
     {
         Image wheel = Picture("saving").Named("Pinwheel");
@@ -87,10 +87,10 @@ public static partial class Kit
         return wheel;
     }
 
-    /// <summary>Puts parts under what this one already holds, and under its own face.</summary>
+    /// <summary>Adds widgets behind the panel's children and background.</summary>
     private static Panel Behind(this Panel panel, params ReadOnlySpan<Component> parts)
     {
-        // A panel is drawn before its children, so its face moves into one of them.
+        // A panel is drawn before its children, so its background moves into a child.
         Panel face = Surface(panel.Surface!).Fill();
         panel.Surface = null;
         face.Transform.SetParent(panel.Transform, keepWorldPlace: false);

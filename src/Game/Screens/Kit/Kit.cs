@@ -4,12 +4,12 @@ using Engine.Drawing;
 using Engine.Interface;
 
 /// <summary>
-/// The parts that every screen is put together from. A layout is one expression of such parts, placed with
-/// <see cref="Placing"/>; sizes are pixels of a screen of 1280 x 720.
+/// The widgets that all screens are built from. A layout is one expression of widgets, positioned with <see cref="Placing"/>; sizes are
+/// pixels at 1280 x 720.
 /// </summary>
 public static partial class Kit
 {
-    /// <summary>The root of an interface, drawn over those of lower layers. It answers the pointer.</summary>
+    /// <summary>A UI root that receives pointer input, drawn above canvases of lower layers.</summary>
     public static Canvas Canvas(string name, string layer = "UI", int order = 0)
     {
         SceneObject root = SceneObject.With<RectTransform>(name);
@@ -20,16 +20,16 @@ public static partial class Kit
         return canvas;
     }
 
-    /// <summary>An object without a look that holds others.</summary>
+    /// <summary>An invisible container.</summary>
     public static RectTransform Group(params ReadOnlySpan<Component?> children) =>
         ((RectTransform)SceneObject.With<RectTransform>("Group").Transform).With(children);
 
-    /// <summary>The reference screen in the middle of the real one: for places that are counted from its upper left corner.</summary>
+    /// <summary>A centred container of the reference screen size, for positions measured from its top left corner.</summary>
     public static RectTransform Sheet(params ReadOnlySpan<Component?> children) => Group(children).Named("Sheet").Middle(1280, 720);
 
     public static StackLayout Row(float spacing, params ReadOnlySpan<Component?> children) => Stack(false, spacing, new Vector2(0, 0.5f), children);
 
-    /// <summary>A row whose parts gather in its middle.</summary>
+    /// <summary>A row with centred children.</summary>
     public static StackLayout MiddleRow(float spacing, params ReadOnlySpan<Component?> children) => Stack(false, spacing, new Vector2(0.5f, 0.5f), children);
 
     public static StackLayout Column(float spacing, params ReadOnlySpan<Component?> children) => Stack(true, spacing, new Vector2(0, 1), children);
@@ -41,7 +41,7 @@ public static partial class Kit
         return grid.With(children);
     }
 
-    /// <summary>A strip or list that is longer than its place.</summary>
+    /// <summary>A horizontal or vertical scroll view.</summary>
     public static ScrollView Scroll(bool isHorizontal, LayoutGroup content)
     {
         var view = Make<ScrollView>("Scroll");
@@ -74,7 +74,7 @@ public static partial class Kit
         return panel.With(children);
     }
 
-    /// <summary>Covers what lies below and keeps the pointer from it.</summary>
+    /// <summary>Dims everything below and blocks pointer input to it.</summary>
     public static Block Dim(float strength = 0.52f)
     {
         var dim = Make<Block>("Dim").Fill();
@@ -89,7 +89,7 @@ public static partial class Kit
         return image;
     }
 
-    /// <summary>Replaces what a row, column or grid holds by a part for each item.</summary>
+    /// <summary>Replaces the children of a row, column or grid with one widget per item.</summary>
     public static void Refill<T>(this LayoutGroup list, IEnumerable<T> items, Func<T, Component?> make)
     {
         foreach (Transform old in list.Transform.Children.ToArray())

@@ -2,7 +2,7 @@ using System.Numerics;
 using Engine;
 using Engine.Interface;
 
-/// <summary>Puts parts of a layout into their places. Each call gives the part back, so that it can stay inside an expression.</summary>
+/// <summary>Extension methods that position widgets. Each returns the widget for chaining.</summary>
 public static class Placing
 {
     private static readonly Vector2 s_upperLeft = new(0, 1);
@@ -11,18 +11,18 @@ public static class Placing
     public static T At<T>(this T part, float x, float y, float width, float height) where T : Component =>
         Place(part, s_upperLeft, s_upperLeft, s_upperLeft, new Vector2(x, -y), new Vector2(width, height));
 
-    /// <summary>Hangs on a point of the parent, given in shares of its size: (0, 0) is the lower left corner, (1, 1) the upper right one.</summary>
-    /// <param name="x">From that point to the same point of the part, y upwards.</param>
+    /// <summary>Anchors to a point of the parent, given as fractions of its size: (0, 0) is bottom left, (1, 1) top right.</summary>
+    /// <param name="x">Offset from that anchor to the same point of the widget, y upwards.</param>
     public static T Pin<T>(this T part, float shareX, float shareY, float x, float y, float width, float height) where T : Component
     {
         var point = new Vector2(shareX, shareY);
         return Place(part, point, point, point, new Vector2(x, y), new Vector2(width, height));
     }
 
-    /// <summary>In the parent's middle.</summary>
+    /// <summary>Centred in the parent.</summary>
     public static T Middle<T>(this T part, float width, float height) where T : Component => part.Pin(0.5f, 0.5f, 0, 0, width, height);
 
-    /// <summary>As large as the parent, less its distances from the edges.</summary>
+    /// <summary>Fills the parent, minus the margins.</summary>
     public static T Fill<T>(this T part, float left = 0, float top = 0, float right = 0, float bottom = 0) where T : Component
     {
         Place(part, Vector2.Zero, Vector2.One, new Vector2(0.5f), Vector2.Zero, Vector2.Zero);
@@ -67,21 +67,21 @@ public static class Placing
         return part;
     }
 
-    /// <summary>The size that it would like in a row or column.</summary>
+    /// <summary>Its preferred size in a row or column.</summary>
     public static T PreferredSize<T>(this T part, float width, float height) where T : Component
     {
         part.Owner.GetOrAdd<LayoutElement>().Preferred = new Vector2(width, height);
         return part;
     }
 
-    /// <summary>Its share of the room that a row or column has left.</summary>
+    /// <summary>Its share of the remaining space in a row or column.</summary>
     public static T Grows<T>(this T part, float width = 1, float height = -1) where T : Component
     {
         part.Owner.GetOrAdd<LayoutElement>().Flexible = new Vector2(width, height);
         return part;
     }
 
-    /// <summary>Stands where it is put, not where the row or column would put it.</summary>
+    /// <summary>Keeps its own position instead of being placed by the row or column.</summary>
     public static T IgnoreLayout<T>(this T part) where T : Component
     {
         part.Owner.GetOrAdd<LayoutElement>().IgnoresLayout = true;
@@ -121,7 +121,7 @@ public static class Placing
         return part;
     }
 
-    /// <summary>Puts parts onto this one, the first one lowest.</summary>
+    /// <summary>Adds children, the first at the back.</summary>
     public static T With<T>(this T part, params ReadOnlySpan<Component?> children) where T : Component
     {
         foreach (Component? child in children)

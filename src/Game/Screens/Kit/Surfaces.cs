@@ -2,7 +2,7 @@ using System.Numerics;
 using Engine;
 using Engine.Interface;
 
-/// <summary>The materials that panels, buttons and bars are cut from. Each is made once and shared.</summary>
+/// <summary>Cached, shared background styles for panels, buttons and bars.</summary>
 public static class Surfaces
 {
     private const float Ink = 2.5f;
@@ -12,11 +12,11 @@ public static class Surfaces
     /// <summary>A flat box.</summary>
     public static Surface Box(Colour colour, float radius) => Get((colour, radius), () => new Surface(new SurfaceLayer(colour, radius)));
 
-    /// <summary>A flat box with a line of ink round it.</summary>
+    /// <summary>A flat box with a dark outline.</summary>
     public static Surface Inked(Colour colour, float radius, float ink = Ink) => Get((colour, radius, ink, "inked"), () =>
         new Surface(new SurfaceLayer(Theme.Ink, radius + ink, new Padding(-ink)), new SurfaceLayer(colour, radius)));
 
-    /// <summary>A thing that lies on the table: shadow, ink, an edge below and a light one above.</summary>
+    /// <summary>A raised panel: shadow, outline, a dark bottom edge and a light top edge.</summary>
     public static Surface Panel(Colour colour, float radius, float lip) => Get((colour, radius, lip), () => new Surface(
         new SurfaceLayer(Theme.Night.WithAlpha(0.18f), radius, new Padding(0, 5, 0, -lip - 5)),
         new SurfaceLayer(Theme.Ink, radius + Ink, new Padding(-Ink, -Ink, -Ink, -lip - Ink)),
@@ -24,13 +24,13 @@ public static class Surfaces
         new SurfaceLayer(colour, radius),
         new SurfaceLayer(Theme.Mix(colour, Colour.White, 0.7f).WithAlpha(0.8f), 1.25f, new Padding(radius * 0.8f, 2.2f, radius * 0.8f, 0)) { Height = 2.5f }));
 
-    /// <summary>A panel in a yellow glow: it is the chosen one.</summary>
+    /// <summary>A selected panel, with a yellow glow.</summary>
     public static Surface Chosen(Colour colour, float radius, float lip) => Get((colour, radius, lip, "chosen"), () => new Surface(
         [new SurfaceLayer(Theme.Glow, radius + 6, new Padding(-6, -6, -6, -lip - 6)), .. Panel(colour, radius, lip).Layers.Skip(1)]));
 
     public static Surface Button(Colour colour, float radius, WidgetState state) => Get((colour, radius, state), () => MakeButton(colour, radius, state));
 
-    /// <summary>How far a button's face stands lower than at rest.</summary>
+    /// <summary>How far a button's face is pushed down in this state.</summary>
     public static float Sink(WidgetState state) => state switch
     {
         WidgetState.Pressed => 4,
@@ -38,7 +38,7 @@ public static class Surfaces
         _ => 0,
     };
 
-    /// <summary>The upper end of a bar that is filled: its light stripe keeps to the upper edge.</summary>
+    /// <summary>The fill of a progress bar, with a highlight along its top edge.</summary>
     public static Surface Filling(Colour colour, float height) => Get((colour, height, "filling"), () => new Surface(
         new SurfaceLayer(colour, height / 2),
         new SurfaceLayer(Theme.Light(colour).WithAlpha(0.8f), height * 0.14f, new Padding(height * 0.3f, height * 0.17f, height * 0.3f, 0)) { Height = height * 0.28f }));
@@ -57,7 +57,7 @@ public static class Surfaces
         new SurfaceLayer(colour, radius),
         new SurfaceLayer(Theme.Mix(colour, Theme.White, 0.82f), radius * 0.804f, new Padding(radius * 0.196f))));
 
-    /// <summary>A place to write in; it glows while somebody does.</summary>
+    /// <summary>A text field's background; it glows while being edited.</summary>
     public static Surface Field(bool isWriting) => Get(("field", isWriting), () => new Surface(
         new SurfaceLayer(isWriting ? Theme.Glow : Colour.Clear, 20, new Padding(-6)),
         new SurfaceLayer(Theme.Ink, 16.5f, new Padding(-2.5f)), new SurfaceLayer(Theme.White, 14),

@@ -30,7 +30,7 @@ public static class Theme
 
     private static readonly Colour s_dusk = Colour.Parse("#5A3570"), s_crust = Colour.Parse("#C98F6A"), s_bark = Colour.Parse("#9C6A62");
 
-    /// <summary>The head of a window tells where it belongs.</summary>
+    /// <summary>The window header colour for an accent.</summary>
     public static Colour HeadOf(Accent accent) => accent switch
     {
         Accent.People => Colour.Parse("#BFE3DC"),
@@ -45,19 +45,19 @@ public static class Theme
 
     public static Colour Mix(Colour from, Colour to, float share) => Colour.Lerp(from, to, share);
 
-    /// <summary>Pale colours carry ink, strong ones white.</summary>
+    /// <summary>Pale colours take dark text, strong ones white text.</summary>
     public static bool IsPale(Colour colour) => colour == Sand || colour == Paper || colour == Cream || colour == Tray || colour == White;
 
     public static Colour TextOn(Colour colour) => IsPale(colour) || colour == Mustard ? Ink : White;
 
     public static Colour Shade(Colour colour) => IsPale(colour) ? Mix(colour, s_crust, 0.25f) : Mix(colour, s_dusk, 0.17f);
 
-    /// <summary>The edge below a thing, seen from the front.</summary>
+    /// <summary>A darker shade for bottom edges.</summary>
     public static Colour Deep(Colour colour) => colour == Sand || colour == Cream ? Mix(colour, s_bark, 0.42f)
         : IsPale(colour) ? Mix(colour, s_crust, 0.38f)
         : Mix(colour, s_dusk, 0.36f);
 
-    /// <summary>Where light falls on it: paler, and a little warmer.</summary>
+    /// <summary>A highlight shade: paler and slightly warmer.</summary>
     public static Colour Light(Colour colour)
     {
         (float hue, float lightness, float saturation) = ToHls(colour);
@@ -90,5 +90,5 @@ public static class Theme
     }
 }
 
-/// <summary>Where a window belongs.</summary>
+/// <summary>A window's category, which sets its header colour.</summary>
 public enum Accent { None, People, Shop, Event, Post, Family, Garden, Work }

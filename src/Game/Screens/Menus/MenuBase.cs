@@ -7,15 +7,15 @@ public partial class MenuBase : Component, IBackButtonHandler
 {
     protected StateAnimator? m_myAnimator;
 
-    /// <summary>Whether it is gone once closed, unless it still waits in the queue.</summary>
+    /// <summary>Whether it is destroyed when closed, unless it is still queued.</summary>
     protected bool m_destroyOnHidden;
 
-    /// <summary>Whether the world answers no touch while it is open, and nothing at all while it moves.</summary>
+    /// <summary>Whether it blocks input to the world while open, and all input while animating.</summary>
     protected bool m_lockInput = true;
 
     protected bool m_disableGameObject = true;
 
-    /// <summary>Whether a touch that goes on in the house ends when it opens.</summary>
+    /// <summary>Whether opening it cancels the current touch in the house.</summary>
     protected bool m_hidesHud;
 
     protected bool m_registerBackButton = true;
@@ -32,7 +32,7 @@ public partial class MenuBase : Component, IBackButtonHandler
 
     public bool RegisterBackButton => m_registerBackButton;
 
-    /// <summary>Whether it is open or on its way there.</summary>
+    /// <summary>Whether it is open or opening.</summary>
     public bool Open
     {
         get => Owner.ActiveInHierarchy && MyAnimator?.GetBool("Open") == true;
@@ -55,19 +55,19 @@ public partial class MenuBase : Component, IBackButtonHandler
 
     protected virtual void HandleBackButton() => Hide();
 
-    /// <param name="stillQueued">It comes back when the menu that pushed it aside closes.</param>
+    /// <param name="stillQueued">It will reopen when the menu that replaced it closes.</param>
     protected internal virtual void Hiding(bool stillQueued)
     {
     }
 
     protected internal virtual bool CanShow(object[] parameters) => true;
 
-    /// <summary>It is about to open.</summary>
+    /// <summary>Called before it opens.</summary>
     protected internal virtual void Showing(object[] parameters)
     {
     }
 
-    /// <summary>It has begun to open.</summary>
+    /// <summary>Called when it has begun to open.</summary>
     protected internal virtual void BeingShown(object[] parameters)
     {
     }
@@ -76,7 +76,7 @@ public partial class MenuBase : Component, IBackButtonHandler
 
     public virtual void Show() => Show([]);
 
-    /// <summary>The menu that it pushes aside comes back after all others.</summary>
+    /// <summary>Shows this menu and moves the current one to the end of the queue.</summary>
     public virtual void ShowBehind(object[] parameters) => MenuController.Show(this, parameters, endOfQueue: true);
 
     public virtual void ShowBehind() => ShowBehind([]);
@@ -99,7 +99,7 @@ public partial class MenuBase : Component, IBackButtonHandler
         }
 
         OnAwake();
-        // Somebody may have opened it in its first frame.
+        // It may already have been opened in its first frame.
         if (!Open)
             Owner.SetActive(false);
     }

@@ -3,7 +3,7 @@ using Engine.Interface;
 
 public sealed partial class MenuController
 {
-    /// <summary>Makes the place for menus.</summary>
+    /// <summary>Creates the container for menus.</summary>
     public static MenuController Create(Transform? parent = null) => World.Compose(() =>
     {
         Canvas canvas = Kit.Canvas("Menus", order: 5);

@@ -1,7 +1,7 @@
 using System.Collections;
 using Engine;
 
-/// <summary>Shows one menu at a time. A menu that another one pushes aside comes back later.</summary>
+/// <summary>Shows one menu at a time. A replaced menu is queued and reopens later.</summary>
 public sealed partial class MenuController : Component
 {
     private sealed record MenuBaseQueue(MenuBase key, object[] parameters);
@@ -31,7 +31,7 @@ public sealed partial class MenuController : Component
     /// <summary>Menus by the name that layouts ask for.</summary>
     public Dictionary<string, ObjectTemplate> m_prefabMenus { get; } = [];
 
-    /// <param name="endOfQueue">Whether the menu that is pushed aside comes back last, or next.</param>
+    /// <param name="endOfQueue">Whether the replaced menu goes to the end of the queue or the front.</param>
     public static void Show(MenuBase menu, object[] parameters, bool endOfQueue)
     {
         if (Find("show") is { } controller)
@@ -50,7 +50,7 @@ public sealed partial class MenuController : Component
 
     public void ShowMenuFromPrefab(string menuPrefabId) => ShowAndGet(menuPrefabId, [], endOfQueue: false);
 
-    /// <param name="menu">None hides the current one.</param>
+    /// <param name="menu">Null hides the current menu.</param>
     public static void Hide(MenuBase? menu) => Find("hide")?.HideAnim(menu);
 
     public static bool IsShowing() => Current?.Open == true;
@@ -88,7 +88,7 @@ public sealed partial class MenuController : Component
 
     private void ShowAnim(MenuBase menu, object[] parameters, bool endOfQueue)
     {
-        // Pushed aside by itself it would wait for its own end.
+        // A menu that replaced itself would wait for itself to close.
         if (menu == m_current)
             return;
         if (!menu.CanShow(parameters))
@@ -131,7 +131,7 @@ public sealed partial class MenuController : Component
         Move(WaitToShow(menu, next.key, next.parameters));
     }
 
-    // What is still on its way gives up: nobody would ever see that menu opened.
+    // Cancels any running transition: its menu would never be seen open.
     private void Move(IEnumerator steps)
     {
         StopRoutine(_moving);

@@ -2,7 +2,7 @@ using Screens;
 
 public partial class NewMenuController
 {
-    /// <summary>The way to everything that isn't a shop.</summary>
+    /// <summary>Opens the settings menu.</summary>
     public void openMenuMenu() => ScreenManager.Instance.GetScreenInstance<SettingsMenu>().Open();
 
     public void openStoreMenu()

@@ -1,11 +1,11 @@
 using Engine;
 
-/// <content>Profiles of persons and pets, and for whom the treats are that are bought from there.</content>
+/// <content>Profiles of persons and pets, and the recipient of treats bought from them.</content>
 public partial class NewMenuController
 {
     private AbstractVillager? selectedVillager;
 
-    /// <summary>The one of the scene, or none.</summary>
+    /// <summary>The scene's instance, or null.</summary>
     public static NewMenuController? instance => s_instance.Ref();
 
     public SceneObject? profileMenu { get; set; }
@@ -28,7 +28,7 @@ public partial class NewMenuController
 
     public Pet? GetSelectedPet() => selectedVillager.Ref() as Pet;
 
-    // The one of the house that shows now.
+    // The current house's controller becomes the instance.
     protected override void OnEnabled() => s_instance = this;
 
     protected override void OnRemoved()

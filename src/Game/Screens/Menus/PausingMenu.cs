@@ -1,9 +1,9 @@
 using Screens;
 
-/// <summary>Covers the game while the household goes to rest.</summary>
+/// <summary>Covers the game while the household is being paused.</summary>
 public sealed partial class PausingMenu : AbstractScreen
 {
-    // The pause can't be taken back half way.
+    // Pausing can't be cancelled halfway.
     public override void OnBackPressed()
     {
     }

@@ -28,9 +28,9 @@ public sealed partial class TransitionScreen : Component
     public static bool Transitioning() => IsActive();
 
     /// <summary>Covers the screen, changes it and shows it again. A change that still runs is finished first.</summary>
-    /// <param name="whenDone">The screen is covered.</param>
-    /// <param name="whenFullyDone">The new screen shows.</param>
-    /// <param name="unload">Whether the content scene of the old screen goes.</param>
+    /// <param name="whenDone">Called once the screen is covered.</param>
+    /// <param name="whenFullyDone">Called once the new screen is visible.</param>
+    /// <param name="unload">Whether to unload the old screen's content scene.</param>
     public static void DoTransition(Action? whenDone, Action? whenFullyDone, bool unload)
     {
         bool isAgain = IsActive();

@@ -1,6 +1,6 @@
 using Engine;
 
-/// <summary>What a layout puts behind a button that starts the game anew.</summary>
+/// <summary>Handler for a button that restarts the game.</summary>
 public sealed class @play : Component
 {
     public void Play() => Scenes.Load(GameSceneNames.Loading);

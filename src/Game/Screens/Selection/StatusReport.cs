@@ -1,16 +1,16 @@
 using Engine;
 
-/// <summary>A line that a person or an object wants to see on the screen.</summary>
+/// <summary>A status message from a person or object.</summary>
 /// <remarks>It can hold "[name]" and "[target]" for the names behind <see cref="id"/> and <see cref="target"/>, and words that follow the reporter's gender.</remarks>
 public partial class StatusReport : ISaveObjectListObject, IComparable<StatusReport>, IComparable<string>
 {
-    /// <summary>Whom it concerns. A new report takes the place of an older one with the same id.</summary>
+    /// <summary>The subject's id. A new report replaces an older one with the same id.</summary>
     public string id = "";
 
-    /// <summary>Somebody or something else that it names; empty for none.</summary>
+    /// <summary>Another character or object that it mentions, or empty.</summary>
     public string target = "";
 
-    /// <summary>A text key, or a finished text; empty takes back what was said under this id.</summary>
+    /// <summary>A text key or literal text; empty withdraws the report with this id.</summary>
     public string message = "";
 
     /// <summary>Whether it may show while somebody else is selected.</summary>

@@ -3,7 +3,7 @@ using Engine;
 
 public sealed partial class VillagerSelectionAndReportController
 {
-    // By number.
+    // Indexed by symptom number.
     private static readonly string[] s_symptoms = ["hiccup", "throat", "stomach", "head", "lung", "skin", "nose"];
 
     [Cheat("Career Progress", "Villager")]

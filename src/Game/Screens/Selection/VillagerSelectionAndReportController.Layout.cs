@@ -89,7 +89,7 @@ public sealed partial class VillagerSelectionAndReportController
         }
     }
 
-    // The ring that lies round the feet of the selected one.
+    // The ring around the selected character's feet.
     private static Transform MakeMarker()
     {
         var ring = new SceneObject("SelectionMarker").Add<SpriteRenderer>();

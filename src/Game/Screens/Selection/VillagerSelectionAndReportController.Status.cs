@@ -1,6 +1,6 @@
 using Engine;
 
-/// <content>The line of thoughts.</content>
+/// <content>The status line that shows thoughts.</content>
 public sealed partial class VillagerSelectionAndReportController
 {
     private static readonly StatusReportSorter sorter = new();
@@ -17,7 +17,7 @@ public sealed partial class VillagerSelectionAndReportController
         SetCurrentStatus(null);
     }
 
-    /// <summary>Goes to whoever has this thought.</summary>
+    /// <summary>Selects the character that the current message belongs to.</summary>
     public void HandleVillagerMessage()
     {
         if (currentStatus?.reporter.Ref() is Pet pet)
@@ -47,7 +47,7 @@ public sealed partial class VillagerSelectionAndReportController
         messageText.Text = report?.GetMessage() ?? "";
     }
 
-    // The oldest that concerns the selected one, or that everybody should know.
+    // The oldest report that concerns the selected character or is marked important.
     private StatusReport? FindNextReport()
     {
         foreach (StatusReport empty in GameSave.StatusReports.GetObjects().FindAll(static waiting => waiting.message.Length == 0))

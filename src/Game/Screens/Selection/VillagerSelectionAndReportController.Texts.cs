@@ -1,9 +1,9 @@
 using Engine;
 
-/// <content>What the panel says about the selected one.</content>
+/// <content>The panel's texts about the selected character.</content>
 public sealed partial class VillagerSelectionAndReportController
 {
-    // The first that holds names the condition.
+    // The first match names the condition.
     private static readonly (string Key, Func<AbstractVillager, bool> Holds, ChipTone Tone)[] s_conditions =
     [
         ("ABitSick", static one => one.IsSick(), ChipTone.Bad), ("Starving", static one => one.Hunger >= 80, ChipTone.Bad),

@@ -1,10 +1,10 @@
 using System.Numerics;
 using Engine;
 
-/// <content>Going through the household, with the camera close behind.</content>
+/// <content>Cycling through the household, with the camera following.</content>
 public sealed partial class VillagerSelectionAndReportController
 {
-    /// <summary>What a press on the portrait does: shows the profile, or selects who was selected last.</summary>
+    /// <summary>Handles a click on the portrait: shows the profile, or reselects the last character.</summary>
     public static void FindFirstVillager() => s_instance.Ref()?.HandlePortrait();
 
     /// <summary>Selects the next one (1) or the one before (-1).</summary>
@@ -28,7 +28,7 @@ public sealed partial class VillagerSelectionAndReportController
     {
         if (lastSelected == -1)
             lastSelected = VillagerManager.Instance.VillagersAndPets.FirstOrDefault(static one => one.Exists(checkLeftHome: true))?.ID ?? -1;
-        // Once round is enough: nobody may be left at home.
+        // Stop after one full cycle: nobody may be at home.
         AbstractVillager? one = _selectedVillager.Ref();
         for (int left = VillagerManager.Instance.VillagersAndPets.Count(); left >= 0; left--)
         {
@@ -62,7 +62,7 @@ public sealed partial class VillagerSelectionAndReportController
         }
     }
 
-    // Slow when near, fast when the selected one is near the edge or beyond it.
+    // Pans slowly when near, fast when the selected character is at or beyond the screen edge.
     private void FollowSelected()
     {
         if (_selectedVillager.Ref() is not { } selected || Input.IsButtonHeld(0) || Input.Touches.Count > 0 ||

@@ -1,7 +1,7 @@
 using System.Collections;
 using Engine;
 
-/// <content>Sending the maid or the gardener home for good.</content>
+/// <content>Dismissing the maid or the gardener.</content>
 public sealed partial class VillagerSelectionAndReportController
 {
     private sealed record Service(string Work, string Alert, string Name, string Item, Action ResetTimer);
@@ -28,7 +28,7 @@ public sealed partial class VillagerSelectionAndReportController
 
     private void Fire(Villager worker, Service service)
     {
-        // Each house pays its own people.
+        // Each house hires its own workers.
         string item = GameController.IsSecondHouse() ? "h2_" + service.Item : service.Item;
         if (GameSave.GetServerInventoryItem(item) is { } paid)
             EventManager.Cloud.OnConsumeItem(paid);

@@ -2,9 +2,7 @@ using System.Numerics;
 using Engine;
 using Engine.Drawing;
 
-/// <summary>
-/// The panel of the selected person or pet. It alone knows who is selected; what somebody thinks or says appears here too.
-/// </summary>
+/// <summary>The panel for the selected person or pet. It owns the selection, and also shows characters' thoughts and remarks.</summary>
 public sealed partial class VillagerSelectionAndReportController : Component
 {
     private static readonly Vector3 dragOffset = new(0, -48, 0);
@@ -17,34 +15,34 @@ public sealed partial class VillagerSelectionAndReportController : Component
 
     static VillagerSelectionAndReportController() => Statics.OnReset(() => s_instance = null);
 
-    /// <summary>Who is selected, person or pet. Setting somebody shows them.</summary>
+    /// <summary>The selected person or pet. Setting it updates the panel.</summary>
     public static AbstractVillager? SelectedAbstractVillager
     {
         get => s_instance.Ref()?._selectedVillager.Ref();
         set => s_instance.Ref()?.UpdateSelected(value);
     }
 
-    /// <summary>The selected one, when it is a person.</summary>
+    /// <summary>The selected character, if it is a person.</summary>
     public static Villager? SelectedVillager
     {
         get => SelectedAbstractVillager as Villager;
         set => SelectedAbstractVillager = value;
     }
 
-    /// <summary>The selected one, when it is a pet.</summary>
+    /// <summary>The selected character, if it is a pet.</summary>
     public static Pet? SelectedPet
     {
         get => SelectedAbstractVillager as Pet;
         set => SelectedAbstractVillager = value;
     }
 
-    /// <summary>By how much a figure sinks when it is let go, in its own space.</summary>
+    /// <summary>How far a figure drops when released, in local space.</summary>
     public static Vector3 DragOffset => s_instance == null ? Vector3.Zero : dragOffset;
 
-    /// <summary>Empties the panel without forgetting who was selected, for the way to another house.</summary>
+    /// <summary>Clears the panel but remembers the selection, for travelling to another house.</summary>
     public static void ClearVillagerSelection() => s_instance.Ref()?.ClearSelected();
 
-    /// <summary>Selects somebody, refreshes the panel for who is selected already, or clears it with none.</summary>
+    /// <summary>Selects a character, refreshes the panel if it is already selected, or clears the panel for null.</summary>
     public void UpdateSelected(AbstractVillager? villager)
     {
         if (_selectedVillager is not null)
@@ -68,7 +66,7 @@ public sealed partial class VillagerSelectionAndReportController : Component
         EventManager.Game.OnPeepChanged();
     }
 
-    // The panel of the house that shows now is the one that counts.
+    // The current house's panel becomes the instance.
     protected override void OnEnabled() => s_instance = this;
 
     protected override void OnWake()
@@ -183,7 +181,7 @@ public sealed partial class VillagerSelectionAndReportController : Component
         selectionHolder.Owner.SetActive(selected.AnimationController is not { IsActive: false });
     }
 
-    // In the player's hand the figure swings, but the ground below it lies still.
+    // A dragged figure swings, but the marker below it must stay still.
     private void KeepMarkerAtFeet()
     {
         if (_selectedVillager.Ref() is not { } selected || selectionHolder == null)
@@ -194,7 +192,7 @@ public sealed partial class VillagerSelectionAndReportController : Component
 
     private void HideMarker()
     {
-        // It goes with somebody who is destroyed.
+        // The marker is destroyed along with the character it is attached to.
         if (selectionHolder == null)
             selectionHolder = MakeMarker();
         selectionHolder.SetParent(Transform, keepWorldPlace: false);

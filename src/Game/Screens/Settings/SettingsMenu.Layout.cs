@@ -2,7 +2,7 @@ using Engine;
 using Engine.Interface;
 using Engine.Text;
 
-/// <content>A radio on a shelf. What leads elsewhere is small and stands below.</content>
+/// <content>Styled as a radio on a shelf, with small links to other screens below.</content>
 public sealed partial class SettingsMenu
 {
     private const int Tracks = 4;

@@ -1,6 +1,6 @@
 using Engine.Interface;
 
-/// <content>Volumes and tunes.</content>
+/// <content>Volumes and music tracks.</content>
 public sealed partial class SettingsMenu
 {
     private const float Silence = 0.01f;
@@ -62,7 +62,7 @@ public sealed partial class SettingsMenu
             TrackChange(force: true);
     }
 
-    // What was switched off stands at nothing when the window opens again.
+    // A muted channel's slider is at zero when the window reopens, so raise it.
     private static void MakeAudible(Slider volume)
     {
         if (volume.Value < Silence)
@@ -75,7 +75,7 @@ public sealed partial class SettingsMenu
             TrackChange(force: false);
     }
 
-    /// <param name="force">Whether the tune starts anew although it is the chosen one.</param>
+    /// <param name="force">Whether to restart the track even if it is already selected.</param>
     private void TrackChange(bool force)
     {
         if (!MusicController.IsNotNull())

@@ -1,21 +1,23 @@
 using System.Runtime.InteropServices;
 using Engine;
 
-/// <content>Help from outside, and a new start.</content>
+/// <content>Contacting support and resetting the game.</content>
 public sealed partial class SettingsMenu
 {
     public static void OpenZendeskSite() => WebLink.Open(MachineSettings.Current.HelpPage);
 
     public static void DoResetProfile() => GameSystem.ResetProfile(false);
 
-    /// <summary>Gives the household up without asking; the next start begins anew.</summary>
+    /// <summary>Resets the household without confirmation; the next start is a new game.</summary>
     public static void ForceResetProfile() => GameSystem.ResetProfile(true);
 
     public static void DeletePlayerAccount() => GameSystem.DeleteProfile();
 
     public void ContactSupport() => DoSupport();
 
-    /// <summary>Begins a letter to the makers with what they need to know. Without a mail program it is shown, and lies in the clipboard.</summary>
+    /// <summary>
+    /// Starts a support email with diagnostic details. Without a mail client, the text is shown and copied to the clipboard.
+    /// </summary>
     public static void DoSupport()
     {
         string player = GameSave.UUID ?? "", platform = "R-GPlay", old = Preferences.GetText("storedID");

@@ -1,13 +1,13 @@
 using Screens;
 using UI.Store;
 
-/// <summary>Sound, tunes, day and night, reminders, and the ways to help and to a new start.</summary>
+/// <summary>Settings for sound, music, day and night and reminders, plus support and reset.</summary>
 public sealed partial class SettingsMenu : AbstractScreen
 {
     private NotificationSettings _notificationSettings = new();
     private string _privacyPolicyURL = "";
 
-    // The controls are set without anybody having touched them.
+    // True while code, not the player, is setting the controls.
     private bool onLoad = true;
 
     public void EvictVilagerPopup() => ScreenManager.Instance.GetScreenInstance<EvictPopup>().Open();
@@ -20,7 +20,7 @@ public sealed partial class SettingsMenu : AbstractScreen
 
     public void PrivacyPolicy() => WebLink.Open(_privacyPolicyURL.Length > 0 ? _privacyPolicyURL : MachineSettings.Current.PrivacyPage);
 
-    /// <summary>Gives everything in this window back as a new player finds it.</summary>
+    /// <summary>Resets all settings in this window to their defaults.</summary>
     public void HandleResetButton()
     {
         effectsSlider.Value = 1;

@@ -35,7 +35,7 @@ public sealed partial class TOSMenu
             Rod().Top(30, -15, -48, -48), Rod().Bottom(30, -15, -48, -48)).Middle(620, 580));
     }
 
-    // The scroll is rolled out as far as there is something to read.
+    // Unrolls the scroll to fit the text.
     private void Unroll()
     {
         _paper.Middle(620, 580);

@@ -1,7 +1,7 @@
 using CheatsMenu.Attributes;
 using Engine;
 
-/// <summary>The terms of the house, to be read at any time.</summary>
+/// <summary>Shows the terms of service.</summary>
 public sealed partial class TOSMenu : Component
 {
     private const string PolicyObjectKey = "PolicyObject";
@@ -12,7 +12,7 @@ public sealed partial class TOSMenu : Component
 
     static TOSMenu() => Statics.OnReset(() => s_instance = null);
 
-    /// <summary>The terms as they stand in the title data.</summary>
+    /// <summary>The terms as stored in the title data.</summary>
     public sealed class PolicyClass
     {
         public string TOSHeader = "";
@@ -22,7 +22,7 @@ public sealed partial class TOSMenu : Component
 
     public static TOSMenu? Instance => s_instance.Ref();
 
-    /// <summary>Called once, when the reader is done.</summary>
+    /// <summary>Called once, when the window is closed.</summary>
     public Action? Closed { get; set; }
 
     public static bool Exists() => s_instance != null;
@@ -47,7 +47,7 @@ public sealed partial class TOSMenu : Component
     internal static PolicyClass ReadPolicy() =>
         (GameSave.Exists() ? GameSave.TitleFlagObject(PolicyObjectKey, new PolicyClass(), false) : ReadBeforeLogin()) ?? new PolicyClass();
 
-    // Whoever starts the game for the first time reads them before there is a backend to ask.
+    // On first launch the terms are shown before the backend is available.
     private static PolicyClass? ReadBeforeLogin()
     {
         string file = Path.Combine(BackendConnection.EconomyFolder, "title-data", PolicyObjectKey + ".json");

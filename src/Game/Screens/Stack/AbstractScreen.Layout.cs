@@ -7,8 +7,8 @@ namespace Screens;
 public abstract partial class AbstractScreen
 {
     /// <summary>
-    /// Puts the window together from the parts of the <see cref="Kit"/>, and fills the fields that its behaviour works
-    /// with. Runs once, before anything wakes.
+    /// Builds the window from <see cref="Kit"/> widgets and assigns the fields that its behaviour uses. Runs once, before any component
+    /// wakes.
     /// </summary>
     protected virtual void Layout()
     {
@@ -27,8 +27,8 @@ public abstract partial class AbstractScreen
     }
 
     /// <summary>
-    /// A sheet of 1280 x 720 in the middle of the screen that grows when the window opens. Its parts are placed from
-    /// its upper left corner; what lies inside 1138 x 666 is seen in every window of the game.
+    /// A centred 1280 x 720 container that scales up when the window opens. Children are placed from its top left corner; an area of 1138 x
+    /// 666 is visible at every window size.
     /// </summary>
     protected RectTransform Popup(params ReadOnlySpan<Component?> parts)
     {

@@ -10,16 +10,16 @@ namespace Screens;
 /// </summary>
 public abstract partial class AbstractScreen : Component
 {
-    /// <summary>The window's growing and shrinking; fades play it along.</summary>
+    /// <summary>The scale animation, played along with the fades.</summary>
     protected StateAnimator? _popupAnimation;
 
-    /// <summary>Whether it is gone once closed, or kept for the next time.</summary>
+    /// <summary>Whether it is destroyed when closed, or cached for reuse.</summary>
     protected bool destroyWhenClosed = true;
 
     /// <summary>Whether the windows below are hidden while it is open.</summary>
     protected bool disableScreenUnderneath = true;
 
-    /// <summary>How dark it makes what lies behind it.</summary>
+    /// <summary>How much it dims what is behind it.</summary>
     protected float dimness = 0.52f;
 
     protected CanvasGroup _canvasGroup = null!;
@@ -38,7 +38,7 @@ public abstract partial class AbstractScreen : Component
 
     internal float Dimness => IsClosing ? 0 : dimness;
 
-    /// <summary>It fades out and answers nothing any more.</summary>
+    /// <summary>Whether it is fading out and ignoring input.</summary>
     internal bool IsClosing { get; private set; }
 
     public virtual void Open()
@@ -67,7 +67,7 @@ public abstract partial class AbstractScreen : Component
     {
         if (IsClosing || _canvasGroup == null)
             return;
-        // A window that is covered on its way in would shine through.
+        // A window that is covered while fading in would show through.
         if (!value)
             EndFade();
         _canvasGroup.Interactable = value;
@@ -76,13 +76,13 @@ public abstract partial class AbstractScreen : Component
 
     public virtual void OnBackPressed() => Close();
 
-    /// <summary>It can be seen fully now.</summary>
+    /// <summary>Called when it is fully visible.</summary>
     protected virtual void OnFadedIn()
     {
     }
 
     /// <param name="onComplete">Not called when another fade takes over.</param>
-    /// <returns>None when the window isn't active: then it is done already.</returns>
+    /// <returns>Null if the window is inactive; the fade then completes immediately.</returns>
     public Routine? Fade(float inAlpha, float outAlpha, Action? onComplete)
     {
         IsClosing &= outAlpha <= inAlpha;
@@ -96,7 +96,7 @@ public abstract partial class AbstractScreen : Component
         return null;
     }
 
-    /// <summary>Stops the window's growing at a point from 0 to 1.</summary>
+    /// <summary>Holds the scale animation at a point from 0 to 1.</summary>
     public void SetPopupScale(float currentTime)
     {
         if (_popupAnimation == null)

@@ -3,12 +3,12 @@ using Engine.Interface;
 
 namespace Screens;
 
-/// <content>One veil lies under the uppermost window. It stays while windows change, so that nothing flickers.</content>
+/// <content>One dimming overlay sits below the top window. It stays while windows change, to avoid flicker.</content>
 public sealed partial class ScreenManager
 {
     private Block _dim = null!;
 
-    /// <summary>Makes the place for windows, over everything but effects and alerts.</summary>
+    /// <summary>Creates the container for windows, above everything but effects and alerts.</summary>
     public static ScreenManager Create(Transform? parent = null) => World.Compose(() =>
     {
         Canvas canvas = Kit.Canvas("Screens", order: 10);

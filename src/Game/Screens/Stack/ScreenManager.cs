@@ -4,7 +4,7 @@ using UI.Store;
 
 namespace Screens;
 
-/// <summary>The stack of open windows. It makes them, covers and uncovers them, and gives the back key to the uppermost.</summary>
+/// <summary>The stack of open windows. It creates, hides and reveals them, and passes the back key to the top one.</summary>
 public sealed partial class ScreenManager : Singleton<ScreenManager>
 {
     private readonly List<AbstractScreen> _screenStack = [], _permanentScreens = [];
@@ -15,18 +15,18 @@ public sealed partial class ScreenManager : Singleton<ScreenManager>
     /// <summary>Raised after a window came onto the stack or left it.</summary>
     public event Action? OnStackStateChange;
 
-    /// <summary>Seconds that windows take to come and go.</summary>
+    /// <summary>Duration of a window's fade in or out, in seconds.</summary>
     public float FadeDuration => 0.5f;
 
     public Func<float, float> FadeCurve => Mathfx.SmoothStep01;
 
-    /// <summary>Where windows stand.</summary>
+    /// <summary>The parent of all windows.</summary>
     public RectTransform Content => _content;
 
-    /// <summary>Whether a question of the shop is open, which other helpers mustn't cover.</summary>
+    /// <summary>Whether a store prompt is open, which other popups must not cover.</summary>
     public bool AnyBlockingPopupActive => _screenStack.Exists(static screen => screen is StoreBuyPopup or InvalidGenerationPopup);
 
-    /// <summary>The open window of this type, else a kept one, else a new one. Hand it its data, then open it.</summary>
+    /// <summary>The open window of this type, else a cached one, else a new one. Set its data, then open it.</summary>
     public T GetScreenInstance<T>() where T : AbstractScreen
     {
         if ((_screenStack.FindLast(static s => s is T) ?? _permanentScreens.FindLast(static s => s is T)) is T known)
@@ -39,7 +39,7 @@ public sealed partial class ScreenManager : Singleton<ScreenManager>
         return screen;
     }
 
-    /// <summary>How to make a window: by its own layout, or by the template "screen_" and its type's name.</summary>
+    /// <summary>A window's template: its own layout, or the template named "screen_" plus its type name.</summary>
     public ObjectTemplate GetPrefab<T>() where T : AbstractScreen
     {
         Type type = typeof(T);
@@ -66,7 +66,7 @@ public sealed partial class ScreenManager : Singleton<ScreenManager>
         OnStackStateChange?.Invoke();
     }
 
-    /// <summary>Takes a window off the stack at once. <see cref="AbstractScreen.Close"/> is the way with a fade.</summary>
+    /// <summary>Removes a window from the stack immediately. Use <see cref="AbstractScreen.Close"/> to fade it out.</summary>
     public void CloseScreen(AbstractScreen screenInstance)
     {
         if (!_screenStack.Remove(screenInstance))
@@ -110,10 +110,10 @@ public sealed partial class ScreenManager : Singleton<ScreenManager>
     /// <summary>Also while it fades out.</summary>
     public bool ScreenIsOpen<T>() where T : AbstractScreen => _screenStack.Exists(static screen => screen is T);
 
-    /// <param name="layer">A name of the drawing layers; all windows move there.</param>
+    /// <param name="layer">The sorting layer to move all windows to.</param>
     public void ChangeCanvasLayer(string layer) => _canvas.SortingLayer = layer;
 
-    // The manager of the scene that came last answers; when it goes, the one before does again.
+    // The most recently loaded scene's manager is the instance; when it is destroyed, the previous one takes over.
     protected override void OnWake() => instance = this;
 
     protected override void OnFrame()

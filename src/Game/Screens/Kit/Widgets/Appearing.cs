@@ -2,7 +2,7 @@ using System.Numerics;
 using Engine;
 using Engine.Interface;
 
-/// <summary>Lets a window that doesn't belong to the stack grow and fade in whenever it is switched on.</summary>
+/// <summary>Scales and fades in a window outside the screen stack whenever it is enabled.</summary>
 public sealed class Appearing : Component
 {
     private const float Seconds = 0.3f;

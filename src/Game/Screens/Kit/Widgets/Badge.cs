@@ -1,7 +1,7 @@
 using Engine;
 using Engine.Interface;
 
-/// <summary>Counts what is new, up to 99.</summary>
+/// <summary>Shows a count of new items, up to 99.</summary>
 public sealed class Badge : Component
 {
     public Label Label { get; set; } = null!;
@@ -15,7 +15,7 @@ public sealed class Badge : Component
         }
     }
 
-    /// <summary>Tells of something new that can't be counted.</summary>
+    /// <summary>Shows a mark instead of a count.</summary>
     public void ShowMark()
     {
         Owner.SetActive(true);

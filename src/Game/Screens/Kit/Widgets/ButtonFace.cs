@@ -3,7 +3,7 @@ using Engine;
 using Engine.Drawing;
 using Engine.Interface;
 
-/// <summary>Shows a button's state: its surface, how deep it is pressed, and how its contents look when it is off.</summary>
+/// <summary>Shows a button's state: its background, pressed depth and disabled look.</summary>
 public sealed class ButtonFace : Component, ILayoutFitter
 {
     private static readonly Colour s_off = Colour.Parse("#94847E");
@@ -11,7 +11,7 @@ public sealed class ButtonFace : Component, ILayoutFitter
     private Colour _colour = Theme.Teal;
     private Selectable? _button;
 
-    /// <summary>What stands on the button; it moves with the face.</summary>
+    /// <summary>The button's contents, which move with the face.</summary>
     public RectTransform Contents { get; set; } = null!;
 
     /// <summary>The caption, if there is one.</summary>
@@ -22,10 +22,10 @@ public sealed class ButtonFace : Component, ILayoutFitter
     /// <summary>The number after a coin, on buttons that cost something.</summary>
     public Label? Price { get; set; }
 
-    /// <summary>Size of the caption; 0 goes by the button's height.</summary>
+    /// <summary>Caption size; 0 derives it from the button's height.</summary>
     public float TextSize { get; set; }
 
-    /// <summary>0 goes by the button's height.</summary>
+    /// <summary>0 derives it from the button's height.</summary>
     public float Radius { get; set; }
 
     /// <summary>Size of the icon as a share of the button's height.</summary>

@@ -1,7 +1,7 @@
 using Engine;
 using Engine.Interface;
 
-/// <summary>What a chip says of somebody's state.</summary>
+/// <summary>The kind of condition that a chip shows.</summary>
 public enum ChipTone { Good, Bad, Tired, Plain }
 
 /// <summary>A condition in a word, with its icon. As wide as its text.</summary>

@@ -7,7 +7,7 @@ public sealed class Fact : Component
     internal Image Icon = null!;
     internal Label Title = null!, Note = null!;
 
-    /// <summary>Where the words begin.</summary>
+    /// <summary>Left offset of the text.</summary>
     internal float TextLeft = 58;
 
     public Fact Show(string icon, string title, string note = "")

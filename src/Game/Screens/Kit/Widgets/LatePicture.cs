@@ -1,7 +1,7 @@
 using Engine;
 using Engine.Interface;
 
-/// <summary>Waits for the bundle of a picture that was asked for before it was loaded.</summary>
+/// <summary>Sets a sprite that was requested before its bundle had loaded.</summary>
 public sealed class LatePicture : Component
 {
     public string PictureName { get; set; } = "";

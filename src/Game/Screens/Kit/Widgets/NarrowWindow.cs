@@ -7,7 +7,7 @@ public sealed class NarrowWindow : Component
 {
     private const float Reserved = 520;
 
-    /// <summary>The panel, its full width and its least one.</summary>
+    /// <summary>The panel, its full width and its minimum width.</summary>
     public (RectTransform Panel, float Full, float Least) Adapt { get; set; }
 
     protected override void OnEnabled() => Fit();

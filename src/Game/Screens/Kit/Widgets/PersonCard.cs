@@ -1,10 +1,10 @@
 using Engine;
 using Engine.Interface;
 
-/// <summary>A person that somebody meets for the first time: a photo, a name and what there is to know.</summary>
+/// <summary>Introduces a new person with a photo, a name and facts.</summary>
 public sealed class PersonCard : Component
 {
-    /// <summary>The person in the photo, drawn anew all the time.</summary>
+    /// <summary>The live image of the person.</summary>
     public Image Picture { get; internal set; } = null!;
 
     public InputField NameField { get; internal set; } = null!;

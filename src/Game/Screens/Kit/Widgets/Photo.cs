@@ -1,12 +1,12 @@
 using Engine.Interface;
 using Engine;
 
-/// <summary>An instant picture that is stuck on with tape.</summary>
+/// <summary>An instant photo held by tape.</summary>
 public sealed class Photo : Component
 {
-    /// <summary>Where the picture is; what reaches out of it is cut off.</summary>
+    /// <summary>The image area; overflow is clipped.</summary>
     public RectTransform View { get; internal set; } = null!;
 
-    /// <summary>What is written below it.</summary>
+    /// <summary>The caption below the image.</summary>
     public Label Caption { get; internal set; } = null!;
 }

@@ -2,7 +2,7 @@ using Engine;
 using Engine.Drawing;
 using Engine.Interface;
 
-/// <summary>A round picture of a face. A pinwheel turns while it is being drawn.</summary>
+/// <summary>A round portrait, with a spinner while it is being rendered.</summary>
 public sealed class Portrait : Component
 {
     internal Image Face = null!;

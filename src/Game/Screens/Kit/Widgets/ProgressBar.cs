@@ -2,7 +2,7 @@ using System.Numerics;
 using Engine;
 using Engine.Interface;
 
-/// <summary>A meter: shows a share of its length, and tells who listens when it changes.</summary>
+/// <summary>A bar that fills with its value and raises an event when the value changes.</summary>
 public sealed class ProgressBar : Component, ILayoutFitter
 {
     private float _percent;
@@ -10,7 +10,7 @@ public sealed class ProgressBar : Component, ILayoutFitter
     /// <summary>The part that grows with the value.</summary>
     public RectTransform? meter;
 
-    /// <summary>Its least length, so that round ends stay round.</summary>
+    /// <summary>Minimum length, so that round ends stay round.</summary>
     public float minSize;
 
     /// <summary>Distance of the meter from the ends.</summary>
@@ -20,7 +20,7 @@ public sealed class ProgressBar : Component, ILayoutFitter
 
     public float endValue = 1;
 
-    /// <summary>Something that walks along with the end of the meter.</summary>
+    /// <summary>A marker that follows the end of the meter.</summary>
     public RectTransform? pointer;
 
     /// <summary>Between <see cref="startValue"/> and <see cref="endValue"/>.</summary>

@@ -3,7 +3,7 @@ using Engine;
 using Engine.Drawing;
 using Engine.Interface;
 
-/// <summary>Light that shines out from behind a thing worth looking at.</summary>
+/// <summary>Light rays behind a highlighted item.</summary>
 public sealed class Rays : Graphic
 {
     private static readonly Sprite s_soft = MakeSoft();
@@ -18,7 +18,7 @@ public sealed class Rays : Graphic
 
     public float Radius { get; set; } = 200;
 
-    /// <summary>Degrees a second that they turn.</summary>
+    /// <summary>Rotation in degrees per second.</summary>
     public float Speed { get; set; }
 
     protected override void Paint(CanvasPainter painter)
@@ -37,7 +37,7 @@ public sealed class Rays : Graphic
 
     private static Vector2 Way(float angle) => new(MathF.Cos(angle), MathF.Sin(angle));
 
-    // White, but for its left and right edge.
+    // A white sprite with transparent left and right edges.
     private static Sprite MakeSoft()
     {
         const int Width = 64, Height = 4;

@@ -1,7 +1,7 @@
 using Engine;
 using Engine.Interface;
 
-/// <summary>The lower edge of an awning or of a window's head: as many arcs as fit.</summary>
+/// <summary>The lower edge of an awning or window header, with as many arcs as fit.</summary>
 public sealed class ScallopEdge : Graphic
 {
     private static readonly Dictionary<int, Shape> s_arcs = [];

@@ -1,7 +1,7 @@
 using Engine;
 using Engine.Interface;
 
-/// <summary>Small words in a line, such as likes. Those without room are counted: "+2".</summary>
+/// <summary>A row of tags, such as likes. Those that don't fit are shown as a count: "+2".</summary>
 public sealed class Stickers : Component, ILayoutFitter
 {
     private const float Gap = 10, Height = 30, MoreWidth = 44;
@@ -55,7 +55,7 @@ public sealed class Stickers : Component, ILayoutFitter
     {
         Surface surface = Surfaces.Get((cloth, "sticker"), () => new Surface(new SurfaceLayer(Theme.White, 11, new Padding(-2)), new SurfaceLayer(cloth, 9)));
         Panel sticker = Kit.Surface(surface, label.Fill(10, 0, 10, 0)).Pin(0, 0.5f, 0, 0, width, Height);
-        // Turned round its middle, it keeps its distance from its neighbours.
+        // Rotate around the centre to keep the spacing to its neighbours.
         RectTransform rect = sticker.Rect();
         rect.Pivot = new System.Numerics.Vector2(0.5f);
         rect.AnchoredPosition = new System.Numerics.Vector2(x + width / 2, 0);

@@ -3,8 +3,7 @@ using Engine.Drawing;
 using Engine.Interface;
 
 /// <summary>
-/// A thing on a shelf. The one under the pointer steps forward and carries the main button; a locked one is pale and says
-/// on its button what is missing.
+/// A store item's card. The hovered card is raised and shows the primary button; a locked one is pale and its button says what is missing.
 /// </summary>
 public sealed class StoreCard : Component, IPointerEnter, IPointerExit
 {
@@ -18,15 +17,15 @@ public sealed class StoreCard : Component, IPointerEnter, IPointerExit
     internal Image Image = null!, LockIcon = null!;
     internal Label NameText = null!, NoteText = null!, SaleText = null!;
 
-    /// <summary>How good the thing is; hidden where that means nothing.</summary>
+    /// <summary>The item's rating; hidden if it doesn't apply.</summary>
     public StarRow Stars { get; internal set; } = null!;
 
     public Button Button { get; internal set; } = null!;
 
-    /// <summary>Whether it stands forward without the pointer: the first thing that can be bought.</summary>
+    /// <summary>Whether it is raised without being hovered, as the first item that can be bought is.</summary>
     public bool IsMain { get; set; }
 
-    /// <param name="halfStars">Below 0 the note stands there instead.</param>
+    /// <param name="halfStars">If negative, the note is shown instead.</param>
     public StoreCard Show(Sprite? picture, string name, string note = "", int halfStars = -1)
     {
         Image.Sprite = picture;
@@ -47,7 +46,7 @@ public sealed class StoreCard : Component, IPointerEnter, IPointerExit
         return Arrange("");
     }
 
-    /// <summary>What is missing stands on the button, and a press may lead there.</summary>
+    /// <summary>Shows the reason on the button; pressing it may lead to what is missing.</summary>
     public StoreCard Locked(string reason, string icon = "lock")
     {
         (_isLocked, _isOwned) = (true, false);
@@ -112,7 +111,7 @@ public sealed class StoreCard : Component, IPointerEnter, IPointerExit
         Sheet.Fill(-6 * _forward, -16 * _forward, -6 * _forward, -2 * _forward);
         Rays.Colour = Colour.White.WithAlpha(0.4f * _forward);
         Button.Face().Colour = isMain ? Theme.Teal : Theme.Sand;
-        // The card that steps forward lies over its neighbours.
+        // The raised card is drawn over its neighbours.
         if (isMain && Transform.Parent is { } shelf && shelf.Owner.Get<LayoutGroup>() is null)
             Transform.SetAsLastSibling();
     }

@@ -4,10 +4,10 @@ using Engine.Interface;
 
 /// <param name="Text">A text key, or the text itself; empty for an icon alone.</param>
 /// <param name="News">Shown on a badge.</param>
-/// <param name="Share">Progress from 0 to 1, on tabs at the side; below 0 shows none.</param>
+/// <param name="Share">Progress from 0 to 1, for side tabs; negative hides it.</param>
 public readonly record struct TabData(string Text, string Icon = "", int News = 0, float Share = -1, string Note = "");
 
-/// <summary>Pages of a window of which one is open. Standing on a sheet, the open one is part of it.</summary>
+/// <summary>A row of tabs with one open. The open tab merges visually with the sheet.</summary>
 public sealed class TabRow : Component
 {
     private readonly List<Toggle> _tabs = [];
@@ -26,7 +26,7 @@ public sealed class TabRow : Component
 
     public int Count => _tabs.Count;
 
-    /// <summary>Setting it tells nobody.</summary>
+    /// <summary>Setting it doesn't invoke <see cref="Changed"/>.</summary>
     public int Open
     {
         get => _tabs.FindIndex(static tab => tab.IsOn);

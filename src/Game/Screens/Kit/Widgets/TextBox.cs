@@ -2,7 +2,7 @@ using System.Numerics;
 using Engine;
 using Engine.Interface;
 
-/// <summary>The look of a text that the player can change: it glows while it is written, and shakes when a text is refused.</summary>
+/// <summary>A text field's visuals: it glows while being edited and shakes when input is rejected.</summary>
 public sealed class TextBox : Component
 {
     private const double ShakeSeconds = 0.45;
@@ -15,7 +15,7 @@ public sealed class TextBox : Component
     internal Panel Sheet = null!;
     internal Block Refusal = null!;
 
-    /// <summary>Says no with a shake of the head.</summary>
+    /// <summary>Shakes to show that the input was rejected.</summary>
     public void Refuse()
     {
         if (_refusedAt < 0)

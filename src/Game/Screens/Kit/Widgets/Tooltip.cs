@@ -1,7 +1,7 @@
 using Engine;
 using Engine.Interface;
 
-/// <summary>Names a thing that shows only an icon, once the pointer rests on it.</summary>
+/// <summary>Shows a text while the pointer hovers over its object.</summary>
 public sealed class Tooltip : Component, IPointerEnter, IPointerExit
 {
     private const double Delay = 0.5;

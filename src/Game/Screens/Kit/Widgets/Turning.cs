@@ -1,7 +1,7 @@
 using System.Numerics;
 using Engine;
 
-/// <summary>Turns its object all the time.</summary>
+/// <summary>Rotates its object continuously.</summary>
 public sealed class Turning : Component
 {
     /// <summary>Seconds for a whole turn.</summary>

@@ -2,7 +2,7 @@ using System.Numerics;
 using Engine;
 using Engine.Interface;
 
-/// <summary>The scalloped strip at the top of a window. Its colour tells where the window belongs.</summary>
+/// <summary>The scalloped header of a window, in its accent colour.</summary>
 public sealed class WindowHead : Component
 {
     private static readonly Surface s_strip = new(new SurfaceLayer(Colour.White, default, new Vector4(26, 26, 0, 0)));
