@@ -1,4 +1,4 @@
-/// <summary>When films may come between two screens. They are off, and nothing turns them on.</summary>
+/// <summary>When ads may be shown between screens. They are off, and nothing turns them on.</summary>
 public sealed class InterstitialSettings
 {
     public bool Enabled { get; init; }
@@ -6,7 +6,7 @@ public sealed class InterstitialSettings
     /// <summary>Whole days since the first start.</summary>
     public int DaysBeforePlay { get; init; }
 
-    /// <summary>Below 0 is without limit.</summary>
+    /// <summary>Negative means unlimited.</summary>
     public int MaxPerDay { get; init; }
 
     /// <inheritdoc cref="MaxPerDay"/>

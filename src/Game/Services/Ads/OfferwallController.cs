@@ -1,6 +1,6 @@
 using Engine;
 
-/// <summary>Offers of other companies. There are none here.</summary>
+/// <summary>Third-party offers. Not available on this platform.</summary>
 public partial class OfferwallController : Singleton<OfferwallController>
 {
     protected override void OnWake() => World.Keep(Owner);

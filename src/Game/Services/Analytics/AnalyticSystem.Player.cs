@@ -1,6 +1,6 @@
 using Engine;
 
-/// <content>What is known about the player, and the events that the game's own moments become.</content>
+/// <content>Player properties, and the analytics events reported for game events.</content>
 public sealed partial class AnalyticSystem
 {
     /// <summary>Balances that become properties of the player.</summary>
@@ -65,7 +65,7 @@ public sealed partial class AnalyticSystem
         ["isTester"] = TextOf(GameSave.UserIsTester),
         ["isPoi"] = TextOf(GameSave.UserIsPOI),
         ["coinBalance"] = TextOf(GameSave.GetCurrency(Currency.Coins)),
-        ["appsflyer_id"] = "", // no service gave this installation one
+        ["appsflyer_id"] = "", // no attribution service, so no id
     };
 
     private static void HandleCurrencySpent(string currency, int amount, string reason, string id) =>
@@ -76,7 +76,7 @@ public sealed partial class AnalyticSystem
 
     private static void ReportCurrency(string name, string currency, int amount, string reason, string id)
     {
-        // Food comes and goes with every meal.
+        // Food changes with every meal, too often to report.
         if (currency is not (Currency.Food or Currency.PetFood))
             ReportEvent(name, new() { ["currency"] = currency, ["amount"] = TextOf(amount), ["source"] = reason, ["id"] = id });
     }

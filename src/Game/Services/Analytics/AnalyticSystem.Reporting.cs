@@ -5,11 +5,11 @@ using Newtonsoft.Json;
 /// <content>An event has a name of an area and what happened there, such as "CURRENCY.SPENT", and parameters.</content>
 public sealed partial class AnalyticSystem
 {
-    /// <summary>Attribution hears of events that begin so.</summary>
+    /// <summary>Prefixes of the events sent to the attribution service.</summary>
     private static readonly string[] ApsFlyerEventTriggers =
         ["HOUSE.RenovateRoom", "ADS.AD_COMPLETE", "RESORT.RenovateRoom", "HOUSE.ChangeRoom", "RESORT.ChangeRoom"];
 
-    /// <summary>The app's own statistics hear of events that begin so.</summary>
+    /// <summary>Prefixes of the events sent to the app analytics service.</summary>
     private static readonly string[] FirebaseEventTriggers = ["HOUSE.RenovateRoom", "RESORT.RenovateRoom", "HOUSE.ChangeRoom", "RESORT.ChangeRoom"];
 
     public static void ReportEvent(string event_name) => ReportEvent(event_name, []);
@@ -20,7 +20,7 @@ public sealed partial class AnalyticSystem
 
     public static void ReportEvent(string event_name, string param, float value) => ReportEvent(event_name, new() { [param] = value });
 
-    /// <param name="param">The common parameters are added to it, so it serves for one event.</param>
+    /// <param name="param">The common parameters are added to it, so don't reuse it for another event.</param>
     public static void ReportEvent(string event_name, Dictionary<string, object>? param)
     {
         if (s_instance == null)
@@ -40,14 +40,14 @@ public sealed partial class AnalyticSystem
         EventManager.System.OnEventTriggered(event_name, texts);
     }
 
-    /// <summary>Notes a line for the report of a crash.</summary>
+    /// <summary>Adds a line to the crash report log.</summary>
     public static void CrashylticsDebug(string message)
     {
         if (s_instance.Ref() is { crashlyticsInit: true })
             CrashReporter.Log(message);
     }
 
-    /// <summary>Tells the app's own statistics, which know numbers and texts only.</summary>
+    /// <summary>Sends an event to the app analytics service, which accepts only numbers and strings.</summary>
     public static void LogFirebaseEvent(string name, Dictionary<string, object>? parameters)
     {
         if (!string.IsNullOrEmpty(name) && parameters is { Count: > 0 })

@@ -1,16 +1,16 @@
 using Engine;
 
-/// <summary>The one place to which the game tells what happens in it.</summary>
+/// <summary>The single entry point for analytics events.</summary>
 public sealed partial class AnalyticSystem : Component
 {
     private static AnalyticSystem? s_instance;
 
     private readonly bool crashlyticsInit = true;
 
-    // What is known about the player is passed on from here on.
+    // Once set, player properties are reported.
     private bool m_bInitted;
 
-    // The game's own events are followed from here on.
+    // Once set, game events are tracked.
     private bool m_connect;
 
     static AnalyticSystem() => Statics.OnReset(() =>
@@ -27,7 +27,7 @@ public sealed partial class AnalyticSystem : Component
     /// <summary>Raised when the remote variables are in.</summary>
     public static Action? OnCleverTapResourcesUpdated;
 
-    /// <summary>Whether they are in: who comes late needn't wait.</summary>
+    /// <summary>Whether the remote variables have arrived, so that late subscribers needn't wait.</summary>
     public static bool CleverTapResourcesUpdated { get; private set; }
 
     public static bool Exists() => s_instance != null;

@@ -1,7 +1,7 @@
 using CheatsMenu.Attributes;
 using Engine;
 
-/// <summary>Hears from the attribution service where the player came from. No service answers here; the console can.</summary>
+/// <summary>Receives install attribution data. No service sends any here; the console can.</summary>
 public sealed class AppsFlyerTrackerCallbacks : Component
 {
     /// <param name="conversionData">JSON of <see cref="AppsFlyerConversionData"/>.</param>

@@ -5,7 +5,7 @@ using Newtonsoft.Json.Converters;
 /// <summary>What the game reports about itself, a line of JSON for each event. It goes to a file and never leaves the machine.</summary>
 public static class Telemetry
 {
-    /// <summary>Where the lines go; none keeps nothing.</summary>
+    /// <summary>The output file; null discards the lines.</summary>
     public static LineFile? File { get; set; }
 
     /// <summary>Raised with each line.</summary>
@@ -19,7 +19,7 @@ public static class Telemetry
     }
 }
 
-/// <summary>Who would want to know.</summary>
+/// <summary>The service that an event is meant for.</summary>
 public enum TelemetryService
 {
     /// <summary>How the game is played: every event, and what is known about the player.</summary>
@@ -28,7 +28,7 @@ public enum TelemetryService
     /// <summary>What players who came from an advertisement do.</summary>
     Attribution,
 
-    /// <summary>A few events for the maker of the app.</summary>
+    /// <summary>A few events for the app's developer.</summary>
     App,
 }
 

@@ -5,7 +5,7 @@ public sealed partial class FacebookOverrideMenu : AbstractScreen
 {
     private Action<bool>? m_overrideAction;
 
-    /// <param name="overrideType">Begins the keys of the texts.</param>
+    /// <param name="overrideType">Prefix of the text keys.</param>
     /// <param name="overrideAction">True to take the other household.</param>
     public void SetData(string overrideType, Action<bool> overrideAction)
     {

@@ -1,8 +1,7 @@
 using CheatsMenu.Attributes;
 
 /// <summary>
-/// Stands for the player's account with a social network. None can be reached from here, so nobody is logged in until a
-/// tester enters a token.
+/// Stand-in for the player's social network account. No network is reachable here, so nobody is logged in until a tester enters a token.
 /// </summary>
 public static class SocialAccount
 {

@@ -1,4 +1,4 @@
-/// <summary>How many films a player may see, and what each pays. -1 is without limit.</summary>
+/// <summary>How many ads a player may watch, and the reward for each. -1 means unlimited.</summary>
 public sealed class AdControlResources : RemoteRecord
 {
     public int maxRewardedVideoSessionFrequency;

@@ -1,4 +1,4 @@
-/// <content>What the game asks for. Before the values have arrived every switch is off.</content>
+/// <content>Accessors for the remote values. Every feature switch is off until they have arrived.</content>
 public sealed partial class GameSwrveBridge
 {
     private const string TitleDataPrefix = "titledata_";
@@ -7,7 +7,7 @@ public sealed partial class GameSwrveBridge
 
     public List<int> luxLevels => luxLevelResources.luxLevels;
 
-    /// <returns>None before the values have arrived.</returns>
+    /// <returns>Null until the values have arrived.</returns>
     public static AdControlResources? AdControl() => s_instance is { adControl.initialized: true } live ? live.adControl : null;
 
     public static SWRVEBasicResources CloningMachine() => Switch(s_instance?.cloningMachine);
@@ -44,14 +44,14 @@ public sealed partial class GameSwrveBridge
         return names;
     }
 
-    /// <returns>-1 for levels that there aren't.</returns>
+    /// <returns>-1 for levels that don't exist.</returns>
     public static int LuxNeededForLevel(int level) => LuxTotals() is var totals && level < totals.Count ? totals[level] : -1;
 
     public static List<int> LuxTotals() => s_instance?.luxLevels ?? [];
 
     private static SWRVEBasicResources Switch(SWRVEBasicResources? record) => record is { initialized: true } ? record : new SWRVEBasicResources();
 
-    // The resort has no plans.
+    // Resort tables have no plan prefix.
     private static string KeyOf(string resId)
     {
         string table = resId.Replace(TitleDataPrefix, "", StringComparison.Ordinal);

@@ -4,7 +4,7 @@ using Engine;
 /// <summary>Values that can be changed without a new version of the game: switches, limits, which stores and tables are read.</summary>
 public sealed partial class GameSwrveBridge : Component
 {
-    /// <summary>Nobody waits longer than this for the values.</summary>
+    /// <summary>Timeout for fetching the values.</summary>
     private const float FetchSeconds = 3;
 
     private static GameSwrveBridge? s_instance;
@@ -46,7 +46,7 @@ public sealed partial class GameSwrveBridge : Component
         while (string.IsNullOrEmpty(GameSave.UUID))
             yield return null;
 
-        // A service far away needs a moment after the login, and another after it was told the names.
+        // A remote service needs a delay after login, and another after the variables are defined.
         float pause = MachineSettings.Current.VariablePause;
         if (pause > 0)
             yield return Wait.For(pause);
@@ -67,7 +67,7 @@ public sealed partial class GameSwrveBridge : Component
             CleverTap_OnVariablesChanged();
     }
 
-    /// <summary>Reads everything anew.</summary>
+    /// <summary>Reloads all values.</summary>
     private void CleverTap_OnVariablesChanged()
     {
         foreach (RemoteRecord record in Records)

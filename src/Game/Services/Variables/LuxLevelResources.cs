@@ -4,7 +4,7 @@ using Engine;
 /// <summary>How much luxury each level needs.</summary>
 public sealed class LuxLevelResources : RemoteRecord
 {
-    /// <summary>Whole numbers with commas between them.</summary>
+    /// <summary>Comma-separated integers.</summary>
     public string levels = "";
     public List<int> luxLevels = [];
 

@@ -1,4 +1,4 @@
-/// <summary>Whether the number of films adapts to the player.</summary>
+/// <summary>Whether the number of ads adapts to the player.</summary>
 public sealed class MachineLearningResources : RemoteRecord
 {
     public bool UseMachineLearning;

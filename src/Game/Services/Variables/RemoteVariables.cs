@@ -2,17 +2,17 @@ using Engine;
 using Newtonsoft.Json;
 using Newtonsoft.Json.Linq;
 
-/// <summary>Values by name, each with a default. The file "variables.json" of the configuration folder may hold others.</summary>
+/// <summary>Named values with defaults, which "variables.json" in the configuration folder can override.</summary>
 public sealed class RemoteVariables
 {
     private JObject _values = [];
 
-    /// <summary>Gives the text of the file; empty when there is none.</summary>
+    /// <summary>Returns the file's text, or an empty string if there is no file.</summary>
     public static Func<Task<string>> Source { get; set; } = ReadFile;
 
     public RemoteVariable<T> Define<T>(string name, T fallback) => new(name, fallback, this);
 
-    /// <summary>Takes over what the source answered. A broken answer changes nothing.</summary>
+    /// <summary>Applies the source's response. An invalid response changes nothing.</summary>
     /// <returns>Whether it could be read.</returns>
     public bool Take(Task<string> answer)
     {

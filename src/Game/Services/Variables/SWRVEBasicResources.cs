@@ -1,6 +1,6 @@
 using Newtonsoft.Json;
 
-/// <summary>The switch of a feature.</summary>
+/// <summary>A feature flag.</summary>
 public sealed class SWRVEBasicResources(string resID = "") : RemoteRecord
 {
     /// <summary>0 is off.</summary>

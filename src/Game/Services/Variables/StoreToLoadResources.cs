@@ -19,7 +19,7 @@ public sealed class StoreToLoadResources(string resID) : RemoteRecord
     public static List<StoreToLoadResources> All() =>
         [.. s_stores.SelectMany(plan => plan.Stores, (plan, store) => new StoreToLoadResources($"store_{plan.Plan}_{store}"))];
 
-    // "store_PlanA_H2_Reno" shows the listing "PlanA:H2_Reno" unless it is told another.
+    // "store_PlanA_H2_Reno" shows the listing "PlanA:H2_Reno" unless overridden.
     public override void Define(RemoteVariables variables)
     {
         string[] parts = resID.Split('_', 3);
