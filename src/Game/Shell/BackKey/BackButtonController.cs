@@ -13,7 +13,7 @@ public sealed class BackButtonController : Component
 
     public static void Register(IBackButtonHandler handler) => s_instance.Ref()?.m_queue.Add(handler);
 
-    /// <summary>Takes the handler's latest registration back.</summary>
+    /// <summary>Removes the handler's latest registration.</summary>
     public static void Unregister(IBackButtonHandler handler)
     {
         if (s_instance.Ref()?.m_queue is { } queue && queue.LastIndexOf(handler) is >= 0 and var index)

@@ -1,6 +1,6 @@
 using Engine;
 
-/// <content>The app goes to the background and comes back: the server's clock tells whether the device's can be trusted.</content>
+/// <content>Going to the background and back. The server clock is used to check whether the device clock can be trusted.</content>
 public sealed partial class GameSystem
 {
     private const string FetchTimeLock = "fetch_time";

@@ -1,10 +1,10 @@
 /// <content>The server's clock, and the game's own, which stands still while the player pauses the household.</content>
 public sealed partial class GameSystem
 {
-    /// <summary>True while the time after a pause is being asked for; nothing that depends on it may go on.</summary>
+    /// <summary>True while the server time is being requested after a pause; time-dependent code must wait.</summary>
     public static bool TimeRequested => s_instance == null || s_instance!.m_timeRequested;
 
-    /// <returns>Universal time by the server's clock; tick 0 before its first answer.</returns>
+    /// <returns>UTC by the server's clock; the default value until its first response.</returns>
     public static DateTime GetRealServerDateTime() => s_instance == null ? default : BaseClientPlugin.GetUTCTime();
 
     /// <returns>The time that all timers of the game run on.</returns>
@@ -20,10 +20,10 @@ public sealed partial class GameSystem
 
     public static double GetRealSecondsSinceVillageDateTime(DateTime time) => (GetGameDateTime() - time).TotalSeconds;
 
-    /// <param name="seconds">What is less than a second is cut off.</param>
+    /// <param name="seconds">Fractions of a second are truncated.</param>
     public static DateTime GetVillageDateTimeFromRealSeconds(double seconds) => Before(GetGameDateTime(), TimeSpan.FromSeconds((int)seconds));
 
-    /// <summary>Stops at tick 0, which a clock without an answer stands near to.</summary>
+    /// <summary>Subtracts without underflow: the clock is near zero until the server has responded.</summary>
     internal static DateTime Before(DateTime time, TimeSpan span)
     {
         long ticks = Math.Clamp(time.Ticks - span.Ticks, 0, DateTime.MaxValue.Ticks);

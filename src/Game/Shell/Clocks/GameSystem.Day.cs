@@ -36,7 +36,7 @@ public sealed partial class GameSystem
 
     public static int GetDayOfYear() => Clock.LocalNow.DayOfYear;
 
-    /// <returns>Empty when nobody knows where the player lives.</returns>
+    /// <returns>Empty if the player's location is unknown.</returns>
     public static string GetCountryCode() => _locationInfo?.CountryCode ?? "";
 
     private static bool IsBetween(float from, float to) => GetTimeOfDay() is var hour && hour > from && hour < to;

@@ -2,7 +2,7 @@ public sealed partial class GameSystem
 {
     private int m_inputBlockRequest;
 
-    /// <summary>Swallows touches until there were as many <see cref="InputUnlock"/>s.</summary>
+    /// <summary>Blocks input until each call is matched by <see cref="InputUnlock"/>.</summary>
     public static void InputLock()
     {
         if (s_instance != null)
@@ -15,7 +15,7 @@ public sealed partial class GameSystem
             s_instance!.SetInputLocks(s_instance.m_inputBlockRequest - 1);
     }
 
-    /// <summary>Takes all locks back, whoever holds them.</summary>
+    /// <summary>Releases all input locks, regardless of their owners.</summary>
     public static void FullInputUnlock()
     {
         if (s_instance != null)

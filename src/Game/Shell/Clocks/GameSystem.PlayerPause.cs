@@ -2,7 +2,7 @@ using System.Collections;
 using Engine;
 using Screens;
 
-/// <content>The player lets the household rest, and wakes it again from the menu. The time between is taken out of the game's clock.</content>
+/// <content>The player pauses the household and resumes it from the menu. Paused time is subtracted from the game clock.</content>
 public sealed partial class GameSystem
 {
     private bool waitingOnSave;

@@ -1,6 +1,6 @@
 using Engine;
 
-/// <summary>Heart of the running game: the active screen, the clocks, the input lock, and what happens while nobody looks.</summary>
+/// <summary>The core of the running game: the active screen, the clocks, the input lock and background handling.</summary>
 public sealed partial class GameSystem : Component
 {
     private static GameSystem? s_instance;
@@ -17,7 +17,7 @@ public sealed partial class GameSystem : Component
 
     public static GameScreen? ActiveGameControl => s_instance.Ref()?.gameControl.Ref();
 
-    /// <summary>Makes this the active screen. While a scene is being changed the latest wish waits for its end.</summary>
+    /// <summary>Makes this the active screen. During a scene change, the latest request is deferred until the change ends.</summary>
     public static void SetGameControl(GameScreen gameControl)
     {
         if (s_instance == null)

@@ -1,4 +1,4 @@
-/// <summary>One reason for which the player's input is locked: it counts once, however often it is set.</summary>
+/// <summary>An idempotent input lock: it counts once, however often it is set.</summary>
 public sealed class InputHold
 {
     private bool _isHeld;

@@ -1,6 +1,6 @@
 public static partial class EventManager
 {
-    /// <summary>Requests to the backend and its answers, which always come in a later frame.</summary>
+    /// <summary>Backend requests and their responses, which always arrive in a later frame.</summary>
     public static class Cloud
     {
         public static event StringDelegate? GameServerLoggedIn;

@@ -77,7 +77,7 @@ public static partial class EventManager
         public static event VoidDelegate? NewGenerationStarted;
         public static void OnNewGenerationStarted() => NewGenerationStarted?.Invoke();
 
-        /// <summary>False for every catch-up step of a batch but the last.</summary>
+        /// <summary>False for every catch-up tick of a batch but the last.</summary>
         public static event BoolDelegate? ApprovalUpdate;
         public static void OnApprovalUpdate(bool saveUpdate) => ApprovalUpdate?.Invoke(saveUpdate);
 

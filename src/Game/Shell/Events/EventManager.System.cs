@@ -27,7 +27,7 @@ public static partial class EventManager
         public static event StringIntStringStringDelegate? CurrencyGained;
         public static void OnCurrencyGained(string currency, int amount, string reason, string id) => CurrencyGained?.Invoke(currency, amount, reason, id);
 
-        /// <summary>A spending of this currency has finished on screen.</summary>
+        /// <summary>A spend animation for this currency has finished.</summary>
         public static event StringDelegate? CurrencySpent;
         public static void OnCurrencySpent(string currency) => CurrencySpent?.Invoke(currency);
 

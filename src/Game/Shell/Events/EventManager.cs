@@ -1,8 +1,7 @@
 using System.Numerics;
 
 /// <summary>
-/// The hub through which all parts of the game meet. Handlers run inside the raise, in the order in which they were
-/// added; whoever adds a handler removes it before it goes.
+/// The game's event hub. Handlers run synchronously in subscription order; subscribers must unsubscribe before they are destroyed.
 /// </summary>
 public static partial class EventManager
 {

@@ -3,7 +3,7 @@ using Engine;
 using Engine.Drawing;
 using Engine.Interface;
 
-/// <content>Finds out whose touch it is: the interface's, an object's, or the map's.</content>
+/// <content>Decides what receives a touch: the UI, an object or the map.</content>
 public partial class GameInputControl
 {
     private const int MostHits = 8;
@@ -40,7 +40,7 @@ public partial class GameInputControl
         }
     }
 
-    /// <summary>Parts of the interface that stand in the world answer first.</summary>
+    /// <summary>World-space UI gets the touch first.</summary>
     private bool HitInterface(Vector2 point)
     {
         Camera? camera = Utils.GetCameraForLayer(m_uiMask, m_worldMask);
@@ -51,7 +51,7 @@ public partial class GameInputControl
         return true;
     }
 
-    /// <summary>Hired workers never stand in the way of the household.</summary>
+    /// <summary>Household members take priority over hired workers.</summary>
     private SceneObject? OfferToPlaced(Vector2 point)
     {
         if (Camera.Main is not { } camera)
@@ -62,7 +62,7 @@ public partial class GameInputControl
         return Offer(hits);
     }
 
-    /// <summary>What covers the others is touched first.</summary>
+    /// <summary>The frontmost object is touched first.</summary>
     private static float Depth(Collider hit) => hit.Transform.Position.Z + hit.Transform.DepthShift;
 
     /// <returns>The first object that takes the touch.</returns>

@@ -1,10 +1,10 @@
 using System.Numerics;
 using Engine;
 
-/// <content>The finger moves: the object goes with it, or the camera does.</content>
+/// <content>Touch movement: drags the object or pans the camera.</content>
 public partial class GameInputControl
 {
-    /// <summary>How fast the edges of the screen scroll, by the finger's distance from the middle; both from 0 to 1.</summary>
+    /// <summary>Edge scrolling speed by the pointer's distance from the screen centre; both from 0 to 1.</summary>
     public Func<float, float> _cameraSpeedCurve = Mathfx.SmoothStep01;
 
     /// <summary>Pixels a second.</summary>
@@ -77,7 +77,7 @@ public partial class GameInputControl
         CameraController.instance.Ref()?.WorldMove(step * screenPos, true);
     }
 
-    // The upper edge is where furniture is carried to often, so the view must not run away there.
+    // Furniture is often dragged to the top edge, so scroll more slowly there.
     private float SlowForFurniture(float top)
     {
         if (screenPos.Y >= -0.45f)

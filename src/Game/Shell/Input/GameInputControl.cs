@@ -16,7 +16,7 @@ public partial class GameInputControl : Component
     private TouchInfo touchInfo;
     private bool skipObject;
 
-    /// <summary>Whether each step writes a line to the log.</summary>
+    /// <summary>Whether to log each stage of a touch.</summary>
     public bool showingDebug;
 
     /// <summary>For a "TouchStart" handler: the touch passes to the next object.</summary>
@@ -25,7 +25,7 @@ public partial class GameInputControl : Component
     /// <summary>For a "CanDrag" handler: the object follows the finger from now on.</summary>
     public void ObjectIsDraggable() => touchInfo.objectDrag = true;
 
-    /// <summary>Furniture on its way out of the inventory takes the touch over.</summary>
+    /// <summary>Passes the touch to furniture being dragged out of the inventory.</summary>
     public void GrabbingItemFromInventory(SceneObject item) =>
         touchInfo = touchInfo with { objectHit = item, isActive = true, isUI = false, isTap = false };
 
@@ -69,7 +69,7 @@ public partial class GameInputControl : Component
         MoveTouch(finger.Position.X, finger.Position.Y, 0, way.X, way.Y);
     }
 
-    /// <summary>The wheel is two fingers that spread or close.</summary>
+    /// <summary>Treats the mouse wheel as a pinch gesture.</summary>
     private static void TurnWheel()
     {
         if (Input.Wheel == 0 || PointerEvents.IsOverInterface(Input.Pointer))

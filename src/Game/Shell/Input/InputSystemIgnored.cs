@@ -1,6 +1,6 @@
 using Engine;
 
-/// <summary>Lets touches pass to what lies behind the object.</summary>
+/// <summary>Lets touches pass through the object.</summary>
 public sealed class InputSystemIgnored : Component
 {
     public void TouchStart(GameInputControl handler) => handler.SkipThisObject();

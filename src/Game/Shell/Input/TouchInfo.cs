@@ -1,7 +1,7 @@
 using System.Numerics;
 using Engine;
 
-/// <summary>The touch that is being followed. Places are pixels from the screen's lower left corner.</summary>
+/// <summary>The touch being tracked. Positions are in pixels from the screen's lower left corner.</summary>
 public record struct TouchInfo
 {
     public Vector3 touchLoc;
@@ -11,13 +11,13 @@ public record struct TouchInfo
     /// <summary>The finger hasn't left the place where it came down.</summary>
     public bool isTap;
 
-    /// <summary>What the touch belongs to; none for the map.</summary>
+    /// <summary>The touched object; null for the map.</summary>
     public SceneObject? objectHit;
     public bool isActive;
 
-    /// <summary>It began on a part of the interface that stands in the world.</summary>
+    /// <summary>Whether it began on world-space UI.</summary>
     public bool isUI;
 
-    /// <summary>The object wants to be dragged.</summary>
+    /// <summary>Whether the object accepted the drag.</summary>
     public bool objectDrag;
 }

@@ -3,8 +3,8 @@ using Engine;
 using PluginIntegration.AdNetworks;
 
 /// <summary>
-/// Asks for the terms once, then makes every manager that lives for the whole run and is missing, each on an object of
-/// its own and in this order: a manager may use those before it as soon as it wakes.
+/// Shows the terms prompt once, then creates each missing global manager on its own object. Order matters: a manager may use earlier ones
+/// as soon as it wakes.
 /// </summary>
 public sealed class GlobalCreator : Component
 {
@@ -18,7 +18,7 @@ public sealed class GlobalCreator : Component
         TermsAlert, Utils.Localize("gdprTitle"), Utils.Localize("gdprDesc"), [Utils.Localize("gdprButton1"), Utils.Localize("gdprButton2")],
         HandleAlertButton, priority: true, width: 800, buttonColors: [Colour.White, Colour.White]);
 
-    /// <summary>Nobody gets past the prompt without accepting.</summary>
+    /// <summary>The prompt can't be dismissed without accepting.</summary>
     public void HandleAlertButton(string alertId, int button)
     {
         if (alertId != TermsAlert)
@@ -45,7 +45,7 @@ public sealed class GlobalCreator : Component
         ShowTermsPrompt();
     }
 
-    /// <summary>The game's own copy, when no web page holds them.</summary>
+    /// <summary>Shows the built-in terms when no web page is configured.</summary>
     private void ShowRules()
     {
         TOSMenu.Show();

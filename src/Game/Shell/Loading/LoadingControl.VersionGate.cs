@@ -1,7 +1,7 @@
 using System.Globalization;
 using Engine;
 
-/// <content>Keeps out versions that the backend no longer serves, and everybody while it is being looked after.</content>
+/// <content>Blocks versions that the backend no longer supports, and all players during maintenance.</content>
 public sealed partial class LoadingControl
 {
     private const string Platform = "GP";

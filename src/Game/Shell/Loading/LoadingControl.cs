@@ -2,7 +2,7 @@ using System.Collections;
 using Engine;
 using Engine.Interface;
 
-/// <summary>The first screen: shows how far the start is, and opens the game once everything is there.</summary>
+/// <summary>The first screen: shows loading progress and opens the game when loading is done.</summary>
 public sealed partial class LoadingControl : GameScreen
 {
     /// <summary>Whether each step of the start also writes a line to the engine's log.</summary>
@@ -63,7 +63,7 @@ public sealed partial class LoadingControl : GameScreen
         if (!pathCompleted && !pathStarted && DataStorage.Exists())
         {
             pathStarted = true;
-            // Until now the terms may have lain over it.
+            // The terms may have covered it until now.
             _front.Alpha = 1;
             DataStorage.Load();
         }

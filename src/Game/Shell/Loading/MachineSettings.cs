@@ -1,7 +1,7 @@
 using Engine;
 using Newtonsoft.Json;
 
-/// <summary>What whoever runs the game may set in the file "settings.json" of the configuration folder.</summary>
+/// <summary>Local settings, read from "settings.json" in the configuration folder.</summary>
 public sealed record MachineSettings
 {
     private static MachineSettings? s_current;
@@ -11,7 +11,7 @@ public sealed record MachineSettings
     public string StorePage { get; init; } = "";
     public string HelpPage { get; init; } = "";
 
-    /// <summary>Where letters to the makers go. Without one the letter is only shown, to be copied.</summary>
+    /// <summary>The support email address. If empty, the message is only shown for copying.</summary>
     public string SupportAddress { get; init; } = "";
 
     /// <summary>Where the player lives, for sunrise and sunset.</summary>
@@ -20,10 +20,10 @@ public sealed record MachineSettings
     /// <summary>Event that the menu's button for our other games reports.</summary>
     public string CrossPromotionEvent { get; init; } = "MENU.CROSS_PROMOTION";
 
-    /// <summary>Seconds that the remote variables rest before and after they are named; only a service far away needs them.</summary>
+    /// <summary>Delay in seconds before and after the remote variables are defined; only a remote service needs it.</summary>
     public float VariablePause { get; init; }
 
-    /// <summary>Shows the test tools that could cost a player the family.</summary>
+    /// <summary>Shows developer tools that could destroy a player's save.</summary>
     public bool IsDeveloper { get; init; }
 
     public static MachineSettings Current
@@ -32,7 +32,7 @@ public sealed record MachineSettings
         set => s_current = value;
     }
 
-    /// <summary>Forgets what was read, so that the next question looks at the file again.</summary>
+    /// <summary>Clears the cache, so that the next access rereads the file.</summary>
     public static void Reload() => s_current = null;
 
     private static MachineSettings Read(string path)

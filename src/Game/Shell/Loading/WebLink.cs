@@ -18,7 +18,7 @@ public static class WebLink
         Start(page.AbsoluteUri);
     }
 
-    /// <summary>Opens a new letter in the player's mail program.</summary>
+    /// <summary>Opens a new email in the player's mail client.</summary>
     /// <returns>Whether there is an address and a program that takes it.</returns>
     public static bool Write(string address, string subject, string body) =>
         address.Length > 0 && Start($"mailto:{Uri.EscapeDataString(address)}?subject={Uri.EscapeDataString(subject)}&body={Uri.EscapeDataString(body)}");

@@ -1,6 +1,6 @@
 using System.Collections;
 
-/// <content>Places whose content is loaded on the way.</content>
+/// <content>Travel to places whose content must be loaded first.</content>
 public sealed partial class GameControlAccess
 {
     private static readonly string[] s_resortBundles = ["furniture_house2", "house2", "house2_atlas"];

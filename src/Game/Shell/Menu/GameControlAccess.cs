@@ -1,17 +1,17 @@
 using Engine;
 using Screens;
 
-/// <summary>The ways between the large screens: menu, house, resort, trip, and the restart of everything.</summary>
+/// <summary>Navigation between the main screens (menu, house, resort, trip), and restarting the game.</summary>
 public sealed partial class GameControlAccess : Component
 {
     private const string IntroName = "IntroAnimatedScreen";
 
     private static GameControlAccess? s_instance;
 
-    // Outlives a restart: that is what it is for.
+    // Static so that it survives a restart.
     private static bool autoPlay;
 
-    // The save stays a new one until the house is full of things to find.
+    // Needed because the save counts as new until the house's collectibles have been placed.
     private bool _hasSeenIntro;
 
     public SceneObject gameSystemRoot = null!;
@@ -26,7 +26,7 @@ public sealed partial class GameControlAccess : Component
     /// <summary>The next start goes straight into the house.</summary>
     public static void SetAutoPlay() => autoPlay = true;
 
-    /// <summary>Into the main house; a new family sees the intro first.</summary>
+    /// <summary>Enters the main house; a new family sees the intro first.</summary>
     public static void GotoGame()
     {
         if (s_instance == null)
@@ -42,7 +42,7 @@ public sealed partial class GameControlAccess : Component
         }
     }
 
-    /// <summary>The menu itself is gone before its second is over, so its routine runs here.</summary>
+    /// <summary>Runs the menu's delayed HUD routine here, because the menu is gone before the delay ends.</summary>
     internal static void ShowHudSoon()
     {
         if (s_instance != null)
@@ -94,7 +94,7 @@ public sealed partial class GameControlAccess : Component
 
     private void EnterHouse() => Enter(gameControl);
 
-    // The house came later than whoever asked for it had thought.
+    // The intro delayed the house, so the HUD has to be requested again.
     private void EnterHouseAfterIntro()
     {
         _hasSeenIntro = true;

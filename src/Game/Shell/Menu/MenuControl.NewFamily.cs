@@ -9,7 +9,7 @@ public sealed partial class MenuControl
 
     public void HourSkip24() => SkipHours(24);
 
-    /// <summary>One slip must not cost a player the family.</summary>
+    /// <summary>Asks for confirmation, so that a misclick can't delete the family.</summary>
     public void AskForNewFamily()
     {
         if (GameSave.isNew)
@@ -27,7 +27,7 @@ public sealed partial class MenuControl
         AlertPop.ShowBlocker(GameSystem.DeletingAlert, "AP_ResetProfile_Title", "AP_ResetProfile_Msg", null, false, 600);
     }
 
-    /// <summary>The next catch-up lives through so many hours more.</summary>
+    /// <summary>Adds this many hours to the next catch-up.</summary>
     private static void SkipHours(int hours)
     {
         var span = TimeSpan.FromHours(hours);

@@ -1,7 +1,7 @@
 using System.Collections;
 using Engine;
 
-/// <summary>The menu before the game: play, accounts, and whether the household is resting.</summary>
+/// <summary>The main menu: play, accounts and the household's pause state.</summary>
 public sealed partial class MenuControl : GameScreen
 {
     private static MenuControl? s_instance;
@@ -9,7 +9,7 @@ public sealed partial class MenuControl : GameScreen
     public SceneObject pausedHolder = null!;
     public SceneObject facebookButton = null!;
 
-    /// <summary>Root of what the house shows over its picture; it comes a second after play starts.</summary>
+    /// <summary>Root of the house's HUD; shown a second after play starts.</summary>
     public SceneObject? HUD;
 
     public override GameScenes GameScene => GameScenes.MENU;
@@ -36,7 +36,7 @@ public sealed partial class MenuControl : GameScreen
     public IEnumerator LoadHUD()
     {
         yield return Wait.For(1);
-        // Whoever found the door stuck is back in the menu.
+        // If the house failed to load, the player is back in the menu.
         if (GameSystem.ActiveGameControl is { GameScene: GameScenes.GAME })
             HUD.Ref()?.SetActive(true);
     }

@@ -7,7 +7,7 @@ using Engine.Interface;
 /// <summary>Times a fixed piece of work, to tell fast machines from slow ones.</summary>
 public sealed class HQDetect : Component
 {
-    /// <param name="milliseconds">What the work took.</param>
+    /// <param name="milliseconds">How long the work took.</param>
     public delegate void Result(double milliseconds);
 
     private static HQDetect? s_instance;

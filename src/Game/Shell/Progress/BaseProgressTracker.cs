@@ -1,10 +1,10 @@
 /// <summary>Work whose progress the loading bar and the scene overlay show.</summary>
 public abstract class BaseProgressTracker
 {
-    /// <summary>The owner has registered the tracker.</summary>
+    /// <summary>Called when the owner has registered the tracker.</summary>
     public abstract void OnAwake();
 
-    /// <summary>The owner goes away.</summary>
+    /// <summary>Called when the owner is destroyed.</summary>
     public abstract void OnDestroyed();
 
     /// <summary>From 0 to 1; 0 when there is no work.</summary>

@@ -19,7 +19,7 @@ public class MultiProgressTracker : BaseProgressTracker
     {
     }
 
-    /// <summary>For owners that want to be seen before they have work.</summary>
+    /// <summary>For owners that should be tracked before they have work.</summary>
     public void Start()
     {
         ProgressTracking.AddQuery(this);

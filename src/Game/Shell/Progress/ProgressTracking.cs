@@ -1,6 +1,6 @@
 using Engine;
 
-/// <summary>Everybody's progress in one place. Trackers that have no work stay in the list but don't count.</summary>
+/// <summary>Combines all progress trackers. Idle trackers stay in the list but don't count.</summary>
 public sealed class ProgressTracking : Component
 {
     private static ProgressTracking? s_instance;

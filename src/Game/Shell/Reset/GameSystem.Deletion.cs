@@ -1,7 +1,7 @@
 using System.Collections;
 using Engine;
 
-/// <content>A new family instead of the old one, and the end of an account. Both ask three times.</content>
+/// <content>Resetting the family and deleting the account. Both ask for confirmation three times.</content>
 public sealed partial class GameSystem
 {
     internal const string DeletingAlert = "deleting";
@@ -18,7 +18,7 @@ public sealed partial class GameSystem
 
     public static void DeleteProfile() => AskThreeTimes("AP_AskDelete", static () => s_instance.Ref()?.ConfirmDelete());
 
-    /// <param name="texts">What the keys of the questions begin with.</param>
+    /// <param name="texts">Prefix of the prompts' text keys.</param>
     internal static void AskThreeTimes(string texts, Action goOn)
     {
         AlertPop.ShowYesNo("reset", $"{texts}_1_Title", $"{texts}_1_Msg", (_, button) =>
@@ -61,7 +61,7 @@ public sealed partial class GameSystem
             return;
         }
 
-        // The answer may come inside the call that saves, when nothing is left to upload.
+        // The event may be raised during the save call if there is nothing to upload.
         EventManager.Save.GameSaved += HandleSavedForDelete;
         SaveController.ForceSave(false);
     }
@@ -108,6 +108,6 @@ public sealed partial class GameSystem
         EventManager.Cloud.OnCloudScriptRequest("DeleteInventory", null);
     }
 
-    // Depending on how an answer was read, a flag is a value of its own or still a piece of JSON.
+    // Depending on how the response was parsed, the flag is a bool or a JSON token.
     private static bool IsConfirmed(object? answer) => answer is true || (answer is Newtonsoft.Json.Linq.JValue { Value: true });
 }

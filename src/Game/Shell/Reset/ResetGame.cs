@@ -1,9 +1,9 @@
 using Engine;
 
-/// <summary>Takes everything down and starts the game anew, inside the running program.</summary>
+/// <summary>Tears everything down and restarts the game within the same process.</summary>
 public sealed class ResetGame : Component
 {
-    /// <summary>What belongs to the machine and not to the game.</summary>
+    /// <summary>Objects that survive a restart.</summary>
     private static readonly string[] s_spared = ["Main Camera"];
 
     private bool startReset;

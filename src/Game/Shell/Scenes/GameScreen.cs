@@ -112,12 +112,12 @@ public abstract class GameScreen : Component, IBackButtonHandler
     {
     }
 
-    /// <summary>The switch to this screen begins; the old one still shows.</summary>
+    /// <summary>Called when the switch to this screen begins, while the old one is still visible.</summary>
     protected virtual void OnActivate()
     {
     }
 
-    /// <summary>The screen's views are up.</summary>
+    /// <summary>Called once the screen's views are active.</summary>
     protected virtual void OnViewActivate()
     {
     }

@@ -1,10 +1,10 @@
 using Engine;
 using Engine.Interface;
 
-/// <summary>A part of a screen's picture that comes and goes with the screen.</summary>
+/// <summary>A visual part of a screen, activated and deactivated with it.</summary>
 public class GameView : Component
 {
-    /// <summary>Makes content anew each time the view is activated; none when the view's own object is the content.</summary>
+    /// <summary>Creates the content each time the view is activated; null if the view's own object is the content.</summary>
     public Func<SceneObject>? m_gameViewPrefab;
     public CanvasGroup? m_canvasGroup;
 

@@ -3,12 +3,12 @@ using Engine;
 using Engine.Drawing;
 using Engine.Interface;
 
-/// <summary>The picture that covers the screen while one content scene makes room for another.</summary>
+/// <summary>The overlay that covers the screen while content scenes are swapped.</summary>
 public sealed partial class SceneLoadControl : Component
 {
     private const float FadeSeconds = 0.1f;
 
-    /// <summary>The new scene is drawn behind the cover until its pictures are there, but a slow machine shows it unfinished.</summary>
+    /// <summary>How long to wait behind the overlay for the new scene's textures; after that the scene is shown unfinished.</summary>
     private const float MostSecondsForPictures = 2;
 
     private static SceneLoadControl? s_instance;
@@ -28,7 +28,7 @@ public sealed partial class SceneLoadControl : Component
     private string m_lastJob = "";
     private WaitingDots _dots;
 
-    /// <summary>The content scene that stands now; empty for none.</summary>
+    /// <summary>The currently loaded content scene, or empty.</summary>
     public static string LastSceneAdded
     {
         get => s_instance.Ref()?.m_lastSceneAdded ?? "";
@@ -39,7 +39,7 @@ public sealed partial class SceneLoadControl : Component
         }
     }
 
-    /// <summary>The bundle that goes when the content scene goes; empty for none.</summary>
+    /// <summary>The bundle to unload with the content scene, or empty.</summary>
     public static string LastBundleSceneAdded
     {
         get => s_instance.Ref()?.m_lastSceneBundleLoaded ?? "";
@@ -52,9 +52,11 @@ public sealed partial class SceneLoadControl : Component
 
     public static bool IsActive() => s_instance != null && (s_instance!.m_active || s_instance.Owner.ActiveSelf);
 
-    /// <param name="whenDone">The screen is covered and the scene stands.</param>
-    /// <param name="whenFullyDone">The scene shows.</param>
-    /// <param name="whenFailed">The scene could not be loaded; it is as if nobody had asked, but the old scene may be gone.</param>
+    /// <param name="whenDone">Called once the screen is covered and the scene is loaded.</param>
+    /// <param name="whenFullyDone">Called once the scene is visible.</param>
+    /// <param name="whenFailed">
+    /// Called if the scene could not be loaded. The transition is cancelled, but the old scene may already be unloaded.
+    /// </param>
     public static void DoTransition(string sceneToLoad, Action? whenDone, Action? whenFullyDone, Action? whenFailed = null)
     {
         if (s_instance == null)

@@ -9,7 +9,7 @@ using Screens;
 /// <summary>The scenes that the game starts, changes and restarts with.</summary>
 public static class ShellScenes
 {
-    /// <summary>What the first screens are drawn with; the other bundles load behind them.</summary>
+    /// <summary>The bundles that the first screens need; the others load in the background.</summary>
     private static readonly string[] s_firstBundles = ["title", "icons", "interface"];
 
     public static void Register()
@@ -75,7 +75,7 @@ public static class ShellScenes
         return canvas.Owner;
     }
 
-    /// <summary>The ground behind menus. A house brings a camera of its own, which becomes the main one.</summary>
+    /// <summary>The background camera for menus. A house has its own camera, which becomes the main one.</summary>
     private static void AddCamera()
     {
         var camera = new SceneObject("Ground").Add<Camera>();

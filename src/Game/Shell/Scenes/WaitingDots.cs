@@ -5,7 +5,7 @@ public struct WaitingDots
 {
     private float _phase;
 
-    /// <summary>The dots of this frame; their number goes round once a second.</summary>
+    /// <summary>The dots for this frame; the count cycles once a second.</summary>
     public string Next()
     {
         _phase = (_phase + 3 * Clock.UnscaledDelta) % 3;

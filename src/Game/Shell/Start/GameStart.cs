@@ -1,6 +1,6 @@
 using Engine;
 
-/// <summary>Gets ready what every scene relies on, then opens the first one.</summary>
+/// <summary>Initializes what every scene relies on, then opens the first scene.</summary>
 public static class GameStart
 {
     public static void Run()
@@ -10,7 +10,9 @@ public static class GameStart
         Scenes.Load(GameSceneNames.Loading);
     }
 
-    /// <summary>The first questions come before the bundles, so the texts lie beside them as plain tables, one a language.</summary>
+    /// <summary>
+    /// The first prompts appear before the bundles load, so texts are stored outside them as plain tables, one per language.
+    /// </summary>
     private static void ReadTexts()
     {
         string folder = Path.Combine(AssetBundleManager.LocalFolder, "texts");

@@ -1,4 +1,4 @@
-/// <summary>What the command line asks for.</summary>
+/// <summary>The command line options.</summary>
 internal sealed record StartOptions
 {
     public const string Help = """
@@ -9,14 +9,14 @@ internal sealed record StartOptions
           --help          tells this
         """;
 
-    /// <summary>None keeps them where the desktop keeps the files of programs.</summary>
+    /// <summary>Null uses the operating system's application data folder.</summary>
     public string? DataFolder { get; init; }
 
     public bool IsDeveloper { get; init; }
 
     public bool WantsHelp { get; init; }
 
-    /// <param name="problem">What to tell whoever typed it; none when all is well.</param>
+    /// <param name="problem">An error message for the user, or null on success.</param>
     public static StartOptions Parse(ReadOnlySpan<string> arguments, out string? problem)
     {
         var options = new StartOptions();

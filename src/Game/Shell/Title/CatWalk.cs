@@ -1,20 +1,20 @@
 using Engine;
 using Engine.Interface;
 
-/// <summary>Lets a picture trot while it moves along, and sit still when it doesn't.</summary>
+/// <summary>Makes a sprite hop while it moves and rest when it doesn't.</summary>
 internal sealed class CatWalk : Component
 {
     private const float StepLength = 26, Hop = 5, Sway = 3;
 
     private float _from;
 
-    /// <summary>What is lifted and tilted; the object itself is moved by others.</summary>
+    /// <summary>The part that hops and tilts; other code moves the object itself.</summary>
     public RectTransform Body { get; set; } = null!;
 
     protected override void OnLateFrame()
     {
         float at = ((RectTransform)Transform).AnchoredPosition.X;
-        // It jumps on with both eyes on the end of the bar.
+        // The hop's phase follows the position, and resets while the cat isn't moving.
         float phase = at == _from ? 0 : MathF.Sin(at / StepLength * MathF.PI);
         _from = at;
         Body.AnchoredPosition = Body.AnchoredPosition with { Y = MathF.Abs(phase) * Hop };

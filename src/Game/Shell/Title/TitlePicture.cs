@@ -1,12 +1,12 @@
 using Engine;
 using Engine.Interface;
 
-/// <summary>The island as the player sees it before the game: layers of one picture that covers a window of any shape.</summary>
+/// <summary>The title screen's island: layered images that cover a window of any aspect ratio.</summary>
 internal static class TitlePicture
 {
     private static readonly Colour s_sea = Colour.Parse("#4F9FB9");
 
-    /// <param name="layers">Pictures of the title, the lowest one first.</param>
+    /// <param name="layers">The images, back to front.</param>
     public static Panel Create(params ReadOnlySpan<Image> layers)
     {
         RectTransform frame = Kit.Group().Named("Island");
