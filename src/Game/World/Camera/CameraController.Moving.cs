@@ -1,6 +1,6 @@
 using System.Numerics;
 
-/// <content>Panning by hand, gliding on, and moving to a target.</content>
+/// <content>Manual panning, inertia, and moving to a target.</content>
 public partial class CameraController
 {
     private const float PanSpeed = 600;
@@ -26,7 +26,7 @@ public partial class CameraController
         ClearTargets();
     }
 
-    /// <summary>The finger left the map: the view glides on.</summary>
+    /// <summary>Continues the pan with inertia after the touch ends.</summary>
     public void WorldSlide(Vector2 delta)
     {
         if (cameraLocked)

@@ -1,12 +1,12 @@
 using System.Numerics;
 
-/// <content>Shaking the picture.</content>
+/// <content>Camera shake.</content>
 public partial class CameraController
 {
     private const float shakeThreshold = 0.5f;
     private const float Expired = -1;
 
-    /// <summary>How far the camera shakes, in world units; as much is kept free at the world's edges.</summary>
+    /// <summary>Shake radius in world units; the same margin is kept at the world's edges.</summary>
     private float shakeRadius;
     private float shakeAngle;
     private float shakeStrokeTime;
@@ -29,9 +29,9 @@ public partial class CameraController
         MakeRoomForShake();
     }
 
-    /// <param name="radius">World units; 0 keeps the one of a running shake.</param>
+    /// <param name="radius">World units; 0 keeps the radius of a running shake.</param>
     /// <param name="time">Seconds.</param>
-    /// <param name="rolloff">What is left of the radius after each stroke.</param>
+    /// <param name="rolloff">The factor applied to the radius after each swing.</param>
     public void CameraShakeTimed(float radius, float time, float rolloff)
     {
         if (radius > 0)
@@ -43,7 +43,7 @@ public partial class CameraController
         shakeStroke = Vector2.Zero;
     }
 
-    /// <summary>Shakes until the strokes have become too short to see.</summary>
+    /// <summary>Shakes until the movement is too small to see.</summary>
     public void CameraShakeRolloff(float radius, float rolloff) => CameraShakeTimed(radius, 0, rolloff);
 
     public void StopCameraShake()

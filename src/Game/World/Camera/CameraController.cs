@@ -20,10 +20,10 @@ public partial class CameraController : Component
     /// <summary>What panning moves.</summary>
     public Transform cameraTransform = null!;
 
-    /// <summary>The camera's own place below <see cref="cameraTransform"/>; the shake moves it.</summary>
+    /// <summary>The camera's child transform under <see cref="cameraTransform"/>; the shake moves it.</summary>
     public Transform shakeTransform = null!;
 
-    /// <summary>The world that the view never leaves.</summary>
+    /// <summary>The world bounds that the view stays within.</summary>
     public float leftcap = 2034, rightcap = 8250, topcap = 905, bottomcap = -1044;
 
     private float defaultOrtho = 320;
@@ -36,7 +36,7 @@ public partial class CameraController : Component
 
     static CameraController() => Statics.OnReset(() => CameraLocked = null);
 
-    /// <summary>Raised when the camera gets busy or free.</summary>
+    /// <summary>Raised when the camera is locked or unlocked.</summary>
     public static event BoolDelegate? CameraLocked;
 
     public static CameraController? instance
@@ -64,7 +64,7 @@ public partial class CameraController : Component
 
     public void SetupCameras() => EnsureReferences();
 
-    /// <summary>Finds what the scene didn't set, and measures the limits anew.</summary>
+    /// <summary>Fills in references that the scene didn't set, and recomputes the limits.</summary>
     public void EnsureReferences()
     {
         if (mainCamera == null)
@@ -81,7 +81,7 @@ public partial class CameraController : Component
         new Vector3((leftcap + rightcap) / 2, (bottomcap + topcap) / 2, cameraTransform.Position.Z),
         new Vector3(MathF.Abs(rightcap - leftcap) / 2, MathF.Abs(topcap - bottomcap) / 2, 0));
 
-    /// <summary>While locked, the player's hands don't move the camera.</summary>
+    /// <summary>While locked, player input doesn't move the camera.</summary>
     public void SetCameraLock(bool locked)
     {
         cameraLocked = locked;
@@ -126,7 +126,7 @@ public partial class CameraController : Component
     private static float ClosestZoom() => Screen.Dpi <= 0 ? ClosestOnUnknown
         : Screen.Height / Screen.Dpi < PhoneHeight ? ClosestOnPhone : ClosestOnTablet;
 
-    // The view gets another shape, so another size fills the world; what the player looks at stays.
+    // A new aspect ratio changes the zoom limits; the view stays on the same spot.
     private void HandleResized()
     {
         MeasureLimits();

@@ -1,15 +1,15 @@
 using Engine;
 
 /// <summary>
-/// Sorts everything that stands: who is behind a fridge is drawn behind it, who is before it, before it. Places alone can't
-/// say that, because persons have places before all furniture. So drawing gets a shift for each, and the places stay.
+/// Sorts objects on the ground by depth, so that a character behind a fridge is drawn behind it. Z positions can't express this, because
+/// persons' z is in front of all furniture. So each object gets a depth shift for drawing, and its position is unchanged.
 /// </summary>
 public static class DepthOrder
 {
-    /// <summary>Farther than persons' own places, so that what floats over them is never covered.</summary>
+    /// <summary>Behind persons' own z positions, so that what floats above them is never covered.</summary>
     private const float Farthest = -73;
 
-    /// <summary>Room for the parts of a thing, and for who sits between them.</summary>
+    /// <summary>Depth gap that leaves room for an object's parts and a character sitting between them.</summary>
     private const float Step = 0.02f;
 
     private static readonly List<Standing> s_all = [];
@@ -31,7 +31,7 @@ public static class DepthOrder
 
     internal static void Remove(Standing thing) => s_all.Remove(thing);
 
-    /// <summary>Finds out the order of this moment.</summary>
+    /// <summary>Computes the current draw order.</summary>
     public static void Arrange()
     {
         Measure();
@@ -43,7 +43,7 @@ public static class DepthOrder
                 s_free.Enqueue(node, Nearness(node));
         for (int left = s_nodes.Count; left > 0; left--)
         {
-            // Three things can cover each other in a ring. Then the farthest of them goes first.
+            // Objects can overlap in a cycle; the farthest one then goes first.
             Node next = s_free.Count > 0 ? s_free.Dequeue() : s_nodes.Where(node => !node.IsDone).MinBy(Nearness)!;
             Finish(next, Farthest - Step * place++);
         }

@@ -1,6 +1,6 @@
 using Engine;
 
-/// <summary>Keeps the depth of a scene in order while it is shown.</summary>
+/// <summary>Keeps a scene depth-sorted while it is shown.</summary>
 public sealed class DepthSorter : Component
 {
     protected override void OnLateFrame() => DepthOrder.Arrange();

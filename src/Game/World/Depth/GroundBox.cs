@@ -1,8 +1,7 @@
 using System.Numerics;
 
 /// <summary>
-/// The ground that something stands on, along the two directions in which the world is built: A runs to the south-east,
-/// B to the south-west. What has more of both is nearer to the viewer.
+/// An object's ground area along the two isometric axes: A runs south-east, B south-west. Larger values on both are nearer to the viewer.
 /// </summary>
 public readonly record struct GroundBox(float MinA, float MaxA, float MinB, float MaxB)
 {
@@ -16,7 +15,7 @@ public readonly record struct GroundBox(float MinA, float MaxA, float MinB, floa
         return new GroundBox(a, a + size.X, b, b + size.Y);
     }
 
-    /// <returns>-1 when this one stands behind the other, 1 when it stands before it, 0 when neither could cover the other.</returns>
+    /// <returns>-1 if this box is behind the other, 1 if it is in front, 0 if neither can cover the other.</returns>
     public int CompareTo(in GroundBox other)
     {
         // Somebody in a basket, on a mat or on a stool.
@@ -26,7 +25,7 @@ public readonly record struct GroundBox(float MinA, float MaxA, float MinB, floa
         if (carries != isCarried)
             return carries ? -1 : 1;
 
-        // How far the one lies before the other; the clearer of the two directions decides where boxes overlap a little.
+        // How far each box is in front of the other; where they overlap slightly, the axis with the larger gap decides.
         float before = MathF.Max(MinA - other.MaxA, MinB - other.MaxB), behind = MathF.Max(other.MinA - MaxA, other.MinB - MaxB);
         if (before >= 0 && behind >= 0)
             return 0;

@@ -2,9 +2,7 @@ using System.Numerics;
 using Engine;
 using Engine.Drawing;
 
-/// <summary>
-/// Something that stands on the ground and covers what is behind it. <see cref="DepthOrder"/> finds out what that is.
-/// </summary>
+/// <summary>An object on the ground that is depth-sorted by <see cref="DepthOrder"/>.</summary>
 public class Standing : Component
 {
     /// <summary>Above all others.</summary>
@@ -18,7 +16,7 @@ public class Standing : Component
     /// <summary>Lengths of the ground toward south-east and south-west while the object isn't mirrored.</summary>
     public Vector2 Size { get; init; }
 
-    /// <summary>It is carried through the air, above everything.</summary>
+    /// <summary>Whether it is being carried, and so drawn above everything.</summary>
     public bool IsLifted { get; set; }
 
     public GroundBox Ground
@@ -32,16 +30,16 @@ public class Standing : Component
         }
     }
 
-    /// <summary>The part of the world that its pictures may fill.</summary>
+    /// <summary>The world area that its sprites may cover.</summary>
     internal Rect Area { get; private set; }
 
-    /// <summary>The depth that something else gives it, such as the chair on which it sits.</summary>
+    /// <summary>A depth imposed by something else, such as the chair it sits on.</summary>
     internal virtual float? GivenDepth => IsLifted ? Lifted : null;
 
-    /// <summary>What that is; whatever lies before or behind the one does so to both.</summary>
+    /// <summary>The object that imposes the depth; the two are sorted as one.</summary>
     internal virtual Standing? Carrier => null;
 
-    /// <summary>Takes in what happened since the last picture.</summary>
+    /// <summary>Applies changes since the last frame.</summary>
     internal virtual void Prepare()
     {
     }
@@ -56,10 +54,10 @@ public class Standing : Component
 
     internal void Carry(Standing other) => Area = Join(Area, other.Area);
 
-    /// <summary>Draws it, and all below it, at this depth.</summary>
+    /// <summary>Draws it and its children at this depth.</summary>
     internal void PutAt(float depth) => Transform.DepthShift = depth - Transform.Position.Z;
 
-    /// <summary>To be called when pictures come or go.</summary>
+    /// <summary>Call when renderers are added or removed.</summary>
     public void FindPictures() => _pictures = [.. Owner.GetAllInChildren<Renderer>(includeInactive: true)];
 
     protected override void OnEnabled()

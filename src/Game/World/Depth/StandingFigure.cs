@@ -2,10 +2,10 @@ using System.Numerics;
 using Engine;
 using Hearthvale.Character;
 
-/// <summary>A person or a pet: it stands anywhere, also on furniture, and sits down between the parts of a chair.</summary>
+/// <summary>Depth sorting for a person or pet, which can stand on furniture or sit between the parts of a chair.</summary>
 public sealed class StandingFigure : Standing
 {
-    /// <summary>How much of the way onto a seat it makes in a second, compared with what is left.</summary>
+    /// <summary>Easing rate of the move onto a seat: the multiple of the remaining distance covered per second.</summary>
     private const float Hurry = 15;
 
     private AbstractVillager _character = null!;
@@ -55,9 +55,7 @@ public sealed class StandingFigure : Standing
             now.Thing.Occupants++;
     }
 
-    /// <summary>
-    /// Clips are made for seats of one height; others lift or lower the figure. In the player's hand it hangs where it would land.
-    /// </summary>
+    /// <summary>Clips assume one seat height; other seats raise or lower the figure. While dragged, it hangs where it would land.</summary>
     private float Height()
     {
         if (IsLifted)

@@ -3,13 +3,13 @@ using Engine;
 using Navigation;
 using TileMap;
 
-// Furniture is picked up again, and only stands where it fits.
+// Furniture can be picked up again, and can only be placed where it fits.
 public partial class FMapGridAdder
 {
     /// <summary>Rings around the wanted spot that are searched for one that fits.</summary>
     public const int FurnitureSpotSearchDistance = 20;
 
-    /// <summary>What lies on the grid, in the order in which it was laid.</summary>
+    /// <summary>The footprints on the grid, in placement order.</summary>
     private static readonly List<FMapGridAdder> s_laid = [];
 
     private GridIndex _laidAt;
@@ -29,7 +29,7 @@ public partial class FMapGridAdder
     }
 
     /// <returns>Whether the piece fits where it is.</returns>
-    /// <param name="newGridPos">If not: the nearest place for it, or none within reach.</param>
+    /// <param name="newGridPos">If not: the nearest valid position, or null if there is none in range.</param>
     public bool CheckValidFurnitureSpots(out Vector3? newGridPos)
     {
         newGridPos = null;
@@ -53,7 +53,7 @@ public partial class FMapGridAdder
             IsGridBlockValid(node.Gridcoord, block, facing) && IsSitStandPointsValid(GetTileBlockAdjustedPosition(node.WorldPosition));
     }
 
-    /// <summary>Whether every cell finds under it what it asks for. The grid's last column and row stay free.</summary>
+    /// <summary>Whether the floor meets every footprint cell's requirement. The grid's last column and row stay free.</summary>
     public static bool IsGridBlockValid(GridIndex startPos, ContentBlock tileContent, string direction)
     {
         GridIndex size = HvGrid.Instance.GridSize;
@@ -66,7 +66,7 @@ public partial class FMapGridAdder
         return true;
     }
 
-    /// <summary>Whether nobody who uses the piece there would have to stand in a wall.</summary>
+    /// <summary>Whether all of the piece's sit and stand points would be clear of walls.</summary>
     public bool IsSitStandPointsValid(Vector3 worldPos) =>
         _placeableInteractive.Ref()?.GetBlockingActionPoints().All(point => !HvGrid.Instance.NodeFromWorldPoint(worldPos + point).IsBlocking) ?? true;
 
@@ -78,7 +78,7 @@ public partial class FMapGridAdder
         _ => true,
     };
 
-    // What hangs on a wall turns with it.
+    // Wall-mounted items turn with the wall.
     private static FMapMaterial Wall(FMapMaterial material, string direction) => (material, direction) switch
     {
         (FMapMaterial.WallSE or FMapMaterial.WallSW, "SE") => FMapMaterial.WallSE,

@@ -3,18 +3,18 @@ using Engine;
 using Navigation;
 using TileMap;
 
-/// <summary>Lays an object's footprint on the walk grid, where the object stands and the way it faces.</summary>
+/// <summary>Applies an object's footprint to the walk grid at the object's position and facing.</summary>
 public partial class FMapGridAdder : Component
 {
     private static readonly GridIndex NoIndex = new(-1, -1);
 
-    /// <summary>How the footprint is laid. Only furniture can be taken off again.</summary>
+    /// <summary>The footprint's type. Only furniture can be removed again.</summary>
     public HvNode.TileType _contentType = HvNode.TileType.Room;
 
     /// <summary>The footprint's map file.</summary>
     public byte[]? _fmapData;
 
-    /// <summary>Added to the depth at which the object stands.</summary>
+    /// <summary>Added to the object's depth.</summary>
     public float _depthModifer;
 
     private ContentBlock[] _tileData = [];
@@ -26,13 +26,13 @@ public partial class FMapGridAdder : Component
 
     public HvNode.TileType ContentType => _contentType;
 
-    /// <summary>Lower left cell of a piece of furniture, as last laid or tried; (-1, -1) for none.</summary>
+    /// <summary>Lower left cell of the furniture's last placement or attempt; (-1, -1) if there was none.</summary>
     public GridIndex FurniturePos => _contentType == HvNode.TileType.Furniture ? _furniturePos : NoIndex;
 
     /// <summary>Columns and rows of the side that was last in use.</summary>
     public GridIndex BlockSize => _tileData.Length > _blockIndex ? new GridIndex(_tileData[_blockIndex].Width, _tileData[_blockIndex].Height) : default;
 
-    /// <summary>Where rooms overlap, the one of lower depth lies on top.</summary>
+    /// <summary>Where rooms overlap, the one with the lower depth wins.</summary>
     public float Depth => Transform.Position.Z + _depthModifer;
 
     /// <summary>Reads the footprint.</summary>
@@ -71,11 +71,11 @@ public partial class FMapGridAdder : Component
         return anchor with { y = anchor.y - BlockSize.y };
     }
 
-    /// <summary>The object's place for a footprint whose lower left cell lies at the given point.</summary>
+    /// <summary>The object's position when its footprint's lower left cell is at the given point.</summary>
     public Vector3 GetTileBlockAdjustedPosition(Vector3 inPosition) =>
         inPosition + new Vector3(IsShifted(GetFacingDirection()) ? BlockSize.x : 0, BlockSize.y, 0) * HvGrid.TileSize;
 
-    /// <summary>Centre of the cell as many rows higher as the footprint has.</summary>
+    /// <summary>Centre of the cell one footprint height above the given cell.</summary>
     public Vector3 GridPointToWorldPosition(GridIndex gridPos) => HvGrid.Instance.GetNode(gridPos with { y = gridPos.y + BlockSize.y }).WorldPosition;
 
     public IntRect GetGridRect()
@@ -109,7 +109,7 @@ public partial class FMapGridAdder : Component
 
     protected override void OnDisabled() => EventManager.Game.AddFurnitureContent -= HandleAddFurniture;
 
-    /// <summary>Furniture is laid after the rooms under it.</summary>
+    /// <summary>Furniture is applied after the rooms under it.</summary>
     public void HandleAddFurniture()
     {
         if (RoomManager.instance.Ref() is not { GridNeedsUpdate: true })
@@ -129,7 +129,7 @@ public partial class FMapGridAdder : Component
         }
     }
 
-    /// <summary>Takes the side for the present facing, and the cell where its lower left corner goes.</summary>
+    /// <summary>Selects the block for the current facing, and the cell for its lower left corner.</summary>
     private (GridIndex Origin, ContentBlock Block) Lie()
     {
         string facing = GetFacingDirection();

@@ -1,3 +1,3 @@
 /// <param name="FMapData">The footprint's map file.</param>
-/// <param name="EnabledWith">Rooms of which one must be on; without any it is the footprint for all other cases.</param>
+/// <param name="EnabledWith">At least one of these rooms must be enabled; empty marks the default footprint.</param>
 public sealed record FMapRoomDependency(byte[] FMapData, IReadOnlyList<string> EnabledWith);

@@ -1,6 +1,6 @@
 using Engine;
 
-/// <summary>Takes its footprint by what else is built, anew each time.</summary>
+/// <summary>Picks its footprint each time, based on which other rooms are built.</summary>
 public sealed class MultiFMapGridAdder : FMapGridAdder
 {
     public IReadOnlyList<FMapRoomDependency> _roomDependencies = [];

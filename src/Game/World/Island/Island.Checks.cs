@@ -1,7 +1,7 @@
-/// <content>What may happen on the island while time passes.</content>
+/// <content>Periodic checks for timed events.</content>
 public partial class Island
 {
-    /// <summary>A date may write to somebody who is alone.</summary>
+    /// <summary>A single person may get a dating email.</summary>
     public void CheckForDatingTimer()
     {
     }

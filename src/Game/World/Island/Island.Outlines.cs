@@ -2,22 +2,22 @@ using System.Numerics;
 using Engine;
 using Engine.Drawing;
 
-// What somebody is held over begins to glow.
+// Highlights the object that a character is dragged over.
 public partial class Island
 {
     private const float Glow = 0.25f;
 
     private readonly Dictionary<SpriteRenderer, OutlineHolder> outlineHolders = [];
 
-    /// <summary>The person or pet that glows.</summary>
+    /// <summary>The highlighted person or pet.</summary>
     public AbstractVillager? outLineVillager { get; private set; }
 
     /// <param name="effect">Makes the sprite glow.</param>
-    /// <param name="created">The effect is there only for this.</param>
+    /// <param name="created">Whether the effect was added only for this highlight.</param>
     /// <param name="saturation">To be restored, like <paramref name="lightness"/>.</param>
     public readonly record struct OutlineHolder(SimpleSpriteEffects effect, bool created, float saturation, float lightness);
 
-    /// <summary>Lets an object glow, and nothing else.</summary>
+    /// <summary>Highlights an object and clears any other highlight.</summary>
     public void ShowOutLine(Vector3 source, InteractiveObject obj)
     {
         SpriteRenderer[] pictures = obj.GetSpritesForOverlay(source);

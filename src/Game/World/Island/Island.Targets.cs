@@ -1,10 +1,10 @@
 using System.Numerics;
 using Engine;
 
-// Finds what plans name.
+// Looks up the targets that plans refer to.
 public partial class Island
 {
-    /// <summary>From here on nothing counts as near.</summary>
+    /// <summary>Squared distance beyond which nothing counts as near.</summary>
     private const float FarSquared = 1_000_000;
 
     /// <summary>An object by its name or kind, the latest first; else a person by name.</summary>
@@ -40,14 +40,14 @@ public partial class Island
     public InteractiveObject? GetRandomTargetFromIdList(List<string> idlist) =>
         idlist.Select(id => LatestFirst().FirstOrDefault(obj => obj.Identifier == id)).OfType<InteractiveObject>().ToList().GetRandom();
 
-    /// <summary>Shows the player an object.</summary>
+    /// <summary>Pans the camera to an object.</summary>
     public void PanCameraTo(string id)
     {
         if (GetTarget(id) is { } target)
             CameraController.instance.Ref()?.SetTarget(target.Transform.Position, 1.25f);
     }
 
-    /// <summary>Shows the player whom it is about: a newborn, a dead person, or anybody.</summary>
+    /// <summary>Pans the camera to the most relevant person: a newborn, a dead person, or anyone.</summary>
     public void PanCameraToLikelyObjet()
     {
         VillagerManager household = VillagerManager.Instance;

@@ -8,16 +8,16 @@ public partial class Island
 {
     public List<WayPoint> waypoints { get; } = [];
 
-    /// <summary>Holds marks for the places, if somebody asks to see them.</summary>
+    /// <summary>Parent of the waypoint markers, created on request.</summary>
     public Transform? wayPointHolder;
 
-    /// <summary>The place, the latest of that name.</summary>
+    /// <summary>The most recently added waypoint of that name.</summary>
     public WayPoint? GetTargetWayPoint(string? id) => string.IsNullOrEmpty(id) ? null : waypoints.FindLast(point => point.iD == id);
 
     /// <returns>(0, 0, 0) for an unknown place.</returns>
     public Vector3 GetTargetWayPointV3(string? id) => GetTargetWayPoint(id) is { } point ? new Vector3(point.Loc(), 0) : default;
 
-    /// <summary>Moves the first place of that name, or adds one.</summary>
+    /// <summary>Moves the first waypoint of that name, or adds one.</summary>
     public void AddOrUpdateWaypoint(string id, Vector2 loc)
     {
         (int x, int y) = ((int)loc.X, (int)loc.Y);
@@ -27,7 +27,7 @@ public partial class Island
             waypoints.Add(new WayPoint(id, x, y));
     }
 
-    /// <summary>Makes the places seen in the tree of the scene.</summary>
+    /// <summary>Creates markers for the waypoints in the scene hierarchy.</summary>
     public void CreateWayPoints()
     {
         Log.Error($"this room has points {Name}");
@@ -39,7 +39,7 @@ public partial class Island
         }
     }
 
-    /// <summary>Reads lines of a name and two whole numbers.</summary>
+    /// <summary>Parses lines of a name and two integers.</summary>
     internal static IEnumerable<WayPoint> ReadWayPoints(string text)
     {
         foreach (string line in text.Split(['\n', '\r'], StringSplitOptions.RemoveEmptyEntries | StringSplitOptions.TrimEntries))

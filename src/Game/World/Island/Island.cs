@@ -5,7 +5,7 @@ public partial class Island : Component
 {
     private static Island? s_Instance;
 
-    /// <summary>In the order in which they came. Destroyed ones stay until somebody comes across them.</summary>
+    /// <summary>In registration order. Destroyed objects are removed lazily.</summary>
     private readonly List<InteractiveObject> interactiveObjs = [];
 
     private readonly List<InteractiveObject> subUpdatedObjects = [];
@@ -49,7 +49,7 @@ public partial class Island : Component
         Log.Info("object ids:" + string.Join('\n', ids.Where(id => id.Length > 0)));
     }
 
-    /// <summary>Gives the next object its slow update; one a call, from the last to the first.</summary>
+    /// <summary>Runs the slow update of one object per call, from last to first.</summary>
     public void SubUpdate()
     {
         if (subUpdatedObjects.Count == 0 || GameSave.IsSimulating)
@@ -66,7 +66,7 @@ public partial class Island : Component
             obj.SubUpdate();
     }
 
-    /// <summary>Makes an object from a template and hangs it on another.</summary>
+    /// <summary>Creates an object from a template under the given parent.</summary>
     public SceneObject? CreateFromTemplate(string id, string name, Transform? parent)
     {
         if (AssetLoader.GetGameObject(id, this)?.Create() is not { } made)

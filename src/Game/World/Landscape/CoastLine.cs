@@ -3,10 +3,10 @@ using System.Numerics;
 /// <summary>The edges of sand, foam and water along a shore.</summary>
 public static class CoastLine
 {
-    /// <summary>Distances toward top and bottom look shorter, because the land is seen from above.</summary>
+    /// <summary>Vertical distances are foreshortened by the viewing angle.</summary>
     private const float Flatness = .8f;
 
-    /// <param name="time">In waves: at 1 everything looks as at 0.</param>
+    /// <param name="time">In wave periods: 1 looks the same as 0.</param>
     public static Vector2[] At(IReadOnlyList<Vector2> shore, CoastDesign band, float time)
     {
         var line = new Vector2[shore.Count];
@@ -16,7 +16,7 @@ public static class CoastLine
 
     public static void Fill(Span<Vector2> line, IReadOnlyList<Vector2> shore, CoastDesign band, float time)
     {
-        // On land the edges are lines in the sand and stay.
+        // Edges on land don't move.
         float phase = band.Distance > 0 ? time * MathF.Tau : 0;
         for (int i = 0; i < line.Length; i++)
         {

@@ -1,13 +1,13 @@
 using System.Numerics;
 
-/// <summary>An area cut into level strips, so that any shape can be drawn with quads that never cover each other.</summary>
+/// <summary>An area cut into horizontal strips, so that any shape can be drawn with non-overlapping quads.</summary>
 public sealed class FlatArea
 {
     private readonly record struct Strip(float Top, float Bottom, float UpperLeft, float UpperRight, float LowerLeft, float LowerRight);
 
     private readonly List<Strip> _strips = [];
 
-    /// <param name="outlines">Closed lines. What lies inside two of them is a hole.</param>
+    /// <param name="outlines">Closed polygons. An area inside two of them is a hole.</param>
     public FlatArea(params ReadOnlySpan<Vector2[]> outlines)
     {
         List<(Vector2 Upper, Vector2 Lower)> edges = [];

@@ -3,12 +3,11 @@ using Engine;
 using Engine.Drawing;
 
 /// <summary>
-/// Draws the island and the sea in flat colours below everything else: sharp at every zoom, without pictures to load, and no
-/// point twice.
+/// Draws the island and the sea in flat colours below everything else: sharp at every zoom, with no textures and no overdraw.
 /// </summary>
 public sealed class LandRenderer : Renderer
 {
-    /// <summary>Seconds that the water takes to come and go.</summary>
+    /// <summary>Wave period in seconds.</summary>
     private const float WaveTime = 6;
 
     /// <summary>Width of the soft edge between two colours.</summary>
@@ -76,7 +75,7 @@ public sealed class LandRenderer : Renderer
                 Quad(list, outer[j], outer[i], inner[i], inner[j], colour, colour);
     }
 
-    /// <summary>One colour runs into the other along a line.</summary>
+    /// <summary>Blends two colours along a line.</summary>
     private static void SoftLine(DrawList list, Rect view, Vector2[] line, uint outside, uint inside)
     {
         Vector2 before = Normal(line, line.Length - 1) * Softness / 2;

@@ -1,6 +1,6 @@
 using Engine;
 
-/// <content>The household lives on while nobody plays: what was missed is replayed when the house opens.</content>
+/// <content>Simulates the time that passed while the game was closed, when the house opens.</content>
 public partial class GameController
 {
     private void HandleStartSimulationTrigger()

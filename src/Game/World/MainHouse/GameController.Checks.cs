@@ -1,7 +1,7 @@
 using Engine;
 using Screens;
 
-/// <content>The checks that take turns, one a second.</content>
+/// <content>Periodic checks, run in rotation at one per second.</content>
 public partial class GameController
 {
     private const string FoodClubDefaultsKey = "FoodClubDefaults";
@@ -33,7 +33,7 @@ public partial class GameController
     {
         if (LifeEventScreenIsOpen() || GameSave.IsNewVillage)
             return;
-        // While somebody lies dead in the house, nothing but a death is announced.
+        // While there is a dead person in the house, only deaths are announced.
         if (Household.GetRandomDeadVillager() != null && GameSave.LifeEvents.PopLifeEventPending(true) != ELifeEventId.eLifeEvent_Death)
             return;
 

@@ -1,10 +1,10 @@
 using System.Numerics;
 using Engine;
 
-/// <content>What in the house a person can be dropped on.</content>
+/// <content>Finds the drop target under a dragged character.</content>
 public partial class GameController
 {
-    /// <summary>What a person that the player holds would be dropped on.</summary>
+    /// <summary>The object that a dragged person would be dropped on.</summary>
     public static InteractiveObject? WithinPointOfInterest(Transform peepTransform) =>
         FirstOfInterest(Under(peepTransform, static _ => true));
 
@@ -16,7 +16,7 @@ public partial class GameController
         s_instance.Ref()?.pointsOfInterest.Find(point => point != null && point != source && point.RectWithin(check)
             && point.Owner.ActiveInHierarchy && (point.AlwaysShowInterest() || point.MySpriteRenderer is not { Enabled: false }));
 
-    /// <summary>The things under a place: fixtures of the house first, then creatures and placed furniture, each the foremost first.</summary>
+    /// <summary>The objects under a position: house fixtures first, then characters and placed furniture, each front to back.</summary>
     public static IEnumerable<InteractiveObject> Under(Transform peepTransform, Func<InteractiveObject, bool> placedCounts)
     {
         var at = new Vector2(peepTransform.Position.X, peepTransform.Position.Y);

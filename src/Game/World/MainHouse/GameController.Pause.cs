@@ -6,7 +6,7 @@ public partial class GameController
     private const string RestartSaveLock = "game_restart";
     private const int AwayMinutes = 5;
 
-    /// <summary>While something else has taken the player out of the game, such as an ad.</summary>
+    /// <summary>Applies while the restart lock is held, such as during an ad.</summary>
     private const int AwayMinutesLocked = 20;
 
     private DateTime pausedTime = Engine.Clock.UtcNow;
@@ -41,7 +41,7 @@ public partial class GameController
         GameSystem.ResetProfile(true);
     }
 
-    /// <summary>Forgets what was under way for the old generation.</summary>
+    /// <summary>Clears the old generation's pending emails, events and goal progress.</summary>
     public static void ResetForNextGeneration()
     {
         DataStorage.ResetEmailQueue();

@@ -21,7 +21,7 @@ public partial class GameController
             LeaveForMenu();
     }
 
-    /// <returns>Whether something still has to reach the backend; then an upload is under way.</returns>
+    /// <returns>Whether there are unsaved changes; if so, an upload is in progress.</returns>
     public bool CheckForSave()
     {
         if (SaveController.SaveDataUpdatesPending())

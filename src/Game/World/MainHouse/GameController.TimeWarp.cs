@@ -2,7 +2,7 @@ using CheatsMenu.Attributes;
 using Engine;
 using Hearthvale.GardenAndLawn;
 
-/// <content>Moving the game clock forward by years, and living through them at once.</content>
+/// <content>Moves the game clock forward by years and simulates them at once.</content>
 public partial class GameController
 {
     private const string TimeWarpLock = "time_warp";

@@ -12,7 +12,7 @@ public partial class GameController : GameScreen
     protected List<InteractiveObject> pointsOfInterest = [];
     protected DateTime startTime = Clock.UtcNow;
 
-    /// <summary>The catch-up has run; before that no frame counts.</summary>
+    /// <summary>Whether the catch-up has run; frame updates are skipped until then.</summary>
     protected bool ready;
 
     /// <summary>The player is leaving.</summary>
@@ -53,7 +53,7 @@ public partial class GameController : GameScreen
 
     public static bool IsOwnedHouse() => IsMainHouse() || IsSecondHouse();
 
-    /// <summary>What keys and names of the shown house begin with.</summary>
+    /// <summary>Prefix of the current house's keys and names.</summary>
     public static string GetHousePrefix() => IsSecondHouse() ? "House2" : "";
 
     /// <summary>Seconds since the house was entered.</summary>

@@ -1,8 +1,8 @@
 namespace TileMap;
 
 /// <summary>A rectangle of cells.</summary>
-/// <param name="ImageX">Place in the picture that the block was drawn in; only carried along, like <paramref name="ImageY"/>.</param>
-/// <param name="Content">By column and row; row 0 is the lowest. None where a footprint leaves the floor alone.</param>
+/// <param name="ImageX">Position in the source image; stored but unused, like <paramref name="ImageY"/>.</param>
+/// <param name="Content">By column and row; row 0 is the lowest. Null where a footprint leaves the floor unchanged.</param>
 public readonly record struct ContentBlock(int ImageX, int ImageY, int Width, int Height, FMapContent?[,] Content)
 {
     /// <summary>The block mirrored left to right. Materials stay as they are.</summary>

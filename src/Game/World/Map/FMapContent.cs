@@ -1,6 +1,6 @@
 namespace TileMap;
 
-/// <summary>What a cell of a map holds. It never changes, so cells that are alike share one.</summary>
+/// <summary>The contents of a map cell. Immutable, so identical cells share an instance.</summary>
 public sealed record FMapContent
 {
     public FMapBlock Blocking { get; init; }
@@ -15,9 +15,9 @@ public sealed record FMapContent
 
     public FMapRedirector Redirector { get; init; }
 
-    /// <summary>How much a step onto the cell costs beyond the way itself; see <c>Pathfinding</c>.</summary>
+    /// <summary>Extra cost of entering the cell, on top of the distance; see <c>Pathfinding</c>.</summary>
     public byte MoveCost { get; init; }
 
-    /// <summary>Whether it says nothing about the floor. Object and hotspot don't count.</summary>
+    /// <summary>Whether all floor properties have their defaults. Object and hotspot are ignored.</summary>
     public bool IsDefaultedValue() => Blocking == 0 && Material == 0 && MoveCost == 0 && Redirector == 0 && Spawn == 0;
 }

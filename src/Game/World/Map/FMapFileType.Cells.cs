@@ -15,7 +15,7 @@ public static partial class FMapFileType
             Spawn = (FMapSpawn)(value >> 28),
         };
 
-        /// <summary>A blocked cell of these files has nothing but its being blocked.</summary>
+        /// <summary>In this format a blocked cell stores no other data.</summary>
         public static uint FmapContentToUint(FMapContent? content) => content switch
         {
             null => 0,
@@ -25,7 +25,7 @@ public static partial class FMapFileType
         };
     }
 
-    /// <summary>Cells of today's files.</summary>
+    /// <summary>Cells of the current file format.</summary>
     public static class FMapV4
     {
         public static FMapContent? UintToFmapContent(uint value, bool isCMap) => value == 0 && !isCMap ? null : new FMapContent

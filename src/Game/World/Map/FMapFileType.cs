@@ -9,11 +9,11 @@ public static partial class FMapFileType
     private const int HeaderSize = 16;
     private const uint SignatureV3 = 0x33504D46, SignatureV4 = 0x34504D46;
 
-    /// <param name="isCMap">Whether this is the floor of a scene, where an empty cell is still a cell; footprints leave those alone.</param>
+    /// <param name="isCMap">True for a scene's floor, where empty cells are kept; in footprints they leave the floor unchanged.</param>
     public static ContentBlock[] Read(byte[] bytes, bool isCMap) => Read(new MemoryStream(bytes), isCMap);
 
     /// <inheritdoc cref="Read(byte[], bool)"/>
-    /// <exception cref="InvalidDataException">The stream holds something else.</exception>
+    /// <exception cref="InvalidDataException">The stream isn't a valid map file.</exception>
     public static ContentBlock[] Read(Stream inputStream, bool isCMap)
     {
         using var reader = new BinaryReader(inputStream);
@@ -59,7 +59,7 @@ public static partial class FMapFileType
         block = new ContentBlock(imageX, imageY, width, height, content);
     }
 
-    /// <param name="blocks">One; or two, when what they belong to looks different from behind.</param>
+    /// <param name="blocks">One block, or two if the object's back differs from its front.</param>
     public static void Write(Stream outputStream, ContentBlock[] blocks)
     {
         uint size = HeaderSize + GetBlockSize(blocks[0]), second = 0;

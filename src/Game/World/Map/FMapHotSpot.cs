@@ -1,6 +1,6 @@
 namespace TileMap;
 
-/// <summary>What could be used on a cell in files of the older version. Kept so that they can be read; nothing acts on it.</summary>
+/// <summary>A cell's hotspot in the older file format. Kept only so that those files can be read.</summary>
 #pragma warning disable CA1028, CA1707 // two bytes in the file; underscores set off a room or a side
 public enum FMapHotSpot : ushort
 #pragma warning restore CA1028, CA1707

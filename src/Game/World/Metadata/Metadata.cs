@@ -2,7 +2,7 @@ using Engine;
 
 namespace Metadata;
 
-/// <summary>Facts of any kind by name.</summary>
+/// <summary>Named values of any type.</summary>
 public sealed class Metadata
 {
     public StringValue m_values = new();

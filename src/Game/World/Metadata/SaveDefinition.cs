@@ -10,7 +10,7 @@ public sealed class SaveDefinition
     {
     }
 
-    /// <summary>Shares what it is given.</summary>
+    /// <summary>Keeps references to its arguments instead of copying them.</summary>
     public SaveDefinition(GridSettingsSave settings, Dictionary<string, Metadata.Metadata> tileTypeDefinitions, List<List<string>> board) =>
         (Settings, TileTypeDefinitions, Board) = (settings, tileTypeDefinitions, board);
 
@@ -21,7 +21,7 @@ public sealed class SaveDefinition
     /// <summary>Names of tile types by column and row.</summary>
     public List<List<string>> Board { get; set; } = [];
 
-    /// <summary>The same as places in the order of the types; filled by <see cref="Init"/>.</summary>
+    /// <summary>The board as indices into the tile types; filled by <see cref="Init"/>.</summary>
     public List<List<int>> BoardIndexes { get; set; } = [];
 
     public Dictionary<string, int> TileIndexes { get; set; } = [];

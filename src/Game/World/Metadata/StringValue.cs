@@ -2,7 +2,7 @@ using TinyDictionary;
 
 namespace Metadata;
 
-/// <summary>Values by name, in the order in which they came.</summary>
+/// <summary>Values by name, in insertion order.</summary>
 public sealed class StringValue : TinyDictionary<string, Value, StringValuePair>
 {
     public StringValue()

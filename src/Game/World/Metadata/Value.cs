@@ -3,7 +3,7 @@ using Newtonsoft.Json;
 
 namespace Metadata;
 
-/// <summary>A number, truth, colour or text, kept as text together with its kind.</summary>
+/// <summary>A number, boolean, colour or string, stored as a string with its type.</summary>
 public sealed class Value
 {
     public Value()
@@ -42,7 +42,7 @@ public sealed class Value
 
     public bool GetBool() => JsonConvert.DeserializeObject<bool>(Item);
 
-    /// <returns>White where the text is no colour.</returns>
+    /// <returns>White if the value isn't a colour.</returns>
     public Colour GetColor() => Colour.TryParse(Item, out Colour colour) ? colour : Colour.White;
 
     public string GetString() => Item;

@@ -6,8 +6,8 @@ using Engine.Drawing;
 namespace Navigation;
 
 /// <summary>
-/// Shows developers what walkers know: closed cells red, rooms blue, furniture yellow or, where nobody should walk, orange. A
-/// right click sets the start of a way, the next one its end.
+/// Debug view of the walk grid: blocked cells red, rooms blue, furniture yellow, or orange where it should be avoided. A right click sets
+/// the start of a path, the next one its end.
 /// </summary>
 public sealed class GridView : Renderer
 {

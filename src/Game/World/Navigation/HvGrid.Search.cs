@@ -11,7 +11,7 @@ public sealed partial class HvGrid
     /// <summary>Free floor without furniture that blocks it.</summary>
     public static bool IsWalkablePredicate(HvNode node) => node.IsWalkable && node.MovementPenalty < HvNode.Furnished;
 
-    /// <summary>The nearest cell that fits, searched ring by ring; none within the cutoff gives null.</summary>
+    /// <summary>The nearest matching cell, searched ring by ring; null if there is none within the cutoff.</summary>
     public HvNode? FindNearestNode(HvNode start, Predicate<HvNode> predicate, int cutoff = DefaultSearchCutoff)
     {
         if (predicate(start))
@@ -46,10 +46,10 @@ public sealed partial class HvGrid
     public HvNode? FindNearestNodeAt(Vector3 worldPosition, Predicate<HvNode> predicate, int cutoff = DefaultSearchCutoff) =>
         FindNearestNode(NodeFromWorldPoint(worldPosition), predicate, cutoff);
 
-    /// <summary>Any cell with open floor, furnished or not.</summary>
+    /// <summary>A random walkable cell, furnished or not.</summary>
     public HvNode? GetRandomWalkable() => FilterTiles(node => node.IsWalkable).ToList().GetRandom();
 
-    /// <summary>Any cell in the middle of free floor of one material.</summary>
+    /// <summary>A random cell surrounded by free floor of one material.</summary>
     public HvNode? GetRandomSpawnPoint(FMapMaterial material)
     {
         List<HvNode> candidates = [.. FilterTiles(IsFree)];

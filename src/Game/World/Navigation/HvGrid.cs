@@ -4,7 +4,7 @@ using TileMap;
 
 namespace Navigation;
 
-/// <summary>The walk grid of a scene. It reads the floor at the start, then rooms and furniture lay their footprints on it.</summary>
+/// <summary>A scene's walk grid. It loads the floor at the start; rooms and furniture then apply their footprints.</summary>
 public sealed partial class HvGrid : NavGrid
 {
     public const int TileSize = 8;
@@ -25,7 +25,7 @@ public sealed partial class HvGrid : NavGrid
     /// <summary>Raised when cells changed: once for a whole footprint.</summary>
     public static event Action? OnChange;
 
-    /// <summary>The scene's grid, or none, which is logged.</summary>
+    /// <summary>The scene's grid; logs and returns null if there isn't one.</summary>
     public static HvGrid Instance
     {
         get
@@ -41,7 +41,7 @@ public sealed partial class HvGrid : NavGrid
     /// <summary>The floor of the scene as a map file; set before the grid starts.</summary>
     public byte[] _mapData = [];
 
-    /// <summary>Whether the floor is laid and everybody has heard of it.</summary>
+    /// <summary>Whether the floor is loaded and all listeners have been notified.</summary>
     public bool IsReady { get; private set; }
 
     protected override void OnStart()
@@ -50,7 +50,7 @@ public sealed partial class HvGrid : NavGrid
         SetupGrid();
     }
 
-    /// <summary>Builds the cells and starts the scene on them: rooms first, then furniture, then everybody else.</summary>
+    /// <summary>Builds the cells, then notifies rooms, furniture and all other listeners, in that order.</summary>
     public void SetupGrid()
     {
         BuildGrid(_baseCMapData.Content, new Vector2(_baseCMapData.Width, _baseCMapData.Height), new Vector2(TileSize));
@@ -81,7 +81,7 @@ public sealed partial class HvGrid : NavGrid
         CostsChanged();
     }
 
-    /// <summary>The cell, or the nearest one when the index lies beside the grid.</summary>
+    /// <summary>The cell at the index, clamped to the grid.</summary>
     public HvNode GetNode(int x, int y) => At(Math.Clamp(x, 0, GridSize.x - 1), Math.Clamp(y, 0, GridSize.y - 1));
 
     public HvNode GetNode(GridIndex index) => GetNode(index.x, index.y);
@@ -97,7 +97,7 @@ public sealed partial class HvGrid : NavGrid
 
     public void SetNode(GridIndex index, FMapContent? tileContent, HvNode.TileType type) => SetNode(index.x, index.y, tileContent, type);
 
-    /// <summary>Lays a footprint on the floor; what lies beside the grid is left out.</summary>
+    /// <summary>Applies a footprint to the floor; cells outside the grid are skipped.</summary>
     /// <param name="startPos">Where its lower left cell goes.</param>
     public void SetGridBlock(GridIndex startPos, ContentBlock block, HvNode.TileType type)
     {
@@ -116,7 +116,7 @@ public sealed partial class HvGrid : NavGrid
         }
     }
 
-    /// <summary>Takes a piece's own cells off the floor; those of its neighbours between them stay.</summary>
+    /// <summary>Removes a piece's own cells, leaving those of neighbouring pieces.</summary>
     public void ResetFurniture(GridIndex startPos, ContentBlock block)
     {
         for (int x = 0; x < block.Width; x++)

@@ -14,7 +14,7 @@ public sealed class HvNode(FMapContent tileData, Vector3 worldPosition, GridInde
     private FMapContent _tileData = tileData;
     private FMapContent? _furnitureTileData;
 
-    /// <summary>What was laid on a cell last.</summary>
+    /// <summary>What was last applied to a cell.</summary>
     public enum TileType { Tile, Room, Furniture }
 
     public TileType CurrentTileType => _furnitureTileData is null ? _currentTileType : TileType.Furniture;
@@ -22,7 +22,7 @@ public sealed class HvNode(FMapContent tileData, Vector3 worldPosition, GridInde
     /// <summary>The furniture's footprint where there is one, else the floor.</summary>
     public FMapContent TileData => _furnitureTileData ?? _tileData;
 
-    /// <summary>Only the floor decides: furniture makes a cell costly, never closed.</summary>
+    /// <summary>Only the floor decides: furniture makes a cell costly but never blocks it.</summary>
     public override bool IsWalkable => _tileData.Blocking == FMapBlock.Walkable;
 
     public bool IsBlocking => !IsWalkable;
@@ -42,7 +42,7 @@ public sealed class HvNode(FMapContent tileData, Vector3 worldPosition, GridInde
 
     internal TileType FloorType => _currentTileType;
 
-    /// <summary>Lays something on the cell; none leaves it as it is.</summary>
+    /// <summary>Applies content to the cell; null leaves it unchanged.</summary>
     public void OverrideWith(FMapContent? other, TileType type)
     {
         if (other is null)

@@ -24,8 +24,7 @@ public class NavGrid : Component
     public int GridMaxCount => GridSize.x * GridSize.y;
 
     /// <summary>
-    /// What steps cost at this moment. Searches on another thread read this copy, so that nobody sees a room half built;
-    /// it is made again after a change.
+    /// A snapshot of the movement costs, rebuilt after a change. Searches on another thread read it, so they never see a half-built room.
     /// </summary>
     internal PathCosts Costs => _costs ??= new PathCosts(this);
 
@@ -55,7 +54,7 @@ public class NavGrid : Component
         return neighbours;
     }
 
-    /// <param name="isClamped">Whether points beside the grid give its nearest cell, or an index outside it.</param>
+    /// <param name="isClamped">Whether points outside the grid are clamped to its nearest cell.</param>
     public GridIndex GridIndexFromWorldPoint(Vector3 worldPoint, bool isClamped = true)
     {
         int size = (int)NodeDiameter;

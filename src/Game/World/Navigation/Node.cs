@@ -14,6 +14,6 @@ public class Node(Vector3 worldPosition, GridIndex gridCoord, NavGrid grid)
 
     public virtual bool IsWalkable => true;
 
-    /// <summary>What stepping onto the cell costs beyond the way itself: 10 are one straight step.</summary>
+    /// <summary>Extra cost of entering the cell, on top of the distance; a straight step costs 10.</summary>
     public virtual int MovementPenalty => 0;
 }

@@ -1,6 +1,6 @@
 namespace Navigation;
 
-/// <summary>The grid as a search sees it: one number a cell, row by row. It never changes.</summary>
+/// <summary>An immutable snapshot of the grid for searches: one cost per cell, row by row.</summary>
 internal sealed class PathCosts
 {
     public const short Closed = -1;

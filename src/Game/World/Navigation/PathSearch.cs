@@ -1,8 +1,6 @@
 namespace Navigation;
 
-/// <summary>
-/// Finds the cheapest way over a grid. Its tables belong to the one thread that searches and serve every search again.
-/// </summary>
+/// <summary>Finds the cheapest path over a grid. Its buffers belong to the search thread and are reused for every search.</summary>
 internal sealed class PathSearch
 {
     private const int Straight = 10, Diagonal = 14;
@@ -25,8 +23,8 @@ internal sealed class PathSearch
         return Diagonal * Math.Min(x, y) + Straight * Math.Abs(x - y);
     }
 
-    /// <returns>Cells from the start to the target, both included; none when there is no way.</returns>
-    /// <exception cref="OperationCanceledException">Nobody waits for the answer any more.</exception>
+    /// <returns>Cells from the start to the target, inclusive; null if there is no path.</returns>
+    /// <exception cref="OperationCanceledException">The search was cancelled.</exception>
     public int[]? Find(PathCosts grid, int start, int target, CancellationToken cancellation)
     {
         if (grid.Cells[start] == PathCosts.Closed || grid.Cells[target] == PathCosts.Closed)
@@ -99,7 +97,7 @@ internal sealed class PathSearch
         _openCount = 0;
     }
 
-    // The open cells: cheapest first, then the nearest to the target. A cell that got cheaper stands in it twice.
+    // The open set: cheapest first, then nearest to the target. A cell whose cost dropped appears twice.
     private void Push(int total, int ahead, int cell)
     {
         if (_openCount == _open.Length)

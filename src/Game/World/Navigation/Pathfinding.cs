@@ -3,7 +3,7 @@ using Engine;
 
 namespace Navigation;
 
-/// <summary>Finds walking ways over the grid on the same object, on a thread of its own.</summary>
+/// <summary>Finds paths over the grid on the same object, on a background thread.</summary>
 public sealed class Pathfinding : Singleton<Pathfinding>
 {
     private readonly PathSearch _search = new();
@@ -12,12 +12,11 @@ public sealed class Pathfinding : Singleton<Pathfinding>
     static Pathfinding() => Statics.OnReset(() => AnswersInStep = false);
 
     /// <summary>
-    /// Answers come in the frame after the question instead of whenever the search is done, so that a day can be played
-    /// again exactly.
+    /// Delivers results in the frame after the request instead of whenever the search finishes, so that runs are deterministic.
     /// </summary>
     public static bool AnswersInStep { get; set; }
 
-    /// <summary>Whether ways are thinned out to their corners.</summary>
+    /// <summary>Whether paths are reduced to their corners.</summary>
     public bool _reduceWaypoints;
 
     public NavGrid Grid { get; private set; } = null!;
@@ -32,12 +31,12 @@ public sealed class Pathfinding : Singleton<Pathfinding>
     protected override void OnRemoved() => (_factory?.Scheduler as PathfindingTaskScheduler)?.Dispose();
 
     /// <returns>
-    /// Cells from the seeker's to the target's, both included; none when no way leads there. Twice the same cell when the
-    /// two stand in one. Furniture can be crossed, but costs as much as a detour of 25 steps.
+    /// Cells from the seeker's to the target's, inclusive; null if there is no path. If both are in one cell, it appears twice. Furniture
+    /// can be crossed, but costs as much as a detour of 25 steps.
     /// </returns>
     public Task<Node[]?> FindPath(Vector3 seekerPosition, Vector3 targetPosition, CancellationToken cancellationToken = default)
     {
-        // What the way leads over is settled now; what is built later doesn't disturb a running search.
+        // Snapshot the costs now, so that later building doesn't affect the running search.
         PathCosts costs = Grid.Costs;
         if (!AnswersInStep)
             return _factory!.StartNew(() => Search(costs, seekerPosition, targetPosition, cancellationToken), cancellationToken);
@@ -53,7 +52,7 @@ public sealed class Pathfinding : Singleton<Pathfinding>
         return answer.Task;
     }
 
-    /// <summary>Length of the way between two cells on free ground: 10 a straight step, 14 a diagonal one.</summary>
+    /// <summary>Distance between two cells on open ground: 10 per straight step, 14 per diagonal step.</summary>
     public static int GetDistance(Node nodeA, Node nodeB)
     {
         GridIndex away = nodeA.Gridcoord - nodeB.Gridcoord;

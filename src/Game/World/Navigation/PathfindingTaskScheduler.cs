@@ -17,7 +17,7 @@ public sealed class PathfindingTaskScheduler : TaskScheduler, IDisposable
 
     public override int MaximumConcurrencyLevel => 1;
 
-    /// <summary>Takes no more tasks. Those that wait are still done; nobody has to wait for that.</summary>
+    /// <summary>Stops accepting tasks. Queued tasks still run, but this doesn't wait for them.</summary>
     public void Dispose()
     {
         if (_disposed)
