@@ -6,7 +6,7 @@ internal abstract class BaseUpgrade
     /// <summary>The version that the step starts from.</summary>
     public abstract int Version { get; }
 
-    /// <summary>Whether the save must be wiped at this step.</summary>
+    /// <summary>Whether the player must reset the save when this step fails.</summary>
     public virtual bool ForceWipe => false;
 
     /// <returns>Whether it succeeded.</returns>
