@@ -1,4 +1,5 @@
 using System.Diagnostics;
+using System.Text;
 using Backend;
 
 namespace Game.Tests.Save.Kills;
@@ -45,7 +46,7 @@ public sealed class KillTests : IDisposable
         using var patience = new Timer(_ => game.Kill(), null, TimeSpan.FromMinutes(1), Timeout.InfiniteTimeSpan);
         int menus = 0;
         int linesLeft = random.Next(4) == 0 ? random.Next(4) : random.Next(250);
-        while (game.StandardOutput.ReadLine() is { } line)
+        foreach (string line in CompleteLines(game.StandardOutput))
         {
             string[] parts = line.Split('\t', 2);
             menus += parts[0] == "menu" ? 1 : 0;
@@ -61,6 +62,26 @@ public sealed class KillTests : IDisposable
         game.WaitForExit();
         Assert.True(linesLeft < 0, $"The game ended or stood still by itself: {errors}");
         return menus;
+    }
+
+    /// <summary>
+    /// The kill can cut the last line short. It is dropped: the game prints a request before sending it and an answer after
+    /// receiving it, so the account is the same as if the kill had come just before that line.
+    /// </summary>
+    private static IEnumerable<string> CompleteLines(StreamReader output)
+    {
+        var line = new StringBuilder();
+        for (int next = output.Read(); next >= 0; next = output.Read())
+        {
+            if (next != '\n')
+            {
+                line.Append((char)next);
+                continue;
+            }
+
+            yield return line.ToString();
+            line.Clear();
+        }
     }
 
     private static PlayerData ReadStored(string folder)
