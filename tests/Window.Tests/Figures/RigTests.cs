@@ -138,37 +138,47 @@ public sealed class RigTests : IDisposable
         Assert.Equal(23, rig.Skeleton.RestHeight);
     }
 
-    [Fact]
-    public void Walking_and_running_feet_stay_where_they_stand()
+    [Theory]
+    [InlineData("", 1, 50)]
+    [InlineData("", 0.5f, 50)] // a child runs to keep this pace
+    [InlineData("", 1, 20)]
+    [InlineData("Cat:Tabby", 1, 40)]
+    [InlineData("Dog:Terrier", 1, 45)]
+    [InlineData("Horse:Pony", 1, 60)]
+    [InlineData("Turtle:BoxTurtle", 1, 15)]
+    public void Walking_and_running_feet_stay_where_they_stand(string breed, float size, float pace)
     {
-        (string Kind, float Size, float Pace)[] walkers =
-            [("", 1, 50), ("", 0.5f, 50), ("", 1, 20), ("Cat:Tabby", 1, 40), ("Dog:Terrier", 1, 45), ("Horse:Pony", 1, 60), ("Turtle:BoxTurtle", 1, 15)];
-        foreach ((string kind, float size, float pace) in walkers)
+        // The seed decides where in its cycle the clip starts.
+        for (int seed = 0; seed < 8; seed++)
         {
-            AbstractAnimationController rig = kind.Length == 0 ? Peep() : CharacterFigures.AddPet(_owner.Transform, PetBreed(kind));
+            RandomSource.Looks.Seed(seed);
+            AbstractAnimationController rig = breed.Length == 0 ? Peep() : CharacterFigures.AddPet(_owner.Transform, PetBreed(breed));
             rig.Skeleton.FindBone(rig is PetsAnimationController ? "root" : "BodyRoot")!.Scale = new Vector2(size);
-            Assert.True(SlideOf(rig, pace) < 0.4f, $"{kind} of size {size} at {pace} slides.");
+            Assert.InRange(SlideOf(rig, pace), 0, 0.2f);
         }
     }
 
-    /// <summary>How much of its way the foot that moves least over the ground slides along.</summary>
+    /// <summary>
+    /// How far the planted foot slides, as a share of the distance covered. Only the stiller half of the frames counts: a runner
+    /// has both feet in the air for two fifths of the time.
+    /// </summary>
     private static float SlideOf(AbstractAnimationController rig, float pace)
     {
         Vector2 way = Vector2.Normalize(new Vector2(-1, -0.5f)) * pace / 30;
         FigureBone[] feet = [.. rig.Skeleton.Rig.Bones.Where(bone => bone.Name.Split('_')[0] is "Foot" or "Leg").Select(bone => rig.Skeleton.FindBone(bone.Name)!)];
         rig.Speed = pace / 100;
         Play(1);
-        float slide = 0;
+        List<float> slides = [];
         Vector2[] before = [.. feet.Select(Sole)];
         for (int i = 0; i < 60; i++)
         {
             World.Tick(1 / 30f);
             Vector2[] now = [.. feet.Select(Sole)];
-            slide += now.Zip(before, (a, b) => (a - b + way).Length()).Min();
+            slides.Add(now.Zip(before, (a, b) => (a - b + way).Length()).Min());
             before = now;
         }
 
-        return slide / (pace * 2);
+        return slides.Order().Take(slides.Count / 2).Average() / way.Length();
     }
 
     private static Vector2 Sole(FigureBone foot) => Vector2.Transform(foot.Data.Front with { Y = 0 }, foot.ToFigure);
