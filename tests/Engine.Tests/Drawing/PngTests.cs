@@ -23,11 +23,19 @@ public sealed class PngTests
     [InlineData(5)]
     [InlineData(50)]
     [InlineData(-20)]
-    public void A_damaged_file_is_refused(int length)
+    public void A_truncated_file_is_refused(int length)
     {
         byte[] file = Png.Encode(8, 8, new byte[256]);
-        Assert.Throws<InvalidDataException>(() => Png.Decode(file.AsSpan(0, length < 0 ? file.Length + length : length), out _, out _));
-        file[45] ^= 1;
+        Assert.Throws<InvalidDataException>(() => Png.Decode(file[..(length < 0 ? file.Length + length : length)], out _, out _));
+    }
+
+    [Theory]
+    [InlineData(17)] // the width
+    [InlineData(41)] // the start of the compressed pixels
+    public void A_damaged_file_is_refused(int position)
+    {
+        byte[] file = Png.Encode(8, 8, new byte[256]);
+        file[position] ^= 1;
         Assert.Throws<InvalidDataException>(() => Png.Decode(file, out _, out _));
     }
 }
