@@ -5,8 +5,8 @@ using Newtonsoft.Json.Linq;
 namespace ContentBuilder.Tables;
 
 /// <summary>
-/// Turns the design tables into the files that the backend serves (catalogue, store listings, title data, starting items) and the texts
-/// that the tables define.
+/// Turns the design tables into the files that the backend serves (catalogue, store listings, title data, starting items, variables)
+/// and the texts that the tables define.
 /// </summary>
 internal sealed class TablesStep : IBuildStep
 {
@@ -31,6 +31,7 @@ internal sealed class TablesStep : IBuildStep
         context.AddFile("catalogue.json", JsonConvert.SerializeObject(new { version = "10200", items = book.Items }));
         context.AddFile("stores.json", JsonConvert.SerializeObject(listings));
         context.AddFile("new-game.json", ReadNewGame(book).ToString(Formatting.None));
+        context.AddFile("variables.json", book.Content.ReadJson("tables/variables.json").ToString(Formatting.None));
         foreach (var (key, value) in book.TitleData)
             context.AddFile($"title-data/{key}.json", value.ToString(Formatting.None));
         context.AddText("TableTexts", book.Texts());

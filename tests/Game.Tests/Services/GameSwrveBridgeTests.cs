@@ -42,6 +42,25 @@ public sealed class GameSwrveBridgeTests : ShellTest
         Assert.Equal(["PlanA:FirstTimeOfferData", "PlanA:tittedata_TodoDefaultReward", "h2Workers"], GameSwrveBridge.GetAllTitleDataList().Keys.Order(StringComparer.Ordinal));
     }
 
+    [Theory]
+    [InlineData("", 1)]
+    [InlineData("""{"AdControl_maxRewardedVideoDailyFrequency": 3}""", 3)]
+    [InlineData("""{"AdControl_maxRewardedVideoDailyFrequency": "many"}""", 1)]
+    [InlineData("{broken", 1)]
+    public void Shipped_variables_hold_unless_the_players_file_overrides_them(string playersFile, int videos)
+    {
+        string contentFolder = AssetBundleManager.LocalFolder;
+        AssetBundleManager.LocalFolder = Directory.CreateTempSubdirectory("hearthvale-variables-").FullName;
+        string tables = Directory.CreateDirectory(Path.Combine(AssetBundleManager.LocalFolder, "tables")).FullName;
+        File.WriteAllText(Path.Combine(tables, "variables.json"), """{"AdControl_maxRewardedVideoDailyFrequency": 1}""");
+        var variables = new RemoteVariables();
+        Directory.Delete(AssetBundleManager.LocalFolder, recursive: true);
+        AssetBundleManager.LocalFolder = contentFolder;
+
+        variables.Take(Task.FromResult(playersFile));
+        Assert.Equal(videos, variables.Define("AdControl_maxRewardedVideoDailyFrequency", 20).Value);
+    }
+
     [Fact]
     public void A_broken_file_changes_nothing()
     {

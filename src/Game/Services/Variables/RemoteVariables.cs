@@ -2,13 +2,19 @@ using Engine;
 using Newtonsoft.Json;
 using Newtonsoft.Json.Linq;
 
-/// <summary>Named values with defaults, which "variables.json" in the configuration folder can override.</summary>
+/// <summary>
+/// Values by name. The player's "variables.json" in the configuration folder comes first, then the one shipped with the content,
+/// then the default in the code.
+/// </summary>
 public sealed class RemoteVariables
 {
+    private const string FileName = "variables.json";
+
+    private readonly JObject _shipped = Parse(ReadFile(Path.Combine(AssetBundleManager.LocalFolder, "tables"))) ?? [];
     private JObject _values = [];
 
-    /// <summary>Returns the file's text, or an empty string if there is no file.</summary>
-    public static Func<Task<string>> Source { get; set; } = ReadFile;
+    /// <summary>Returns the text of the player's file, or an empty string if there is no file.</summary>
+    public static Func<Task<string>> Source { get; set; } = () => ReadFile(DataFolders.Config);
 
     public RemoteVariable<T> Define<T>(string name, T fallback) => new(name, fallback, this);
 
@@ -16,22 +22,31 @@ public sealed class RemoteVariables
     /// <returns>Whether it could be read.</returns>
     public bool Take(Task<string> answer)
     {
+        if (Parse(answer) is not { } values)
+            return false;
+        _values = values;
+        return true;
+    }
+
+    internal T Find<T>(string name, T fallback) => Find(_values, name, Find(_shipped, name, fallback));
+
+    private static JObject? Parse(Task<string> answer)
+    {
         try
         {
             string text = answer.GetAwaiter().GetResult();
-            _values = text.Length > 0 ? JObject.Parse(text) : [];
-            return true;
+            return text.Length > 0 ? JObject.Parse(text) : [];
         }
         catch (Exception e) when (e is IOException or UnauthorizedAccessException or JsonException)
         {
             Log.Warning($"The variables can't be read ({e.Message}); using the defaults");
-            return false;
+            return null;
         }
     }
 
-    internal T Find<T>(string name, T fallback)
+    private static T Find<T>(JObject values, string name, T fallback)
     {
-        if (_values[name] is not { } value)
+        if (values[name] is not { } value)
             return fallback;
         try
         {
@@ -44,9 +59,9 @@ public sealed class RemoteVariables
         }
     }
 
-    private static Task<string> ReadFile()
+    private static Task<string> ReadFile(string folder)
     {
-        string path = Path.Combine(DataFolders.Config, "variables.json");
+        string path = Path.Combine(folder, FileName);
         try
         {
             return Task.FromResult(File.Exists(path) ? File.ReadAllText(path) : "");
