@@ -1,4 +1,5 @@
 using ContentBuilder.Building;
+using Newtonsoft.Json.Linq;
 
 namespace ContentBuilder.Plans;
 
@@ -6,6 +7,9 @@ namespace ContentBuilder.Plans;
 internal static class PlanChecks
 {
     private static readonly HashSet<string> s_endless = ["forget plans", "change plan", "set z", "self destruct", "record death"];
+
+    /// <summary>Steps that hand their plan to persons.</summary>
+    private static readonly HashSet<string> s_forPersons = ["make children", "make villagers do", "trigger nearest villager"];
 
     public static IEnumerable<ContentException> Run(Dictionary<string, Plan> plans)
     {
@@ -17,7 +21,36 @@ internal static class PlanChecks
                 yield return plan.Row.Fault($"{plan.Id}: nothing after \"{last["action"]}\" would ever run");
         }
 
+        foreach (var plan in PlansOfPets(plans))
+            foreach (var step in plan.Steps.Select(UnknownToPets).OfType<string>())
+                yield return plan.Row.Fault($"{plan.Id} is run by pets, which don't know \"{step}\"");
+
         foreach (var twins in plans.Values.Where(plan => plan.Needs.IsFree).GroupBy(plan => Plan.NumberOf(plan.Id)).Where(group => group.Count() > 1))
             yield return twins.Last().Row.Fault($"{string.Join(" and ", twins.Select(plan => plan.Id))} get the same number: rename one of them");
+    }
+
+    /// <summary>The plans that are open to pets, and those that pets get from their steps or from a person's.</summary>
+    private static HashSet<Plan> PlansOfPets(Dictionary<string, Plan> plans)
+    {
+        var handedToPets = plans.Values.SelectMany(plan => plan.Steps)
+            .Where(step => (string)step["action"]! == "trigger nearest pet")
+            .SelectMany(Plan.PlansIn);
+        var pending = new Queue<string>(plans.Values.Where(plan => plan.Needs.AllowsPets).Select(plan => plan.Id).Concat(handedToPets));
+        HashSet<Plan> found = [];
+        while (pending.TryDequeue(out var id))
+            if (plans.TryGetValue(id, out var plan) && found.Add(plan))
+                foreach (var next in plan.Steps.Where(step => !s_forPersons.Contains((string)step["action"]!)).SelectMany(Plan.PlansIn))
+                    pending.Enqueue(next);
+        return found;
+    }
+
+    /// <returns>The step's name, or null if pets can do it.</returns>
+    private static string? UnknownToPets(JObject step)
+    {
+        var action = (string)step["action"]!;
+        if (action != "decision")
+            return PlanNames.IsPetStep(action) ? null : action;
+        var label = (string)step["data"]!["miscStr"]!;
+        return PlanNames.IsPetDecision(label) ? null : $"@{label}";
     }
 }

@@ -10,8 +10,8 @@ namespace ContentBuilder.Plans;
 /// <summary>What plans can name: the steps and decisions that the game knows, clips and thoughts.</summary>
 internal sealed class PlanNames
 {
-    private static readonly HashSet<string> s_steps =
-        [.. Game::PlanStepTable.Of(typeof(Game::Villager)).Labels, .. Game::PlanStepTable.Of(typeof(Game::Pet)).Labels];
+    private static readonly HashSet<string> s_petSteps = [.. Game::PlanStepTable.Of(typeof(Game::Pet)).Labels];
+    private static readonly HashSet<string> s_steps = [.. Game::PlanStepTable.Of(typeof(Game::Villager)).Labels, .. s_petSteps];
 
     /// <summary>Leaves the choice to the object in use.</summary>
     private const string AskObject = "Decide";
@@ -27,6 +27,10 @@ internal sealed class PlanNames
     }
 
     public bool IsStep(string label) => s_steps.Contains(label);
+
+    public static bool IsPetStep(string label) => s_petSteps.Contains(label);
+
+    public static bool IsPetDecision(string label) => label == AskObject || Game::Pet.Decides(label);
 
     public bool IsDecision(string label) => label == AskObject || Game::Decisions.IsKnown(label) || Game::Pet.Decides(label);
 

@@ -83,6 +83,8 @@ internal sealed partial class PlanRequirements
 
     public bool IsForPets => Requirements["mustBePet"] is not null;
 
+    public bool AllowsPets => IsForPets || Requirements["canBePet"] is not null;
+
     public static PlanRequirements Read(PlanRow row, string text)
     {
         var needs = new PlanRequirements(row);

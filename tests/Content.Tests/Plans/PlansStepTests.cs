@@ -46,6 +46,8 @@ public sealed class PlansStepTests : IDisposable
     [InlineData("A | rich | Nod 3", "line 1: nothing is called \"rich\" here; the words are in plans/README.md")]
     [InlineData("A | hunger>=0 | Nod 3", "line 1: \"hunger>=0\" is never asked for: 0 means no bound")]
     [InlineData("A | | forget plans; Nod 3", "line 1: A: nothing after \"forget plans\" would ever run")]
+    [InlineData("A | pet | carry Book", "line 1: A is run by pets, which don't know \"carry\"")]
+    [InlineData("A | petstoo | add B\nB | | @HavingAMeal", "line 2: B is run by pets, which don't know \"@HavingAMeal\"")]
     [InlineData("A | Nod 3", "line 1: a row has three columns: ids | needs | steps")]
     public void Errors_are_reported_with_their_line(string text, string problem) => Assert.Equal(["plans/all.plans, " + problem], Build(text));
 

@@ -18,6 +18,9 @@ public partial class Pet
             StepFinished(false);
     }
 
+    [PlanStep("increase happiness")]
+    public void UpdateIncreaseHappiness() => ChangeNeed(AdjustHappiness);
+
     [PlanStep("increase training")]
     public void UpdateIncreaseTraining() => ChangeNeed(amount => AdjustTraining(amount != 0 ? amount : Math.Max(1, (100 - Training) / 10)));
 
