@@ -20,6 +20,8 @@ internal sealed class RoomMaker(BuildContext context, MapWriter maps, FixtureCat
     {
         var file = room.File;
         context.Define("room", room.Id);
+        if (file.Old.Length > 0)
+            context.Define("old room id", file.Old);
         AddMaps(room);
         return new RoomDesign
         {

@@ -42,7 +42,7 @@ public sealed partial class DataStorage
     /// <summary>What it granted before the last change.</summary>
     public static Dictionary<string, string>? OldAwardMap => instance?.oldAwardsMapping;
 
-    public static IStoreItem? GetStoreItem(string id)
+    public static IStoreItem? GetStoreItem([ContentId("item")] string id)
     {
         foreach (var item in StoreItems)
             if (item.Id == id)
@@ -50,7 +50,7 @@ public sealed partial class DataStorage
         return GetVillagerItem(id)?.storeItem ?? GetPetItem(id)?.storeItem ?? GetClothingItem(id)?.storeItem;
     }
 
-    public static VillagerItemDefinition? GetVillagerItem(string id)
+    public static VillagerItemDefinition? GetVillagerItem([ContentId("item")] string id)
     {
         foreach (var item in VillagerItems)
             if (item.itemId == id)

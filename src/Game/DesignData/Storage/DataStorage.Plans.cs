@@ -25,9 +25,9 @@ public sealed partial class DataStorage
 
     public static List<VillagerPlan> GuestPlans => instance is not { } storage || GameController.IsMainHouse() ? [] : storage.guestPlans;
 
-    public static VillagerPlan? GetIdlePlan(string id) => Find(IdlePlans, id);
+    public static VillagerPlan? GetIdlePlan([ContentId("plan")] string id) => Find(IdlePlans, id);
 
-    public static VillagerPlan? GetGuestPlan(string id) => Find(GuestPlans, id);
+    public static VillagerPlan? GetGuestPlan([ContentId("plan")] string id) => Find(GuestPlans, id);
 
     public static bool GetIdlePlanExists(string id) => GetIdlePlan(id) is not null;
 

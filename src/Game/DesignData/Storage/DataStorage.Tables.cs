@@ -44,7 +44,8 @@ public sealed partial class DataStorage
         return new RoomConstructionInfo();
     }
 
-    public static AchievementDefinition? GetAchievement(string achivement) => Achievements.Find(one => one.id == achivement);
+    public static AchievementDefinition? GetAchievement([ContentId("goal")] string achivement) =>
+        Achievements.Find(one => one.id == achivement);
 
     public static LuxuryDetails? GetUniqueBehaviours(string id) => instance?.uniqueBehaviours.GetValueOrDefault(id);
 

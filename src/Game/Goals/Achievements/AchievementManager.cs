@@ -5,16 +5,18 @@ public partial class AchievementManager : Component
 {
     public static AchievementManager? Instance { get; private set; }
 
-    public static bool IsAchievementComplete(string id) => GameSave.AchievementProgress?.GetValueOrDefault(id) is { } goal && goal.current >= goal.max;
+    public static bool IsAchievementComplete([ContentId("goal")] string id) =>
+        GameSave.AchievementProgress?.GetValueOrDefault(id) is { } goal && goal.current >= goal.max;
 
-    public static int GetAchievementProgress(string key) => GameSave.AchievementProgress?.GetValueOrDefault(key)?.current ?? 0;
+    public static int GetAchievementProgress([ContentId("goal")] string key) =>
+        GameSave.AchievementProgress?.GetValueOrDefault(key)?.current ?? 0;
 
     /// <summary>Sets a goal that isn't reached yet back to nothing.</summary>
-    public static void ResetAchievement(string id)
+    public static void ResetAchievement([ContentId("goal")] string id)
     {
     }
 
-    public static void UpdateAchievement(string id, int count)
+    public static void UpdateAchievement([ContentId("goal")] string id, int count)
     {
     }
 }

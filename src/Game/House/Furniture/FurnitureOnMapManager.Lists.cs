@@ -18,7 +18,7 @@ public partial class FurnitureOnMapManager
 
     public bool HasFurniture(string id) => AmountFurniture(id) > 0;
 
-    public int AmountFurniture(string id) => itemCounts.GetValueOrDefault(id);
+    public int AmountFurniture([ContentId("item")] string id) => itemCounts.GetValueOrDefault(id);
 
     public int NumberOfItemsPlaced() => typeList.Values.Sum(list => list.Count);
 

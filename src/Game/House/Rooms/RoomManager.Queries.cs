@@ -5,7 +5,7 @@ using Metadata;
 public partial class RoomManager
 {
     /// <param name="name">Also an old id.</param>
-    public Room? GetRoom(string name, bool isSilent)
+    public Room? GetRoom([ContentId("room")] string name, bool isSilent)
     {
         if (roomsDictionary.TryGetValue(name, out Room? room))
             return room;
@@ -23,7 +23,7 @@ public partial class RoomManager
     }
 
     /// <summary>Whether the room stands there.</summary>
-    public static bool IsRoomActive(string rID)
+    public static bool IsRoomActive([ContentId("room")] string rID)
     {
         if (instance == null || rID.Length == 0)
             return false;
@@ -34,7 +34,7 @@ public partial class RoomManager
     }
 
     /// <summary>Whether the save knows the room, so that it may be switched.</summary>
-    public static bool IsRoomInitialized(string rID)
+    public static bool IsRoomInitialized([ContentId("room")] string rID)
     {
         if (instance == null)
         {
@@ -49,7 +49,7 @@ public partial class RoomManager
     }
 
     /// <summary>Whether the save has the room, built or not.</summary>
-    public static bool IsRoomActiveOnPlayfab(string rID)
+    public static bool IsRoomActiveOnPlayfab([ContentId("room")] string rID)
     {
         if (instance == null)
             return false;
@@ -62,7 +62,7 @@ public partial class RoomManager
         return false;
     }
 
-    public static bool IsRoomPurchased(string rID)
+    public static bool IsRoomPurchased([ContentId("room")] string rID)
     {
         if (instance == null || GameSave.GetRoomSave()?.ContainsKey(rID) != true)
             return false;

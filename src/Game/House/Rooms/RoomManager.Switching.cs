@@ -3,7 +3,7 @@ using Engine;
 // Rooms come and go: bought, won, replaced by others, or finished while the player was away.
 public partial class RoomManager
 {
-    public void TurnRoomOn(string rID, bool noWorkers)
+    public void TurnRoomOn([ContentId("room")] string rID, bool noWorkers)
     {
         bool isNew = false;
         if (IsRoomInitialized(rID))
@@ -24,7 +24,7 @@ public partial class RoomManager
     }
 
     /// <param name="room">The room that takes its place, if any.</param>
-    public void TurnRoomOff(string rID, Room? room)
+    public void TurnRoomOff([ContentId("room")] string rID, Room? room)
     {
         bool isGone = false;
         if (IsRoomInitialized(rID))

@@ -55,7 +55,7 @@ public partial class VillagerManager
         villagers.Concat(tempWorkers).Concat(guests).Count(person => person.GetCurrentPlanId() == bev);
 
     /// <param name="tvStandPoints">Only who watches television there, and who watches none; zero for anybody.</param>
-    public int GetAmountOfVillagerDoing(string planId, Vector3 tvStandPoints) => villagers.Count(person =>
+    public int GetAmountOfVillagerDoing([ContentId("plan")] string planId, Vector3 tvStandPoints) => villagers.Count(person =>
         person.GetCurrentPlanId() == planId && person.IsHere()
         && (IsNowhere(tvStandPoints) || person.TVObject == null || WatchesAt(person, tvStandPoints)));
 

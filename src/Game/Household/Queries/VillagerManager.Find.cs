@@ -42,7 +42,7 @@ public partial class VillagerManager
     /// <summary>Somebody who runs a plan.</summary>
     /// <param name="isRandom">Any of them rather than the first.</param>
     /// <param name="tvStandPoints">Only who watches television there; zero for anybody.</param>
-    public Villager? GetVillagerDoing(string planId, bool includeTempWorkers, bool isRandom, Vector3 tvStandPoints)
+    public Villager? GetVillagerDoing([ContentId("plan")] string planId, bool includeTempWorkers, bool isRandom, Vector3 tvStandPoints)
     {
         IEnumerable<Villager> doing = villagers.Where(person =>
             person != null && person.GetCurrentPlanId() == planId && person.IsHere() && (IsNowhere(tvStandPoints) || WatchesAt(person, tvStandPoints)));

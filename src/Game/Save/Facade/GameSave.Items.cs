@@ -9,9 +9,9 @@ public sealed partial class GameSave
 
     public static List<InventoryItem> InventoryItemsOfType(string type) => [.. InventoryItems.Where(item => item.type == type)];
 
-    public static bool CheckIfItemIsInventory(string id) => InventoryItems.HasObjectKey(id);
+    public static bool CheckIfItemIsInventory([ContentId("item")] string id) => InventoryItems.HasObjectKey(id);
 
-    public static InventoryItem? GetInventoryItem(string id) => InventoryItems.GetObject(id);
+    public static InventoryItem? GetInventoryItem([ContentId("item")] string id) => InventoryItems.GetObject(id);
 
     public static int GetItemCount(string item) => GetInventoryItem(item)?.count ?? 0;
 

@@ -9,16 +9,18 @@ public sealed partial class GameSave
 
     public static bool IsServerInventoryItemAcquired(string itemId) => GetServerInventoryItem(itemId) is not null;
 
-    public static ServerInventoryItem? GetServerInventoryItem(string itemId) => Live?.serverInventory.Find(item => item.ItemId == itemId);
+    public static ServerInventoryItem? GetServerInventoryItem([ContentId("item")] string itemId) =>
+        Live?.serverInventory.Find(item => item.ItemId == itemId);
 
-    public static List<ServerInventoryItem>? GetServerInventoryItemList(string itemId) => Live?.serverInventory.FindAll(item => item.ItemId == itemId);
+    public static List<ServerInventoryItem>? GetServerInventoryItemList([ContentId("item")] string itemId) =>
+        Live?.serverInventory.FindAll(item => item.ItemId == itemId);
 
     /// <summary>Total uses; a durable item counts as one.</summary>
-    public static int GetServerInventoryItemCount(string itemId) =>
+    public static int GetServerInventoryItemCount([ContentId("item")] string itemId) =>
         ServerInventory.Where(item => item.ItemId == itemId).Sum(item => Math.Max(item.RemainingUses, 1));
 
     /// <summary>An instance that still has uses not being sent to the backend.</summary>
-    public static ServerInventoryItem? GetServerInventoryItemExcludeConsuming(string itemId) =>
+    public static ServerInventoryItem? GetServerInventoryItemExcludeConsuming([ContentId("item")] string itemId) =>
         ServerInventory.Find(item => item.ItemId == itemId
             && (!BeingConsumed().TryGetValue(item.ItemInstanceId, out int uses) || item.RemainingUses < 1 || uses < item.RemainingUses));
 
