@@ -11,7 +11,7 @@ public sealed class CheatGroupHeader : Component
     private RectTransform _contentRect = null!;
     private Panel _sheet = null!;
 
-    /// <summary>Where the rows stand.</summary>
+    /// <summary>The container of the rows.</summary>
     public RectTransform ContentRect => _contentRect;
 
     public bool IsExpanded

@@ -10,7 +10,7 @@ public sealed partial class CheatMenuBuilder
     private StackLayout _container = null!, _rows = null!, _consoleContent = null!;
     private RectTransform _console = null!;
 
-    /// <summary>Makes the console above everything, closed. It stays when scenes change.</summary>
+    /// <summary>Creates the console, closed and on top of everything. It survives scene changes.</summary>
     public static CheatMenuBuilder Create() => World.Compose(() =>
     {
         Canvas canvas = Kit.Canvas("Cheats", "AlertPop", order: 100);

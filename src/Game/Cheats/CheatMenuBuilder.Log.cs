@@ -3,7 +3,7 @@ using Engine.Interface;
 
 namespace CheatsMenu;
 
-/// <content>What the program has to say, the newest line on top.</content>
+/// <content>The log view, newest line on top.</content>
 public sealed partial class CheatMenuBuilder
 {
     private const int MostLines = 200;

@@ -8,14 +8,14 @@ using Engine.Interface;
 namespace CheatsMenu;
 
 /// <summary>
-/// The developers' console: a typed row for each member that carries a <see cref="CheatAttribute"/>, in groups that can be
-/// searched, and the log of the program. Only a game that was started for developers has one; the back-quote key opens it.
+/// The developers' console: a typed row for each member that carries a <see cref="CheatAttribute"/>, in groups that can be searched,
+/// and the log of the program. It exists only in developer mode; the back-quote key opens it.
 /// </summary>
 public sealed partial class CheatMenuBuilder : Component
 {
     private const BindingFlags AttrFlags = BindingFlags.Static | BindingFlags.Public | BindingFlags.NonPublic;
 
-    // The first that knows a type makes its row.
+    // The first field that supports a type creates its row.
     private static readonly AbstractCheatField[] _cheatFields =
     [
         new BoolCheatField(), new IntCheatField(), new FloatCheatField(), new StringCheatField(), new DateTimeCheatField(), new EnumCheatField(), new VectorCheatField(),
@@ -119,7 +119,7 @@ public sealed partial class CheatMenuBuilder : Component
         return groups;
     }
 
-    // This one and those that build on it.
+    // This assembly and those that reference it.
     private static IEnumerable<Assembly> Modules()
     {
         Assembly own = typeof(CheatMenuBuilder).Assembly;

@@ -14,11 +14,11 @@ public abstract class AbstractCheatField : Component
     protected MethodInfo? _methodInfo;
     protected PropertyInfo? _propertyInfo;
 
-    /// <summary>Whether this kind of row serves a value of the type.</summary>
-    /// <param name="type">None for a function without argument.</param>
+    /// <summary>Whether this kind of row supports the type.</summary>
+    /// <param name="type">Null for a function without argument.</param>
     public abstract bool IsType(Type? type, CheatType cheatType);
 
-    /// <param name="cheatName">None or empty means the function's own name.</param>
+    /// <param name="cheatName">Null or empty means the function's own name.</param>
     public virtual void SetData(string? cheatName, CheatAttribute attr, MethodInfo function)
     {
         _methodInfo = function;
@@ -32,7 +32,7 @@ public abstract class AbstractCheatField : Component
         _button.Owner.SetActive(property.CanWrite);
     }
 
-    /// <summary>Puts the row together: name and kind at the left, the button at the right.</summary>
+    /// <summary>Builds the row: name and kind at the left, the button at the right.</summary>
     internal void Layout()
     {
         _name = ConsoleKit.Label("");
@@ -53,16 +53,16 @@ public abstract class AbstractCheatField : Component
 
     protected bool CanEdit => _propertyInfo?.CanWrite ?? true;
 
-    /// <summary>Where the value is entered.</summary>
+    /// <summary>The input widgets.</summary>
     protected abstract Component?[] Inputs();
 
     /// <summary>Shows the property's value.</summary>
     protected abstract void Refresh(object value);
 
-    /// <summary>Hands over what was entered.</summary>
+    /// <summary>Submits the entered value.</summary>
     protected abstract void Apply();
 
-    /// <summary>Calls the function or sets the property. A cheat that fails is told in the log and changes nothing here.</summary>
+    /// <summary>Calls the function or sets the property. Exceptions from the cheat are logged.</summary>
     protected void Send(params object[] value)
     {
         try
@@ -87,7 +87,7 @@ public abstract class AbstractCheatField : Component
             Refresh(value);
     }
 
-    /// <summary>None for a function, and for a property that has no answer while its feature isn't there.</summary>
+    /// <summary>Null for a function, and for a property that can't be read because its feature isn't loaded.</summary>
     protected object? ReadValue()
     {
         try

@@ -1,5 +1,5 @@
 namespace CheatsMenu.Fields;
 
-/// <summary>What kind of member a row serves.</summary>
+/// <summary>The kind of member that a row represents.</summary>
 [Flags]
 public enum CheatType { None = 0, Method = 1, Property = 2, All = 3 }

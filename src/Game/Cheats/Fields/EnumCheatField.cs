@@ -56,7 +56,7 @@ public sealed class EnumCheatField : AbstractCheatField
 
     protected override void Apply() => Send(Enum.Parse(_type, _dropdown.Options[_dropdown.Value]));
 
-    // High lists scroll.
+    // Long lists scroll.
     private SceneObject MakeList()
     {
         float height = MathF.Min(_dropdown.Options.Count * 27 + 8, 300);

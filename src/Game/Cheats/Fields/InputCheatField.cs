@@ -5,7 +5,7 @@ using Engine.Interface;
 
 namespace CheatsMenu.Fields;
 
-/// <summary>A value that is written in one field. Empty, the field shows the present value.</summary>
+/// <summary>A value entered in one text field. While empty, the field shows the current value.</summary>
 public abstract class InputCheatField : AbstractCheatField
 {
     private InputField _inputField = null!;
@@ -22,7 +22,7 @@ public abstract class InputCheatField : AbstractCheatField
         _inputField.Interactable = property.CanWrite;
     }
 
-    /// <returns>None when the text is no such value.</returns>
+    /// <returns>Null if the text can't be parsed.</returns>
     protected abstract object? Parse(string text);
 
     protected override Component?[] Inputs()

@@ -4,7 +4,7 @@ using Engine.Interface;
 
 namespace CheatsMenu.Fields;
 
-/// <summary>A value that is written in several small fields.</summary>
+/// <summary>A value that is entered in several small fields.</summary>
 public abstract class PartsCheatField : AbstractCheatField
 {
     protected InputField[] Fields { get; set; } = [];
