@@ -9,7 +9,7 @@ public partial class Collectible
     /// <summary>"Common", "Uncommon" or "Rare".</summary>
     public string rarity = "";
 
-    /// <summary>Holds the keys of all places where it lies.</summary>
+    /// <summary>The keys of all locations where it can spawn.</summary>
     public string locations = "";
     public string reqEvent = "";
     public List<string> reqCollectible = [];

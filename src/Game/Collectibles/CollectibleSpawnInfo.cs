@@ -11,6 +11,6 @@ public class CollectibleSpawnInfo
     /// <summary>Minutes of game time.</summary>
     public double timeOnMap;
 
-    /// <summary>Place to sprite.</summary>
+    /// <summary>Sprite name by location.</summary>
     public Dictionary<string, string> icons = [];
 }

@@ -2,10 +2,10 @@ using Engine;
 
 public partial class CollectiblesManager : Component
 {
-    /// <summary>Those of the houses, the live events and the trips.</summary>
+    /// <summary>The collections of the houses, live events and trips.</summary>
     public static IEnumerable<CollectionProperties> CombinedCollections => [];
 
-    /// <summary>What lies about in the house and in the garden.</summary>
+    /// <summary>The amount of debris in the house and garden.</summary>
     public static int DebrisCount => 0;
 
     /// <summary>Weeds on the map.</summary>
@@ -15,15 +15,15 @@ public partial class CollectiblesManager : Component
     {
     }
 
-    /// <summary>All that can be found.</summary>
+    /// <summary>The total number of collectibles in the game.</summary>
     public static int GetTotalCollectiblesCount() => 0;
 
     public static int GetNumAcquiredInCollection(string collection) => 0;
 
-    /// <summary>Whether finds and weeds lie where they belong.</summary>
+    /// <summary>Whether the saved collectibles and weeds have been placed.</summary>
     public static bool HasLoaded { get; private set; }
 
-    /// <summary>Clears away what lies under a new room.</summary>
+    /// <summary>Removes rubbish under a new room.</summary>
     public static void UpdateTrashWithRoomChanges(bool roomAdded, bool roomRemoved)
     {
     }
@@ -32,7 +32,7 @@ public partial class CollectiblesManager : Component
     {
     }
 
-    /// <summary>Lets things appear; once a frame.</summary>
+    /// <summary>Spawns collectibles and rubbish; called once per frame.</summary>
     public static void TimedUpdate()
     {
     }

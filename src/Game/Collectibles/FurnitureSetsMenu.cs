@@ -1,6 +1,6 @@
 using Screens;
 
-/// <summary>The furniture sets and how far the player is with them.</summary>
+/// <summary>The furniture sets and the player's progress on them.</summary>
 public partial class FurnitureSetsMenu : AbstractScreen
 {
     /// <summary>Opens it with the sets of the family trip.</summary>

@@ -1,2 +1,2 @@
-/// <summary>Something that lies about and can be picked up.</summary>
+/// <summary>An object on the ground that can be picked up.</summary>
 public partial class PickupObject : InteractiveObject;
