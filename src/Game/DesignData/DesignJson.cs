@@ -4,12 +4,12 @@ using Newtonsoft.Json.Linq;
 using Newtonsoft.Json.Serialization;
 
 /// <summary>
-/// Reads design records so that one slip spoils as little as possible: a wrong value leaves its field at the default and
-/// is logged by table, entry and field; only a text that isn't JSON at all is refused whole.
+/// Reads design records tolerantly: an invalid value leaves its field at the default and is logged with table, entry and field. Only
+/// text that isn't JSON at all is rejected.
 /// </summary>
 public static class DesignJson
 {
-    /// <returns>None when nothing could be read; the log then says why.</returns>
+    /// <returns>Null if nothing could be read; the reason is logged.</returns>
     public static T? Read<T>(string table, string text) where T : class
     {
         try
@@ -22,7 +22,7 @@ public static class DesignJson
         }
     }
 
-    /// <summary>Lays a text over a record: lists grow, maps merge, everything else is replaced.</summary>
+    /// <summary>Merges JSON into a record: lists are appended to, dictionaries merged, everything else replaced.</summary>
     public static void Apply(string table, string text, object target)
     {
         if (Parse(table, text) is not { } json)
@@ -60,7 +60,7 @@ public static class DesignJson
         return read(serializer);
     }
 
-    /// <summary>The entry's own id, if it has one, and the field inside it.</summary>
+    /// <summary>The location of an error: the entry's id, if it has one, and the field.</summary>
     private static string Place(JToken json, ErrorContext context)
     {
         var path = context.Path;

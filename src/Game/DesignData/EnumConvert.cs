@@ -1,4 +1,4 @@
-/// <summary>Words for values of the game, and values for words.</summary>
+/// <summary>Converts between game enums and strings.</summary>
 public static class EnumConvert
 {
     public static string ToStringName(VillagerLikes e) => NameOf(e);
@@ -7,7 +7,7 @@ public static class EnumConvert
 
     public static string ToStringName(VillagerGender e) => NameOf(e);
 
-    /// <summary>Takes the words of a state in any case, also with blanks between them.</summary>
+    /// <summary>Parses a state name, ignoring case and spaces.</summary>
     public static WorldState ToWorldState(string text) => Enum.Parse<WorldState>(text.Replace(" ", "", StringComparison.Ordinal), ignoreCase: true);
 
     private static string NameOf<T>(T value) where T : struct, Enum => Enum.IsDefined(value) ? StringTools.PrettifyName($"{value}") : "unknown";

@@ -31,7 +31,7 @@ public static partial class GameSettings
     /// <summary>Hours between island events.</summary>
     public const int normalCrisisHours = 8;
 
-    /// <summary>Below this fertility the doctor speaks of it.</summary>
+    /// <summary>Below this fertility the doctor gives a warning.</summary>
     public const int doctorsFertilityWarning = 35;
     public const int foodClubDelivery = 500;
 
@@ -47,10 +47,10 @@ public static partial class GameSettings
     public const float gameMonthToRealSeconds = 600;
     public const float realSecondsToGameMonth = 1f / 600;
 
-    /// <summary>Records a batch in the save.</summary>
+    /// <summary>Records per save batch.</summary>
     public const int PetSaveBatchCount = 5;
 
-    /// <summary>Records a batch in the save: persons, objects, reports and inventory.</summary>
+    /// <summary>Records per save batch, for persons, objects, reports and inventory.</summary>
     public const int villagerSaveBatchCount = 5;
 
     /// <summary>The largest household.</summary>

@@ -1,4 +1,4 @@
-/// <summary>How one room stands to its neighbours when it is built or taken away.</summary>
+/// <summary>How building or removing a room affects its neighbours.</summary>
 public class RoomConstructionInfo
 {
     public string roomID = "";

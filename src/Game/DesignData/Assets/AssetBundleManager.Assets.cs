@@ -1,7 +1,7 @@
 using Engine;
 using Engine.Assets;
 
-/// <content>Looking things up in the loaded bundles. What isn't there gives none.</content>
+/// <content>Asset lookup in the loaded bundles. A missing asset returns null.</content>
 public static partial class AssetBundleManager
 {
     public static Bundle? GetAssetBundle(string bundleName, string version) => Find(bundleName, version)?.AssetBundle;
@@ -35,7 +35,7 @@ public static partial class AssetBundleManager
     public static Task<object?>? GetAssetAsync(string name, Type objectType) =>
         FindHolder(name) is { } holder ? Task.Run(() => BundleAssets.Read(holder.AssetBundle, name, objectType)) : null;
 
-    /// <summary>The asset and those below it: "leaf", then "leaf/1", "leaf/2".</summary>
+    /// <summary>The asset and its sub-assets: "leaf", then "leaf/1", "leaf/2".</summary>
     public static object[]? GetAllAsset(string name, Type objectType) =>
         FindHolder(name) is { } holder ? BundleAssets.ReadAll(holder.AssetBundle, name, objectType) : null;
 

@@ -1,7 +1,7 @@
 using System.Globalization;
 using Engine;
 
-/// <content>Where index and bundles lie.</content>
+/// <content>Where the index and the bundles are located.</content>
 public static partial class AssetBundleManager
 {
     public const string PlatformStoreString = "GP/";
@@ -10,8 +10,7 @@ public static partial class AssetBundleManager
     public static string LocalFolder { get; set; } = FindLocalFolder();
 
     /// <summary>
-    /// A folder with content for several versions, from which the index and all bundles come that aren't local.
-    /// Empty as long as everything lies beside the program.
+    /// The folder that holds the index and all non-local bundles, for several versions. Empty if all content ships with the program.
     /// </summary>
     public static string ContentRoot { get; set; } = "";
 

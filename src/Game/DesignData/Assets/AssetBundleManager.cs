@@ -4,8 +4,7 @@ using Engine.Assets;
 using Newtonsoft.Json;
 
 /// <summary>
-/// The bundles that the game's content lies in: their index, those that are loaded, and the assets inside them.
-/// The bundle that was loaded first answers first.
+/// Manages the content bundles: their index, the loaded bundles and their assets. Lookups search the bundles in load order.
 /// </summary>
 public static partial class AssetBundleManager
 {
@@ -13,10 +12,10 @@ public static partial class AssetBundleManager
 
     private static readonly List<AssetBundleRef> s_loaded = [];
 
-    /// <summary>A loaded bundle. What still uses its assets keeps its file open.</summary>
+    /// <summary>A loaded bundle. Its file stays open while any of its assets is in use.</summary>
     private sealed record AssetBundleRef(Bundle AssetBundle, string Hash, string Url);
 
-    /// <summary>The index; none before the first one was read.</summary>
+    /// <summary>The index; null before the first one was read.</summary>
     public static URLAssetPath? AssetPath { get; private set; }
 
     /// <summary>Reads the index. If that fails the old one stays.</summary>
@@ -49,7 +48,7 @@ public static partial class AssetBundleManager
         if (GetBundleInfoFromName(assetName) is not { } info || Find(info.Name, info.Hash) is not null)
             yield break;
 
-        // What lies beside the program is there at once.
+        // Local bundles load immediately.
         if (!info.IsLocal)
             yield return null;
         if (!IsPlainName(info.Name) || (info.VersionPath.Length > 0 && !IsPlainName(info.VersionPath)))
@@ -61,7 +60,7 @@ public static partial class AssetBundleManager
         var folder = FolderOf(info);
         try
         {
-            // Somebody else may have asked for it in the meantime.
+            // Another caller may have loaded it in the meantime.
             if (Find(info.Name, info.Hash) is null)
                 s_loaded.Add(new AssetBundleRef(Bundle.Open(info.Name, folder), info.Hash, folder));
         }

@@ -2,7 +2,7 @@ using Engine;
 
 public sealed partial class AssetLoader
 {
-    /// <summary>One asset as it was handed out, and who holds it.</summary>
+    /// <summary>A loaded asset and the components that reference it.</summary>
     private sealed class ObjectReference(string path, Type assetType)
     {
         private readonly string name = System.IO.Path.GetFileNameWithoutExtension(path);
@@ -12,7 +12,7 @@ public sealed partial class AssetLoader
         private object? assetObject;
         private object[]? assetObjects;
 
-        /// <summary>Not from the program itself.</summary>
+        /// <summary>True if it came from a bundle, false if it is built in.</summary>
         private bool fromBundle;
 
         public object? GetAsset(Component? reference)

@@ -2,8 +2,8 @@ using Engine;
 using Engine.Drawing;
 
 /// <summary>
-/// The one door to assets by name: from the loaded bundles, else from the program itself. It remembers who asked and lets
-/// an asset go when nobody who did is left.
+/// Loads assets by name, from the loaded bundles or else the built-in assets. Tracks the requesters and releases an asset when they
+/// are all gone.
 /// </summary>
 public sealed partial class AssetLoader : Component
 {
@@ -15,13 +15,13 @@ public sealed partial class AssetLoader : Component
 
     public static AssetLoader? Instance => s_instance.Ref();
 
-    /// <summary>The asset, for a path in which every "." stands for "_".</summary>
+    /// <summary>Loads an asset. Every "." in the path is read as "_".</summary>
     public static object? GetAsset(string path, Type type, Component? reference) =>
         Instance?.Find(path.Replace('.', '_'), type).GetAsset(reference);
 
     public static T? GetAsset<T>(string path, Component? reference) where T : class => GetAsset(path, typeof(T), reference) as T;
 
-    /// <summary>The asset together with those below it.</summary>
+    /// <summary>Loads an asset and its sub-assets.</summary>
     public static object[]? GetAllAsset(string path, Type type, Component? reference) => Instance?.Find(path, type).GetAllAsset(reference);
 
     public static T[]? GetAllAsset<T>(string path, Component? reference) where T : class =>
@@ -36,7 +36,7 @@ public sealed partial class AssetLoader : Component
     public static IGenericDataObject? GetItemDataObject(string itemId, Component? reference) =>
         GetAsset<IGenericDataObject>("item_" + itemId, reference);
 
-    /// <summary>Gives back one request of each asset that the component asked for.</summary>
+    /// <summary>Releases one reference to each asset that the component requested.</summary>
     public static void ReturnAsset(Component reference)
     {
         foreach (var asset in Instance?.objectReferences.Values ?? Enumerable.Empty<ObjectReference>())
@@ -44,7 +44,7 @@ public sealed partial class AssetLoader : Component
                 asset.Return(reference);
     }
 
-    /// <summary>Lets go of everything whose requesters are gone.</summary>
+    /// <summary>Releases all assets whose requesters have been destroyed.</summary>
     public static void Cleanup()
     {
         foreach (var asset in Instance?.objectReferences.Values ?? Enumerable.Empty<ObjectReference>())

@@ -1,4 +1,4 @@
-/// <summary>Assets that the program brings along itself: templates, and records that are made when somebody asks.</summary>
+/// <summary>Assets defined in code: templates, and records created on demand.</summary>
 public static class BuiltInAssets
 {
     private static readonly Dictionary<string, object> s_assets = [];
@@ -6,7 +6,7 @@ public static class BuiltInAssets
 
     public static void Register(string path, object asset) => s_assets[path] = asset;
 
-    /// <summary>Answers for a whole family of names.</summary>
+    /// <summary>Registers a factory that serves many asset names.</summary>
     public static void Register<T>(Func<string, T?> make) where T : class =>
         s_makers.Add((path, type) => type.IsAssignableFrom(typeof(T)) ? make(path) : null);
 

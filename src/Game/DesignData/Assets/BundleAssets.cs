@@ -2,7 +2,7 @@ using Engine.Assets;
 using Engine.Audio;
 using Engine.Drawing;
 
-/// <summary>Turns what lies in a bundle into what the game asks for.</summary>
+/// <summary>Converts bundle entries to the requested asset types.</summary>
 internal static class BundleAssets
 {
     private static readonly string[] s_kinds = [AssetTypes.Text, AssetTypes.Data, AssetTypes.Sprite, AssetTypes.Sound];

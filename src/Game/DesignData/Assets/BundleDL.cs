@@ -7,7 +7,7 @@ public sealed class BundleDL
     [JsonProperty("name")]
     public string Name { get; init; } = "";
 
-    /// <summary>Lies beside the program; others lie under the content root.</summary>
+    /// <summary>Whether it ships with the program; other bundles are under the content root.</summary>
     [JsonProperty("isLocal")]
     public bool IsLocal { get; init; }
 
@@ -15,7 +15,7 @@ public sealed class BundleDL
     [JsonProperty("hash")]
     public string Hash { get; init; } = "";
 
-    /// <summary>Loaded at the start; others when somebody needs them.</summary>
+    /// <summary>Whether it loads at startup rather than on demand.</summary>
     [JsonProperty("autoLoad")]
     public bool AutoLoad { get; init; }
 

@@ -1,2 +1,2 @@
-/// <summary>What a family sets out from: the trip's own object on the island.</summary>
+/// <summary>The object on the island from which the family starts a trip.</summary>
 public sealed record FamilyTripTravelDataObject(string ID, ObjectTemplate Prefab);

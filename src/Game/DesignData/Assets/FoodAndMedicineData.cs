@@ -1,5 +1,5 @@
 using Engine.Drawing;
 
 /// <summary>Food or medicine by its item's id.</summary>
-/// <param name="Prefab">How it stands in the inventory bar.</param>
+/// <param name="Prefab">Its template for the inventory bar.</param>
 public sealed record FoodAndMedicineData(string ID, ObjectTemplate Prefab, Sprite? StoreSprite) : IGenericDataObject;

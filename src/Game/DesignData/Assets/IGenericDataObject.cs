@@ -1,10 +1,10 @@
 using Engine.Drawing;
 
-/// <summary>What the designers tie to an item's id.</summary>
+/// <summary>The design data attached to an item id.</summary>
 public interface IGenericDataObject
 {
     string ID { get; }
 
-    /// <summary>The item's picture in stores and rewards.</summary>
+    /// <summary>The item's sprite in stores and rewards.</summary>
     Sprite? StoreSprite { get; }
 }

@@ -1,11 +1,11 @@
 using Engine;
 
-/// <summary>How to make an object of one kind, as often as one likes.</summary>
+/// <summary>A factory for objects of one kind.</summary>
 public sealed class ObjectTemplate(string name, Func<SceneObject> build)
 {
     public string Name { get; } = name;
 
-    /// <summary>A new object. Its components wake when all of them are there.</summary>
+    /// <summary>Creates an object. Its components wake once all of them have been added.</summary>
     public SceneObject Create(Transform? parent = null) => World.Compose(() =>
     {
         var made = build();

@@ -3,7 +3,7 @@ using Newtonsoft.Json;
 /// <summary>The index of all bundles, as "bundles.json" has it.</summary>
 public sealed class URLAssetPath
 {
-    /// <summary>Other entries for single versions of the program.</summary>
+    /// <summary>Override entries for specific program versions.</summary>
     [JsonProperty("bundleOverrides")]
     public List<BundleGroup>? BundleOverrides { get; init; }
 

@@ -3,7 +3,7 @@ using System.Numerics;
 /// <summary>The land around the houses, in flat colours, as it is drawn below everything else.</summary>
 public sealed record LandDesign
 {
-    /// <summary>Deep water, as far as one sees.</summary>
+    /// <summary>Colour of the deep water, which fills the background.</summary>
     public string Sea { get; init; } = "";
 
     /// <summary>Where land meets water: a closed line, clockwise.</summary>
@@ -27,13 +27,13 @@ public sealed record LandDesign
     public IReadOnlyList<ScatterDesign> Details { get; init; } = [];
 }
 
-/// <param name="Distance">Of its outer edge from the shore; below 0 on land.</param>
-/// <param name="Wave">How far the edge swings; on water it moves.</param>
+/// <param name="Distance">Distance of its outer edge from the shore; negative on land.</param>
+/// <param name="Wave">Amplitude of the edge's waves; animated on water.</param>
 public sealed record CoastDesign(float Distance, float Wave, string Colour);
 
 /// <param name="Size">Half its width and half its height.</param>
 public sealed record PatchDesign(Vector2 At, Vector2 Size, string Colour);
 
-/// <summary>One small picture in many places.</summary>
+/// <summary>One small sprite in many places.</summary>
 /// <param name="Places">x, y and size; a negative size mirrors it.</param>
 public sealed record ScatterDesign(string Sprite, IReadOnlyList<Vector3> Places);

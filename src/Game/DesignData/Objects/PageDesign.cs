@@ -1,8 +1,8 @@
 using System.Numerics;
 
-/// <summary>A page on which a collection sticks its finds: the text asset "page_" and the collection's id.</summary>
-/// <param name="Over">Sprite that lies on the finds; empty for none.</param>
-/// <param name="Spots">One for each find, in their order.</param>
+/// <summary>The album page of a collection: the text asset "page_" plus the collection id.</summary>
+/// <param name="Over">Sprite drawn over the collectibles; may be empty.</param>
+/// <param name="Spots">One per collectible, in order.</param>
 public sealed record PageDesign(string Sprite, string Over, Vector2 Size, IReadOnlyList<PageSpot> Spots);
 
 /// <param name="At">The middle, from the upper left corner, y down.</param>

@@ -1,10 +1,10 @@
 using System.Numerics;
 
 /// <summary>
-/// A house or a trip with all that belongs to its place: the text asset "scene_house", "scene_resort" or "scene_" and the trip's
-/// event id. The data asset of the same name is its floor for the walk grid, the text asset "wpts" holds its waypoints.
+/// The layout of a house or trip: the text asset "scene_house", "scene_resort" or "scene_" plus the trip's event id. The data asset
+/// of the same name is its walk-grid floor; the text asset "wpts" holds its waypoints.
 /// </summary>
-/// <remarks>Places are world units, x right and y up.</remarks>
+/// <remarks>Positions are world units, x right and y up.</remarks>
 public sealed record SceneDesign
 {
     /// <summary>Lower left and upper right corner of what the camera may show.</summary>
@@ -15,27 +15,27 @@ public sealed record SceneDesign
     /// <summary>Where the camera looks first.</summary>
     public Vector2 ViewStart { get; init; }
 
-    /// <summary>The island and the sea; none for a scene that is all pictures.</summary>
+    /// <summary>The island and the sea; null for a scene that is made of sprites only.</summary>
     public LandDesign? Land { get; init; }
 
-    /// <summary>Everything that is only to be looked at, indoors and outdoors.</summary>
+    /// <summary>Non-interactive scenery, indoors and outdoors.</summary>
     public IReadOnlyList<PictureDesign> Pictures { get; init; } = [];
 
     public IReadOnlyList<WallDesign> OutsideWalls { get; init; } = [];
 
     public IReadOnlyList<RoomDesign> Rooms { get; init; } = [];
 
-    /// <summary>What a new household finds there.</summary>
+    /// <summary>The furniture that a new household starts with.</summary>
     public IReadOnlyList<PlacedDesign> StartFurniture { get; init; } = [];
 }
 
-/// <summary>A piece of furniture where it stands.</summary>
+/// <summary>A piece of furniture with its facing and position.</summary>
 public sealed record PlacedDesign(string Item, string Facing, Vector2 At);
 
-/// <summary>A picture that stands or lies in the scene while certain rooms do.</summary>
+/// <summary>A scenery sprite whose visibility can depend on which rooms are built.</summary>
 public sealed record PictureDesign
 {
-    /// <summary>One sprite, or the frames of a film.</summary>
+    /// <summary>One sprite, or the frames of an animation.</summary>
     public required IReadOnlyList<string> Frames { get; init; }
 
     public float FramesPerSecond { get; init; }
@@ -46,27 +46,29 @@ public sealed record PictureDesign
 
     public bool IsMirrored { get; init; }
 
-    /// <summary>North corner of the ground that it stands on, measured from its place.</summary>
+    /// <summary>North corner of its footprint, relative to its position.</summary>
     public Vector2 Corner { get; init; }
 
-    /// <summary>Length of that ground toward south-east and toward south-west; none for what lies flat, such as floors and paths.</summary>
+    /// <summary>Footprint length toward south-east and south-west; zero for flat scenery such as floors and paths.</summary>
     public Vector2 Size { get; init; }
 
-    /// <summary>Among flat pictures: higher ones cover lower ones.</summary>
+    /// <summary>Sort order among flat sprites; higher draws on top.</summary>
     public int Order { get; init; }
 
-    /// <summary>Shown only while one of these rooms or outside walls stands; always when there is none.</summary>
+    /// <summary>Shown only while one of these rooms or outside walls is active; always shown if empty.</summary>
     public IReadOnlyList<string> With { get; init; } = [];
 
-    /// <summary>Shown only while all of these rooms and outside walls stand as well.</summary>
+    /// <summary>Shown only while all of these rooms and outside walls are active too.</summary>
     public IReadOnlyList<string> Needs { get; init; } = [];
 
-    /// <summary>Hidden while one of these rooms or outside walls stands.</summary>
+    /// <summary>Hidden while one of these rooms or outside walls is active.</summary>
     public IReadOnlyList<string> Without { get; init; } = [];
 }
 
-/// <summary>A wall of the house that gives way to a room behind it. Its pictures name it in <see cref="PictureDesign.With"/>.</summary>
-/// <param name="Foot">The line that it stands on.</param>
-/// <param name="At">The place of its object: the middle of the cell above the upper left one of its footprint.</param>
+/// <summary>
+/// An outer wall that is removed when a room is built behind it. Its sprites refer to it in <see cref="PictureDesign.With"/>.
+/// </summary>
+/// <param name="Foot">Its base line.</param>
+/// <param name="At">The position of its object: the middle of the cell above the upper left one of its footprint.</param>
 /// <param name="Footprint">Data asset for the walk grid.</param>
 public sealed record WallDesign(string Id, IReadOnlyList<Vector2> Foot, Vector2 At, string Footprint);

@@ -1,9 +1,9 @@
 using System.Numerics;
 
 /// <summary>
-/// A picture with places for persons: the text asset "stage_" and the name of a life event ("wedding") or an island event's id.
+/// A backdrop with positions for actors: the text asset "stage_" plus a life event's name ("wedding") or an island event's id.
 /// </summary>
-/// <remarks>Places are measured from the upper left corner, y down.</remarks>
+/// <remarks>Positions are measured from the upper left corner, y down.</remarks>
 public sealed record StageDesign
 {
     /// <summary>The screen that shows it; empty for island events.</summary>
@@ -11,15 +11,15 @@ public sealed record StageDesign
 
     public Vector2 Size { get; init; }
 
-    /// <summary>Sprites from far to near; the persons come after the first. Later ones may be missing.</summary>
+    /// <summary>Sprites from back to front; the actors are drawn after the first. Later ones may be missing.</summary>
     public IReadOnlyList<string> Layers { get; init; } = [];
 
     public IReadOnlyList<StagePerson> People { get; init; } = [];
 
-    /// <summary>Room for the picture of the one who is missed.</summary>
+    /// <summary>The area for the portrait of the deceased.</summary>
     public StageRoom? Portrait { get; init; }
 
-    /// <summary>The part to show where there is little room; nobody stands there.</summary>
+    /// <summary>The area to show where space is tight; it contains no actors.</summary>
     public StageRoom? CloseUp { get; init; }
 
     /// <summary>"day", "evening", "dark" or "night".</summary>
@@ -28,7 +28,7 @@ public sealed record StageDesign
 
 /// <param name="Role">"partner1", "guest", "pet" and so on.</param>
 /// <param name="At">The feet.</param>
-/// <param name="Carries">Id of a thing in the person's arms; empty for none.</param>
+/// <param name="Carries">Id of an object in the person's arms; empty for none.</param>
 public sealed record StagePerson(string Role, Vector2 At, float Size, string Clip, bool IsMirrored = false, string Carries = "");
 
 /// <param name="At">The upper left corner.</param>

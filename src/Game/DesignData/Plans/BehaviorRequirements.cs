@@ -1,6 +1,6 @@
 using Newtonsoft.Json;
 
-/// <summary>When a plan may be chosen. A bound of 0 means no bound; an empty text means no requirement.</summary>
+/// <summary>When a plan may be chosen. A bound of 0 means no bound; an empty string means no requirement.</summary>
 public class BehaviorRequirements
 {
     public string id = "";
@@ -83,7 +83,7 @@ public class BehaviorRequirements
     public bool reqWorkroom;
     public bool reqBed;
 
-    /// <summary>Only then does the plan take part in the choice; others are started by name.</summary>
+    /// <summary>Whether the plan can be chosen automatically; other plans are started by name.</summary>
     public bool enabled;
 
     public bool familytrip;
@@ -108,7 +108,7 @@ public class BehaviorRequirements
     public string reqPetType = "";
     public string reqPetBreed = "";
 
-    /// <summary>What of all this the plan asks for; found out when it is first needed.</summary>
+    /// <summary>The checks that apply to this plan; computed on first use.</summary>
     [JsonIgnore]
     internal Requirement[]? Checks;
 }

@@ -1,4 +1,4 @@
-/// <summary>Who may use an object, and with what in the hands.</summary>
+/// <summary>Who may use an object, and what they must be carrying.</summary>
 public partial class ObjectRequirements
 {
     public int minAge;

@@ -11,7 +11,7 @@ public class PlanStepsData
     public bool positionObjectRelative = true;
     public int skipStepCount = 1;
 
-    /// <summary>Percent; -1 rolls nothing.</summary>
+    /// <summary>Percent; -1 disables the roll.</summary>
     public int skipStepChance = -1;
     public string miscStr = "";
     public string miscStr2 = "";

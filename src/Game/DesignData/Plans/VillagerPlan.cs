@@ -14,7 +14,7 @@ public class VillagerPlan
 
     public virtual VillagerPlan Create() => new();
 
-    /// <summary>Takes over another plan with lists of its own; steps and requirements stay shared, weights stay behind.</summary>
+    /// <summary>Copies another plan into new lists. Steps and requirements are shared; weights aren't copied.</summary>
     public virtual void Set(VillagerPlan? other)
     {
         if (other is null)
@@ -35,7 +35,7 @@ public class VillagerPlan
         return copy;
     }
 
-    // Built only when a table leaves it out: clones share one record, so an early one would be thrown away.
+    // Created only if the table omits it: clones share one record, so creating it eagerly would be wasted.
     [OnDeserialized]
     private void EnsureRequirements(StreamingContext context) => requirements ??= new BehaviorRequirements();
 }

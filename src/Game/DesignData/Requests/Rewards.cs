@@ -1,4 +1,4 @@
-/// <summary>Purchases, gifts and their answers, with the keys that the backend's scripts speak.</summary>
+/// <summary>Purchase and gift messages and their responses, with the keys that the backend scripts use.</summary>
 public static partial class Rewards
 {
     public class PurchaseItemRequest
@@ -28,7 +28,7 @@ public static partial class Rewards
         public string appliedcurrency = "";
         public int appliedcost;
 
-        /// <summary>Anything but empty: nothing was bought.</summary>
+        /// <summary>Non-empty if the purchase failed.</summary>
         public string error = "";
     }
 

@@ -3,7 +3,7 @@ using Metadata;
 using Hearthvale.Character;
 using Navigation;
 
-/// <content>The children's office has answered.</content>
+/// <content>Handles the reply to an adoption application.</content>
 public sealed partial class DataStorage
 {
     private static readonly (int X, int Y) s_arrival = (40, 40);

@@ -1,7 +1,7 @@
 using System.Collections;
 using Engine;
 
-/// <content>Loading everything at the start.</content>
+/// <content>Loads all design data at startup.</content>
 public sealed partial class DataStorage
 {
     /// <summary>Texts of the items, goals and finds, which come with their tables.</summary>
@@ -72,7 +72,7 @@ public sealed partial class DataStorage
         EventManager.Load.OnDefinitionLoaded();
     }
 
-    /// <summary>Hands over the text of one table. Without it the table stays as it was.</summary>
+    /// <summary>Passes a table's text to the callback. If the table is missing, the current data is kept.</summary>
     public IEnumerator Download(string filePath, string name, Action<string> result)
     {
         progressTracker.StartQuery(1);
@@ -83,12 +83,12 @@ public sealed partial class DataStorage
             result(text);
         AssetLoader.ReturnAsset(this);
         progressTracker.FinishQuery(1);
-        // The picture goes on between two tables; one that isn't there took no time.
+        // Yield a frame between tables, unless the table was missing.
         if (text is not null)
             yield return Wait.EndOfFrame;
     }
 
-    /// <summary>Reads a table; one that can't be read leaves the game with what it has.</summary>
+    /// <summary>Returns a callback that parses a table; if parsing fails, the current data is kept.</summary>
     private static Action<string> Take<T>(string table, Action<T> take) where T : class => text =>
     {
         if (DesignJson.Read<T>(table, text) is { } records)

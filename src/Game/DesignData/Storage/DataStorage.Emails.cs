@@ -1,14 +1,14 @@
 using Engine;
 using Metadata;
 
-/// <content>E-mails that wait for a reader, those of the house and those of the resort, oldest first.</content>
+/// <content>The queues of unread e-mails for the house and the resort, oldest first.</content>
 public sealed partial class DataStorage
 {
     private readonly List<EmailMessage> emailMessages = [];
     private readonly List<EmailMessage> resortEmailMessages = [];
     private bool adoptionEmailSent;
 
-    /// <summary>The answer to an adoption is on its way; known for one start.</summary>
+    /// <summary>Whether the reply to an adoption has been sent. Not saved.</summary>
     public static bool AdoptionEmailSent
     {
         get => instance?.adoptionEmailSent ?? false;
@@ -52,7 +52,7 @@ public sealed partial class DataStorage
 
     public static void ResetResortEmailQueue() => Mailbox?.resortEmailMessages.Clear();
 
-    /// <summary>Takes the first one away.</summary>
+    /// <summary>Removes the oldest e-mail.</summary>
     public static void ClearEmailMessage()
     {
         if (Mailbox is not { } storage)

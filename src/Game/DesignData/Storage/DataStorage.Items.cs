@@ -36,10 +36,10 @@ public sealed partial class DataStorage
         }
     }
 
-    /// <summary>What an item grants in its place; none before the first award.</summary>
+    /// <summary>The item granted in place of each item; null before the first award.</summary>
     public static Dictionary<string, string>? StoreAwardMap => instance?.awardMap;
 
-    /// <summary>What it granted before the last change.</summary>
+    /// <summary>The award map before the last change.</summary>
     public static Dictionary<string, string>? OldAwardMap => instance?.oldAwardsMapping;
 
     public static IStoreItem? GetStoreItem([ContentId("item")] string id)
@@ -97,7 +97,7 @@ public sealed partial class DataStorage
             items.RemoveAt(place);
     }
 
-    /// <summary>Notes what an item grants now; an empty award takes the note away.</summary>
+    /// <summary>Records what an item grants; an empty award removes the entry.</summary>
     public static void UpdateStoreMap(string sku, string award)
     {
         if (instance is not { } storage)

@@ -6,7 +6,7 @@ using Screens;
 public sealed partial class DataStorage
 {
     /// <summary>Shows the oldest letter to the player and does what it says.</summary>
-    /// <param name="reader">Who sits at the computer.</param>
+    /// <param name="reader">The person at the computer.</param>
     public static void ShowEmailMessage(Villager reader)
     {
         if (GameController.IsSecondHouse())
@@ -19,11 +19,11 @@ public sealed partial class DataStorage
         if (GetEmailMessage() is not (var type and not EmailMessage.None))
             return;
 
-        // Somebody must take a baby in their arms; until then its letter waits.
+        // A baby needs someone to carry it; until then its letter stays in the queue.
         if (type == EmailMessage.AdoptKidSuccess && IsBaby(GameSave.AdoptionPendingQueue) && VillagerManager.Instance.FindCareGiver() is null)
             return;
 
-        // Read is read, whatever comes of it.
+        // The letter is removed whatever the outcome.
         ClearEmailMessage();
         switch (type)
         {
@@ -75,7 +75,7 @@ public sealed partial class DataStorage
     private static void ShowIslandEvent()
     {
         List<string> pending = GameSave.IslandEventPending;
-        // Callers wait in the same list.
+        // Phone events are in the same list.
         if (pending.Find(one => IslandEventsManager.GetIslandEvent(one)?.eventType == "EMAIL") is not { } id)
             return;
 
@@ -86,7 +86,7 @@ public sealed partial class DataStorage
         letter.Open();
     }
 
-    /// <summary>Only who lives alone looks for company.</summary>
+    /// <summary>Only a person who lives alone can date.</summary>
     private static void ShowDating(Villager reader)
     {
         if (VillagerManager.Instance.GetWorkingAdultPopulation() != 1 || reader.status is not { } status)

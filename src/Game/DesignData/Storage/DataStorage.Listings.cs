@@ -1,7 +1,7 @@
 using Backend;
 using Newtonsoft.Json;
 
-/// <content>Store listings give items their tabs, places and prices.</content>
+/// <content>Store listings give items their tabs, sort order and prices.</content>
 public sealed partial class DataStorage
 {
     public static void UpdateStoreItems(string tabName, string storeId, IReadOnlyList<StoreEntry> entries)
@@ -57,7 +57,7 @@ public sealed partial class DataStorage
     {
         definition.SetPrice(entry.Prices!);
         definition.tabs ??= [];
-        // The catalogue's own place counts only until the first listing.
+        // The catalogue's own sort order applies only until the first listing.
         if (definition.tabs.Count == 0)
             definition.sort = [];
         definition.tabs.Add(tabName);

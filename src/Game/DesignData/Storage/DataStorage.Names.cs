@@ -1,6 +1,6 @@
 public sealed partial class DataStorage
 {
-    /// <summary>What a person, pet or thing is called.</summary>
+    /// <summary>The display name of a person, pet or object.</summary>
     /// <param name="id">An identifier such as "Villager_003", or a text key.</param>
     public static string GetNameForID(string? id)
     {

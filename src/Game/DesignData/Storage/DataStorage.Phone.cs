@@ -3,10 +3,10 @@ public sealed partial class DataStorage
 {
     public static bool IsPhoneRinging => GetPhoneEvent().Length > 0;
 
-    /// <returns>The event that a caller tells of, or "".</returns>
+    /// <returns>The id of the pending phone event, or "".</returns>
     public static string GetPhoneEvent() => GameSave.IslandEventPending.Find(id => IslandEventsManager.GetIslandEvent(id)?.eventType == "PHONE") ?? "";
 
-    /// <summary>Somebody has heard what the caller had to tell.</summary>
+    /// <summary>Removes a call that has been answered.</summary>
     public static void ClearPhoneCall(string id)
     {
         List<string> pending = GameSave.IslandEventPending;
@@ -15,6 +15,6 @@ public sealed partial class DataStorage
         ResetPhoneCall();
     }
 
-    /// <summary>Tells everybody whether the phone still rings.</summary>
+    /// <summary>Raises the event that reports whether the phone still rings.</summary>
     public static void ResetPhoneCall() => EventManager.Game.OnPhoneStatusChanged(IsPhoneRinging);
 }

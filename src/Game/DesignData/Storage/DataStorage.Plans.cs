@@ -6,7 +6,7 @@ public sealed partial class DataStorage
 {
     private const string Resort = "House2";
 
-    /// <summary>Plans of the main house that go along everywhere, or to the resort, by a word in their id.</summary>
+    /// <summary>Keywords in the ids of main-house plans that are also available everywhere, or at the resort.</summary>
     private static readonly string[] s_everywhere = ["Collectable", "Mineral", "RockHound", "Weed"];
     private static readonly string[] s_atTheResort = ["Gardening", "Maid", "Dusting"];
 
@@ -75,7 +75,7 @@ public sealed partial class DataStorage
         Tell(plans.Count);
     }
 
-    /// <summary>Later plans take the place of those with the same id.</summary>
+    /// <summary>Later plans replace those with the same id.</summary>
     private void MergePlans(List<VillagerPlan> plans)
     {
         foreach (var plan in plans)

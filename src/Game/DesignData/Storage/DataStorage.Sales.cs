@@ -18,7 +18,7 @@ public sealed partial class DataStorage
     /// <summary>The running sale of an item.</summary>
     public static SalesInfoDefinition? GetSalesForSku(string id) => SalesInfo.Find(sale => sale.saleData.sku == id && GameSave.IsSaleActive(sale.id));
 
-    /// <summary>The running sale that stands in an item's place.</summary>
+    /// <summary>The active sale that replaces an item.</summary>
     public static SalesInfoDefinition? GetSalesReplacementsForSku(string id)
     {
         foreach (SalesInfoDefinition sale in SalesInfo.Where(sale => sale.saleData.replacesSku == id))
@@ -41,8 +41,8 @@ public sealed partial class DataStorage
         .Select(active => SalesInfo.Find(sale => sale.id == active.id && sale.saleData.isToast))
         .FirstOrDefault(sale => sale is not null);
 
-    /// <summary>A copy of the item as the sale sells it, at the place of the one that it replaces.</summary>
-    /// <returns>None when the catalogue doesn't know the item.</returns>
+    /// <summary>A sale copy of the item, with the store position of the item that it replaces.</summary>
+    /// <returns>Null when the catalogue doesn't know the item.</returns>
     public static IStoreItem? CreateStoreItemFromSale(SalesInfoDefinition sale)
     {
         if (GetStoreItem(sale.saleData.sku)?.GetStoreItem() is not { } original)

@@ -1,4 +1,4 @@
-/// <content>Sounds, rooms, objects, finds and what furnishings bring along.</content>
+/// <content>Tables of sounds, rooms, objects, collectibles and furniture effects.</content>
 public sealed partial class DataStorage
 {
     private readonly List<ObjectProperties> objectProps = [];
@@ -35,7 +35,7 @@ public sealed partial class DataStorage
         return null;
     }
 
-    /// <returns>Never none: an unknown room has an empty record.</returns>
+    /// <returns>Never null: an unknown room has an empty record.</returns>
     public static RoomConstructionInfo GetRoomConstructionInfo(string id)
     {
         foreach (var room in RoomConstructInfo)

@@ -1,9 +1,9 @@
-/// <content>Names of targets, likes and pictures.</content>
+/// <content>Names of targets, likes and sprites.</content>
 public sealed partial class DataStorage
 {
     private static readonly List<string> tempLikesLoc = [];
 
-    /// <summary>Items whose picture has another name.</summary>
+    /// <summary>Items whose sprite has another name.</summary>
     private static readonly Dictionary<string, string> s_pictures = new()
     {
         ["Adoption"] = "AdoptionServicesIcon",
@@ -54,13 +54,13 @@ public sealed partial class DataStorage
         ["WorkshopPortableToolBox"] = "home_grid_74",
     };
 
-    /// <summary>The likes as the player reads them, by their number.</summary>
+    /// <summary>The localized names of the likes, indexed by enum value.</summary>
     public static List<string> likesLoc()
     {
         if (tempLikesLoc.Count > 0)
             return tempLikesLoc;
 
-        // Each name but the last has a blank before it.
+        // Every name but the last has a leading space.
         var text = Utils.Localize("eSayLikesList");
         for (var comma = text.IndexOf(','); comma >= 0; comma = text.IndexOf(','))
         {

@@ -1,8 +1,8 @@
 using Engine;
 
 /// <summary>
-/// The game's design data: plans, store items, rooms, sounds and names. It is loaded once at the start and never changes
-/// during play, but for the store lists, which the listings complete.
+/// The game's design data: plans, store items, rooms, sounds and names. It is loaded once at the start and never changes during play,
+/// except for the store lists, which the listings complete.
 /// </summary>
 public sealed partial class DataStorage : Component
 {

@@ -10,7 +10,7 @@ public class ClothingStoreItemDefinition : StoreItemKind<ClothingStoreItemDefini
     {
     }
 
-    /// <summary>By this id the wardrobe, rewards and a person's look name the outfit.</summary>
+    /// <summary>The id that the wardrobe, rewards and a person's appearance use for the outfit.</summary>
     public string ClothingId => $"{storeItem.Id}_{customData.Gender}_{customData.BodySkinId}";
 
     public override string NameText => Utils.Localize(TextKey + "ShortDesc");

@@ -23,7 +23,7 @@ public class CondensedItem : SaveObjectDictionaryValue<string>
 
     public Vector3 Location { get; set; }
 
-    /// <summary>The store item that stands there.</summary>
+    /// <summary>The id of the placed store item.</summary>
     public string? ObjId { get; set; }
 
     public static CondensedItem? CreateFromJson(string json) => JsonConvert.DeserializeObject<CondensedItem>(json);

@@ -14,7 +14,7 @@ public class FurnitureItemDefinition(CatalogItem item) : StoreItemKind<Furniture
 
     public class CustomData : StoreItemDefinition.StoreItemCustomData
     {
-        /// <summary>What the household comes to like or dislike while the piece stands in the house.</summary>
+        /// <summary>What the household comes to like or dislike while the piece is placed in the house.</summary>
         public List<string> Likes = [];
         public List<string> Dislikes = [];
         public List<UniqueBehaviours> GenericBehaviours = [];

@@ -24,18 +24,18 @@ public interface IStoreItem
     bool HideInInventory { get; }
     string? InventoryTab { get; }
 
-    /// <summary>The tabs that list the item; none until a listing names it.</summary>
+    /// <summary>The tabs that list the item; null until a listing includes it.</summary>
     List<string>? Tabs { get; }
 
-    /// <summary>Its place in each of those tabs.</summary>
+    /// <summary>Its sort position in each of those tabs.</summary>
     List<int>? Sort { get; }
     int Benefit { get; }
 
-    /// <summary>A sale copy that takes another item's place.</summary>
+    /// <summary>Whether it is a sale copy that replaces another item.</summary>
     bool Override { get; set; }
     int MinVersion { get; }
 
-    /// <summary>Lays a listing's own data over the item's.</summary>
+    /// <summary>Merges a listing's custom data into the item's.</summary>
     void DeserializeCustomData(string json);
 
     string RequiredFurn { get; }

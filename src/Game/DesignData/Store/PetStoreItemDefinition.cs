@@ -19,7 +19,7 @@ public partial class PetStoreItemDefinition : StoreItemKind<PetStoreItemDefiniti
 
     public override string DescriptionText => Utils.Localize(Description + "LongDesc");
 
-    /// <summary>The pet as it looks in the shop; drawn once and kept.</summary>
+    /// <summary>The pet's store sprite; rendered once and cached.</summary>
     public Sprite? GetPetSprite()
     {
         CustomData look = customData;

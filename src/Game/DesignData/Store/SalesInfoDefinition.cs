@@ -24,7 +24,7 @@ public class SalesInfoDefinition
         /// <summary>What the offer grants.</summary>
         public string bundleId = "";
 
-        /// <summary>The item whose place in the stores the offer takes.</summary>
+        /// <summary>The item that the offer replaces in the stores.</summary>
         public string replacesSku = "";
         public bool oneTime;
         public bool isToast;

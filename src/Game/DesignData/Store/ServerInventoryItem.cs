@@ -1,4 +1,4 @@
-/// <summary>One thing the backend holds for the player.</summary>
+/// <summary>One item in the player's backend inventory.</summary>
 public partial class ServerInventoryItem
 {
     private int? _remainingUses;
@@ -11,10 +11,10 @@ public partial class ServerInventoryItem
     public uint UnitPrice;
     public Dictionary<string, string>? CustomData;
 
-    /// <summary>False in the answer of a grant that failed.</summary>
+    /// <summary>False in the response to a failed grant.</summary>
     public bool Result = true;
 
-    /// <summary>-1 for things that last.</summary>
+    /// <summary>-1 for items that aren't consumable.</summary>
     public int RemainingUses
     {
         get => _remainingUses ?? -1;

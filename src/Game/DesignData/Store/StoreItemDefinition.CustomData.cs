@@ -23,7 +23,7 @@ public partial class StoreItemDefinition
         public int sort;
         public string? prereq;
 
-        /// <summary>A picture to show instead of the item's own.</summary>
+        /// <summary>A sprite to show instead of the item's own.</summary>
         public string? icon;
         public string extra1 = "";
         public string locExtra1 = "";
@@ -56,7 +56,7 @@ public partial class StoreItemDefinition
         {
         }
 
-        /// <summary>What a sale copy keeps. It grants its own award and stands in its own tabs.</summary>
+        /// <summary>Copies the data that a sale copy keeps; the sale sets its own award and tabs.</summary>
         public StoreItemCustomData(StoreItemCustomData other)
         {
             Benefit = other.Benefit;

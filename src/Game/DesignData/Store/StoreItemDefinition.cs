@@ -54,7 +54,7 @@ public partial class StoreItemDefinition : IStoreItem
         itemRewards = [.. bundle.Items];
     }
 
-    /// <summary>A copy for a sale: it stands in the same tabs, as the very same lists.</summary>
+    /// <summary>A copy for a sale; it shares the original's tab lists.</summary>
     public StoreItemDefinition(StoreItemDefinition other)
     {
         overRide = other.overRide;

@@ -1,6 +1,6 @@
 using Backend;
 
-/// <summary>A catalogue item with properties of its own kind, read from the same text.</summary>
+/// <summary>A catalogue item with type-specific properties, parsed from the same custom data.</summary>
 public abstract class StoreItemKind<TData> : IStoreItem where TData : StoreItemDefinition.StoreItemCustomData, new()
 {
     public string itemId = "";

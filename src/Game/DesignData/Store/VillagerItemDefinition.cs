@@ -13,7 +13,7 @@ public class VillagerItemDefinition : StoreItemKind<VillagerItemDefinition.Custo
 
     public class CustomData : StoreItemDefinition.StoreItemCustomData
     {
-        /// <summary>The plan that the person starts, or the one when the item is of no use.</summary>
+        /// <summary>The plan that the person starts, and the fallback when the item has no effect.</summary>
         public string behavior = "";
         public string failBehavior = "";
 

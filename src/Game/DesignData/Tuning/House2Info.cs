@@ -1,4 +1,4 @@
-/// <summary>The numbers that drive the resort, read and kept as those of <see cref="SimLoopInfo"/>.</summary>
+/// <summary>The resort's tuning values, loaded and cached like those of <see cref="SimLoopInfo"/>.</summary>
 public static partial class House2Info
 {
     public const string GeneralKey = "h2General";

@@ -1,6 +1,6 @@
 public static partial class SimLoopInfo
 {
-    /// <summary>How often each need is looked at, in age slices, and how many seconds of an absence are played at most.</summary>
+    /// <summary>How often each need is checked, in age slices, and the maximum seconds of an absence that are simulated.</summary>
     public class LoopCheckFrequency
     {
         public int

@@ -1,6 +1,6 @@
 public static partial class SimLoopInfo
 {
-    /// <summary>How people catch something, get symptoms and recover.</summary>
+    /// <summary>How people get infected, get symptoms and recover.</summary>
     public class LoopDiseaseData
     {
         public int

@@ -1,6 +1,6 @@
 /// <summary>
-/// The numbers that drive persons and pets, from title data. Each record is read when first asked for and then kept
-/// for the whole run, so nothing may ask before title data has arrived.
+/// Tuning values for persons and pets, from title data. Each record is read on first use and cached for the whole run, so nothing may
+/// access them before title data has loaded.
 /// </summary>
 public static partial class SimLoopInfo
 {

@@ -9,7 +9,7 @@ internal sealed class TitleRecord<T> where T : class, new()
     public TitleRecord(string key)
     {
         this.key = key;
-        // Title data come again with the next start.
+        // Title data is reloaded after a reset.
         Statics.OnReset(() => _value = null);
     }
 
