@@ -1,4 +1,4 @@
-/// <summary>What earlier generations leave to the later ones.</summary>
+/// <summary>Bonuses that later generations inherit from earlier ones.</summary>
 public partial class HeritageBonusManager : Singleton<HeritageBonusManager>
 {
     /// <summary>Refreshes the bonuses of a career that the family is known for.</summary>

@@ -5,14 +5,14 @@ public partial class DailyEmailSave
     public List<DailyEmailLifeEventRecord> eventHistory = [];
     public bool commentOnTimeSinceLastPlay;
 
-    /// <summary>Forgets what the old household went through.</summary>
+    /// <summary>Clears the previous household's history.</summary>
     public void Reset()
     {
         eventHistory = [];
         commentOnTimeSinceLastPlay = false;
     }
 
-    /// <summary>Shows what this person has to tell.</summary>
+    /// <summary>Shows this person's letter.</summary>
     public static void Show(Villager vill)
     {
     }

@@ -22,7 +22,7 @@ public abstract partial class LetterScreen
         Write("");
     }
 
-    /// <summary>The paper is as long as the letter.</summary>
+    /// <summary>Sizes the paper to fit the text.</summary>
     private void Write(string content)
     {
         emailText.Text = content;

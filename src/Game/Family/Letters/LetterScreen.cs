@@ -32,7 +32,7 @@ public abstract partial class LetterScreen : AbstractScreen
 
     public virtual void ChoiceB() => Close();
 
-    /// <summary>Tells of an event in the texts that go by its name.</summary>
+    /// <summary>Shows an event, using the text keys derived from its id.</summary>
     protected void Tell(EmailMessage type, string id, Villager? about)
     {
         string stem = "eEvent" + id;

@@ -14,12 +14,12 @@ public abstract partial class AnimatedScreenBase
 
     private Curtain _curtain = null!;
 
-    /// <summary>Curtain and ribbon.</summary>
+    /// <summary>The colour of the curtain and ribbon.</summary>
     protected virtual Colour Cloth => Theme.Coral;
 
     /// <summary>The theatre with a title on its ribbon.</summary>
     /// <param name="title">A text key, or empty when the names come later.</param>
-    /// <param name="under">The title's shadow; it says the same.</param>
+    /// <param name="under">The title's shadow, with the same text.</param>
     protected void LayOut(string title, out Label text, out Label under, out Label subtitle)
     {
         text = Kit.Title(title, 32, Theme.White);
@@ -29,10 +29,10 @@ public abstract partial class AnimatedScreenBase
             subtitle = Kit.Paragraph("", 20, s_words, TextAlign.Centre).At(240, 622, 800, 34));
     }
 
-    /// <param name="words">What stands below the stage.</param>
+    /// <param name="words">The widgets below the stage.</param>
     protected void LayOut(params ReadOnlySpan<Component?> words)
     {
-        // Over everything, so that a click goes on wherever it lands.
+        // Covers everything, so that a click anywhere continues.
         Block touch = Kit.Dim(0).Named("Touch");
         touch.Owner.Add<Button>().Clicked = HandleClick;
         _targetImage = Kit.Picture(keepsAspect: false).Named("Stage").At(240, 72, 800, 450);
@@ -62,7 +62,7 @@ public abstract partial class AnimatedScreenBase
         return row;
     }
 
-    // It begins above the sheet, for windows that are higher.
+    // It starts above the layout area, to cover taller windows.
     private RectTransform Pelmet()
     {
         const string Form = "M0,-240 h128 v280 q-64,34 -128,0 Z";

@@ -4,18 +4,18 @@ using Engine.Interface;
 
 namespace Screens;
 
-/// <summary>A big moment of the family, played on a little stage. A click goes on.</summary>
+/// <summary>Plays a life event on a small stage. A click continues.</summary>
 public abstract partial class AnimatedScreenBase : AbstractScreen
 {
-    /// <summary>Pixels to each unit of the picture, which is shown larger than it is.</summary>
+    /// <summary>Render-texture pixels per stage unit; the stage is displayed enlarged.</summary>
     private const int Fineness = 2;
 
     protected readonly (int Width, int Height) _textureSize = (640, 360);
 
-    /// <summary>Films the scene; none while nothing is shown.</summary>
+    /// <summary>Renders the scene; null while nothing is shown.</summary>
     protected Camera? _camera;
 
-    /// <summary>Shows what the camera films.</summary>
+    /// <summary>Displays the camera's render texture.</summary>
     protected Image _targetImage = null!;
 
     private RenderTarget? _renderTexture;
@@ -25,7 +25,7 @@ public abstract partial class AnimatedScreenBase : AbstractScreen
     /// <summary>The scene that is played when the curtain opens.</summary>
     protected abstract string SceneName { get; }
 
-    /// <summary>Who plays in it. Asked when the window opens, so its data is known.</summary>
+    /// <summary>The actors. Read when the window opens, after its data has been set.</summary>
     private protected virtual StageCast Cast => CastOf();
 
     public override void Close()
@@ -59,11 +59,11 @@ public abstract partial class AnimatedScreenBase : AbstractScreen
 
     protected static string TitleFor(string key, string name) => Utils.Localize(key)!.Replace("[name]", name);
 
-    /// <param name="leads">Names of those whom the play is about.</param>
+    /// <param name="leads">Names of the main characters.</param>
     private protected static StageCast CastOf(params ReadOnlySpan<string> leads) =>
         VillagerManager.IsNotNull() ? new StageCast(VillagerManager.Instance, leads) : new StageCast();
 
-    /// <summary>Plays a scene in place of the present one.</summary>
+    /// <summary>Replaces the current scene.</summary>
     private protected void Perform(string scene, StageCast cast)
     {
         EndPlay();
@@ -74,10 +74,10 @@ public abstract partial class AnimatedScreenBase : AbstractScreen
 
     protected override void OnFadedIn() => _isSeen = true;
 
-    /// <summary>The player has seen it.</summary>
+    /// <summary>Called when the player clicks to continue.</summary>
     protected virtual void GoOn() => Close();
 
-    // Whoever was just clicking in the house shouldn't click the scene away before it is there.
+    // A stray click meant for the house must not dismiss the scene before it is visible.
     private void HandleClick()
     {
         if (_isSeen)

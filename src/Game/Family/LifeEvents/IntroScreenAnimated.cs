@@ -5,13 +5,13 @@ using Engine.Text;
 
 namespace Screens;
 
-/// <summary>What a new family sees before it moves in: a few pictures, each with a sentence.</summary>
+/// <summary>The intro for a new family: a few slides, each with a sentence.</summary>
 public partial class IntroScreenAnimated : AnimatedScreenBase
 {
     private readonly string[] _clips = ["intro-1", "intro-2", "intro-3"];
     private readonly StageCast _newcomers = new();
 
-    /// <summary>Lights up the stage for each picture.</summary>
+    /// <summary>Fades the stage in for each slide.</summary>
     private StateAnimator animationQueue = null!;
 
     private Label _sentence = null!;

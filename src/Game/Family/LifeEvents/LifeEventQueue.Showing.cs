@@ -3,8 +3,8 @@ using Screens;
 
 public partial class LifeEventQueue
 {
-    /// <returns>The first event that waits, or none.</returns>
-    /// <param name="peekEvent">Only looks; else the event is shown and forgotten.</param>
+    /// <returns>The first event that waits, or null.</returns>
+    /// <param name="peekEvent">If true the event stays queued; otherwise it is shown and removed.</param>
     public ELifeEventId PopLifeEventPending(bool peekEvent)
     {
         ELifeEventId next = eventQueue is [var oldest, ..] ? oldest.lifeEvent : ELifeEventId.eLifeEvent_None;
@@ -17,7 +17,7 @@ public partial class LifeEventQueue
     {
         Log.Info($"pop event queue {shown.lifeEvent}");
         int person = -1;
-        // Who has left keeps the name of then.
+        // A person who has left keeps the name stored with the event.
         if (shown.villagerUniqueID != -1 && VillagerManager.IsNotNull()
             && VillagerManager.Instance.GetVillagerByUniqueId(shown.villagerUniqueID) is { } known)
             (person, shown.targetName1) = (shown.villagerUniqueID, known.FirstName);

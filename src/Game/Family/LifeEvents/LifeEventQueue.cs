@@ -1,14 +1,13 @@
 using Engine;
 
 /// <summary>
-/// The family's big moments, oldest first, until the player sees them. They may happen while another window is open, or
-/// while nobody plays.
+/// Life events that the player hasn't seen yet, oldest first. They can occur while another window is open or the game is closed.
 /// </summary>
 public partial class LifeEventQueue
 {
     public List<LifeEventSave> eventQueue = [];
 
-    /// <param name="villager1">Whom it is about, if anybody.</param>
+    /// <param name="villager1">The person concerned, if any.</param>
     /// <param name="villager2">The partner at a wedding.</param>
     public void QueueLifeEventPending(ELifeEventId whichEvent, ISaveData? villager1, ISaveData? villager2)
     {
@@ -19,7 +18,7 @@ public partial class LifeEventQueue
             return;
         }
 
-        // Nobody wants to hear of a wedding now, and each person dies once.
+        // A death drops all other pending events, and is queued only once per person.
         if (whichEvent == ELifeEventId.eLifeEvent_Death)
             eventQueue.RemoveAll(waiting => waiting.lifeEvent != whichEvent || waiting.villagerUniqueID == villager1?.UniqueId);
 
@@ -35,7 +34,7 @@ public partial class LifeEventQueue
         GameSave.UpdateLifeEventQueue();
     }
 
-    /// <summary>The next change of the queue saves it.</summary>
+    /// <summary>Clears the queue; it is saved with its next change.</summary>
     public void ResetLifeEventQueue() => eventQueue = [];
 
     public bool IsLifeEventPending(ELifeEventId whichEvent) => eventQueue.Exists(waiting => waiting.lifeEvent == whichEvent);

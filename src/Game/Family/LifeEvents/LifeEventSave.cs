@@ -1,4 +1,4 @@
-/// <summary>A big moment that still has to be shown.</summary>
+/// <summary>A life event that hasn't been shown yet.</summary>
 public class LifeEventSave
 {
     public ELifeEventId lifeEvent = ELifeEventId.eLifeEvent_None;

@@ -34,7 +34,7 @@ public partial class FamilyTreeSave
         SetCurrentFamilyToSave();
     }
 
-    /// <summary>Forgets a pet that lives elsewhere now.</summary>
+    /// <summary>Removes a pet that has been given away.</summary>
     public void RemovePet(Pet pet)
     {
         if (GetCurrentFamily()?.pets.RemoveAll(record => record.uniqueID == pet.UniqueId) > 0)

@@ -7,7 +7,7 @@ public partial class FamilyTreeSave
 
     public int CountSurivingChildren() => GetCurrentFamily()?.children.Count(Lives) ?? 0;
 
-    /// <param name="checkTreeFull">Also when nobody lives and the family has all its members.</param>
+    /// <param name="checkTreeFull">Also true when nobody is alive and the family is full.</param>
     public bool CanStartNextGeneration(bool checkTreeFull) => canStartNewGeneration;
 
     /// <summary>Brings the records of the current generation up to date with its persons.</summary>

@@ -1,8 +1,7 @@
 using Newtonsoft.Json;
 
 /// <summary>
-/// The family over its generations. The records themselves lie in <see cref="GameSave.FamilyRecords"/>, the current
-/// generation last.
+/// The family over its generations. The records themselves are in <see cref="GameSave.FamilyRecords"/>, the current generation last.
 /// </summary>
 public partial class FamilyTreeSave
 {
@@ -20,10 +19,10 @@ public partial class FamilyTreeSave
 
     public bool CanMarry() => GetCurrentFamily() is { } family && ((family.parent1 is not null && family.parent2 is null) || !family.married);
 
-    /// <summary>Has the current generation written with the next upload.</summary>
+    /// <summary>Marks the current generation for the next upload.</summary>
     public void SetCurrentFamilyToSave() => GameSave.FamilyRecords.SetObject(GetCurrentFamily());
 
-    /// <returns>False when there is no family, or no place for another child.</returns>
+    /// <returns>False when there is no family, or no slot for another child.</returns>
     public bool AddOffspring(VillagerSave offspring)
     {
         if (GetCurrentFamily() is not { } family || family.children.Count >= GameSettings.maxChildren)

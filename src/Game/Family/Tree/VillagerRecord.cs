@@ -6,7 +6,7 @@ public partial class VillagerRecord : IDisplayableRecord
     public string mName = "";
     public VillagerGender gender = VillagerGender.none;
 
-    /// <summary>In age slices, when last looked at.</summary>
+    /// <summary>In age slices, as of the last update.</summary>
     public int age;
     public int headSkin = -1;
     public int torsoSkin = -1;
@@ -17,7 +17,7 @@ public partial class VillagerRecord : IDisplayableRecord
     /// <summary>Alive when the next generation began.</summary>
     public bool isAbandoned;
 
-    /// <summary>For a head of the family who was a child in the record before: that record's place in the tree.</summary>
+    /// <summary>For a head of the family who was a child in the record before: that record's index in the tree.</summary>
     public int prevGenerationLink = -1;
     public string career = "";
     public string? textureGuid;
@@ -28,7 +28,7 @@ public partial class VillagerRecord : IDisplayableRecord
     {
     }
 
-    /// <summary>A copy to be shown: alive, and without a past.</summary>
+    /// <summary>A copy for display: alive and without history.</summary>
     public VillagerRecord(VillagerRecord other)
     {
         mName = other.mName;

@@ -5,7 +5,7 @@ using Engine.Interface;
 
 namespace Screens;
 
-/// <summary>Two halves that part when the play begins. Its colour is the cloth's; its place is that of the sheet.</summary>
+/// <summary>A curtain whose two halves open when the scene starts. It uses the graphic's colour and fills the layout area.</summary>
 internal sealed class Curtain : Graphic
 {
     private const int Folds = 6, Steps = 20;
@@ -36,7 +36,7 @@ internal sealed class Curtain : Graphic
         }
     }
 
-    /// <summary>How far a half reaches from its edge, and how far down that is, on the way from its upper to its lower end.</summary>
+    /// <summary>The width and y of a curtain half at t, which runs from its top to its bottom.</summary>
     private (float Width, float Y) HangAt(float t)
     {
         float y = Curve(t, 20, 250, 400, 560), gathered = Curve(t, 150, 150, 60, 40);

@@ -5,7 +5,7 @@ using Hearthvale.Character;
 
 namespace Screens;
 
-/// <summary>Somebody who does one thing on the stage, perhaps with a baby in the arms.</summary>
+/// <summary>An actor that plays one clip on the stage, optionally carrying a baby.</summary>
 internal sealed class StageActor : Component
 {
     private readonly StagePerson _part;
@@ -22,8 +22,8 @@ internal sealed class StageActor : Component
             _baby = CharacterFigures.AddNewborn(owner.Transform, RandomSource.Looks.Next(0, 100)).Transform;
     }
 
-    /// <param name="size">Of the stage's pictures, seen from the figures'.</param>
-    /// <param name="order">Higher ones cover lower ones.</param>
+    /// <param name="size">The scale of the stage sprites relative to the figures.</param>
+    /// <param name="order">Sort order; higher draws on top.</param>
     public static void Add(Transform stage, StagePerson part, StageLook look, float size, int order)
     {
         var owner = new SceneObject(part.Role, stage);

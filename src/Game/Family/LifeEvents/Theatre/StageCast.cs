@@ -4,8 +4,8 @@ using Hearthvale.Character;
 namespace Screens;
 
 /// <summary>
-/// Finds somebody for each role of a play: those whom it is about, their family, and strangers for the rest. Whoever has
-/// a role keeps it in the next scene.
+/// Assigns the roles of a scene: the main characters, then their family, then random strangers. Actors keep their roles in the next
+/// scene.
 /// </summary>
 internal sealed class StageCast
 {
@@ -19,13 +19,13 @@ internal sealed class StageCast
     private readonly bool _isFamily;
     private int _strangers;
 
-    /// <summary>People whom nobody knows yet.</summary>
+    /// <summary>A cast of random strangers.</summary>
     public StageCast()
     {
     }
 
-    /// <summary>The household as it is.</summary>
-    /// <param name="leads">Names of those whom the play is about.</param>
+    /// <summary>A cast from the current household.</summary>
+    /// <param name="leads">Names of the main characters.</param>
     public StageCast(VillagerManager household, params ReadOnlySpan<string> leads)
     {
         _isFamily = true;
@@ -46,11 +46,11 @@ internal sealed class StageCast
                 _pets.Enqueue(new PetLook(pet.GetStatus(), breed));
     }
 
-    /// <summary>The face of whom it is about, for a place where only a picture is left.</summary>
+    /// <summary>The main character's portrait, for scenes that show it instead of the person.</summary>
     public Sprite? Portrait { get; }
 
-    /// <param name="number">The how manieth with this role in the scene.</param>
-    /// <returns>None when the family has nobody for it.</returns>
+    /// <param name="number">The index among the scene's actors with this role.</param>
+    /// <returns>Null if no family member fits the role.</returns>
     public StageLook? Find(string role, int number)
     {
         string key = role + number;
@@ -71,6 +71,6 @@ internal sealed class StageCast
         return (isChild ? _children : _adults).TryDequeue(out StageLook? relative) ? relative : isLead ? Stranger(YearsOfStrangers) : null;
     }
 
-    // By turns, so that couples and crowds are mixed.
+    // Alternate genders, so that couples and crowds are mixed.
     private PersonLook Stranger(int years) => PersonLook.Stranger(_strangers++ % 2 == 0 ? VillagerGender.male : VillagerGender.female, years);
 }

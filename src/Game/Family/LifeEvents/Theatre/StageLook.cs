@@ -3,12 +3,12 @@ using Hearthvale.Character;
 
 namespace Screens;
 
-/// <summary>What somebody on the stage looks like.</summary>
+/// <summary>The appearance of an actor.</summary>
 internal abstract record StageLook
 {
     public abstract AbstractAnimationController AddFigure(Transform actor);
 
-    /// <summary>Needs the figure awake.</summary>
+    /// <summary>The figure must be awake.</summary>
     public abstract void Dress(AbstractAnimationController figure);
 }
 
@@ -17,7 +17,7 @@ internal sealed record PersonLook(VillagerGender Gender, int Body, int Head, flo
 {
     public static PersonLook Of(VillagerSave person) => new(person.gender, person.bodySkinId, person.headSkinId, person.skinTone, person.age);
 
-    /// <summary>Somebody who doesn't live here.</summary>
+    /// <summary>A random person from outside the household.</summary>
     public static PersonLook Stranger(VillagerGender gender, int years) => new(
         gender, Any(VillagerManager.GetNonReservedBodySkinIds(gender)), Any(VillagerManager.GetNonReservedHeadSkinIds(gender)),
         RandomSource.Looks.NextSingle(), years * VillagerInfo.GetAgeData().ageSlices);
@@ -31,7 +31,7 @@ internal sealed record PersonLook(VillagerGender Gender, int Body, int Head, flo
         rig.HeadFollowsAnimation = true;
     }
 
-    // The play must not use up the game's own chance.
+    // Must not consume the game's own random sequence.
     private static int Any(IEnumerable<int> ids) => ids.ToArray() is { Length: > 0 } all ? all[RandomSource.Looks.Next(0, all.Length)] : 1;
 }
 

@@ -5,13 +5,13 @@ using Newtonsoft.Json;
 
 namespace Screens;
 
-/// <summary>A scene with its actors, and the camera that films them. It stands in the world, where no other camera looks.</summary>
+/// <summary>A scene with its actors and its camera. It is placed in the world, out of view of all other cameras.</summary>
 internal sealed class StagePlay : Component
 {
-    /// <summary>Figures are drawn smaller than the stage's pictures.</summary>
+    /// <summary>Figures are drawn smaller than the stage's sprites.</summary>
     private const float FigureSize = 3.9f;
 
-    /// <summary>How far the camera comes nearer, and in how many seconds.</summary>
+    /// <summary>How far the camera zooms in, and over how many seconds.</summary>
     private const float Approach = 0.05f, ApproachSeconds = 9;
 
     private const int Before = 100;
@@ -72,7 +72,7 @@ internal sealed class StagePlay : Component
     {
         var roles = new Dictionary<string, int>();
         int order = 1;
-        // Whoever stands lower in the picture is nearer.
+        // Actors lower on the screen are drawn in front.
         foreach (StagePerson person in design.People.OrderBy(static person => person.At.Y))
         {
             int number = roles[person.Role] = roles.GetValueOrDefault(person.Role) + 1;
