@@ -7,7 +7,7 @@ public sealed class QuickAnimAnimation
     public List<QuickAnim_Node> nodes = [];
 }
 
-/// <summary>A pose, and how the way to the next one is travelled.</summary>
+/// <summary>A pose and the interpolation to the next one.</summary>
 public sealed class QuickAnim_Node
 {
     public Vector2 position;
@@ -17,12 +17,12 @@ public sealed class QuickAnim_Node
     /// <summary>Seconds to the next pose.</summary>
     public float time = 1;
 
-    /// <summary>Above 1 the pose is neared fast and reached slowly.</summary>
+    /// <summary>Values above 1 ease out: fast at first, slow near the pose.</summary>
     public float pinch = 1;
 
     /// <summary>0 moves evenly, 1 starts and stops softly.</summary>
     public float smooth;
 
-    /// <summary>Pinch and smooth change on the way here instead of holding all along.</summary>
+    /// <summary>Whether pinch and smooth are interpolated toward this node instead of staying constant.</summary>
     public bool interpolateInto;
 }

@@ -1,7 +1,7 @@
 using System.Numerics;
 using Engine;
 
-/// <content>The way from pose to pose.</content>
+/// <content>Interpolation between poses.</content>
 public sealed partial class QuickAnimator
 {
     /// <summary>Sets the pose between a step and the next one.</summary>
@@ -24,7 +24,7 @@ public sealed partial class QuickAnimator
         Rotation = float.Lerp(from.rotation, to.rotation, way);
     }
 
-    /// <param name="overStepTime">Seconds by which the step is over; below 0 it isn't.</param>
+    /// <param name="overStepTime">Seconds past the end of the step; negative if it hasn't ended.</param>
     /// <returns>Whether another step has begun.</returns>
     public bool NextStep(float overStepTime)
     {
@@ -50,7 +50,7 @@ public sealed partial class QuickAnimator
     {
         if (!m_playing || m_animation is null)
             return;
-        // Short steps may all pass in one frame, but a round without any length would never end.
+        // Short steps may all pass in one frame, but a loop of zero length would never end.
         int most = CurrentLength > 0 ? int.MaxValue : NodeCount;
         while (most-- > 0 && m_playing && NextStep(CurrentStepTime - CurrentStepLength))
         {

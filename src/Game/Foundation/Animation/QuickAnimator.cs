@@ -1,7 +1,7 @@
 using System.Numerics;
 using Engine;
 
-/// <summary>Plays one list of poses at a time. It moves nothing itself: who wants the pose reads it.</summary>
+/// <summary>Plays one list of poses at a time. It moves nothing itself: callers read the pose.</summary>
 public sealed partial class QuickAnimator : Component
 {
     public delegate void QA_AnimIndexDelegate(QuickAnimAnimation? animation, int index);
@@ -45,7 +45,7 @@ public sealed partial class QuickAnimator : Component
 
     public int CurrentNextStep => m_nextStep;
 
-    /// <summary>Seconds since the last pose; those of a pause don't count.</summary>
+    /// <summary>Seconds since the last pose, excluding pauses.</summary>
     public float CurrentStepTime => Since(m_stepStartedAt);
 
     public float CurrentStepLength => m_currentStep < NodeCount ? m_animation!.nodes[m_currentStep].time : 0;
@@ -56,7 +56,7 @@ public sealed partial class QuickAnimator : Component
 
     private int NodeCount => m_animation?.nodes.Count ?? 0;
 
-    /// <summary>Starts the animation, or goes on after a pause.</summary>
+    /// <summary>Starts the animation, or resumes after a pause.</summary>
     public void Play()
     {
         if (m_playing || m_animation is null)

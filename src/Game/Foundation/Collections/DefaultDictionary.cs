@@ -3,7 +3,7 @@ using System.Diagnostics.CodeAnalysis;
 
 namespace Tessel.Extensions;
 
-/// <summary>A map that makes a value for a key when it is first read.</summary>
+/// <summary>A dictionary that creates a key's value on first read.</summary>
 public sealed class DefaultDictionary<K, V>(Func<V> defaultSelector) : IDictionary<K, V> where K : notnull
 {
     private readonly Func<V> _defaultSelector = defaultSelector;
@@ -27,7 +27,7 @@ public sealed class DefaultDictionary<K, V>(Func<V> defaultSelector) : IDictiona
 
     private ICollection<KeyValuePair<K, V>> Pairs => _values;
 
-    /// <summary>A plain map with the same values.</summary>
+    /// <summary>A plain dictionary with the same values.</summary>
     public Dictionary<K, V> ToDictionary() => new(_values);
 
     public bool ContainsKey(K key) => _values.ContainsKey(key);

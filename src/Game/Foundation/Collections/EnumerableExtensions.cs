@@ -4,7 +4,7 @@ namespace Tessel.Extensions;
 
 public static class EnumerableExtensions
 {
-    // What is drawn here only varies texts and looks; it must not shift the draws that decide the game.
+    // A separate source for cosmetic choices, so that they don't shift the random sequence that drives gameplay.
     private static readonly RandomSource RandomSource = new("sequences");
 
     /// <summary>Each element with its position from 0.</summary>
@@ -18,14 +18,14 @@ public static class EnumerableExtensions
     /// <summary>Pairs of elements at equal positions, until the shorter sequence ends.</summary>
     public static IEnumerable<(T First, T Second)> PZip<T>(this IEnumerable<T> first, IEnumerable<T> second) => first.Zip(second);
 
-    /// <summary>Takes the last element out of a list.</summary>
+    /// <summary>Removes and returns the last element of a list.</summary>
     public static T Pop<T>(this IEnumerable<T> enumerable)
     {
         IList<T> list = ListOf(enumerable);
         return list.Pop(list.Count - 1);
     }
 
-    /// <summary>Takes an element out of a list. A sequence that is no list keeps it.</summary>
+    /// <summary>Removes and returns an element. A sequence that isn't a list is left unchanged.</summary>
     public static T Pop<T>(this IEnumerable<T> enumerable, int index)
     {
         IList<T> list = ListOf(enumerable);
@@ -34,24 +34,26 @@ public static class EnumerableExtensions
         return item;
     }
 
-    /// <summary>Those of the <paramref name="count"/> numbers from <paramref name="start"/> on that <paramref name="step"/> divides.</summary>
+    /// <summary>
+    /// The multiples of <paramref name="step"/> among the <paramref name="count"/> numbers from <paramref name="start"/>.
+    /// </summary>
     public static IEnumerable<int> Range(int start, int count, int step) => Enumerable.Range(start, count).Where(number => number % step == 0);
 
-    /// <returns>Any element; none for an empty sequence.</returns>
+    /// <returns>A random element; default for an empty sequence.</returns>
     public static T? Random<T>(this IEnumerable<T> enumerable)
     {
         IList<T> list = ListOf(enumerable);
         return list.Count == 0 ? default : list[RandomSource.Next(0, list.Count)];
     }
 
-    /// <summary>Takes any element out of a list.</summary>
+    /// <summary>Removes and returns a random element of a list.</summary>
     public static T? RandomPop<T>(this IEnumerable<T> enumerable)
     {
         IList<T> list = ListOf(enumerable);
         return list.Count == 0 ? default : list.Pop(RandomSource.Next(0, list.Count));
     }
 
-    /// <returns>The place of an element, drawn by weight; -1 when nothing has any weight.</returns>
+    /// <returns>A weighted random index; -1 if all weights are zero.</returns>
     public static int GetWeightRandomIndex<T>(this IList<T> items) where T : IRandomWeighted
     {
         int left = RandomSource.Next(0, items.Sum(item => item.Weight));

@@ -1,6 +1,6 @@
 namespace TinyDictionary;
 
-/// <summary>A key and what belongs to it, as scene data stores them.</summary>
+/// <summary>A key-value pair, as scene data stores it.</summary>
 public interface IPair<K, V>
 {
     K key { get; set; }

@@ -1,6 +1,6 @@
 namespace Tessel.Extensions;
 
-/// <summary>Hands a value to a block without naming it first.</summary>
+/// <summary>Passes a value to a lambda without a temporary variable.</summary>
 public static class ScopeFunctionsExtensions
 {
     public static R Let<T, R>(this T self, Func<T, R> block) => block(self);

@@ -2,7 +2,7 @@ namespace Tessel.Extensions;
 
 public static class TaskExtensions
 {
-    /// <summary>Runs the action on the calling thread once the task has ended, well or badly.</summary>
+    /// <summary>Runs the action on the calling thread once the task has completed or failed.</summary>
     public static void Then(this Task task, Action<Task> onComplete) =>
         task.ContinueWith(onComplete, TaskScheduler.FromCurrentSynchronizationContext());
 

@@ -29,7 +29,7 @@ public class StringAnimationClip : TinyDictionary<string, AnimationClip, StringA
 /// <summary>An object for each group of platforms.</summary>
 public class PlatformGameObject : TinyDictionary<PlatformEnumFlags, SceneObject, PlatformGameObjectPair>
 {
-    /// <summary>Content is authored for tablets, so that is what every build calls itself.</summary>
+    /// <summary>Content is authored for tablets, so every build reports that platform.</summary>
     public static PlatformEnumFlags GetCurrentPlatform() => PlatformEnumFlags.Android;
 
     public SceneObject? GetForPlatform(PlatformEnumFlags plat, SceneObject? defaultObject) =>

@@ -1,13 +1,13 @@
 namespace TinyDictionary;
 
-/// <summary>A small map kept as a list of pairs, so that scene data can fill it.</summary>
+/// <summary>A small dictionary kept as a list of pairs, so that scene data can fill it.</summary>
 public class TinyDictionary<K, V, P> where K : notnull where P : IPair<K, V>, new()
 {
     public List<P>? list;
 
     public TinyDictionary() => list = [];
 
-    /// <summary>Shares the pairs of the other map, but not its list.</summary>
+    /// <summary>Shares the pairs of the other dictionary, but not its list.</summary>
     public TinyDictionary(TinyDictionary<K, V, P> instance) => list = [.. instance.list ?? []];
 
     public V? this[K key]

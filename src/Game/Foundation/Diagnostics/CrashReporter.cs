@@ -1,6 +1,6 @@
 using System.Text;
 
-/// <summary>What a report of a crash would have to say. It is written to the log and never leaves the machine.</summary>
+/// <summary>Collects crash report data. It is written to the log and never leaves the machine.</summary>
 public static class CrashReporter
 {
     private const int MaxLines = 100;
@@ -13,7 +13,7 @@ public static class CrashReporter
 
     public static void SetKey(string key, string value) => s_keys[key] = value;
 
-    /// <summary>Notes what just happened; the last hundred notes are kept.</summary>
+    /// <summary>Adds a breadcrumb; the last hundred are kept.</summary>
     public static void Log(string line)
     {
         lock (s_lines)

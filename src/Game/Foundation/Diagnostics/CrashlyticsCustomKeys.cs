@@ -1,7 +1,7 @@
 using Engine;
 using Tessel.Extensions;
 
-/// <summary>Lets the report of a crash say whose game it was.</summary>
+/// <summary>Adds the player's identity to crash reports.</summary>
 public sealed class CrashlyticsCustomKeys : Component
 {
     private static readonly Colour s_green = new(0, 1, 0);

@@ -1,6 +1,6 @@
 using Engine;
 
-/// <summary>Lines for whoever looks for a fault; they show only while the switch is on.</summary>
+/// <summary>Debug logging; silent unless <see cref="Enabled"/> is set.</summary>
 public static class DebugTool
 {
     private static bool m_disabled = true;
@@ -30,7 +30,7 @@ public static class DebugTool
             LogErrorR(RemoveTags(message), context);
     }
 
-    /// <summary>The message as it is, with its tags.</summary>
+    /// <summary>Logs the raw message, including its tags.</summary>
     public static void LogR(string message, EngineObject? context = null)
     {
         if (!m_disabled)

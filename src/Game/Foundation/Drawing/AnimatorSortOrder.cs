@@ -3,12 +3,12 @@ using Engine;
 using Engine.Drawing;
 using TinyDictionary;
 
-/// <summary>Lets an animation bring single sprites of a figure to the front, by text.</summary>
+/// <summary>Lets an animation change the sort order of a figure's sprites through a string.</summary>
 public sealed class AnimatorSortOrder : Component
 {
     private readonly StringSpriteRenderer spriteRenderers = new();
 
-    /// <param name="value">Parts of "path:order" with ";" between them. The first one that can't be used ends the list.</param>
+    /// <param name="value">"path:order" entries separated by ";". Parsing stops at the first invalid one.</param>
     public void ChangeLayer(string value)
     {
         foreach (string part in value.Split(';'))

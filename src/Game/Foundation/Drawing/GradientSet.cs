@@ -4,7 +4,7 @@ using Engine.Drawing;
 
 namespace Tessel.TextureTools;
 
-/// <summary>A strip of colour gradients, one below the other; each is known by its number.</summary>
+/// <summary>A strip of colour gradients, one below the other; each is addressed by its index.</summary>
 public sealed class GradientSet
 {
     public enum SetMode
@@ -19,7 +19,7 @@ public sealed class GradientSet
     private readonly IReadOnlyList<Colour[]> _gradients = [];
     private readonly int _itemHeight = GeneratedItemHeight;
 
-    /// <summary>A strip that somebody painted.</summary>
+    /// <summary>Uses a hand-painted strip.</summary>
     public GradientSet(GradientStrip? texture, int itemHeight = GeneratedItemHeight) =>
         (Mode, Texture, _itemHeight) = (SetMode.Reference, texture, itemHeight);
 
@@ -37,7 +37,7 @@ public sealed class GradientSet
 
     public IEnumerable<int> GradientIds => Enumerable.Range(0, Count);
 
-    /// <summary>Height of the middle of a gradient in the strip, from 0 to 1.</summary>
+    /// <summary>The V coordinate of a gradient's centre in the strip, from 0 to 1.</summary>
     public float GetVCoord(int gradientId)
     {
         if (gradientId < 0 || gradientId >= Count)

@@ -2,14 +2,14 @@ using System.Numerics;
 using Engine;
 using Engine.Drawing;
 
-/// <summary>Pins a thing to a place of the camera's view, by the edges of its collider.</summary>
+/// <summary>Anchors an object in the camera's view by the edges of its collider.</summary>
 public sealed class AnchorColliderInCamera : Component
 {
     /// <summary>0 is the left or lower edge, 1 the right or upper one.</summary>
     public float horizontal = 0.5f;
     public float vertical = 0.5f;
 
-    /// <summary>None takes the first camera that draws the object's layer.</summary>
+    /// <summary>Null takes the first camera that draws the object's layer.</summary>
     public Camera? _Camera;
 
     private Collider? myCollider;

@@ -1,6 +1,6 @@
 using Engine;
 
-/// <summary>Puts the second camera between margins that count in world units.</summary>
+/// <summary>Fits the second camera's viewport between margins given in world units.</summary>
 public sealed class CameraViewport : FittedViewport
 {
     public int viewportLeftMax;

@@ -1,13 +1,13 @@
 using Engine;
 using Engine.Interface;
 
-/// <summary>Puts the second camera where a rectangle of the interface is.</summary>
+/// <summary>Fits the second camera's viewport to a UI rectangle.</summary>
 public sealed class CameraViewportToRectTransform : FittedViewport
 {
     /// <summary>Pixels.</summary>
     public Padding padding;
 
-    /// <summary>The shape that was asked for, else the one that came out.</summary>
+    /// <summary>The requested aspect ratio, or else the camera's actual one.</summary>
     public float AspectRatio => aspectRatio != 0 ? aspectRatio : cameraToControl.Ref()?.Aspect ?? 0;
 
     public void UpdateRect() => Fit();

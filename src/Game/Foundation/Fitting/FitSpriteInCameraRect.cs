@@ -2,7 +2,7 @@ using System.Numerics;
 using Engine;
 using Engine.Drawing;
 
-/// <summary>Stretches a picture over the camera's view, but for a border.</summary>
+/// <summary>Stretches a sprite over the camera's view, except for a border.</summary>
 public sealed class FitSpriteInCameraRect : Component
 {
     public enum ScaleMode
@@ -14,14 +14,14 @@ public sealed class FitSpriteInCameraRect : Component
         coverWithoutAspect = 4,
     }
 
-    /// <summary>Shares of the view that stay free.</summary>
+    /// <summary>Border sizes, as fractions of the view.</summary>
     public float borderLeft;
     public float borderRight;
     public float borderTop;
     public float borderBottom;
     public ScaleMode scaleMode = ScaleMode.fit;
 
-    /// <summary>None takes the first camera that draws the object's layer.</summary>
+    /// <summary>Null takes the first camera that draws the object's layer.</summary>
     public Camera? _Camera;
 
     private SpriteRenderer? mySprite;

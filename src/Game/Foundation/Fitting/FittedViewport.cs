@@ -2,18 +2,18 @@ using Engine;
 using Engine.Drawing;
 using Engine.Interface;
 
-/// <summary>Gives a second camera a part of the window with a shape of its own, and a canvas the scale that fits into it.</summary>
+/// <summary>Gives a second camera a viewport with its own aspect ratio, and scales a canvas to fit it.</summary>
 public abstract class FittedViewport : Component
 {
-    /// <summary>The camera that says how large a world unit is.</summary>
+    /// <summary>The camera that defines the size of a world unit.</summary>
     public Camera? mainCamera;
     public Camera? cameraToControl;
 
-    /// <summary>Its canvas is drawn as if the part were <see cref="heightScaleFor"/> high; none is left alone.</summary>
+    /// <summary>Optional; its canvas is scaled as if the viewport were <see cref="heightScaleFor"/> high.</summary>
     public CanvasScaler? uiScaler;
     public float heightScaleFor = 720;
 
-    /// <summary>Width by height; 0 fills the whole part.</summary>
+    /// <summary>Width divided by height; 0 fills the available area.</summary>
     public float aspectRatio = 4 / 3f;
 
     private System.Numerics.Vector2 _lastScreen;
@@ -29,7 +29,7 @@ public abstract class FittedViewport : Component
 
     public float ScreenAspect => mainCamera!.Aspect;
 
-    /// <summary>World units that would lie under the part.</summary>
+    /// <summary>The viewport's size in world units of the main camera.</summary>
     public int PreviewWidth => (int)MathF.Ceiling(Screen.Width / Screen.Height * mainCamera!.OrthographicSize * 2 * cameraToControl!.Viewport.Width);
 
     /// <inheritdoc cref="PreviewWidth"/>
@@ -41,7 +41,7 @@ public abstract class FittedViewport : Component
         Fit();
     }
 
-    /// <returns>The pixels that the part may take; none while something is missing.</returns>
+    /// <returns>The available area in pixels; null while a reference is missing.</returns>
     protected abstract Rect? FindRoom();
 
     protected void Fit()

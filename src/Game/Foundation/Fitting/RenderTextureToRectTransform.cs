@@ -2,8 +2,8 @@ using Engine;
 using Engine.Drawing;
 using Engine.Interface;
 
-/// <summary>Shows what a camera of its own sees in a picture of the interface, as many pixels large as that is.</summary>
-#pragma warning disable CA1001 // OnRemoved gives the texture back.
+/// <summary>Renders its own camera into a UI image, at the image's pixel size.</summary>
+#pragma warning disable CA1001 // OnRemoved disposes the texture.
 public sealed class RenderTextureToRectTransform : Component
 #pragma warning restore CA1001
 {
@@ -23,7 +23,7 @@ public sealed class RenderTextureToRectTransform : Component
         }
     }
 
-    /// <summary>Gets a camera of its own when nothing else has one.</summary>
+    /// <summary>The object that holds the preview camera; a camera is created if none is found.</summary>
     public SceneObject? PreviewCameraObject
     {
         get => previewCameraObject;

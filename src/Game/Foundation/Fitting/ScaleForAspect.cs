@@ -1,13 +1,13 @@
 using System.Numerics;
 using Engine;
 
-/// <summary>Draws some things in one size on wide windows and in another on narrow ones.</summary>
+/// <summary>Scales objects differently in wide and narrow windows.</summary>
 public sealed class ScaleForAspect : Component
 {
     public float m_scaleUnder = 1;
     public float m_scaleOver = 1;
 
-    /// <summary>Width by height from which on a window counts as wide.</summary>
+    /// <summary>The aspect ratio at or above which a window counts as wide.</summary>
     public float m_aspect = 1.7777f;
 
     private readonly List<Transform> m_transforms = [];

@@ -2,7 +2,7 @@ using System.Numerics;
 using Engine;
 using Engine.Interface;
 
-/// <summary>Sets a rectangle's anchors and distances each time it is enabled.</summary>
+/// <summary>Sets a rectangle's anchors and offsets each time it is enabled.</summary>
 public sealed class CanvasAnchorFix : Component
 {
     /// <summary>Left and top move the upper right corner, right and bottom the lower left one.</summary>

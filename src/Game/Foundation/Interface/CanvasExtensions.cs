@@ -4,7 +4,7 @@ using Engine.Interface;
 
 namespace Tessel.Extensions;
 
-/// <summary>Places in a canvas's own units, counted from its middle.</summary>
+/// <summary>Converts positions to canvas units, measured from the canvas centre.</summary>
 public static class CanvasExtensions
 {
     /// <param name="point">From 0 to 1 on each axis.</param>

@@ -12,7 +12,7 @@ public sealed class CanvasToCanvasPositioner : Component
     private CanvasScaler? m_followScale;
     private Vector2 m_offset;
 
-    /// <param name="follow">None keeps the present one.</param>
+    /// <param name="follow">Null keeps the current target.</param>
     /// <param name="offset">In units of the followed canvas.</param>
     public void Setup(RectTransform? follow, Vector2 offset)
     {

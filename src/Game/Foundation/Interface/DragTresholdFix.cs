@@ -1,7 +1,7 @@
 using Engine;
 using Engine.Interface;
 
-/// <summary>Lets a finger wander farther on a dense screen before it drags.</summary>
+/// <summary>Raises the drag threshold on high-DPI screens.</summary>
 public sealed class DragTresholdFix : Component
 {
     public float m_referencePixelDrag = 8;

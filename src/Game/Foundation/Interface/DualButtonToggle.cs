@@ -1,7 +1,7 @@
 using Engine;
 using Engine.Interface;
 
-/// <summary>A switch made of two buttons, of which the one shows that changes the state.</summary>
+/// <summary>A toggle made of two buttons; only the one that changes the state is shown.</summary>
 public sealed class DualButtonToggle : Component
 {
     public Button OnButton = null!;

@@ -4,10 +4,10 @@ namespace Tessel.Extensions;
 
 public static class UiExtensions
 {
-    /// <summary>The toggle that is on, or none.</summary>
+    /// <summary>The toggle that is on, or null.</summary>
     public static Toggle? ActiveToggle(this ToggleGroup group) => group.Current;
 
-    /// <summary>Its place among the children of the group's object.</summary>
+    /// <summary>The active toggle's index among the group's children.</summary>
     public static int ActiveIndex(this ToggleGroup group)
     {
         for (int i = 0; i < group.Transform.Children.Count; i++)

@@ -1,7 +1,7 @@
 using Engine;
 using Engine.Interface;
 
-/// <summary>Tells whoever reports a fault which game and which player it was.</summary>
+/// <summary>Shows the game version and player id, for bug reports.</summary>
 public sealed class VersionLabel : Component
 {
     public Label m_label = null!;

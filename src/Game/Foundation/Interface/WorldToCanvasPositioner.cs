@@ -3,7 +3,7 @@ using Engine;
 using Engine.Drawing;
 using Engine.Interface;
 
-/// <summary>Keeps a rectangle over a thing in the world.</summary>
+/// <summary>Keeps a rectangle over a world object.</summary>
 public sealed class WorldToCanvasPositioner : Component
 {
     private SceneObject? follow;
@@ -11,7 +11,7 @@ public sealed class WorldToCanvasPositioner : Component
     private Canvas? _canvas;
     private Vector3 offset;
 
-    /// <param name="follow">None keeps the present one.</param>
+    /// <param name="follow">Null keeps the current target.</param>
     /// <param name="offset">World units.</param>
     public void Setup(SceneObject? follow, Vector3 offset)
     {

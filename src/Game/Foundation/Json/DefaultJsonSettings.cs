@@ -4,7 +4,7 @@ using Newtonsoft.Json;
 
 namespace Tessel.JsonConverters;
 
-/// <summary>How values of the engine look in JSON, for every conversion that brings no settings of its own.</summary>
+/// <summary>The default JSON settings, with converters for the engine's types.</summary>
 public static class DefaultJsonSettings
 {
     private static readonly JsonConverter[] s_converters =
@@ -21,7 +21,7 @@ public static class DefaultJsonSettings
 
     private static readonly Func<JsonSerializerSettings> s_make = () => new JsonSerializerSettings { Converters = [.. s_converters] };
 
-    /// <summary>Runs by itself before anything else of the game.</summary>
+    /// <summary>Runs automatically before any other game code.</summary>
     [ModuleInitializer]
     public static void Init() => JsonConvert.DefaultSettings = s_make;
 }

@@ -4,7 +4,7 @@ using Newtonsoft.Json.Linq;
 
 namespace Tessel.JsonConverters;
 
-/// <summary>Numbers of the engine's values, as the converters write and read them.</summary>
+/// <summary>Number reading and writing shared by the JSON converters.</summary>
 internal static class JsonNumbers
 {
     /// <summary>Writes the shorter of two forms that reads back to the same number: 0.5, 1.0, 0.333333343.</summary>
@@ -23,7 +23,7 @@ internal static class JsonNumbers
         writer.WriteRawValue(text.AsSpan().ContainsAny('.', 'E') ? text : text + ".0");
     }
 
-    /// <summary>The number under an exact name. It may be written as text.</summary>
+    /// <summary>Reads the number with exactly this name. It may be a JSON string.</summary>
     public static float Number(this JObject from, string name)
     {
         JToken token = Member(from, name);

@@ -4,7 +4,7 @@ using Newtonsoft.Json.Linq;
 
 namespace Tessel.JsonConverters;
 
-/// <summary>Rotations by their four components and, for those who edit them, by angles in degrees. The angles win.</summary>
+/// <summary>Rotations as four components plus Euler angles in degrees for hand editing. The angles take precedence.</summary>
 public sealed class QuaternionConverter : JsonConverter<Quaternion>
 {
     private const float Degrees = 180 / MathF.PI;
@@ -43,7 +43,7 @@ public sealed class QuaternionConverter : JsonConverter<Quaternion>
         var turn = Matrix4x4.CreateFromQuaternion(q);
         float pitch = MathF.Asin(Math.Clamp(-turn.M32, -1, 1));
 
-        // Looking straight up or down, only the sum of the other two turns can be told; all of it goes to the second.
+        // Gimbal lock: only the sum of the other two angles is known, so all of it goes to the second.
         bool isSteep = MathF.Abs(turn.M32) > 0.99999f;
         float yaw = isSteep ? MathF.Atan2(-turn.M13, turn.M11) : MathF.Atan2(turn.M31, turn.M33);
         float roll = isSteep ? 0 : MathF.Atan2(turn.M12, turn.M22);

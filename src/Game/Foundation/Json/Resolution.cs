@@ -1,4 +1,4 @@
 namespace Tessel.JsonConverters;
 
-/// <summary>Size of a screen in pixels, and pictures a second.</summary>
+/// <summary>Screen size in pixels, and refresh rate in Hz.</summary>
 public readonly record struct Resolution(int Width, int Height, int RefreshRate);

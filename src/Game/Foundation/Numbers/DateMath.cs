@@ -1,6 +1,6 @@
 public static class DateMath
 {
-    /// <summary>The time at a fraction of the way; before and after it the ends hold.</summary>
+    /// <summary>Interpolates between two times; t is clamped to 0..1.</summary>
     public static DateTime Lerp(DateTime a, DateTime b, double t)
     {
         long ticks = (long)((b.Ticks - a.Ticks) * t) + a.Ticks;

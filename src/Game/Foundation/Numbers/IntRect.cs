@@ -51,7 +51,7 @@ public struct IntRect(int x, int y, int width, int height) : IEquatable<IntRect>
         set => SetMax(ref y, ref height, value);
     }
 
-    /// <summary>Setting it keeps the side to which the rectangle reaches.</summary>
+    /// <summary>Setting it keeps the sign.</summary>
     public int abs_width
     {
         readonly get => Math.Abs(width);
@@ -65,7 +65,7 @@ public struct IntRect(int x, int y, int width, int height) : IEquatable<IntRect>
         set => height = height < 0 ? -Math.Abs(value) : Math.Abs(value);
     }
 
-    /// <summary>x, y, width and height by number; others read 0 and take nothing.</summary>
+    /// <summary>x, y, width and height by index; other indices read 0 and ignore writes.</summary>
     public int this[int i]
     {
         readonly get => i switch { 0 => x, 1 => y, 2 => width, 3 => height, _ => 0 };

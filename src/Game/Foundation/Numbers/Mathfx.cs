@@ -1,7 +1,7 @@
 using System.Numerics;
 using Engine;
 
-/// <summary>Ways between two values, and what can be asked of points and angles.</summary>
+/// <summary>Interpolation, angle and point helpers.</summary>
 public static class Mathfx
 {
     private const float SameDistance = 1e-5f;
@@ -12,7 +12,7 @@ public static class Mathfx
 
     public static float SmoothStep01(float t) => t * t * (3 - 2 * t);
 
-    /// <summary>From one value to another with the slopes <paramref name="dadt"/> and <paramref name="dbdt"/> at the ends.</summary>
+    /// <summary>Cubic interpolation with the slopes <paramref name="dadt"/> and <paramref name="dbdt"/> at the ends.</summary>
     public static float Cerp(float a, float b, float dadt, float dbdt, float t)
     {
         float t2 = t * t, t3 = t2 * t;
@@ -42,7 +42,7 @@ public static class Mathfx
 
     public static Vector3 ClamplessLerp(Vector3 a, Vector3 b, float t) => a + (b - a) * t;
 
-    /// <returns>How far <paramref name="t"/> is on the way from a to b.</returns>
+    /// <returns>The unclamped fraction of <paramref name="t"/> between a and b.</returns>
     public static float ClamplessInverseLerp(float a, float b, float t)
     {
         if (a != b)

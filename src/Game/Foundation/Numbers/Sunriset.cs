@@ -29,7 +29,7 @@ public static class Sunriset
     public static void AstronomicalTwilight(int year, int month, int day, double lat, double lng, out double tsunrise, out double tsunset) =>
         SunriseSunset(year, month, day, lng, lat, AstronomicalTwilightAltitude, false, out tsunrise, out tsunset);
 
-    /// <returns>Hours for which the sun stands above the altitude.</returns>
+    /// <returns>Hours for which the sun is above the altitude.</returns>
     /// <param name="upper_limb">Whether the sun's upper edge counts, or its centre.</param>
     public static double DayLen(int year, int month, int day, double lon, double lat, double altit, bool upper_limb)
     {

@@ -1,4 +1,4 @@
-/// <content>Curves that shape a progress from 0 to 1.</content>
+/// <content>Easing curves over 0 to 1.</content>
 public static partial class Utils
 {
     /// <summary>Rises fast and settles; a pinch of 1 is a straight line.</summary>
@@ -23,7 +23,7 @@ public static partial class Utils
         return (side + MathF.Pow(u - side, 3) + 1) / 2;
     }
 
-    /// <param name="p">How much of the ease goes into the straight line.</param>
+    /// <param name="p">The blend from linear (0) to fully eased (1).</param>
     public static float Smooth01(float i, float p) => (1 - p) * i + p * Smooth01(i);
 
     /// <summary>Shoots past 1 and comes back.</summary>

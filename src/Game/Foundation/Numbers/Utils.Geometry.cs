@@ -7,7 +7,7 @@ public static partial class Utils
 
     public static double Repeat(double value, double length) => value - Math.Floor(value / length) * length;
 
-    /// <summary>The remainder as clocks count: from 0 up to the modulus, for negative values too.</summary>
+    /// <summary>The non-negative remainder, also for negative values.</summary>
     public static int Mod(int value, int modulus)
     {
         int remainder = value % modulus;

@@ -1,6 +1,6 @@
 using Engine;
 
-/// <summary>Takes its object along when the screen is left in which it was made.</summary>
+/// <summary>Destroys its object when the screen that it was created in is left.</summary>
 public sealed class DestroyOnSceneChange : Component
 {
     private GameScenes currentScene = GameScenes.NONE;

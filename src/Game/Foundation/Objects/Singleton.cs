@@ -1,13 +1,13 @@
 using Engine;
 
-/// <summary>Base of components of which a scene holds one. It finds the one that is there and never makes one.</summary>
+/// <summary>Base for components with one instance per scene. It finds the existing instance and never creates one.</summary>
 public abstract class Singleton<T> : Component where T : Singleton<T>
 {
     protected static T? instance;
 
     static Singleton() => Statics.OnReset(() => instance = null);
 
-    /// <summary>The one object, or none, which is logged: ask <see cref="IsNotNull"/> first where it may be missing.</summary>
+    /// <summary>The instance, or null, which is logged. Check <see cref="IsNotNull"/> first where it may be missing.</summary>
     public static T Instance
     {
         get

@@ -6,10 +6,10 @@ namespace Tessel.Extensions;
 
 public static class UnityObjectExtensions
 {
-    /// <summary>Colours a text wherever tags are understood.</summary>
+    /// <summary>Wraps the text in a rich-text colour tag.</summary>
     public static string AddColorTag(this string str, Colour color) => $"<color={color.ToString()[..7]}>{str}</color>";
 
-    /// <summary>The collider takes the form of the drawn part of a picture, which is a box.</summary>
+    /// <summary>Sets the collider to the bounding box of the sprite's visible pixels.</summary>
     public static void PhysicsShapeFromSprite(this PolygonCollider collider, Sprite sprite)
     {
         Rect box = sprite.Drawn;

@@ -3,7 +3,7 @@ using TinyDictionary;
 
 namespace Tessel.Utility;
 
-/// <summary>Switches its object off for good where it isn't meant to be seen.</summary>
+/// <summary>Deactivates its object on platforms where it shouldn't be visible.</summary>
 public sealed class VisibleOnPlatform : Component
 {
     public PlatformEnumFlags[] _activePlatforms = [];

@@ -1,6 +1,6 @@
 namespace Tessel.Extensions;
 
-/// <summary>Something that is drawn more often the heavier it is.</summary>
+/// <summary>An item with a weight for random selection.</summary>
 public interface IRandomWeighted
 {
     int Weight { get; }

@@ -1,7 +1,7 @@
 using System.Numerics;
 using Engine;
 
-/// <summary>All chance that decides something in the game. The bounds of a draw may come in either order.</summary>
+/// <summary>The source of all gameplay randomness. Range bounds may be passed in either order.</summary>
 public static class RandomController
 {
     private static readonly RandomSource randomSystem = new("game");
@@ -50,10 +50,10 @@ public static class RandomController
     public static Colour GetColor(Colour max, Colour min) =>
         new(GetFloat(max.R, min.R), GetFloat(max.G, min.G), GetFloat(max.B, min.B), GetFloat(max.A, min.A));
 
-    /// <summary>Any opaque colour between the two levels.</summary>
+    /// <summary>A random opaque colour between the two levels.</summary>
     public static Colour GetColor(float max, float min) => new(GetFloat(max, min), GetFloat(max, min), GetFloat(max, min));
 
-    /// <summary>As <see cref="GetColor(float, float)"/>, with its alpha drawn too.</summary>
+    /// <summary>As <see cref="GetColor(float, float)"/>, with a random alpha.</summary>
     public static Colour GetColorA(float max, float min) =>
         new(GetFloat(max, min), GetFloat(max, min), GetFloat(max, min), GetFloat(max, min));
 
@@ -64,14 +64,14 @@ public static class RandomController
         return new Colour(grey, grey, grey);
     }
 
-    /// <summary>A grey with its alpha drawn too.</summary>
+    /// <summary>A grey with a random alpha.</summary>
     public static Colour GetColorGA(float max, float min) => GetColorG(max, min).WithAlpha(GetFloat(max, min));
 
-    /// <summary>Different numbers below <paramref name="maxNumber"/>, in the order drawn.</summary>
+    /// <summary>Distinct random numbers below <paramref name="maxNumber"/>.</summary>
     public static List<int> GetRandomUniqueNumbers(int maxNumber, int itemCount) =>
         GetRandomUniqueList([.. Enumerable.Range(0, Math.Max(maxNumber, 0))], itemCount);
 
-    /// <summary>Items from different places of the list, in the order drawn.</summary>
+    /// <summary>Random items, picked without replacement.</summary>
     public static List<int> GetRandomUniqueList(List<int> items, int itemCount) => items.GetRandom(itemCount);
 
     /// <summary>Digits, signs and capital letters up to Y.</summary>

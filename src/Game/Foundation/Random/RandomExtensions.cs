@@ -1,10 +1,10 @@
-/// <summary>Draws from lists that decide something in the game.</summary>
+/// <summary>Random picks from lists, using the gameplay random source.</summary>
 public static class RandomExtensions
 {
-    /// <returns>Any element; none for an empty list.</returns>
+    /// <returns>A random element; default for an empty list.</returns>
     public static T? GetRandom<T>(this List<T>? list) => list is { Count: > 0 } ? list[RandomController.GetInt(list.Count, 0)] : default;
 
-    /// <summary>Elements from different places of the list, in the order drawn. The list stays as it is.</summary>
+    /// <summary>Random elements, picked without replacement. The list is unchanged.</summary>
     public static List<T> GetRandom<T>(this List<T>? list, int itemCount)
     {
         List<T> left = [.. list ?? []], drawn = [];
@@ -18,7 +18,7 @@ public static class RandomExtensions
         return drawn;
     }
 
-    /// <returns>Any element that is not excluded; none when all are.</returns>
+    /// <returns>A random element that isn't excluded; default if all are.</returns>
     public static T? GetRandomNot<T>(this List<T> list, IReadOnlyCollection<T> exclude) => list.FindAll(item => !exclude.Contains(item)).GetRandom();
 
     /// <param name="weights">One for each item, 0 or more, and not all 0.</param>
@@ -47,7 +47,7 @@ public static class RandomExtensions
             left -= weights[i];
         }
 
-        // Only rounding leads here.
+        // Reached only through rounding errors.
         return items[0];
     }
 

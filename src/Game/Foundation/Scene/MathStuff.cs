@@ -3,7 +3,7 @@ using Engine;
 using Engine.Drawing;
 using Engine.Interface;
 
-/// <summary>Keeps a window off the thing that it speaks of.</summary>
+/// <summary>Positions a window so that it doesn't cover the object it refers to.</summary>
 public static class MathStuff
 {
     private static readonly Vector2[] s_sideways = [Vector2.UnitX, -Vector2.UnitX];
@@ -15,10 +15,10 @@ public static class MathStuff
 
     public static Vector3 Vector3Clamp(Vector3 value, Bounds clamp) => Utils.Vector3Clamp(value, clamp);
 
-    /// <summary>Moves a rectangle the shortest way off the picture of an object.</summary>
-    /// <param name="target">Where the middle of the rectangle would like to be.</param>
+    /// <summary>Moves a rectangle by the shortest distance that clears an object's sprite.</summary>
+    /// <param name="target">The preferred centre of the rectangle.</param>
     /// <param name="source">Gives the rectangle its size.</param>
-    /// <param name="collider">The object to keep free; none moves nothing.</param>
+    /// <param name="collider">The object to keep clear; if null, nothing moves.</param>
     public static Vector3 GetClosestPosition(Vector3 target, Transform parent, RectTransform source, SceneObject? collider, CanvasScaler? scaler = null) =>
         Push(target, parent, source, collider, scaler, s_anywhere);
 

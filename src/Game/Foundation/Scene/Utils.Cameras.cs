@@ -2,7 +2,7 @@ using System.Numerics;
 using Engine;
 using Engine.Drawing;
 
-/// <content>Which camera shows what.</content>
+/// <content>Camera lookup by layer, and conversion between cameras.</content>
 public static partial class Utils
 {
     public static Camera? GetCameraForObject(SceneObject obj) => FindCamera(camera => Layers.Has(camera.CullingMask, obj.Layer));
@@ -12,12 +12,12 @@ public static partial class Utils
         FindCamera(camera => Layers.Has(camera.CullingMask, layer) && !Layers.Has(camera.CullingMask, notLayer));
 
     /// <param name="layer">The layer that it draws.</param>
-    /// <param name="notLayer">An empty name leaves out no camera.</param>
+    /// <param name="notLayer">If empty, no camera is excluded.</param>
     public static Camera? GetCameraForLayer(string layer, string? notLayer) => string.IsNullOrEmpty(notLayer)
         ? FindCamera(camera => Layers.Has(camera.CullingMask, Layers.Find(layer)))
         : GetCameraForLayer(Layers.Find(layer), Layers.Find(notLayer));
 
-    /// <returns>The point that the destination's camera shows where the source's camera shows the given one.</returns>
+    /// <returns>The point that appears at the same screen position in the destination camera.</returns>
     public static Vector3 ConvertFromCameraToCamera(
         Vector3 worldPosition, string sourceLayer, string destinationLayer, string? sourceNotLayer, string? destinationNotLayer) =>
         Convert(worldPosition, GetCameraForLayer(sourceLayer, sourceNotLayer), GetCameraForLayer(destinationLayer, destinationNotLayer));

@@ -3,13 +3,13 @@ using Engine;
 using Engine.Drawing;
 using Engine.Interface;
 
-/// <content>How large a canvas draws its units.</content>
+/// <content>Canvas scale helpers.</content>
 public static partial class Utils
 {
-    /// <returns>Pixels a unit on the present screen.</returns>
+    /// <returns>Pixels per unit on the current screen.</returns>
     public static float GetOutputScale(CanvasScaler scaler) => scaler.ScaleFor(Screen.Size);
 
-    /// <returns>The scale at which the camera's view holds the rectangle as the scaler wants it.</returns>
+    /// <returns>The scale that fits the rectangle into the camera's view under the scaler's settings.</returns>
     public static float GetOutputScaleForRect(CanvasScaler scaler, Camera camera, Rect rect)
     {
         if (scaler.Mode != ScaleMode.ScaleWithScreenSize)
@@ -23,7 +23,7 @@ public static partial class Utils
         };
     }
 
-    /// <returns>How far a rectangle of another shape than the view stands off its edges.</returns>
+    /// <returns>The offset from the view's edges of a rectangle with a different aspect ratio.</returns>
     public static Vector2 GetRectCornerToOffset(float canvasScale, Vector2 anchor, Camera camera, Rect rect)
     {
         float height = 2 * camera.OrthographicSize, width = height * camera.Aspect, shape = rect.Width / rect.Height;

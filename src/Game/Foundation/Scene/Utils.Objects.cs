@@ -11,7 +11,7 @@ public static partial class Utils
             SetLayerRecursively(child.Owner, layer);
     }
 
-    /// <returns>Names from below the parent down to the object, such as "Panel/Button".</returns>
+    /// <returns>The path from the parent down to the object, such as "Panel/Button".</returns>
     public static string GetHierachy(Transform transform, Transform? parent)
     {
         string path = transform.Name;

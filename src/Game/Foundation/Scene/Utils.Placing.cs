@@ -9,7 +9,7 @@ public static partial class Utils
     /// <inheritdoc cref="MathStuff.GetClosestPosition"/>
     public static Vector3 GetClosestPosition(Vector3 target, Transform parent, RectTransform source, SceneObject? collider, CanvasScaler? scaler)
     {
-        // What lies behind the object can't cover it.
+        // A rectangle behind the object can't cover it.
         bool isBehind = collider.Ref()?.GetInChildren<SpriteRenderer>() is { } picture && target.Z < -picture.Bounds.Extents.Z;
         return isBehind ? target : MathStuff.GetClosestPosition(target, parent, source, collider, scaler) with { Z = target.Z };
     }

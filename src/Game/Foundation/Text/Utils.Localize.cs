@@ -25,7 +25,7 @@ public static partial class Utils
 
     public static bool CanLocalize(string key) => Find(key) is not null;
 
-    /// <summary>Puts each value where the text has its number in brackets, from "[0]" on.</summary>
+    /// <summary>Replaces the placeholders "[0]", "[1]" and so on with the values.</summary>
     public static string Localize(string key, string?[] replace)
     {
         string text = Find(key) ?? key;
@@ -34,7 +34,7 @@ public static partial class Utils
         return BreakLines(text);
     }
 
-    /// <summary>Fills in "[he/she]" and its relatives.</summary>
+    /// <summary>Fills in "[he/she]" and similar placeholders.</summary>
     /// <param name="key">A text, not a key.</param>
     public static string LocalizeGenderReplace(string key, VillagerGender gender) => ReplacePronouns(key, gender == VillagerGender.male);
 
@@ -49,7 +49,7 @@ public static partial class Utils
         _ => key,
     };
 
-    /// <returns>The text of any key that begins with this one and ends in a digit; empty when there is none.</returns>
+    /// <returns>The text of a random key that begins with this one and ends in a digit; empty when there is none.</returns>
     public static string LocalizeRandom(string key)
     {
         if (string.IsNullOrWhiteSpace(key))

@@ -5,8 +5,7 @@ public static partial class Utils
     private static readonly Lazy<string[]> s_badWords = new(ReadBadWords);
 
     /// <summary>
-    /// Whether a name holds a word that nobody should be called. Blanks and repeated letters hide nothing, and a word
-    /// inside a harmless longer one counts too.
+    /// Whether a name contains a banned word. Ignores spaces and repeated letters, and also matches inside harmless longer words.
     /// </summary>
     public static bool PossiblyContainsBadWords(string? name)
     {

@@ -19,7 +19,7 @@ public static partial class Utils
 
     public static string ToRGBHex(Colour c) => $"#{ToByte(c.R):X2}{ToByte(c.G):X2}{ToByte(c.B):X2}";
 
-    /// <summary>A channel from 0 to 1 as a byte; what lies between two bytes becomes the lower one.</summary>
+    /// <summary>Converts a channel from 0..1 to a byte, rounding down.</summary>
     public static byte ToByte(float f) => (byte)(Math.Clamp(f, 0, 1) * 255);
 
     public static string ArrayToStringList(List<string>? list, string seperator) => string.Join(seperator, list ?? []);

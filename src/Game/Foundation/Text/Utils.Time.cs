@@ -3,7 +3,7 @@ using Engine;
 
 public static partial class Utils
 {
-    /// <summary>Seconds since the program started. Setting the device's clock doesn't touch them.</summary>
+    /// <summary>Seconds since the program started; unaffected by changes to the system clock.</summary>
     public static float realtimeSinceStartup => (float)Clock.SinceStart;
 
     public static string SecondsToMinutesString(int seconds)
