@@ -1,6 +1,6 @@
 using Engine;
 
-/// <summary>Counts what the player does toward the goals.</summary>
+/// <summary>Tracks the player's progress toward goals.</summary>
 public partial class AchievementManager : Component
 {
     public static AchievementManager? Instance { get; private set; }
@@ -11,7 +11,7 @@ public partial class AchievementManager : Component
     public static int GetAchievementProgress([ContentId("goal")] string key) =>
         GameSave.AchievementProgress?.GetValueOrDefault(key)?.current ?? 0;
 
-    /// <summary>Sets a goal that isn't reached yet back to nothing.</summary>
+    /// <summary>Resets the progress of an unfinished goal.</summary>
     public static void ResetAchievement([ContentId("goal")] string id)
     {
     }

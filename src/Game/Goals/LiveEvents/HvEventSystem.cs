@@ -6,7 +6,7 @@ public partial class HvEventSystem : Component
     /// <summary>Server time, which a test may shift.</summary>
     public static DateTime EventDateTime() => GameSystem.GetRealServerDateTime();
 
-    /// <summary>Those that run now.</summary>
+    /// <summary>The events that are currently running.</summary>
     public static IReadOnlyList<EventInstanceBase> ActiveEvents => [];
 
     public static IEnumerable<T> GetActiveEventInstancesOf<T>()

@@ -1,7 +1,7 @@
 /// <summary>The player's to-do lists.</summary>
 public static class TodoManager
 {
-    /// <summary>Counts the household's furniture anew.</summary>
+    /// <summary>Recounts the household's furniture.</summary>
     public static void HandleFurnitureChanged()
     {
     }

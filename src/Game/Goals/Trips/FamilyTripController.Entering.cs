@@ -14,7 +14,7 @@ public partial class FamilyTripController
     {
     }
 
-    /// <summary>Whether the trip brings a tune of its own.</summary>
+    /// <summary>Whether the trip has its own music.</summary>
     public static bool ThereIsCustomMusic() => CustomMusicID().Length > 0;
 
     public static string CustomMusicID() => Instance.Ref()?.CurrentEventDefinition.specialMusic ?? "";

@@ -8,7 +8,7 @@ public partial class FamilyTripController : GameScreen
     /// <summary>The trip that is being started or was last run.</summary>
     public TripEventDefinition CurrentEventDefinition { get; set; } = new();
 
-    /// <summary>Whether the family still rests from its last trip.</summary>
+    /// <summary>Whether the cooldown after the last trip is still running.</summary>
     public static bool ActiveCooldownApplied() => false;
 
     public void UpdateCooldownTimer()

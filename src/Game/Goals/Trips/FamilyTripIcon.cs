@@ -1,6 +1,6 @@
 using Engine;
 
-/// <summary>Leads to the trip on offer, and tells how long it stays.</summary>
+/// <summary>Opens the trip on offer and shows its remaining time.</summary>
 public partial class FamilyTripIcon : Component
 {
     public void Initialize() => Owner.SetActive(GameController.IsMainHouse());

@@ -2,7 +2,7 @@ using Screens;
 
 public partial class FamilyTripPopup : AbstractScreen
 {
-    /// <param name="buttonID">Where the player came from.</param>
+    /// <param name="buttonID">The button that opened the popup.</param>
     public static void Open(string buttonID)
     {
     }
