@@ -1,7 +1,7 @@
 using CheatsMenu.Attributes;
 using Engine;
 
-/// <summary>What concerns the house as a whole: what is broken in it, its pet bowls, its lawns and beds.</summary>
+/// <summary>House-wide state: malfunctions, pet bowls, lawns and flower beds.</summary>
 public partial class House : Singleton<House>
 {
     /// <summary>Props of the house itself that are on, mostly faults such as "MalfunctionCableTV".</summary>
@@ -19,7 +19,7 @@ public partial class House : Singleton<House>
 
     public static bool PropIsActive(string propId) => instance.Ref()?.activeProps.Contains(propId) == true;
 
-    /// <summary>The arrows that turn furniture, or none.</summary>
+    /// <summary>The arrows that turn furniture, or null.</summary>
     public static ObjectPlacementRotation? GetFurnitureArrows() => instance.Ref()?.furnitureArrows.Ref();
 
     [Cheat("Turn on Prop", "Props")]

@@ -29,7 +29,7 @@ public sealed class ObjectPlacementRotation : Component
             StartRoutine(obj.WaitAndTurnOnOutline());
     }
 
-    /// <param name="drag">Without effect.</param>
+    /// <param name="drag">Not used.</param>
     public void Dismiss(bool drag = false)
     {
         Transform.SetParent(null);

@@ -1,6 +1,6 @@
 using Engine;
 
-/// <summary>Ground that is needed for something else: when it is switched on, furniture on it goes back into the inventory.</summary>
+/// <summary>An area that returns any furniture in it to the inventory when it is activated.</summary>
 public sealed class ReturnFurnitureInArea : Component
 {
     /// <summary>Touches pass through the area.</summary>

@@ -5,10 +5,10 @@ using Engine.Drawing;
 /// <summary>Makes the arrows under furniture.</summary>
 internal static class TurningArrows
 {
-    /// <summary>World units, but <see cref="Size"/> in those of the picture.</summary>
+    /// <summary>In world units, except <see cref="Size"/>, which is in sprite units.</summary>
     private const float Apart = 26, Size = 54, Scale = 0.7f;
 
-    /// <summary>Over all furniture.</summary>
+    /// <summary>Sort order, above all furniture.</summary>
     private const int Order = 10;
 
     public static ObjectPlacementRotation Make()

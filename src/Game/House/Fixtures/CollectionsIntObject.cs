@@ -1,7 +1,7 @@
 using Engine;
 using Engine.Drawing;
 
-/// <summary>The cabinet of finds: the more there are, the fuller it looks.</summary>
+/// <summary>The collection cabinet; it looks fuller as more collectibles are found.</summary>
 public sealed class CollectionsIntObject : StationaryInteractiveObject
 {
     private static readonly string[] s_collections = ["Feathers", "Bugs", "Minerals", "Photos", "Toys", "Ornaments"];
@@ -54,7 +54,7 @@ public sealed class CollectionsIntObject : StationaryInteractiveObject
     }
 }
 
-/// <summary>A plate beside the cabinet that tells the number.</summary>
+/// <summary>A plate beside the cabinet that shows the count.</summary>
 public sealed class CollectionsCabCountDisplay : StationaryInteractiveObject
 {
     public override void TouchStart(GameInputControl handler)

@@ -1,6 +1,6 @@
 using UI;
 
-/// <summary>The way out: clothes go to the needy, everything else is thrown away.</summary>
+/// <summary>The gate: clothes dropped here are donated, everything else is thrown away.</summary>
 public sealed class GateIntObject : StationaryInteractiveObject
 {
     private static GateIntObject? s_instance;

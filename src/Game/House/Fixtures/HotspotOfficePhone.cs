@@ -1,6 +1,6 @@
 using Engine;
 
-/// <summary>The telephone: it rings as long as somebody waits at the other end.</summary>
+/// <summary>The telephone; it rings while a call is pending.</summary>
 public sealed class HotspotOfficePhone : StationaryInteractiveObject
 {
     public SoundSource? phoneRing;

@@ -1,11 +1,11 @@
 using Engine;
 
-/// <summary>Something that stands in the house only while the household owns the item.</summary>
+/// <summary>A fixture that is shown only while the household owns its item.</summary>
 public sealed class InventoryInteractiveObject : StationaryInteractiveObject
 {
     public string requiredInventoryItem = "";
 
-    /// <summary>It stays without the item.</summary>
+    /// <summary>Whether it is shown even without the item.</summary>
     public bool isAlsoRoomObject;
 
     /// <summary>What it replaces.</summary>

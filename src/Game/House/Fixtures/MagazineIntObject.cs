@@ -1,6 +1,6 @@
 using Screens;
 
-/// <summary>A magazine with rooms to dream of: it opens the list of furniture sets.</summary>
+/// <summary>A magazine that opens the list of furniture sets.</summary>
 public sealed class MagazineIntObject : StationaryInteractiveObject
 {
     public override void TouchStart(GameInputControl handler)

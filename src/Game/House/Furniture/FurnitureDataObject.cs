@@ -1,6 +1,6 @@
 using Engine.Drawing;
 
-/// <summary>The furniture of one item, known as "item_" and the item's id.</summary>
+/// <summary>The furniture of one item, named "item_" plus the item's id.</summary>
 public sealed class FurnitureDataObject(string id, string objectType, ObjectTemplate prefab, Sprite? storeSprite) : IGenericDataObject
 {
     public string ID { get; } = id;
@@ -8,7 +8,7 @@ public sealed class FurnitureDataObject(string id, string objectType, ObjectTemp
     /// <summary>What plans look for.</summary>
     public string ObjectType { get; } = objectType;
 
-    /// <summary>Makes a piece.</summary>
+    /// <summary>The template for its pieces.</summary>
     public ObjectTemplate Prefab { get; } = prefab;
 
     public Sprite? StoreSprite { get; } = storeSprite;

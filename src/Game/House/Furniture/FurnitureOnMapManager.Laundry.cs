@@ -1,7 +1,7 @@
 using System.Numerics;
 using Engine;
 
-// A washer or dryer breaks, or is repaired: another item takes its place, in the house as in the inventory.
+// When a washer or dryer breaks or is repaired, another item replaces it in the house and in the inventory.
 public partial class FurnitureOnMapManager
 {
     private const string Broken = "Broken";
@@ -24,7 +24,7 @@ public partial class FurnitureOnMapManager
         Swap(brokenLaundryMachine, repaired);
     }
 
-    /// <summary>Has the backend give the new item for the old one; the save changes when it has done so.</summary>
+    /// <summary>Asks the backend to swap the old item for the new one; the save is updated on success.</summary>
     public void ReplaceFurniture(string oldFurnObjectId, string? oldKeyID, Vector3 oldPos, PlaceableInteractiveObject newFurn)
     {
         if (GameSave.GetFurnitureFromMap(oldFurnObjectId, oldPos.X, oldPos.Y, oldPos.Z) is not { } oldRecord)

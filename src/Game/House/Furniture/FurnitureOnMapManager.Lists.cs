@@ -1,6 +1,6 @@
 using Engine;
 
-// What stands in the house.
+// Queries over the placed furniture.
 public partial class FurnitureOnMapManager
 {
     public List<PlaceableInteractiveObject> GetAllFurnitureOfType(string type) => ListOf(type);
@@ -13,7 +13,7 @@ public partial class FurnitureOnMapManager
 
     public int CountObjectType(string type) => ListOf(type).Count;
 
-    /// <summary>How many can sleep.</summary>
+    /// <summary>The number of sleeping places.</summary>
     public int CountBeds() => 2 * CountObjectType("AdultBedFurn") + CountObjectType("KidsBedFurn");
 
     public bool HasFurniture(string id) => AmountFurniture(id) > 0;
@@ -24,16 +24,16 @@ public partial class FurnitureOnMapManager
 
     public List<string> GetUniqueFurnIds() => [.. GetAllFurniture().Select(piece => piece.identifier).Distinct()];
 
-    /// <summary>What the furniture offers to those who like such things; twice for two pieces.</summary>
+    /// <summary>The likes that the furniture satisfies, listed once per piece.</summary>
     public List<string> GetLikes() => Tastes(details => details.Likes);
 
     public List<string> GetDislikes() => Tastes(details => details.Dislikes);
 
-    /// <summary>The piece of a record of the save, or none.</summary>
+    /// <summary>The piece for a save record, or null.</summary>
     public PlaceableInteractiveObject? GetPlaceableObject(NewCondensedItem? item) => item is null ? null : ListOf(item.Type ?? "").Find(piece =>
         piece.identifier == item.ObjId && piece.Transform.Position.X == item.Location.X && piece.Transform.Position.Y == item.Location.Y);
 
-    /// <summary>To tell which piece a query has met.</summary>
+    /// <summary>Maps colliders to pieces, to resolve physics query hits.</summary>
     public Dictionary<Collider, PlaceableInteractiveObject> ByCollider()
     {
         var pieces = new Dictionary<Collider, PlaceableInteractiveObject>();

@@ -1,11 +1,11 @@
 using System.Numerics;
 using Engine;
 
-// Pieces come from the inventory and go back to it. No more of them stand than the household owns.
+// Moving pieces between the inventory and the house. No more can be placed than the household owns.
 public partial class FurnitureOnMapManager
 {
-    /// <summary>Takes a dropped piece into the house, if one more of it may stand.</summary>
-    /// <returns>Whether it stands now.</returns>
+    /// <summary>Adds a dropped piece to the house, if the household owns an unplaced copy.</summary>
+    /// <returns>Whether it was placed.</returns>
     public bool AddToMap(PlaceableInteractiveObject obj)
     {
         obj.Transform.SetParent(Transform);
@@ -36,7 +36,7 @@ public partial class FurnitureOnMapManager
         return true;
     }
 
-    /// <summary>Takes the piece at exactly this place out of the save.</summary>
+    /// <summary>Takes the piece at exactly this position out of the save.</summary>
     public void PickUpFurniture(string id, Vector3 pos)
     {
         TodoManager.HandleFurnitureChanged();
@@ -46,7 +46,7 @@ public partial class FurnitureOnMapManager
         SendToSave();
     }
 
-    /// <param name="pickUp">Out of the save too.</param>
+    /// <param name="pickUp">Whether to remove it from the save too.</param>
     public void RemoveFromTypeLists(PlaceableInteractiveObject placable, bool pickUp = true)
     {
         if (pickUp)
@@ -55,7 +55,7 @@ public partial class FurnitureOnMapManager
             itemCounts[placable.identifier]--;
     }
 
-    /// <returns>False when as many of the item stand as the household owns.</returns>
+    /// <returns>False if all owned copies are already placed.</returns>
     public bool AddToTypeLists(PlaceableInteractiveObject placable)
     {
         if (!HasRoomFor(placable))
@@ -64,7 +64,7 @@ public partial class FurnitureOnMapManager
         return true;
     }
 
-    /// <returns>False when a piece with the same key stands there.</returns>
+    /// <returns>False when a piece with the same key is already placed.</returns>
     public bool AddToTypeListsOld(PlaceableInteractiveObject placable)
     {
         if (ListOf(placable.ObjectType).Exists(piece => piece.keyID == placable.keyID))
@@ -73,7 +73,7 @@ public partial class FurnitureOnMapManager
         return true;
     }
 
-    /// <summary>Finds the inventory's copy that this piece is.</summary>
+    /// <summary>Finds the inventory instance for this piece.</summary>
     public bool FindObjectInstance(PlaceableInteractiveObject obj)
     {
         if (FreeInstance(obj) is not { } owned)
@@ -92,7 +92,7 @@ public partial class FurnitureOnMapManager
     private static NewCondensedItem RecordOf(PlaceableInteractiveObject piece) =>
         new(piece.keyID, piece.identifier, piece.ObjectType, piece.facingDirection, piece.Transform.Position);
 
-    // The first piece of a type is never refused: a save must not lose it because the inventory comes late.
+    // The first piece of a type is never refused: a save must not lose it because the inventory loads late.
     private bool HasRoomFor(PlaceableInteractiveObject piece) => !typeList.TryGetValue(piece.ObjectType, out List<PlaceableInteractiveObject>? list)
         || list.Count(other => other.identifier == piece.identifier) < GameSave.GetServerInventoryItemCount(piece.identifier);
 

@@ -1,16 +1,16 @@
 using System.Numerics;
 
-// Finds something to use.
+// Searches for usable furniture.
 public partial class FurnitureOnMapManager
 {
     private const int MostCandidates = 20;
 
-    /// <summary>From here on nothing counts as near.</summary>
+    /// <summary>The squared distance at which the search for the nearest piece stops.</summary>
     private const float FarSquared = 1_000_000;
 
-    /// <summary>Any piece of a type that fits, or the nearest.</summary>
+    /// <summary>Finds a matching piece of a type: any one, or the nearest.</summary>
     /// <param name="maxDistance">0 for no limit.</param>
-    /// <param name="propActive">Only where this state shows.</param>
+    /// <param name="propActive">Only pieces with this prop active.</param>
     /// <param name="ignoreId">Not this item.</param>
     /// <param name="thisId">Only this item, if <paramref name="needsToBeThis"/>.</param>
     public bool FindFurniture(
@@ -33,7 +33,7 @@ public partial class FurnitureOnMapManager
 
     public PlaceableInteractiveObject? GetRandomFurnitureOfType(string type) => ListOf(type).GetRandom();
 
-    /// <returns>The first piece that shows the state.</returns>
+    /// <returns>The first piece with the prop active.</returns>
     public PlaceableInteractiveObject? GetRandomFurnitureOfType(string type, string propActive) => ListOf(type).Find(piece => piece.PropIsActive(propActive));
 
     public PlaceableInteractiveObject? FindClosestFurnitureToPeep(AbstractVillager peep, float maxDistance = 50) =>
@@ -45,8 +45,8 @@ public partial class FurnitureOnMapManager
     public PlaceableInteractiveObject? FindClosestFurnitureToLocation(Vector3 loc, string type, float maxDistance = 5000) =>
         Closest(GameSave.FurnitureSaveNew.GetObjects().Where(record => record.Type == type), loc, maxDistance);
 
-    /// <summary>The first piece on which somebody is busy.</summary>
-    /// <param name="targetBev">With this plan; empty for any.</param>
+    /// <summary>Finds the first piece that is in use.</summary>
+    /// <param name="targetBev">Only users running this plan; empty for any.</param>
     public bool FindPeepOnFurniture(out PlaceableInteractiveObject? furn, bool needAdult, string targetBev)
     {
         furn = GetAllFurniture().FirstOrDefault(piece => piece.villagerInteractingWith.Exists(Matches));
@@ -56,11 +56,11 @@ public partial class FurnitureOnMapManager
             (!needAdult || peep.DisplayAge() >= VillagerInfo.GetAgeData().ageAdult) && (targetBev.Length == 0 || peep.GetCurrentPlanId() == targetBev);
     }
 
-    /// <summary>The piece on which somebody has a place.</summary>
+    /// <summary>The piece on which a person holds a slot.</summary>
     public PlaceableInteractiveObject? FindFurnPeepIsUsing(string furnType, AbstractVillager? peep) =>
         peep is null ? null : ListOf(furnType).Find(piece => piece.DoesSemaphoreContain(peep.Identifier));
 
-    /// <summary>Finds tools for a repair. With the better ones it goes more easily.</summary>
+    /// <summary>Finds tools for a repair. Better tools make it easier.</summary>
     /// <inheritdoc cref="FindFurniture"/>
     public bool HouseHoldToolsCheck(
         AbstractVillager vil, Vector3 loc, out PlaceableInteractiveObject? tools, bool findNearest = false, float maxDistance = 0, bool needsToBeOn = false,

@@ -1,15 +1,15 @@
 using Engine;
 
-// Finds somebody a seat. What they held on other pieces of the kind is free again.
+// Seat assignment. A person's seats on other pieces of the same type are released.
 public partial class FurnitureOnMapManager
 {
     private const string Seat = "Seat";
 
     /// <summary>Seats somebody on any piece of a type, or on the nearest.</summary>
-    /// <param name="furn">Where all seats are taken: the nearest piece.</param>
+    /// <param name="furn">The nearest piece if all seats are taken.</param>
     /// <param name="seat">-1 for none.</param>
     /// <param name="maxDistance">0 for no limit.</param>
-    /// <param name="propActive">Only where this state shows.</param>
+    /// <param name="propActive">Only pieces with this prop active.</param>
     /// <param name="id">Only this item.</param>
     public bool LinkPeepToFurniture(
         string type, AbstractVillager who, out PlaceableInteractiveObject? furn, out int seat, bool findNearest = false, float maxDistance = 0,
@@ -47,7 +47,7 @@ public partial class FurnitureOnMapManager
         return true;
     }
 
-    /// <summary>Takes a seat: everybody has a favourite, else it is the first that is free.</summary>
+    /// <summary>Reserves a seat: the person's preferred one, or else the first free one.</summary>
     /// <returns>-1 for none.</returns>
     public int FindPeepSlot(InteractiveObject obj, AbstractVillager who)
     {

@@ -1,13 +1,13 @@
 using System.Numerics;
 using Engine;
 
-/// <summary>All furniture that stands in the house: brings it back from the save, and finds persons something to use.</summary>
+/// <summary>Manages the placed furniture: restores it from the save and finds pieces for persons to use.</summary>
 public partial class FurnitureOnMapManager : Singleton<FurnitureOnMapManager>
 {
-    /// <summary>By object type, in the order in which the pieces came. A list stays when its last piece goes.</summary>
+    /// <summary>Pieces by object type, in order of addition. Empty lists are kept.</summary>
     private readonly Dictionary<string, List<PlaceableInteractiveObject>> typeList = [];
 
-    /// <summary>How many pieces of each item stand. Plans ask for them all the time.</summary>
+    /// <summary>The number of placed pieces by item, cached because plans query it constantly.</summary>
     private readonly Dictionary<string, int> itemCounts = [];
 
     static FurnitureOnMapManager() => Statics.OnReset(() =>
@@ -20,10 +20,10 @@ public partial class FurnitureOnMapManager : Singleton<FurnitureOnMapManager>
 
     public static event Action? OnPlacedFurnitureChanged;
 
-    /// <summary>Where the first things of a new household stand.</summary>
+    /// <summary>The starting furniture of a new household.</summary>
     public IReadOnlyList<PlacedDesign> StartFurniture { get; init; } = [];
 
-    /// <summary>Whether the furniture of the save stands.</summary>
+    /// <summary>Whether the saved furniture has been placed.</summary>
     public bool Loaded { get; private set; }
 
     public void Load()
@@ -52,7 +52,7 @@ public partial class FurnitureOnMapManager : Singleton<FurnitureOnMapManager>
 
     protected override void OnRemoved() => EventManager.Game.MapReadyForRoom -= GameSave.LoadFurniture;
 
-    /// <summary>Makes a piece of an item, standing nowhere yet; none when the item has no furniture.</summary>
+    /// <summary>Creates an unplaced piece; null if the item isn't furniture.</summary>
     public PlaceableInteractiveObject? Create(string itemId) =>
         AssetLoader.GetAsset<FurnitureDataObject>("item_" + itemId, this)?.Prefab.Create().Get<PlaceableInteractiveObject>();
 
@@ -65,7 +65,7 @@ public partial class FurnitureOnMapManager : Singleton<FurnitureOnMapManager>
         string TypeOf(string item) => (AssetLoader.GetAsset<FurnitureDataObject>("item_" + item, this)?.ObjectType) ?? "";
     }
 
-    /// <returns>False for a piece that the household doesn't own any more. What can't be made now stays in the save.</returns>
+    /// <returns>False if the household no longer owns the piece. A piece that can't be created stays in the save.</returns>
     private bool TryLoad(NewCondensedItem record)
     {
         PlaceableInteractiveObject? piece = null;

@@ -4,7 +4,7 @@ using Engine.Drawing;
 using Navigation;
 using Newtonsoft.Json;
 
-/// <summary>Makes furniture from its data. A piece needs a class only if it behaves in a way of its own.</summary>
+/// <summary>Creates furniture from its data. A piece needs its own class only for special behaviour.</summary>
 public static class FurnitureTemplates
 {
     public const string Layer = "Placeable";
@@ -24,7 +24,7 @@ public static class FurnitureTemplates
         ["PingpongTable"] = static () => new PingPongInterObject(),
     };
 
-    /// <summary>Lets the asset loader answer for "item_" and the id of any furniture.</summary>
+    /// <summary>Registers the "item_" assets of all furniture with the asset loader.</summary>
     public static void Register()
     {
         BuiltInAssets.Register(static path =>

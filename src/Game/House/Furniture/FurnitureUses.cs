@@ -1,4 +1,4 @@
-/// <summary>What somebody does who is dropped on plain things, by their type or, before that, by their item.</summary>
+/// <summary>The plans for a person dropped on simple furniture, by item id or else by object type.</summary>
 internal static class FurnitureUses
 {
     private const int Child = 12, Grown = 14;
@@ -71,14 +71,14 @@ internal static class FurnitureUses
         ["OfficeBookShelf"] = new("GoToOfficeBookShelf"),
     };
 
-    /// <summary>Fills in what the thing is for, unless it decides by itself.</summary>
+    /// <summary>Assigns the object's plan, unless its class chooses one itself.</summary>
     public static void AddTo(InteractiveObject thing)
     {
         if (thing.hotSpotPlanID.Length == 0 && Find(thing.identifier, thing.ObjectType) is { } use)
             thing.hotSpotPlanID = use.Plan;
     }
 
-    /// <returns>A plain piece, or one that is not for everybody.</returns>
+    /// <returns>A plain piece, or an age-restricted one.</returns>
     public static PlaceableInteractiveObject Make(ObjectDesign design) =>
         Find(design.Id, design.ObjectType) is { } use && (use.MinAge > 0 || use.MaxAge > 0)
             ? new PlaceableIntObjectAgeGatePlan

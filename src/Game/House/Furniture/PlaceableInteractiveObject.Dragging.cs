@@ -6,15 +6,15 @@ using Navigation;
 using PluginIntegration.AdNetworks;
 using TileMap;
 
-// While the player decorates, a finger lifts a piece, carries it and puts it down.
+// Dragging and dropping a piece in decorate mode.
 public partial class PlaceableInteractiveObject
 {
     private static readonly Colour s_fits = new(0, 1, 0), s_doesNotFit = new(1, 0, 0);
 
-    /// <summary>How far above the finger it hangs when the camera is far away, and when it is close.</summary>
+    /// <summary>Its offset above the pointer when zoomed out and when zoomed in.</summary>
     public Vector3 _heldPositionOffsetFar = new(0, 150, 0), _heldPositionOffsetClose = new(0, 100, 0);
 
-    /// <summary>Whoever isn't decorating only switches screens and bubble makers.</summary>
+    /// <summary>Outside decorate mode, a tap only toggles screens and bubble makers.</summary>
     public override void TouchStart(GameInputControl handler)
     {
         if (InventoryBar.IsDecorateModeOn)
@@ -55,7 +55,7 @@ public partial class PlaceableInteractiveObject
         return true;
     }
 
-    /// <summary>A piece that was just taken out of the inventory follows the finger from now on.</summary>
+    /// <summary>Starts dragging a piece that was just taken from the inventory.</summary>
     public void StartDragging()
     {
         if (GameController.GetInputController().Ref() is not { } handler)
@@ -107,7 +107,7 @@ public partial class PlaceableInteractiveObject
             GetArrows();
     }
 
-    /// <param name="newPos">If it doesn't fit: the nearest place where it does, or none.</param>
+    /// <param name="newPos">If it doesn't fit: the nearest valid position, or null.</param>
     public bool IsValidDrop(out Vector3? newPos)
     {
         newPos = null;
@@ -135,7 +135,7 @@ public partial class PlaceableInteractiveObject
         arrows.Setup(this);
     }
 
-    /// <summary>How far the finger's place lies from the piece's own, sideways: it hangs by its middle.</summary>
+    /// <summary>The horizontal offset from the piece's origin to its centre, where it is held.</summary>
     public float GetCenterX()
     {
         if (mySprite.Ref() is not { } renderer)
@@ -144,7 +144,7 @@ public partial class PlaceableInteractiveObject
         return middle * (MathF.Abs(scale) == 1 ? 1 : scale) * (renderer.FlipX ? -1 : 1) * Transform.LocalScale.X;
     }
 
-    /// <summary>Gives the piece a line around it, not seen yet.</summary>
+    /// <summary>Adds an outline, initially hidden.</summary>
     public void AttachOutline()
     {
         if (hasOutline || mySprite.Ref() is not { } renderer)
@@ -153,7 +153,7 @@ public partial class PlaceableInteractiveObject
         renderer.Outline = Outline = new Outline { IsShown = false, Colour = s_fits };
     }
 
-    /// <summary>The line appears with the next picture, when the piece is in its place.</summary>
+    /// <summary>Shows the outline on the next frame, once the piece is in position.</summary>
     public IEnumerator WaitAndTurnOnOutline()
     {
         if (Outline is null)
@@ -194,7 +194,7 @@ public partial class PlaceableInteractiveObject
         GetArrows();
     }
 
-    // A piece that the household has no right to must not stand around until the next start.
+    // A piece that the household doesn't own must be removed now, not at the next start.
     private bool Drop()
     {
         if (FurnitureOnMapManager.Instance.AddToMap(this))

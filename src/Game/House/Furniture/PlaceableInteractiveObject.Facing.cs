@@ -2,16 +2,16 @@ using System.Numerics;
 using Engine;
 using Navigation;
 
-// A piece faces four ways with two pictures: front and back, each also mirrored. The object itself is mirrored, so that
-// everything on it turns along.
+// A piece faces four ways with two sprites: front and back, each also mirrored. The object itself is mirrored, so that everything on
+// it turns along.
 public partial class PlaceableInteractiveObject
 {
     private bool IsMirrored => Transform.LocalScale.X < 0;
 
     private bool ShowsBack => _backSpriteData.Sprite is not null && mySprite.Ref()?.Sprite == _backSpriteData.Sprite;
 
-    /// <param name="direction">"SE", "SW", "NW" or "NE"; other texts and sides that the piece hasn't got change nothing.</param>
-    /// <param name="isForInit">The place is meant for the new facing already.</param>
+    /// <param name="direction">"SE", "SW", "NW" or "NE"; other values and unsupported facings are ignored.</param>
+    /// <param name="isForInit">Whether the position already accounts for the new facing.</param>
     public void RotateTo(string? direction, bool isForInit = false)
     {
         if (facingDirection == direction)
@@ -26,14 +26,14 @@ public partial class PlaceableInteractiveObject
         Flip(direction is "SW" or "NE" ? -1 : 1, isForInit);
     }
 
-    /// <summary>For a piece whose place is known, from the save.</summary>
+    /// <summary>Sets the facing of a piece loaded from the save.</summary>
     public void RotateOnInitialize(string dir)
     {
         RotateTo(dir, true);
         SetZ(Offset);
     }
 
-    /// <summary>Turns a placed piece by one step and keeps it so.</summary>
+    /// <summary>Rotates a placed piece by one step and saves it.</summary>
     public void RotateAndSave(bool clockwise)
     {
         FurnitureOnMapManager.Instance.RemoveFromTypeLists(this, true);
@@ -56,7 +56,7 @@ public partial class PlaceableInteractiveObject
         FinishTurn();
     }
 
-    /// <summary>For a piece with a picture of its own for "SW": it goes to and fro between the two.</summary>
+    /// <summary>For a piece with its own sprite for "SW": toggles between the two facings.</summary>
     public void AltRotate(bool clockwise)
     {
         _contentAdder.Ref()?.RemoveFromMap();
@@ -74,7 +74,7 @@ public partial class PlaceableInteractiveObject
         FinishTurn();
     }
 
-    /// <summary>Mirrors the piece, or not, on the ground where it stands.</summary>
+    /// <summary>Sets the mirroring and keeps the piece on the same ground.</summary>
     /// <param name="x">1, or -1 for mirrored.</param>
     public void Flip(float x, bool isForInit = false, bool isAlt = false)
     {
@@ -97,7 +97,7 @@ public partial class PlaceableInteractiveObject
         UpdateInterestRectPositionOnly();
     }
 
-    /// <summary>A point of the piece facing "SE", moved to where it is now.</summary>
+    /// <summary>Converts a point given for the facing "SE" to the current facing.</summary>
     public Vector3 GetDirectionAdjustedPoint(Vector3 oriPoint)
     {
         if (mySprite.Ref() is not { Sprite: { } picture } renderer)

@@ -4,12 +4,12 @@ using Engine;
 using Engine.Drawing;
 using Engine.Interface;
 
-// Back into the inventory, or away for a share of the price.
+// Returning a piece to the inventory, or selling it for a fraction of its price.
 public partial class PlaceableInteractiveObject
 {
     private const float DefaultShare = 0.25f;
 
-    /// <summary>By inventory copy: what was sold and isn't paid yet.</summary>
+    /// <summary>Sales that haven't been paid yet, by inventory instance id.</summary>
     private static readonly Dictionary<string, (string Item, int Price)> s_sold = [];
 
     private TextRenderer? _sellText;
@@ -18,12 +18,12 @@ public partial class PlaceableInteractiveObject
 
     private int SellPrice => (int)(Cost() * GameSave.TitleFlagFloat("SellPercentage", DefaultShare, false));
 
-    /// <summary>Whether the finger is over the bar into which the piece could go back.</summary>
+    /// <summary>Whether the pointer is over the inventory bar.</summary>
     public bool IsOverInventoryBar() => PointerEvents.Under(Input.Touches is [var finger, ..] ? finger.Position : Input.Pointer)
         .Exists(element => Utils.GetHierachy(element.Transform, null).EndsWith("BackDrop/ItemIcons", StringComparison.Ordinal));
 
-    /// <summary>Takes the piece out of the scene. Who calls this has taken it out of the save.</summary>
-    /// <param name="doAdd">The bar counts one more at once.</param>
+    /// <summary>Removes the piece from the scene. The caller must already have removed it from the save.</summary>
+    /// <param name="doAdd">Whether to increment the bar's count immediately.</param>
     public void AddBackToInventory(bool doAdd = true)
     {
         if (doAdd && InventoryBar.IsNotNull())
@@ -53,7 +53,7 @@ public partial class PlaceableInteractiveObject
         }
     }
 
-    /// <summary>Hangs the price on the piece.</summary>
+    /// <summary>Shows the sale price on the piece.</summary>
     public void SetSellText()
     {
         if (AssetLoader.GetGameObject("SellText", this) is not { } template || mySprite.Ref() is not { } renderer)
@@ -70,7 +70,7 @@ public partial class PlaceableInteractiveObject
     {
         if (GameSave.GetServerInventoryItem(identifier) is { } item)
         {
-            // The coins come when the piece is really gone from the inventory.
+            // The coins are paid once the piece has been removed from the inventory.
             s_sold[item.ItemInstanceId] = (identifier, price);
             EventManager.Cloud.ItemsConsumed -= PayForSold;
             EventManager.Cloud.ItemsConsumed += PayForSold;

@@ -9,16 +9,16 @@ public partial class PlaceableInteractiveObject
     {
         public Sprite? Sprite;
 
-        /// <summary>Where the picture hangs, seen from the piece.</summary>
+        /// <summary>The sprite's offset from the piece.</summary>
         public Vector3 SpriteOffset;
 
-        /// <summary>Size of the alternative picture.</summary>
+        /// <summary>Size of the alternative sprite.</summary>
         public Vector3 SpriteScale = Vector3.One;
 
         /// <summary>Whether the piece has a back, so that its shape changes when it turns.</summary>
         public bool HasBackSprite;
 
-        /// <summary>The outlines that fingers hit.</summary>
+        /// <summary>The outlines for pointer hit tests.</summary>
         public IReadOnlyList<Vector2[]> _physicsPaths = [];
 
         public void Apply(SpriteRenderer renderer, Collider? collider, bool altImage)

@@ -11,10 +11,10 @@ public partial class PlaceableInteractiveObject : InteractiveObject
     /// <summary>For pieces that look different facing "SW".</summary>
     public SpriteData _mainAltSpriteData = new();
 
-    /// <summary>Seen facing "NW" and, mirrored, "NE"; without a picture the piece never turns its back.</summary>
+    /// <summary>Seen facing "NW" and, mirrored, "NE"; without a sprite the piece never turns its back.</summary>
     public SpriteData _backSpriteData = new();
 
-    /// <summary>How much nearer than its place it is drawn.</summary>
+    /// <summary>Depth offset toward the camera.</summary>
     public float offSet;
 
     public int collectibleOffset = -5;
@@ -22,13 +22,13 @@ public partial class PlaceableInteractiveObject : InteractiveObject
     /// <summary>Its footprint.</summary>
     public FMapGridAdder? _contentAdder;
 
-    /// <summary>While it is carried it turns to the wall or seat under it.</summary>
+    /// <summary>Whether it turns to match the wall or seat under it while dragged.</summary>
     public bool _hasAutoOrientation;
 
     /// <summary>Part of the scene, not of the household's inventory.</summary>
     public bool _startsInScene;
 
-    /// <summary>The inventory's copy that this piece is.</summary>
+    /// <summary>The id of its inventory instance.</summary>
     public string keyID = "";
 
     /// <summary>Not dropped yet since it left the inventory.</summary>
@@ -77,10 +77,10 @@ public partial class PlaceableInteractiveObject : InteractiveObject
 
     public bool AnyStandPoints => standPoints.Count > 0;
 
-    /// <summary>Its pictures, which turn with it.</summary>
+    /// <summary>Its sprites, which turn with it.</summary>
     internal ObjectLook? Look { get; set; }
 
-    /// <summary>Takes the places that only its kind knows.</summary>
+    /// <summary>Reads the named points that are specific to its type.</summary>
     internal virtual void TakePoints(IReadOnlyDictionary<string, IReadOnlyList<Vector2>> points)
     {
     }

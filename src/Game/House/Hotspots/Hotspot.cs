@@ -1,11 +1,11 @@
 using Engine;
 
 /// <summary>
-/// Stands beside an object and chooses the plan for somebody who is dropped on it. The kinds are rows of <see cref="Hotspots"/>.
+/// A component beside an object that chooses the plan for a person dropped on it. <see cref="Hotspots"/> lists the kinds.
 /// </summary>
 public sealed class Hotspot : Component
 {
-    /// <summary>What a kind decides for a person; an empty answer leaves it to the limits of age.</summary>
+    /// <summary>Chooses a plan for a person; an empty result falls back to the age limits.</summary>
     internal delegate string Choice(Hotspot spot, Villager person, InteractiveObject obj, ref Target target);
 
     /// <summary>The room and the object that the plan works on, if the object names any.</summary>
@@ -14,10 +14,10 @@ public sealed class Hotspot : Component
     /// <summary>Years; 0 for no limit.</summary>
     public int minAge, maxAge;
 
-    /// <summary>Key of what is said to somebody who is refused.</summary>
+    /// <summary>Text key of the message for a person who is refused.</summary>
     public string failDealerSay = "";
 
-    /// <summary>Plan of somebody who is refused.</summary>
+    /// <summary>The plan for a person who is refused.</summary>
     public string failBehavior = "";
 
     public string hotSpotPlanID = "";
@@ -27,7 +27,7 @@ public sealed class Hotspot : Component
 
     internal Choice Choose { get; init; } = static (Hotspot spot, Villager _, InteractiveObject _, ref Target _) => spot.hotSpotPlanID;
 
-    /// <param name="obj">The object that it stands beside.</param>
+    /// <param name="obj">The object that the hotspot belongs to.</param>
     public string GetObjectPlan(AbstractVillager? villager, InteractiveObject obj, out Room? pRoom, out InteractiveObject? pObject)
     {
         var target = new Target();
@@ -36,7 +36,7 @@ public sealed class Hotspot : Component
         return plan.Length > 0 || villager is not Villager asked || IsOfAge(asked) ? plan : Refuse(obj, asked.Name);
     }
 
-    /// <summary>Says why not, and gives the plan for such a case.</summary>
+    /// <summary>Shows the refusal message and returns the refusal plan.</summary>
     internal string Refuse(InteractiveObject obj, string name)
     {
         if (failDealerSay.Length > 0)

@@ -1,12 +1,12 @@
 using Engine;
 using static Hotspot;
 
-// What people do with the things of the household.
+// Plan choices for household objects.
 internal static partial class Hotspots
 {
     private static readonly string[] s_fish = ["BotheringTheFish", "FeedingTheFish", "AdmiringGoldenGuppy"];
 
-    /// <summary>By the state that shows a meal on a table: what a latecomer does, and who cooks for this table.</summary>
+    /// <summary>By the prop that shows a meal on a table: the plan to join the meal, and the plan to cook for that table.</summary>
     private static readonly Dictionary<string, (string Eat, string Cook)> s_meals = new()
     {
         ["MealRectTable"] = ("HavingAMealRect", "PreparingAMealRectTable"),
@@ -66,7 +66,7 @@ internal static partial class Hotspots
     private static string ListenToRadio(Hotspot spot, Villager person, InteractiveObject obj, ref Target target) =>
         person.Energy > 50 || !IsAdult(person) ? "DancingRadio" : "ListenToRadio";
 
-    // Thirteen-year-olds hear that they are too young, and run all the same.
+    // Thirteen-year-olds get the "too young" message but still run.
     private static string RunOnTreadmill(Hotspot spot, Villager person, InteractiveObject obj, ref Target target)
     {
         string plan = RandomController.Chance(50) ? "WorkoutTreadmill" : "RunningOnTreadmill";

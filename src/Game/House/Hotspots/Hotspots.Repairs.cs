@@ -1,12 +1,12 @@
 using Engine;
 using static Hotspot;
 
-// Something is broken, and somebody is there who could mend it.
+// Plan choices for repairs.
 internal static partial class Hotspots
 {
     private const string Extinguisher = "FireExtinguisher";
 
-    /// <summary>In this order: the state that shows it, and the plan that mends it.</summary>
+    /// <summary>In priority order: the malfunction's prop and its repair plan.</summary>
     private static readonly (string Fault, string Plan)[] s_bathroomRepairs =
     [
         ("malfunctionSinkProp", "FixingBRoomSink"),
@@ -22,7 +22,7 @@ internal static partial class Hotspots
         return FindRepair(ref target) ?? Say(obj, "NothingIsBroken", "");
     }
 
-    /// <returns>None when sink and bathrooms work; empty for a fault that nobody can mend.</returns>
+    /// <returns>Null if the sink and bathrooms work; empty for a malfunction that can't be repaired.</returns>
     private static string? FindRepair(ref Target target)
     {
         if (House.PropIsActive("MalfunctionKitchenSink"))

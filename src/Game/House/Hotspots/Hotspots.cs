@@ -5,14 +5,14 @@ internal static partial class Hotspots
 {
     private const string Refusal = "ShakeHead", RefusalAtOnce = "ShakeHeadNoStart", TooYoung = "eSayTooYoung", Hungry = "eWorriedFood";
 
-    /// <summary>Years from which somebody may handle fire, food and machines.</summary>
+    /// <summary>The minimum age in years for handling fire, food and machines.</summary>
     private const int Grown = 14;
 
     /// <summary>Family food that a meal needs.</summary>
     private const int FoodForMeal = 30;
 
-    /// <param name="Plan">What it is for.</param>
-    /// <param name="MinAge">Years; whoever is younger hears so and shakes the head.</param>
+    /// <param name="Plan">The default plan.</param>
+    /// <param name="MinAge">In years; younger persons get a message and shake their head.</param>
     private sealed record Spot(string Kind, string Plan = "", int MinAge = 0);
 
     private static readonly Dictionary<string, Choice> s_kinds = new()
@@ -65,7 +65,7 @@ internal static partial class Hotspots
         ["WorkshopWorkStation"] = new("HotspotWorkRoom"),
     };
 
-    /// <summary>Puts the hotspot of its type beside an object, if there is one.</summary>
+    /// <summary>Adds the hotspot for the object's type, if there is one.</summary>
     /// <param name="room">The room that the object is built into, if any.</param>
     public static void AddTo(InteractiveObject thing, Room? room = null)
     {
@@ -77,7 +77,7 @@ internal static partial class Hotspots
         thing.Owner.Add(hotspot);
     }
 
-    /// <summary>Says it, and gives the plan that goes with it.</summary>
+    /// <summary>Shows the message and returns the plan.</summary>
     private static string Say(InteractiveObject obj, string key, string plan)
     {
         Hotspot.Say(obj.Identifier, Utils.Localize(key));

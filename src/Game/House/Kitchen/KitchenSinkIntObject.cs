@@ -4,7 +4,7 @@ public sealed class KitchenSinkIntObject : StationaryInteractiveObject
     private const string Water = "KitchenSinkWater";
     private const int Hungry = 31;
 
-    /// <summary>The state that shows it clogged.</summary>
+    /// <summary>The prop that shows it clogged.</summary>
     public string sinkMalfunctionProp = "MalfunctionKitchenSink";
 
     public KitchenSinkIntObject() => hotSpotPlanID = Decide;

@@ -5,7 +5,7 @@ using Engine.Drawing;
 // Groceries go from the inventory bar to the table, and from there into the household's stock.
 public partial class KitchenTableIntObject
 {
-    /// <summary>Several presses in one frame bring one delivery.</summary>
+    /// <summary>Limits several presses in one frame to one delivery.</summary>
     private bool updatingFood;
 
     public override void TouchStart(GameInputControl handler)
@@ -66,7 +66,7 @@ public partial class KitchenTableIntObject
             Log.Error($"food amount not defined {item}");
     }
 
-    /// <summary>Puts the item's own picture where the table shows some bag or other.</summary>
+    /// <summary>Replaces the generic bag on the table with the item's own sprite.</summary>
     private static void Show(Prop place, Sprite? icon)
     {
         place.Activate(true);

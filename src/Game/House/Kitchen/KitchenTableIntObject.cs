@@ -33,7 +33,7 @@ public partial class KitchenTableIntObject : StationaryInteractiveObject
 
     public static bool Exists() => s_Instance != null;
 
-    /// <summary>Takes a seat for somebody, always the same one if it is free.</summary>
+    /// <summary>Reserves a seat for a person, always the same one if it is free.</summary>
     /// <returns>-1 if all are taken.</returns>
     public int FindPeepSlot(Villager who)
     {

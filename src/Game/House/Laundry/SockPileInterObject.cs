@@ -5,7 +5,7 @@ public partial class SockPileInterObject : StationaryInteractiveObject
 {
     public static SockPileInterObject? s_Instance;
 
-    /// <summary>What still lies here; fewer than the save knows while somebody washes.</summary>
+    /// <summary>The socks in the pile; fewer than the saved count during a wash.</summary>
     public int numOfSocks;
 
     private bool socksRemoved;
@@ -26,7 +26,7 @@ public partial class SockPileInterObject : StationaryInteractiveObject
         checkSockCount();
     }
 
-    /// <summary>First takes the pile away, and the second time says that it is washed.</summary>
+    /// <summary>The first call removes the pile; the second marks it as washed.</summary>
     public void removeSocks()
     {
         DisablePile();

@@ -2,7 +2,7 @@ using System.Numerics;
 using Engine;
 using Engine.Drawing;
 
-// Where the player's hand finds the object, and what it sees there.
+// Hit testing and highlighting for drops and touches.
 public partial class InteractiveObject
 {
     private const float SmallestInterest = 16;
@@ -10,10 +10,10 @@ public partial class InteractiveObject
     /// <summary>Whether persons can be dropped on it.</summary>
     public bool isPointOfInterest;
 
-    /// <summary>Whether its box stays enabled once it was measured.</summary>
+    /// <summary>Whether its collider stays enabled after it has been measured.</summary>
     public bool activeCollider = true;
 
-    /// <summary>The rectangle that answers to a drop, in world units.</summary>
+    /// <summary>The drop target rectangle, in world units.</summary>
     public Rect myRect;
 
     public BoxCollider? myBoxCollider;
@@ -22,7 +22,7 @@ public partial class InteractiveObject
 
     public virtual bool IsPOI() => isPointOfInterest;
 
-    /// <summary>Whether it answers to a drop even while its picture is hidden.</summary>
+    /// <summary>Whether it accepts drops even while its sprite is hidden.</summary>
     public virtual bool AlwaysShowInterest() => false;
 
     /// <summary>Whether it may be outlined while somebody is held over it.</summary>
@@ -69,7 +69,7 @@ public partial class InteractiveObject
         myRect = new Rect(place.X + offset.X, place.Y + offset.Y, MathF.Max(SmallestInterest, area.Width), MathF.Max(SmallestInterest, area.Height));
     }
 
-    /// <summary>Takes the rectangle along after the object moved.</summary>
+    /// <summary>Updates the rectangle after the object has moved.</summary>
     public void UpdateInterestRectPositionOnly()
     {
         if (!isPointOfInterest)
@@ -112,14 +112,14 @@ public partial class InteractiveObject
 
     public Rect GetRect() => myRect;
 
-    /// <summary>The right and the upper edge don't belong to it.</summary>
+    /// <summary>The right and top edges are excluded.</summary>
     public bool PointWithin(Vector2 point) => myRect.Contains(point);
 
-    /// <summary>Edges that touch are enough.</summary>
+    /// <summary>Touching edges count as overlap.</summary>
     public bool RectWithin(Rect check) =>
         check.MaxX >= myRect.X && check.X <= myRect.MaxX && check.Y <= myRect.MaxY && myRect.Y <= check.MaxY;
 
-    /// <summary>A point in the lower half of the picture, toward the side that the object shows.</summary>
+    /// <summary>A point in the lower half of the sprite, toward the side that the object shows.</summary>
     public Vector2 GetCenterOfSprite()
     {
         Vector2 place = new(Transform.Position.X, Transform.Position.Y);

@@ -1,7 +1,7 @@
 using System.Numerics;
 using Engine;
 
-// What the object tells persons and pets to do, and who is using it.
+// The plans that the object offers, and its current users.
 public partial class InteractiveObject
 {
     /// <summary>Persons and pets that use the object, in the order in which they came.</summary>
@@ -15,9 +15,9 @@ public partial class InteractiveObject
 
     public virtual string GetPetObjectPlan() => hotSpotPetPlanID;
 
-    /// <returns>The plan for this person or pet, or an empty text.</returns>
+    /// <returns>The plan for this person or pet, or an empty string.</returns>
     /// <param name="pRoom">The room that the plan works on, if the object names one.</param>
-    /// <param name="pObject">The object that the plan works on, if it is another than this.</param>
+    /// <param name="pObject">The object that the plan works on, if it is not this one.</param>
     public virtual string GetObjectPlan(AbstractVillager villager, out Room? pRoom, out InteractiveObject? pObject)
     {
         pRoom = null;
@@ -35,7 +35,7 @@ public partial class InteractiveObject
         return Array.Find(byName, DataStorage.GetIdlePlanExists) ?? "";
     }
 
-    /// <summary>Decides for somebody whose plan leaves it to the object.</summary>
+    /// <summary>Chooses the next plan when a decision step delegates to the object.</summary>
     /// <returns>A plan; "LOGIC_IGNORE" when the object has arranged everything; empty to refuse.</returns>
     /// <param name="failreason">Key of the thought that goes with a refusal.</param>
     public virtual string DecidePlan(AbstractVillager source, string decision, out string failreason, out string failicon)
@@ -45,15 +45,15 @@ public partial class InteractiveObject
         return "";
     }
 
-    /// <param name="defaultTrue">The answer when the object asks for nothing.</param>
+    /// <param name="defaultTrue">The result if the object has no requirements.</param>
     public virtual bool MeetsRequirement(AbstractVillager villager, out string failure, bool defaultTrue)
     {
         failure = "";
         return properties?.requirements?.MeetsRequirement(villager, out failure) ?? defaultTrue;
     }
 
-    /// <summary>Somebody was dropped on the object, or something else touches it.</summary>
-    /// <returns>Whether that led to anything.</returns>
+    /// <summary>Called when a person is dropped on the object, or another object touches it.</summary>
+    /// <returns>Whether the interaction was handled.</returns>
     public virtual bool InteractWithObject(Vector3 source, InteractiveObject? other, bool userInteraction) =>
         other is AbstractVillager villager && villager != null
         && villager.SetCurrentObject(this, forgetPlans: true, triggerAbort: true, doPlan: true, ignoreCarrying: false);
@@ -63,7 +63,7 @@ public partial class InteractiveObject
     {
     }
 
-    /// <returns>Whether the step that asked is done.</returns>
+    /// <returns>Whether the calling plan step is finished.</returns>
     public virtual bool AdvanceState(AbstractVillager source) => true;
 
     public virtual void HandleGive(Villager source, string item)

@@ -1,7 +1,7 @@
 using System.Numerics;
 using Navigation;
 
-// Where persons and pets stand, sit and lie. Points are offsets from the object's place.
+// Where persons and pets stand, sit and lie. Points are offsets from the object's position.
 public partial class InteractiveObject
 {
     private static readonly Vector2 s_besideAGuest = new(50, 0);
@@ -16,8 +16,8 @@ public partial class InteractiveObject
 
     public int SitPointCount => sitPoints.Count;
 
-    /// <summary>Spreads those who use the object over its stand points, in the order in which they came.</summary>
-    /// <param name="source">Who asks; somebody who is not using it yet gets the next newcomer's point.</param>
+    /// <summary>Distributes the object's users over its stand points, in order of arrival.</summary>
+    /// <param name="source">The user; one who isn't using the object yet gets the next newcomer's point.</param>
     public virtual Vector2 GetStandPoint(AbstractVillager? source)
     {
         if (this is Villager guest && guest.IsGuest())

@@ -1,7 +1,7 @@
 using Engine;
 using Engine.Interface;
 
-// What shows the object's state: a lit lamp, smoke, food on the table.
+// Props show the object's state: a lit lamp, smoke, food on the table.
 public partial class InteractiveObject
 {
     private const string MissingProp = "object has null prop in list ";
@@ -19,7 +19,7 @@ public partial class InteractiveObject
 
     public virtual bool GetOnState() => onProp.Length > 0 && PropIsActive(onProp);
 
-    /// <summary>Switches on the first prop of that name or kind.</summary>
+    /// <summary>Switches on the first prop of that name or type.</summary>
     public virtual void ActivateProp(string id)
     {
         if (PropsNamed(id).FirstOrDefault() is { } prop)
@@ -28,7 +28,7 @@ public partial class InteractiveObject
             DebugTool.Log($"<color=#FFA600FF>No prop found with id {id}</color>", this);
     }
 
-    /// <summary>Switches off every prop of that name or kind.</summary>
+    /// <summary>Switches off every prop of that name or type.</summary>
     public virtual void DeactivateProp(string id)
     {
         foreach (Prop prop in PropsNamed(id).ToList())

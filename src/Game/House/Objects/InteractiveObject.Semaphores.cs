@@ -1,18 +1,18 @@
-// Seats and other places of the object that only one can have at a time. Asking for a free one takes it.
+// Semaphores are seats and other slots that hold one user at a time. Checking a free slot also reserves it.
 public partial class InteractiveObject
 {
-    /// <summary>Names of the places; "Seat0" belongs to sit point 0.</summary>
+    /// <summary>Names of the slots; "Seat0" belongs to sit point 0.</summary>
     public List<string> semaphores = [];
 
-    /// <summary>For each place who has it, or an empty text.</summary>
+    /// <summary>The occupant of each slot, or an empty string.</summary>
     public List<string> semaphoreOccupants = [];
 
     /// <inheritdoc cref="IsSemaphoreFree(string, string, out int)"/>
     public bool IsSemaphoreFree(string id, string peepId) => IsSemaphoreFree(id, peepId, out _);
 
-    /// <summary>Takes a place for somebody, if it is free or theirs already.</summary>
-    /// <param name="id">Name of the place; an empty one takes the first that is free.</param>
-    /// <param name="seat">Number of the place, or -1.</param>
+    /// <summary>Reserves a slot for a person, if it is free or already theirs.</summary>
+    /// <param name="id">Name of the slot; an empty one takes the first that is free.</param>
+    /// <param name="seat">Index of the slot, or -1.</param>
     public bool IsSemaphoreFree(string id, string peepId, out int seat)
     {
         if (semaphoreOccupants.Count == 0)
@@ -28,7 +28,7 @@ public partial class InteractiveObject
         return true;
     }
 
-    /// <summary>Whether somebody could take the place; nobody takes it by this.</summary>
+    /// <summary>Whether a person could take the slot, without reserving it.</summary>
     public bool WouldBeFree(string id, string peepId)
     {
         int place = semaphores.IndexOf(id);
@@ -37,12 +37,12 @@ public partial class InteractiveObject
 
     public bool DoesSemaphoreContain(string peepId) => GetSemaphoreIndex(peepId) >= 0;
 
-    /// <summary>Name of the place that somebody has, or none.</summary>
+    /// <summary>Name of the slot that somebody has, or null.</summary>
     public string? ValueOfSemaphoreContain(string peepId) => GetSemaphoreIndex(peepId) is >= 0 and int index ? semaphores[index] : null;
 
     public int GetSemaphoreIndex(string peepId) => peepId.Length == 0 ? -1 : semaphoreOccupants.IndexOf(peepId);
 
-    /// <summary>Gives every place of that name to somebody, whoever had it; without a name only the first free one.</summary>
+    /// <summary>Assigns every slot of that name to a person, even if occupied; without a name, only the first free one.</summary>
     public void HandleOccupySemaphore(string id, string peep)
     {
         if (id.Length == 0)

@@ -8,21 +8,21 @@ using Engine.Drawing;
 /// </summary>
 public partial class InteractiveObject : Component
 {
-    /// <summary>The main picture; found on the object itself when it is needed and not set.</summary>
+    /// <summary>The main sprite; found on the object itself when it is needed and not set.</summary>
     public SpriteRenderer? mySprite;
 
-    /// <summary>Every picture on the object and below it.</summary>
+    /// <summary>Every sprite on the object and below it.</summary>
     public SpriteRenderer[] allSprites = [];
 
     /// <summary>Its name for plans and lookups, such as "FrontGate".</summary>
     public string identifier = "";
 
-    /// <summary>What the design data say of it; none when they don't know it.</summary>
+    /// <summary>Its design properties; null if the design data has no entry for it.</summary>
     public ObjectProperties? properties = new();
 
     public InteractiveObjectSave? save;
 
-    /// <summary>Key of the thought that a person has while it is held over the object.</summary>
+    /// <summary>Text key of the thought shown for a person held over the object.</summary>
     public string observeString = "";
 
     public string hotSpotPlanID = "";
@@ -30,7 +30,7 @@ public partial class InteractiveObject : Component
 
     public bool autoSetZOnAwake;
 
-    /// <summary>Whoever arrives is put exactly on the stand point.</summary>
+    /// <summary>Whether an arriving user is snapped to the stand point.</summary>
     public bool useStandPointAbsolutePosition;
 
     public string objectType = "BaseObject";
@@ -53,7 +53,7 @@ public partial class InteractiveObject : Component
     /// <summary>The key of its design record.</summary>
     public virtual string SetupIdentifier => Identifier;
 
-    /// <summary>What all objects of its kind are called.</summary>
+    /// <summary>The name of its object type.</summary>
     public virtual string ObjectType
     {
         get => objectType;
@@ -66,7 +66,7 @@ public partial class InteractiveObject : Component
         set => altObjectType = value;
     }
 
-    /// <summary>Whether it takes its turn in the slow updates of the island.</summary>
+    /// <summary>Whether it takes part in the island's staggered updates.</summary>
     public virtual bool SubUpdateLoop => false;
 
     public SpriteRenderer? MySpriteRenderer => mySprite;
@@ -95,7 +95,7 @@ public partial class InteractiveObject : Component
             EventManager.Game.RegisterObjects += HandleRegisterObjects;
     }
 
-    /// <summary>Makes the object known to the rest of the game. Kinds that add to it call this first.</summary>
+    /// <summary>Registers the object with the rest of the game. Overrides must call this first.</summary>
     public virtual void Setup()
     {
         OnSetup();
@@ -147,7 +147,7 @@ public partial class InteractiveObject : Component
     {
     }
 
-    /// <summary>The household of the scene is ready.</summary>
+    /// <summary>Called when the scene's household is ready.</summary>
     protected virtual void OnVillagePrep(bool forced)
     {
     }
@@ -168,7 +168,7 @@ public partial class InteractiveObject : Component
             GameSave.InteractiveObjects.SetObject(save);
     }
 
-    /// <summary>Places the object in depth by how far down it stands.</summary>
+    /// <summary>Sets the object's depth from its y position.</summary>
     public virtual void SetZ(float offset)
     {
         Vector3 place = Transform.Position;

@@ -4,16 +4,16 @@ using Engine.Drawing;
 /// <summary>A fixture that belongs to the house: the player never moves it.</summary>
 public partial class StationaryInteractiveObject : InteractiveObject
 {
-    /// <summary>The plan, and its question, with which somebody leaves the choice to the fixture.</summary>
+    /// <summary>The name of the plan and decision that delegate the choice to the fixture.</summary>
     protected const string Decide = "Decide";
 
-    /// <summary>Answers that question when the fixture has already given somebody a plan.</summary>
+    /// <summary>The decision result when the fixture has already assigned a plan.</summary>
     protected const string ArrangedAlready = "LOGIC_IGNORE";
 
-    /// <summary>What the player has picked on the inventory bar to get rid of it here. Praise and scolding are no things.</summary>
+    /// <summary>The item selected on the inventory bar for disposal here. Excludes praise and scolding.</summary>
     protected static ClickableItem? SelectedThing => InventoryBar.SelectedClickable.Ref() is { } item and not (ScoldButton or PraiseButton) ? item : null;
 
-    /// <summary>Lets kinds that choose between pictures find them.</summary>
+    /// <summary>Lets subclasses that switch sprites look them up.</summary>
     internal virtual void TakeLook(ObjectLook look)
     {
     }
@@ -23,8 +23,8 @@ public partial class StationaryInteractiveObject : InteractiveObject
     /// <summary>Shows the player a line from this object.</summary>
     protected void Say(string text, bool important = false) => EventManager.Game.OnDealerSay(new StatusReport(Identifier, text, important, null));
 
-    /// <summary>Lets the player read and hear that it won't do, and why.</summary>
-    /// <returns>The plan that goes with it.</returns>
+    /// <summary>Shows the reason for a refusal and plays its sound.</summary>
+    /// <returns>The refusal plan.</returns>
     protected static string Refuse(Villager person, string why)
     {
         Hotspot.Say(person.Identifier, Utils.Localize(why));
@@ -37,7 +37,7 @@ public partial class StationaryInteractiveObject : InteractiveObject
         FurnitureOnMapManager.Instance.HouseHoldToolsCheck(person, Transform.Position, out _, findNearest: true)
         || RoomManager.instance.Ref()?.FindWorkRoom("workStation1Object", person, null) != null;
 
-    /// <summary>Whoever has the first place drops everything.</summary>
+    /// <summary>Interrupts the occupant of the first slot.</summary>
     protected void SendOccupantAway()
     {
         if (semaphoreOccupants is [{ Length: > 0 } id, ..] && VillagerManager.IsNotNull() && VillagerManager.Instance.GetVillager(id) is { } person)

@@ -9,7 +9,7 @@ public partial class ApprovalController : Component
     {
     }
 
-    /// <summary>Brings the approval up to the game clock.</summary>
+    /// <summary>Advances the approval to the current game time.</summary>
     public void ApprovalTimeflowUpkeep(bool timeWarpOverride)
     {
     }

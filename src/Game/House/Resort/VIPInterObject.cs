@@ -5,7 +5,7 @@ public sealed class VIPInterObject : StationaryInteractiveObject
 {
     public VIPInterObject() => hotSpotPlanID = Decide;
 
-    /// <summary>The states that show the sign are called like the rooms.</summary>
+    /// <summary>The sign's props are named after the rooms.</summary>
     private string Lounge => Owner.GetInParents<Room>().Ref()?.roomID ?? "";
 
     private bool IsClosed => Lounge == "VIP_Closed";

@@ -13,7 +13,7 @@ public class HouseManager : RoomManager
         ("Room6_SE_Outside_Bath", WorldState.Room6Sink, WorldState.Room6Shower, WorldState.Room6Toilet),
     ];
 
-    /// <summary>One of each line makes a place count as bought.</summary>
+    /// <summary>One row per building site; it counts as bought if any room in its row is.</summary>
     private static readonly string[][] s_places =
     [
         ["Room0_BasicUpgrade_Top_Room"],
@@ -37,7 +37,7 @@ public class HouseManager : RoomManager
             AchievementManager.UpdateAchievement("OldHouse", 1);
     }
 
-    /// <summary>How far the house has grown.</summary>
+    /// <summary>The number of building sites bought.</summary>
     public static int PlacesBought => s_places.Count(place => Array.Exists(place, IsRoomPurchased));
 
     public override int GetNumRooms() => PlacesBought;
@@ -69,7 +69,7 @@ public class HouseManager : RoomManager
             };
     }
 
-    /// <returns>The resort's lounge in the yard, open or closed, or none.</returns>
+    /// <returns>The resort's lounge in the yard, open or closed, or null.</returns>
     public static Room? FindVIP() =>
         Array.Find(["VIP_Open", "VIP_Closed"], IsRoomActive) is { } id ? instance!.GetRoom(id, false) : null;
 

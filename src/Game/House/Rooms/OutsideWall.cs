@@ -1,6 +1,6 @@
 using Engine;
 
-/// <summary>A wall of the house that gives way to a room built behind it.</summary>
+/// <summary>An outer wall that is removed when a room is built behind it.</summary>
 public sealed class OutsideWall : Component
 {
     public string identifier = "";

@@ -1,9 +1,9 @@
 using Engine;
 
-// Builders come, the room appears, and what it replaces goes.
+// Building and removing a room, and the rooms that it replaces.
 public partial class Room
 {
-    /// <summary>What builders do at each place.</summary>
+    /// <summary>The builders' plan for each building site.</summary>
     private static readonly Dictionary<string, string> s_buildPlans = new()
     {
         ["Room0"] = "NPCBuildRm4",
@@ -31,7 +31,7 @@ public partial class Room
         ["Cabin2"] = "NPCBuild_h2Cabin2",
     };
 
-    /// <param name="onInitialize">The room comes from the save: it stands there at once, finished.</param>
+    /// <param name="onInitialize">Whether the room is being loaded from the save; it then appears finished at once.</param>
     /// <param name="noWorkers">It appears without builders.</param>
     public void TurnOn(bool onInitialize, bool noWorkers)
     {
@@ -51,8 +51,8 @@ public partial class Room
         _activeChanged?.Invoke(true);
     }
 
-    /// <param name="newRoom">The room that takes its place: it is left alone.</param>
-    /// <param name="roomSetNumber">Place whose builders have to stop; none leaves them.</param>
+    /// <param name="newRoom">The replacement room, which is left unchanged.</param>
+    /// <param name="roomSetNumber">The building site whose builders must stop; null stops nobody.</param>
     public void TurnOff(Room? newRoom, string? roomSetNumber)
     {
         if (roomSetNumber is not null && underConstruction)

@@ -1,18 +1,18 @@
 using System.Numerics;
 using Engine;
 
-// What is built into the room, and the states that can be seen there.
+// The room's fixtures and props.
 public partial class Room
 {
     public bool ContainsObject(string id) => GetInteractiveObject(id) is not null;
 
-    /// <summary>The first fixture of that name or kind.</summary>
+    /// <summary>The first fixture of that name or type.</summary>
     public InteractiveObject? GetInteractiveObject(string id) =>
         objects.Find(thing => thing != null && (thing.Identifier == id || thing.ObjectType == id));
 
     public Vector3 GetInteractiveObjectLocation(string id) => GetInteractiveObject(id)?.Transform.Position ?? Vector3.Zero;
 
-    /// <summary>Switches on the first prop of that name or kind, of the room or else of its fixtures.</summary>
+    /// <summary>Switches on the first prop of that name or type, of the room or else of its fixtures.</summary>
     public virtual void ActivateProp(string id)
     {
         if (FindProp(id) is { } prop)
@@ -26,7 +26,7 @@ public partial class Room
     public virtual bool PropIsActive(string id) =>
         props.Exists(prop => IsCalled(prop, id) && prop.isActive) || objects.Exists(thing => thing != null && thing.PropIsActive(id));
 
-    /// <summary>Gives somebody a place at one of the fixtures.</summary>
+    /// <summary>Assigns a person a slot at one of the fixtures.</summary>
     public virtual void HandleObjectSemaphore(string objectName, string propName, AbstractVillager peep)
     {
         if (GetInteractiveObject(objectName) is { } thing)
@@ -35,7 +35,7 @@ public partial class Room
             Log.Error($"object not found {objectName} in: {roomID}");
     }
 
-    /// <summary>Takes the place at the first fixture where it is free.</summary>
+    /// <summary>Reserves the slot at the first fixture where it is free.</summary>
     public virtual bool IsSemaphoreFree(string sema, string villagerID) => objects.Exists(thing => thing != null && thing.IsSemaphoreFree(sema, villagerID));
 
     private Prop? FindProp(string id) => props.Find(prop => IsCalled(prop, id)) ?? FixtureProps().FirstOrDefault(prop => IsCalled(prop, id));

@@ -9,13 +9,13 @@ public partial class Room : Component
 {
     public string roomID = "";
 
-    /// <summary>What it was called in older saves.</summary>
+    /// <summary>Its id in older saves.</summary>
     public string oldRoomID = "";
 
-    /// <summary>The place of which it is one variant, such as "Room0".</summary>
+    /// <summary>The building site of which it is one variant, such as "Room0".</summary>
     public string roomSet = "";
 
-    /// <summary>What the builders of the place are doing, once they were stopped.</summary>
+    /// <summary>The builders' plan for its building site; set when they are stopped.</summary>
     public string roomNumber = "";
 
     /// <summary>A new household has it.</summary>
@@ -44,10 +44,10 @@ public partial class Room : Component
     /// <summary>The plan of its builders.</summary>
     public string behaviourToBuild = "";
 
-    /// <summary>Walls that stand while the room does.</summary>
+    /// <summary>Walls that are shown with the room.</summary>
     public List<OutsideWall> walls = [];
 
-    /// <summary>Walls that give way to the room.</summary>
+    /// <summary>Walls that the room removes.</summary>
     public List<OutsideWall> wallsToTurnOff = [];
 
     public Room? constructionRoom;
@@ -61,7 +61,7 @@ public partial class Room : Component
     public List<Prop> props = [];
     public List<InteractiveObject> objects = [];
 
-    /// <summary>What content says of it: area, lights, beds, lawn.</summary>
+    /// <summary>Its content definition: area, lights, beds, lawn.</summary>
     public RoomDesign? Design { get; init; }
 
     private Action<bool>? _activeChanged;
@@ -108,10 +108,10 @@ public partial class Room : Component
         List<Room> Rooms(List<string> ids) => [.. ids.Select(id => manager.GetRoom(id, false)).OfType<Room>()];
     }
 
-    /// <summary>Whether it stands there, not only waits for its builders.</summary>
+    /// <summary>Whether it is active, not just waiting for its builders.</summary>
     public bool IsRoomActive() => Owner.ActiveSelf && isOn;
 
-    /// <summary>Name of the first room that has to be bought before this one, or an empty text.</summary>
+    /// <summary>Name of the first room that has to be bought before this one, or an empty string.</summary>
     public string GetFirstBlockingRoomName() =>
         roomsThatNeedToBeOn.Find(room => !RoomManager.IsRoomPurchased(room.roomID)) is { } missing ? Utils.Localize(missing.roomID + "ShortDesc") : "";
 

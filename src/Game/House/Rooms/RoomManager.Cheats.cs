@@ -11,7 +11,7 @@ public partial class RoomManager
     [Cheat("Remove Room", "Rooms", "Room id")]
     public static void RemoveRoomCheat(string roomId) => instance?.Switch(roomId, room => instance.TurnRoomOff(room.roomID, null));
 
-    /// <summary>Of rooms that share a place the last one stays.</summary>
+    /// <summary>Of the rooms that share a building site, the last one wins.</summary>
     [Cheat("Build All Rooms", "Rooms")]
     public static void BuildAllRoomsCheat()
     {

@@ -1,19 +1,19 @@
 using Engine;
 using Navigation;
 
-// Rooms change the floor. However many are switched in a frame, the grid is laid anew once, at its end.
+// Rooms change the walk grid. It is rebuilt once at the end of the frame, however many rooms were switched.
 public partial class RoomManager
 {
     private bool roomRemoved, roomAdded;
 
-    /// <summary>Raised after the floor was laid anew, with all that stands there now.</summary>
+    /// <summary>Raised after the walk grid has been rebuilt.</summary>
     public static event Action? OnRoomsUpdated;
 
     public bool GridNeedsUpdate { get; private set; } = true;
 
     public void UpdateRoomsFMap() => GridNeedsUpdate = true;
 
-    /// <summary>Lays the footprints of all that stands on the bare floor.</summary>
+    /// <summary>Stamps the footprints of the active rooms and walls onto the base grid.</summary>
     public void StampRooms(HvGrid grid)
     {
         grid.ClearToCMap();

@@ -1,7 +1,7 @@
 using CheatsMenu.Attributes;
 using Engine;
 
-// What is broken. The list is saved, so that it is still broken tomorrow.
+// Malfunctions. The list is saved, so they persist between sessions.
 public partial class RoomManager
 {
     protected const string ClogProp = "malfunctionCloggedBathroomProp";

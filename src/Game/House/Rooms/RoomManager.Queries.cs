@@ -1,10 +1,10 @@
 using Engine;
 using Metadata;
 
-// What stands, what is bought, and what may be.
+// Queries: which rooms are active, bought or purchasable.
 public partial class RoomManager
 {
-    /// <param name="name">Also an old id.</param>
+    /// <param name="name">A room id; old ids work too.</param>
     public Room? GetRoom([ContentId("room")] string name, bool isSilent)
     {
         if (roomsDictionary.TryGetValue(name, out Room? room))
@@ -22,7 +22,7 @@ public partial class RoomManager
         return null;
     }
 
-    /// <summary>Whether the room stands there.</summary>
+    /// <summary>Whether the room is active.</summary>
     public static bool IsRoomActive([ContentId("room")] string rID)
     {
         if (instance == null || rID.Length == 0)

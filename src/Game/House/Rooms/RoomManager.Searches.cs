@@ -1,11 +1,11 @@
 using System.Numerics;
 
-// Where to wash, to work or to go.
+// Searches for bathrooms, work rooms and entrances.
 public partial class RoomManager
 {
     private const string Entrance = "RoomEntrance";
 
-    /// <summary>For each key of a search: the fixture, and the state that shows it broken.</summary>
+    /// <summary>For each key of a search: the fixture, and the prop that shows it broken.</summary>
     private static readonly Dictionary<string, (string Fixture, string Fault)> s_bathroomKeys = new()
     {
         ["BathroomSink"] = ("BathroomSink", "malfunctionSinkProp"),
@@ -28,12 +28,12 @@ public partial class RoomManager
 
     public ShowerInterObject? FindRandomShower(ShowerInterObject? shower, Villager peep) => FindFixture("BathroomShowerEdge", shower, peep);
 
-    /// <summary>A shower whose water runs and that has room for this one, who takes it.</summary>
+    /// <summary>Finds a running shower with a free slot and reserves it for the person.</summary>
     public ShowerInterObject? FindRunningShower(Villager peep) => Bathrooms().Where(room => room.PropIsActive("Shower"))
         .Select(room => room.GetInteractiveObject("Shower")).OfType<ShowerInterObject>()
         .FirstOrDefault(shower => shower.IsSemaphoreFree("", peep.Identifier));
 
-    /// <summary>Everybody always takes the same one of the rooms that fit.</summary>
+    /// <summary>A given person always gets the same one of the matching rooms.</summary>
     public Room? FindWorkRoom(string? containingObjectId, Villager source, string? prefferedObject)
     {
         List<Room> fitting = [.. workshopIds.Select(id => GetRoom(id, false)).OfType<Room>()

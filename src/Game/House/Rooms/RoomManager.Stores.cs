@@ -22,7 +22,7 @@ public partial class RoomManager
         return false;
     }
 
-    /// <summary>A room that isn't there is a dotted line.</summary>
+    /// <summary>A room that isn't built is shown as a dotted outline.</summary>
     public void ChangeStoreUI(string ID, bool on)
     {
         if (HomeUIDictionary.GetValueOrDefault(ID).Ref() is not { } mark)

@@ -23,7 +23,7 @@ public partial class RoomManager
         UpdateRoomsFMap();
     }
 
-    /// <param name="room">The room that takes its place, if any.</param>
+    /// <param name="room">The replacement room, if any.</param>
     public void TurnRoomOff([ContentId("room")] string rID, Room? room)
     {
         bool isGone = false;
@@ -76,7 +76,7 @@ public partial class RoomManager
         CheckAllRoomsPurchased(itemId);
     }
 
-    /// <summary>Time has passed: whoever was building is done.</summary>
+    /// <summary>Finishes all construction after a time jump.</summary>
     public void FinishConstructionOnAllRooms()
     {
         foreach ((string id, bool isOn) in GameSave.GetRoomSave()?.ToList() ?? [])
@@ -96,7 +96,7 @@ public partial class RoomManager
         SaveController.ForceSave(false);
     }
 
-    /// <returns>Whether that is news for the save.</returns>
+    /// <returns>Whether the save changed.</returns>
     private bool Remember(Room room, bool isOn)
     {
         if (room.isConstructionRoom || !room.SavesStateInPlayfab || GameSave.GetRoomSave() is not { } flags)

@@ -8,7 +8,7 @@ public partial class RoomManager : Component
 {
     private const string MalfunctionCapKey = "MalfunctionCaps";
 
-    /// <summary>By old ids too.</summary>
+    /// <summary>Rooms by id, including old ids.</summary>
     private readonly Dictionary<string, Room> roomsDictionary = [];
 
     private bool initializing;
@@ -19,7 +19,7 @@ public partial class RoomManager : Component
         OnRoomsUpdated = null;
     });
 
-    /// <summary>The manager of the present scene, or none.</summary>
+    /// <summary>The manager of the present scene, or null.</summary>
     public static RoomManager? instance { get; private set; }
 
     public List<Room> rooms = [];
@@ -28,10 +28,10 @@ public partial class RoomManager : Component
 
     public string[] bathroomIds = [], workshopIds = [];
 
-    /// <summary>Whether the rooms of the save are on.</summary>
+    /// <summary>Whether the saved rooms have been activated.</summary>
     public bool HasLoaded { get; private set; }
 
-    /// <summary>Switches on the rooms of the save.</summary>
+    /// <summary>Activates the saved rooms.</summary>
     public void Load()
     {
         if (GameSystem.ActiveGameControl?.GameScene != GameScenes.FAMILYTRIP)

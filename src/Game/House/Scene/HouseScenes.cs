@@ -10,6 +10,6 @@ public static class HouseScenes
         Scenes.Register(GameSceneNames.Resort, static () => new SceneMaker("resort").Make<RoomManager>());
     }
 
-    /// <summary>Lets the main house open sooner when the player goes there.</summary>
+    /// <summary>Preloads the main house's design, so that it opens faster.</summary>
     public static void ReadAhead() => SceneCatalog.ReadAhead("house");
 }

@@ -3,10 +3,7 @@ using Engine;
 using Engine.Assets;
 using Newtonsoft.Json;
 
-/// <summary>
-/// The plans of scenes and of what is built into them. To read them takes a while, so that begins on another thread, before
-/// the player wants to go there.
-/// </summary>
+/// <summary>The designs of scenes and their fixtures. Parsing is slow, so it starts ahead of time on a background thread.</summary>
 internal static class SceneCatalog
 {
     private const string Scene = "scene_", Fixture = "fixture_";
@@ -34,7 +31,7 @@ internal static class SceneCatalog
             : throw new InvalidOperationException($"There is no scene \"{name}\" in the content; build it again.");
     }
 
-    /// <returns>None for an empty name, and for a look that is missing, which is logged.</returns>
+    /// <returns>Null for an empty name, and for a look that is missing, which is logged.</returns>
     public static ObjectDesign? FindLook(string look)
     {
         if (look.Length == 0)

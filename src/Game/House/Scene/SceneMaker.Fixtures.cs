@@ -39,12 +39,12 @@ internal sealed partial class SceneMaker
             return;
         if (thing is not InventoryInteractiveObject)
             ObjectParts.AddInterest(thing, decidesItself: thing.GetType() != typeof(StationaryInteractiveObject));
-        // As high as the picture, so that a fridge can be tapped at its door.
+        // As high as the sprite, so that a fridge can be tapped at its door.
         float tall = MathF.Max(design.Height, look.Whole.Sprite?.Drawn.MaxY ?? 0);
         AddOutline(thing, facing[0] == 'N' ? new Vector2(design.Footprint.Y, design.Footprint.X) : design.Footprint, tall);
     }
 
-    // The hand finds the shape. The box around it, in which neighbours overlap, only measures the place.
+    // Pointer hit tests use the outline. The bounding box, which overlaps its neighbours, only measures the position.
     private static void AddOutline(StationaryInteractiveObject thing, Vector2 ground, float tall)
     {
         var outline = thing.Owner.Add<PolygonCollider>();

@@ -3,7 +3,7 @@ using Engine;
 using Hearthvale.GardenAndLawn;
 using Metadata;
 
-// Rooms with what is built into them. They are off until the save switches them on.
+// Creates the rooms and their fixtures. They stay inactive until the save activates them.
 internal sealed partial class SceneMaker
 {
     private void MakeRooms<TManager>() where TManager : RoomManager, new()
@@ -54,7 +54,7 @@ internal sealed partial class SceneMaker
         });
 
         var area = owner.Add<PolygonCollider>();
-        // Builders clear the ground before the room itself is seen.
+        // Furniture is cleared from the area before the room becomes active.
         area.AnswersWhenInactive = area.IsTrigger = true;
         area.SetPaths([[.. design.Area.Select(corner => corner - design.At)]]);
         room.adder = MakeFootprint(owner, design);
@@ -73,7 +73,7 @@ internal sealed partial class SceneMaker
         return room;
     }
 
-    /// <summary>A room that lays no floor has one all the same: it knows the room's area.</summary>
+    /// <summary>Even a room without a footprint needs this component, because it holds the room's area.</summary>
     private static FMapGridAdder MakeFootprint(SceneObject owner, RoomDesign design)
     {
         FMapGridAdder adder = design switch
@@ -106,7 +106,7 @@ internal sealed partial class SceneMaker
         return prop;
     }
 
-    /// <summary>What the household buys for the kitchen stands where the old thing stood.</summary>
+    /// <summary>Purchased kitchen upgrades take the position of the fixtures they replace.</summary>
     private static void ReplaceByBought(Room room)
     {
         foreach (InventoryInteractiveObject bought in room.objects.OfType<InventoryInteractiveObject>())

@@ -4,7 +4,7 @@ using Engine.Drawing;
 using Hearthvale.Character;
 using Navigation;
 
-/// <summary>Builds a house with its land from the design of the same name. Nothing wakes before all is there.</summary>
+/// <summary>Builds a house with its land from the design of the same name. No component wakes until the scene is complete.</summary>
 internal sealed partial class SceneMaker(string name)
 {
     private readonly SceneDesign _design = SceneCatalog.FindScene(name);
@@ -12,7 +12,7 @@ internal sealed partial class SceneMaker(string name)
     public void Make<TManager>() where TManager : RoomManager, new()
     {
         MakeCamera();
-        // The island comes first: it wants to hear of every object that wakes after it.
+        // The island comes first, so that every later object can register with it.
         new SceneObject("Island").Add<Island>();
         MakeHousehold();
         MakeRooms<TManager>();
@@ -25,7 +25,7 @@ internal sealed partial class SceneMaker(string name)
         MakeHouse();
         MakeGrid();
         new SceneObject("Depth").Add<DepthSorter>();
-        // Its house shows it once the player has arrived.
+        // The house controller shows the HUD once the player has arrived.
         GameHUD.Create().Owner.SetActive(false);
     }
 
@@ -34,7 +34,7 @@ internal sealed partial class SceneMaker(string name)
         var rig = new SceneObject("Cameras");
         var eye = new SceneObject("House Camera", rig.Transform) { Tag = "MainCamera" };
         var camera = eye.Add<Camera>();
-        // Over the picture of the shell, under the interface.
+        // Above the shell's camera, below the UI.
         camera.Depth = 1;
         camera.Background = Colour.Parse(_design.Land?.Sea ?? "#4F9FB9");
         var controller = rig.Add<CameraController>();

@@ -2,10 +2,10 @@ using System.Numerics;
 using Engine;
 using Engine.Drawing;
 
-/// <summary>All that is only to be looked at: land, floors, walls, trees. Much of it comes and goes with the rooms.</summary>
+/// <summary>Non-interactive scenery: land, floors, walls, trees. Much of it depends on which rooms are active.</summary>
 public sealed class Scenery : Component
 {
-    /// <summary>Floors lie below shadows, and those below everything that stands.</summary>
+    /// <summary>Floors are drawn below shadows, and shadows below upright objects.</summary>
     private const int FloorOrder = -2;
 
     internal const int LandOrder = -3;

@@ -1,7 +1,7 @@
 using Engine;
 using Engine.Drawing;
 
-/// <summary>Shows pictures in turn, as long as one looks.</summary>
+/// <summary>A looping frame animation for scenery.</summary>
 internal sealed class SceneryFilm : Component
 {
     public Sprite?[] Frames = [];

@@ -2,7 +2,7 @@ using Engine;
 
 namespace Hearthvale.GardenAndLawn;
 
-/// <summary>A flower bed that dries out and wants water.</summary>
+/// <summary>A flower bed that dries out and needs watering.</summary>
 public partial class GardenBed : Component
 {
     public void LogicUpdate()

@@ -2,10 +2,10 @@ using Engine;
 
 namespace Hearthvale.GardenAndLawn;
 
-/// <summary>A lawn of tiles that grow, dry and want mowing.</summary>
+/// <summary>A lawn of tiles that grow, dry and need mowing.</summary>
 public partial class Lawn : Component
 {
-    /// <summary>Somebody is at it, so it doesn't grow.</summary>
+    /// <summary>It doesn't grow while being mowed.</summary>
     public bool isBeingMowed;
 
     public bool LawnNeedsMowing() => false;

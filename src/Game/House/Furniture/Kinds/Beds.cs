@@ -3,7 +3,7 @@ public abstract class BedIntObject : PlaceableInteractiveObject
 {
     private const int Tired = 40;
 
-    /// <summary>Years up to which somebody jumps on it.</summary>
+    /// <summary>The age limit in years for jumping on it.</summary>
     protected abstract int JumpAge { get; }
 
     protected abstract string MakePlan { get; }

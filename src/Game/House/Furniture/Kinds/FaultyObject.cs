@@ -1,13 +1,13 @@
-/// <summary>Furniture that a fault of the house puts out of order. Its first prop shows that.</summary>
+/// <summary>Furniture that a house malfunction disables. Its first prop shows the malfunction.</summary>
 public abstract class FaultyObject : PlaceableInteractiveObject
 {
     /// <summary>Whether the fault is shown.</summary>
     protected bool IsDown { get; private set; }
 
-    /// <summary>The prop of the house that stands for the fault.</summary>
+    /// <summary>The house prop that represents the malfunction.</summary>
     protected abstract string Fault { get; }
 
-    /// <summary>What people do with it while it works.</summary>
+    /// <summary>The plan for using it while it works.</summary>
     protected abstract string Use { get; }
 
     public override string GetObjectPlan(AbstractVillager villager, out Room? pRoom, out InteractiveObject? pObject)

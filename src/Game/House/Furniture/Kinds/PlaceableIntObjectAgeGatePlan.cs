@@ -1,13 +1,13 @@
 /// <summary>Furniture that is only for people of some ages.</summary>
 public sealed class PlaceableIntObjectAgeGatePlan : PlaceableInteractiveObject
 {
-    /// <summary>Years; 0 for no limit. With a lower limit the upper one doesn't count.</summary>
+    /// <summary>Years; 0 for no limit. If a minimum is set, the maximum is ignored.</summary>
     public int minAge, maxAge;
 
-    /// <summary>Key of what is said to others.</summary>
+    /// <summary>Text key of the message for a person outside the age range.</summary>
     public string failDealerSay = "";
 
-    /// <summary>Plan of others.</summary>
+    /// <summary>The plan for a person outside the age range.</summary>
     public string failBehavior = "";
 
     public override string GetObjectPlan(AbstractVillager villager, out Room? pRoom, out InteractiveObject? pObject)

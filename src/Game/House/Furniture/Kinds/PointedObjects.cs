@@ -1,6 +1,6 @@
 using System.Numerics;
 
-/// <summary>Shows the places from which a work of art is looked at.</summary>
+/// <summary>An artwork, with the points from which people view it.</summary>
 public sealed class ArtworkInterObject : PlaceableInteractiveObject
 {
     public List<Vector2> artLocPoints = [];

@@ -1,6 +1,6 @@
 using System.Numerics;
 
-/// <summary>A pool. One that was dug in stays where it is.</summary>
+/// <summary>A pool. In-ground pools can't be moved.</summary>
 public sealed class PoolInterObject : PlaceableInteractiveObject
 {
     private const string Ripples = "WaterRipple";

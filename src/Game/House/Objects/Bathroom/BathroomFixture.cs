@@ -1,6 +1,6 @@
 using Engine;
 
-/// <summary>What the fixtures of a bathroom share: a broken one is mended, or somebody tells why not.</summary>
+/// <summary>Base of bathroom fixtures: a broken one gets repaired, or a message says why not.</summary>
 public abstract class BathroomFixture : StationaryInteractiveObject
 {
     private const string Clog = "malfunctionCloggedBathroomProp";
@@ -12,9 +12,9 @@ public abstract class BathroomFixture : StationaryInteractiveObject
 
     protected bool IsUnderConstruction => myBathroom.Ref() is { underConstruction: true };
 
-    /// <param name="faultProp">The state that shows it broken.</param>
-    /// <param name="repair">The plan that mends it.</param>
-    /// <returns>The plan for somebody who finds something wrong, empty if there is none; nothing when all is well.</returns>
+    /// <param name="faultProp">The prop that shows it broken.</param>
+    /// <param name="repair">The plan that repairs it.</param>
+    /// <returns>The plan for a broken fixture, empty if there is no such plan; null if nothing is broken.</returns>
     protected string? AnswerTrouble(Villager person, string faultProp, string repair)
     {
         if (IsUnderConstruction)

@@ -23,7 +23,7 @@ public partial class ShowerInterObject : BathroomFixture
         return "Shower";
     }
 
-    /// <summary>Turns the water on and off. Whoever is under it takes that as the end.</summary>
+    /// <summary>Toggles the water. A person in the shower then stops showering.</summary>
     public override void TouchStart(GameInputControl handler)
     {
         if (PropIsActive(Water))

@@ -1,6 +1,6 @@
 using Engine;
 
-/// <summary>A bathroom's toilet. Its first state is the closed door.</summary>
+/// <summary>A bathroom's toilet. Its first prop is the closed door.</summary>
 public partial class ToiletInterObject : BathroomFixture
 {
     private const string Fault = "malfunctionToiletProp", ClosedDoor = "ToiletDoorClosed";
@@ -12,7 +12,7 @@ public partial class ToiletInterObject : BathroomFixture
 
     public StationaryInteractiveObject? ToiletDoorInteractiveObject => toiletDoorInteractiveObject;
 
-    /// <param name="door">Its leaf stands open for as long as nobody closes the door.</param>
+    /// <param name="door">The door, which is shown open unless the closed-door prop is on.</param>
     public void Hang(StationaryInteractiveObject door)
     {
         toiletDoorInteractiveObject = door;

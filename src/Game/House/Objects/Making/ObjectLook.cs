@@ -3,12 +3,12 @@ using Engine;
 using Engine.Drawing;
 
 /// <summary>
-/// The pictures of a thing: the whole, its shadow and its states; and, as long as somebody sits or lies in it, its layers one
-/// by one, so that the person comes between them.
+/// Renders an object, its shadow and its props. While the object is occupied its layers are drawn separately, so that the person
+/// appears between them.
 /// </summary>
 public sealed class ObjectLook : Component
 {
-    /// <summary>Depth between two layers; states and persons find room in it.</summary>
+    /// <summary>Depth between two layers; props and persons are drawn within that gap.</summary>
     private const float Layer = 0.004f, PersonOnLayer = 0.003f;
 
     private const float FarthestSeat = 400, SeatRadius = 3;
@@ -27,13 +27,13 @@ public sealed class ObjectLook : Component
 
     public ObjectDesign Design { get; private set; } = null!;
 
-    /// <summary>Carries all pictures and states. While it is off, the thing can't be seen, but it is there.</summary>
+    /// <summary>The parent of all sprites and props. Deactivating it only hides the object.</summary>
     public SceneObject Holder { get; private set; } = null!;
 
-    /// <summary>Shows the whole thing.</summary>
+    /// <summary>Renders the whole object.</summary>
     public SpriteRenderer Whole { get; private set; } = null!;
 
-    /// <summary>How many sit or lie in it.</summary>
+    /// <summary>How many persons sit or lie on it.</summary>
     internal int Occupants
     {
         get => _occupants;
@@ -46,7 +46,7 @@ public sealed class ObjectLook : Component
         }
     }
 
-    /// <summary>Hangs the pictures on an object.</summary>
+    /// <summary>Adds the sprites to an object.</summary>
     public static ObjectLook Add(SceneObject owner, ObjectDesign design)
     {
         var look = owner.Add<ObjectLook>();
@@ -73,14 +73,14 @@ public sealed class ObjectLook : Component
         ShowParts();
     }
 
-    /// <summary>Makes the picture of a state; it follows the thing when that turns.</summary>
+    /// <summary>Creates a prop's sprite, which follows the object's rotation.</summary>
     internal void Add(string prop, PropPicture picture)
     {
         _props[prop] = picture;
         picture.Show(_side.Props.GetValueOrDefault(prop));
     }
 
-    /// <returns>What somebody at this point of the world sits or lies on, and on which of its seats.</returns>
+    /// <returns>The object and seat at this world position.</returns>
     internal static (ObjectLook Thing, int Seat)? FindSeat(Vector2 point)
     {
         foreach (ObjectLook look in s_withSeats)
@@ -89,7 +89,7 @@ public sealed class ObjectLook : Component
         return null;
     }
 
-    /// <summary>Where in depth somebody on the seat belongs.</summary>
+    /// <summary>The depth at which a person on the seat is drawn.</summary>
     internal float DepthOfSeat(int seat)
     {
         int behind = _side.LayersBehindSeats.Count == 0 ? 1 : _side.LayersBehindSeats[Math.Min(seat, _side.LayersBehindSeats.Count - 1)];
@@ -100,7 +100,7 @@ public sealed class ObjectLook : Component
     {
         _thing = Owner.Get<InteractiveObject>();
 
-        // Around a table one sits on chairs that stand by themselves.
+        // The seats around a table are separate chair objects.
         if (_thing is { SitPointCount: > 0 } && (Design.Seats.Count > 0 || _side.LayersBehindSeats.Count > 0))
             s_withSeats.Add(this);
     }
@@ -109,7 +109,7 @@ public sealed class ObjectLook : Component
 
     internal static float DepthOn(int layersBehind, int place) => -Layer * Math.Max(0, layersBehind - 1) - 0.0002f * (place + 1);
 
-    /// <returns>What is seen of a state, or none if the thing doesn't have it.</returns>
+    /// <returns>The prop's renderer, or null if the object has no such prop.</returns>
     internal PropPicture? FindPicture(string prop) => _props.GetValueOrDefault(prop);
 
     private int SeatAt(Vector2 point)

@@ -1,10 +1,10 @@
 using System.Numerics;
 using Engine;
 
-/// <summary>Gives a thing what its design says: looks, places for persons and pets, and states.</summary>
+/// <summary>Builds an object's parts from its design: sprites, points for persons and pets, and props.</summary>
 internal static class ObjectParts
 {
-    /// <summary>States that do more than being seen.</summary>
+    /// <summary>Props with behaviour of their own.</summary>
     private static readonly Dictionary<string, Func<Prop>> s_props = new()
     {
         ["MalfunctionCableTV"] = static () => new PropMalfunctionCableTV(),
@@ -31,7 +31,7 @@ internal static class ObjectParts
         return look;
     }
 
-    /// <summary>Where persons and pets go while the thing faces "SE".</summary>
+    /// <summary>Adds the points for persons and pets, given for the facing "SE".</summary>
     public static void AddPlaces(InteractiveObject thing, ObjectDesign design)
     {
         thing.objectType = design.ObjectType;
@@ -46,8 +46,8 @@ internal static class ObjectParts
         List<Vector2> Points(string name) => [.. design.Points.GetValueOrDefault(name, [])];
     }
 
-    /// <summary>Lets people be dropped on whatever is of use to them, and gives them something to think meanwhile.</summary>
-    /// <param name="decidesItself">Its class knows a plan.</param>
+    /// <summary>Makes a usable object a drop target, and sets the thought shown while a person is held over it.</summary>
+    /// <param name="decidesItself">Whether its class chooses a plan itself.</param>
     public static void AddInterest(InteractiveObject thing, bool decidesItself)
     {
         thing.isPointOfInterest = decidesItself || thing.hotSpotPlanID.Length > 0 || thing.Owner.Get<Hotspot>() is not null;
@@ -56,7 +56,7 @@ internal static class ObjectParts
             thing.observeString = thought;
     }
 
-    /// <summary>Lets a state that belongs to no thing be seen: as the first state of this look.</summary>
+    /// <summary>Gives a standalone prop the sprites of the design's first prop.</summary>
     public static void AddPicture(Prop prop, ObjectDesign look)
     {
         PropDesign state = look.Props.Count > 0 ? look.Props[0] : new PropDesign("");

@@ -1,6 +1,6 @@
 using System.Numerics;
 
-/// <summary>Outlines of things as they are seen, measured from the upper left corner of the box around their ground.</summary>
+/// <summary>Screen outlines of objects, relative to the upper left corner of their footprint's bounding box.</summary>
 internal static class ObjectShape
 {
     /// <summary>The outline of a block of this height.</summary>

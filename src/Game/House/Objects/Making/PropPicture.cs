@@ -2,18 +2,18 @@ using System.Numerics;
 using Engine;
 using Engine.Drawing;
 
-/// <summary>What is seen of a state: a picture, or a film that runs as long as the state lasts.</summary>
+/// <summary>Renders a prop: a single sprite, or an animation that runs while the prop is active.</summary>
 public sealed class PropPicture : Component
 {
-    /// <summary>Place among the states of the thing.</summary>
+    /// <summary>Index among the object's props.</summary>
     private int _place;
 
     public SpriteRenderer Renderer { get; private set; } = null!;
 
-    /// <summary>None for a state without moves.</summary>
+    /// <summary>Null for a prop without animation.</summary>
     public FloatingAnimControl? Film { get; private set; }
 
-    /// <summary>What belongs to the side that shows.</summary>
+    /// <summary>The frames for the visible side.</summary>
     public Sprite[] Frames { get; private set; } = [];
 
     public static PropPicture Add(Prop prop, PropDesign design, int place)
@@ -31,7 +31,7 @@ public sealed class PropPicture : Component
         return picture;
     }
 
-    /// <param name="side">None where the state can't be seen.</param>
+    /// <param name="side">Null if the prop isn't visible from this side.</param>
     public void Show(PropPictures? side)
     {
         Frames = [.. (side?.Frames ?? []).Select(SpriteCache.Find).OfType<Sprite>()];

@@ -1,7 +1,7 @@
 using Engine;
 using Engine.Drawing;
 
-/// <summary>Sprites by name. Everything that looks alike shares one, so that its pixels are held once.</summary>
+/// <summary>Caches sprites by name, so that identical objects share one texture.</summary>
 internal static class SpriteCache
 {
     private static readonly Dictionary<string, Sprite?> s_sprites = [];

@@ -1,6 +1,6 @@
 using Engine;
 
-/// <summary>Plays one film as long as it is on.</summary>
+/// <summary>Plays one animation as long as it is on.</summary>
 public sealed class AnimatedProp : Prop
 {
     public FloatingAnimControl? defaultAnim;

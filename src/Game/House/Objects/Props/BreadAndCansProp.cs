@@ -1,7 +1,7 @@
 using Engine;
 using Engine.Drawing;
 
-/// <summary>What lies in the open fridge.</summary>
+/// <summary>The contents of the open fridge.</summary>
 public sealed class BreadAndCansProp : Prop
 {
     public SpriteRenderer? fridgeBreads, fridgeCans;

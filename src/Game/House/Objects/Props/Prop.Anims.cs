@@ -1,36 +1,36 @@
 using System.Numerics;
 using Engine;
 
-// While a prop is on, its short films play now and then.
+// While a prop is active, its short animations play at random.
 public partial class Prop
 {
     private const int Always = 100;
 
-    /// <summary>Drawn in a thousand: copies come far more seldom than a film begins.</summary>
+    /// <summary>Out of 1,000: copies spawn far less often than a normal animation starts.</summary>
     private const int CopyOdds = 49;
 
     private static readonly RandomSource s_places = new("props");
 
     public List<FloatingAnimControl> anim = [];
 
-    /// <summary>For each film, the percentage of frames in which it begins.</summary>
+    /// <summary>For each animation, the percentage of frames in which it begins.</summary>
     public List<int> animOdds = [];
 
-    /// <summary>For each film, how far from its place it may begin.</summary>
+    /// <summary>For each film, how far from its position it may begin.</summary>
     public List<Vector2> animRandomOffest = [];
 
     public List<Vector3> animLoc = [];
     public List<bool> animHasPlayed = [];
 
-    /// <summary>0, or the percentage of frames in which films may begin at all.</summary>
+    /// <summary>The percentage of frames in which any animation may start; 0 for no limit.</summary>
     public int overAllAnimOdds;
 
-    /// <summary>Copies of the films play, any number at a time, instead of the prop's own.</summary>
+    /// <summary>Whether to spawn any number of animation copies instead of playing the prop's own.</summary>
     public bool spawnMultipleAnims;
 
     public List<BaseEffect> spawnedAnims = [];
 
-    /// <summary>Takes what the content has for it. Films start when the prop is switched on.</summary>
+    /// <summary>Takes the sprites from content. Animations start when the prop is activated.</summary>
     internal virtual void TakePicture(PropPicture picture)
     {
         if (picture.Film is not { } film)

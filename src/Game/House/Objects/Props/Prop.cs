@@ -2,8 +2,8 @@ using System.Numerics;
 using Engine;
 
 /// <summary>
-/// A piece of an object or a room that is there only at times: a lamp's glow, smoke, food on a table. Its own object must be
-/// active in the beginning, or it would switch itself off when it is first switched on.
+/// A part of an object or room that can be switched on and off: a lamp's glow, smoke, food on a table. Its scene object must start
+/// active, or the prop would deactivate itself on first activation.
 /// </summary>
 public partial class Prop : Component
 {
@@ -21,7 +21,7 @@ public partial class Prop : Component
     public int timer;
     public DateTime startTime;
 
-    /// <summary>Collections of sounds.</summary>
+    /// <summary>Names of sound collections.</summary>
     public string onSound = "", offSound = "";
     public float onSoundVol = 1, offSoundVol = 1;
 
@@ -117,7 +117,7 @@ public partial class Prop : Component
 
     private void StopSound()
     {
-        // Its source may have been given to another sound since.
+        // The audio source may have been reused for another sound.
         if (onSoundSource.Ref() is { Playing: true } source && source.soundInfo?.EffectCollection == onSound)
             source.Stop();
         onSoundSource = null;

@@ -1,9 +1,9 @@
 using System.Numerics;
 
-/// <summary>Spins as long as it is on; it is always there.</summary>
+/// <summary>Always visible; spins while active.</summary>
 public sealed class PropDreidel : Prop
 {
-    /// <summary>Degrees a frame.</summary>
+    /// <summary>Degrees per frame.</summary>
     public int speed;
 
     public override void Activate(bool playSound) => isActive = true;

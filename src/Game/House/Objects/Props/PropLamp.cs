@@ -1,6 +1,6 @@
 using Engine;
 
-/// <summary>A lamp's light; without current it shows that instead.</summary>
+/// <summary>A lamp's light; shows the malfunction instead while the lighting is broken.</summary>
 public sealed class PropLamp : Prop
 {
     public SceneObject? light, malfunction;

@@ -1,4 +1,4 @@
-/// <summary>No television: whoever watches is beside themselves, and celebrates when it is back.</summary>
+/// <summary>A cable outage: viewers get upset, and celebrate when it is over.</summary>
 public sealed class PropMalfunctionCableTV : Prop
 {
     public override void Activate(bool playSound)
@@ -36,7 +36,7 @@ public class PropMalfunctionComputer : Prop
     }
 }
 
-/// <summary>Computers without a line to the world.</summary>
+/// <summary>An internet outage.</summary>
 public sealed class PropMalfunctionInternet : PropMalfunctionComputer
 {
     protected override string Reaction => "FreakOutInternetDown";

@@ -1,6 +1,6 @@
 using Engine;
 
-/// <summary>The picture on a screen; without a programme it shows that instead.</summary>
+/// <summary>The image on a TV screen; shows the outage instead when there is no signal.</summary>
 public sealed class PropTV : Prop
 {
     /// <summary>The second is for screens that are mirrored, so that writing can be read.</summary>
