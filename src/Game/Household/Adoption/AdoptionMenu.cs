@@ -1,7 +1,7 @@
 using Engine;
 using Screens;
 
-/// <summary>Who is offered on one adoption card, from its opening to its end.</summary>
+/// <summary>Manages the candidates on one adoption card, from opening to closing.</summary>
 internal sealed class AdoptionMenu(VillagerManager manager, AdoptionScreen screen, bool isChild)
 {
     private readonly List<VillagerSave> survivingChildrenGenerated = [];
@@ -10,9 +10,9 @@ internal sealed class AdoptionMenu(VillagerManager manager, AdoptionScreen scree
     private bool childAdopted;
     private int startingBalance;
 
-    /// <param name="wantsHeir">Whether a surviving child of the family shall found the household, if there is one.</param>
-    /// <param name="chosen">Whom the player has chosen on the family tree.</param>
-    /// <param name="fromCloning">Whether the chosen one begins life anew.</param>
+    /// <param name="wantsHeir">Whether a surviving child of the family should found the household, if there is one.</param>
+    /// <param name="chosen">The person chosen on the family tree.</param>
+    /// <param name="fromCloning">Whether the chosen person is being cloned.</param>
     public void Open(bool wantsHeir, VillagerRecord? chosen, bool fromCloning)
     {
         // The card may be open already, with somebody else on it.

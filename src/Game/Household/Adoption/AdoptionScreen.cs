@@ -17,11 +17,11 @@ public sealed partial class AdoptionScreen : AbstractScreen
     /// <summary>Whether somebody is being offered right now.</summary>
     public static bool MenuActive { get; private set; }
 
-    /// <summary>Another candidate can only be asked for when there is one.</summary>
+    /// <summary>Shows the retry button only if there is another candidate.</summary>
     public void SetAvailableCount(int numChildren) => retryButton.Owner.SetActive(numChildren > 1);
 
     /// <param name="startingBalance">Coins that the candidate brings along.</param>
-    /// <param name="fromCloning">Somebody begins life anew: it can be called off, but there is nobody else to choose.</param>
+    /// <param name="fromCloning">Whether the candidate is a clone: the player can cancel but can't pick someone else.</param>
     public void SetData(
         Villager villager, int startingBalance, bool isChild, Action adoptAction, Action retryAction, Action cancelAction, bool fromCloning)
     {
@@ -54,7 +54,7 @@ public sealed partial class AdoptionScreen : AbstractScreen
 
     public string GetNewName() => _nameText.Text;
 
-    /// <summary>Puts a name back that nobody should be called.</summary>
+    /// <summary>Reverts a name that contains a banned word.</summary>
     public void OnNameInput()
     {
         if (inputLock)
@@ -80,7 +80,7 @@ public sealed partial class AdoptionScreen : AbstractScreen
         oldName = _nameText.Text;
     }
 
-    // Nobody can leave before somebody has moved in.
+    // The screen can't be closed until someone has moved in.
     public override void OnBackPressed()
     {
         if (retryButton.Owner.ActiveSelf)
@@ -132,7 +132,7 @@ public sealed partial class AdoptionScreen : AbstractScreen
         _preview.Colour = Colour.White;
     }
 
-    // The new figure has to stand before its picture shows.
+    // Waits until the new figure is posed before showing its preview.
     private IEnumerator ShowPreview(Villager villager)
     {
         HidePicture();

@@ -11,12 +11,12 @@ public partial class VillagerManager
     }
 
     /// <param name="isChild">Whether the household takes in a child, or a founder begins a new one.</param>
-    /// <param name="fromChildren">Whether a surviving child of the family shall be the founder.</param>
-    /// <param name="vil">Whom the player has chosen on the family tree.</param>
+    /// <param name="fromChildren">Whether a surviving child of the family should be the founder.</param>
+    /// <param name="vil">The person chosen on the family tree.</param>
     public void TriggerAdoptionMenu(bool isChild, bool fromChildren, VillagerRecord? vil, bool fromCloning) =>
         new AdoptionMenu(this, ScreenManager.Instance.GetScreenInstance<AdoptionScreen>(), isChild).Open(fromChildren, vil, fromCloning);
 
-    /// <summary>The player has decided for the candidate on the card.</summary>
+    /// <summary>Called when the player accepts the candidate.</summary>
     public void HandleBtnAdopt(AdoptionScreen screen, bool isChild, bool fromChildren, int startingBalance)
     {
         Villager? preview = _newVillagerPreview;
@@ -38,7 +38,7 @@ public partial class VillagerManager
         }
     }
 
-    /// <summary>Whether a family was thrown out to get new starting coins.</summary>
+    /// <summary>Whether a family was evicted to get new starting coins.</summary>
     public static bool AbusingEviction() => GameSave.FamilyTree is { evictionCount: > 0, CurrentGeneration: <= 1 };
 
     /// <summary>Files the application; the answer comes by e-mail.</summary>

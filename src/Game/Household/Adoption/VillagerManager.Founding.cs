@@ -1,7 +1,7 @@
 using Navigation;
 using Screens;
 
-// A household begins: the founder stays, everybody else goes.
+// Founding a household: the founder stays and everyone else is removed.
 public partial class VillagerManager
 {
     /// <param name="fromChildren">Whether the founder comes from the family, which keeps its money.</param>
@@ -36,7 +36,7 @@ public partial class VillagerManager
         GameSave.UpdateFamilyTreeSave();
     }
 
-    /// <summary>Sends everybody away but the founder, who comes home if need be.</summary>
+    /// <summary>Removes everyone but the founder, who is brought home if away.</summary>
     private void LeaveTo(int founder, bool isHeir)
     {
         ReportMissing();

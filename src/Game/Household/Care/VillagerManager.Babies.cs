@@ -3,7 +3,7 @@ public partial class VillagerManager
 {
     public Villager? PeepCaringForBaby() => villagers.Find(person => person.IsCaringForBaby());
 
-    /// <summary>Somebody who looks after babies, or can be made to.</summary>
+    /// <summary>Finds a caregiver, or a person who can become one.</summary>
     public Villager? FindCareGiver()
     {
         List<Villager> able = villagers.FindAll(person => person.IsHere() && person.CanBreed());

@@ -18,7 +18,7 @@ public partial class VillagerManager
         }
     }
 
-    /// <summary>False when the last one has died. That is told only once.</summary>
+    /// <summary>False when the last person has died. This is reported only once.</summary>
     public bool VillagersAliveCheck()
     {
         if (villagers.Count == 0)
@@ -31,9 +31,9 @@ public partial class VillagerManager
 
     public bool AllVillagersDead() => !GameSave.IsNewVillage && !villagers.Exists(person => person.IsAlive());
 
-    /// <summary>Whether a place is free for somebody. A seat in the kitchen is theirs from then on.</summary>
+    /// <summary>Whether a slot is free for a person. A kitchen seat is also reserved by this call.</summary>
     /// <param name="listStart">"KitchenSeating0", "Shower", "Toilet" or "Sink".</param>
-    /// <param name="id">Who asks.</param>
+    /// <param name="id">The id of the person asking.</param>
     public bool IsRoomEmpty(string listStart, string id) => listStart switch
     {
         "KitchenSeating0" => Island.instance?.GetTarget("KitchenTable") is { } table && Array.Exists(s_kitchenSeats, seat => table.IsSemaphoreFree(seat, id)),

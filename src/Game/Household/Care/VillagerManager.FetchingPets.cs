@@ -7,7 +7,7 @@ public partial class VillagerManager
 
     private readonly Queue<Pet> retrievePetQueue = [];
 
-    /// <summary>By the device's clock; tick 0 while nobody waits.</summary>
+    /// <summary>Uses the system clock; zero ticks while no pet is waiting.</summary>
     private DateTime retrievePetTimer;
 
     public void QueueRetrievePet(Pet? pet)

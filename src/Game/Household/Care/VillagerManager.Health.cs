@@ -1,10 +1,10 @@
-// Illnesses that go round.
+// Contagious illnesses.
 public partial class VillagerManager
 {
     private static readonly VillagerSymptom[] s_contagious =
         [VillagerSymptom.throat, VillagerSymptom.lung, VillagerSymptom.skin, VillagerSymptom.nose, VillagerSymptom.stomach];
 
-    /// <summary>What the first sick person of the household can pass on, or none.</summary>
+    /// <summary>The contagious symptom of the first sick person, if any.</summary>
     public VillagerSymptom CheckVillagersForContageousSymptoms() =>
         villagers.Find(person => person.IsHere() && person.IsSick()) is { } sick && Array.FindIndex(s_contagious, sick.HasSymptoms) is >= 0 and var found
             ? s_contagious[found]

@@ -5,7 +5,7 @@ public partial class VillagerManager
 {
     private static readonly string[] _mourningBehaviours = ["MourningTheDead", "MournPetGrave"];
 
-    /// <param name="deadIndex">How many others have died in the same moment before.</param>
+    /// <param name="deadIndex">How many others have already died at the same time.</param>
     public void StartMourningForVillagers(AbstractVillager deadVillager, int deadIndex)
     {
         if (deadIndex == 0)

@@ -1,6 +1,6 @@
 public partial class VillagerManager
 {
-    /// <summary>Throws the whole family out and clears its tree.</summary>
+    /// <summary>Evicts the whole family and clears its tree.</summary>
     public void EvictVillagers()
     {
         foreach (Villager person in villagers.ToList())

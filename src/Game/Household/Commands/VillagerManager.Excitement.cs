@@ -1,13 +1,13 @@
 using System.Numerics;
 using Engine;
 
-// Something has happened, and everybody drops what they were doing.
+// Interrupting everyone's plans at once.
 public partial class VillagerManager
 {
     private const int TooWeakToRun = 25;
 
     /// <param name="newBehavior">"idle" only ends the old plan.</param>
-    /// <param name="newObject">What they take up, if anything.</param>
+    /// <param name="newObject">The object for the new plan, if any.</param>
     public void ChangeAllBehaviors(string targetBehavior, string newBehavior, bool forgetObject, InteractiveObject? newObject)
     {
         foreach (Villager person in villagers.ToList())
@@ -35,7 +35,7 @@ public partial class VillagerManager
                 person.StartPlan("listenStory");
     }
 
-    /// <param name="target">Identifier or kind of an object, or a person.</param>
+    /// <param name="target">Identifier or type of an object, or a person.</param>
     public void MakeAllVillagersRunTo(string target)
     {
         if (Island.instance?.GetTarget(target) is not { } goal)

@@ -1,4 +1,4 @@
-// What everybody gets at once: food, moods, tastes, illnesses.
+// Effects on the whole household: food, mood, likes, illnesses.
 public partial class VillagerManager
 {
     /// <summary>A meal for all who are at home.</summary>
@@ -48,7 +48,7 @@ public partial class VillagerManager
             person.AdjustEnergy(amount);
     }
 
-    /// <summary>Changes where happiness drifts, not happiness itself.</summary>
+    /// <summary>Changes the happiness trend, not happiness itself.</summary>
     public void AffectAllVillagersHappiness(int amount, bool adultOnly)
     {
         foreach (Villager person in villagers.Where(person => person.IsHere() && (!adultOnly || person.IsAdult())))

@@ -1,12 +1,12 @@
 using System.Numerics;
 using Engine;
 
-// Plans for several at once. Whoever is meant is chosen first, so that the first one's plan changes nothing for the others.
+// Group plans. Participants are selected first, so that starting one person's plan can't affect who else is selected.
 public partial class VillagerManager
 {
-    /// <param name="maxAge">Excluded.</param>
-    /// <param name="minCandidates">Nobody does it unless so many can.</param>
-    /// <returns>How many do it.</returns>
+    /// <param name="maxAge">Exclusive.</param>
+    /// <param name="minCandidates">The plan starts only if at least this many qualify.</param>
+    /// <returns>How many started the plan.</returns>
     public int MakeAllVillagersDoIt(string planId, int minAge, int maxAge, VillagerGender gender, int minCandidates)
     {
         List<Villager> chosen = villagers.FindAll(person =>
@@ -17,8 +17,8 @@ public partial class VillagerManager
         return chosen.Count;
     }
 
-    /// <param name="withinRect">Who stands there; a width of 0 means anywhere.</param>
-    /// <param name="maxAge">Excluded.</param>
+    /// <param name="withinRect">Only persons inside this rectangle; a width of 0 means anywhere.</param>
+    /// <param name="maxAge">Exclusive.</param>
     public int MakeAllVillagersDoIt(string planId, Rect withinRect, int minAge, int maxAge, VillagerGender gender)
     {
         List<Villager> chosen = villagers.FindAll(person =>
@@ -28,7 +28,7 @@ public partial class VillagerManager
         return chosen.Count;
     }
 
-    /// <param name="maxAge">Included.</param>
+    /// <param name="maxAge">Inclusive.</param>
     public void MakeAllVillagersDoIt(string planId, InteractiveObject planObject, int minAge, int maxAge, VillagerGender gender, int minCandidates)
     {
         bool staysAtWork = planId == "AdmiringStuff";
@@ -37,8 +37,8 @@ public partial class VillagerManager
             Start(chosen, planId, planObject);
     }
 
-    /// <summary>For games that need a certain number: this person, if it belongs to the household, and the first others.</summary>
-    /// <param name="maxAge">Included.</param>
+    /// <summary>For games with a fixed number of players: this person, if a household member, plus the first others.</summary>
+    /// <param name="maxAge">Inclusive.</param>
     public void MakeAllVillagersDoIt(
         string planId, Villager villager, InteractiveObject planObject, int minAge, int maxAge, VillagerGender gender, int reqCandidates)
     {
@@ -54,7 +54,8 @@ public partial class VillagerManager
                 person.IsHere() && person.Is(gender) && person.Is(ageSelecter) && (person.IsAdult() || person.HasEmptyHands()) && !person.HasGhostToy()),
             planId, forget: clearPlansFirst);
 
-    /// <param name="age">In years. A child's age means children and able adults, an adult's the able, an old one's the old.</param>
+    /// <param name="age">In years. A child's age selects children and able adults, an adult's age able adults, an elder's age
+    /// elders.</param>
     public void MakeAllVillagersDo(string planId, int age, VillagerGender gender, bool clearPlansFirst) =>
         Start(
             villagers.FindAll(person => person.IsHere() && !person.IsSick() && person.Is(gender) && !person.HasGhostToy() && IsMeantBy(person, age)),
@@ -62,7 +63,7 @@ public partial class VillagerManager
 
     /// <param name="chance">Percent for each, 1 to 99; other values do nothing.</param>
     /// <param name="amount">The most that may do it; 0 for any number.</param>
-    /// <param name="planException">Whoever runs such a plan is left alone.</param>
+    /// <param name="planException">Persons running this plan are skipped.</param>
     public void MakeSomeVillagersDo(
         string planId, int chance, AgeSelecter ageSelecter, VillagerGender gender, InteractiveObject? obj, int amount, string planException)
     {
@@ -82,16 +83,16 @@ public partial class VillagerManager
         Start(chosen, planId, obj);
     }
 
-    /// <param name="maxKids">How many persons of the household are looked at.</param>
+    /// <param name="maxKids">How many persons of the household are considered.</param>
     public void MakeAllChildrenDo(string planId, int maxKids) =>
         Start(
             villagers.Take(maxKids).Where(person => person.IsHere() && person.IsNotAdult() && person.HasEmptyHands() && !person.HasGhostToy()).ToList(),
             planId);
 
-    /// <summary>As <see cref="MakeAllChildrenDo"/>, but no number means as many as a family can have.</summary>
+    /// <summary>As <see cref="MakeAllChildrenDo"/>, but without a limit it uses the maximum family size.</summary>
     public void MakeAllChildrensDoIt(string planId, int maxKids) => MakeAllChildrenDo(planId, maxKids < 1 ? GameSettings.maxChildren : maxKids);
 
-    /// <param name="max">How many persons of the household are looked at.</param>
+    /// <param name="max">How many persons of the household are considered.</param>
     public void MakeAllAdultsDoIt(string planId, int max) =>
         Start(villagers.Take(max).Where(person => person.IsHere() && person.IsAdult() && person.HasEmptyHands()).ToList(), planId);
 

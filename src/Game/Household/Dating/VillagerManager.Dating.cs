@@ -1,7 +1,7 @@
-// Who lives alone may look for somebody.
+// Dating, for a person who lives alone.
 public partial class VillagerManager
 {
-    /// <summary>Shows who would like to meet this person.</summary>
+    /// <summary>Shows a dating candidate for this person.</summary>
     public static void ShowDatingScene(Villager vil, PeepOrientation orientation)
     {
     }

@@ -5,8 +5,8 @@ public partial class VillagerManager
     private const int YoungestBaby = 3;
     private const int OldestBaby = 39;
 
-    /// <summary>Somebody whom nobody knows yet.</summary>
-    /// <param name="marriage">Whether it shall suit a partner, whom the other arguments describe.</param>
+    /// <summary>Generates a random person.</summary>
+    /// <param name="marriage">Whether the person should match the partner that the other arguments describe.</param>
     /// <param name="marriageAge">In years.</param>
     public VillagerSave GenerateRandomVillagerSave(
         bool child, bool marriage = false, bool marriageMale = false, int marriageAge = 0, PeepOrientation orientation = PeepOrientation.Bisexual)
@@ -30,7 +30,7 @@ public partial class VillagerManager
     }
 
     /// <summary>A baby of the household.</summary>
-    /// <param name="created">The mother's last time in the game's clock.</param>
+    /// <param name="created">The mother's last update, in game time.</param>
     public VillagerSave CreateSpecificChildSave(
         DateTime created, VillagerGender gender, VillagerSave fatherStatus, VillagerSave motherStatus, int bodySkinId, int headSkinId)
     {

@@ -3,7 +3,7 @@ using Hearthvale.Character;
 // Members of the family tree as adults: heirs, clones and relatives on a visit.
 public partial class VillagerManager
 {
-    /// <summary>The member itself, grown up.</summary>
+    /// <summary>An adult clone of the family member.</summary>
     public VillagerSave ClonePeepAsAdult(VillagerRecord pr)
     {
         VillagerSave adult;
@@ -33,7 +33,7 @@ public partial class VillagerManager
     }
 
     /// <summary>Somebody who looks like the member and has its name.</summary>
-    /// <param name="visiting">Whether the age of the record holds.</param>
+    /// <param name="visiting">Whether to keep the age from the record.</param>
     public VillagerSave GenerateAdultVillagerSaveFromRecord(VillagerRecord pr, bool visiting)
     {
         if (GetVillagerStatusByUniqueId(pr.uniqueID) is { } source)
@@ -51,7 +51,7 @@ public partial class VillagerManager
         return visitor;
     }
 
-    /// <summary>The copy of somebody who isn't buried yet is as well as any new person.</summary>
+    /// <summary>A clone of someone dead but not yet buried starts as healthy as a new person.</summary>
     private static void Revive(VillagerSave copy)
     {
         var well = new VillagerSave();

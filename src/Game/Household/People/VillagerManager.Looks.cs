@@ -2,17 +2,17 @@ using Engine;
 using Hearthvale.Character;
 using Tessel.Extensions;
 
-// Which bodies and heads a person can get. Look 0 is nobody's.
+// Which body and head skins a person can get. Skin 0 is never assigned.
 public partial class VillagerManager
 {
-    /// <summary>How many looks the figures of a gender have.</summary>
+    /// <summary>The number of skins for a gender.</summary>
     public static int GetSkinCountForGender(VillagerGender gender) => gender is VillagerGender.female or VillagerGender.male
         ? CharacterFigures.SkinsOf(gender).Count
         : throw NoLooks(gender);
 
     public static IEnumerable<int> GetSkinIdsForGender(VillagerGender gender) => Enumerable.Range(1, Math.Max(0, GetSkinCountForGender(gender) - 1));
 
-    /// <summary>Bodies for everybody: no uniforms, no ghost.</summary>
+    /// <summary>Bodies available to anyone: no uniforms, no ghost.</summary>
     public static IEnumerable<int> GetNonReservedBodySkinIds(VillagerGender gender, params int[] alsoExclude) =>
         Ids(GameSave.TitleFlagAvailableHeadIds(), gender, "femaleIds", "maleIds", alsoExclude);
 

@@ -29,7 +29,7 @@ public partial class VillagerManager
         return name;
     }
 
-    // The last name of a list is never drawn.
+    // The last entry of a list is never picked.
     private static string Draw(List<string> names) => names.Count == 0 ? "" : names[RandomController.GetInt(names.Count - 1, 0)];
 
     [Cheat("Test Name Generation")]

@@ -1,4 +1,4 @@
-// Persons and pets that screens show. They neither live nor are saved.
+// Preview persons and pets for screens. They are neither simulated nor saved.
 public partial class VillagerManager
 {
     private Villager? _newVillagerPreview;

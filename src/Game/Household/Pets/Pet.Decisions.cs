@@ -1,6 +1,6 @@
 using Tessel.Extensions;
 
-// What pets do on the labels of decision steps.
+// The decision labels of pets.
 public partial class Pet
 {
     private const int AgeForWorry = 5;

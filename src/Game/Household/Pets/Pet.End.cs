@@ -1,6 +1,6 @@
 public partial class Pet
 {
-    /// <summary>Buries the pet: the family tree remembers, the record goes.</summary>
+    /// <summary>Buries the pet: updates the family tree and removes its save record.</summary>
     [PlanStep("record death")]
     public override void UpdateRecordDeath()
     {

@@ -46,7 +46,7 @@ public partial class Pet
         look.CoatColorIndex = _status.CoatGradientId;
     }
 
-    /// <summary>One frame of life.</summary>
+    /// <summary>The per-frame update.</summary>
     public override void TimedUpdate()
     {
         if (!Exists(checkLeftHome: true) || Dragging)

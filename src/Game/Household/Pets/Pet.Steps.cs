@@ -1,6 +1,6 @@
 using Engine;
 
-// Steps that only pets know, or do in their own way.
+// Plan steps that are specific to pets or work differently for them.
 public partial class Pet
 {
     private const string FirstBowl = "PetBowl_00";
@@ -27,7 +27,7 @@ public partial class Pet
     [PlanStep("decrease training")]
     public void UpdateDecreaseTraining() => ChangeNeed(amount => AdjustTraining(-(amount != 0 ? amount : Math.Max(1, Training / 10))));
 
-    /// <summary>Those who know little forget little, and those who know much learn little.</summary>
+    /// <summary>Losses are smaller at low training levels, and gains are smaller at high ones.</summary>
     public void AdjustTraining(int amount)
     {
         if (amount < 0 ? Training <= 9 : Training >= 81)

@@ -1,6 +1,6 @@
 using Engine;
 
-// What pets have to say when somebody lifts them.
+// The sounds that pets make when picked up.
 public partial class Pet
 {
     private static readonly Dictionary<PetType, List<string>> s_liftedSounds = new()
@@ -12,7 +12,7 @@ public partial class Pet
         [PetType.Rodent] = ["RodentPickedUp", "RodentPickedUp2", "RodentPickedUp3"],
     };
 
-    /// <param name="maleSound">Only "oh_#" is known; for anything else they are mute.</param>
+    /// <param name="maleSound">Only "oh_#" is supported; anything else is silent.</param>
     public override string GetVocalization(string maleSound)
     {
         if (maleSound != "oh_#")

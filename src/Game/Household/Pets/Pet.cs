@@ -36,7 +36,7 @@ public partial class Pet : AbstractVillager
     public void SetIsSick(bool isSick) => _status.IsSick = isSick;
 
     /// <summary>Gives the pet its record and starts it.</summary>
-    /// <param name="dummy">Whether it is only shown.</param>
+    /// <param name="dummy">Whether it is a display-only copy.</param>
     public void SetupLoad(PetSave status, bool dummy)
     {
         IsDummy = dummy;

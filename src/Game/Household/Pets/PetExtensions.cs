@@ -1,4 +1,4 @@
-/// <summary>Words for pets.</summary>
+/// <summary>Display texts for pets.</summary>
 public static class PetExtensions
 {
     public static string Name(this PetType type) => type.ToString();

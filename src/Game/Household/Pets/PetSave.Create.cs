@@ -26,7 +26,7 @@ public partial class PetSave
     public void SetupInitialStats()
     {
         SimLoopInfo.PetStatInitialData data = SimLoopInfo.GetPetStatsInitial();
-        // Its life before it came cost this household nothing.
+        // The time before adoption is not simulated.
         Age = LastAgeProcessed = AgesChecked = data.AgeRange.Random();
         Health = data.HealthRange.Random();
         Energy = data.EnergyRange.Random();
@@ -38,7 +38,7 @@ public partial class PetSave
         Training = data.TrainingRange.Random();
     }
 
-    /// <summary>Draws colours that the breed is born with; the coat's differs from the body's.</summary>
+    /// <summary>Picks random natural colours for the breed; the coat colour differs from the body colour.</summary>
     public void SetupCoats(PetType type, string breed)
     {
         if (VillagerManager.Instance.Ref()?.PetBreeds?.PetBreedMap.GetValueOrDefault($"{type}:{breed}") is not { } known)

@@ -1,4 +1,4 @@
-/// <summary>Who is meant by age. No filter asks for teens.</summary>
+/// <summary>An age filter. There is no value for teens.</summary>
 [Flags]
 public enum AgeSelecter
 {

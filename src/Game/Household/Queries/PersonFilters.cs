@@ -1,7 +1,7 @@
-/// <summary>The words in which the roster describes whom it looks for.</summary>
+/// <summary>Predicates that <see cref="VillagerManager"/> uses to select persons.</summary>
 internal static class PersonFilters
 {
-    /// <summary>Busy with the ghost girl's toy; nearly nothing may interrupt that.</summary>
+    /// <summary>The plan for the ghost girl's toy; almost nothing may interrupt it.</summary>
     public const string GhostToyPlan = "DiscoverGhostGirlToy";
 
     private static readonly string[] s_work = ["WorkKitchen0", "WorkAnyWorkshop", "WorkThisWorkshop", "OfficeCarreerWork"];
@@ -20,7 +20,7 @@ internal static class PersonFilters
 
     public static bool HasEmptyHands(this AbstractVillager one) => one.carryingObjects.Count == 0;
 
-    /// <param name="gender">None admits everybody.</param>
+    /// <param name="gender"><see cref="VillagerGender.none"/> matches everyone.</param>
     public static bool Is(this Villager person, VillagerGender gender) => gender == VillagerGender.none || person.Gender == gender;
 
     public static bool Is(this Villager person, AgeSelecter ages) =>

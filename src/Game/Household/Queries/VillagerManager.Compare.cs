@@ -2,7 +2,7 @@ using Engine;
 
 public partial class VillagerManager
 {
-    /// <summary>Writes what two records have in common, and what not, into the log.</summary>
+    /// <summary>Logs a comparison of two records.</summary>
     public static void CompareStatus(VillagerSave a, VillagerSave b)
     {
         Compare("name", status => status.FirstName);

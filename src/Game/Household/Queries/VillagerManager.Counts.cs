@@ -1,27 +1,27 @@
 using System.Numerics;
 using Engine;
 
-// How many, and whether any.
+// Counting and existence queries.
 public partial class VillagerManager
 {
     private const int FewMen = 2;
 
     public int MaxVillageSize() => GameSettings.villagerSize;
 
-    /// <param name="adult">Adults only; else the babies that are expected count too.</param>
+    /// <param name="adult">If true, only adults count; otherwise expected babies count too.</param>
     public int VillagersCount(bool adult) =>
         villagers.Where(person => person.IsHere() && (!adult || person.IsAdult())).Sum(person => 1 + (adult || !person.IsPregnant() ? 0 : person.status!.twins));
 
     public int RoomForVillagers() => Math.Max(0, MaxVillageSize() - VillagersCount(adult: false));
 
-    /// <summary>Whether the family tree has a place for another child.</summary>
+    /// <summary>Whether the family tree has a slot for another child.</summary>
     public bool IsRoomToPopulate() => GameSave.FamilyTree.EmptyOffspringSlots() > 0;
 
     public int FamilyMemberCount() => villagers.Count(person => person.IsHere() && !person.IsHired());
 
     public int TotalVillagersCount(bool ignoreTemp) => villagers.Count(person => person.IsAlive() && !(ignoreTemp && person.IsHired()));
 
-    /// <summary>Everybody with the babies they carry.</summary>
+    /// <summary>Counts the persons, including the babies they carry.</summary>
     public int GetPopulation(bool kidsOnly, bool countLeftHome, bool includePets)
     {
         int persons = villagers.Where(person => Counts(person) && !person.IsHired() && !(kidsOnly && person.IsAdult()))
@@ -42,7 +42,7 @@ public partial class VillagerManager
         return maleCount + femaleCount;
     }
 
-    /// <summary>All without a career, and the babies in arms.</summary>
+    /// <summary>Counts the persons without a career, plus carried babies.</summary>
     public int GetNumChildren() =>
         villagers.Count(person => person.IsHere() && person.CareerObject.name == "none") + villagers.Sum(person => person.GetCarryingBabies().Count);
 
@@ -54,7 +54,7 @@ public partial class VillagerManager
     public int NumPeepsDoing(string bev) =>
         villagers.Concat(tempWorkers).Concat(guests).Count(person => person.GetCurrentPlanId() == bev);
 
-    /// <param name="tvStandPoints">Only who watches television there, and who watches none; zero for anybody.</param>
+    /// <param name="tvStandPoints">Counts only persons watching TV at this point or not watching at all; zero for no filter.</param>
     public int GetAmountOfVillagerDoing([ContentId("plan")] string planId, Vector3 tvStandPoints) => villagers.Count(person =>
         person.GetCurrentPlanId() == planId && person.IsHere()
         && (IsNowhere(tvStandPoints) || person.TVObject == null || WatchesAt(person, tvStandPoints)));
@@ -88,7 +88,7 @@ public partial class VillagerManager
         return women < 3 ? VillagerGender.male : VillagerGender.none;
     }
 
-    /// <summary>The first numbers below 100 that no person has, five at most.</summary>
+    /// <summary>The lowest unused person ids below 100, at most five.</summary>
     public List<int> GetAvailableVillagerIDs() => [.. Enumerable.Range(0, 100).Except(villagers.Select(person => person.ID)).Take(5)];
 
     public bool HasAnyVillagerScaredBirds()

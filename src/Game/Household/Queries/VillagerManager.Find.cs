@@ -1,10 +1,10 @@
 using System.Numerics;
 using Engine;
 
-// Finding one certain person or pet.
+// Finding a specific person or pet.
 public partial class VillagerManager
 {
-    /// <summary>How far apart (squared) two stand points may lie and still be the same.</summary>
+    /// <summary>The squared distance within which two stand points count as equal.</summary>
     private const float SamePoint = 1e-10f;
 
     public Villager? GetVillager(int id) => villagers.Find(person => person.ID == id);
@@ -33,15 +33,15 @@ public partial class VillagerManager
 
     public string? GetAdultName() => villagers.Find(person => person.IsWorkingAdult() && !person.LeftHome())?.FirstName;
 
-    /// <summary>What somebody's plan works with, if it is of this kind.</summary>
+    /// <summary>Finds an object of this type that someone's plan is using.</summary>
     public InteractiveObject? FindSamePlanObject(string type) =>
         villagers.Find(person => person.IsHere() && person.PlanObject.Ref()?.ObjectType == type)?.PlanObject;
 
     public Villager? GetExtendedFamilMember() => tempWorkers.Find(person => person.villagerType == VillagerType.extendedFamily);
 
     /// <summary>Somebody who runs a plan.</summary>
-    /// <param name="isRandom">Any of them rather than the first.</param>
-    /// <param name="tvStandPoints">Only who watches television there; zero for anybody.</param>
+    /// <param name="isRandom">Whether to pick a random match rather than the first.</param>
+    /// <param name="tvStandPoints">Only persons watching TV at this point; zero for no filter.</param>
     public Villager? GetVillagerDoing([ContentId("plan")] string planId, bool includeTempWorkers, bool isRandom, Vector3 tvStandPoints)
     {
         IEnumerable<Villager> doing = villagers.Where(person =>

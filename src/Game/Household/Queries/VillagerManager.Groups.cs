@@ -5,7 +5,7 @@ public partial class VillagerManager
 
     public Villager[] GetAdultVillagers() => [.. villagers.Where(person => person.IsHere() && person.IsAdult())];
 
-    /// <summary>Who has time for something.</summary>
+    /// <summary>The other persons who are available.</summary>
     public List<Villager> GetOtherAvailableVillagers(AbstractVillager? except, bool adultNeeded, bool careGiverNeeded, bool notPregnant) =>
         villagers.FindAll(person =>
             person != except && person.IsHere() && (!careGiverNeeded || person.CareGiver) && !(notPregnant && person.IsPregnant())
@@ -24,7 +24,7 @@ public partial class VillagerManager
         return mate;
     }
 
-    /// <summary>A new person who looks and feels like another.</summary>
+    /// <summary>Creates a person with the same appearance and stats as another.</summary>
     public Villager? CreateTwinVillager(Villager? twin) =>
         twin?.status is { } status ? CreateVillager(new VillagerSave(status, fullCopy: false), VillagerType.normal, dontSetId: false) : null;
 }

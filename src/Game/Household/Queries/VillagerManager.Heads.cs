@@ -14,7 +14,7 @@ public partial class VillagerManager
     public bool CoupleIsSameSex() =>
         GetMatriarch() is { } first && GetPatriarch() is { } second && first != second && first.Gender == second.Gender;
 
-    /// <param name="named">Whom the family tree names.</param>
+    /// <param name="named">The person that the family tree names.</param>
     private Villager? FindHead(Villager? named, VillagerGender gender)
     {
         if (named != null)
@@ -33,7 +33,7 @@ public partial class VillagerManager
     private bool IsEarner(Villager person) =>
         person.Health > 0 && person.IsPresent() && person.CareerType != CareerType.none && person.DisplayAge() > ageData.ageCanBreed;
 
-    // Of two alike the tree knows one still as a parent; the other one is meant.
+    // In a same-gender couple, the tree already lists one as a parent; this returns the other.
     private static Villager? PartnerOfKnownParent(Villager first, Villager second)
     {
         for (int i = 0; i < 2; i++)

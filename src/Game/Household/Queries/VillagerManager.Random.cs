@@ -1,4 +1,4 @@
-// Anybody who fits. Nobody gives none.
+// Random selection of a matching person; null if nobody matches.
 public partial class VillagerManager
 {
     private const int AgeOfTeens = 13;
@@ -67,7 +67,7 @@ public partial class VillagerManager
     public Villager? GetRandomVillager(AgeSelecter ageSelecter, VillagerGender gender) => Any(person =>
         person.IsHere() && !person.IsHired() && person.Is(gender) && (ageSelecter == AgeSelecter.anyAge || person.Is(ageSelecter)));
 
-    /// <param name="maxAge">Excluded.</param>
+    /// <param name="maxAge">Exclusive.</param>
     public Villager? GetRandomVillagerByAges(int minAge, int maxAge, VillagerGender gender) => Any(person =>
         person.IsHere() && person.Is(gender) && person.DisplayAge() >= minAge && person.DisplayAge() < maxAge);
 

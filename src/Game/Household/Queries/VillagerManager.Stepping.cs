@@ -1,11 +1,11 @@
-// Walking through the household with the arrows of the panel.
+// Cycling through the household with the panel's arrows.
 public partial class VillagerManager
 {
     public AbstractVillager? GetNextVillager(AbstractVillager? v, bool excludeDead) => Step(v, excludeDead, 1);
 
     public AbstractVillager? GetPreviousVillager(AbstractVillager? v, bool excludeDead) => Step(v, excludeDead, -1);
 
-    /// <summary>Whom the panel showed last, or who comes after.</summary>
+    /// <summary>The person that the panel showed last, or the next valid one.</summary>
     public Villager? GetValidVillager(int index)
     {
         int before = 0;

@@ -2,13 +2,13 @@ using Hearthvale.Character;
 using System.Numerics;
 using Engine.Drawing;
 
-// Living persons and pets from their records.
+// Creating persons and pets from their records.
 public partial class VillagerManager
 {
     /// <summary>Outside the visible house, until the pet's start places it.</summary>
     private static readonly Vector3 s_petArrival = new(500, 500, 0);
 
-    /// <param name="dontSetId">Whether a record without ids stays so.</param>
+    /// <param name="dontSetId">Whether to leave missing ids unassigned.</param>
     public Villager? CreateVillager(VillagerSave? status, VillagerType villagerType, bool dontSetId)
     {
         if (status is null)
@@ -26,7 +26,7 @@ public partial class VillagerManager
         // The type decides into which list the person registers itself.
         person.villagerType = villagerType;
         person.SetupLoad(status, dummy: false);
-        // Free ids are looked for in the save; the next newcomer of this frame must not get the same.
+        // Free ids come from the save, so add the record now, or a second person created this frame would get the same id.
         if (!dontSetId && !GameSave.Villagers.HasObjectKey(status.id))
             person.ForceSave();
         if (person.IsNotAdult() && !person.LeftHome() && !person.LeavingHome())
@@ -39,7 +39,7 @@ public partial class VillagerManager
         return person;
     }
 
-    /// <param name="fullName">Drawn when empty, as is a gender of none.</param>
+    /// <param name="fullName">Random if empty; an unspecified gender is random too.</param>
     /// <param name="age">In years.</param>
     public Villager CreateVillager(string fullName, VillagerGender gender, int age)
     {
@@ -54,7 +54,7 @@ public partial class VillagerManager
         return CreateVillager(status, VillagerType.normal, dontSetId: false)!;
     }
 
-    /// <returns>None, with a log line, for a breed that nobody knows; its record stays.</returns>
+    /// <returns>Null for an unknown breed, which is logged; its record is kept.</returns>
     public Pet? CreatePet(PetSave? status)
     {
         if (status is null)
@@ -79,7 +79,7 @@ public partial class VillagerManager
         return pet;
     }
 
-    /// <summary>Draws the portraits of the household anew, under new names.</summary>
+    /// <summary>Re-renders the household's portraits under new names.</summary>
     public void UpdatePeepTextures()
     {
         foreach (Villager person in villagers)

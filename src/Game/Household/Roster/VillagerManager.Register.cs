@@ -1,4 +1,4 @@
-// Persons register themselves when they start and leave when they are destroyed.
+// Persons register themselves when they start and unregister when they are destroyed.
 public partial class VillagerManager
 {
     private const string FirstGuestTutorial = "tutorial_firstGuest";

@@ -1,12 +1,12 @@
 using System.Numerics;
 
-// From a ready map to a living household.
+// Sets up the household once the map is ready.
 public partial class VillagerManager
 {
     private const int AdultOnTrips = 18;
     private const int ResortSpawnPoints = 12;
 
-    /// <summary>Rooms have been laid on the grid for the first time: everybody can come.</summary>
+    /// <summary>Called when the rooms have first been stamped on the grid, so persons can spawn.</summary>
     public void HandleMapReady()
     {
         RoomManager.OnRoomsUpdated -= HandleMapReady;
@@ -20,7 +20,7 @@ public partial class VillagerManager
             Island.StartGGPlayingTimer();
     }
 
-    /// <summary>Makes a person of each saved record, or gives those who are there their record again.</summary>
+    /// <summary>Creates a person for each saved record, or reloads the record of an existing one.</summary>
     /// <param name="saveNewVillage">Whether a new household begins, with new timers.</param>
     /// <param name="firstLoad">Whether the scene has just been loaded.</param>
     public void SetupVillagers(bool saveNewVillage, bool firstLoad)

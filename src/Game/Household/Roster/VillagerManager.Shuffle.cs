@@ -1,6 +1,6 @@
 using Navigation;
 
-// Setting everybody going after a load.
+// Starting everyone's plans after a load.
 public partial class VillagerManager
 {
     public void ShuffleAllVillagers(bool firstLoad)
@@ -23,7 +23,7 @@ public partial class VillagerManager
                 DecideAnew(guest);
     }
 
-    /// <summary>Ends what everybody is doing, with all its effects; time is about to jump.</summary>
+    /// <summary>Finishes everyone's current plan, with all its effects, before a time jump.</summary>
     public void FinishAllCurrentBehaviours()
     {
         foreach (Villager person in villagers.ToList())

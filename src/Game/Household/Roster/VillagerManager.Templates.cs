@@ -1,6 +1,6 @@
 using Engine;
 
-// What persons and pets are made from.
+// The templates for persons and pets.
 public partial class VillagerManager
 {
     private ObjectTemplate? _villagerPrefabMale, _villagerPrefabFemale, _villagerPrefabGhostGirl;

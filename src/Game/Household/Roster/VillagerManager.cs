@@ -9,7 +9,7 @@ public partial class VillagerManager : Singleton<VillagerManager>
 {
     private static Action? s_villagersReady;
 
-    /// <summary>What persons and pets are put under; set by the scene.</summary>
+    /// <summary>The parent transforms of persons and pets; set by the scene.</summary>
     public Transform? villagerHolder, tempVillagerHolder, _petHolder;
 
     private Camera? mainCamera;
@@ -17,7 +17,7 @@ public partial class VillagerManager : Singleton<VillagerManager>
 
     static VillagerManager() => Statics.OnReset(() => s_villagersReady = null);
 
-    /// <summary>Raised once a scene, when its persons and pets exist.</summary>
+    /// <summary>Raised once per scene, when its persons and pets exist.</summary>
     public static event Action OnVillagersReady
     {
         add => s_villagersReady += value;
@@ -35,10 +35,10 @@ public partial class VillagerManager : Singleton<VillagerManager>
     /// <summary>Guests of the resort.</summary>
     public List<Villager> guests { get; } = [];
 
-    /// <summary>Persons that screens only show.</summary>
+    /// <summary>Display-only persons for screens.</summary>
     public List<Villager> dummyVillagers { get; } = [];
 
-    /// <summary>Who joined while the scene was already running.</summary>
+    /// <summary>Persons who joined while the scene was running.</summary>
     public List<Villager> newVillagers { get; } = [];
 
     /// <summary>Babies born in this scene.</summary>
@@ -46,7 +46,7 @@ public partial class VillagerManager : Singleton<VillagerManager>
 
     public List<Pet> Pets { get; } = [];
 
-    /// <summary>What a plan that everybody was given works with.</summary>
+    /// <summary>The object of a plan that was given to everyone.</summary>
     public InteractiveObject? planObjectForAll { get; set; }
 
     public VillagerInfo.AgeData ageData { get; private set; } = new();
@@ -83,7 +83,7 @@ public partial class VillagerManager : Singleton<VillagerManager>
         EventManager.Cloud.ItemsPurchased -= HandleItemsPurchased;
     }
 
-    /// <summary>One frame for everybody; who joins meanwhile has a share in it.</summary>
+    /// <summary>Updates everyone for one frame, including those added during the loop.</summary>
     public void UpdateVillagers() => ForEach(static one => one.TimedUpdate());
 
     public void SubUpdateVillagers() => ForEach(static one => one.SubUpdate());

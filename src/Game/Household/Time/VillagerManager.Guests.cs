@@ -6,7 +6,7 @@ public partial class VillagerManager
     private Dictionary<string, Dictionary<string, DateTime>> _guestBehaviourCooldowns = [];
     private DateTime lastGuestUpdate;
 
-    /// <summary>By guest and behaviour: until when it has to wait, in game time. Never saved.</summary>
+    /// <summary>Cooldown end in game time, by guest and behaviour. Never saved.</summary>
     public static Dictionary<string, Dictionary<string, DateTime>> GuestBehaviourCooldowns
     {
         get => IsNull() ? [] : Instance._guestBehaviourCooldowns;
@@ -30,7 +30,7 @@ public partial class VillagerManager
         own[bev] = GameSystem.GetGameDateTime().AddSeconds(cd);
     }
 
-    /// <summary>Lets another guest come when it is time.</summary>
+    /// <summary>Spawns another guest when one is due.</summary>
     public void GuestsUpdate()
     {
         if (!GameController.IsSecondHouse() || lastGuestUpdate == default)

@@ -1,6 +1,6 @@
 public partial class VillagerManager
 {
-    /// <summary>Work counts only for the past; in play people go to work themselves.</summary>
+    /// <summary>Work is simulated only when catching up; during play people go to work themselves.</summary>
     private const int SlicesBeforeWorkCounts = 3;
 
     private void LivePersonSlice(Villager person, bool isMainHouse)

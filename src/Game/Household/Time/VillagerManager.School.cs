@@ -6,7 +6,7 @@ public partial class VillagerManager
 {
     private const int MostYearsOfBabies = 4;
 
-    /// <summary>Where children and pets appear that come home.</summary>
+    /// <summary>Where returning children and pets appear.</summary>
     private static readonly GridIndex s_gate = new(40, 40);
 
     public BoardingSchoolAge boardingSchoolAge { get; private set; } = new();
@@ -43,7 +43,7 @@ public partial class VillagerManager
         return false;
     }
 
-    // A baby that was born shortly before a long absence shall not come back as a big child.
+    // A baby that was born shortly before a long absence must not come back as a big child.
     private bool IsBabyFromTheSave(Villager person, int slices) =>
         person.babyLoad && person.DisplayAge() < MostYearsOfBabies && ageData.YearsOf(person.Age + slices) > MostYearsOfBabies;
 
@@ -62,7 +62,7 @@ public partial class VillagerManager
         (person.LeftHomeFor("ShortTermBoardingSchool") && person.YearsAwayFromHome() >= boardingSchoolAge.ShortStay)
         || (person.LeftHomeFor("LongTermBoardingSchool") && person.YearsAwayFromHome() >= boardingSchoolAge.LongStay);
 
-    /// <returns>Whether the child comes home; who is grown up meanwhile goes on to college.</returns>
+    /// <returns>Whether the child comes home; one who has grown up goes on to college.</returns>
     private bool EndSchool(Villager person)
     {
         if (person.Age < AgeOfLeaving)
@@ -87,7 +87,7 @@ public partial class VillagerManager
             || (pet.LeftHomeFor("PetDayCareLongTerm") && pet.YearsAwayFromHome() >= ageData.YearsOf(stay.longTermDuration));
     }
 
-    /// <summary>The years away are not lived through once more.</summary>
+    /// <summary>The years spent away are not simulated again.</summary>
     private static void BringHome(AbstractVillager one)
     {
         one.ResetLeftHome();

@@ -1,4 +1,4 @@
-// What a slice does to persons and pets alike.
+// Per-slice rules shared by persons and pets.
 public partial class VillagerManager
 {
     private static void Relieve(AbstractVillager one)
@@ -41,7 +41,7 @@ public partial class VillagerManager
             GameSave.GainCurrency(Currency.Food, _foodStoreData.foodClubMinThreshold, "foodclub", "", null, false, false);
     }
 
-    /// <param name="isFragile">Suffers whatever the odds.</param>
+    /// <param name="isFragile">Whether it suffers regardless of the random roll.</param>
     /// <param name="isRobust">May regain a little when it is weak.</param>
     private void Starve(AbstractVillager one, string food, bool isFragile, bool isRobust)
     {

@@ -1,9 +1,9 @@
-// Each slice of age that has passed is lived through: eating, growing hungry, falling ill, working, dying.
+// Simulates each elapsed age slice: eating, hunger, illness, work and death.
 public partial class VillagerManager
 {
     private const int FullBladder = 90;
 
-    /// <summary>Lives the slices of persons that are due. All take turns, so that a long catch-up stays even.</summary>
+    /// <summary>Simulates the pending slices of all persons, round-robin, so that a long catch-up stays even.</summary>
     public void VillagersSimUpdate()
     {
         bool isMainHouse = GameController.IsMainHouse();

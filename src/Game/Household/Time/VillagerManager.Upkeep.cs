@@ -1,4 +1,4 @@
-// Time that has passed becomes age, and age has consequences.
+// Converts elapsed time into age and applies the consequences.
 public partial class VillagerManager
 {
     private const int SecondsInMinute = 60;
@@ -44,8 +44,8 @@ public partial class VillagerManager
         boardingSchoolAge = BoardingSchoolAge.Read();
     }
 
-    /// <summary>Moves the clock of one up to now.</summary>
-    /// <param name="slices">The age that has become due.</param>
+    /// <summary>Advances the clock of a person or pet to now.</summary>
+    /// <param name="slices">The number of age slices that have elapsed.</param>
     /// <returns>Whether it ages.</returns>
     private bool TakeTime(AbstractVillager one, bool isWarp, bool onlyUpdateTime, out int slices)
     {
@@ -69,7 +69,7 @@ public partial class VillagerManager
         return true;
     }
 
-    // A whole day away counts as a day; less than that only as the part that a player may miss daily.
+    // An absence beyond the total limit counts as that limit; a shorter one is capped at the daily limit, except in a time warp.
     private float Capped(float seconds, bool isWarp)
     {
         if (seconds > loopCheckFrequency.maxTimeToSimTotal)

@@ -1,9 +1,9 @@
-// The dead who walk about.
+// Ghosts of the dead.
 public partial class VillagerManager
 {
     private const float GhostAlpha = 0.4f;
 
-    /// <summary>Lets somebody's ghost stand where they are.</summary>
+    /// <summary>Spawns a dead person's ghost at their position.</summary>
     public void SpawnGhost(Villager dead)
     {
         if (CreateVillager(new VillagerSave(dead.status!, fullCopy: true), VillagerType.ghost, dontSetId: true) is not { } ghost)

@@ -2,7 +2,7 @@ using Engine;
 
 namespace Screens;
 
-/// <summary>Whom the household can call for help.</summary>
+/// <summary>The services that the household can call.</summary>
 public partial class PhoneServiceScreen : AbstractScreen
 {
     // An empty window would dim the house and leave nothing to click.

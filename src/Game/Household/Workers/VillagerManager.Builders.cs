@@ -5,7 +5,7 @@ public partial class VillagerManager
     {
     }
 
-    /// <param name="roomNumber">A part of the id of the plans that end.</param>
+    /// <param name="roomNumber">A substring of the ids of the plans to stop.</param>
     public void StopConstruction(string roomNumber)
     {
     }

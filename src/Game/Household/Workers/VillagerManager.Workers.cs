@@ -1,16 +1,16 @@
 // Workers and guests who come for a while.
 public partial class VillagerManager
 {
-    /// <summary>Sends for those who do a job.</summary>
+    /// <summary>Spawns the workers for a job.</summary>
     /// <param name="planId">The job.</param>
-    /// <param name="setFocus">Whether the player's eye follows them.</param>
+    /// <param name="setFocus">Whether the camera follows them.</param>
     /// <param name="planRoom">The room that they work on, if any.</param>
     public void GetWorkerTypeAndCount(string planId, bool setFocus, Room? planRoom)
     {
     }
 
-    /// <param name="planId">What they come for; empty for guests.</param>
-    /// <param name="setFocus">Whether the player's eye follows them.</param>
+    /// <param name="planId">The plan they come to run; empty for guests.</param>
+    /// <param name="setFocus">Whether the camera follows them.</param>
     public void SpawnTempWorkersDoing(string planId, bool setFocus, VillagerType type, bool single, Room? room)
     {
     }
