@@ -9,17 +9,17 @@ public partial class ClickableItem : Component
 
     public string itemID = "";
 
-    /// <summary>Names what the item says when it is picked up.</summary>
+    /// <summary>Identifies the message shown when the item is selected.</summary>
     public string status = "";
 
-    /// <summary>Shows while the item is picked up.</summary>
+    /// <summary>Shows while the item is selected.</summary>
     public SceneObject? container;
 
-    /// <summary>The icon, which beats while the item is picked up.</summary>
+    /// <summary>The icon, which pulses while the item is selected.</summary>
     public Image? item;
     public Vector3 normalSize = Vector3.One, largerSize = new(1.4f, 1.4f, 1.4f);
 
-    /// <summary>Seconds for half a beat.</summary>
+    /// <summary>Seconds for half a pulse.</summary>
     public float sizeTime = 0.5f;
 
     private bool animating;
@@ -30,7 +30,7 @@ public partial class ClickableItem : Component
 
     protected virtual string Message => Utils.Localize(itemID + "ShortDesc") ?? "";
 
-    /// <summary>Picks it up in place of any other.</summary>
+    /// <summary>Selects it and deselects any other item.</summary>
     public void OnPointerClick()
     {
         _clickedAt = Clock.SinceStart;
@@ -40,7 +40,7 @@ public partial class ClickableItem : Component
         EventManager.Game.OnDealerSay(new StatusReport(status, Message, null));
     }
 
-    /// <summary>Takes one of what the household owns.</summary>
+    /// <summary>Removes one from the inventory.</summary>
     public void Consume()
     {
         if (GameSave.GetServerInventoryItemExcludeConsuming(itemID) is not { } owned)
@@ -58,7 +58,7 @@ public partial class ClickableItem : Component
     protected override void OnFrame()
     {
         bool isSelected = InventoryBar.SelectedClickable == this;
-        // A press anywhere else lays it down.
+        // A click anywhere else deselects it.
         if (isSelected && Input.ButtonWentUp(0) && Clock.SinceStart - _clickedAt > ClickSeconds)
         {
             InventoryBar.SelectedClickable = null;
@@ -80,7 +80,7 @@ public partial class ClickableItem : Component
         Rest();
     }
 
-    // There and back again.
+    // A triangle wave between 0 and 1.
     private static float Beat(double halves) => 1 - MathF.Abs((float)(halves % 2) - 1);
 
     private void Rest()

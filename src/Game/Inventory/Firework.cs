@@ -1,7 +1,7 @@
 /// <summary>A firework that a person lights.</summary>
 public partial class Firework : ClickableItem
 {
-    /// <summary>What somebody does who can't light it.</summary>
+    /// <summary>The plan for a person who can't light it.</summary>
     public string failBehaviour = "";
 
     protected override void OnWake() => status = "Firework";

@@ -1,4 +1,4 @@
-/// <summary>Food for the kitchen table; nothing that one hands to a person.</summary>
+/// <summary>Food for the kitchen table; it can't be given to a person.</summary>
 public partial class Groceries : ClickableItem
 {
     public FoodGroups type;

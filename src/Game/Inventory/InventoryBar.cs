@@ -14,7 +14,7 @@ public partial class InventoryBar : Singleton<InventoryBar>
     /// <summary>Furniture can be lifted and turned.</summary>
     public static bool IsDecorateModeOn { get; private set; }
 
-    /// <summary>The first finger is over the bar.</summary>
+    /// <summary>Whether the pointer is over the bar.</summary>
     public static bool IsMouseOver { get; private set; }
 
     /// <param name="house">1 for the main house, 2 for the resort.</param>
@@ -25,24 +25,24 @@ public partial class InventoryBar : Singleton<InventoryBar>
     /// <summary>What the player tapped last on the bar, to use it on a person or thing.</summary>
     public static ClickableItem? SelectedClickable { get; set; }
 
-    /// <summary>Lets the player decorate, and ends that again.</summary>
+    /// <summary>Turns decorate mode on or off.</summary>
     public static void SetOpen(bool value)
     {
         if (value != IsDecorateModeOn)
             SetDecorateMode(value);
     }
 
-    /// <summary>Counts what the household owns and doesn't use.</summary>
+    /// <summary>Recounts the household's unused items.</summary>
     public void HandleServerInventoryUpdated()
     {
     }
 
-    /// <summary>One more of an item is back.</summary>
+    /// <summary>Increments an item's count.</summary>
     public void AddById(string itemId)
     {
     }
 
-    /// <summary>Shows a piece as if it lay on the bar.</summary>
+    /// <summary>Previews a piece that is held over the bar.</summary>
     public void SetHoveredObject(PlaceableInteractiveObject placeable)
     {
     }
