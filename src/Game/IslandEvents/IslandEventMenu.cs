@@ -1,6 +1,6 @@
 namespace Screens;
 
-/// <summary>Tells of an event and asks what to do.</summary>
+/// <summary>Describes an event and asks the player to choose.</summary>
 public partial class IslandEventMenu : AbstractScreen
 {
     public void SetData(string eventId)

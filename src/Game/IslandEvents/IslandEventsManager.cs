@@ -1,4 +1,4 @@
-/// <summary>What happens on the island by itself.</summary>
+/// <summary>Random island events.</summary>
 public static partial class IslandEventsManager
 {
     private static readonly Dictionary<string, IslandEventDefinition> allEvents = [];
