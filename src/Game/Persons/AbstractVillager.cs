@@ -1,25 +1,24 @@
 /// <summary>
-/// What persons and pets have in common. Everything that outlives the scene stands in their record, which is reached
-/// through <see cref="SaveData"/>; the object itself holds only what each start makes anew.
+/// Base of persons and pets. Persistent state is in their record, <see cref="SaveData"/>; the object itself holds only runtime state.
 /// </summary>
 public abstract partial class AbstractVillager : InteractiveObject
 {
-    /// <summary>The record; none until the roster has given it one.</summary>
+    /// <summary>The save record; null until <see cref="VillagerManager"/> assigns one.</summary>
     public abstract ISaveData? SaveData { get; }
 
-    /// <summary>A copy that only shows somebody. It is never saved and never lives.</summary>
+    /// <summary>A display-only copy that is never saved or simulated.</summary>
     public bool IsDummy;
 
     /// <summary>The record goes into the save at the end of this frame's update.</summary>
     public bool SaveRequested;
 
-    /// <summary>Says more in the log about what it decides.</summary>
+    /// <summary>Logs its decisions in more detail.</summary>
     public bool showDebug;
 
-    /// <summary>Its number in the household.</summary>
+    /// <summary>Its id within the household.</summary>
     public int ID => SaveData?.Id ?? 0;
 
-    /// <summary>A number that nobody else of the whole family history has.</summary>
+    /// <summary>An id that is unique across the whole family history.</summary>
     public int UniqueId => SaveData?.UniqueId ?? 0;
 
     public override string Name

@@ -22,7 +22,7 @@ public partial class Villager : AbstractVillager
     /// <summary>Hired or visiting: never part of the saved household.</summary>
     public bool IsTempWorker => status!.tempWorker;
 
-    /// <summary>What somebody hired is here for.</summary>
+    /// <summary>The job that a hired worker is here for.</summary>
     public string TypeOfWork
     {
         get => status?.typeOfWorker ?? "";

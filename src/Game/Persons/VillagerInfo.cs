@@ -10,7 +10,7 @@ public static partial class VillagerInfo
     {
         public int ageAdult = 14;
 
-        /// <summary>Steps in which a year passes.</summary>
+        /// <summary>Age slices per year.</summary>
         public int ageSlices;
         public int ageUntilLeaveHome;
         public int ageCanBreed;

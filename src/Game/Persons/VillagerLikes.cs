@@ -1,4 +1,4 @@
-/// <summary>What a person can like or dislike. The save keeps the numbers, tables the names.</summary>
+/// <summary>What a person can like or dislike. Saves store the numbers, tables the names.</summary>
 public enum VillagerLikes
 {
     none = -1,

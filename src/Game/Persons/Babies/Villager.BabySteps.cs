@@ -1,4 +1,4 @@
-// Steps of plans in which two persons are close.
+// Plan steps for intimacy between two persons.
 public partial class Villager
 {
     [PlanStep("embrace")]

@@ -31,7 +31,7 @@ public partial class Villager
         return below * below * -0.6f + 99 > roll;
     }
 
-    /// <param name="resetCareer">Whether the new career should be another one.</param>
+    /// <param name="resetCareer">Whether the new career must differ from the current one.</param>
     public void ResetCareer(bool resetCareer)
     {
         status?.career.Reset(resetCareer);

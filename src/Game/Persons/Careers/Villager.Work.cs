@@ -1,4 +1,4 @@
-// Work that was done while nobody looked.
+// Work simulated for the time that the player was away.
 public partial class Villager
 {
     public void RealtimeWorkDone()

@@ -1,4 +1,4 @@
-/// <summary>The way to the career tuning. The save holds it as an empty object.</summary>
+/// <summary>Gives access to the career tuning. It is saved as an empty object.</summary>
 public partial class VillagerCareerData
 {
     private static readonly TitleRecord<CareerData> s_data = new("CareerChanceData");

@@ -1,15 +1,15 @@
 public abstract partial class AbstractVillager
 {
-    /// <summary>What is in its hands, the first thing picked up first.</summary>
+    /// <summary>The carried objects, in pickup order.</summary>
     public List<Holdable> carryingObjects { get; } = [];
 
-    /// <summary>One thing in somebody's hands.</summary>
-    /// <param name="id">The name under which it was picked up and is put down again.</param>
+    /// <summary>One carried object.</summary>
+    /// <param name="id">The name used to pick it up and put it down.</param>
     public sealed record Holdable(string id, InteractiveObject obj);
 
     /// <param name="destroy">Puts the thing down instead of picking it up.</param>
     /// <param name="checkForExisting">Not used.</param>
-    /// <param name="customId">A name of its own, where several of a kind are carried.</param>
+    /// <param name="customId">A unique name, for carrying several of the same kind.</param>
     public virtual void SetCarrying(string id, bool destroy, bool checkForExisting, string? customId)
     {
         if (destroy)
@@ -30,7 +30,7 @@ public abstract partial class AbstractVillager
 
     public Holdable? GetCarryingHoldable(string id) => carryingObjects.Find(carried => carried.id == id);
 
-    /// <param name="notBaby">Whether anything else comes before a baby.</param>
+    /// <param name="notBaby">Whether to prefer any other object over a baby.</param>
     public InteractiveObject? GetCarryingObject(bool notBaby) =>
         (notBaby ? carryingObjects.Find(carried => carried.obj.Identifier != "VillagerBaby") : null)?.obj ?? GetCarryingObject(0);
 
@@ -42,7 +42,7 @@ public abstract partial class AbstractVillager
 
     public bool HasCarryingObject(string id) => GetCarryingHoldable(id) is not null;
 
-    /// <summary>Makes the thing from its template and takes it into the hands, in place of one of the same name.</summary>
+    /// <summary>Creates the object from its template and picks it up, replacing one of the same name.</summary>
     private protected void PickUp(string id, string template, string? customId)
     {
         string name = customId is { Length: > 0 } ? customId : id;

@@ -1,4 +1,4 @@
-/// <summary>A plain thing in somebody's hands.</summary>
+/// <summary>A simple carried object.</summary>
 public class CarriedObject : InteractiveObject
 {
     public string m_objectType = "CarriedObject";

@@ -47,7 +47,7 @@ public partial class Villager
             SetCarryingBaby(status.twins, destroy: false);
     }
 
-    /// <summary>Puts what is carried where the hands are.</summary>
+    /// <summary>Moves the carried objects to the hands' position.</summary>
     public void UpdateHoldingPosition()
     {
         if (carryingObjects.Count == 0 || _peepAnimationController == null)

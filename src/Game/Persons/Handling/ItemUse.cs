@@ -1,13 +1,13 @@
-/// <summary>What became of an item with a function of its own.</summary>
+/// <summary>The result of using an item that has a special function.</summary>
 public enum ItemUse
 {
-    /// <summary>Its other effects follow.</summary>
+    /// <summary>Its other effects are applied too.</summary>
     GoesOn,
     UsedUp,
 
-    /// <summary>It was of no use; nothing is taken.</summary>
+    /// <summary>It had no effect and isn't consumed.</summary>
     Kept,
 
-    /// <summary>As kept, and the touch counts as one on the person.</summary>
+    /// <summary>Like <see cref="Kept"/>, and the touch counts as a touch on the person.</summary>
     Refused,
 }

@@ -2,7 +2,7 @@ using System.Numerics;
 using Engine;
 using Navigation;
 
-/// <content>Let go by the player: what lies below decides what happens.</content>
+/// <content>Dropped by the player: the object underneath decides what happens.</content>
 public partial class Villager
 {
     /// <summary>Squared distance from the nearest walkable place up to which somebody stays where they were dropped.</summary>
@@ -40,7 +40,7 @@ public partial class Villager
         if (taker is not null)
             userActivatedPlan = true;
         else if (Plans.Count == 0)
-            // Who refuses or tells a child a story is busy already.
+            // A person who refuses or tells a child a story is already busy.
             StartPlan("feedbackdelay");
     }
 
@@ -66,7 +66,7 @@ public partial class Villager
         UpdateCurrentNode();
         if (!multiObj)
             return;
-        // The others that lay below may have begun something of their own; this one counts.
+        // Other objects under the drop may have started plans too; this one wins.
         if (taker is AbstractVillager)
             taker.InteractWithObject(dropPosition, this, true);
         else

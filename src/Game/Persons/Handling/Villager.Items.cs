@@ -9,7 +9,7 @@ public partial class Villager
 
     private bool IsFollowingGhost => IsFollowingTheGhost();
 
-    /// <returns>Whether the touch is used up; else it selects the person.</returns>
+    /// <returns>Whether the touch was consumed; otherwise it selects the person.</returns>
     public virtual bool DispatchRotatingSundry()
     {
         ClickableItem item = InventoryBar.SelectedClickable!;
@@ -95,7 +95,7 @@ public partial class Villager
         Change(AdjustDirtiness, effect.dirtinessBonus, effect.dirtinessRandBonus);
     }
 
-    // The random extra always leads away from zero.
+    // The random extra has the same sign as the bonus.
     private static void Change(Action<int> adjust, int bonus, int extra)
     {
         if (bonus != 0 || extra != 0)
@@ -132,7 +132,7 @@ public partial class Villager
         }
     }
 
-    /// <summary>The hand movement first, then what the item brings about.</summary>
+    /// <summary>Plays the hand movement, then the item's behaviour.</summary>
     private void UseThen(string behaviour)
     {
         StartPlan("ItemUse");

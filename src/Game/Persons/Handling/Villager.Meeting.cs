@@ -6,7 +6,7 @@ public partial class Villager
 {
     private static readonly string[] s_childrensGames = ["KidPlayTrain", "KidSpaz", "GiggleParty"];
 
-    /// <returns>Whether the drop was taken: the player's wish is fulfilled or refused with a reason.</returns>
+    /// <returns>Whether the drop was handled: the action started or was refused with a reason.</returns>
     public override bool InteractWithObject(Vector3 source, InteractiveObject? other, bool userInteraction)
     {
         if (other is null)

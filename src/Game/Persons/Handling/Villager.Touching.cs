@@ -1,7 +1,7 @@
 using System.Numerics;
 using Engine;
 
-/// <content>In the player's hand: picked up, swinging, held over things.</content>
+/// <content>Being dragged by the player: picked up, swinging, held over objects.</content>
 public partial class Villager
 {
     private const float MostSwing = 25;
@@ -45,7 +45,7 @@ public partial class Villager
         PlaySound(GetVocalization("oh_#"), false);
     }
 
-    /// <summary>Follows the finger, swinging, and thinks about what is below.</summary>
+    /// <summary>Follows the pointer, swinging, and shows a thought about the object underneath.</summary>
     public virtual bool Drag()
     {
         if (!Dragging || VillagerManager.Instance.MainCamera() is not { } camera)

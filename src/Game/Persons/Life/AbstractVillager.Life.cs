@@ -1,7 +1,7 @@
 using Engine;
 using Hearthvale.Character;
 
-// From the first frame to the last.
+// Life cycle: initialization, update and removal.
 public abstract partial class AbstractVillager
 {
     public abstract AbstractAnimationController AnimationController { get; }
@@ -10,7 +10,7 @@ public abstract partial class AbstractVillager
 
     public override void SubUpdate() => SetScale();
 
-    /// <summary>Its state stands in its own record, not among those of objects.</summary>
+    /// <summary>Its state is in its own record, not in the object saves.</summary>
     public override void LoadInteractiveObjectSave(string id)
     {
     }
@@ -20,12 +20,12 @@ public abstract partial class AbstractVillager
     /// <summary>Sizes the figure by age.</summary>
     public abstract void SetScale();
 
-    /// <summary>One frame of life.</summary>
+    /// <summary>The per-frame update.</summary>
     public virtual void TimedUpdate()
     {
     }
 
-    /// <summary>Starts somebody who lives.</summary>
+    /// <summary>Initializes a simulated person or pet.</summary>
     public virtual void Init()
     {
         Collider = Owner.Get<Collider>();
@@ -38,7 +38,7 @@ public abstract partial class AbstractVillager
             Owner.SetActive(false);
     }
 
-    /// <summary>Starts somebody who is only shown.</summary>
+    /// <summary>Initializes a display-only copy.</summary>
     public abstract void DummyInit();
 
     protected override void OnStart() => AnimationController.Init(this);

@@ -3,7 +3,7 @@ using Engine;
 // Leaving the household for good.
 public partial class Villager
 {
-    /// <summary>Buries the person: the family tree remembers, the record goes.</summary>
+    /// <summary>Buries the person: updates the family tree and removes the save record.</summary>
     [PlanStep("record death")]
     public override void UpdateRecordDeath()
     {
@@ -13,7 +13,7 @@ public partial class Villager
         SaveController.ForceSave(false);
     }
 
-    /// <summary>The person stays behind when others begin anew.</summary>
+    /// <summary>Leaves the person behind when a new household starts.</summary>
     public void AbandonVillager()
     {
         Log.Info($"{FirstName} leaves the household");
@@ -28,11 +28,11 @@ public partial class Villager
         if (VillagerSelectionAndReportController.SelectedVillager == this)
             VillagerSelectionAndReportController.SelectedVillager = null;
         ForgetPlans(triggerAbort: true, ignoreCarrying: true, clearCurrentOject: true, hasNewPlan: true);
-        // A change of this frame would write the record back.
+        // A pending save request would write the record back.
         SaveRequested = false;
         GameSave.Villagers.RemoveObjectByKey(ID);
         GameSave.RemoveKeyFromSave($"VLikely{UniqueId}");
-        // Nothing may meet the person any more, not even in this frame.
+        // Unregister now, so that nothing finds the person later in this frame.
         VillagerManager.Instance.RemoveVillager(this);
         Owner.SetActive(false);
         Destroy(Owner);

@@ -59,7 +59,7 @@ public partial class Villager
         EventManager.Game.OnDummyVillagerRegistered(this);
     }
 
-    /// <summary>Starts anew where it was put: on the spawn points of the resort and of trips.</summary>
+    /// <summary>Restarts the person at the current position, a spawn point of the resort or a trip.</summary>
     public IEnumerator DelayedStart()
     {
         UpdateCurrentNode();
@@ -124,7 +124,7 @@ public partial class Villager
         ShowCarrying();
     }
 
-    /// <summary>Stands the person at one of the places where a new household is met.</summary>
+    /// <summary>Moves the person to one of a new household's start positions.</summary>
     public void SetStartLocation()
     {
         string place = s_startPlaces[RandomController.GetInt(s_startPlaces.Length, 0)];

@@ -1,10 +1,10 @@
 using Tessel.Extensions;
 
-// Taking over a saved record, and mending what it lacks.
+// Loading a saved record and filling in missing data.
 public partial class Villager
 {
     /// <summary>Gives the person a record and starts it.</summary>
-    /// <param name="dummy">Whether it is only shown.</param>
+    /// <param name="dummy">Whether it is a display-only copy.</param>
     public void SetupLoad(VillagerSave? status, bool dummy)
     {
         IsDummy = dummy;

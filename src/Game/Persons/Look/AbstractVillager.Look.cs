@@ -13,12 +13,12 @@ public abstract partial class AbstractVillager
     /// <summary>The portrait that was made last.</summary>
     protected Sprite? _characterTexture;
 
-    /// <summary>Inside something or beneath a cover.</summary>
+    /// <summary>Whether it is hidden inside an object or under a cover.</summary>
     protected bool isHidden;
 
     public event Action<Sprite?>? OnCharacterTextureChanged;
 
-    /// <summary>The picture for the panel of the selected one has changed.</summary>
+    /// <summary>Raised when the selection panel's sprite changes.</summary>
     public event Action<Sprite?>? OnSelectionSpriteChanged;
 
     public CapturePeepToTexture? AvatarRenderer => _avatarTextureRenderer;

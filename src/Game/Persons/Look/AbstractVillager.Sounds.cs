@@ -1,6 +1,6 @@
 public abstract partial class AbstractVillager
 {
-    /// <summary>What its steps have started to play.</summary>
+    /// <summary>The sounds started by its plan steps.</summary>
     public List<SoundSource?> currentSounds = [];
 
     public void StopSound()

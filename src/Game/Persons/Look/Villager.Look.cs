@@ -24,7 +24,7 @@ public partial class Villager
 
     public int BodySkinId => status?.bodySkinId ?? -1;
 
-    /// <summary>The head of the portrait; of a small body it shows more.</summary>
+    /// <summary>The portrait's head sprite; for a small body it includes more of the figure.</summary>
     public Sprite? HeadSprite
     {
         get
@@ -78,7 +78,7 @@ public partial class Villager
         SetCharacterTextureData(guid, picture);
     }
 
-    /// <summary>Dresses the figure. Looks that the rig doesn't have are drawn anew.</summary>
+    /// <summary>Applies the figure's appearance. Skins that the rig doesn't have are re-rolled.</summary>
     public void UpdateAppearance()
     {
         if (status is null || AppearanceController is not { } look)

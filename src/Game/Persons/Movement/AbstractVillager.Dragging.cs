@@ -1,6 +1,6 @@
 using System.Numerics;
 
-// In the player's hand.
+// Being dragged by the player.
 public abstract partial class AbstractVillager
 {
     public bool Dragging { get; set; }

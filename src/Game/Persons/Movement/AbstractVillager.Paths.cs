@@ -3,26 +3,26 @@ using Engine;
 using Navigation;
 using Newtonsoft.Json;
 
-// Asking for a way. The answer comes some frames later; until then nobody moves.
+// Path requests. The result arrives some frames later; until then the character doesn't move.
 public abstract partial class AbstractVillager
 {
-    /// <summary>Nearer than this (squared) a missing way means that the step has nothing to walk to.</summary>
+    /// <summary>If no path is found within this squared distance, the plan step has nowhere to walk.</summary>
     private const float NearBy = 128;
 
-    /// <summary>The destination on its cell.</summary>
+    /// <summary>The destination, snapped to its cell.</summary>
     public Vector2 NavDestination { get; private set; } = new(-10000);
 
-    /// <summary>The destination as it was asked for.</summary>
+    /// <summary>The destination as requested.</summary>
     public Vector2 AbsolutesDestination { get; private set; } = new(-10000);
 
     public HvNode? DestinationNode { get; private set; }
 
     public bool WaitingForPath { get; private set; }
 
-    /// <summary>Place in <see cref="CurrentPath"/> of the cell walked to.</summary>
+    /// <summary>Index in <see cref="CurrentPath"/> of the next cell.</summary>
     public int CurrentPathStep { get; private set; } = -1;
 
-    /// <summary>None while it walks straight.</summary>
+    /// <summary>Null while it walks straight.</summary>
     public List<HvNode>? CurrentPath { get; private set; }
 
     public Vector2 CurrentPathStepDestination { get; private set; }
@@ -30,12 +30,12 @@ public abstract partial class AbstractVillager
     /// <summary>Mowing cell by cell: the next one is always reached directly.</summary>
     public bool AtLawn { get; set; }
 
-    /// <summary>Belongs to the newest question; answers to older ones are passed over.</summary>
+    /// <summary>Belongs to the latest path request; results of older requests are ignored.</summary>
     public CancellationTokenSource? PathfindingTcs { get; private set; }
 
     public HvNode? GetDestinationNode() => DestinationNode;
 
-    /// <param name="forced">Walks straight, through whatever stands there.</param>
+    /// <param name="forced">Whether to walk in a straight line, ignoring obstacles.</param>
     public virtual void SetDestination(Vector2 position, bool forced)
     {
         CancelPath();
@@ -53,8 +53,8 @@ public abstract partial class AbstractVillager
             Ask(CurrentNode!, HandlePath);
     }
 
-    /// <summary>Aims anew while walking.</summary>
-    /// <param name="offset">How many cells of the old way it still goes.</param>
+    /// <summary>Changes the destination while walking.</summary>
+    /// <param name="offset">How many more cells of the old path to follow.</param>
     public void UpdateDestination(Vector2 position, int offset)
     {
         if (CurrentPath is not { Count: > 0 } path || !Aim(position))
@@ -63,7 +63,7 @@ public abstract partial class AbstractVillager
         Ask(path[turn], (success, rest) => UpdateHandlePath(success, rest, turn));
     }
 
-    /// <summary>Forgets where it was going.</summary>
+    /// <summary>Clears the destination.</summary>
     public void StopWalking()
     {
         CancelPath();
@@ -74,14 +74,14 @@ public abstract partial class AbstractVillager
 
     private void CancelPath()
     {
-        // The answer may come within the call, and must find that it is no longer the newest.
+        // The callback may run synchronously, and must see that its request is no longer the latest.
         CancellationTokenSource? question = PathfindingTcs;
         PathfindingTcs = null;
         WaitingForPath = false;
         question?.Cancel();
     }
 
-    /// <returns>Whether anybody can stand near the place; if not, the old destination stays.</returns>
+    /// <returns>Whether there is a walkable cell near the position; if not, the old destination stays.</returns>
     private bool Aim(Vector2 position)
     {
         AbsolutesDestination = position;
@@ -104,7 +104,7 @@ public abstract partial class AbstractVillager
         _ = Await(Pathfinding.Instance.FindPath(from.WorldPosition, DestinationNode!.WorldPosition, PathfindingTcs.Token), PathfindingTcs, answer);
     }
 
-    // Only the search itself runs elsewhere; question and answer belong to the game's thread.
+    // Only the search runs on another thread; the request and its callback stay on the game thread.
     private async Task Await(Task<Node[]?> search, CancellationTokenSource question, Action<bool, List<HvNode>?> answer)
     {
         try
@@ -126,7 +126,7 @@ public abstract partial class AbstractVillager
         }
     }
 
-    /// <summary>Nobody waits for ever. Whoever has replaced the question has already settled what comes next.</summary>
+    /// <summary>Walks straight when a search gave no result, unless a newer request has replaced it.</summary>
     private void GoWithoutAnswer(CancellationTokenSource question)
     {
         if (PathfindingTcs != question)
@@ -148,7 +148,7 @@ public abstract partial class AbstractVillager
         WalkStraight();
         if (success && path is { Count: > 1 })
         {
-            // It stands on the first one already.
+            // The first node is the current cell.
             path.RemoveAt(0);
             CurrentPath = path;
             CurrentPathStepDestination = path.Count > 1 ? Flat(path[0].WorldPosition) : NavDestination;
@@ -167,7 +167,7 @@ public abstract partial class AbstractVillager
         GiveUp();
     }
 
-    /// <param name="turn">Place in the old way where the new one begins. The cells before it stay: they may lead round a wall.</param>
+    /// <param name="turn">Index in the old path where the new one begins. Earlier cells are kept: they may lead round a wall.</param>
     private void UpdateHandlePath(bool success, List<HvNode>? path, int turn)
     {
         if (!success || CurrentPath is null)

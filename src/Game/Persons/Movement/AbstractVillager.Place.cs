@@ -3,23 +3,23 @@ using Engine;
 using Hearthvale.Character;
 using Navigation;
 
-// Where it stands, on the ground and in depth.
+// Position on the ground and in depth.
 public abstract partial class AbstractVillager
 {
-    /// <summary>Depth of the map's upper edge; whoever stands lower is nearer to the viewer.</summary>
+    /// <summary>Depth of the map's top edge; lower positions are nearer to the camera.</summary>
     private const int UpperEdge = 2500;
     private const int DraggedDepth = -10;
     protected internal const int NodeSearch = 100;
 
     private static readonly GridIndex s_entrance = new(20, 20);
 
-    /// <summary>Keeps figures on one line apart in depth.</summary>
+    /// <summary>Separates the depths of figures at the same y.</summary>
     private float _randomOffset;
 
     /// <summary>Raised when it comes in (false) or goes out (true).</summary>
     public event Action<bool>? OnIsOutdoors;
 
-    /// <summary>The cell it is taken to stand on.</summary>
+    /// <summary>The cell that it currently occupies.</summary>
     public HvNode? CurrentNode { get; private set; }
 
     public Vector3 Position => Transform.Position;
@@ -44,14 +44,14 @@ public abstract partial class AbstractVillager
         CurrentNode = target;
     }
 
-    /// <summary>Finds its cell again after it was put somewhere.</summary>
+    /// <summary>Recomputes its cell after a teleport.</summary>
     public void UpdateCurrentNode()
     {
         if (this != null)
             SetCurrentNode(HvGrid.Instance.FindNearestNodeAt(Position, node => node.IsWalkable, NodeSearch));
     }
 
-    /// <summary>Stands it on a cell.</summary>
+    /// <summary>Moves it to a cell.</summary>
     public void PlaceOn(HvNode node)
     {
         SetPosition(node.WorldPosition);
@@ -85,7 +85,7 @@ public abstract partial class AbstractVillager
     public Vector3 GetDirectionAdjustedPoint(Vector3 point) =>
         AnimationController.BodyDirection is BodyDirection.SouthEast or BodyDirection.NorthEast ? point with { X = -point.X } : point;
 
-    /// <summary>All that lies under it, parts of the house first. What both searches find is there twice.</summary>
+    /// <summary>The objects under it, house parts first. Objects found by both queries appear twice.</summary>
     public List<InteractiveObject> GetStopDragHits() => [.. GameController.Under(Transform, static _ => true)];
 
     protected internal static Vector2 Flat(Vector3 point) => new(point.X, point.Y);

@@ -4,15 +4,15 @@ using Navigation;
 
 public abstract partial class AbstractVillager
 {
-    /// <summary>How near (squared) a cell of the way counts as reached.</summary>
+    /// <summary>The squared distance within which a path cell counts as reached.</summary>
     private const float Reached = 50;
 
-    /// <summary>How far (squared) a walker can be from the cell that it heads for.</summary>
+    /// <summary>The maximum squared distance between a walker and its next cell.</summary>
     private const float BetweenCells = 400;
     protected const float OverlapDistance = 8;
     protected const int OverlapSearchDistance = 5;
 
-    /// <summary>Persons and pets stand in this layer, which tells them from all else on the ground.</summary>
+    /// <summary>The physics layer of persons and pets, which separates them from other objects.</summary>
     public const int CreatureLayer = 23;
 
     private readonly Collider[] CheckSpotHitCache = new Collider[8];
@@ -25,10 +25,10 @@ public abstract partial class AbstractVillager
     public Collider? Collider { get; private set; }
 
     /// <param name="speed">The gait: "crawl", "run", "sprint"; anything else walks.</param>
-    /// <returns>World units a second.</returns>
+    /// <returns>World units per second.</returns>
     public abstract int GetSpeed(string? speed);
 
-    /// <summary>Goes on for one frame.</summary>
+    /// <summary>Moves along the path for one frame.</summary>
     /// <returns>Whether it has arrived.</returns>
     public bool FollowPath()
     {
@@ -60,13 +60,13 @@ public abstract partial class AbstractVillager
     {
         int found = Colliders.InCircle(ColliderSet.Placed, Flat(position), OverlapDistance, _pathingBlockedLayerMask, CheckSpotHitCache);
         for (int i = 0; i < found; i++)
-            // Bodies are tall; what counts is where they stand.
+            // Colliders are tall, so compare ground positions.
             if (!ReferenceEquals(CheckSpotHitCache[i], Collider) && Vector2.Distance(Flat(CheckSpotHitCache[i].Transform.Position), Flat(position)) <= OverlapDistance)
                 return true;
         return false;
     }
 
-    /// <summary>Ways cut corners. Whoever stops just there takes the last step, so as not to stay in the wall.</summary>
+    /// <summary>Paths cut corners. A character that stops on one moves on to the next cell, so as not to stay inside the wall.</summary>
     private void StepOutOfCorner()
     {
         if (!_isUnderWay)

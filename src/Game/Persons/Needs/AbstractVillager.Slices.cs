@@ -29,7 +29,7 @@ public abstract partial class AbstractVillager
 
     public abstract bool IsSick();
 
-    /// <summary>Also for tuning whose bounds are the wrong way round.</summary>
+    /// <summary>Doesn't throw if the tuning has min and max swapped.</summary>
     protected static int Clamp(int value, int min, int max) => value < min ? min : value > max ? max : value;
 
     private int EnergyByHour(SimLoopInfo.LoopEnergyData tuning, float hour)

@@ -34,7 +34,7 @@ internal static class HouseJoys
     /// <summary>How much furniture stands in the house.</summary>
     public static int CountFurniture() => Furnished?.NumberOfItemsPlaced() ?? 0;
 
-    /// <summary>How many pieces of a kind stand in the house.</summary>
+    /// <summary>How many pieces of a type stand in the house.</summary>
     public static int CountFurniture(string type) => Furnished?.CountObjectType(type) ?? 0;
 
     public static int CountUpgrades() => HouseManager.PlacesBought;

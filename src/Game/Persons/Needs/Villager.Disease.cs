@@ -58,7 +58,7 @@ public partial class Villager
         status.disease.hasInfection |= !severe;
     }
 
-    // The symptom ends with the first look at it after the infection is over.
+    // The symptom ends at the first check after the infection is over.
     private static void Spread(VillagerDisease disease, int most, int chance)
     {
         if (disease.GetSymptomsCount() >= most || !RandomController.Chance(chance))

@@ -19,7 +19,7 @@ public partial class Villager
         FeelCrowd(joy, manager.GetPopulation(kidsOnly: false, countLeftHome: false, includePets: false));
     }
 
-    // Who has no career stands at its beginning, not beyond its end.
+    // Having no career counts as the lowest level, not the highest.
     private int LevelForJoy() => CareerLevel == CareerLevel.none ? 0 : (int)CareerLevel;
 
     private void FeelCrowd(SimLoopInfo.LoopHappinessData joy, int persons)

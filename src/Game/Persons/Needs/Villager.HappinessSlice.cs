@@ -1,4 +1,4 @@
-// What makes a person happy or unhappy, slice by slice. Each term moves the trend within its limits, so their order counts.
+// What makes a person happy or unhappy, slice by slice. Each term moves the trend within its limits, so their order matters.
 public partial class Villager
 {
     public override void UpdateHappinessState()

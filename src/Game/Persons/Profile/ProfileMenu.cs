@@ -5,7 +5,7 @@ public sealed partial class ProfileMenu : ProfilePage
 {
     private Villager? selected;
 
-    /// <summary>Whether the page is open: uninvited guests then come without the camera.</summary>
+    /// <summary>Whether the page is open; the camera then doesn't follow uninvited guests.</summary>
     public static bool MenuActive { get; private set; }
 
     public override void PopulateScreen()

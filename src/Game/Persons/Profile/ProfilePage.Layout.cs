@@ -3,7 +3,7 @@ using Engine.Interface;
 
 public abstract partial class ProfilePage
 {
-    /// <summary>Makes a closed page over the house, with everything in it awake.</summary>
+    /// <summary>Creates a closed page over the house, with all its components awake.</summary>
     protected static T Make<T>(Transform? parent, Func<T, Component> layout) where T : ProfilePage, new()
     {
         Canvas canvas = Kit.Canvas(typeof(T).Name, order: 8);
@@ -28,7 +28,7 @@ public abstract partial class ProfilePage
         return photo.With(peepNameField.With(peepNameField.Label.Fill(44, 0, 44, 0), Kit.Picture("edit").Pin(1, 0.5f, -12, 0, 32, 32)).Bottom(50, (foot - 50) / 2, 20, 8).Tooltip("uiProfileName"));
     }
 
-    /// <summary>A need with its icon. 34 high.</summary>
+    /// <summary>A need's bar and icon, 34 units high.</summary>
     protected static RectTransform Need(string name, Colour colour, out ProgressBar bar, float width) =>
         Kit.Group(Kit.Picture("need-" + name).Pin(0, 0.5f, -2, 0, 34, 34), (bar = Kit.Bar(colour, 13)).Pin(0, 0.5f, 40, 0, width - 40, 13)).PreferredSize(width, 34)
             .Tooltip($"uiProfile{char.ToUpperInvariant(name[0])}{name[1..]}");

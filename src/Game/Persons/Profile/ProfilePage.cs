@@ -15,13 +15,13 @@ public abstract partial class ProfilePage : Component
 
     protected Image _previewImage { get; set; } = null!;
 
-    /// <summary>Who stands on the page.</summary>
+    /// <summary>The person or pet shown.</summary>
     protected AbstractVillager? Shown
     {
         get => _shown.Ref();
         set
         {
-            // Somebody else may take the page before the new name was stored.
+            // The selection may change before the new name is stored.
             WriteNewName();
             _shown = value;
             if (value is null)
@@ -31,12 +31,12 @@ public abstract partial class ProfilePage : Component
         }
     }
 
-    /// <summary>Fills the page anew. It gives way to the other one when that fits the selected one.</summary>
+    /// <summary>Refreshes the page, or switches between the person and pet pages to match the selection.</summary>
     public abstract void PopulateScreen();
 
     public void HandlePeepUpgraded() => PopulateScreen();
 
-    /// <summary>Refuses a name that nobody should have.</summary>
+    /// <summary>Rejects a name that contains a banned word.</summary>
     public void OnNameInput()
     {
         if (inputLock || Shown is not { } one || peepNameField.Text == NameOf(one))
@@ -51,7 +51,7 @@ public abstract partial class ProfilePage : Component
         inputLock = false;
     }
 
-    /// <summary>Takes a changed name over, into the family tree as well.</summary>
+    /// <summary>Stores a changed name, in the family tree too.</summary>
     public void WriteNewName()
     {
         string name = peepNameField.Text;

@@ -1,12 +1,12 @@
 /// <summary>The household's bank account.</summary>
 public partial class Money
 {
-    /// <summary>The part of the coins that each payment of interest adds.</summary>
+    /// <summary>The fraction of the balance that each interest payment adds.</summary>
     public float interestRate;
 
     public static int Balance => SaveController.GetCurrency(Currency.Coins);
 
-    /// <summary>None once the account is full.</summary>
+    /// <summary>Zero once the account is full.</summary>
     public double GetNextInterestPayment() =>
         DataStorage.MainControl?.CurrenciesMaximum.TryGetValue(Currency.Coins, out int most) == true && Balance >= most ? 0 : Balance * (double)interestRate;
 

@@ -1,4 +1,4 @@
-/// <summary>What ails a person.</summary>
+/// <summary>A person's illnesses and symptoms.</summary>
 public partial class VillagerDisease
 {
     private const int Symptoms = (int)VillagerSymptom.maxSymptoms;
@@ -27,7 +27,7 @@ public partial class VillagerDisease
 
     public void ClearSymptoms(VillagerSymptom symptom)
     {
-        // Curing a hiccup before it goes by itself is an art.
+        // Curing a hiccup before it ends by itself counts toward a goal.
         if (symptom == VillagerSymptom.hiccup && SymptomActive(symptom) && GetSymptomTimer(symptom) > GameSystem.GetGameDateTime()
             && !AchievementManager.IsAchievementComplete("Hic"))
             AchievementManager.UpdateAchievement("Hic", 1);

@@ -10,7 +10,7 @@ public partial class VillagerNutrition
 
     public bool NutrientActive(FoodGroups food) => nutrients[(int)food];
 
-    /// <summary>How many groups count. Those whose time is up are forgotten.</summary>
+    /// <summary>The number of active groups. Expired ones are cleared.</summary>
     public int FoodGroupsActive()
     {
         DateTime now = GameSystem.GetGameDateTime();

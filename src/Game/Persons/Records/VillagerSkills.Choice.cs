@@ -15,8 +15,8 @@ public partial class VillagerSkills
             Take(found, 0, FirstProgress);
     }
 
-    /// <summary>Draws a career. The first one of the table is nobody's.</summary>
-    /// <param name="isCareerChange">Whether it should be another one than before.</param>
+    /// <summary>Picks a random career. The table's first entry is never picked.</summary>
+    /// <param name="isCareerChange">Whether it must differ from the previous one.</param>
     public void Reset(bool isCareerChange)
     {
         List<CareerObject> open = CareerRangeSetup();
@@ -29,7 +29,7 @@ public partial class VillagerSkills
         Take(drawn, 0, FirstProgress);
     }
 
-    /// <summary>The careers that this house has a place for.</summary>
+    /// <summary>The careers that this house has a workplace for.</summary>
     public static List<CareerObject> CareerRangeSetup() =>
         ActiveCareers.FindAll(career => career.careerType != CareerType.workshop || RoomManager.HaveWorkshop());
 
@@ -39,7 +39,7 @@ public partial class VillagerSkills
             salary = salaries[Math.Clamp(careerLevel, 0, salaries.Length - 1)];
     }
 
-    /// <summary>Takes over what the design data say of the career by now; one that they don't know any more is none.</summary>
+    /// <summary>Refreshes the career from the design data; a career that no longer exists is cleared.</summary>
     public void TakeFromTable()
     {
         if (AllCareers.Find(career => career.id == careerObject?.id) is { } current)

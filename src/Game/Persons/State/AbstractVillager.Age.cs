@@ -1,4 +1,4 @@
-// Age and the clocks that the passing of time moves. Whoever changes them saves.
+// Age and the clocks that drive it. Callers that change them must save.
 public abstract partial class AbstractVillager
 {
     /// <summary>In slices; a year has several.</summary>
@@ -28,7 +28,7 @@ public abstract partial class AbstractVillager
 
     public void IncrementSecondsAccumulated(float seconds) => SetSecondsAccumulated(SecondsAccumulated() + seconds);
 
-    /// <summary>The age up to which its life has been played.</summary>
+    /// <summary>The age up to which it has been simulated.</summary>
     public int AgesChecked() => SaveData?.AgesChecked ?? 0;
 
     public void SetAgesChecked(int ages)
@@ -39,7 +39,7 @@ public abstract partial class AbstractVillager
 
     public void AdjustAgesChecked(int adj) => SetAgesChecked(AgesChecked() + adj);
 
-    /// <summary>Game time at which its clocks were last moved; tick 0 for never.</summary>
+    /// <summary>Game time of its last clock update; zero ticks for never.</summary>
     public DateTime LastTimeChecked() => SaveData?.LastTimeChecked ?? default;
 
     public void SetLastTimeChecked(DateTime time)

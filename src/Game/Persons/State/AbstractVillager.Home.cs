@@ -1,6 +1,6 @@
 using Engine;
 
-// Who is there, who is on the way out and who lives elsewhere.
+// Whether it is at home, leaving or living elsewhere.
 public abstract partial class AbstractVillager
 {
     /// <param name="checkLeftHome">Whether somebody who lives elsewhere counts as gone.</param>
@@ -69,6 +69,6 @@ public abstract partial class AbstractVillager
 
     public abstract int YearsAwayFromHome();
 
-    /// <summary>Ends the time in which its body lies in the house.</summary>
+    /// <summary>Removes its body from the house.</summary>
     public abstract void UpdateRecordDeath();
 }

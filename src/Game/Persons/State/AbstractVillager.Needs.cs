@@ -1,4 +1,4 @@
-// The needs. Their setters are the only place that keeps them in their ranges.
+// The needs. Only their setters clamp them to their ranges.
 public abstract partial class AbstractVillager
 {
     private const int MostTrend = 500;

@@ -2,7 +2,7 @@ using Engine;
 
 public partial class Villager
 {
-    /// <summary>Starts the way out of the house; <see cref="AbstractVillager.LeftHouse"/> ends it.</summary>
+    /// <summary>Starts leaving the house; <see cref="AbstractVillager.LeftHouse"/> ends it.</summary>
     /// <param name="leftHomeReason">"College", "Apprenticeship", "ShortTermBoardingSchool" or "LongTermBoardingSchool".</param>
     public void SetLeftHome(string leftHomeReason)
     {

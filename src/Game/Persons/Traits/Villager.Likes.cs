@@ -2,7 +2,7 @@ public partial class Villager
 {
     private const int MostLikes = 3;
 
-    /// <summary>Each choice of a plan asks for hundreds of them by name.</summary>
+    /// <summary>Cached, because every plan choice looks up hundreds of likes by name.</summary>
     private static readonly Dictionary<string, VillagerLikes> s_likes =
         Enum.GetValues<VillagerLikes>().Distinct().ToDictionary(like => like.ToString(), StringComparer.OrdinalIgnoreCase);
 
@@ -14,7 +14,7 @@ public partial class Villager
 
     public bool Dislikes(VillagerLikes type) => status?.dislikes.Contains(type) ?? false;
 
-    /// <param name="likeName">Names joined by commas, without blanks; one that is liked is enough.</param>
+    /// <param name="likeName">Comma-separated names without spaces; one match is enough.</param>
     public bool Likes(string likeName) =>
         likeName.Contains(',') ? likeName.Split(',').Any(name => Names(status?.likes, name)) : Names(status?.likes, likeName);
 
@@ -26,7 +26,7 @@ public partial class Villager
 
     public void AddDislike(VillagerLikes dislike) => Move(dislike, status?.likes, status?.dislikes);
 
-    /// <param name="remove">Whether an old like makes room when the person has enough of them.</param>
+    /// <param name="remove">Whether to replace an old like when the list is full.</param>
     /// <returns>The new like, or none.</returns>
     public VillagerLikes AddRandomLike(bool remove)
     {

@@ -4,7 +4,7 @@ public partial class Villager
 
     public GenericModifierCollection Modifiers { get; } = new();
 
-    /// <summary>Not yet in the world when its record was made: it grows up to four years at most on its first day.</summary>
+    /// <summary>Whether it is a newborn loaded from the save; it is then at most four years old after the first catch-up.</summary>
     public bool babyLoad { get; set; }
 
     public int PlanSeat
