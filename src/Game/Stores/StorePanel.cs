@@ -1,4 +1,4 @@
 using Engine;
 
-/// <summary>One item on the shelf of a store.</summary>
+/// <summary>One item in a store's list.</summary>
 public partial class StorePanel : Component;

@@ -1,6 +1,6 @@
 using Engine;
 
-/// <summary>The mark of a room in the picture of the house that the stores for rooms show.</summary>
+/// <summary>A room's marker on the house plan in the room stores.</summary>
 public partial class HomeUIElement : Component
 {
     public string roomID = "";
