@@ -1,14 +1,14 @@
-/// <summary>Explains something when the player first meets it.</summary>
+/// <summary>Shows a tutorial the first time the player meets a feature.</summary>
 public static partial class TutorialWindowController
 {
     public static bool IsTutorialCompleted(string id) => true;
 
-    /// <summary>Ends the explanation if it is on screen.</summary>
+    /// <summary>Ends the tutorial if it is on screen.</summary>
     public static void ForceFinishTutorial(string id)
     {
     }
 
-    /// <summary>From now on it counts down to the opening of the resort.</summary>
+    /// <summary>Starts the countdown to the resort's opening.</summary>
     public static void StartResortTimer()
     {
     }
