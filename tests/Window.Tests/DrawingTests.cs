@@ -51,7 +51,7 @@ public sealed class DrawingTests : IDisposable
     }
 
     [Fact]
-    public void Nearer_things_cover_farther_ones_with_tint_and_transparency()
+    public void Nearer_sprites_cover_farther_ones_with_tint_and_transparency()
     {
         Put(Flat("#FF0000"), 0, 0, z: 1);
         Put(Flat("#00FF00"), 10, 0, z: 5);
@@ -70,7 +70,7 @@ public sealed class DrawingTests : IDisposable
     }
 
     [Fact]
-    public void Pictures_keep_upright_flip_and_turn()
+    public void Sprites_are_drawn_upright_flipped_and_rotated()
     {
         // Red stands above left, green above right, blue below.
         Sprite sprite = Painted(40, 40, (x, y) => y >= 20 ? "#0000FF" : x < 20 ? "#FF0000" : "#00FF00");
@@ -157,7 +157,7 @@ public sealed class DrawingTests : IDisposable
     }
 
     [Fact]
-    public void A_camera_draws_into_a_picture_that_others_show()
+    public void A_camera_renders_into_a_texture_that_others_show()
     {
         Put(Painted(40, 40, (_, y) => y < 20 ? "#FF0000" : "#00FF00"), 1000, 0);
         Put(Flat("#0000FF"), 1005, 0, z: 3).Owner.Layer = Layers.Find("Hidden here");

@@ -11,7 +11,7 @@ public sealed class BathroomsTests(Couple house) : DecisionTest(house)
     [InlineData("BrushHairAnyBathroom", "Sub-BrushingHair-")]
     [InlineData("WashHairAnyBathroom", "Sub-WashingHair-")]
     [InlineData("ApplyDeoAnyBathroom", "Sub-ApplyingDeo-")]
-    public void Who_has_taken_the_sink_gets_to_use_it(string label, string use)
+    public void The_person_who_reserved_the_sink_uses_it(string label, string use)
     {
         Decide(Ann, label);
         string plan = Ann.GetBev();
@@ -25,7 +25,7 @@ public sealed class BathroomsTests(Couple house) : DecisionTest(house)
     [InlineData("BrushTeeth", "BathroomSink", "| BrushTeeth BrushTeethPlanA", "| BrushTeeth BrushTeethPlanA")]
     [InlineData("NotFeelingWell", "BathroomSink", "Sub-NotFeelingWell-0 |", "Sub-NotFeelingWell-1 |")]
     [InlineData("Shower", "Shower", "| Shower", "| ShowerFail")]
-    public void A_fixture_stays_with_whoever_came_first(string label, string fixture, string first, string second)
+    public void A_fixture_stays_reserved_for_its_first_user(string label, string fixture, string first, string second)
     {
         Assert.Equal(first, Decide(Ann, label));
         Assert.Equal(second, Decide(Tom, label));
@@ -37,7 +37,7 @@ public sealed class BathroomsTests(Couple house) : DecisionTest(house)
     [InlineData("FlossingAnyBathroom", "malfunctionSinkProp", "FreakOutBathroomSinkLeak")]
     [InlineData("Shower", "malfunctionShowerProp", "FreakOutShowerLeak")]
     [InlineData("PeepPoop", "malfunctionToiletProp", "FreakOutToiletLeak")]
-    public void Nobody_uses_what_leaks(string label, string fault, string reaction)
+    public void Leaking_fixtures_are_not_used(string label, string fault, string reaction)
     {
         Ann.Poo = 50;
         Bathroom.ActivateProp(fault);

@@ -10,10 +10,10 @@ public sealed class DecisionsTests(Couple house) : DecisionTest(house)
     private static readonly string[] s_partings = ["LeftHouse", "TechFixShower", "RoomDonePopup"];
 
     [Fact]
-    public void No_topic_has_a_label_that_the_list_lacks() => Assert.Equal(628, Decisions.All.Count);
+    public void Every_label_of_a_topic_is_in_the_label_list() => Assert.Equal(628, Decisions.All.Count);
 
     [Fact]
-    public void No_label_holds_a_person_up_although_nothing_is_there()
+    public void No_decision_label_blocks_a_person_in_an_empty_house()
     {
         foreach (string label in Decisions.All.Keys.Except(s_partings))
         {
@@ -26,7 +26,7 @@ public sealed class DecisionsTests(Couple house) : DecisionTest(house)
     }
 
     [Fact]
-    public void A_label_without_a_decision_is_logged_and_passed_by()
+    public void A_label_without_a_decision_is_logged_and_skipped()
     {
         List<string> lines = [];
         Log.Written += Note;
@@ -54,7 +54,7 @@ public sealed class DecisionsTests(Couple house) : DecisionTest(house)
     [InlineData("SetPicnicTable", "Picnic_table")]
     [InlineData("SetCleaningSuppliesFurn", "CleaningBucketStd")]
     [InlineData("SetCleaningSuppliesFurn", "CleaningTrolley")]
-    public void A_plan_gets_its_piece_or_is_dropped(string label, string item)
+    public void A_plan_gets_its_furniture_or_is_dropped(string label, string item)
     {
         Assert.Equal("gives up", Decide(Ann, label));
         PlaceableInteractiveObject piece = Place(item);
@@ -72,7 +72,7 @@ public sealed class DecisionsTests(Couple house) : DecisionTest(house)
     }
 
     [Fact]
-    public void The_end_of_a_behaviour_adds_chance_to_the_need_that_it_names()
+    public void The_end_of_a_behaviour_adds_a_random_amount_to_the_named_need()
     {
         HashSet<int> energies = [];
         for (int i = 0; i < 50; i++)
@@ -98,7 +98,7 @@ public sealed class DecisionsTests(Couple house) : DecisionTest(house)
     }
 
     [Fact]
-    public async Task Asking_for_a_way_leaves_the_walk_alone_and_ends_with_the_plan()
+    public async Task A_path_query_does_not_affect_walking_and_ends_with_the_plan()
     {
         Vector3 place = Tom.Position;
         Ann.SetDestination(global::Island.instance!.GetTargetWayPoint("FrontDoor")!.Loc(), false);

@@ -10,7 +10,7 @@ public sealed class RestingTests(Couple house) : DecisionTest(house)
     [Theory]
     [InlineData(35, "Sub-UseCouch-2 | UseCouchPlanA-2")]
     [InlineData(36, "Sub-UseCouch-1-SW | UseCouchPlanA-1")]
-    public void The_tired_sink_into_the_couch(int energy, string plans)
+    public void Tired_people_rest_on_the_couch(int energy, string plans)
     {
         Place(Couch, "SW");
         Ann.Energy = energy;
@@ -39,7 +39,7 @@ public sealed class RestingTests(Couple house) : DecisionTest(house)
     [InlineData("NappingCouch", Couch, "Sub-NappingCouch-1 |", "gives up")]
     [InlineData("UseCouch", Couch, "Sub-UseCouch-0 |", "gives up")]
     [InlineData("FeelingVerySick", AdultBed, "Sub-FeelingVerySick-CantFindFurn |", "Sub-FeelingVerySick-CantFindFurn |")]
-    public void Without_a_free_place_people_make_do(string label, string item, string whenTaken, string whenMissing)
+    public void Without_a_free_place_people_rest_elsewhere(string label, string item, string whenTaken, string whenMissing)
     {
         Assert.Equal(whenMissing, Decide(Ann, label));
         Fill(Place(item));
@@ -69,7 +69,7 @@ public sealed class RestingTests(Couple house) : DecisionTest(house)
     }
 
     [Fact]
-    public void Who_refuses_steps_a_little_aside()
+    public void A_person_who_refuses_steps_aside()
     {
         Ann.SetPosition(new Vector3(global::Island.instance!.GetTargetWayPoint("YardGeneral1")!.Loc(), 0));
         Ann.UpdateCurrentNode();

@@ -102,7 +102,7 @@ public sealed class CheatConsoleTests : ScreenTest
     }
 
     [Fact]
-    public void Rows_go_by_weight_and_name_and_a_failing_cheat_only_reaches_the_log()
+    public void Rows_are_sorted_by_weight_and_name_and_a_failing_cheat_is_only_logged()
     {
         Assert.Equal(["A", "B", "Broken"], Group("zz samples").ContentRect.Owner.GetAllInChildren<AbstractCheatField>().Take(3).Select(r => r.Owner.GetInChildren<Label>()!.Text));
         Write("A");

@@ -11,7 +11,7 @@ public sealed class DesignJsonTests : IDisposable
     public void Dispose() => Log.Written -= Listen;
 
     [Fact]
-    public void A_slip_costs_one_field_and_is_named_by_table_record_and_field()
+    public void An_invalid_value_affects_one_field_and_is_logged_with_table_record_and_field()
     {
         List<VillagerPlan>? plans = DesignJson.Read<List<VillagerPlan>>("genPlans", """[{"id":"Nap","weights":"many","uniqueId":4},{"id":"Eat","weights":3}]""");
         Assert.Equal([("Nap", -1, 4), ("Eat", 3, -1)], plans!.Select(plan => (plan.id, plan.weights, plan.uniqueId)));

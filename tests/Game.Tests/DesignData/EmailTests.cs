@@ -34,7 +34,7 @@ public sealed class EmailTests : IClassFixture<TestHouse>, IDisposable
     [Theory]
     [InlineData("IslandEvent", "None")]
     [InlineData("Dating IslandEvent IslandEvent", "")]
-    public void Events_that_wait_are_dropped_and_letters_stay(string waiting, string told)
+    public void Clearing_pending_events_keeps_the_letters(string waiting, string told)
     {
         string[] kinds = waiting.Split(' ');
         foreach (string kind in kinds)
@@ -68,7 +68,7 @@ public sealed class EmailTests : IClassFixture<TestHouse>, IDisposable
     }
 
     [Fact]
-    public void Who_is_turned_down_gets_the_coins_back()
+    public void A_rejected_adoption_is_refunded()
     {
         Apply(8);
         SaveController.SetCurrency("CN", 0);

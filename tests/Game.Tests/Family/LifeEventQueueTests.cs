@@ -12,7 +12,7 @@ public sealed class LifeEventQueueTests : ScreenTest
     private string Waiting => string.Join(", ", _queue.eventQueue.Select(one => $"{one.lifeEvent.ToString()["eLifeEvent_".Length..]} {one.targetName1}".Trim()));
 
     [Fact]
-    public void A_death_silences_all_other_news_and_is_told_once()
+    public void A_death_drops_all_other_life_events_and_is_queued_once()
     {
         _queue.QueueLifeEventPending(eLifeEvent_Promotion, _ann, null);
         _queue.QueueLifeEventPending(eLifeEvent_Promotion, _ann, null);

@@ -7,7 +7,7 @@ namespace Game.Tests.Foundation;
 public class CollectionsTests
 {
     [Fact]
-    public void A_small_map_neither_doubles_nor_invents_keys()
+    public void TinyDictionary_neither_duplicates_nor_invents_keys()
     {
         var map = new StringInt();
         map.Add("a", 1);
@@ -32,7 +32,7 @@ public class CollectionsTests
     }
 
     [Fact]
-    public void Reading_a_missing_key_makes_its_value_once()
+    public void Reading_a_missing_key_creates_its_value_once()
     {
         var map = new DefaultDictionary<string, List<int>>(() => []);
         Assert.False(map.TryGetValue("a", out _));
@@ -43,7 +43,7 @@ public class CollectionsTests
     }
 
     [Fact]
-    public void Taking_out_of_a_list_shortens_it()
+    public void Pop_removes_the_element_from_the_list()
     {
         List<int> list = [1, 2, 3];
         Assert.Equal((3, 1), (list.Pop(), list.Pop(0)));

@@ -23,7 +23,7 @@ public sealed class FittingTests : IDisposable
     }
 
     [Fact]
-    public void A_preview_keeps_its_shape_inside_the_window()
+    public void A_preview_keeps_its_aspect_ratio_inside_the_window()
     {
         var viewport = new CameraViewport { mainCamera = _camera, cameraToControl = new SceneObject("preview").Add<Camera>() };
         new SceneObject("viewport").Add(viewport);
@@ -43,7 +43,7 @@ public sealed class FittingTests : IDisposable
     [InlineData(FitSpriteInCameraRect.ScaleMode.fit, 10, 10)]
     [InlineData(FitSpriteInCameraRect.ScaleMode.cover, 17.78, 17.78)]
     [InlineData(FitSpriteInCameraRect.ScaleMode.coverWithoutAspect, 17.78, 10)]
-    public void A_picture_fills_the_view(FitSpriteInCameraRect.ScaleMode mode, double width, double height)
+    public void A_sprite_fills_the_camera_view(FitSpriteInCameraRect.ScaleMode mode, double width, double height)
     {
         var sprite = new SceneObject("sprite").Add<SpriteRenderer>();
         sprite.Sprite = Sprite.FromPixels("square", 4, 4, new byte[64]);
@@ -53,7 +53,7 @@ public sealed class FittingTests : IDisposable
     }
 
     [Fact]
-    public void A_thing_is_pinned_by_its_edges()
+    public void An_object_is_anchored_by_its_collider_edges()
     {
         var box = new SceneObject("box").Add<BoxCollider>();
         box.Size = new Vector2(2, 2);

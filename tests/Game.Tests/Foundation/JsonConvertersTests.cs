@@ -19,7 +19,7 @@ public class JsonConvertersTests
 
     [Theory]
     [MemberData(nameof(Forms))]
-    public void Values_of_the_engine_have_one_form(object value, string json)
+    public void Engine_values_have_one_JSON_format(object value, string json)
     {
         Assert.Equal(json, JsonConvert.SerializeObject(value));
         Assert.Equal(value, JsonConvert.DeserializeObject(json, value.GetType()));
@@ -39,7 +39,7 @@ public class JsonConvertersTests
     [InlineData(30, 200, 75)]
     [InlineData(90, 40, 0)]
     [InlineData(300, 10, 350)]
-    public void A_rotation_comes_back_from_its_angles(float x, float y, float z)
+    public void A_rotation_is_restored_from_its_Euler_angles(float x, float y, float z)
     {
         var turn = JsonConvert.DeserializeObject<Quaternion>($$$"""{"eulerAngles":{"x":{{{x}}},"y":{{{y}}},"z":{{{z}}}}}""");
         var again = JsonConvert.DeserializeObject<Quaternion>(JsonConvert.SerializeObject(turn));

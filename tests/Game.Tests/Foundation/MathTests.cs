@@ -13,7 +13,7 @@ public class MathTests
         Assert.Equal(result, Mathfx.ClampAngle(angle, min, max), 0.001f);
 
     [Fact]
-    public void Curves_meet_their_ends_and_middles()
+    public void Easing_curves_hit_their_end_and_middle_values()
     {
         Assert.Equal(0.75f, Utils.Pinch01(0.5f, 2));
         Assert.Equal(0.0625f, Utils.Smooth01(0.25f), 0.00001f);
@@ -29,7 +29,7 @@ public class MathTests
     public void A_positive_swing_bends_to_the_left() => Assert.Equal(new Vector2(1, 0.5f), Utils.Swing(Vector2.Zero, new Vector2(2, 0), 1, 0.5f));
 
     [Fact]
-    public void Rectangles_keep_their_far_edge_when_they_reach_back()
+    public void Rectangles_with_a_negative_size_keep_their_far_edge()
     {
         var rect = new IntRect(5, 0, -3, 2) { min_x = 1 };
         Assert.Equal(new IntRect(5, 0, -4, 2), rect);
@@ -44,7 +44,7 @@ public class MathTests
     [InlineData(0.5, 30)]
     [InlineData(-1, 0)]
     [InlineData(2, 60)]
-    public void Dates_between_two_dates(double t, int minutes)
+    public void Dates_are_interpolated(double t, int minutes)
     {
         var from = new DateTime(2026, 1, 1, 0, 0, 0, DateTimeKind.Utc);
         Assert.Equal(from.AddMinutes(minutes), DateMath.Lerp(from, from.AddHours(1), t));

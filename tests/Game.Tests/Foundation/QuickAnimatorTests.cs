@@ -16,7 +16,7 @@ public sealed class QuickAnimatorTests : ShellTest
     }
 
     [Fact]
-    public void It_passes_every_pose_and_rests_on_the_last()
+    public void An_animation_passes_every_pose_and_stops_on_the_last()
     {
         _animator.Play(Walk(3));
         Play(0.5);
@@ -39,7 +39,7 @@ public sealed class QuickAnimatorTests : ShellTest
     }
 
     [Fact]
-    public void A_pause_takes_no_time_out_of_a_step()
+    public void Paused_time_does_not_count_toward_a_step()
     {
         _animator.Play(Walk(2, seconds: 5));
         Play(3);

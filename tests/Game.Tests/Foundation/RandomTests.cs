@@ -23,7 +23,7 @@ public class RandomTests
     }
 
     [Fact]
-    public void Several_elements_come_from_different_places()
+    public void Several_elements_are_picked_without_replacement()
     {
         List<int> source = [1, 2, 3];
         Assert.Equal(source, source.GetRandom(5).Order());

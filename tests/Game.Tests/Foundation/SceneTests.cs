@@ -14,7 +14,7 @@ public sealed class SceneTests : IDisposable
     [InlineData(-12, 0, -15, 0)]
     [InlineData(2, -9, 2, -10)]
     [InlineData(40, 0, 40, 0)]
-    public void A_window_moves_the_shortest_way_off_a_picture(float x, float y, float toX, float toY)
+    public void A_window_moves_the_shortest_distance_off_a_sprite(float x, float y, float toX, float toY)
     {
         var picture = new SceneObject("picture").Add<SpriteRenderer>();
         picture.Sprite = Sprite.FromPixels("picture", 20, 12, new byte[20 * 12 * 4], pivot: new Vector2(0.5f, 0.5f));
@@ -25,7 +25,7 @@ public sealed class SceneTests : IDisposable
     }
 
     [Fact]
-    public void A_point_is_carried_to_the_camera_of_another_layer()
+    public void A_point_is_converted_to_the_camera_of_another_layer()
     {
         Camera world = Add("Default", size: 10), interfaces = Add("UI", size: 100);
         interfaces.Transform.Position = new Vector3(500, 0, 0);
@@ -42,7 +42,7 @@ public sealed class SceneTests : IDisposable
     }
 
     [Fact]
-    public void A_path_names_what_lies_below_the_parent()
+    public void A_hierarchy_path_starts_below_the_parent()
     {
         var root = new SceneObject("Root");
         var button = new SceneObject("Button", new SceneObject("Panel", root.Transform).Transform);

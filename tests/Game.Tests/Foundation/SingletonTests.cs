@@ -17,7 +17,7 @@ public sealed class SingletonTests : IDisposable
     private sealed class Keeper : Singleton<Keeper>;
 
     [Fact]
-    public void The_instance_is_found_again_after_its_object_went()
+    public void The_instance_is_looked_up_again_after_its_object_is_destroyed()
     {
         var first = new SceneObject("first").Add<Keeper>();
         Assert.True(Keeper.Instance == first);

@@ -70,7 +70,7 @@ public sealed class UtilsTextTests : IDisposable
     [InlineData("", false)]
     [InlineData("Sir W a n k s", true)]
     [InlineData("Daaaamn", true)]
-    public void Names_that_nobody_should_have_are_found(string name, bool isBad) => Assert.Equal(isBad, Utils.PossiblyContainsBadWords(name));
+    public void Names_with_banned_words_are_detected(string name, bool isBad) => Assert.Equal(isBad, Utils.PossiblyContainsBadWords(name));
 
     [Theory]
     [InlineData(1994, "MCMXCIV")]

@@ -122,7 +122,7 @@ public sealed class FixturesTests : IClassFixture<FixturesTests.Family>, IDispos
     }
 
     [Fact]
-    public void A_tap_turns_the_shower_off_and_its_user_out()
+    public void A_tap_turns_the_shower_off_and_sends_its_user_out()
     {
         InteractiveObject shower = Find("Shower");
         Parent.Dirtiness = 90;
@@ -156,7 +156,7 @@ public sealed class FixturesTests : IClassFixture<FixturesTests.Family>, IDispos
     }
 
     [Fact]
-    public void Taps_don_t_run_for_ever()
+    public void Running_water_stops_by_itself()
     {
         InteractiveObject sink = Find("KitchenSink");
         Tap(sink);

@@ -46,7 +46,7 @@ public sealed class FurnitureTests(FurnishedHouse house) : IClassFixture<Furnish
     }
 
     [Fact]
-    public void Dropped_in_a_wall_it_stands_beside_it_and_is_saved_there()
+    public void Furniture_dropped_in_a_wall_is_placed_and_saved_beside_it()
     {
         PlaceableInteractiveObject table = FurnishedHouse.Take("CoffeeTablePine");
         var wall = new Vector2(1180, 1180);
@@ -60,7 +60,7 @@ public sealed class FurnitureTests(FurnishedHouse house) : IClassFixture<Furnish
     }
 
     [Fact]
-    public void Dropped_where_nothing_stands_it_is_back_in_the_inventory()
+    public void Furniture_dropped_where_it_cannot_stand_returns_to_the_inventory()
     {
         PlaceableInteractiveObject table = FurnishedHouse.Take("CoffeeTablePine");
         FurnishedHouse.Drop(table, s_livingRoom);
@@ -74,7 +74,7 @@ public sealed class FurnitureTests(FurnishedHouse house) : IClassFixture<Furnish
     }
 
     [Fact]
-    public void A_lifted_table_leaves_the_ground_of_its_neighbours_alone()
+    public void Lifting_a_table_keeps_the_footprints_of_its_neighbours()
     {
         PlaceableInteractiveObject stays = FurnishedHouse.Take("CoffeeTablePine"), goes = FurnishedHouse.Take("CoffeeTablePine");
         FurnishedHouse.Drop(stays, s_meadow);
@@ -90,7 +90,7 @@ public sealed class FurnitureTests(FurnishedHouse house) : IClassFixture<Furnish
     }
 
     [Fact]
-    public void Whoever_sits_down_gives_up_all_other_seats_of_the_kind()
+    public void Taking_a_seat_releases_other_seats_of_the_same_type()
     {
         PlaceableInteractiveObject near = FurnishedHouse.Take("CouchCorduroy"), far = FurnishedHouse.Take("CouchCorduroy");
         FurnishedHouse.Drop(near, s_meadow);

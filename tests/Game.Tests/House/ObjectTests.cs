@@ -14,7 +14,7 @@ public sealed class ObjectTests : IDisposable
     }
 
     [Fact]
-    public void A_seat_belongs_to_one_until_it_is_given_back()
+    public void A_seat_has_one_occupant_until_it_is_released()
     {
         _couch.semaphores = ["Seat0", "Seat1"];
 
@@ -31,7 +31,7 @@ public sealed class ObjectTests : IDisposable
     }
 
     [Fact]
-    public void A_state_that_lasts_a_while_ends_by_itself_and_hides_its_opposite()
+    public void A_timed_prop_ends_by_itself_and_hides_its_opposite_decal()
     {
         var clock = new ManualClock();
         Clock.Source = clock;

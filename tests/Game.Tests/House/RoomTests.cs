@@ -37,7 +37,7 @@ public sealed class RoomTests(FurnishedHouse house) : IClassFixture<FurnishedHou
     }
 
     [Fact]
-    public void Builders_leave_a_site_until_they_are_done()
+    public void A_room_shows_its_construction_stage_until_the_builders_finish()
     {
         Room room = Manager.GetRoom("Room0_BasicUpgrade_Top_Room", false)!, old = Manager.GetRoom("Room0_Old", false)!;
         Manager.TurnRoomOff(room.roomID, null);
@@ -58,7 +58,7 @@ public sealed class RoomTests(FurnishedHouse house) : IClassFixture<FurnishedHou
     }
 
     [Fact]
-    public void The_floor_is_laid_once_however_many_rooms_change()
+    public void The_walk_grid_is_rebuilt_once_however_many_rooms_change()
     {
         int updates = 0;
         void Count() => updates++;
@@ -73,7 +73,7 @@ public sealed class RoomTests(FurnishedHouse house) : IClassFixture<FurnishedHou
     }
 
     [Fact]
-    public void What_is_broken_is_remembered_until_it_is_mended()
+    public void A_malfunction_is_saved_until_it_is_repaired()
     {
         Assert.True(Manager.CreateBathroomMalfunction("MalfunctionToilet"));
         Room bathroom = Manager.GetBathroomMalfunction()!;
@@ -88,7 +88,7 @@ public sealed class RoomTests(FurnishedHouse house) : IClassFixture<FurnishedHou
     }
 
     [Fact]
-    public void What_was_repaired_for_good_as_often_as_it_may_never_breaks_again()
+    public void A_fixture_at_its_repair_cap_never_breaks_again()
     {
         int cap = Manager.MalfunctionCap(nameof(WorldState.DefaultToilet));
         foreach (Room room in Manager.rooms.Where(room => room.IsRoomActive() && room.roomID.StartsWith("Room", StringComparison.Ordinal)).ToList())

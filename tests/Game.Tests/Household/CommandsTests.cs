@@ -47,7 +47,7 @@ public sealed class CommandsTests : IClassFixture<TestHouse>
 
     [Theory]
     [MemberData(nameof(Commands))]
-    public void A_command_reaches_all_who_are_meant_and_nobody_else(string who, string expected, Action<VillagerManager> command)
+    public void A_group_command_reaches_only_the_matching_persons(string who, string expected, Action<VillagerManager> command)
     {
         command(_manager);
         Assert.Equal($"{who}: {expected}", $"{who}: {Doing(Plan)}");

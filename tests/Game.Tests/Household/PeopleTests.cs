@@ -11,7 +11,7 @@ public sealed class PeopleTests : IClassFixture<TestHouse>
     }
 
     [Fact]
-    public void Strangers_differ_and_are_of_the_asked_age()
+    public void Random_persons_differ_and_have_the_requested_age()
     {
         List<VillagerSave> adults = [.. Enumerable.Range(0, 60).Select(_ => _manager.GenerateRandomVillagerSave(child: false))];
         Assert.All(adults, person => Assert.InRange(person.age / 12, 24, 29));

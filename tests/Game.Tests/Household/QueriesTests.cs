@@ -45,7 +45,7 @@ public sealed class QueriesTests : IClassFixture<TestHouse>
 
     [Theory]
     [MemberData(nameof(Choices))]
-    public void A_choice_finds_all_who_fit_and_nobody_else(string who, string expected, Func<VillagerManager, Villager?> choose)
+    public void A_query_finds_exactly_the_matching_persons(string who, string expected, Func<VillagerManager, Villager?> choose)
     {
         var found = new HashSet<string>();
         for (int i = 0; i < 100; i++)
@@ -55,7 +55,7 @@ public sealed class QueriesTests : IClassFixture<TestHouse>
     }
 
     [Fact]
-    public void Counts_agree_with_who_is_there()
+    public void Counts_match_the_persons_present()
     {
         Assert.Equal((7, 3, 13), (_manager.VillagersCount(adult: false), _manager.VillagersCount(adult: true), _manager.RoomForVillagers()));
         Assert.Equal((5, 6, 2), (_manager.GetPopulation(false, false, true), _manager.GetPopulation(false, true, false), _manager.GetPopulation(true, false, true)));
@@ -72,7 +72,7 @@ public sealed class QueriesTests : IClassFixture<TestHouse>
     }
 
     [Fact]
-    public void The_arrows_walk_by_age_and_pass_over_the_dead()
+    public void The_selection_arrows_cycle_by_age_and_skip_the_dead()
     {
         var walked = new List<string>();
         AbstractVillager? at = Person("Baby");

@@ -5,7 +5,7 @@ namespace Game.Tests.Household;
 public sealed class SetupTests(TestHouse house) : IClassFixture<TestHouse>
 {
     [Fact]
-    public void A_second_pass_makes_only_those_who_are_missing()
+    public void A_second_setup_creates_only_the_missing_persons()
     {
         house.MoveIn(1, Someone.Aged(30));
         VillagerManager manager = house.Manager;
@@ -21,7 +21,7 @@ public sealed class SetupTests(TestHouse house) : IClassFixture<TestHouse>
     }
 
     [Fact]
-    public void A_pet_of_an_unknown_breed_stays_in_the_save_and_stops_nobody()
+    public void A_pet_of_an_unknown_breed_stays_in_the_save_and_does_not_block_loading()
     {
         PetSave[] pets = [new() { Id = 0, Type = PetType.Cat, Breed = "Sabretooth" }, new() { Id = 1, Type = PetType.Cat, Breed = "Tabby", Health = 90 }];
         foreach (PetSave pet in pets)
@@ -35,7 +35,7 @@ public sealed class SetupTests(TestHouse house) : IClassFixture<TestHouse>
     }
 
     [Fact]
-    public void Who_is_at_college_is_not_set_going_in_the_resort()
+    public void A_person_at_college_gets_no_plan_in_the_resort()
     {
         house.MoveIn(1, Someone.Aged(50), Someone.Aged(19));
         house.Manager.villagers[1].LeftHouse();

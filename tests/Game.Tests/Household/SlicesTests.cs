@@ -126,7 +126,7 @@ public sealed class SlicesTests(TestHouse house) : IClassFixture<TestHouse>
     }
 
     [Fact]
-    public void A_new_pet_has_not_eaten_here_all_its_life()
+    public void A_new_pet_consumes_no_food_for_its_life_before_adoption()
     {
         MoveIn(0, Someone.Aged(30));
         SaveController.SetCurrency("PF", 50);

@@ -14,7 +14,7 @@ public sealed class TimeflowTests(TestHouse house) : IClassFixture<TestHouse>
     [InlineData(23, 51)]
     [InlineData(30, 144)]
     [InlineData(-5, 0)]
-    public void An_absence_makes_older_by_what_a_day_allows(double hours, int slices)
+    public void Ageing_during_an_absence_is_capped_at_the_daily_limit(double hours, int slices)
     {
         Villager person = MoveIn(30);
         int before = person.Age;

@@ -18,7 +18,7 @@ public sealed class CarryingTests(TestHouse house) : IClassFixture<TestHouse>
     }
 
     [Fact]
-    public void Whatever_a_plan_carries_can_be_picked_up()
+    public void Every_object_that_plans_carry_can_be_picked_up()
     {
         Villager person = MoveIn();
         string[] things =
@@ -33,7 +33,7 @@ public sealed class CarryingTests(TestHouse house) : IClassFixture<TestHouse>
     }
 
     [Fact]
-    public void A_thing_is_put_down_by_the_name_it_was_picked_up_with()
+    public void An_object_is_put_down_by_the_name_it_was_picked_up_with()
     {
         Villager person = MoveIn();
         person.SetCarrying(Thing, destroy: false, false, "");
@@ -50,7 +50,7 @@ public sealed class CarryingTests(TestHouse house) : IClassFixture<TestHouse>
     }
 
     [Fact]
-    public void Anything_else_leaves_the_hands_before_a_baby()
+    public void Other_carried_objects_are_put_down_before_a_baby()
     {
         Villager mother = MoveIn(babies: 1);
         Assert.IsType<VillagerBaby>(mother.GetCarryingObject(notBaby: true));
@@ -82,6 +82,6 @@ public sealed class CarryingTests(TestHouse house) : IClassFixture<TestHouse>
     [InlineData(2, 3, -4, 4)]
     [InlineData(3, 4, 8, 0)]
     [InlineData(4, 5, -8, 0)]
-    public void Several_things_spread_to_both_sides(int index, int count, int x, int y) =>
+    public void Several_carried_objects_spread_to_both_sides(int index, int count, int x, int y) =>
         Assert.Equal(new Vector3(x, y, y / 1000f), Villager.GetCarryingObjectOffset(index, count));
 }

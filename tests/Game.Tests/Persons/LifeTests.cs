@@ -25,7 +25,7 @@ public sealed class LifeTests(TestHouse house) : IClassFixture<TestHouse>
     }
 
     [Fact]
-    public void What_was_left_half_done_is_settled_at_the_start()
+    public void Unfinished_state_is_resolved_on_load()
     {
         VillagerSave save = Someone.Aged(18);
         (save.leavingHome, save.leftHomeReason, save.isPregnant, save.impregnated) = (true, "College", true, 0);
@@ -46,7 +46,7 @@ public sealed class LifeTests(TestHouse house) : IClassFixture<TestHouse>
     }
 
     [Fact]
-    public void Who_leaves_for_good_frees_their_seat()
+    public void A_person_who_leaves_for_good_frees_their_seat()
     {
         Villager person = MoveIn(Someone.Aged(30));
         person.SetIdlePlan(Couple.Plan("Rest", Couple.Wait(9999)), true, true);
@@ -58,7 +58,7 @@ public sealed class LifeTests(TestHouse house) : IClassFixture<TestHouse>
     }
 
     [Fact]
-    public void A_copy_that_is_only_shown_never_replaces_the_record()
+    public void A_display_copy_never_overwrites_the_save_record()
     {
         Villager person = MoveIn(Someone.Aged(30));
         VillagerSave copy = Someone.Aged(5);

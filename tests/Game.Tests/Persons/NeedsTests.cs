@@ -41,7 +41,7 @@ public sealed class NeedsTests(TestHouse house) : IClassFixture<TestHouse>
     }
 
     [Fact]
-    public void A_mother_survives_what_costs_her_the_children()
+    public void A_pregnant_mother_survives_fatal_damage_but_loses_the_pregnancy()
     {
         Villager mother = MoveIn();
         GameSave.AddPendingKid(Someone.Aged(0));

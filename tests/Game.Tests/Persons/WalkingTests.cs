@@ -41,7 +41,7 @@ public sealed class WalkingTests(TestHouse house) : IClassFixture<TestHouse>
     }
 
     [Fact]
-    public void Only_the_newest_wish_counts()
+    public void Only_the_latest_path_request_counts()
     {
         Villager walker = MoveIn();
         walker.SetDestination(new Vector2(700, 84), forced: false);
@@ -57,7 +57,7 @@ public sealed class WalkingTests(TestHouse house) : IClassFixture<TestHouse>
     }
 
     [Fact]
-    public void Nobody_waits_for_a_search_that_was_called_off()
+    public void A_cancelled_path_search_does_not_block_the_walker()
     {
         Villager walker = MoveIn();
         walker.SetDestination(new Vector2(164, 84), forced: false);
@@ -67,7 +67,7 @@ public sealed class WalkingTests(TestHouse house) : IClassFixture<TestHouse>
     }
 
     [Fact]
-    public void A_new_aim_is_taken_up_on_the_way()
+    public void The_destination_can_change_while_walking()
     {
         Villager walker = MoveIn();
         walker.SetDestination(new Vector2(700, 84), forced: false);
@@ -80,7 +80,7 @@ public sealed class WalkingTests(TestHouse house) : IClassFixture<TestHouse>
     }
 
     [Fact]
-    public void Who_is_stopped_while_cutting_a_corner_does_not_stay_in_the_wall()
+    public void A_person_stopped_while_cutting_a_corner_does_not_stay_in_the_wall()
     {
         Villager walker = MoveIn();
         for (int y = 0; y < 14; y++)
@@ -126,7 +126,7 @@ public sealed class WalkingTests(TestHouse house) : IClassFixture<TestHouse>
     }
 
     [Fact]
-    public void Who_stands_lower_is_drawn_in_front()
+    public void A_person_lower_on_the_map_is_drawn_in_front()
     {
         Villager walker = MoveIn();
         walker.SetPosition(new Vector3(100, 2500, 0));

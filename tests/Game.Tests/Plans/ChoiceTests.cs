@@ -32,7 +32,7 @@ public sealed class ChoiceTests : IClassFixture<Couple>
 
     [Theory]
     [MemberData(nameof(Bounds))]
-    public void Plans_ask_for_what_they_need(string what, Action<BehaviorRequirements> ask, bool fits)
+    public void Plan_requirements_are_checked(string what, Action<BehaviorRequirements> ask, bool fits)
     {
         var required = new BehaviorRequirements();
         ask(required);
@@ -45,7 +45,7 @@ public sealed class ChoiceTests : IClassFixture<Couple>
     [InlineData("loved", false, true, false, 0.75)]
     [InlineData("urgent and loved", true, true, false, 0.75)]
     [InlineData("not loved", false, false, true, 0.2)]
-    public void Need_and_taste_weigh_once(string what, bool isUrgent, bool isLoved, bool isHated, double share)
+    public void Needs_and_likes_affect_the_plan_weight_once(string what, bool isUrgent, bool isLoved, bool isHated, double share)
     {
         const int Draws = 800;
         VillagerPlan chosen = Couple.Plan("Chosen", Couple.Wait(9)), other = Couple.Plan("Other", Couple.Wait(9));
@@ -97,7 +97,7 @@ public sealed class ChoiceTests : IClassFixture<Couple>
     }
 
     [Fact]
-    public void What_was_learned_is_still_known_in_the_next_scene()
+    public void Learned_plan_weights_survive_a_scene_change()
     {
         VillagerPlan plan = DataStorage.GetIdlePlan("ReadingBook")!;
         Ann.Liklihood[plan.uniqueId] = plan.requirements.maxLikelihood / 2;
@@ -112,7 +112,7 @@ public sealed class ChoiceTests : IClassFixture<Couple>
     }
 
     [Fact]
-    public void Pets_are_not_asked_what_concerns_persons_only()
+    public void Pets_skip_requirements_that_apply_only_to_persons()
     {
         Pet pet = VillagerManager.Instance.CreatePet(new PetSave(PetType.Cat, "Tabby"))!;
         Assert.True(pet.CanDoBehaviour(new BehaviorRequirements { canBePet = true, reqNotNursing = true, notCareerId = "Baker" }, "Test"));
@@ -125,7 +125,7 @@ public sealed class ChoiceTests : IClassFixture<Couple>
     [InlineData("increase energy", 6, 50, 56)]
     [InlineData("increase energy", 6, 90, 93)]
     [InlineData("increase energy", 0, 50, 55)]
-    public void Needs_move_slowly_near_their_ends(string step, int amount, int from, int to)
+    public void Needs_change_slowly_near_their_limits(string step, int amount, int from, int to)
     {
         Ann.Energy = from;
         Ann.SetIdlePlan(Couple.Plan("Change", Couple.Step(step, new PlanStepsData { miscInt = amount }), Couple.Wait(9999)), true, true);

@@ -9,7 +9,7 @@ public sealed class EveryPlanTests(EveryPlanTests.FullHouse house) : IClassFixtu
     private const int Longest = 2400;
 
     [Fact]
-    public void Whatever_a_person_may_choose_comes_to_an_end()
+    public void Every_selectable_plan_finishes()
     {
         List<string> faults = [];
         foreach (VillagerPlan plan in DataStorage.IdlePlans.Where(plan => plan.requirements is { enabled: true, mustBePet: false, renoReq: "" }).ToList())

@@ -42,7 +42,7 @@ public sealed class PlanLoopTests : IClassFixture<Couple>
     }
 
     [Fact]
-    public void Further_plans_get_into_the_running_one_and_leave_their_definitions_alone()
+    public void Inserting_plans_does_not_modify_their_definitions()
     {
         VillagerPlan definition = DataStorage.GetIdlePlan("ShakeHeadNoStart")!;
         int length = definition.steps.Count;
@@ -56,7 +56,7 @@ public sealed class PlanLoopTests : IClassFixture<Couple>
     }
 
     [Fact]
-    public void Who_forgets_frees_the_seat_and_drops_things_but_never_a_baby()
+    public void Forgetting_plans_frees_the_seat_and_drops_objects_but_never_a_baby()
     {
         Assert.True(FurnitureOnMapManager.Instance.LinkPeepToFurniture("CouchFurn", Ann, out PlaceableInteractiveObject? couch, out int seat));
         Ann.planObject = couch;
@@ -74,7 +74,7 @@ public sealed class PlanLoopTests : IClassFixture<Couple>
     }
 
     [Fact]
-    public void Who_uses_furniture_that_is_moved_gives_up()
+    public void Moving_furniture_aborts_the_plan_of_its_user()
     {
         PlaceableInteractiveObject couch = FurnitureOnMapManager.Instance.GetRandomFurnitureOfType("CouchFurn")!;
         (Ann.planObject, Ann.currentObject) = (Tom, couch);
@@ -97,7 +97,7 @@ public sealed class PlanLoopTests : IClassFixture<Couple>
     }
 
     [Fact]
-    public void Nothing_that_is_missing_stops_a_person()
+    public void Missing_references_do_not_block_a_person()
     {
         Ann.SetIdlePlan(
             Couple.Plan(
@@ -111,7 +111,7 @@ public sealed class PlanLoopTests : IClassFixture<Couple>
     }
 
     [Fact]
-    public void Who_meets_goes_on_together_and_nobody_waits_for_ever()
+    public void Persons_who_meet_continue_together_and_waiting_times_out()
     {
         Vector3 place = Ann.Position;
         Tom.SetPosition(place);

@@ -8,7 +8,7 @@ public sealed class RepairTests(Couple house) : IClassFixture<Couple>
     [InlineData("MalfunctionShower", "malfunctionShowerProp", "PlumbingRepair")]
     [InlineData("MalfunctionBRoomSink", "malfunctionSinkProp", "FixingBRoomSink")]
     [InlineData("MalfunctionToilet", "malfunctionToiletProp", "FixingToilet")]
-    public void What_leaks_is_mended(string type, string fault, string plan)
+    public void Leaks_get_repaired(string type, string fault, string plan)
     {
         house.Calm();
         Assert.True(RoomManager.instance!.CreateBathroomMalfunction(type));

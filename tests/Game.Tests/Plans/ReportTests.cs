@@ -19,7 +19,7 @@ public sealed class ReportTests : IClassFixture<Couple>
 
     [Theory]
     [MemberData(nameof(Refusals))]
-    public void The_log_names_the_first_thing_that_a_plan_lacks(Action<BehaviorRequirements> ask, string line)
+    public void The_log_names_the_first_unmet_requirement_of_a_plan(Action<BehaviorRequirements> ask, string line)
     {
         var required = new BehaviorRequirements();
         ask(required);
@@ -27,12 +27,12 @@ public sealed class ReportTests : IClassFixture<Couple>
     }
 
     [Fact]
-    public void The_log_tells_that_it_is_not_night() => Assert.StartsWith(
+    public void The_log_reports_an_unmet_night_requirement() => Assert.StartsWith(
         "Plan Fail required nighttime Test True True 12",
         Logged(() => Villager.DebugTimeOfDayRejection(new BehaviorRequirements { nighttime = true }, "Test")));
 
     [Fact]
-    public void The_report_tells_all_that_a_plan_asks_for()
+    public void The_report_lists_all_requirements_of_a_plan()
     {
         var required = new BehaviorRequirements { enabled = true, daytime = true, minEnergy = 60, reqBed = true, excludedLikes = "dancing", notDoingReq = "Rest" };
         string[] lines =

@@ -19,7 +19,7 @@ public sealed class TroubleTests : IClassFixture<Couple>
     [InlineData("MalfunctionCableTV", 85, "WatchTVDispatch", "FreakOutCableDown", 1)]
     [InlineData("MalfunctionInternet", 50, "ChattingOnline", "FreakOutInternetDown", 0.8)]
     [InlineData("MalfunctionComputer", 50, "ChattingOnline", "ReadingManual", 0.2)]
-    public void What_is_broken_upsets_plans(string fault, int hunger, string meant, string done, double share)
+    public void Malfunctions_interrupt_plans(string fault, int hunger, string meant, string done, double share)
     {
         const int Tries = 1000;
         EventManager.Game.OnPropActivate(fault);

@@ -17,7 +17,7 @@ public sealed class UnreadableTests(UnreadableTests.WholeHousehold whole) : Save
 
     [Theory]
     [MemberData(nameof(Keys))]
-    public void Only_its_own_key_falls_back(string key)
+    public void An_unreadable_value_resets_only_its_own_key(string key)
     {
         Dictionary<string, string> save = Household(13);
         save[key] = "{\"cut off";

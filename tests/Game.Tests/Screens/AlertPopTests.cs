@@ -65,7 +65,7 @@ public sealed class AlertPopTests : ScreenTest
     }
 
     [Fact]
-    public void A_picture_waits_with_its_own_alert()
+    public void A_queued_alert_keeps_its_own_image()
     {
         Ask("A");
         AlertPop.Instance.show("B", "Sofa", "?", ["sell"], null, picture: new AlertPicture(null, Cost: "250"));

@@ -69,7 +69,7 @@ public sealed class CurrencyTests : ScreenTest
     [Theory]
     [InlineData(0, "success ")]
     [InlineData(5, "failure ")]
-    public void A_priced_button_refuses_who_has_too_little(int cost, string expected)
+    public void A_priced_button_refuses_when_the_balance_is_too_low(int cost, string expected)
     {
         string told = "";
         Button button = World.Compose(() =>
@@ -85,7 +85,7 @@ public sealed class CurrencyTests : ScreenTest
     }
 
     [Fact]
-    public void An_amount_rises_from_its_place_and_then_tells_that_it_was_spent()
+    public void A_spent_amount_floats_up_and_then_reports_the_spending()
     {
         var place = new SceneObject("shop");
         FloatingCurrency.Show("CN", 12, true, place);

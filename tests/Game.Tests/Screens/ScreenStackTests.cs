@@ -52,7 +52,7 @@ public sealed class ScreenStackTests : ScreenTest
     private static bool IsSeen(AbstractScreen screen) => screen != null && screen.Owner.Get<CanvasGroup>() is { Alpha: > 0.9f, Interactable: true };
 
     [Fact]
-    public void A_window_hides_those_that_it_covers_and_gives_them_back()
+    public void A_window_hides_the_windows_it_covers_and_restores_them()
     {
         Cover first = Open<Kept>();
         Tick(0.2f);

@@ -50,7 +50,7 @@ public sealed class SelectionTests : IClassFixture<TestHouse>, IDisposable
     }
 
     [Fact]
-    public void Only_a_change_of_the_selected_one_counts()
+    public void Only_changes_to_the_selected_person_update_the_panel()
     {
         EventManager.Game.OnVillagerSelected(_ann);
         EventManager.Game.OnVillagerSelected(_ann);
@@ -67,7 +67,7 @@ public sealed class SelectionTests : IClassFixture<TestHouse>, IDisposable
     }
 
     [Fact]
-    public void Whoever_leaves_home_is_passed_over()
+    public void Selection_skips_persons_who_leave_home()
     {
         EventManager.Game.OnVillagerSelected(_ann);
         _tom.status!.leftHomeReason = "College";
@@ -82,7 +82,7 @@ public sealed class SelectionTests : IClassFixture<TestHouse>, IDisposable
     }
 
     [Fact]
-    public void The_thought_of_the_selected_one_shows_until_it_is_over()
+    public void The_thought_of_the_selected_person_shows_until_it_expires()
     {
         _tom.SetCurrentThought("Where is [target]?", "one", null);
         Assert.DoesNotContain(Texts, text => text.StartsWith("Where"));
@@ -111,7 +111,7 @@ public sealed class SelectionTests : IClassFixture<TestHouse>, IDisposable
     }
 
     [Fact]
-    public void A_page_of_the_album_takes_a_good_name_and_gives_a_bad_one_back()
+    public void The_profile_page_accepts_a_valid_name_and_reverts_a_banned_one()
     {
         GameSave.FamilyTree.StartFamilyTree(_ann);
         VillagerSelectionAndReportController.SelectedVillager = _ann;

@@ -14,7 +14,7 @@ public sealed class TransitionScreenTests : ScreenTest
     [InlineData(0)]
     [InlineData(0.1f)]
     [InlineData(0.2f)]
-    public void A_second_change_finishes_the_first_one(float after)
+    public void A_second_transition_finishes_the_first_one(float after)
     {
         Go("A");
         Assert.True(TransitionScreen.IsActive());

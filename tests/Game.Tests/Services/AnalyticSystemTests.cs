@@ -23,7 +23,7 @@ public sealed class AnalyticSystemTests : ShellTest
     [InlineData("STORE.BuyItem", "Engagement")]
     [InlineData("ADS.AD_COMPLETE_RV", "Engagement Attribution")]
     [InlineData("HOUSE.RenovateRoom", "Engagement Attribution App")]
-    public void An_event_goes_to_whom_it_concerns(string name, string services)
+    public void An_event_is_sent_to_the_matching_services(string name, string services)
     {
         AnalyticSystem.ReportEvent(name);
         Assert.Equal(services, string.Join(' ', _lines.Select(line => line.Service)));
@@ -31,7 +31,7 @@ public sealed class AnalyticSystemTests : ShellTest
     }
 
     [Fact]
-    public void Where_players_came_from_is_told_without_the_state_of_the_game()
+    public void Attribution_events_omit_the_game_state()
     {
         AppsFlyerTrackerCallbacks.HandleConversionData("""{"af_status":"Non-Organic","campaign":"spring","unknown":1}""");
         Assert.Equal(["conversion_data_basic", "conversion_data_nonorganic"], _lines.Select(line => line.Name));

@@ -69,7 +69,7 @@ public sealed class GameSwrveBridgeTests : ShellTest
     }
 
     [Fact]
-    public void Nobody_waits_for_an_answer_that_does_not_come_and_a_late_one_still_counts()
+    public void A_missing_response_times_out_and_a_late_one_still_applies()
     {
         var answer = new TaskCompletionSource<string>();
         RemoteVariables.Source = () => answer.Task;

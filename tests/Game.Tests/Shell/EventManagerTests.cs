@@ -3,7 +3,7 @@ namespace Game.Tests.Shell;
 public class EventManagerTests
 {
     [Fact]
-    public void A_raise_calls_the_handlers_that_were_there_when_it_began()
+    public void An_event_calls_the_handlers_subscribed_when_it_was_raised()
     {
         List<string> calls = [];
 
@@ -33,7 +33,7 @@ public class EventManagerTests
     [InlineData(CareerType.kitchen, "Kitchen")]
     [InlineData(CareerType.workshop, "Workshop")]
     [InlineData((CareerType)7, "none")]
-    public void A_career_step_is_told_by_the_name_of_the_career(CareerType type, string name)
+    public void A_career_step_event_carries_the_career_name(CareerType type, string name)
     {
         List<(string, int)> told = [];
         EventManager.StringIntDelegate listener = (career, number) => told.Add((career, number));

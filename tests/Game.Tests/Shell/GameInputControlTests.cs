@@ -33,7 +33,7 @@ public sealed class GameInputControlTests : ShellTest
     [Theory]
     [InlineData(40, "chair TouchStart, chair Tap")]
     [InlineData(41, "chair TouchStart, chair CanDrag, chair Drag, chair Drag, chair StopDrag")]
-    public void A_finger_taps_until_it_leaves_its_place(float way, string told)
+    public void A_touch_is_a_tap_until_it_moves(float way, string told)
     {
         Add("chair");
         Input.Push(InputEvent.Press(s_middle));
@@ -46,7 +46,7 @@ public sealed class GameInputControlTests : ShellTest
     }
 
     [Fact]
-    public void What_declines_a_touch_passes_it_on_down_to_the_map()
+    public void A_declined_touch_is_passed_down_to_the_map()
     {
         Add("shadow").Skips = true;
         Touchable chair = Add("chair");

@@ -54,7 +54,7 @@ public sealed class StartTests : ShellTest
     }
 
     [Fact]
-    public void A_restart_leaves_one_of_everything()
+    public void A_restart_leaves_no_duplicate_objects()
     {
         StartToMenu();
         string[] before = Roots();
@@ -125,7 +125,7 @@ public sealed class StartTests : ShellTest
     }
 
     [Fact]
-    public void Files_that_are_broken_cost_their_contents_only()
+    public void Corrupt_files_lose_only_their_own_contents()
     {
         Preferences.Save();
         File.WriteAllText(Path.Combine(DataFolders.Config, "settings.json"), "{\"StorePage\": ");

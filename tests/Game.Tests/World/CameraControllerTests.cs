@@ -90,7 +90,7 @@ public sealed class CameraControllerTests : ShellTest
     }
 
     [Fact]
-    public void Shake_dies_away_and_leaves_the_picture_straight()
+    public void Shake_fades_and_leaves_the_camera_straight()
     {
         _controller.CameraShakeRolloff(8, 0.5f);
         Play(2 / 30.0);

@@ -15,7 +15,7 @@ public sealed class DepthOrderTests
 
     [Theory]
     [MemberData(nameof(Places))]
-    public void People_cover_what_they_are_on_or_before(string place, Vector2 corner, Vector2 size, int order)
+    public void People_are_drawn_over_objects_they_are_on_or_in_front_of(string place, Vector2 corner, Vector2 size, int order)
     {
         GroundBox person = GroundBox.From(new Vector2(0, 4), s_person), thing = GroundBox.From(corner, size);
 

@@ -5,7 +5,7 @@ namespace Game.Tests;
 public sealed class FMapTests
 {
     [Fact]
-    public void A_map_comes_back_as_it_was_written()
+    public void A_map_survives_a_write_and_read_round_trip()
     {
         var deck = new FMapContent
         {

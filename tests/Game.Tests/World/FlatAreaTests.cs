@@ -26,7 +26,7 @@ public sealed class FlatAreaTests
     }
 
     [Fact]
-    public void What_lies_above_and_below_the_view_is_left_out()
+    public void Geometry_above_and_below_the_view_is_culled()
     {
         int count = 0;
         new FlatArea(s_hand).Visit(20, 30, (_, _, _, _) => count++);

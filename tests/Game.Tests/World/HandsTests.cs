@@ -16,7 +16,7 @@ public sealed class HandsTests : IClassFixture<TestHouse>
     }
 
     [Fact]
-    public void Dropped_on_nothing_they_stand_where_they_can_and_think_again()
+    public void A_person_dropped_on_nothing_lands_on_walkable_ground_and_picks_a_new_plan()
     {
         Lift(_ann);
         Assert.True(_ann.Dragging);
@@ -30,7 +30,7 @@ public sealed class HandsTests : IClassFixture<TestHouse>
     }
 
     [Fact]
-    public void Who_is_dead_or_leaving_stays_on_the_ground()
+    public void Dead_or_leaving_persons_cannot_be_picked_up()
     {
         _ann.status!.leavingHome = true;
         _tom.Health = 0;

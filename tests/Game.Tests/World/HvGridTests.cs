@@ -51,7 +51,7 @@ public sealed class HvGridTests : IDisposable
     }
 
     [Fact]
-    public void Things_appear_only_in_the_middle_of_free_floor_above_the_landing()
+    public void Objects_spawn_only_in_the_middle_of_free_floor_above_the_landing()
     {
         for (int x = 0; x < 10; x++)
             for (int y = 0; y < 40; y++)

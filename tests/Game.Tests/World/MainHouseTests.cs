@@ -47,7 +47,7 @@ public sealed class MainHouseTests : IDisposable
     }
 
     [Fact]
-    public void Who_is_removed_in_the_middle_of_a_plan_frees_the_seat()
+    public void A_person_removed_during_a_plan_frees_the_seat()
     {
         (Villager ann, Villager tom) = (LivingHouse.People[0], LivingHouse.People[1]);
         tom.ForgetPlans(true, false, true, false);
@@ -57,7 +57,7 @@ public sealed class MainHouseTests : IDisposable
     }
 
     [Fact]
-    public void Way_to_the_menu_waits_until_all_is_saved()
+    public void Returning_to_the_menu_waits_until_everything_is_saved()
     {
         GameSave.GainCurrency("CN", 5, "test", "", null, false, true);
         World.Find<GameController>()!.GotoMenu();

@@ -22,7 +22,7 @@ public sealed class PathfindingTests : IDisposable
     private static Vector3 Centre(int x, int y) => new(x * 8 + 4, y * 8 + 4, 0);
 
     [Fact]
-    public async Task The_cheapest_way_is_found()
+    public async Task The_cheapest_path_is_found()
     {
         TestGrid.Build(
             "..#..",
@@ -44,7 +44,7 @@ public sealed class PathfindingTests : IDisposable
     [Theory]
     [InlineData(9, false)]
     [InlineData(20, true)]
-    public async Task Furniture_is_crossed_only_when_the_way_round_is_very_long(int height, bool crosses)
+    public async Task Furniture_is_crossed_only_when_the_detour_is_very_long(int height, bool crosses)
     {
         string[] rows = [.. Enumerable.Repeat("..f..", height), "....."];
         TestGrid.Build(rows);
@@ -53,7 +53,7 @@ public sealed class PathfindingTests : IDisposable
     }
 
     [Fact]
-    public async Task A_room_that_is_built_meanwhile_changes_the_next_way()
+    public async Task A_newly_built_room_changes_the_next_path()
     {
         HvGrid grid = TestGrid.Build("...", "...", "...");
         Assert.Equal("0,1 1,1 2,1", await Path(0, 1, 2, 1));
@@ -68,7 +68,7 @@ public sealed class PathfindingTests : IDisposable
     }
 
     [Fact]
-    public async Task A_cancelled_search_ends_without_an_answer()
+    public async Task A_cancelled_search_ends_without_a_result()
     {
         TestGrid.Build("...");
         using var giveUp = new CancellationTokenSource();
@@ -77,7 +77,7 @@ public sealed class PathfindingTests : IDisposable
     }
 
     [Fact]
-    public void Answers_in_step_come_with_the_next_frame()
+    public void Synchronous_search_results_arrive_with_the_next_frame()
     {
         TestGrid.Build("...");
         Pathfinding.AnswersInStep = true;
@@ -88,7 +88,7 @@ public sealed class PathfindingTests : IDisposable
     }
 
     [Fact]
-    public void A_thinned_way_keeps_its_corners()
+    public void A_simplified_path_keeps_its_corners()
     {
         HvGrid grid = TestGrid.Build("...", "...", "...");
         Node[] path = [grid.GetNode(2, 2), grid.GetNode(2, 1), grid.GetNode(2, 0), grid.GetNode(1, 0), grid.GetNode(0, 0)];

@@ -94,7 +94,7 @@ public sealed class RigTests : IDisposable
     }
 
     [Fact]
-    public void Who_mows_or_is_dragged_plays_nothing_else()
+    public void Mowing_and_dragging_block_other_clips()
     {
         PeepAnimationController rig = Peep();
         rig.IsUltimateMowing = true;
@@ -127,7 +127,7 @@ public sealed class RigTests : IDisposable
     }
 
     [Fact]
-    public void Who_has_no_seat_eats_standing()
+    public void A_person_without_a_seat_eats_standing()
     {
         PeepAnimationController rig = Peep();
         rig.PlayAction("Eat");

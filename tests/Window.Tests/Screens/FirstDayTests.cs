@@ -19,7 +19,7 @@ public sealed class FirstDayTests : StartWindow
     }
 
     [Fact]
-    public void News_of_the_family_is_played_one_after_the_other()
+    public void Life_events_are_played_one_after_the_other()
     {
         MoveIn();
         ISaveData founder = VillagerManager.Instance.villagers[0].SaveData!;

@@ -109,7 +109,7 @@ public sealed class ScreenTests : ScreenWindow
 
     [Theory]
     [MemberData(nameof(Names))]
-    public void A_screen_shows_words_and_fits_into_every_window(string name)
+    public void A_screen_shows_text_and_fits_into_every_window(string name)
     {
         s_screens[name]();
         Tick(1);

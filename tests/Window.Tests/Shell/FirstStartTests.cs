@@ -5,7 +5,7 @@ namespace Window.Tests.Shell;
 public sealed class FirstStartTests : StartWindow
 {
     [Fact]
-    public void Whoever_accepts_the_terms_comes_to_the_menu_and_is_never_asked_again()
+    public void Accepting_the_terms_opens_the_menu_and_is_remembered()
     {
         StartProgram();
         PlayUntil(() => Shows("gdprTitle"));
@@ -33,7 +33,7 @@ public sealed class FirstStartTests : StartWindow
     }
 
     [Fact]
-    public void Whoever_was_away_for_long_comes_back_into_the_house()
+    public void A_player_returning_after_a_long_absence_enters_the_house()
     {
         Preferences.Set("acceptedTerms", 1);
         Preferences.Save();

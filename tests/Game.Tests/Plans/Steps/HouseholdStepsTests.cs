@@ -3,7 +3,7 @@ namespace Game.Tests.Plans.Steps;
 public sealed class HouseholdStepsTests(Couple house) : StepTest(house)
 {
     [Fact]
-    public void All_that_plans_pick_up_can_be_carried()
+    public void Every_object_that_plans_pick_up_can_be_carried()
     {
         IEnumerable<string> things = DataStorage.IdlePlans.SelectMany(plan => plan.steps).Where(step => step.action == "carry")
             .SelectMany(step => step.data.miscStr.Split(',', StringSplitOptions.RemoveEmptyEntries)).Distinct();
@@ -45,7 +45,7 @@ public sealed class HouseholdStepsTests(Couple house) : StepTest(house)
     }
 
     [Fact]
-    public void Who_takes_the_baby_over_waits_only_for_the_rest_of_the_time()
+    public void A_new_caregiver_waits_only_for_the_remaining_time()
     {
         (VillagerSave ann, VillagerSave tom) = (Ann.status!, Tom.status!);
         (ann.isPregnant, ann.twins, ann.impregnated) = (true, 2, ann.age - 5);
@@ -58,7 +58,7 @@ public sealed class HouseholdStepsTests(Couple house) : StepTest(house)
     }
 
     [Fact]
-    public void A_plan_that_is_not_to_be_had_leaves_its_chance_to_the_others()
+    public void An_unavailable_plan_leaves_its_chance_to_the_others()
     {
         Begin(Step("insert weighted plan", new() { miscStr = "CheckPet,Face-NE,Face-SW", miscStr2 = "1000,1,0", miscInt = 2 }));
         Ann.DoPlanLoop();

@@ -12,7 +12,7 @@ public sealed class MovingStepsTests(Couple house) : StepTest(house)
     private static PlanSteps SwimBack => Step("swim", new() { time = 9001, timeRandom = 7 });
 
     [Fact]
-    public void A_step_that_is_repeated_draws_its_target_anew()
+    public void A_repeated_step_picks_a_new_target()
     {
         Begin(Step("teleport", new() { objectTarget = ["KitchenTrash", "KitchenFridge"], skipStepChance = 100, skipStepCount = 0 }));
         HashSet<float> places = [];
@@ -26,7 +26,7 @@ public sealed class MovingStepsTests(Couple house) : StepTest(house)
     }
 
     [Fact]
-    public void Nobody_is_put_into_the_corner_of_the_map_for_want_of_a_target()
+    public void A_missing_target_does_not_move_a_person_to_the_map_corner()
     {
         Vector3 place = Ann.Position;
         Begin(Step("teleport", new() { objectTarget = ["planObject"] }));
@@ -37,7 +37,7 @@ public sealed class MovingStepsTests(Couple house) : StepTest(house)
     [Theory]
     [InlineData(false)]
     [InlineData(true)]
-    public void Who_comes_to_a_chair_sits_on_it(bool isSkipped)
+    public void A_person_who_reaches_a_chair_sits_on_it(bool isSkipped)
     {
         PlaceableInteractiveObject chair = Place("CabinChair", "SE");
         Ann.SetPosition(Lawn + new Vector3(100, -60, 0));
@@ -116,7 +116,7 @@ public sealed class MovingStepsTests(Couple house) : StepTest(house)
     [InlineData(900, 20, true)]
     [InlineData(900, 1, false)]
     [InlineData(100, 20, false)]
-    public void Who_reaches_nobody_in_time_gives_the_plan_up(int radius, float seconds, bool isReached)
+    public void A_plan_is_aborted_if_its_target_person_is_not_reached_in_time(int radius, float seconds, bool isReached)
     {
         Tom.SetPosition(Lawn);
         Ann.SetPosition(Lawn + new Vector3(300, 0, 0));

@@ -14,7 +14,7 @@ public sealed class NeedStepsTests(Couple house) : StepTest(house)
     [InlineData("decrease hunger", 0, 57, 52)]
     [InlineData("increase hunger", 9, 81, 85)]
     [InlineData("decrease dirtiness", 0, 40, 40)]
-    public void Needs_change_more_slowly_near_their_ends(string action, int amount, int before, int after)
+    public void Needs_change_more_slowly_near_their_limits(string action, int amount, int before, int after)
     {
         (Ann.Energy, Ann.Health, Ann.Hunger, Ann.Dirtiness) = (before, before, before, before);
         Do(Step(action, new() { miscInt = amount }));

@@ -8,7 +8,7 @@ namespace Game.Tests.Presentation.Effects;
 public sealed class LightningBoltTests : ScreenTest
 {
     [Fact]
-    public void A_bolt_strays_but_joins_its_ends_until_its_time_is_over()
+    public void A_bolt_zigzags_between_its_endpoints_until_it_expires()
     {
         var bolt = LightningBoltEffect.LightningBoltEffect.CreateEffect(
             new Vector3(10, 100, -5), new Vector3(30, 0, -5), null, Colour.White, 0.5f, 0.2f, 1, true, 0.05f, 3, 1);

@@ -24,7 +24,7 @@ public class ActionTableTests
     [InlineData("Sit NE", BodyDirection.SouthWest, 11)]
     [InlineData("Twirl CCW", BodyDirection.SouthWest, 12)]
     [InlineData("Fly", BodyDirection.SouthWest, 0, true)]
-    public void Persons_play_what_comes_nearest_to_the_name(string name, BodyDirection facing, int id, bool isMissing = false) =>
+    public void Persons_play_the_clip_that_best_matches_the_action_name(string name, BodyDirection facing, int id, bool isMissing = false) =>
         Assert.Equal((id, isMissing), s_persons.NameToActionId(name, facing));
 
     [Theory]
@@ -32,7 +32,7 @@ public class ActionTableTests
     [InlineData("Eat", BodyDirection.NorthEast, 4)]
     [InlineData("Walk NE", BodyDirection.SouthWest, 5)]
     [InlineData("Dizzy", BodyDirection.SouthEast, 0, true)]
-    public void Pets_do_the_same_with_fewer_names(string name, BodyDirection facing, int id, bool isMissing = false) =>
+    public void Pets_play_the_clip_that_best_matches_the_action_name(string name, BodyDirection facing, int id, bool isMissing = false) =>
         Assert.Equal((id, isMissing), s_pets.NameToActionId(name, facing));
 
     [Fact]

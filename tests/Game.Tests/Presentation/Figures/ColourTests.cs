@@ -24,7 +24,7 @@ public class ColourTests
     }
 
     [Fact]
-    public void Gradients_know_their_height_in_the_strip()
+    public void Gradients_have_the_right_V_coordinate_in_the_strip()
     {
         var set = new GradientSet([.. Enumerable.Repeat(new[] { Colour.Black, Colour.White }, 8)]);
         Assert.Equal((8, 0.0625f, 0.9375f), (set.Count, set.GetVCoord(0), set.GetVCoord(7)));
@@ -33,7 +33,7 @@ public class ColourTests
     }
 
     [Fact]
-    public void Coat_patterns_stand_three_on_a_sheet()
+    public void Coat_patterns_are_packed_three_to_a_sheet()
     {
         var coats = new PetCoatContainer([new Skin[3], new Skin[3]], tailPadding: 1);
         Assert.Equal(5, coats.Count);

@@ -54,7 +54,7 @@ public sealed class LightSourceTests : IClassFixture<TestHouse>, IDisposable
     }
 
     [Fact]
-    public void A_switch_turns_its_lights_and_a_room_that_is_gone_stays_dark()
+    public void A_switch_toggles_its_lights_and_an_inactive_room_stays_dark()
     {
         Assert.Equal([_kitchen, _lantern], Lights.LightSources);
         Lights.ToggleSwitch("kitchen");

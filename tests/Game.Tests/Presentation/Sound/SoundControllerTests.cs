@@ -24,7 +24,7 @@ public sealed class SoundControllerTests : IClassFixture<TestHouse>, IDisposable
     }
 
     [Fact]
-    public void A_full_pool_gives_the_source_that_is_done_first_to_whoever_matters_as_much()
+    public void A_full_pool_reuses_the_source_that_ends_first_for_a_sound_of_equal_priority()
     {
         for (int i = 0; i < 23; i++)
             Assert.NotNull(SoundController.Play("Fire"));
@@ -43,7 +43,7 @@ public sealed class SoundControllerTests : IClassFixture<TestHouse>, IDisposable
     }
 
     [Fact]
-    public void What_was_not_heard_for_long_leaves_memory_and_comes_back()
+    public void Unused_sounds_are_unloaded_and_reloaded_on_demand()
     {
         SoundInfo thunder = SoundController.Play("Thunder")!.soundInfo!;
         _house.Live(70);

@@ -9,7 +9,7 @@ public sealed class ShelterTests
     private static readonly Vector3 s_lawn = new(1000, 850, 0);
 
     [Fact]
-    public void Whoever_has_nothing_to_do_runs_inside_once_the_rain_has_set_in()
+    public void Idle_persons_run_inside_once_the_rain_has_set_in()
     {
         using var house = new LivingHouse(3, new DateTime(2026, 6, 1, 15, 0, 0, DateTimeKind.Utc),
             ("Ann Park", VillagerGender.female, 30), ("Tom Park", VillagerGender.male, 40), ("Lea Park", VillagerGender.female, 10));

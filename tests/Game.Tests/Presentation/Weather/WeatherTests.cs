@@ -55,7 +55,7 @@ public sealed class WeatherTests : IClassFixture<TestHouse>, IDisposable
     [InlineData(4, 1, 12, "Foggy Snowing")]
     [InlineData(5, 1, 12, "Snowing Sunny")]
     [InlineData(5, 7, 12, "Raining Sunny")]
-    public void After_a_sunny_time_the_minute_chooses_and_snow_falls_only_in_winter(int minute, int month, int hour, string possible)
+    public void Weather_after_sunshine_depends_on_the_minute_and_snow_falls_only_in_winter(int minute, int month, int hour, string possible)
     {
         var wanted = new DateTime(2026, month, 10, hour, minute, 0, DateTimeKind.Utc);
         HashSet<string> seen = [];

@@ -6,7 +6,7 @@ namespace Game.Tests.Save.Client;
 public sealed class ClientTests : SaveTest
 {
     [Fact]
-    public void Closing_the_window_saves_everything_that_waits()
+    public void Closing_the_window_saves_all_pending_changes()
     {
         StartGame();
         Play(5);

@@ -32,7 +32,7 @@ public sealed class SocialLoginTests : SaveTest
     [Theory]
     [InlineData("tom", true)]
     [InlineData("no token!", false)]
-    public void Without_a_household_of_its_own_it_comes_to_that_of_the_device(string token, bool isLinked)
+    public void A_social_account_without_a_household_links_to_that_of_the_device(string token, bool isLinked)
     {
         SocialAccount.LogIn(token);
         StartGame();
@@ -45,7 +45,7 @@ public sealed class SocialLoginTests : SaveTest
     [Theory]
     [InlineData(true)]
     [InlineData(false)]
-    public void When_it_belongs_to_another_household_the_player_chooses(bool isOther)
+    public void The_player_chooses_when_a_social_account_belongs_to_another_household(bool isOther)
     {
         string other = "";
         InstallationId.ReadOrCreate(BackendConnection.PlayerFolder);

@@ -20,7 +20,7 @@ public sealed class SaveContainersTests : ShellTest
     }
 
     [Fact]
-    public void A_change_writes_only_the_batch_it_lies_in()
+    public void A_change_writes_only_its_own_batch()
     {
         var persons = new SaveObjectList<VillagerSave, int>(5, "villagers", true);
         for (int id = 0; id < 6; id++)
@@ -57,7 +57,7 @@ public sealed class SaveContainersTests : ShellTest
     }
 
     [Fact]
-    public void Everything_written_is_read_back_however_much_it_is()
+    public void Data_of_any_size_survives_a_round_trip()
     {
         var furniture = new SaveObjectList<NewCondensedItem, string>(25, "furnOnMap", true);
         for (int piece = 0; piece < 1500; piece++)
@@ -76,7 +76,7 @@ public sealed class SaveContainersTests : ShellTest
     }
 
     [Fact]
-    public void Two_values_under_one_key_become_one_and_are_stored_so()
+    public void Duplicate_keys_are_merged_and_saved()
     {
         string[] objects = [.. new[] { ("Lamp", 0), ("Radio", 1), ("Lamp", 7) }
             .Select(saved => new PickupObjectSave { id = saved.Item1, listIndex = saved.Item2 }.ToJson())];

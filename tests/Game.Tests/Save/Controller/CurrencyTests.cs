@@ -9,7 +9,7 @@ public sealed class CurrencyTests : SaveTest
     [InlineData(100, 100, 100, 70, 70)] // a purchase at the backend
     [InlineData(100, 100, 130, 130, 160)] // a gift as large as what was earned meanwhile
     [InlineData(100, 130, 130, 80, 110)] // a purchase before the upload arrives
-    public void What_the_backend_does_not_know_yet_is_kept(int server, int sent, int client, int reported, int expected)
+    public void Unsynced_balance_changes_are_kept(int server, int sent, int client, int reported, int expected)
     {
         var currency = new CurrencyValue("CN", server) { Local = sent };
         if (sent != server)
@@ -62,7 +62,7 @@ public sealed class CurrencyTests : SaveTest
     }
 
     [Fact]
-    public void After_a_failure_both_sides_go_on_from_one_balance_that_there_was()
+    public void After_a_failure_client_and_backend_agree_on_an_earlier_balance()
     {
         StartGame();
         var random = new Random(4);

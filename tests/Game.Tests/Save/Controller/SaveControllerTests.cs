@@ -24,7 +24,7 @@ public sealed class SaveControllerTests : ShellTest
     }
 
     [Fact]
-    public void Ten_keys_go_at_a_time_and_the_rest_five_seconds_after_the_answer()
+    public void Uploads_send_ten_keys_at_a_time_and_the_rest_five_seconds_after_the_response()
     {
         for (int key = 0; key < 12; key++)
             Write($"{key:D2}", 1);
@@ -42,7 +42,7 @@ public sealed class SaveControllerTests : ShellTest
     }
 
     [Fact]
-    public void Unasked_changes_go_after_half_a_minute_and_loaded_texts_not_at_all()
+    public void Changes_upload_automatically_after_half_a_minute_and_loaded_values_never()
     {
         EventManager.Load.OnGameFirstLoad(new() { ["loaded"] = new SaveValue(7) }, null);
         Write("loaded", 7);
@@ -76,7 +76,7 @@ public sealed class SaveControllerTests : ShellTest
     }
 
     [Fact]
-    public void Whatever_fails_in_between_the_newest_state_is_stored_in_the_end()
+    public void The_newest_state_is_stored_despite_failed_uploads()
     {
         for (int seed = 0; seed < 40; seed++)
         {

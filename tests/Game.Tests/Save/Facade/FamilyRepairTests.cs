@@ -10,7 +10,7 @@ public sealed class FamilyRepairTests : SaveTest
     private readonly Dictionary<string, string> _save = Household(13);
 
     [Fact]
-    public void A_sound_family_stays_as_it_is()
+    public void A_valid_family_is_not_changed()
     {
         StartWith(_save);
         Assert.Equal([Ann, Tom, Ida], GameSave.Villagers.Select(person => person.uniqueId));
@@ -18,7 +18,7 @@ public sealed class FamilyRepairTests : SaveTest
     }
 
     [Fact]
-    public void Who_shares_an_id_with_a_parent_gets_an_own_one_and_letters_follow()
+    public void A_person_sharing_an_id_with_a_parent_gets_a_new_one_and_letters_are_updated()
     {
         // Ida was given Ann's id, and the letters about Ida too.
         Change<List<VillagerSave>>("villagers_000", persons => persons[Ida].uniqueId = Ann);
@@ -36,7 +36,7 @@ public sealed class FamilyRepairTests : SaveTest
     }
 
     [Fact]
-    public void A_person_takes_the_place_on_the_tree_that_looks_like_it()
+    public void A_person_is_matched_to_the_tree_record_with_the_same_appearance()
     {
         Change<List<VillagerSave>>("villagers_000", persons => persons[Ida].uniqueId = 50);
         StartWith(_save);

@@ -87,7 +87,7 @@ public sealed class FirstLoadTests : SaveTest
     }
 
     [Fact]
-    public void Of_several_deaths_of_one_person_the_last_is_told()
+    public void Only_the_last_of_duplicate_death_events_is_kept()
     {
         LifeEventSave Death(int person, string name) => new() { lifeEvent = ELifeEventId.eLifeEvent_Death, villagerUniqueID = person, targetName1 = name };
         Dictionary<string, string> save = Household(13);

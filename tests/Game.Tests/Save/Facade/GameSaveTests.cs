@@ -55,7 +55,7 @@ public sealed class GameSaveTests : SaveTest
     }
 
     [Fact]
-    public void Uses_on_their_way_are_not_handed_out_again()
+    public void Pending_item_uses_are_not_handed_out_again()
     {
         StartGame();
         GameSave.ServerInventory.Clear();
@@ -127,7 +127,7 @@ public sealed class GameSaveTests : SaveTest
     [InlineData("{\"PlanA:TodoList\":\" 2 \"}", 2)]
     [InlineData("{\"TodoList\":\"12.5\"}", 9)]
     [InlineData("{}", 9)]
-    public void A_plain_key_of_title_data_goes_before_that_of_the_plan(string titleData, int expected)
+    public void A_plain_title_data_key_takes_precedence_over_that_of_the_plan(string titleData, int expected)
     {
         StartGame();
         EventManager.Cloud.OnCustomTitleData(JsonConvert.DeserializeObject<Dictionary<string, string>>(titleData)!);
@@ -135,7 +135,7 @@ public sealed class GameSaveTests : SaveTest
     }
 
     [Fact]
-    public void Persons_are_stored_with_all_that_makes_them()
+    public void Persons_are_saved_with_all_their_fields()
     {
         VillagerSave person = new() { name = "Ann Lee Park", likes = [VillagerLikes.ants], TypeOfWorker = "maid", TempWorker = true };
         string json = JsonConvert.SerializeObject(person);

@@ -18,7 +18,7 @@ public sealed class KillTests : IDisposable
     public void Dispose() => Directory.Delete(_folder, recursive: true);
 
     [Fact]
-    public async Task Nothing_that_was_answered_is_lost_and_nothing_comes_twice() =>
+    public async Task Acknowledged_writes_survive_a_kill_and_are_not_duplicated() =>
         await Task.WhenAll(Enumerable.Range(0, Lanes).Select(lane => Task.Run(() => PlayAndKill(Path.Combine(_folder, $"{lane}"), lane))));
 
     private static void PlayAndKill(string folder, int lane)

@@ -12,7 +12,7 @@ public sealed class SaveUpgradeTests : SaveTest
 
     [Theory]
     [MemberData(nameof(Versions))]
-    public void Older_saves_arrive_whole_and_are_stored_anew(int version)
+    public void Older_saves_are_upgraded_without_loss_and_saved_again(int version)
     {
         StartWith(Household(version));
         CheckFamily();
