@@ -41,6 +41,7 @@ public partial class Room
     {
         foreach (PlaceableInteractiveObject piece in pieces)
         {
+            InterruptUsers(piece);
             FurnitureOnMapManager.Instance.RemoveFromTypeLists(piece, true);
             piece.AddBackToInventory(false);
         }
@@ -49,5 +50,13 @@ public partial class Room
             return;
         InventoryBar.Instance.HandleServerInventoryUpdated();
         House.GetFurnitureArrows().Ref()?.Dismiss();
+    }
+
+    // Their next step would look for a piece that is gone.
+    private static void InterruptUsers(PlaceableInteractiveObject piece)
+    {
+        foreach (AbstractVillager user in World.FindAll<AbstractVillager>(includeInactive: true))
+            if (user.planObject == piece || user.currentObject == piece)
+                user.GiveUp();
     }
 }
