@@ -26,6 +26,7 @@ internal static class Program
         Telemetry.File = events;
         if (options.IsDeveloper)
             MachineSettings.Current = MachineSettings.Current with { IsDeveloper = true };
+        DebugTool.Enabled = MachineSettings.Current.IsDeveloper;
         try
         {
             return GameHost.Run(new GameOptions { Title = "Hearthvale" }, GameStart.Run);

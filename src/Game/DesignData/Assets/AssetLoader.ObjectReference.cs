@@ -60,7 +60,8 @@ public sealed partial class AssetLoader
                 if (AssetBundleManager.GetAsset(name, assetType) is { } asset)
                     return asset;
 
-                DebugTool.LogWarning($"Couldn't load asset \"{name}\" from bundle.");
+                // Not a fault yet: figures, furniture and windows are built in.
+                DebugTool.Log($"Couldn't load asset \"{name}\" from bundle.");
                 fromBundle = false;
                 if (BuiltInAssets.Find(path, assetType) is { } builtIn)
                     return builtIn;

@@ -18,7 +18,7 @@ public static partial class Utils
             joined.Contains(word, StringComparison.Ordinal) || squeezed.Contains(word, StringComparison.Ordinal));
         if (found is null)
             return false;
-        DebugTool.LogError($"Found swear \"{found}\"");
+        DebugTool.Log($"Found swear \"{found}\"");
         return true;
     }
 

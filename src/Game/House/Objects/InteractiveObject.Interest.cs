@@ -57,7 +57,9 @@ public partial class InteractiveObject
             return;
         }
 
-        DebugTool.LogWarning($"Interactive object should have a collider {Name}", this);
+        // Furniture has a polygon instead of a box.
+        if (Owner.Get<Collider>() is null)
+            DebugTool.LogWarning($"Interactive object should have a collider {Name}", this);
         if (mySprite.Ref() is not { Sprite: not null } picture)
         {
             myRect = new Rect(place.X, place.Y, 10, 10);

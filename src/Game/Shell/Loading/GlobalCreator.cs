@@ -27,13 +27,13 @@ public sealed class GlobalCreator : Component
         {
             Preferences.Set(AcceptedPreference, 1);
             Preferences.Save();
-            DebugTool.LogError("gdpr USER ACCEPTED TERMS");
+            DebugTool.Log("gdpr USER ACCEPTED TERMS");
             Initialize();
             return;
         }
 
         if (button == 0)
-            DebugTool.LogError("gdpr USER TERMS PROMPT");
+            DebugTool.Log("gdpr USER TERMS PROMPT");
         if (button == 0 && MachineSettings.Current.PrivacyPage.Length == 0)
         {
             ShowRules();
