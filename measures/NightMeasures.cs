@@ -2,6 +2,7 @@ using System.Numerics;
 using Engine;
 using Engine.Drawing;
 using Engine.Window;
+using Harness;
 using Hearthvale.House;
 using Hearthvale.Weather;
 
@@ -12,16 +13,15 @@ internal static class NightMeasures
 {
     public static IEnumerable<(string Name, double Ratio, double Limit)> Run()
     {
-        string folder = Directory.CreateTempSubdirectory("hearthvale-bench-").FullName;
-        var clock = new ManualClock();
+        using HeadlessGame game = MeasuredGame.Create();
         using GameWindow? window = GameWindow.Open(new GameOptions { Width = 1280, Height = 720 }, out string problem);
         if (window is null)
             throw new InvalidOperationException(problem);
         TexturePages.IsImmediate = true;
-        HouseholdMeasures.Enter(folder, clock);
+        HouseholdMeasures.Enter(game);
         RoomManager.BuildAllRoomsCheat();
         for (int i = 0; i < 30; i++)
-            HouseholdMeasures.Tick(clock);
+            game.Tick();
         CameraController camera = CameraController.instance!;
         camera.Enabled = false;
         camera.mainCamera.OrthographicSize = 500;
@@ -44,7 +44,7 @@ internal static class NightMeasures
         {
             WeatherManager.WeatherCheat = weather;
             for (int i = 0; i < 45 * 30; i++)
-                HouseholdMeasures.Tick(clock);
+                game.Tick();
             float dullness = screen.Dullness;
             yield return ($"the house while it is {weather} / without weather", Compare(() => Show(true), () => Show(false)), limit);
 
@@ -54,11 +54,6 @@ internal static class NightMeasures
                 camera.mainCamera.CullingMask = isShown ? Layers.Everything : ~(1 << Sky);
             }
         }
-
-        World.Clear();
-        Statics.Reset();
-        Clock.Source = new DeviceClock();
-        Directory.Delete(folder, recursive: true);
 
         // Reading the picture waits until it is done.
         double Compare(Action prepare, Action prepareYardstick) => Yardstick.Ratio(

@@ -1,6 +1,7 @@
 using System.Numerics;
 using Backend;
 using Engine;
+using Harness;
 
 namespace Measures;
 
@@ -8,11 +9,12 @@ internal static class SaveMeasures
 {
     private const PlayerDataParts Everything = PlayerDataParts.UserData | PlayerDataParts.Inventory | PlayerDataParts.Currencies;
 
-    private static readonly string s_folder = Path.Combine(Path.GetTempPath(), $"hearthvale-measures-{Environment.ProcessId}");
-
     public static IEnumerable<(string Name, double Ratio, double Limit)> Run()
     {
-        DataFolders.Use("hearthvale", s_folder);
+        using HeadlessGame game = MeasuredGame.Create();
+        // The backend works on its own thread and on the real clock, since only the main thread's share is measured.
+        Clock.Source = new DeviceClock();
+        BackendConnection.EconomyFolder = Path.Combine(game.Folder, "tables");
         BackendConnection.Open = Open;
         WriteTables();
         using (EmbeddedBackend backend = Open())
@@ -30,8 +32,6 @@ internal static class SaveMeasures
             World.Tick(0);
         GameSave.LoadFurnitureSave();
         yield return ("an upload of ten keys on the main thread / sorting 20,000 numbers", Yardstick.Ratio(UploadTenKeys, Yardstick.SortNumbers), 3);
-        World.Clear();
-        Directory.Delete(s_folder, recursive: true);
     }
 
     /// <summary>From the closed file to the household in memory, its furniture included.</summary>
@@ -103,7 +103,7 @@ internal static class SaveMeasures
     private static EmbeddedBackend Open() => new(new BackendSettings
     {
         DataFolder = BackendConnection.PlayerFolder,
-        EconomyFolder = Path.Combine(s_folder, "tables"),
+        EconomyFolder = BackendConnection.EconomyFolder,
         UtcNow = static () => Clock.UtcNow,
     });
 
@@ -112,7 +112,7 @@ internal static class SaveMeasures
 
     private static void WriteTables()
     {
-        string tables = Directory.CreateDirectory(Path.Combine(s_folder, "tables")).FullName;
+        string tables = Directory.CreateDirectory(BackendConnection.EconomyFolder).FullName;
         Directory.CreateDirectory(Path.Combine(tables, "title-data"));
         File.WriteAllText(Path.Combine(tables, "catalogue.json"), """{"version":"10200","items":[{"itemId":"Chair","itemClass":"furnitureItem"}]}""");
     }

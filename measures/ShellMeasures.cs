@@ -1,5 +1,4 @@
-using Backend;
-using Engine;
+using Harness;
 
 namespace Measures;
 
@@ -9,28 +8,12 @@ internal static class ShellMeasures
     private const double Step = 1 / 30.0;
     private const int Restarts = 50;
 
-    private static readonly ManualClock s_clock = new();
-
     public static IEnumerable<(string Name, double Ratio, double Limit)> Run()
     {
-        string folder = Directory.CreateTempSubdirectory("hearthvale-bench-").FullName;
-        DataFolders.Use("hearthvale", folder);
-        Preferences.Reload();
-        Preferences.Set("acceptedTerms", 1);
-        // Inside the steps, so that their time counts too.
-        BackendConnection.Open = static () => new EmbeddedBackend(new BackendSettings
-        {
-            DataFolder = BackendConnection.PlayerFolder,
-            EconomyFolder = BackendConnection.EconomyFolder,
-            UtcNow = static () => Clock.UtcNow,
-            UseWorkerThread = false,
-        });
-        Clock.Source = s_clock;
-        MainThread.Install();
-
-        GameStart.Run();
+        using HeadlessGame game = MeasuredGame.Create();
+        game.Launch();
         // The program itself takes the rest of two and a half seconds until its window stands.
-        yield return ("seconds from the first scene to the menu", PlayToMenu(), 2);
+        yield return ("seconds from the first scene to the menu", PlayToMenu(game), 2);
 
         var seconds = new double[Restarts];
         long early = 0;
@@ -38,25 +21,22 @@ internal static class ShellMeasures
         {
             if (i == 5)
                 early = GC.GetTotalMemory(forceFullCollection: true);
-            Play(0.5);
+            Play(game, 0.5);
             GameControlAccess.ResetGame();
-            seconds[i] = Play(0.2) + PlayToMenu();
+            seconds[i] = Play(game, 0.2) + PlayToMenu(game);
         }
 
         Array.Sort(seconds);
         yield return ("seconds of a restart in place", seconds[Restarts / 2], 1.5);
         yield return ("memory after 50 restarts / after 5", GC.GetTotalMemory(forceFullCollection: true) / (double)early, 1.03);
-        World.Clear();
-        Clock.Source = new DeviceClock();
-        Directory.Delete(folder, recursive: true);
     }
 
-    private static double PlayToMenu()
+    private static double PlayToMenu(HeadlessGame game)
     {
         double seconds = 0;
-        while (GameSystem.ActiveGameControl is not { GameScene: GameScenes.MENU })
+        while (!HeadlessGame.IsInMenu)
         {
-            seconds += Tick();
+            seconds += Tick(game);
             if (seconds > 60)
                 throw new InvalidOperationException("The game never reached its menu; start it and look at the log.");
         }
@@ -64,17 +44,13 @@ internal static class ShellMeasures
         return seconds;
     }
 
-    private static double Play(double seconds)
+    private static double Play(HeadlessGame game, double seconds)
     {
         double taken = 0;
         for (int steps = (int)Math.Ceiling(seconds / Step); steps > 0; steps--)
-            taken += Tick();
+            taken += Tick(game);
         return taken;
     }
 
-    private static double Tick() => Math.Max(Step, Yardstick.Seconds(static () =>
-    {
-        s_clock.Advance(Step);
-        World.Tick((float)Step);
-    }));
+    private static double Tick(HeadlessGame game) => Math.Max(Step, Yardstick.Seconds(game.Tick));
 }

@@ -7,6 +7,14 @@ namespace Window.Tests;
 /// <summary>What the window shows.</summary>
 internal sealed class Shot(int width, int height, byte[] pixels)
 {
+    /// <summary>A window of 1280 x 720 in which textures appear at once.</summary>
+    public static GameWindow OpenWindow()
+    {
+        GameWindow? window = GameWindow.Open(new GameOptions { Width = 1280, Height = 720 }, out string problem);
+        TexturePages.IsImmediate = true;
+        return window ?? throw new InvalidOperationException(problem);
+    }
+
     public static Shot Take(GameWindow window) => new((int)Screen.Width, (int)Screen.Height, window.Capture());
 
     /// <summary>The colour at a place counted from the lower left corner.</summary>
@@ -25,4 +33,11 @@ internal sealed class Shot(int width, int height, byte[] pixels)
 
     /// <summary>Keeps the picture for a person to look at.</summary>
     public void Save(string path) => File.WriteAllBytes(path, Png.Encode(width, height, pixels));
+
+    /// <summary>Saves it in "built/shots", for whoever wants to see what the player sees.</summary>
+    public void Keep(string name)
+    {
+        string folder = Directory.CreateDirectory(Path.Combine(HeadlessGame.ContentFolder, "..", "shots")).FullName;
+        Save(Path.Combine(folder, name + ".png"));
+    }
 }

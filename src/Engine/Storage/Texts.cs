@@ -41,6 +41,13 @@ public static class Texts
         Add(language, texts);
     }
 
+    /// <summary>Forgets all texts and the chosen language, as at the start of the program.</summary>
+    public static void Clear()
+    {
+        s_languages.Clear();
+        Language = "en";
+    }
+
     public static void Use(string language)
     {
         Language = language;

@@ -4,9 +4,9 @@ using CheatsMenu.Attributes;
 using CheatsMenu.Fields;
 using Engine;
 using Engine.Interface;
-using Hearthvale.Tests.Screens;
+using Game.Tests.Screens;
 
-namespace Hearthvale.Tests.Cheats;
+namespace Game.Tests.Cheats;
 
 public sealed class CheatConsoleTests : ScreenTest
 {

@@ -1,11 +1,7 @@
-using Backend;
-using Engine;
-using Game.Tests.Save;
-
 namespace Game.Tests.DesignData;
 
 /// <summary>A slip of a designer costs one table, and the log names it.</summary>
-public sealed class BrokenTablesTests : SaveTest
+public sealed class BrokenTablesTests : GameTest
 {
     private readonly string _tables = Directory.CreateTempSubdirectory("hearthvale-tables-").FullName;
 
@@ -22,7 +18,7 @@ public sealed class BrokenTablesTests : SaveTest
     [InlineData("title-data/LoopEnergy.json")]
     public void The_game_opens_without_a_broken_table(string table)
     {
-        string built = Path.Combine(ContentFolder, "tables");
+        string built = Path.Combine(HeadlessGame.ContentFolder, "tables");
         foreach (string file in Directory.EnumerateFiles(built, "*.json", SearchOption.AllDirectories))
         {
             string copy = Path.Combine(_tables, Path.GetRelativePath(built, file));
@@ -32,17 +28,10 @@ public sealed class BrokenTablesTests : SaveTest
 
         string broken = Path.Combine(_tables, table);
         File.WriteAllText(broken, File.ReadAllText(broken)[..^1]);
-        AssetBundleManager.LocalFolder = ContentFolder;
-        BackendConnection.Open = () => new EmbeddedBackend(new BackendSettings
-        {
-            DataFolder = BackendConnection.PlayerFolder,
-            EconomyFolder = _tables,
-            UtcNow = static () => Clock.UtcNow,
-            UseWorkerThread = false,
-            Report = Log.Error,
-        });
+        HeadlessGame.UseContent(HeadlessGame.ContentFolder);
+        BackendConnection.EconomyFolder = _tables;
 
-        StartGame();
+        Game.StartToMenu();
 
         Assert.Contains(Errors, error => error.Contains(Path.GetFileNameWithoutExtension(table), StringComparison.Ordinal));
     }

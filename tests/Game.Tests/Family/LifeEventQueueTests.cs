@@ -1,8 +1,8 @@
-using Hearthvale.Tests.Screens;
+using Game.Tests.Screens;
 using Screens;
 using static ELifeEventId;
 
-namespace Hearthvale.Tests.Family;
+namespace Game.Tests.Family;
 
 public sealed class LifeEventQueueTests : ScreenTest
 {

@@ -1,10 +1,9 @@
 using System.Numerics;
 using Engine;
-using Game.Tests.Shell;
 
 namespace Game.Tests.Foundation;
 
-public sealed class QuickAnimatorTests : ShellTest
+public sealed class QuickAnimatorTests : GameTest
 {
     private readonly QuickAnimator _animator;
     private readonly List<int> _stops = [];

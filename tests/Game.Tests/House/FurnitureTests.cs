@@ -5,18 +5,21 @@ using Navigation;
 
 namespace Game.Tests.House;
 
-public sealed class FurnitureTests(FurnishedHouse house) : IClassFixture<FurnishedHouse>
+public sealed class FurnitureTests : IDisposable
 {
     private static readonly Vector2 s_livingRoom = new(1150, 1060), s_meadow = new(2100, 1700);
 
+    private readonly FurnishedHouse _house = new();
+
     private static FurnitureOnMapManager Furniture => FurnishedHouse.Furniture;
+
+    public void Dispose() => _house.Dispose();
 
     [Fact]
     public void Everything_in_the_catalogue_shows_four_sides_and_fits_somewhere()
     {
         string[] items = [.. AssetBundleManager.GetAssetBundleFromObjectName("item_CouchCorduroy")!.Names(AssetTypes.Text)
             .Where(name => name.StartsWith("item_", StringComparison.Ordinal)).Select(name => name[5..])];
-        house.Complaints.Clear();
 
         List<string> faults = [];
         foreach (string item in items)
@@ -42,7 +45,7 @@ public sealed class FurnitureTests(FurnishedHouse house) : IClassFixture<Furnish
 
         Assert.True(items.Length > 280);
         Assert.Empty(faults);
-        Assert.Empty(house.Complaints);
+        Assert.Empty(_house.Complaints);
     }
 
     [Fact]
@@ -67,7 +70,7 @@ public sealed class FurnitureTests(FurnishedHouse house) : IClassFixture<Furnish
         int saved = GameSave.FurnitureSaveNew.Count;
 
         FurnishedHouse.Drop(table, new Vector2(60, 2440));
-        house.Live(0.1);
+        _house.Live(0.1);
 
         Assert.True(table == null);
         Assert.Equal(saved - 1, GameSave.FurnitureSaveNew.Count);
@@ -114,10 +117,10 @@ public sealed class FurnitureTests(FurnishedHouse house) : IClassFixture<Furnish
         int coins = GameSave.GetCurrency("CN"), owned = GameSave.GetServerInventoryItemCount(dresser.identifier);
 
         dresser.SellItem();
-        house.Live(1);
+        _house.Live(1);
         Assert.Equal(coins, GameSave.GetCurrency("CN"));
         World.Find<AlertPop>()!.ButtonTap(0);
-        house.Live(10);
+        _house.Live(10);
 
         Assert.True(dresser == null);
         Assert.True(GameSave.GetCurrency("CN") > coins);

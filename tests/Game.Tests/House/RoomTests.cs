@@ -1,26 +1,30 @@
 using System.Numerics;
 using Engine;
+using Game.Tests.Plans;
 using Navigation;
 
 namespace Game.Tests.House;
 
-public sealed class RoomTests(FurnishedHouse house) : IClassFixture<FurnishedHouse>
+public sealed class RoomTests : IDisposable
 {
     private static readonly Vector2 s_gate = new(620, 560);
 
+    private readonly FurnishedHouse _house = new();
+
     private static RoomManager Manager => RoomManager.instance!;
+
+    public void Dispose() => _house.Dispose();
 
     [Fact]
     public void Each_room_of_the_store_is_built_alone_at_its_place_and_can_be_walked_into()
     {
-        house.Complaints.Clear();
         // The test waits for answers.
-        Pathfinding.AnswersInStep = false;
+        _house.Game.FindsPathsInStep = false;
         List<string> faults = [];
         foreach (Room room in Manager.rooms.Where(room => room is { isConstructionRoom: false, SavesStateInPlayfab: true }))
         {
             Manager.TurnRoomOn(room.roomID, noWorkers: true);
-            house.Live(0.1);
+            _house.Live(0.1);
 
             if (!room.IsRoomActive() || !GameSave.GetRoomSave()![room.roomID])
                 faults.Add($"{room.roomID} is off");
@@ -33,7 +37,7 @@ public sealed class RoomTests(FurnishedHouse house) : IClassFixture<FurnishedHou
         }
 
         Assert.Empty(faults);
-        Assert.Empty(house.Complaints);
+        Assert.Empty(_house.Complaints);
     }
 
     [Fact]
@@ -46,15 +50,30 @@ public sealed class RoomTests(FurnishedHouse house) : IClassFixture<FurnishedHou
         FurnishedHouse.Drop(piece, new Vector2(1010, 1480));
 
         Manager.TurnRoomOn(room.roomID, noWorkers: false);
-        house.Live(0.1);
+        _house.Live(0.1);
 
         Assert.Equal((false, false, true), (old.IsRoomActive(), room.IsRoomActive(), room.constructionRoom!.IsRoomActive()));
         Assert.True(piece == null, "What stood in the old room is back in the inventory.");
 
         room.FinishConstruction(true);
-        house.Live(0.1);
+        _house.Live(0.1);
 
         Assert.Equal((true, false), (room.IsRoomActive(), room.constructionRoom.IsRoomActive()));
+    }
+
+    [Fact]
+    public void Persons_stop_admiring_furniture_that_a_building_site_returns()
+    {
+        PlaceableInteractiveObject piece = FurnishedHouse.Take("CoffeeTablePine");
+        FurnishedHouse.Drop(piece, new Vector2(1010, 1480));
+        _house.Live(0.3);
+        Assert.Contains(LivingHouse.People, person => person.planObject == piece);
+
+        Manager.TurnRoomOn("Room0_BasicUpgrade_Top_Room", noWorkers: false);
+        _house.Live(30);
+
+        Assert.True(piece == null);
+        Assert.Empty(_house.Complaints);
     }
 
     [Fact]
@@ -66,7 +85,7 @@ public sealed class RoomTests(FurnishedHouse house) : IClassFixture<FurnishedHou
         foreach (string id in new[] { "Room9_Path_Cobble", "Room9_Path_Gravel", "Garden13_NW_Lawn" })
             Manager.TurnRoomOn(id, noWorkers: true);
 
-        house.Live(0.3);
+        _house.Live(0.3);
 
         RoomManager.OnRoomsUpdated -= Count;
         Assert.Equal(1, updates);
@@ -97,7 +116,6 @@ public sealed class RoomTests(FurnishedHouse house) : IClassFixture<FurnishedHou
 
         Assert.True(cap > 0);
         Assert.False(Manager.CreateBathroomMalfunction("MalfunctionToilet"));
-        GameSave.SetWorldState(WorldState.DefaultToilet, 0);
     }
 
     private static bool CanBeEntered(Room room)

@@ -1,6 +1,7 @@
 using System.Numerics;
 using Engine;
 using Game.Tests.Save;
+using Game.Tests.WorldMap;
 
 namespace Game.Tests.Household;
 
@@ -8,48 +9,65 @@ namespace Game.Tests.Household;
 /// One large open floor, where persons and pets live as fast as a test wants. A test class shares one;
 /// <see cref="MoveIn"/> begins a new household.
 /// </summary>
-public sealed class TestHouse : ContentTest
+public sealed class TestHouse : IDisposable
 {
+    private readonly HeadlessGame _game = new();
     private SceneObject? _scene;
 
     public TestHouse()
     {
+        _game.StartToMenu();
         // They do what a test tells them, and nothing by themselves.
         foreach (VillagerPlan plan in DataStorage.IdlePlans)
             plan.requirements.enabled = false;
         EmptyHouse.Enter(GameScenes.GAME);
-        Play(0.1);
+        _game.Play(0.1);
     }
 
     public VillagerManager Manager => VillagerManager.Instance;
 
-    public ManualClock Now => Time;
+    public ManualClock Now => _game.Time;
 
-    public List<string> Complaints => Errors;
+    public List<string> Complaints => _game.Errors;
 
     /// <summary>Replaces the household and everything in the house.</summary>
     /// <param name="seed">The same seed gives the same days.</param>
     public void MoveIn(int seed, params VillagerSave[] persons)
     {
         MoveOut();
-        Replay(seed);
-        Errors.Clear();
+        RandomSource.SeedAll(seed);
+        Complaints.Clear();
         Settle(persons);
         _scene = new SceneObject("House");
         World.Compose(Furnish);
-        Play(0.1);
+        _game.Play(0.1);
         Manager.HandleMapReady();
     }
 
-    public void Live(double seconds) => Play(seconds);
+    public void Live(double seconds) => _game.Play(seconds);
 
     /// <summary>Lets the clocks run on while nobody looks.</summary>
-    public void Wait(TimeSpan time) => Time.Advance(time.TotalSeconds);
+    public void Wait(TimeSpan time) => Now.Advance(time.TotalSeconds);
 
-    public override void Dispose()
+    public void Dispose()
     {
         MoveOut();
-        base.Dispose();
+        _game.Dispose();
+    }
+
+    private static void Settle(VillagerSave[] persons)
+    {
+        while (GameSave.Villagers.Count > 0)
+            GameSave.Villagers.RemoveObject(GameSave.Villagers[0]!);
+        for (int i = 0; i < persons.Length; i++)
+        {
+            persons[i].id = i;
+            persons[i].uniqueId = i + 1;
+            persons[i].lastProcessed = GameSystem.GetGameDateTime();
+            GameSave.Villagers.SetObject(persons[i]);
+        }
+
+        GameSave.IsNewVillage = GameSave.isNew = false;
     }
 
     private void MoveOut()

@@ -3,7 +3,7 @@ using Engine;
 namespace Game.Tests.Plans;
 
 /// <summary>Two persons in the main house who do what a test wants.</summary>
-public class Couple : LivingHouse
+public sealed class Couple : LivingHouse
 {
     public Couple() : base(1, new DateTime(2026, 6, 1, 12, 0, 0, DateTimeKind.Utc), ("Ann Park", VillagerGender.female, 30), ("Tom Park", VillagerGender.male, 40))
     {

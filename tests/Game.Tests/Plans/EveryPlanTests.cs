@@ -14,20 +14,20 @@ public sealed class EveryPlanTests(EveryPlanTests.FullHouse house) : IClassFixtu
         List<string> faults = [];
         foreach (VillagerPlan plan in DataStorage.IdlePlans.Where(plan => plan.requirements is { enabled: true, mustBePet: false, renoReq: "" }).ToList())
         {
-            house.Calm();
+            house.Couple.Calm();
             Villager ann = LivingHouse.People[0];
             ann.SetIdlePlan(plan, true, true);
             AbstractVillager.ActivePlan? running = ann.Plans.FirstOrDefault();
-            if (house.Until(() => !ann.Plans.Contains(running!), Longest, frame: 0.5) >= Longest)
+            if (house.Couple.Until(() => !ann.Plans.Contains(running!), Longest, frame: 0.5) >= Longest)
                 faults.Add($"{plan.id} is still at {ann.GetBevStep()} {ann.CurrentStep?.action} {ann.CurrentStep?.data.miscStr}");
-            faults.AddRange(house.Complaints.Distinct().Select(complaint => $"{plan.id}: {complaint}"));
+            faults.AddRange(house.Couple.Complaints.Distinct().Select(complaint => $"{plan.id}: {complaint}"));
         }
 
         Assert.Equal("", string.Join('\n', faults));
     }
 
     /// <summary>A piece of every kind that there is stands on the lawn.</summary>
-    public sealed class FullHouse : Couple
+    public sealed class FullHouse : IDisposable
     {
         private const string Prefix = "item_";
         private const int Left = 1520, Right = 2560, Bottom = 920, Column = 80, Row = 60;
@@ -50,5 +50,9 @@ public sealed class EveryPlanTests(EveryPlanTests.FullHouse house) : IClassFixtu
                     place = new Vector3(Left, place.Y + Row, 0);
             }
         }
+
+        public Couple Couple { get; } = new();
+
+        public void Dispose() => Couple.Dispose();
     }
 }

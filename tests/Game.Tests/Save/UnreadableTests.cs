@@ -5,7 +5,7 @@ using Newtonsoft.Json;
 namespace Game.Tests.Save;
 
 /// <summary>One broken text costs the player what lies under its key, and nothing else.</summary>
-public sealed class UnreadableTests(UnreadableTests.WholeHousehold whole) : SaveTest, IClassFixture<UnreadableTests.WholeHousehold>
+public sealed class UnreadableTests(UnreadableTests.WholeHousehold whole) : GameTest, IClassFixture<UnreadableTests.WholeHousehold>
 {
     private static readonly FieldInfo[] s_fields =
         typeof(GameSave).GetFields(BindingFlags.Instance | BindingFlags.NonPublic | BindingFlags.DeclaredOnly);
@@ -13,13 +13,13 @@ public sealed class UnreadableTests(UnreadableTests.WholeHousehold whole) : Save
     // Any text is a name, an id or a plan.
     private static readonly string[] s_plain = ["GameSave", "UsersPlan", "player", "OfferwallLatestTransactionId"];
 
-    public static TheoryData<string> Keys => [.. Household(13).Keys.Except(s_plain)];
+    public static TheoryData<string> Keys => [.. SavedHousehold.OfVersion(13).Keys.Except(s_plain)];
 
     [Theory]
     [MemberData(nameof(Keys))]
     public void An_unreadable_value_resets_only_its_own_key(string key)
     {
-        Dictionary<string, string> save = Household(13);
+        Dictionary<string, string> save = SavedHousehold.OfVersion(13);
         save[key] = "{\"cut off";
         StartWith(save);
         Dictionary<string, string> broken = ReadState();
@@ -52,7 +52,7 @@ public sealed class UnreadableTests(UnreadableTests.WholeHousehold whole) : Save
         public WholeHousehold()
         {
             using var game = new UnreadableTests(this);
-            game.StartWith(Household(13));
+            game.StartWith(SavedHousehold.OfVersion(13));
             State = game.ReadState();
         }
 

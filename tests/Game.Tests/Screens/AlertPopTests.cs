@@ -1,6 +1,6 @@
 using Engine.Interface;
 
-namespace Hearthvale.Tests.Screens;
+namespace Game.Tests.Screens;
 
 public sealed class AlertPopTests : ScreenTest
 {

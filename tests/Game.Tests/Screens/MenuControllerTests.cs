@@ -1,7 +1,7 @@
 using Engine;
 using Engine.Interface;
 
-namespace Hearthvale.Tests.Screens;
+namespace Game.Tests.Screens;
 
 public sealed class MenuControllerTests : ScreenTest
 {

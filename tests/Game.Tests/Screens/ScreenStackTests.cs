@@ -2,7 +2,7 @@ using Engine;
 using Engine.Interface;
 using Screens;
 
-namespace Hearthvale.Tests.Screens;
+namespace Game.Tests.Screens;
 
 public sealed class ScreenStackTests : ScreenTest
 {

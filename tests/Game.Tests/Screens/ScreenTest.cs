@@ -2,37 +2,25 @@ using System.Numerics;
 using Engine;
 using Engine.Interface;
 
-namespace Hearthvale.Tests.Screens;
+namespace Game.Tests.Screens;
 
 /// <summary>An empty world of 1280 x 720 whose clocks go on with its frames.</summary>
 public abstract class ScreenTest : IDisposable
 {
-    private readonly ManualClock _clock = new();
+    private readonly HeadlessGame _game = new(GameSetup.Small);
 
-    protected ScreenTest()
-    {
-        World.Clear();
-        Statics.Reset();
-        Clock.Source = _clock;
-        Screen.Size = new Vector2(1280, 720);
-        Tick(1);
-    }
+    protected ScreenTest() => Tick(1);
 
     public virtual void Dispose()
     {
-        World.Clear();
-        Statics.Reset();
-        Clock.Source = new DeviceClock();
+        _game.Dispose();
         GC.SuppressFinalize(this);
     }
 
     protected void Tick(float seconds = 1 / 30f)
     {
         for (int left = Math.Max(1, (int)MathF.Round(seconds * 30)); left > 0; left--)
-        {
-            _clock.Advance(1 / 30.0);
-            World.Tick(1 / 30f);
-        }
+            _game.Tick();
     }
 
     protected void Press(Key key)

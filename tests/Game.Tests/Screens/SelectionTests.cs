@@ -2,7 +2,7 @@ using Engine;
 using Engine.Interface;
 using Game.Tests.Household;
 
-namespace Hearthvale.Tests.Screens;
+namespace Game.Tests.Screens;
 
 /// <summary>The panel of the selected person and the page that opens from it, over a living household.</summary>
 public sealed class SelectionTests : IClassFixture<TestHouse>, IDisposable

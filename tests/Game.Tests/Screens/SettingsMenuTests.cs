@@ -3,7 +3,7 @@ using Engine.Interface;
 using Game.Tests.Household;
 using Screens;
 
-namespace Hearthvale.Tests.Screens;
+namespace Game.Tests.Screens;
 
 public sealed class SettingsMenuTests(TestHouse house) : IClassFixture<TestHouse>
 {

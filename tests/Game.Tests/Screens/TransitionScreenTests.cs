@@ -1,5 +1,5 @@
 
-namespace Hearthvale.Tests.Screens;
+namespace Game.Tests.Screens;
 
 public sealed class TransitionScreenTests : ScreenTest
 {

@@ -1,9 +1,8 @@
 using Engine;
-using Game.Tests.Shell;
 
 namespace Game.Tests.Services;
 
-public sealed class AnalyticSystemTests : ShellTest
+public sealed class AnalyticSystemTests : GameTest
 {
     private readonly List<TelemetryLine> _lines = [];
 

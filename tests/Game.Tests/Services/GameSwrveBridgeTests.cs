@@ -1,16 +1,13 @@
-using Engine;
-using Game.Tests.Shell;
-
 namespace Game.Tests.Services;
 
-public sealed class GameSwrveBridgeTests : ShellTest
+public sealed class GameSwrveBridgeTests : GameTest
 {
     private readonly Func<Task<string>> _source = RemoteVariables.Source;
 
     public GameSwrveBridgeTests()
     {
         ShellScenes.Register();
-        Preferences.Set("acceptedTerms", 1);
+        HeadlessGame.AcceptTerms();
     }
 
     public override void Dispose()
@@ -73,7 +70,7 @@ public sealed class GameSwrveBridgeTests : ShellTest
     {
         var answer = new TaskCompletionSource<string>();
         RemoteVariables.Source = () => answer.Task;
-        Scenes.Load("Loading");
+        Game.Launch();
         Assert.False(PlayUntil(() => GameSwrveBridge.AdControl() is not null, 2.5));
         Assert.True(PlayUntil(() => GameSwrveBridge.AdControl() is not null, 2));
         answer.SetResult("""{"AdControl_rewardAmount": 7}""");
@@ -84,7 +81,7 @@ public sealed class GameSwrveBridgeTests : ShellTest
     private void Start(string file)
     {
         RemoteVariables.Source = () => Task.FromResult(file);
-        Scenes.Load("Loading");
+        Game.Launch();
         Assert.True(PlayUntil(() => GameSwrveBridge.AdControl() is not null && GameSave.SelectedPlan == "PlanA"));
     }
 

@@ -2,7 +2,7 @@ using Engine;
 
 namespace Game.Tests.Shell;
 
-public sealed class BackButtonTests : ShellTest
+public sealed class BackButtonTests : GameTest
 {
     private readonly List<string> _closed = [];
 

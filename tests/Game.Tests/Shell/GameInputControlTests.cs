@@ -5,7 +5,7 @@ using Engine.Interface;
 
 namespace Game.Tests.Shell;
 
-public sealed class GameInputControlTests : ShellTest
+public sealed class GameInputControlTests : GameTest
 {
     private static readonly Vector2 s_middle = new(640, 360);
 

@@ -3,25 +3,19 @@ using Engine.Interface;
 
 namespace Game.Tests.Shell;
 
-public sealed class StartTests : ShellTest
+public sealed class StartTests : GameTest
 {
-    public StartTests()
-    {
-        ShellScenes.Register();
-        Preferences.Set("acceptedTerms", 1);
-    }
-
     private static GameScenes? Scene => GameSystem.ActiveGameControl?.GameScene;
 
     [Fact]
     public void The_start_fills_the_bar_and_opens_the_menu()
     {
-        Scenes.Load("Loading");
+        Game.Launch();
         Assert.True(PlayUntil(() => World.Find<SaveController>() != null));
         Assert.Equal(GameScenes.LOADING, Scene);
         Assert.Equal(-2500, World.Find("SaveController")!.Transform.Position.X);
         StartToMenu();
-        Assert.Empty(Failures);
+        Assert.Empty(Game.Exceptions);
     }
 
     [Fact]
@@ -29,7 +23,7 @@ public sealed class StartTests : ShellTest
     {
         SetTitleData("minVersionGP", "20000");
         SetTitleData("currentVersionGP", "30000");
-        Scenes.Load("Loading");
+        Game.Launch();
         Assert.True(PlayUntil(() => AlertPop.IsShowing("VersionError")));
         Assert.Contains(World.FindAll<Label>(), label => label.Text == Utils.Localize("AP_UnsupportedVersion_Msg"));
         Play(10);
@@ -66,7 +60,7 @@ public sealed class StartTests : ShellTest
         }
 
         Assert.Equal(before, Roots());
-        Assert.Empty(Failures);
+        Assert.Empty(Game.Exceptions);
 
         static string[] Roots() => [.. World.Roots.Select(root => root.Name).Order(StringComparer.Ordinal)];
     }
@@ -94,7 +88,7 @@ public sealed class StartTests : ShellTest
         AlertPop.Instance.ButtonTap(1);
         StartToMenu(isRunning: true);
         Assert.NotEqual(account, GameSave.UUID);
-        Assert.Empty(Failures);
+        Assert.Empty(Game.Exceptions);
 
         void RestartToMenu()
         {
@@ -133,18 +127,18 @@ public sealed class StartTests : ShellTest
         File.WriteAllText(Path.Combine(DataFolders.Config, "preferences.json"), "nonsense");
         MachineSettings.Reload();
         Preferences.Reload();
-        Scenes.Load("Loading");
+        Game.Launch();
         Assert.True(PlayUntil(() => AlertPop.IsShowing("gdpr")));
         AlertPop.Instance.ButtonTap(1);
         StartToMenu(isRunning: true);
         Assert.Equal("", MachineSettings.Current.StorePage);
-        Assert.Empty(Failures);
+        Assert.Empty(Game.Exceptions);
     }
 
     private void StartToMenu(bool isRunning = false)
     {
         if (!isRunning)
-            Scenes.Load("Loading");
+            Game.Launch();
         Assert.True(PlayUntil(() => Scene == GameScenes.MENU && !TransitionScreen.IsActive()));
         Play(1);
     }

@@ -2,61 +2,61 @@ using System.Numerics;
 using Engine;
 using Navigation;
 
-namespace Window.Tests.Rooms;
+namespace Window.Tests.House;
 
-public sealed class HouseTests : HouseWindow
+public sealed class HouseTests : PlayedWindow
 {
     private static readonly Vector2 s_north = new(1180, 1560), s_south = new(1180, 1260), s_island = new(1880, 1400);
 
     [Fact]
     public void A_new_household_finds_its_house_in_order()
     {
-        EnterHouse();
+        Player.StartNewGame();
         PhotographWorld("house-north", s_north, 320);
         PhotographWorld("house-south", s_south, 320);
         PhotographWorld("house-island", s_island, 1650);
-        Assert.Empty(Failures);
+        Assert.Empty(Player.Game.Errors);
     }
 
     [Fact]
     public void Everything_that_can_be_built_fits_together()
     {
-        EnterHouse();
+        Player.StartNewGame();
         RoomManager.BuildAllRoomsCheat();
-        Play(1);
+        Player.Wait(1);
         PhotographWorld("house-built", new Vector2(1180, 1360), 700);
         GridView.IsShown = true;
         foreach (Vector2 place in new[] { new Vector2(380, 100), new Vector2(900, 350) })
         {
             Input.Push(InputEvent.Press(place, button: 1));
             Input.Push(InputEvent.Release(place, button: 1));
-            Play(0.1);
+            Player.Wait(0.1);
         }
 
         PhotographWorld("house-grid", new Vector2(1180, 1360), 700);
-        Assert.Empty(Failures);
+        Assert.Empty(Player.Game.Errors);
     }
 
     [Fact]
     public void Furniture_stays_where_the_player_put_it()
     {
-        EnterHouse();
-        Play(5);
+        Player.StartNewGame();
+        Player.Wait(5);
         LookAt(s_south);
         InventoryBar.IsDecorating = true;
         PlaceableInteractiveObject couch = Couch();
         (Vector3 start, string facing) = (couch.Transform.Position, couch.facingDirection);
         Vector2 middle = MiddleOf(couch);
-        Drag(middle, middle + new Vector2(-60, -10));
+        Player.Drag(Target.OnScreen(middle), Target.OnScreen(middle + new Vector2(-60, -10)));
         Assert.NotEqual(start, couch.Transform.Position);
         PhotographWorld("house-arrows", s_south, 320);
 
-        Tap(CameraController.GetMainCamera()!.WorldToScreen(World.FindAll<ObjectPlacementRotationArrow>()[0].Owner.Get<BoxCollider>()!.Area.Centre));
+        Player.Click(World.FindAll<ObjectPlacementRotationArrow>()[0]);
         Assert.NotEqual(facing, couch.facingDirection);
         (start, facing) = (couch.Transform.Position, couch.facingDirection);
         PhotographWorld("house-turned", s_south, 320);
 
-        EnterHouse();
+        Player.ComeBackAfter(TimeSpan.Zero);
         Assert.Equal((start, facing), (Couch().Transform.Position, Couch().facingDirection));
     }
 
@@ -67,6 +67,6 @@ public sealed class HouseTests : HouseWindow
     private void LookAt(Vector2 place)
     {
         CameraController.instance!.cameraTransform.Position = new Vector3(place, 0);
-        Play(0.5);
+        Player.Wait(0.5);
     }
 }

@@ -1,24 +1,23 @@
 using System.Numerics;
 using Hearthvale.House;
 using Hearthvale.Weather;
-using Window.Tests.Rooms;
 
 namespace Window.Tests.Presentation;
 
-public sealed class WeatherTests : HouseWindow
+public sealed class WeatherTests : PlayedWindow
 {
     private static readonly Vector2 s_house = new(1180, 1400);
 
     [Fact]
     public void Every_weather_and_the_night_can_be_seen()
     {
-        EnterHouse();
+        Player.StartNewGame();
         RoomManager.BuildAllRoomsCheat();
         GameSave.Settings!.hq = true;
         foreach (EWeather weather in new[] { EWeather.Sunny, EWeather.Cloudy, EWeather.Raining, EWeather.Stormy, EWeather.Snowing, EWeather.Foggy })
         {
             WeatherManager.WeatherCheat = weather;
-            Play(45);
+            Player.Wait(45);
             PhotographWorld("weather-" + weather, s_house, 420);
             if (weather != EWeather.Stormy)
                 continue;
@@ -28,10 +27,10 @@ public sealed class WeatherTests : HouseWindow
 
         WeatherManager.WeatherCheat = EWeather.Sunny;
         LightSourceManager.ReverseDayNight = !LightSourceManager.IsNight;
-        Play(33);
+        Player.Wait(33);
         PhotographWorld("night-island", new(1400, 1300), 1250);
         PhotographWorld("night-house", s_house, 600);
         PhotographWorld("night-room", s_house, 300);
-        Assert.Empty(Failures);
+        Assert.Empty(Player.Game.Errors);
     }
 }

@@ -2,38 +2,30 @@ using System.Numerics;
 using Engine;
 using Engine.Interface;
 using Navigation;
-using Window.Tests.Shell;
 
 namespace Window.Tests.Screens;
 
 /// <summary>A player's first evening, with the mouse alone: people are carried about, praised, left, and found again.</summary>
-public sealed class EveningTests : StartWindow
+public sealed class EveningTests : PlayedWindow
 {
     private static VillagerManager Manager => VillagerManager.Instance;
 
     [Fact]
     public void A_founder_is_carried_about_praised_and_found_again()
     {
-        Preferences.Set("acceptedTerms", 1);
-        Preferences.Save();
-        EnterHouse();
-        PlayUntil(() => Shows("uiAdoptAccept"), 30);
-        Play(1);
-        Click("uiAdoptAccept");
-        PlayUntil(() => Manager.villagers.Count == 1 && !Shows("uiAdoptAccept"));
-        Play(2);
-        Failures.Clear();
-        Villager founder = Manager.villagers[0], friend = Manager.CreateVillager("Ben Marlow", VillagerGender.male, 30);
+        Villager founder = Player.StartNewGame();
+        Player.Wait(2);
+        Villager friend = Manager.CreateVillager("Ben Marlow", VillagerGender.male, 30);
         founder.Dirtiness = 60;
         VillagerSelectionAndReportController.SelectedAbstractVillager = null;
-        SeeTheWholeHouse();
-        Tap(OnScreen(founder));
+        Player.Wheel(-12);
+        Player.Click(founder);
         Assert.Same(founder, VillagerSelectionAndReportController.SelectedVillager);
 
         Carry(founder, World.FindAll<AdultBedIntObject>()[0], "bed");
         Assert.Contains(founder.GetCurrentPlanId(), (string[])["MakingAdultBed", "SleepAdult"]);
-        Zoom(5);
-        Play(3);
+        Player.Wheel(5);
+        Player.Wait(3);
         Carry(founder, World.FindAll<ShowerInterObject>()[0], "shower");
         Assert.Equal("Shower", founder.GetCurrentPlanId());
         friend.PlaceOn(HvGrid.Instance.FindNearestNodeAt(new Vector3(1160, 1440, 0), static node => node.IsWalkable, 100)!);
@@ -42,31 +34,32 @@ public sealed class EveningTests : StartWindow
         Assert.Contains(founder.GetCurrentPlanId(), (string[])["HugSprite", "ShakeHead"]);
         Assert.Contains(friend.GetCurrentPlanId(), (string[])["WaitForContact", "BabyTimerFail", "ShakeHead"]);
 
-        Click(World.FindAll<PraiseButton>()[0]);
+        Player.Click(World.FindAll<PraiseButton>()[0]);
         Photograph("evening-hand");
-        Tap(OnScreen(founder));
+        Player.Click(founder);
         Assert.Equal(1, founder.lastPraisedCount);
         Assert.Null(InventoryBar.SelectedClickable);
         Photograph("evening-praised");
 
-        Click(World.FindAll<Tooltip>().Single(words => words.Text == "uiHudMenu"));
-        Play(1);
+        Player.Click("uiHudMenu");
+        Player.Wait(1);
         Slider effects = World.FindAll<SettingsMenu>()[0].Owner.GetInChildren<Slider>()!;
-        Drag(MiddleOf(effects), MiddleOf(effects) + new Vector2(-40, 0));
+        Vector2 middle = Canvas.Root(effects.Transform)!.ToScreen(effects.Rect().WorldRect.Centre);
+        Player.Drag(effects, Target.OnScreen(middle + new Vector2(-40, 0)));
         float volume = SoundController.GetSFXVolume();
         Assert.InRange(volume, 0.1f, 0.4f);
         Photograph("evening-volume");
-        Click("uiSettingsDone");
-        Play(1);
+        Player.Click("uiSettingsDone");
+        Player.Wait(1);
 
         string before = Household();
-        EnterHouse();
-        PlayUntil(() => Manager.villagers.Count == 2, 30);
-        Play(2);
+        Player.ComeBackAfter(TimeSpan.Zero);
+        Player.WaitUntil(() => Manager.villagers.Count == 2, 30);
+        Player.Wait(2);
         Photograph("evening-again");
         Assert.Equal(before, Household());
         Assert.Equal(volume, SoundController.GetSFXVolume());
-        Assert.Empty(Failures);
+        Assert.Empty(Player.Game.Errors);
     }
 
     /// <summary>All that a player would miss, a line each.</summary>
@@ -77,53 +70,9 @@ public sealed class EveningTests : StartWindow
         .. FurnitureOnMapManager.Instance.GetAllFurniture().Select(static piece => $"{piece.identifier} {piece.Transform.Position} {piece.facingDirection}").Order(),
     ]);
 
-    private static Vector2 OnScreen(Villager person) =>
-        CameraController.GetMainCamera()!.WorldToScreen(new Vector2(person.Position.X, person.Position.Y + 40));
-
-    private void EnterHouse()
+    private void Carry(Villager person, InteractiveObject to, string shot)
     {
-        StartProgram();
-        PlayUntil(() => GameSystem.ActiveGameControl is { GameScene: GameScenes.MENU } && !TransitionScreen.IsActive());
-        GoHome();
-        PlayUntil(() => GameController.Ready && !TransitionScreen.IsActive(), 30);
-    }
-
-    private void Zoom(int notches)
-    {
-        for (int i = Math.Abs(notches); i > 0; i--)
-        {
-            Input.Push(InputEvent.Wheel(Math.Sign(notches)));
-            Play(0.1);
-        }
-    }
-
-    private void SeeTheWholeHouse()
-    {
-        Zoom(-12);
-        CameraController.instance!.cameraTransform.Position = new Vector3(700, 900, 0);
-        Play(0.1);
-    }
-
-    // The view moves on while the hand is near an edge.
-    private void Carry(Villager person, InteractiveObject to, string picture)
-    {
-        Vector2 hand = OnScreen(person), goal = hand;
-        Input.Push(InputEvent.Press(hand));
-        Play(0.1);
-        for (int i = 0; i < 100 && (i == 0 || hand != goal); i++)
-        {
-            goal = to is Villager other ? OnScreen(other) : CameraController.GetMainCamera()!.WorldToScreen(to.mySprite!.Area.Centre);
-            Vector2 way = goal - hand;
-            hand = way.Length() < 40 ? goal : hand + Vector2.Normalize(way) * 40;
-            Input.Push(InputEvent.Moved(hand));
-            Play(0.05);
-        }
-
-        // Who swings doesn't land where the hand is.
-        Play(0.3);
-        Photograph($"evening-{picture}-held");
-        Input.Push(InputEvent.Release(hand));
-        Play(0.2);
-        Photograph($"evening-{picture}-dropped");
+        Player.Drag(person, to, whileHeld: () => Photograph($"evening-{shot}-held"));
+        Photograph($"evening-{shot}-dropped");
     }
 }

@@ -1,11 +1,10 @@
 using Engine;
 using Screens;
-using Window.Tests.Shell;
 
 namespace Window.Tests.Screens;
 
 /// <summary>What a new player does first, with the mouse alone.</summary>
-public sealed class FirstDayTests : StartWindow
+public sealed class FirstDayTests : PlayedWindow
 {
     [Fact]
     public void A_founder_moves_in_and_can_be_looked_at()
@@ -13,7 +12,7 @@ public sealed class FirstDayTests : StartWindow
         MoveIn();
         Photograph("day-house");
         VillagerSelectionAndReportController.FindFirstVillager();
-        Play(1);
+        Player.Wait(1);
         Photograph("day-profile");
         Assert.True(ProfileMenu.MenuActive);
     }
@@ -35,40 +34,37 @@ public sealed class FirstDayTests : StartWindow
     {
         MoveIn();
         int first = VillagerManager.Instance.villagers[0].UniqueId;
-        Click(World.FindAll<Tooltip>().Single(words => words.Text == "uiHudMenu"));
-        Play(1);
-        Click("uiSettingsEvict");
-        Play(1);
+        Player.Click("uiHudMenu");
+        Player.Wait(1);
+        Player.Click("uiSettingsEvict");
+        Player.Wait(1);
         Photograph("day-evict");
-        Click("uiEvictAccept");
-        Play(2);
-        Click("uiAdoptAccept");
-        Play(2);
+        Player.Click("uiEvictAccept");
+        Player.Wait(2);
+        Player.Click("uiAdoptAccept");
+        Player.Wait(2);
         Assert.NotEqual(first, Assert.Single(VillagerManager.Instance.villagers).UniqueId);
         Assert.Empty(World.FindAll<AbstractScreen>());
     }
 
     private void Watch<T>(string name) where T : AbstractScreen
     {
-        PlayUntil(() => World.Find<T>() is not null);
-        Play(2);
+        Player.WaitUntil(() => World.Find<T>() is not null);
+        Player.Wait(2);
         Photograph(name);
-        Tap(Engine.Screen.Size / 2);
-        PlayUntil(() => World.Find<T>() is null);
+        Player.Click(Target.OnScreen(Screen.Size / 2));
+        Player.WaitUntil(() => World.Find<T>() is null);
     }
 
     private void MoveIn()
     {
-        Preferences.Set("acceptedTerms", 1);
-        Preferences.Save();
-        StartProgram();
-        PlayUntil(() => GameSystem.ActiveGameControl is { GameScene: GameScenes.MENU } && !TransitionScreen.IsActive());
-        GoHome();
-        PlayUntil(() => AdoptionScreen.MenuActive, 30);
-        Play(2);
+        Player.Launch();
+        Player.EnterHouse();
+        Player.WaitUntil(() => AdoptionScreen.MenuActive, 30);
+        Player.Wait(2);
         Photograph("day-founder");
-        Click("uiAdoptAccept");
-        PlayUntil(() => !AdoptionScreen.MenuActive);
-        Play(4);
+        Player.Click("uiAdoptAccept");
+        Player.WaitUntil(() => !AdoptionScreen.MenuActive);
+        Player.Wait(4);
     }
 }

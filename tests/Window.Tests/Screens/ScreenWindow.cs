@@ -1,5 +1,4 @@
 using System.Numerics;
-using System.Runtime.CompilerServices;
 using Engine;
 using Engine.Drawing;
 using Engine.Interface;
@@ -11,20 +10,14 @@ namespace Window.Tests.Screens;
 /// <summary>A real window with the game's pictures and texts, in which screens can be opened and looked at.</summary>
 public abstract class ScreenWindow : IDisposable
 {
-    private readonly ManualClock _clock = new();
+    private readonly HeadlessGame _game = new(new GameSetup { FrameSeconds = 1 / 30.0 });
     private readonly GameWindow _window;
-    private readonly List<string> _complaints = [];
 
     protected ScreenWindow()
     {
-        World.Clear();
-        Statics.Reset();
-        Clock.Source = _clock;
-        _window = GameWindow.Open(new GameOptions { Width = 1280, Height = 720 }, out string problem) ?? throw new InvalidOperationException(problem);
+        _window = Shot.OpenWindow();
         SceneRenderer.Interface = Canvas.PaintAll;
-        TexturePages.IsImmediate = true;
         GameContent.Load();
-        Log.Written += Listen;
         Camera camera = new SceneObject("Main Camera") { Tag = "MainCamera" }.Add<Camera>();
         camera.Background = Colour.Parse("#A6CF78");
         ShellScenes.Register();
@@ -40,10 +33,7 @@ public abstract class ScreenWindow : IDisposable
 
     public void Dispose()
     {
-        Log.Written -= Listen;
-        World.Clear();
-        Statics.Reset();
-        Clock.Source = new DeviceClock();
+        _game.Dispose();
         _window.Dispose();
         GC.SuppressFinalize(this);
     }
@@ -51,10 +41,7 @@ public abstract class ScreenWindow : IDisposable
     protected void Tick(float seconds = 1 / 30f)
     {
         for (int left = Math.Max(1, (int)MathF.Round(seconds * 30)); left > 0; left--)
-        {
-            _clock.Advance(1 / 30.0);
-            World.Tick(1 / 30f);
-        }
+            _game.Tick();
     }
 
     /// <summary>Keeps a picture in "built/shots", for whoever wants to see what the player sees.</summary>
@@ -62,13 +49,13 @@ public abstract class ScreenWindow : IDisposable
     {
         _window.Resize(width, height);
         Tick(0.1f);
-        Shot.Take(_window).Save(Path.Combine(Folder(), width == 1280 ? $"{name}.png" : $"{name}-{width}.png"));
+        Shot.Take(_window).Keep(width == 1280 ? name : $"{name}-{width}");
     }
 
     /// <summary>What a player would frown at: text keys, missing pictures, and things that reach out of the window.</summary>
     protected IEnumerable<string> Faults()
     {
-        foreach (string complaint in _complaints)
+        foreach (string complaint in _game.Errors.Concat(_game.Warnings))
             yield return complaint;
         Vector2 room = Screen.Size;
         foreach (Label label in World.FindAll<Label>().Where(label => IsSeen(label) && Canvas.Root(label.Transform)?.Name != "Cheats"))
@@ -84,12 +71,6 @@ public abstract class ScreenWindow : IDisposable
         }
     }
 
-    private void Listen(LogLine line)
-    {
-        if (line.Level >= LogLevel.Warning)
-            _complaints.Add($"{line.Message} {line.Trace}".Trim());
-    }
-
     private static bool IsSeen(Component part)
     {
         for (Transform? at = part.Transform; at is not null; at = at.Parent)
@@ -99,10 +80,4 @@ public abstract class ScreenWindow : IDisposable
     }
 
     private static string Place(Transform? at) => at is null ? "" : $"{Place(at.Parent)}/{at.Name}";
-
-    private static string Folder([CallerFilePath] string file = "")
-    {
-        string root = Path.GetFullPath(Path.Combine(Path.GetDirectoryName(file)!, "../../../built/shots"));
-        return Directory.CreateDirectory(root).FullName;
-    }
 }

@@ -2,53 +2,50 @@ using Engine;
 
 namespace Window.Tests.Shell;
 
-public sealed class FirstStartTests : StartWindow
+public sealed class FirstStartTests : PlayedWindow
 {
     [Fact]
     public void Accepting_the_terms_opens_the_menu_and_is_remembered()
     {
-        StartProgram();
-        PlayUntil(() => Shows("gdprTitle"));
-        Play(1);
+        Player.Game.Launch();
+        Player.WaitUntil(() => Player.Sees("gdprTitle"));
+        Player.Wait(1);
         Photograph("start-terms");
-        Click("gdprButton1");
-        Play(1);
+        Player.Click("gdprButton1");
+        Player.Wait(1);
         Photograph("start-rules");
-        Click("uiTermsClose");
-        Assert.True(Shows("gdprTitle"));
+        Player.Click("uiTermsClose");
+        Assert.True(Player.Sees("gdprTitle"));
         Assert.Equal(0, Preferences.GetInt("acceptedTerms"));
 
-        Click("gdprButton2");
-        Play(0.7);
-        Assert.False(Shows("gdprTitle"));
+        Player.Click("gdprButton2");
+        Assert.False(Player.Sees("gdprTitle"));
         Photograph("start-loading");
-        PlayUntil(() => IsIn(GameScenes.MENU));
-        Play(0.5);
+        Player.WaitUntil(() => IsIn(GameScenes.MENU));
+        Player.Wait(0.5);
         Photograph("start-menu");
-        Assert.True(Shows("uiMenuPlay"));
+        Assert.True(Player.Sees("uiMenuPlay"));
 
-        StartProgram();
-        PlayUntil(() => IsIn(GameScenes.MENU));
-        Assert.Empty(Failures);
+        Player.Quit();
+        Player.Game.Launch();
+        Player.WaitUntil(() => IsIn(GameScenes.MENU));
+        Assert.Empty(Player.Game.Errors);
     }
 
     [Fact]
     public void A_player_returning_after_a_long_absence_enters_the_house()
     {
-        Preferences.Set("acceptedTerms", 1);
-        Preferences.Save();
-        StartProgram();
-        PlayUntil(() => IsIn(GameScenes.MENU));
-        GoHome();
-        PlayUntil(() => IsIn(GameScenes.GAME));
-        Play(1);
+        Player.Launch();
+        Player.EnterHouse();
+        Player.WaitUntil(() => IsIn(GameScenes.GAME));
+        Player.Wait(1);
 
         GameSystem before = World.Find<GameSystem>()!;
         World.Pause(true);
-        Time.Advance(6 * 60);
+        Player.Game.Time.Advance(6 * 60);
         World.Pause(false);
-        PlayUntil(() => before == null);
-        PlayUntil(() => IsIn(GameScenes.GAME));
+        Player.WaitUntil(() => before == null);
+        Player.WaitUntil(() => IsIn(GameScenes.GAME));
         Assert.False(GameSystem.IsInputLocked());
     }
 

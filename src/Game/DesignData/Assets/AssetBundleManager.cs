@@ -114,6 +114,9 @@ public static partial class AssetBundleManager
     /// <summary>Unloads everything; the index stays.</summary>
     public static void CleanUp() => s_loaded.Clear();
 
+    /// <summary>The next start reads the index anew, as it must when the content folder has changed.</summary>
+    internal static void ForgetIndex() => AssetPath = null;
+
     private static AssetBundleRef? Find(string name, string hash) =>
         s_loaded.Find(bundle => bundle.AssetBundle.Name == name && bundle.Hash == hash);
 

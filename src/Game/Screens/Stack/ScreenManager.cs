@@ -23,6 +23,9 @@ public sealed partial class ScreenManager : Singleton<ScreenManager>
     /// <summary>The parent of all windows.</summary>
     public RectTransform Content => _content;
 
+    /// <summary>The uppermost window, also while it fades out; null when no window is open.</summary>
+    internal AbstractScreen? TopScreen => _screenStack.LastOrDefault();
+
     /// <summary>Whether a store prompt is open, which other popups must not cover.</summary>
     public bool AnyBlockingPopupActive => _screenStack.Exists(static screen => screen is StoreBuyPopup or InvalidGenerationPopup);
 

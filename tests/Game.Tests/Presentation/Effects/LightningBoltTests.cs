@@ -1,6 +1,6 @@
 using System.Numerics;
 using Engine;
-using Hearthvale.Tests.Screens;
+using Game.Tests.Screens;
 using LightningBoltEffect;
 
 namespace Game.Tests.Presentation.Effects;

@@ -3,12 +3,12 @@ using Engine;
 
 namespace Game.Tests.Save.Client;
 
-public sealed class ClientTests : SaveTest
+public sealed class ClientTests : GameTest
 {
     [Fact]
     public void Closing_the_window_saves_all_pending_changes()
     {
-        StartGame();
+        Game.StartToMenu();
         Play(5);
         SaveController.LockSave("time_warp");
         GameSave.GainCurrency("CN", 70, "test", "", null, false, false);
@@ -17,7 +17,7 @@ public sealed class ClientTests : SaveTest
         World.Close();
         Assert.False(File.Exists(Path.Combine(BackendConnection.PlayerFolder, "player.db-wal")));
 
-        Restart();
+        Game.Restart();
         PlayerData stored = Stored();
         Assert.Equal(70, stored.Currencies["CN"]);
         Assert.Equal(35, stored.UserData.Keys.Count(key => key.StartsWith("key", StringComparison.Ordinal)));
@@ -29,9 +29,9 @@ public sealed class ClientTests : SaveTest
     [InlineData(RequestKind.Store)]
     public void A_request_that_nobody_answers_ends_in_one_alert_that_restarts(RequestKind kind)
     {
-        Scenes.Load("Loading");
-        Assert.True(PlayUntil(() => Backend is not null));
-        Backend.Faults.LoseNext(kind);
+        Game.Launch();
+        Assert.True(PlayUntil(() => Game.Backend is not null));
+        Game.Backend.Faults.LoseNext(kind);
         Assert.False(PlayUntil(() => AlertPop.IsShowing("timeout"), 299));
         Assert.True(PlayUntil(() => AlertPop.IsShowing("timeout"), 12));
         Assert.True(SaveController.SaveLocked);
@@ -44,7 +44,7 @@ public sealed class ClientTests : SaveTest
     [Fact]
     public void Scripts_run_one_by_one_and_a_failed_one_stops_the_rest()
     {
-        StartGame();
+        Game.StartToMenu();
         Play(5);
         List<string> answers = [];
         EventManager.Cloud.CloudScriptResponse += (function, _) => answers.Add(function);
@@ -66,7 +66,7 @@ public sealed class ClientTests : SaveTest
     [Fact]
     public void A_purchase_is_there_before_it_is_announced()
     {
-        StartGame();
+        Game.StartToMenu();
         Play(5);
         GameSave.SetCurrency("CN", 500);
         int owned = -1, coins = -1;
@@ -82,19 +82,19 @@ public sealed class ClientTests : SaveTest
     [Fact]
     public void The_console_shows_and_changes_any_key()
     {
-        StartWith(Household(13));
+        StartWith(SavedHousehold.OfVersion(13));
         GameSave.EditedKey = "malfunctionData";
         Assert.Equal("[{\"Room\":\"Kitchen\",\"Prop\":\"Sink\"}]", GameSave.EditedText);
         GameSave.EditedText = "[]";
         Assert.Equal("[]", GameSave.EditedText);
-        Restart();
+        Game.Restart();
         Assert.Equal("[]", GameSave.GetStringFromSave("malfunctionData"));
     }
 
     [Fact]
     public void A_deleted_account_takes_only_the_games_own_files_along()
     {
-        StartGame();
+        Game.StartToMenu();
         Play(5);
         string portraits = Directory.CreateDirectory(Path.Combine(DataFolders.Data, "PeepTextures")).FullName;
         File.WriteAllText(Path.Combine(portraits, "ann.png"), "");
@@ -106,8 +106,8 @@ public sealed class ClientTests : SaveTest
         Assert.False(Directory.Exists(portraits));
         Assert.True(File.Exists(other));
 
-        Preferences.Set("acceptedTerms", 1);
-        Restart();
+        HeadlessGame.AcceptTerms();
+        Game.Restart();
         Assert.NotEqual(account, BaseClientPlugin.UUID);
         Assert.True(GameSave.isNew);
     }

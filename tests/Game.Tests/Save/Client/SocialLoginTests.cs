@@ -3,7 +3,7 @@ using Engine;
 
 namespace Game.Tests.Save.Client;
 
-public sealed class SocialLoginTests : SaveTest
+public sealed class SocialLoginTests : GameTest
 {
     public override void Dispose()
     {
@@ -14,11 +14,11 @@ public sealed class SocialLoginTests : SaveTest
     [Fact]
     public void A_social_account_leads_to_the_household_it_was_linked_to()
     {
-        StartGame();
+        Game.StartToMenu();
         string household = BaseClientPlugin.UUID;
         SocialAccount.LogIn("ann");
         Play(5);
-        Restart();
+        Game.Restart();
         Assert.Equal(household, BaseClientPlugin.UUID);
         Assert.False(GameSave.isNew);
 
@@ -35,7 +35,7 @@ public sealed class SocialLoginTests : SaveTest
     public void A_social_account_without_a_household_links_to_that_of_the_device(string token, bool isLinked)
     {
         SocialAccount.LogIn(token);
-        StartGame();
+        Game.StartToMenu();
         Play(5);
         Assert.Equal(isLinked, SocialAccount.IsLoggedIn);
         Assert.Equal(isLinked ? null : BackendErrorCode.InvalidSocialToken, LoginError(token));
@@ -56,7 +56,7 @@ public sealed class SocialLoginTests : SaveTest
             backend.Pump();
         }
 
-        StartGame();
+        Game.StartToMenu();
         Play(5);
         string own = BaseClientPlugin.UUID;
         SocialAccount.LogIn("ann");
@@ -68,14 +68,14 @@ public sealed class SocialLoginTests : SaveTest
             question.HandleResume();
         Play(2);
         Assert.Equal(isOther, AlertPop.IsShowing("facebookReset"));
-        Restart();
+        Game.Restart();
         Assert.Equal(isOther ? other : own, BaseClientPlugin.UUID);
     }
 
     private BackendErrorCode? LoginError(string token)
     {
         BackendErrorCode? code = null;
-        Backend.LoginSocial(token, false, _ => { }, error => code = error.Code);
+        Game.Backend.LoginSocial(token, false, _ => { }, error => code = error.Code);
         Play(1);
         return code;
     }

@@ -4,12 +4,12 @@ using Microsoft.Data.Sqlite;
 namespace Game.Tests.Save.Client;
 
 /// <summary>The player is told what keeps the household from being stored, and loses nothing by it.</summary>
-public sealed class StorageNoticeTests : SaveTest
+public sealed class StorageNoticeTests : GameTest
 {
     [Fact]
     public void A_damaged_household_goes_on_from_its_copy_once_the_player_says_so()
     {
-        StartWith(Household(13));
+        StartWith(SavedHousehold.OfVersion(13));
         Play(1);
         World.Close();
         File.WriteAllText(Path.Combine(BackendConnection.PlayerFolder, "player.db"), "nonsense");
@@ -27,7 +27,7 @@ public sealed class StorageNoticeTests : SaveTest
     [Fact]
     public void Play_goes_on_while_another_program_holds_the_household()
     {
-        StartWith(Household(13));
+        StartWith(SavedHousehold.OfVersion(13));
         Play(10);
         using (var other = new SqliteConnection($"Data Source={Path.Combine(BackendConnection.PlayerFolder, "player.db")};Pooling=False"))
         {

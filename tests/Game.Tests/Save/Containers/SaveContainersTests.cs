@@ -1,9 +1,8 @@
 using Engine;
-using Game.Tests.Shell;
 
 namespace Game.Tests.Save.Containers;
 
-public sealed class SaveContainersTests : ShellTest
+public sealed class SaveContainersTests : GameTest
 {
     private readonly Dictionary<string, string> _written = [];
 

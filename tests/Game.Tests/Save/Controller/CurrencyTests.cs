@@ -2,7 +2,7 @@ using Backend;
 
 namespace Game.Tests.Save.Controller;
 
-public sealed class CurrencyTests : SaveTest
+public sealed class CurrencyTests : GameTest
 {
     [Theory]
     [InlineData(100, 90, 85, 90, 85)] // spent on while the upload was under way
@@ -22,7 +22,7 @@ public sealed class CurrencyTests : SaveTest
     [Fact]
     public void Coins_end_up_alike_on_both_sides_however_earning_buying_and_uploads_overlap()
     {
-        StartGame();
+        Game.StartToMenu();
         Play(10);
         var random = new Random(3);
         long expected = GameSave.GetCurrency("CN");
@@ -46,7 +46,7 @@ public sealed class CurrencyTests : SaveTest
                     bought++;
                     break;
                 case 3:
-                    Backend.Faults.DelayNext(random.Next(2) == 0 ? RequestKind.Script : RequestKind.WriteUserData, Time.UtcNow.AddSeconds(random.Next(8)));
+                    Game.Backend.Faults.DelayNext(random.Next(2) == 0 ? RequestKind.Script : RequestKind.WriteUserData, Time.UtcNow.AddSeconds(random.Next(8)));
                     break;
             }
 
@@ -64,12 +64,12 @@ public sealed class CurrencyTests : SaveTest
     [Fact]
     public void After_a_failure_client_and_backend_agree_on_an_earlier_balance()
     {
-        StartGame();
+        Game.StartToMenu();
         var random = new Random(4);
         for (int run = 0; run < 12; run++)
         {
             HashSet<int> balances = [GameSave.GetCurrency("CN")];
-            Backend.Faults.FailNext(run % 2 == 0 ? RequestKind.Script : RequestKind.WriteUserData, BackendErrorCode.ServiceUnavailable);
+            Game.Backend.Faults.FailNext(run % 2 == 0 ? RequestKind.Script : RequestKind.WriteUserData, BackendErrorCode.ServiceUnavailable);
             for (int step = 0; step < 20 && !AlertPop.IsShowing("timeout"); step++)
             {
                 GameSave.GainCurrency("CN", random.Next(1, 50), "test", "", null, false, false);
@@ -79,7 +79,7 @@ public sealed class CurrencyTests : SaveTest
             }
 
             Assert.True(AlertPop.IsShowing("timeout"));
-            Restart();
+            Game.Restart();
             Assert.Contains(GameSave.GetCurrency("CN"), balances);
             Assert.Equal(GameSave.GetCurrency("CN"), Stored().Currencies["CN"]);
         }
@@ -93,7 +93,7 @@ public sealed class CurrencyTests : SaveTest
     [InlineData(0, int.MinValue, 0)]
     public void A_balance_stays_within_its_bounds(int balance, int amount, int expected)
     {
-        StartGame();
+        Game.StartToMenu();
         GameSave.SetCurrency("CN", balance);
         SaveController.AddCurrency("CN", amount);
         Assert.Equal(expected, GameSave.GetCurrency("CN"));

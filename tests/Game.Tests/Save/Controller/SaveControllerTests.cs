@@ -1,10 +1,9 @@
 using Engine;
-using Game.Tests.Shell;
 
 namespace Game.Tests.Save.Controller;
 
 /// <summary>The test takes the place of the backend client and answers uploads when it likes.</summary>
-public sealed class SaveControllerTests : ShellTest
+public sealed class SaveControllerTests : GameTest
 {
     private readonly Dictionary<string, string> _stored = [];
     private readonly List<string> _uploads = [];

@@ -3,11 +3,11 @@ using Newtonsoft.Json;
 namespace Game.Tests.Save.Facade;
 
 /// <summary>Persons and the family tree are stored apart; each load brings them together again.</summary>
-public sealed class FamilyRepairTests : SaveTest
+public sealed class FamilyRepairTests : GameTest
 {
     private const int Ann = 0, Tom = 1, Ida = 2;
 
-    private readonly Dictionary<string, string> _save = Household(13);
+    private readonly Dictionary<string, string> _save = SavedHousehold.OfVersion(13);
 
     [Fact]
     public void A_valid_family_is_not_changed()

@@ -5,13 +5,13 @@ using Newtonsoft.Json;
 
 namespace Game.Tests.Save.Facade;
 
-public sealed class FirstLoadTests : SaveTest
+public sealed class FirstLoadTests : GameTest
 {
     [Fact]
     public void The_loading_screen_names_each_step()
     {
         List<string> jobs = [];
-        Scenes.Load("Loading");
+        Game.Launch();
         PlayUntil(() =>
         {
             string job = ProgressTracking.GetCurrentJob().Split('\n')[0];
@@ -29,17 +29,17 @@ public sealed class FirstLoadTests : SaveTest
     public void A_new_account_gets_its_starting_goods_once_whenever_it_first_stops()
     {
         // Closed before the goods came: the next start is still the first.
-        Scenes.Load("Loading");
+        Game.Launch();
         Assert.True(PlayUntil(() => GameSave.isNew));
         for (int start = 0; start < 3; start++)
         {
             World.Close();
-            Restart();
+            Game.Restart();
             Play(start * 4);
         }
 
         Play(20);
-        Restart();
+        Game.Restart();
         Play(20);
         PlayerData stored = Stored();
         Assert.False(GameSave.isNew);
@@ -53,13 +53,9 @@ public sealed class FirstLoadTests : SaveTest
     [Fact]
     public void The_real_tables_serve_a_new_family_without_a_complaint()
     {
-        Texts.Use("real");
-        Texts.AddTable("real", File.ReadAllText(Path.Combine(ContentFolder, "texts", "en.tsv")));
-        AssetBundleManager.LocalFolder = ContentFolder;
-        BackendConnection.EconomyFolder = Path.Combine(ContentFolder, "tables");
-        StartGame();
+        HeadlessGame.UseContent(HeadlessGame.ContentFolder);
+        Game.StartToMenu();
         Play(10);
-        Texts.Use("en");
         Assert.Empty(Errors);
         Assert.Equal(14, GameSave.ServerInventory.Count);
         Assert.True(DataStorage.StoresMapping["Furniture"].Count > 100);
@@ -71,7 +67,7 @@ public sealed class FirstLoadTests : SaveTest
     [Fact]
     public void A_household_is_read_and_nothing_unchanged_is_written_back()
     {
-        Dictionary<string, string> save = Household(13);
+        Dictionary<string, string> save = SavedHousehold.OfVersion(13);
         StartWith(save);
         Assert.False(GameSave.IsNewVillage);
         Assert.Single(GameSave.Pets);
@@ -90,7 +86,7 @@ public sealed class FirstLoadTests : SaveTest
     public void Only_the_last_of_duplicate_death_events_is_kept()
     {
         LifeEventSave Death(int person, string name) => new() { lifeEvent = ELifeEventId.eLifeEvent_Death, villagerUniqueID = person, targetName1 = name };
-        Dictionary<string, string> save = Household(13);
+        Dictionary<string, string> save = SavedHousehold.OfVersion(13);
         save["lifeEvents"] = JsonConvert.SerializeObject(new LifeEventQueue { eventQueue = [Death(7, "first"), Death(8, "Max"), Death(7, "second"), Death(7, "third")] });
         StartWith(save);
         Assert.Equal(["Max", "third"], GameSave.LifeEvents.eventQueue.Select(death => death.targetName1));
@@ -101,7 +97,7 @@ public sealed class FirstLoadTests : SaveTest
     [InlineData(30, 3)]
     public void A_day_counts_once_it_is_over(int hours, int days)
     {
-        Dictionary<string, string> save = Household(13);
+        Dictionary<string, string> save = SavedHousehold.OfVersion(13);
         save["analyticInfo"] = JsonConvert.SerializeObject(new { daysActive = 2, lastDayPlayed = Time.UtcNow.AddHours(-hours) });
         StartWith(save);
         Assert.Equal(days, GameSave.DaysActive);
@@ -116,7 +112,7 @@ public sealed class FirstLoadTests : SaveTest
     public void Yearly_sales_run_in_their_season(string start, string end, bool isYearly, string today, bool isOpen)
     {
         Time.Advance((DateTime.Parse(today, CultureInfo.InvariantCulture).AddHours(12) - Time.UtcNow).TotalSeconds);
-        StartGame();
+        Game.StartToMenu();
         DataStorage.SalesInfo.Add(new SalesInfoDefinition(new CatalogItem { ItemId = "Snow", ItemClass = "Sales", CustomData = "{\"sku\":\"BedPineDouble\"}" }));
         EventManager.Cloud.OnCustomTitleData(new()
         {

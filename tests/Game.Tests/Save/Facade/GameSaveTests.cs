@@ -5,12 +5,12 @@ using Newtonsoft.Json;
 namespace Game.Tests.Save.Facade;
 
 /// <summary>Rules of single values and small records.</summary>
-public sealed class GameSaveTests : SaveTest
+public sealed class GameSaveTests : GameTest
 {
     [Fact]
     public void Timers_of_the_resort_are_its_own()
     {
-        StartGame();
+        Game.StartToMenu();
         EmptyHouse.Enter(GameScenes.HOUSE2);
         GameSave.MaidTimer = Time.UtcNow;
         Assert.True(GameSave.MaidPurchased);
@@ -22,7 +22,7 @@ public sealed class GameSaveTests : SaveTest
     [Fact]
     public void Game_time_stands_still_while_the_household_is_paused()
     {
-        StartGame();
+        Game.StartToMenu();
         DateTime now = GameSystem.GetGameDateTime();
         GameSave.UserPausedAt = GameSystem.GetRealServerDateTime();
         Time.Advance(7200);
@@ -36,7 +36,7 @@ public sealed class GameSaveTests : SaveTest
     [Fact]
     public void Furniture_stands_where_it_was_placed_also_after_a_restart()
     {
-        StartGame();
+        Game.StartToMenu();
         EmptyHouse.Enter(GameScenes.GAME);
         GameSave.LoadFurnitureSave();
         for (int chair = 0; chair < 26; chair++)
@@ -45,7 +45,7 @@ public sealed class GameSaveTests : SaveTest
         GameSave.RemoveFurnitureFromMap("Chair", 3.001f, 2, 0);
         GameSave.SaveFurniture();
         Play(30);
-        Restart();
+        Game.Restart();
 
         EmptyHouse.Enter(GameScenes.GAME);
         GameSave.LoadFurnitureSave();
@@ -57,7 +57,7 @@ public sealed class GameSaveTests : SaveTest
     [Fact]
     public void Pending_item_uses_are_not_handed_out_again()
     {
-        StartGame();
+        Game.StartToMenu();
         GameSave.ServerInventory.Clear();
         GameSave.AddServerItemToClient(new ServerInventoryItem { ItemId = "Soup", ItemInstanceId = "a", RemainingUses = 2 }, 1);
         GameSave.AddServerItemToClient(new ServerInventoryItem { ItemId = "Soup", ItemInstanceId = "b", RemainingUses = 3 }, 1);
@@ -82,7 +82,7 @@ public sealed class GameSaveTests : SaveTest
     [Fact]
     public void A_duration_sale_runs_once_and_ends_by_itself()
     {
-        StartGame();
+        Game.StartToMenu();
         DataStorage.SalesInfo.Add(new SalesInfoDefinition(new CatalogItem
         {
             ItemId = "Spring",
@@ -104,7 +104,7 @@ public sealed class GameSaveTests : SaveTest
     [Fact]
     public void To_do_lists_follow_each_other_until_all_are_done()
     {
-        StartGame();
+        Game.StartToMenu();
         EventManager.Cloud.OnCustomTitleData(new()
         {
             ["TodoList"] = """
@@ -129,7 +129,7 @@ public sealed class GameSaveTests : SaveTest
     [InlineData("{}", 9)]
     public void A_plain_title_data_key_takes_precedence_over_that_of_the_plan(string titleData, int expected)
     {
-        StartGame();
+        Game.StartToMenu();
         EventManager.Cloud.OnCustomTitleData(JsonConvert.DeserializeObject<Dictionary<string, string>>(titleData)!);
         Assert.Equal(expected, GameSave.TitleFlagInt("TodoList", 9, false));
     }

@@ -1,6 +1,5 @@
 using System.Numerics;
 using Engine;
-using Game.Tests.Shell;
 using Newtonsoft.Json;
 
 namespace Game.Tests.Save.Kills;
@@ -8,33 +7,26 @@ namespace Game.Tests.Save.Kills;
 /// <summary>Plays without a pause and tells on its output what it asks of the backend and what was answered.</summary>
 internal static class BusyPlay
 {
-    private static readonly ManualClock s_clock = new();
-
     public static void Run(string folder, int seed)
     {
-        Clock.Source = s_clock;
-        SmallGame.SetUp(folder);
-        Preferences.Set("acceptedTerms", 1);
+        using var game = new HeadlessGame(GameSetup.Small with { Folder = folder, Seed = seed });
         EventManager.Save.SaveGameRequest += (data, remove) =>
             Tell("save", new Upload(remove ?? [], data.ToDictionary(pair => pair.Key, pair => pair.Value.StringValue)));
         EventManager.Save.GameSaved += isResponse => Tell(isResponse ? "saved" : "nothing to save");
         EventManager.Cloud.CloudScriptRequest += (function, args) => Tell("script", new Script(function, JsonConvert.SerializeObject(args)));
         EventManager.Cloud.CloudScriptResponse += (_, _) => Tell("done");
 
-        ShellScenes.Register();
-        Scenes.Load("Loading");
-        while (GameSystem.ActiveGameControl?.GameScene != GameScenes.MENU)
-            Play(1);
+        game.StartToMenu();
         Tell("menu");
         EmptyHouse.Enter(GameScenes.GAME);
-        Play(30);
+        game.Play(1);
         GameSave.LoadFurnitureSave();
         var random = new Random(seed);
         while (true)
         {
             for (int action = random.Next(6); action >= 0; action--)
                 Act(random);
-            Play(random.Next(120));
+            game.Play(random.Next(120) / 30.0);
         }
     }
 
@@ -71,15 +63,6 @@ internal static class BusyPlay
             default:
                 GameSave.SockPileCount++;
                 break;
-        }
-    }
-
-    private static void Play(int frames)
-    {
-        for (; frames > 0; frames--)
-        {
-            s_clock.Advance(1 / 30.0);
-            World.Tick(1 / 30f);
         }
     }
 

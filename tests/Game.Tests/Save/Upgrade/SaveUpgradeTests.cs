@@ -1,10 +1,9 @@
 using System.Numerics;
-using Engine;
 
 namespace Game.Tests.Save.Upgrade;
 
 /// <summary>One family, stored as each older version of the game did it.</summary>
-public sealed class SaveUpgradeTests : SaveTest
+public sealed class SaveUpgradeTests : GameTest
 {
     private static readonly string[] s_oldKeys = ["launchDate", "sessions", "daysActiveLifetime", "numAdsViewed", "TutorialProgress", "furnOnMap_002"];
 
@@ -14,7 +13,7 @@ public sealed class SaveUpgradeTests : SaveTest
     [MemberData(nameof(Versions))]
     public void Older_saves_are_upgraded_without_loss_and_saved_again(int version)
     {
-        StartWith(Household(version));
+        StartWith(SavedHousehold.OfVersion(version));
         CheckFamily();
         Assert.Equal(version < 12, AlertPop.IsShowing("VersionError"));
 
@@ -22,7 +21,7 @@ public sealed class SaveUpgradeTests : SaveTest
         Dictionary<string, string> stored = Stored().UserData;
         Assert.Equal("13", stored["saveVersion"]);
         Assert.Empty(s_oldKeys.Intersect(stored.Keys));
-        Restart();
+        Game.Restart();
         CheckFamily();
     }
 
@@ -30,7 +29,7 @@ public sealed class SaveUpgradeTests : SaveTest
     public void An_upgrade_that_was_cut_short_begins_again_without_loss()
     {
         List<Dictionary<string, string>> halfway = [];
-        StartWith(Household(6));
+        StartWith(SavedHousehold.OfVersion(6));
         for (int second = 0; second < 30; second++)
         {
             Play(1);
@@ -53,13 +52,13 @@ public sealed class SaveUpgradeTests : SaveTest
     [InlineData(null, "bad upgrade")]
     public void A_save_that_cannot_be_read_is_left_alone_until_the_player_decides(string? version, string alert)
     {
-        Dictionary<string, string> save = Household(12);
+        Dictionary<string, string> save = SavedHousehold.OfVersion(12);
         if (version is null)
             save.Remove("saveVersion");
         else
             save["saveVersion"] = version;
         Store(save);
-        Scenes.Load("Loading");
+        Game.Launch();
         Assert.True(PlayUntil(() => AlertPop.IsShowing(alert)));
         Play(60);
         Assert.Equal(GameScenes.LOADING, GameSystem.ActiveGameControl!.GameScene);

@@ -2,7 +2,7 @@ using System.Numerics;
 using Engine;
 using Game.Tests.Household;
 
-namespace Game.Tests.Hands;
+namespace Game.Tests.WorldMap;
 
 /// <summary>What the player does to people: lifting, dropping, giving them things.</summary>
 public sealed class HandsTests : IClassFixture<TestHouse>

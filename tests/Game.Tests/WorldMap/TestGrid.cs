@@ -2,7 +2,7 @@ using Engine;
 using Navigation;
 using TileMap;
 
-namespace Game.Tests;
+namespace Game.Tests.WorldMap;
 
 internal static class TestGrid
 {

@@ -1,6 +1,6 @@
 using TileMap;
 
-namespace Game.Tests;
+namespace Game.Tests.WorldMap;
 
 public sealed class FMapTests
 {

@@ -3,7 +3,7 @@ using Engine;
 using Navigation;
 using TileMap;
 
-namespace Game.Tests;
+namespace Game.Tests.WorldMap;
 
 public sealed class PathfindingTests : IDisposable
 {

@@ -1,11 +1,10 @@
 using System.Numerics;
 using Engine;
 using Engine.Drawing;
-using Game.Tests.Shell;
 
-namespace Game.Tests.Island;
+namespace Game.Tests.WorldMap;
 
-public sealed class CameraControllerTests : ShellTest
+public sealed class CameraControllerTests : GameTest
 {
     private readonly CameraController _controller;
 

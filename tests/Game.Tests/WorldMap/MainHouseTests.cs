@@ -1,6 +1,7 @@
 using Engine;
+using Game.Tests.Plans;
 
-namespace Game.Tests.Plans;
+namespace Game.Tests.WorldMap;
 
 /// <summary>What the main house does by itself while time passes.</summary>
 public sealed class MainHouseTests : IDisposable

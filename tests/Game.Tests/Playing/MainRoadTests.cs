@@ -1,0 +1,30 @@
+using Engine;
+
+namespace Game.Tests.Playing;
+
+public sealed class MainRoadTests
+{
+    [Fact]
+    public void A_founder_moves_in_is_put_under_the_shower_and_is_older_after_some_hours()
+    {
+        using var player = new Player();
+        Villager founder = player.StartNewGame();
+        founder.Dirtiness = 60;
+
+        player.Drag(founder, World.Find<ShowerInterObject>()!);
+        Assert.Equal("Shower", founder.GetCurrentPlanId());
+        player.WaitUntil(() => founder.Dirtiness < 60, seconds: 120);
+        string name = founder.Name;
+        int age = founder.Age;
+
+        player.ComeBackAfter(TimeSpan.FromHours(6));
+        founder = Assert.Single(VillagerManager.Instance.villagers);
+        Assert.Equal(name, founder.Name);
+        Assert.True(founder.Age > age);
+
+        player.Click("uiHudMenu");
+        Assert.IsType<SettingsMenu>(player.TopWindow);
+        player.CloseWindow();
+        Assert.Null(player.TopWindow);
+    }
+}

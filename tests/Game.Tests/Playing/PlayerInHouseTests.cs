@@ -1,0 +1,62 @@
+using System.Numerics;
+using Engine;
+
+namespace Game.Tests.Playing;
+
+public sealed class PlayerInHouseTests
+{
+    private static readonly Vector2 s_meadow = new(2100, 1700);
+
+    [Fact]
+    public void A_person_is_carried_to_a_point_off_screen_and_found_there_again()
+    {
+        using var player = new Player();
+        Villager founder = player.StartNewGame();
+        Vector2 gate = PositionOf(founder);
+        Assert.False(CameraController.GetMainCamera()!.Visible.Contains(s_meadow));
+
+        player.Drag(founder, s_meadow);
+        Assert.InRange(Vector2.Distance(PositionOf(founder), s_meadow), 0, 30);
+
+        player.Click(gate);
+        Assert.False(CameraController.GetMainCamera()!.Visible.Contains(PositionOf(founder)));
+        player.Click(founder);
+        Assert.Same(founder, VillagerSelectionAndReportController.SelectedVillager);
+    }
+
+    [Fact]
+    public void Furniture_is_dragged_to_a_point()
+    {
+        using var player = new Player();
+        player.StartNewGame();
+        PlaceableInteractiveObject couch = FurnitureOnMapManager.Instance.GetAllFurnitureOfType("CouchFurn")[0];
+        Assert.Contains("can't be picked up", Assert.Throws<PlayException>(() => player.Drag(couch, s_meadow)).Message);
+
+        InventoryBar.IsDecorating = true;
+        player.Drag(couch, s_meadow);
+
+        Assert.InRange(Vector2.Distance(PositionOf(couch), s_meadow), 0, 30);
+    }
+
+    [Fact]
+    public void The_same_setup_gives_the_same_game_on_the_chosen_date()
+    {
+        var setup = new GameSetup { Seed = 5, Start = new DateTime(2027, 12, 24, 15, 0, 0, DateTimeKind.Utc) };
+
+        Assert.Equal(Play(setup), Play(setup));
+        Assert.NotEqual(Play(setup), Play(setup with { Seed = 6 }));
+
+        static string Play(GameSetup setup)
+        {
+            using var player = new Player(setup);
+            player.StartNewGame();
+            player.ComeBackAfter(TimeSpan.FromHours(1));
+            player.Wait(60);
+            Assert.Equal(setup.Start.Date, GameSystem.GetGameDateTime().Date);
+            Villager founder = VillagerManager.Instance.villagers[0];
+            return $"{founder.Name} {founder.Position} {founder.GetCurrentPlanId()} {Clock.UtcNow:O}";
+        }
+    }
+
+    private static Vector2 PositionOf(Component thing) => new(thing.Transform.Position.X, thing.Transform.Position.Y);
+}

@@ -1,0 +1,197 @@
+using System.Numerics;
+using System.Runtime.CompilerServices;
+using Backend;
+using Engine;
+using Navigation;
+
+namespace Harness;
+
+/// <summary>
+/// The whole game on a machine where it never ran before, with a clock that only moves when it is told to. It needs no
+/// window, but shows in one that is open. A process has one world, so only one game can exist at a time.
+/// </summary>
+public sealed class HeadlessGame : IDisposable
+{
+    private readonly Func<IBackendClient> _realBackend = BackendConnection.Open;
+
+    // Without it ContentFolder could be read only after a game has pointed the loader elsewhere.
+    static HeadlessGame()
+    {
+    }
+
+    /// <summary>Prepares the machine and an empty world; nothing runs before <see cref="Launch"/>.</summary>
+    public HeadlessGame(GameSetup? setup = null)
+    {
+        Setup = setup ?? new GameSetup();
+        Folder = Setup.Folder ?? Directory.CreateTempSubdirectory("hearthvale-test-").FullName;
+        Time = new ManualClock(Setup.Start);
+        ClearProcess();
+        DataFolders.Use("hearthvale", Folder);
+        Preferences.Reload();
+        MachineSettings.Current = new MachineSettings { IsDeveloper = Setup.IsDeveloper };
+        UseContent(Setup.HasSmallContent ? SmallContent.Write(Path.Combine(Folder, "content")) : ContentFolder);
+        BackendConnection.Open = OpenBackend;
+        Clock.Source = Time;
+        Screen.Size = new Vector2(1280, 720);
+        Screen.Dpi = 0;
+        RandomSource.SeedAll(Setup.Seed);
+        DebugTool.Enabled = true;
+        Log.Written += Listen;
+    }
+
+    /// <summary>The game's real content, as the builder left it.</summary>
+    public static string ContentFolder { get; } = AssetBundleManager.LocalFolder;
+
+    public static bool IsInMenu => GameSystem.ActiveGameControl is { GameScene: GameScenes.MENU };
+
+    public GameSetup Setup { get; }
+
+    /// <summary>Holds the player's save, preferences and settings.</summary>
+    public string Folder { get; }
+
+    public ManualClock Time { get; }
+
+    /// <summary>The backend that the game talks to since its last start. It answers inside the frames.</summary>
+    public EmbeddedBackend Backend { get; private set; } = null!;
+
+    /// <summary>Whether paths are found in the next frame, so that runs repeat, or on a thread as in play.</summary>
+    public bool FindsPathsInStep { get; set; } = true;
+
+    /// <summary>The error lines of the log.</summary>
+    public List<string> Errors { get; } = [];
+
+    public List<string> Warnings { get; } = [];
+
+    /// <summary>Stack traces of the errors that were exceptions.</summary>
+    public List<string> Exceptions { get; } = [];
+
+    /// <summary>Makes the next start read its bundles, texts and tables from this folder.</summary>
+    public static void UseContent(string folder)
+    {
+        AssetBundleManager.LocalFolder = folder;
+        AssetBundleManager.ForgetIndex();
+        BackendConnection.EconomyFolder = Path.Combine(folder, "tables");
+    }
+
+    /// <summary>Spares the next start its first question.</summary>
+    public static void AcceptTerms()
+    {
+        Preferences.Set("acceptedTerms", 1);
+        Preferences.Save();
+    }
+
+    /// <summary>Starts the program; its first frame is still to come.</summary>
+    public void Launch() => GameStart.Run();
+
+    /// <summary>Starts the program and plays as far as the menu. From there on chance follows the seed.</summary>
+    public void StartToMenu()
+    {
+        AcceptTerms();
+        Launch();
+        Reach(() => IsInMenu);
+        RandomSource.SeedAll(Setup.Seed);
+    }
+
+    /// <summary>From the menu into the house, without a click.</summary>
+    public void EnterHouse()
+    {
+        Play(3);
+        GameControlAccess.GotoGame();
+        Reach(() => GameController.Ready);
+    }
+
+    /// <summary>Restarts in place as after a failure, as far as the menu: what wasn't uploaded is lost.</summary>
+    public void Restart()
+    {
+        GameControlAccess.ResetGame();
+        Reach(() => GameSystem.ActiveGameControl is { GameScene: GameScenes.LOADING });
+        Reach(() => IsInMenu);
+    }
+
+    /// <summary>Ends the program as closing its window does. Only the player's files are left.</summary>
+    public void Quit()
+    {
+        World.Close();
+        ClearProcess();
+        Preferences.Reload();
+        Clock.Source = Time;
+    }
+
+    public void Tick() => Tick(Setup.FrameSeconds);
+
+    /// <summary>One frame that takes this long.</summary>
+    public void Tick(double seconds)
+    {
+        // A restart inside the game resets the switch.
+        Pathfinding.AnswersInStep = FindsPathsInStep;
+        Time.Advance(seconds);
+        World.Tick((float)seconds);
+    }
+
+    public void Play(double seconds)
+    {
+        for (int frames = (int)Math.Ceiling(seconds / Setup.FrameSeconds); frames > 0; frames--)
+            Tick();
+    }
+
+    /// <returns>Whether it came true within the time.</returns>
+    public bool PlayUntil(Func<bool> condition, double seconds = 10)
+    {
+        for (double left = seconds; left > 0 && !condition(); left -= Setup.FrameSeconds)
+            Tick();
+        return condition();
+    }
+
+    public void Dispose()
+    {
+        Log.Written -= Listen;
+        ClearProcess();
+        UseContent(ContentFolder);
+        BackendConnection.Open = _realBackend;
+        Clock.Source = new DeviceClock();
+        DebugTool.Enabled = false;
+        if (Setup.Folder is null)
+            Directory.Delete(Folder, recursive: true);
+    }
+
+    internal PlayException Failure(string problem) =>
+        new(string.Join('\n', [problem, Sight.Describe(), .. Errors.Select(error => $"Log: {error}"), .. Exceptions.Take(1)]));
+
+    private static void ClearProcess()
+    {
+        World.Clear();
+        Statics.Reset();
+        Texts.Clear();
+        AssetBundleManager.CleanUp();
+        AssetBundleManager.ForgetIndex();
+    }
+
+    private void Reach(Func<bool> condition, [CallerArgumentExpression(nameof(condition))] string wanted = "")
+    {
+        if (!PlayUntil(condition, seconds: 60))
+            throw Failure($"The game never got to {wanted}.");
+    }
+
+    private EmbeddedBackend OpenBackend()
+    {
+        var steady = new SteadyClock();
+        return Backend = new EmbeddedBackend(new BackendSettings
+        {
+            DataFolder = BackendConnection.PlayerFolder,
+            EconomyFolder = BackendConnection.EconomyFolder,
+            UtcNow = () => Setup.HasSteadyServerClock ? steady.UtcNow : Time.UtcNow,
+            UseWorkerThread = false,
+            Report = Log.Error,
+        });
+    }
+
+    private void Listen(LogLine line)
+    {
+        if (line.Level == LogLevel.Error)
+            Errors.Add(line.Message);
+        if (line.Level == LogLevel.Warning)
+            Warnings.Add(line.Message);
+        if (line.Trace.Length > 0)
+            Exceptions.Add(line.Trace);
+    }
+}

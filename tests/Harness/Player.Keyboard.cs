@@ -1,0 +1,62 @@
+using System.Text;
+using Engine;
+using Engine.Interface;
+
+namespace Harness;
+
+public sealed partial class Player
+{
+    /// <summary>Types into whatever has the focus.</summary>
+    public void Type(string text)
+    {
+        foreach (Rune character in text.EnumerateRunes())
+            Send(InputEvent.Typed(character.Value));
+        Check();
+    }
+
+    /// <summary>Clicks a text field and replaces what it holds.</summary>
+    public void Fill(Target field, string text)
+    {
+        Click(field);
+        if (Focus.Current is not InputField)
+            throw Game.Failure($"{field} is no text field.");
+        Send(InputEvent.Down(Key.Control));
+        Strike(Key.A);
+        Send(InputEvent.Up(Key.Control));
+        Strike(Key.Backspace);
+        Type(text);
+    }
+
+    public void Press(Key key)
+    {
+        Strike(key);
+        Wait(FadeSeconds);
+    }
+
+    public void PressEscape()
+    {
+        // The game ignores the key for a moment after an alert has closed.
+        Watch(() => TopWindow is AlertPop || !AlertPop.IsShowing(), Patience);
+        Press(Key.Escape);
+    }
+
+    /// <summary>Leaves the top window with Escape, and fails if it stays.</summary>
+    public void CloseWindow()
+    {
+        Component window = TopWindow ?? throw Game.Failure("No window is open.");
+        PressEscape();
+        WaitUntil(() => !ReferenceEquals(TopWindow, window), Patience, $"Escape to close {window.GetType().Name}");
+    }
+
+    private void Strike(Key key)
+    {
+        Send(InputEvent.Down(key));
+        Send(InputEvent.Up(key));
+    }
+
+    private void Send(InputEvent input)
+    {
+        Input.Push(input);
+        Game.Tick();
+    }
+}

@@ -1,0 +1,31 @@
+using System.Text.RegularExpressions;
+using Engine;
+
+namespace Harness;
+
+/// <summary>Finds what no player should read: text keys, ids and placeholders.</summary>
+internal static partial class TextFaults
+{
+    [GeneratedRegex(@"\[[\w/]+\]|\{\w+(:[^}]*)?\}")]
+    private static partial Regex Placeholder { get; }
+
+    /// <summary>A word with a capital or an underscore inside: "uiMenuPlay", "CouchCorduroy", "AP_FetchingTime".</summary>
+    [GeneratedRegex(@"\b(?!Ma?c[A-Z])\w*([a-z][A-Z]|[A-Za-z0-9]_[A-Za-z0-9])\w*\b")]
+    private static partial Regex Identifier { get; }
+
+    /// <returns>What is wrong with a text on screen, or null.</returns>
+    public static string? Find(string shown)
+    {
+        string text = DebugTool.RemoveTags(shown);
+        if (Placeholder.Match(text) is { Success: true } placeholder)
+            return $"The placeholder {placeholder.Value} is not filled in: \"{text}\"";
+        if (Texts.Find(text) is { } meant && !meant.Equals(text, StringComparison.OrdinalIgnoreCase) && !IsWording(text))
+            return $"The text key \"{text}\" is shown instead of \"{meant}\"";
+        return Identifier.Matches(text).FirstOrDefault(word => !IsWording(word.Value)) is { } key
+            ? $"\"{key.Value}\" looks like a text key or an id: \"{text}\""
+            : null;
+    }
+
+    /// <summary>Whether the game's own texts spell it so.</summary>
+    private static bool IsWording(string words) => Texts.Keys.Any(key => Texts.Find(key)!.Contains(words, StringComparison.Ordinal));
+}

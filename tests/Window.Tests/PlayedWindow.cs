@@ -1,0 +1,46 @@
+using System.Numerics;
+using Engine.Drawing;
+using Engine.Interface;
+using Engine.Window;
+
+namespace Window.Tests;
+
+/// <summary>The scripted player at a real window, on a machine where the game never ran before.</summary>
+public abstract class PlayedWindow : IDisposable
+{
+    private readonly GameWindow _window;
+
+    protected PlayedWindow(GameSetup? setup = null)
+    {
+        Player = new Player(setup);
+        _window = Shot.OpenWindow();
+    }
+
+    protected Player Player { get; }
+
+    public void Dispose()
+    {
+        Player.Dispose();
+        _window.Dispose();
+        GC.SuppressFinalize(this);
+    }
+
+    /// <summary>Keeps a screenshot in "built/shots".</summary>
+    protected void Photograph(string name) => Shot.Take(_window).Keep(name);
+
+    /// <summary>A screenshot of the house without the interface. The camera stays in the test's hand afterwards.</summary>
+    /// <param name="size">Half the height that is seen, in world units.</param>
+    protected void PhotographWorld(string name, Vector2 at, float size)
+    {
+        // The camera would go with whom it watches.
+        VillagerSelectionAndReportController.SelectedAbstractVillager = null;
+        CameraController camera = CameraController.instance!;
+        camera.Enabled = false;
+        camera.mainCamera.OrthographicSize = size;
+        camera.cameraTransform.Position = new Vector3(at, 0);
+        SceneRenderer.Interface = null;
+        Player.Wait(0.1);
+        Photograph(name);
+        SceneRenderer.Interface = Canvas.PaintAll;
+    }
+}
