@@ -44,6 +44,8 @@ public sealed class HeadlessGame : IDisposable
 
     public static bool IsInMenu => GameSystem.ActiveGameControl is { GameScene: GameScenes.MENU };
 
+    public static bool IsBetweenScenes => TransitionScreen.IsActive() || SceneLoadControl.IsActive();
+
     public GameSetup Setup { get; }
 
     /// <summary>Holds the player's save, preferences and settings.</summary>
@@ -97,7 +99,8 @@ public sealed class HeadlessGame : IDisposable
     {
         Play(3);
         GameControlAccess.GotoGame();
-        Reach(() => GameController.Ready);
+        // Nobody moves until the scene has faded in.
+        Reach(() => GameController.Ready && !IsBetweenScenes);
     }
 
     /// <summary>Restarts in place as after a failure, as far as the menu: what wasn't uploaded is lost.</summary>

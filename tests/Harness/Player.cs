@@ -31,8 +31,6 @@ public sealed partial class Player(HeadlessGame game) : IDisposable
     /// <summary>The alert, window, menu or profile that lies over all others; null when there is only the scene.</summary>
     public Component? TopWindow => Sight.TopWindow();
 
-    private static bool IsBetweenScenes => TransitionScreen.IsActive() || SceneLoadControl.IsActive();
-
     /// <summary>Whether this text, or the text of this key, is on screen.</summary>
     public bool Sees(string text) => Sight.Texts().Exists(shown => Sight.Matches(shown, text));
 
@@ -64,7 +62,7 @@ public sealed partial class Player(HeadlessGame game) : IDisposable
         WaitUntil(() => HeadlessGame.IsInMenu || AlertPop.IsShowing("gdpr"), seconds: 60);
         if (!HeadlessGame.IsInMenu)
             Click("gdprButton2");
-        WaitUntil(() => HeadlessGame.IsInMenu && !IsBetweenScenes, seconds: 60);
+        WaitUntil(() => HeadlessGame.IsInMenu && !HeadlessGame.IsBetweenScenes, seconds: 60);
     }
 
     /// <summary>From the menu into the house; a new family clicks through the intro.</summary>
@@ -73,7 +71,7 @@ public sealed partial class Player(HeadlessGame game) : IDisposable
         Click("uiMenuPlay");
         for (int page = 0; page < 50 && TopWindow is IntroScreenAnimated; page++)
             Click(Target.OnScreen(Screen.Size / 2));
-        WaitUntil(() => GameController.Ready && !IsBetweenScenes && !GameSystem.IsInputLocked(), seconds: 60);
+        WaitUntil(() => GameController.Ready && !HeadlessGame.IsBetweenScenes && !GameSystem.IsInputLocked(), seconds: 60);
     }
 
     /// <summary>Closes the program. Every person and thing that the test holds is gone after it.</summary>
