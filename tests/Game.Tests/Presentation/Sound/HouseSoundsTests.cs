@@ -19,17 +19,21 @@ public sealed class HouseSoundsTests
         CameraController.instance.cameraTransform.Position = new Vector3(1400, 1300, 0);
         Camera.Main!.OrthographicSize = 1400;
 
-        HashSet<string> heard = [];
         List<SoundSource> sources = World.FindAll<SoundSource>(includeInactive: true);
+        // The garden's loop has begun while the house faded in.
+        HashSet<string> heard = [.. sources.Where(source => source.Playing).Select(source => source.soundInfo!.EffectCollection)];
         foreach (SoundSource source in sources)
             source.AudioStarted += (_, info) => heard.Add(info.EffectCollection);
+        // The sounds of a meal must not depend on whether somebody happens to cook.
+        LivingHouse.People[0].Hunger = 80;
+        LivingHouse.People[0].StartPlan("PreparingAMeal");
         for (int i = 0; i < 10 * 60; i++)
         {
             house.Live(1);
             Assert.InRange(sources.Count(source => source.Playing), 0, 16);
         }
 
-        Assert.Superset(new HashSet<string> { "GardenDay", "StepWood", "Eating", "DoorClose", "FridgeOpen" }, heard);
+        Assert.All(["GardenDay", "StepWood", "Eating", "DoorClose", "FridgeOpen"], sound => Assert.Contains(sound, heard));
         Assert.Equal("", string.Join('\n', house.Complaints));
     }
 }
