@@ -48,7 +48,7 @@ public sealed partial class EmbeddedBackend
     public void GetTime(Action<DateTime> ok, Action<BackendError> fail) =>
         Send(RequestKind.Time, fail, () =>
         {
-            DateTime time = InTransaction(TellTime);
+            DateTime time = InTransaction(GetServerTime);
             return () => ok(time);
         });
 
@@ -56,7 +56,7 @@ public sealed partial class EmbeddedBackend
     /// The server time, which never goes backwards. If the wall clock was set back, time continues from the last value until the wall clock
     /// has caught up.
     /// </summary>
-    private DateTime TellTime(PlayerStore store)
+    private DateTime GetServerTime(PlayerStore store)
     {
         long now = _settings.UtcNow().Ticks;
         long last = store.ReadMeta(LastTime);

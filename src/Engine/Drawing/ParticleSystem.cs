@@ -21,10 +21,10 @@ public sealed class ParticleSystem : Renderer
     private float _due, _played, _step;
     private Rect _area;
 
-    /// <summary>Each particle shows one of them, or all in turn if it <see cref="IsFilm"/>.</summary>
+    /// <summary>Each particle shows one of them, or all in turn if it <see cref="IsFlipbook"/>.</summary>
     public IReadOnlyList<Sprite> Frames { get; set; } = [];
 
-    public bool IsFilm { get; set; }
+    public bool IsFlipbook { get; set; }
 
     /// <summary>Particles per second.</summary>
     public float Rate { get; set; }
@@ -38,7 +38,7 @@ public sealed class ParticleSystem : Renderer
     /// <summary>
     /// The wrap-around area, relative to the object: a particle that leaves on one side re-enters on the other. Empty disables wrapping.
     /// </summary>
-    public Rect Air { get; set; }
+    public Rect SpawnArea { get; set; }
 
     /// <summary>The range of initial velocities, in units per second.</summary>
     public (Vector2 From, Vector2 To) Velocity { get; set; }
@@ -123,7 +123,7 @@ public sealed class ParticleSystem : Renderer
             Vector2 at = particle.Place - particle.Velocity * late;
             if (!view.Contains(at))
                 continue;
-            int frame = IsFilm ? Math.Min((int)(particle.Age / particle.Life * Frames.Count), Frames.Count - 1) : particle.Frame;
+            int frame = IsFlipbook ? Math.Min((int)(particle.Age / particle.Life * Frames.Count), Frames.Count - 1) : particle.Frame;
             Colour colour = particle.Colour.WithAlpha(particle.Colour.A * Strength(particle));
             list.Sprite(Frames[frame], turn * new Matrix3x2(particle.Size, 0, 0, particle.Size, at.X, at.Y), colour.Packed);
         }
@@ -148,7 +148,7 @@ public sealed class ParticleSystem : Renderer
 
     private void Move()
     {
-        Vector2 corner = new Vector2(Transform.Position.X, Transform.Position.Y) + Air.Min;
+        Vector2 corner = new Vector2(Transform.Position.X, Transform.Position.Y) + SpawnArea.Min;
         for (int i = _count - 1; i >= 0; i--)
         {
             ref Particle particle = ref _particles[i];
@@ -160,8 +160,8 @@ public sealed class ParticleSystem : Renderer
             }
 
             particle.Place += particle.Velocity * _step;
-            if (Air.Width > 0)
-                particle.Place -= Air.Size * Floor((particle.Place - corner) / Air.Size);
+            if (SpawnArea.Width > 0)
+                particle.Place -= SpawnArea.Size * Floor((particle.Place - corner) / SpawnArea.Size);
         }
     }
 

@@ -51,7 +51,7 @@ public static class TexturePages
             return Cut(Find(whole), sprite.PartOfWhole);
         sprite.LastDrawn = s_frame;
         if (sprite.Cell is null && GraphicsDevice.Current is not null)
-            Bring(sprite);
+            Upload(sprite);
         return sprite.Region;
     }
 
@@ -133,7 +133,7 @@ public static class TexturePages
             device.Upload(0, i, x, y, White >> i, White >> i, Enumerable.Repeat((byte)255, White * White * 4 >> 2 * i).ToArray());
     }
 
-    private static void Bring(Sprite sprite)
+    private static void Upload(Sprite sprite)
     {
         if (sprite.Info.Width == 0 || sprite.Info.Height == 0 || sprite.IsBroken)
             return;

@@ -168,7 +168,7 @@ public sealed class Label : Graphic, ILayoutContent
     }
 
     private TextLayout Lay(float width) =>
-        new(_text, _format with { Face = Face, Width = width, Height = 0, SmallestSize = 0, EndsWithDots = false, IsBalanced = false });
+        new(_text, _format with { Face = Face, Width = width, Height = 0, SmallestSize = 0, UsesEllipsis = false, IsBalanced = false });
 
     private void Forget()
     {

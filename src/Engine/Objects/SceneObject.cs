@@ -22,7 +22,7 @@ public sealed class SceneObject : EngineObject
             World.AddRoot(this);
         else
             transform.SetParent(parent, keepWorldPlace: false);
-        World.Bring(this);
+        World.Register(this);
     }
 
     /// <summary>Creates an object with a derived transform type, as UI objects need.</summary>
@@ -68,7 +68,7 @@ public sealed class SceneObject : EngineObject
         component.Owner = this;
         _components.Add(component);
         if (ActiveInHierarchy)
-            World.Bring(component);
+            World.Register(component);
         return component;
     }
 

@@ -160,7 +160,7 @@ public static class World
     internal static int RootIndex(SceneObject root) => s_roots.IndexOf(root);
 
     /// <summary>Activates a new object, or defers that to the end of <see cref="Compose(Action)"/>.</summary>
-    internal static void Bring(SceneObject created)
+    internal static void Register(SceneObject created)
     {
         if (s_composing > 0)
             s_composed.Add(created);
@@ -169,7 +169,7 @@ public static class World
     }
 
     /// <summary>A component was added to an active object.</summary>
-    internal static void Bring(Component added)
+    internal static void Register(Component added)
     {
         Wake(added);
         Refresh(added);

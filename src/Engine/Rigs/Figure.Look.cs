@@ -44,7 +44,7 @@ public sealed partial class Figure
 
     /// <summary>Preloads every sprite that the figure would draw now.</summary>
     /// <returns>Whether all of them are loaded.</returns>
-    public bool RequestPictures()
+    public bool RequestSprites()
     {
         Dress();
         bool isReady = true;

@@ -72,7 +72,7 @@ public sealed partial class Figure
     public bool IsClipOver => _body.IsOver;
 
     /// <summary>Raised when the clip reaches one of its events; the argument is the event's name.</summary>
-    public event Action<string>? Happened;
+    public event Action<string>? ClipEventRaised;
 
     /// <summary>Playback speed; 1 is normal.</summary>
     public float Rate { get; set; } = 1;
@@ -99,7 +99,7 @@ public sealed partial class Figure
     {
         float before = Time;
         _body.Advance(seconds, Rate);
-        if (Happened is not null)
+        if (ClipEventRaised is not null)
             RaiseEvents(before);
         foreach (FigureLayer layer in Layers)
         {
@@ -121,7 +121,7 @@ public sealed partial class Figure
         bool hasWrapped = Time < before;
         foreach (ClipEvent happening in Clip?.Events ?? [])
             if (hasWrapped ? happening.Time >= before || happening.Time < Time : happening.Time >= before && happening.Time < Time)
-                Happened!(happening.Name);
+                ClipEventRaised!(happening.Name);
     }
 
     /// <summary>Computes every bone's transform from the pose.</summary>

@@ -26,7 +26,7 @@ public readonly record struct TextFormat(FontFace Face, float Size)
     public float SmallestSize { get; init; }
 
     /// <summary>Whether what still doesn't fit ends with "…"; otherwise it overflows.</summary>
-    public bool EndsWithDots { get; init; }
+    public bool UsesEllipsis { get; init; }
 
     /// <summary>Whether &lt;color=...&gt; tags are applied, or shown as plain text.</summary>
     public bool HasTags { get; init; } = true;

@@ -27,7 +27,7 @@ public sealed class TextLayout
         Size = format.Size;
         Break(Size, format.Width);
         Shrink();
-        bool isCut = format.EndsWithDots && Cut();
+        bool isCut = format.UsesEllipsis && Cut();
         if (format.IsBalanced && _lines.Count > 1 && !isCut)
             Balance();
         Place();

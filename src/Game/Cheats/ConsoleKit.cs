@@ -20,7 +20,7 @@ internal static class ConsoleKit
     public static Label Label(string text, float size = 15, Colour? colour = null, bool isBold = false, TextAlign align = TextAlign.Left)
     {
         Label label = Kit.Make<Label>("Text");
-        label.Format = new TextFormat(null!, size) { Align = align, SmallestSize = MathF.Min(size, 12), EndsWithDots = true, HasTags = false };
+        label.Format = new TextFormat(null!, size) { Align = align, SmallestSize = MathF.Min(size, 12), UsesEllipsis = true, HasTags = false };
         (label.Text, label.Colour, label.IsBold) = (text, colour ?? Text, isBold);
         return label;
     }

@@ -28,12 +28,12 @@ public sealed class TextTests
         var shrunk = new TextLayout(Text, wrapped with { Height = 60, SmallestSize = 15 });
         Assert.True(shrunk is { Size: < 20 and >= 15 });
 
-        var cut = new TextLayout(Text, wrapped with { Height = 50, SmallestSize = 19, EndsWithDots = true });
+        var cut = new TextLayout(Text, wrapped with { Height = 50, SmallestSize = 19, UsesEllipsis = true });
         Assert.True(cut is { Size: 19, Height: <= 54, Width: <= 200 });
         Assert.True(cut.CharacterCount < Text.Length);
         Assert.Equal(-1, cut.Glyphs[^1].Index);
 
-        var line = new TextLayout(Text, Format with { Width = 100, EndsWithDots = true });
+        var line = new TextLayout(Text, Format with { Width = 100, UsesEllipsis = true });
         Assert.True(line is { LineCount: 1, Width: <= 100 });
     }
 

@@ -66,7 +66,7 @@ public class FigureTests
         AnimationClip march = new() { Name = "march", Length = 1, IsLoop = true, Tracks = [], Phases = [new Phase(0, Side.Front, 0, [], [])], Events = [new(0, "left"), new(0.5f, "right")] };
         Figure figure = Make(TestRig.Make(march));
         var heard = new List<string>();
-        figure.Happened += heard.Add;
+        figure.ClipEventRaised += heard.Add;
         figure.Play(march);
         for (int i = 0; i < 19; i++)
             figure.Advance(0.1f);

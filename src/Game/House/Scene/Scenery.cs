@@ -49,7 +49,7 @@ public sealed class Scenery : Component
 
     private static void AddFilm(SceneObject owner, PictureDesign design)
     {
-        var film = owner.Add<SceneryFilm>();
+        var film = owner.Add<SceneryFlipbook>();
         film.Frames = [.. design.Frames.Select(SpriteCache.Find)];
         film.FramesPerSecond = design.FramesPerSecond;
     }

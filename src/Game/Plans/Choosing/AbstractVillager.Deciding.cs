@@ -62,7 +62,7 @@ public abstract partial class AbstractVillager
             return;
         }
 
-        if (WhyNotNow(plan) is { } reason)
+        if (RefusalReason(plan) is { } reason)
         {
             Log.Error(reason);
             return;
@@ -113,7 +113,7 @@ public abstract partial class AbstractVillager
     }
 
     /// <summary>Why the plan can't start now (trip funds or cooldown), or null if it can.</summary>
-    protected string? WhyNotNow(VillagerPlan plan)
+    protected string? RefusalReason(VillagerPlan plan)
     {
         if (GameSave.FamilyTripFundsEnabled && GameSave.GetCurrency(Currency.TravelFunds) < plan.requirements.tripbudget)
             return "Not Enough trip funds";

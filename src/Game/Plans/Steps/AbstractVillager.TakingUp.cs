@@ -46,7 +46,7 @@ public abstract partial class AbstractVillager
             return other.IsPOI() && this is Villager && Wonder("oh_#");
         }
 
-        if (WhyNotNow(plan) is { } reason)
+        if (RefusalReason(plan) is { } reason)
         {
             Log.Info(reason);
             return Wonder("");

@@ -7,7 +7,7 @@ namespace GamePlay.PlanSteps;
 public sealed class GoToPeepStep(AbstractVillager self, AbstractVillager? target, float duration, float repathDistance) : IPlanStepState
 {
     /// <summary>Cells of the old path that are kept when the target has moved.</summary>
-    private const int KeptWay = 4;
+    private const int KeptPathCells = 4;
 
     private readonly float _sqrRepathDistance = repathDistance * repathDistance;
     private float _elapsed;
@@ -42,7 +42,7 @@ public sealed class GoToPeepStep(AbstractVillager self, AbstractVillager? target
         if (!self.WaitingForPath && Vector2.DistanceSquared(place, _destination) > _sqrRepathDistance)
         {
             _destination = place;
-            self.UpdateDestination(MeetingPoint(target), KeptWay);
+            self.UpdateDestination(MeetingPoint(target), KeptPathCells);
         }
 
         return self.FollowPath();

@@ -88,7 +88,7 @@ public partial class Villager
         {
             null when data.miscStr2 == "HotTub" => new(data.miscInt, data.miscInt2),
             null => new(data.miscInt2, -20),
-            { ObjectType: "Pool" } => WayIntoPool(target, data.miscInt2),
+            { ObjectType: "Pool" } => PoolEntryOffset(target, data.miscInt2),
             _ => new(data.miscInt2, 0),
         };
         Leap(height, Flat(Position) + way, "Dive");
@@ -108,7 +108,7 @@ public partial class Villager
     }
 
     /// <summary>Pools are entered from the side they face, the deluxe pool from the opposite side.</summary>
-    private static Vector2 WayIntoPool(InteractiveObject pool, int offset)
+    private static Vector2 PoolEntryOffset(InteractiveObject pool, int offset)
     {
         bool isNearSide = pool.facingDirection == (pool.Identifier == "DeluxePool" ? "SW" : "SE");
         return pool.Identifier switch

@@ -8,7 +8,7 @@ namespace Hearthvale.Character;
 public sealed class CapturePeepToTexture : Component
 {
     /// <summary>Resolution multiplier for live views, which are shown large.</summary>
-    private const int LiveFineness = 3;
+    private const int LiveSupersampling = 3;
 
     private readonly (int Width, int Height) _textureSize = (128, 256);
     private readonly float _paddingPercentage = 0.05f;
@@ -85,7 +85,7 @@ public sealed class CapturePeepToTexture : Component
     {
         DestroyRt();
         _renderTexture = new RenderTarget(
-            "avatar_rt_" + Transform.Parent?.Owner.Name, _textureSize.Width * LiveFineness, _textureSize.Height * LiveFineness, LiveFineness);
+            "avatar_rt_" + Transform.Parent?.Owner.Name, _textureSize.Width * LiveSupersampling, _textureSize.Height * LiveSupersampling, LiveSupersampling);
         _camera!.Target = _renderTexture;
     }
 

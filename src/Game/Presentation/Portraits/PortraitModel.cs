@@ -20,7 +20,7 @@ internal sealed class PortraitModel
     public CapturePeepToTexture Capture { get; }
 
     /// <summary>Whether all its textures are loaded, so that the capture doesn't block on them.</summary>
-    public bool IsReady => _rig.Skeleton.RequestPictures();
+    public bool IsReady => _rig.Skeleton.RequestSprites();
 
     public static PortraitModel OfPeep(Transform parent, VillagerGender gender, BodyDirection body, LookDirection look)
     {

@@ -40,7 +40,7 @@ public sealed class UIWeatherEffects : WeatherEffect
         bool isShown = GameSave.Settings?.hq == true;
         Place(cloudSprite, Vector2.Zero);
         cloudSprite.Box = 3 * Half;
-        cloudSprite.Air = new Rect(-1.5f * Half.X, -1.5f * Half.Y, 3 * Half.X, 3 * Half.Y);
+        cloudSprite.SpawnArea = new Rect(-1.5f * Half.X, -1.5f * Half.Y, 3 * Half.X, 3 * Half.Y);
         cloudSprite.Rate = isShown ? CloudsASecond * IntensityIn(EWeather.Cloudy) : 0;
     }
 

@@ -57,7 +57,7 @@ internal static class WeatherMaker
         ParticleSystem Splashes()
         {
             ParticleSystem splashes = Particles("Drops");
-            (splashes.IsFilm, splashes.Life, splashes.Size) = (true, (0.3f, 0.45f), (1, 1.5f));
+            (splashes.IsFlipbook, splashes.Life, splashes.Size) = (true, (0.3f, 0.45f), (1, 1.5f));
             return splashes;
         }
 

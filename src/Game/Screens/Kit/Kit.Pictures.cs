@@ -16,7 +16,7 @@ public static partial class Kit
     {
         image.Sprite = FindPicture(name);
         if (image.Sprite is null && name.Length > 0 && !IsLoaded)
-            image.Owner.GetOrAdd<LatePicture>().PictureName = name;
+            image.Owner.GetOrAdd<DeferredImage>().PictureName = name;
         return image;
     }
 

@@ -9,7 +9,7 @@ public static partial class Kit
     public static Label Text(string text, float size = 18, Colour? colour = null, TextAlign align = TextAlign.Left)
     {
         var label = Make<Label>("Text");
-        label.Format = new TextFormat(null!, size) { Align = align, SmallestSize = MathF.Min(size, 15), EndsWithDots = true };
+        label.Format = new TextFormat(null!, size) { Align = align, SmallestSize = MathF.Min(size, 15), UsesEllipsis = true };
         (label.IsBold, label.Colour, label.Text) = (true, colour ?? Theme.Ink, Utils.Localize(text) ?? "");
         return label;
     }

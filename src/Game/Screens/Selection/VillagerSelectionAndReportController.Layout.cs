@@ -64,7 +64,7 @@ public sealed partial class VillagerSelectionAndReportController
         area.Colour = Colour.Clear;
         messageText = Kit.Paragraph("", 16.5f);
         messageText.VerticalAlign = 0.5f;
-        messageText.Format = messageText.Format with { SmallestSize = 13, EndsWithDots = true };
+        messageText.Format = messageText.Format with { SmallestSize = 13, UsesEllipsis = true };
         return line.With(messageText.Fill()).Fill(Left + 8, 8, 116, 8);
     }
 

@@ -9,7 +9,7 @@ public sealed partial class SceneLoadControl : Component
     private const float FadeSeconds = 0.1f;
 
     /// <summary>How long to wait behind the overlay for the new scene's textures; after that the scene is shown unfinished.</summary>
-    private const float MostSecondsForPictures = 2;
+    private const float MaxSpriteWaitSeconds = 2;
 
     private static SceneLoadControl? s_instance;
     private static Action? s_doWhenDone;
@@ -157,7 +157,7 @@ public sealed partial class SceneLoadControl : Component
         Run(ref s_doWhenDone);
         for (int i = 0; i < 3; i++)
             yield return Wait.EndOfFrame;
-        for (double start = Clock.Now; TexturePages.IsLoading && Clock.Now - start < MostSecondsForPictures;)
+        for (double start = Clock.Now; TexturePages.IsLoading && Clock.Now - start < MaxSpriteWaitSeconds;)
             yield return null;
         yield return Fade(from: 1, to: 0);
         Leave(ref s_doWhenFullyDone);

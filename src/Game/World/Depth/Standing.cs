@@ -58,11 +58,11 @@ public class Standing : Component
     internal void PutAt(float depth) => Transform.DepthShift = depth - Transform.Position.Z;
 
     /// <summary>Call when renderers are added or removed.</summary>
-    public void FindPictures() => _pictures = [.. Owner.GetAllInChildren<Renderer>(includeInactive: true)];
+    public void FindRenderers() => _pictures = [.. Owner.GetAllInChildren<Renderer>(includeInactive: true)];
 
     protected override void OnEnabled()
     {
-        FindPictures();
+        FindRenderers();
         DepthOrder.Add(this);
     }
 

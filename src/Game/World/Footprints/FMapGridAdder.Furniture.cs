@@ -36,7 +36,7 @@ public partial class FMapGridAdder
         Init();
         if (!HasInitialized)
             return false;
-        (GridIndex origin, ContentBlock block) = Lie();
+        (GridIndex origin, ContentBlock block) = CurrentFootprint();
         if (_contentType != HvNode.TileType.Furniture)
             return true;
 

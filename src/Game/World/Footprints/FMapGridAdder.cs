@@ -51,7 +51,7 @@ public partial class FMapGridAdder : Component
         Init();
         if (!HasInitialized)
             return;
-        (GridIndex origin, ContentBlock block) = Lie();
+        (GridIndex origin, ContentBlock block) = CurrentFootprint();
         if (_contentType == HvNode.TileType.Furniture)
         {
             RemoveFromMap();
@@ -130,7 +130,7 @@ public partial class FMapGridAdder : Component
     }
 
     /// <summary>Selects the block for the current facing, and the cell for its lower left corner.</summary>
-    private (GridIndex Origin, ContentBlock Block) Lie()
+    private (GridIndex Origin, ContentBlock Block) CurrentFootprint()
     {
         string facing = GetFacingDirection();
         _blockIndex = facing[0] == 'S' ? 0 : 1;

@@ -15,7 +15,7 @@ internal sealed class FigureSounds : Component
 
     private bool IsSeen => Camera.Main is { } camera && Figure.IsActiveAndEnabled && camera.Visible.Overlaps(Figure.Area);
 
-    protected override void OnWake() => Figure.Figure.Happened += HandleHappened;
+    protected override void OnWake() => Figure.Figure.ClipEventRaised += HandleHappened;
 
     // Looping sounds stop when their animation does.
     protected override void OnFrame()
@@ -32,7 +32,7 @@ internal sealed class FigureSounds : Component
                 Stop(sound, source, info);
     }
 
-    protected override void OnRemoved() => Figure.Figure.Happened -= HandleHappened;
+    protected override void OnRemoved() => Figure.Figure.ClipEventRaised -= HandleHappened;
 
     private void HandleHappened(string happening)
     {

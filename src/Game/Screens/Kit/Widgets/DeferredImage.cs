@@ -2,7 +2,7 @@ using Engine;
 using Engine.Interface;
 
 /// <summary>Sets a sprite that was requested before its bundle had loaded.</summary>
-public sealed class LatePicture : Component
+public sealed class DeferredImage : Component
 {
     public string PictureName { get; set; } = "";
 

@@ -2,7 +2,7 @@ using Engine;
 using Engine.Drawing;
 
 /// <summary>A looping frame animation for scenery.</summary>
-internal sealed class SceneryFilm : Component
+internal sealed class SceneryFlipbook : Component
 {
     public Sprite?[] Frames = [];
     public float FramesPerSecond;

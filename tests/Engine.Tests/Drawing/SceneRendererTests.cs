@@ -3,12 +3,12 @@ using Engine.Drawing;
 
 namespace Engine.Tests.Drawing;
 
-public sealed class StageTests : IDisposable
+public sealed class SceneRendererTests : IDisposable
 {
     private readonly FakeDevice _device = new();
     private readonly Camera _camera;
 
-    public StageTests()
+    public SceneRendererTests()
     {
         GraphicsDevice.Current = _device;
         Screen.Size = new Vector2(1280, 720);
