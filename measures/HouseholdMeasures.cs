@@ -57,7 +57,9 @@ internal static class HouseholdMeasures
             // They start the next absence as they did this one.
             all[i].IncrementAge(ages[i] - all[i].Age);
             all[i].SetAgesChecked(ages[i]);
-            (all[i].Health, all[i].Hunger, all[i].Energy) = (90, 10, 90);
+            all[i].Health = 90;
+            all[i].Hunger = 10;
+            all[i].Energy = 90;
         }
 
         return time;

@@ -96,7 +96,8 @@ internal static class MapMeasures
 
         private static int Distance(int x, int y)
         {
-            (x, y) = (Math.Abs(x), Math.Abs(y));
+            x = Math.Abs(x);
+            y = Math.Abs(y);
             return 14 * Math.Min(x, y) + 10 * Math.Abs(x - y);
         }
     }

@@ -160,8 +160,10 @@ internal sealed unsafe class GlDevice : GraphicsDevice, IDisposable
 
     private void MakePages(int count)
     {
-        (int old, int oldCount) = (_pages, _pageCount);
-        (_pages, _pageCount) = (MakeTexture(Gl.TextureArray, 0, Gl.LinearMipmapNearest), count);
+        int old = _pages;
+        int oldCount = _pageCount;
+        _pages = MakeTexture(Gl.TextureArray, 0, Gl.LinearMipmapNearest);
+        _pageCount = count;
         Gl.TexParameter(Gl.TextureArray, Gl.MaxLevel, TexturePages.Levels);
         // Bias towards the larger mip level: it looks crisp, the smaller one blurred.
         Gl.TexParameterF(Gl.TextureArray, Gl.LevelBias, -0.5f);
@@ -202,7 +204,8 @@ internal sealed unsafe class GlDevice : GraphicsDevice, IDisposable
         Bind(2, Gl.Texture2D, _lights);
         if (_lightSize != size)
             Gl.TexImage2D(Gl.Texture2D, 0, Gl.R8, size.Width, size.Height, 0, Gl.Red, Gl.UnsignedByte, null);
-        (_lightSize, _lightState) = (size, state);
+        _lightSize = size;
+        _lightState = state;
 
         Gl.BindFramebuffer(Gl.Framebuffer, _lightBuffer);
         Gl.FramebufferTexture2D(Gl.Framebuffer, Gl.ColourAttachment0, Gl.Texture2D, _lights, 0);
@@ -282,8 +285,14 @@ internal sealed unsafe class GlDevice : GraphicsDevice, IDisposable
         _indexCount = Math.Max(list.QuadCount, 4096) * 2;
         var indices = new uint[_indexCount * 6];
         for (uint i = 0, corner = 0; i < indices.Length; i += 6, corner += 4)
-            (indices[i], indices[i + 1], indices[i + 2], indices[i + 3], indices[i + 4], indices[i + 5]) =
-                (corner, corner + 1, corner + 2, corner, corner + 2, corner + 3);
+        {
+            indices[i] = corner;
+            indices[i + 1] = corner + 1;
+            indices[i + 2] = corner + 2;
+            indices[i + 3] = corner;
+            indices[i + 4] = corner + 2;
+            indices[i + 5] = corner + 3;
+        }
         fixed (uint* data = indices)
             Gl.BufferData(Gl.ElementArrayBuffer, (nint)indices.Length * sizeof(uint), data, Gl.StaticDraw);
     }

@@ -77,7 +77,11 @@ public abstract class BackendTest : IDisposable
     {
         T? answer = default;
         bool isThere = false;
-        request(result => (answer, isThere) = (result, true), error => throw new InvalidOperationException(error.FullText));
+        request(result =>
+        {
+            answer = result;
+            isThere = true;
+        }, error => throw new InvalidOperationException(error.FullText));
         backend.Pump();
         Assert.True(isThere, backend.Problem?.ToString());
         return answer!;

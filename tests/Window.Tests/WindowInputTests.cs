@@ -66,7 +66,11 @@ public sealed partial class WindowInputTests : IDisposable
         }
 
         nint[] happened = new nint[24];
-        (happened[0], happened[4], happened[5], happened[6], happened[7]) = (33, window, Name("WM_PROTOCOLS"), 32, Name("WM_DELETE_WINDOW"));
+        happened[0] = 33;
+        happened[4] = window;
+        happened[5] = Name("WM_PROTOCOLS");
+        happened[6] = 32;
+        happened[7] = Name("WM_DELETE_WINDOW");
         _ = SendEvent(_display, window, 0, 0, happened);
         _ = Finish(_display, 0);
         PollUntil(() => _window.IsClosing);
@@ -111,7 +115,9 @@ public sealed partial class WindowInputTests : IDisposable
         nint[] happened = new nint[24];
         Span<int> fields = MemoryMarshal.Cast<nint, int>(happened.AsSpan());
         fields[0] = kind;
-        (fields[16], fields[17], fields[21]) = (x, y, button);
+        fields[16] = x;
+        fields[17] = y;
+        fields[21] = button;
         _ = SendEvent(_display, 0, 1, 4 | 8, happened);
     }
 

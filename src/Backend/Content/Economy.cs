@@ -19,7 +19,8 @@ public sealed class Economy
     /// <param name="report">Receives one line for each broken table.</param>
     public Economy(string folder, Action<string> report)
     {
-        (_folder, _report) = (folder, report);
+        _folder = folder;
+        _report = report;
         _catalog = new(() => Read("catalogue.json", new CatalogFile("", [])));
         _items = new(() => _catalog.Value.Items.ToDictionary(item => item.ItemId, StringComparer.Ordinal));
         _stores = new(() => Read("stores.json", new StoresFile(null)).Stores?.ToDictionary(store => store.Id, StringComparer.Ordinal));

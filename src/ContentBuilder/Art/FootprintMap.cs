@@ -22,7 +22,8 @@ internal static class FootprintMap
 
     public static byte[] Make(string id, PieceFile piece)
     {
-        var (a, b) = (piece.Footprint[0], piece.Footprint[1]);
+        var a = piece.Footprint[0];
+        var b = piece.Footprint[1];
         using var stream = new MemoryStream();
         FMapFileType.Write(stream, [Block(id, piece, a, b), Block(id, piece, b, a)]);
         return stream.ToArray();

@@ -67,7 +67,8 @@ internal sealed class PieceBaker(BuildContext context, string file, string drawi
     private ObjectPictures Paint(LayeredThing thing, string name, Func<PieceFile.Seat, string> after)
     {
         // The game rotates and positions an object by these bounds.
-        var (width, height) = (piece.Footprint.Sum(), piece.Footprint.Sum() / 2);
+        var width = piece.Footprint.Sum();
+        var height = piece.Footprint.Sum() / 2;
         var box = new Rect(0, -height, width, height);
 
         context.AddSprite(name, thing.Whole(), box);

@@ -85,7 +85,8 @@ internal sealed class AnimalSkins(AnimalRig rig, PartSpriteCache shelf, float[] 
 
     private Attachment Shadow()
     {
-        var (width, height) = (shadow[0], shadow[1]);
+        var width = shadow[0];
+        var height = shadow[1];
         return width <= 0 ? Attachment.None : new Attachment(shelf.Store("Shadow", shelf.Paint($"shadow {width} {height}", painter =>
             painter.Paint(new SKRect(-width, -height, width, height), canvas =>
             {

@@ -57,16 +57,19 @@ internal sealed class PersonSkins(PersonIndex index, PersonRig rig, PartSpriteCa
 
     private void AddBody(Skin skin, Outfit outfit, string view, Side side)
     {
-        var (bare, clothes) = ($"{folder}/{index.BodySkin[gender][view]}", $"{folder}/{outfit.FileOn(view)}");
+        var bare = $"{folder}/{index.BodySkin[gender][view]}";
+        var clothes = $"{folder}/{outfit.FileOn(view)}";
         var dress = _pictures.Dress(outfit.Pattern, outfit.Paint);
         foreach (var sprite in _bodySprites)
         {
             var isSkin = sprite.Colouring == "skin";
-            var (file, cover) = (isSkin ? bare : clothes, isSkin ? sprite.Name[..^"_Tint".Length] : null);
+            var file = isSkin ? bare : clothes;
+            var cover = isSkin ? sprite.Name[..^"_Tint".Length] : null;
             Add("", sprite.Name, cover);
             foreach (var shape in s_shapes)
             {
-                var (special, specialCover) = ($"{sprite.Name}.{shape}", $"{cover}.{shape}");
+                var special = $"{sprite.Name}.{shape}";
+                var specialCover = $"{cover}.{shape}";
                 if (shelf.Read(file).Has(special) || (cover is not null && shelf.Read(clothes).Has(specialCover)))
                     Add(shape, shelf.Read(file).Has(special) ? special : sprite.Name, shelf.Read(clothes).Has(specialCover) ? specialCover : cover);
             }
@@ -81,7 +84,8 @@ internal sealed class PersonSkins(PersonIndex index, PersonRig rig, PartSpriteCa
     /// <summary>A head sets all of its attachments, even the empty ones, because it may replace another head.</summary>
     private void AddHead(Skin skin, Head head, string[]? ownSkin, string view, Side side)
     {
-        var (grown, young) = (head.On(view), head.UntilAdult?.On(view));
+        var grown = head.On(view);
+        var young = head.UntilAdult?.On(view);
         var dress = _pictures.Dress("plain", head.Paint);
         var youngDress = _pictures.Dress("plain", head.Paint, head.UntilAdult?.Paint);
         foreach (var sprite in _headSprites)

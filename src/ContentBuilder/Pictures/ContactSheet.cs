@@ -51,7 +51,11 @@ internal static class ContactSheet
             bundle.TryGetSprite(names[i], out var info);
             var width = Math.Max(info.Width, names[i].Length * 6);
             if (x + width + Gap > Width && x > Gap)
-                (x, y, row) = (Gap, y + row + Caption + Gap, 0);
+            {
+                x = Gap;
+                y = y + row + Caption + Gap;
+                row = 0;
+            }
             places[i] = new SKPointI(x, y);
             x += width + Gap;
             row = Math.Max(row, info.Height);

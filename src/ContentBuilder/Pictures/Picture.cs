@@ -57,7 +57,8 @@ public sealed record Picture(int Width, int Height, byte[] Pixels, int Left, int
     internal static Picture Trim(SKSurface surface, int left, int top, float pixelsPerUnit)
     {
         using var pixmap = surface.PeekPixels();
-        var (width, height) = (pixmap.Width, pixmap.Height);
+        var width = pixmap.Width;
+        var height = pixmap.Height;
         ReadOnlySpan<uint> source = pixmap.GetPixelSpan<uint>();
 
         int first = 0, last = height - 1;

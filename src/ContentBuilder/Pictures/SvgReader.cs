@@ -156,8 +156,10 @@ internal sealed partial class SvgReader
                     path.AddOval(Around(Number("cx"), Number("cy"), Number("r"), Number("r")));
                     break;
                 case "rect":
-                    var (rx, ry) = (Number("rx", Number("ry")), Number("ry", Number("rx")));
-                    var (width, height) = (Number("width"), Number("height"));
+                    var rx = Number("rx", Number("ry"));
+                    var ry = Number("ry", Number("rx"));
+                    var width = Number("width");
+                    var height = Number("height");
                     path.AddRoundRect(new SKRoundRect(
                         SKRect.Create(Number("x"), Number("y"), width, height), Math.Min(rx, width / 2), Math.Min(ry, height / 2)));
                     break;

@@ -8,7 +8,8 @@ internal sealed record PlanRow(string File, int Line, string Ids, string Needs, 
     /// <summary>Reads a file. "#" begins a comment, and an indented line continues the row above.</summary>
     public static IEnumerable<PlanRow> Read(ContentFolder content, string file)
     {
-        var (row, start) = ("", 0);
+        var row = "";
+        var start = 0;
         var lines = content.ReadText(file).Split('\n');
         for (var i = 0; i < lines.Length; i++)
         {
@@ -21,7 +22,8 @@ internal sealed record PlanRow(string File, int Line, string Ids, string Needs, 
 
             if (row.Length > 0)
                 yield return Split(file, start, row);
-            (row, start) = (line.StartsWith('#') ? "" : line.Trim(), i + 1);
+            row = line.StartsWith('#') ? "" : line.Trim();
+            start = i + 1;
         }
 
         if (row.Length > 0)

@@ -38,7 +38,8 @@ internal sealed class SceneView
     /// <param name="rooms">The rooms built in addition to the starting ones; their prerequisites are added automatically.</param>
     public SceneView(SceneDesign scene, IReadOnlyDictionary<string, RoomConstructionInfo> relations, ISceneAssets assets, params IEnumerable<string> rooms)
     {
-        (_scene, _assets) = (scene, assets);
+        _scene = scene;
+        _assets = assets;
         _standing = [.. scene.Rooms.Where(room => room.StartsOn).Select(room => room.Id)];
         foreach (var room in rooms)
             Build(room, relations);
@@ -51,7 +52,8 @@ internal sealed class SceneView
     public SKImage Paint(Rect view, float scale)
     {
         using var surface = SKSurface.Create(Picture.PixelFormat((int)MathF.Round(view.Width * scale), (int)MathF.Round(view.Height * scale)));
-        (_canvas, _view) = (surface.Canvas, view);
+        _canvas = surface.Canvas;
+        _view = view;
         _canvas.Scale(scale);
         _canvas.Translate(-view.X, view.MaxY);
         if (_scene.Land is { } land)

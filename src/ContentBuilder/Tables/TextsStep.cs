@@ -21,7 +21,8 @@ internal sealed class TextsStep : IBuildStep
         {
             foreach (var row in Sheet.Read(context.Content, file, ["key", "text", "note"]).Rows)
             {
-                var (key, text) = (row.Text("key"), row.Text("text"));
+                var key = row.Text("key");
+                var text = row.Text("text");
                 var fault = rules.Fault(key, text, Path.GetFileNameWithoutExtension(file)) ?? TextRules.FaultOfNote(key, text, row["note"]);
                 if (fault is not null)
                     throw row.Fault(fault);
@@ -48,12 +49,14 @@ internal sealed class TextsStep : IBuildStep
     private static void AddNames(ContentFolder content, Dictionary<string, string> texts)
     {
         const string File = "texts/names.txt";
-        var (list, count) = ("", 0);
+        var list = "";
+        var count = 0;
         foreach (var (line, number) in Lines(content, File))
         {
             if (line.EndsWith(':'))
             {
-                (list, count) = (line[..^1], 0);
+                list = line[..^1];
+                count = 0;
                 continue;
             }
 

@@ -54,7 +54,12 @@ internal sealed class Voice
             gain += glide;
             mix[i] += gain * Between();
             for (_between += step; _between >= 1; _between--)
-                (_a, _b, _c, _d) = (_b, _c, _d, Next());
+            {
+                _a = _b;
+                _b = _c;
+                _c = _d;
+                _d = Next();
+            }
         }
 
         _gain = target;

@@ -76,7 +76,10 @@ public sealed class DrawList
     public void Triangle(in Vertex a, in Vertex b, in Vertex c, Shading shading = Shading.Plain)
     {
         Span<Vertex> corners = Next(shading);
-        (corners[0], corners[1], corners[2], corners[3]) = (a, b, c, c);
+        corners[0] = a;
+        corners[1] = b;
+        corners[2] = c;
+        corners[3] = c;
     }
 
     /// <summary>Reserves the four vertices of a quad for the caller to fill.</summary>

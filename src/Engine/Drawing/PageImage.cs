@@ -44,7 +44,8 @@ internal sealed class PageImage
         {
             int evenWidth = width + 1 & ~1, evenHeight = height + 1 & ~1;
             source = Halve(Pad(source, width, height, 0, evenWidth, evenHeight), evenWidth, evenHeight);
-            (width, height) = (evenWidth / 2, evenHeight / 2);
+            width = evenWidth / 2;
+            height = evenHeight / 2;
         }
 
         int cellWidth = RoundUp(width + 2 * margin, grain), cellHeight = RoundUp(height + 2 * margin, grain);

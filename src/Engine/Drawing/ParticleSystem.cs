@@ -180,7 +180,10 @@ public sealed class ParticleSystem : Renderer
 
         Vector2 min = _particles[0].Place, max = min;
         for (int i = 1; i < _count; i++)
-            (min, max) = (Vector2.Min(min, _particles[i].Place), Vector2.Max(max, _particles[i].Place));
+        {
+            min = Vector2.Min(min, _particles[i].Place);
+            max = Vector2.Max(max, _particles[i].Place);
+        }
         _area = Rect.FromCorners(min, max).Grow(Reach());
     }
 

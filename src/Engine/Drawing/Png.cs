@@ -34,7 +34,8 @@ public static class Png
         {
             var image = ImageResult.FromMemory(file, StbImageSharp.ColorComponents.RedGreenBlueAlpha);
             Premultiply(image.Data);
-            (width, height) = (image.Width, image.Height);
+            width = image.Width;
+            height = image.Height;
             return image.Data;
         }
         catch (InvalidOperationException error)

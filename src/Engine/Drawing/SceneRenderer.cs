@@ -130,7 +130,10 @@ public static class SceneRenderer
     private static int Sort(Camera camera, Rect view)
     {
         if (s_seen.Length < s_renderers.Count)
-            (s_seen, s_keys) = (new Renderer[s_renderers.Count * 2], new ulong[s_renderers.Count * 2]);
+        {
+            s_seen = new Renderer[s_renderers.Count * 2];
+            s_keys = new ulong[s_renderers.Count * 2];
+        }
         int count = 0;
         for (int i = 0; i < s_renderers.Count; i++)
         {

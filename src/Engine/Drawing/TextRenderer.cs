@@ -16,14 +16,22 @@ public sealed class TextRenderer : Renderer
     public string Text
     {
         get => _text;
-        set => (_text, _layout) = (value, null);
+        set
+        {
+            _text = value;
+            _layout = null;
+        }
     }
 
     /// <summary>In world units.</summary>
     public float Size
     {
         get => _size;
-        set => (_size, _layout) = (value, null);
+        set
+        {
+            _size = value;
+            _layout = null;
+        }
     }
 
     public Colour Colour { get; set; } = Colour.White;

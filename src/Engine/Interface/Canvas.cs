@@ -99,7 +99,8 @@ public sealed class Canvas : Component
 
     private void Paint(RectTransform at, CanvasPainter painter)
     {
-        (float alpha, ClipRegion? clip) = (painter.Alpha, painter.Clip);
+        float alpha = painter.Alpha;
+        ClipRegion? clip = painter.Clip;
         if (!Enter(at, painter, out RectMask? mask))
         {
             painter.Alpha = alpha;
@@ -114,15 +115,18 @@ public sealed class Canvas : Component
         foreach (Transform child in at.Children)
             if (child is RectTransform rect && rect.Owner.ActiveSelf)
                 Paint(rect, painter);
-        (painter.Alpha, painter.Clip) = (alpha, clip);
+        painter.Alpha = alpha;
+        painter.Clip = clip;
     }
 
     private void Collect(RectTransform at, CanvasPainter painter, Vector2 pixel, List<Graphic> hits)
     {
-        (float alpha, ClipRegion? clip) = (painter.Alpha, painter.Clip);
+        float alpha = painter.Alpha;
+        ClipRegion? clip = painter.Clip;
         if (!Enter(at, painter, out RectMask? mask) || !LetsPointerIn(at))
         {
-            (painter.Alpha, painter.Clip) = (alpha, clip);
+            painter.Alpha = alpha;
+            painter.Clip = clip;
             return;
         }
 
@@ -136,7 +140,8 @@ public sealed class Canvas : Component
         foreach (Transform child in at.Children)
             if (child is RectTransform rect && rect.Owner.ActiveSelf)
                 Collect(rect, painter, pixel, hits);
-        (painter.Alpha, painter.Clip) = (alpha, clip);
+        painter.Alpha = alpha;
+        painter.Clip = clip;
     }
 
     // False when the whole subtree is invisible.

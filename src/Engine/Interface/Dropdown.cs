@@ -72,7 +72,9 @@ public sealed class Dropdown : Selectable, IPointerClick
         // A press anywhere else closes the list.
         _list = SceneObject.With<RectTransform>("List", canvas.Transform);
         var cover = (RectTransform)_list.Transform;
-        (cover.AnchorMin, cover.AnchorMax, cover.SizeDelta) = (Vector2.Zero, Vector2.One, Vector2.Zero);
+        cover.AnchorMin = Vector2.Zero;
+        cover.AnchorMax = Vector2.One;
+        cover.SizeDelta = Vector2.Zero;
         _list.Add<Block>().Colour = Colour.Clear;
         _list.Add<Button>().Clicked = Close;
         World.Compose(Fill);

@@ -122,7 +122,10 @@ public sealed class InputField : Selectable, IDrag, IPointerClick
     {
         (int first, int end) = Selection;
         if (Input.WentDown(Key.A))
-            (_anchor, _caret) = (0, _text.Length);
+        {
+            _anchor = 0;
+            _caret = _text.Length;
+        }
         if (Input.WentDown(Key.V))
             Insert(string.Concat(Clipboard.Read().Where(c => !char.IsControl(c) && Accepts?.Invoke(c) != false)));
         if (first == end)

@@ -11,7 +11,8 @@ internal static class KeyRepeat
     {
         if (Input.WentDown(key))
         {
-            (s_key, s_next) = (key, Clock.UnscaledNow + FirstRest);
+            s_key = key;
+            s_next = Clock.UnscaledNow + FirstRest;
             return true;
         }
 

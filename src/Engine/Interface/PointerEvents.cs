@@ -138,7 +138,8 @@ public static class PointerEvents
 
     private static void Release(PointerEvent pointer)
     {
-        (SceneObject? pressed, SceneObject? clicked) = (pointer.Pressed, pointer.Clicked);
+        SceneObject? pressed = pointer.Pressed;
+        SceneObject? clicked = pointer.Clicked;
         pointer.Pressed = pointer.Clicked = pointer.DragTarget = null;
         Send<IPointerUp>(pressed, pointer, static (h, p) => h.PointerReleased(p));
         if (clicked != null && FindHandler<IPointerClick>(pointer.Target) == clicked)

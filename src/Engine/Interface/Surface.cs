@@ -53,7 +53,8 @@ public sealed class Surface(params SurfaceLayer[] layers)
         int margin = 1, left = 1, top = 1, right = 1, bottom = 1;
         foreach (SurfaceLayer layer in layers)
         {
-            (Padding inset, Vector4 r) = (layer.Inset, layer.Radii);
+            Padding inset = layer.Inset;
+            Vector4 r = layer.Radii;
             margin = Math.Max(margin, Up(-MathF.Min(MathF.Min(inset.Left, inset.Right), MathF.Min(inset.Top, inset.Bottom))) + 1);
             left = Math.Max(left, Up(inset.Left + MathF.Max(r.X, r.W)));
             top = Math.Max(top, Up(inset.Top + MathF.Max(r.X, r.Y)));
@@ -65,7 +66,10 @@ public sealed class Surface(params SurfaceLayer[] layers)
         }
 
         if (_dependsOnHeight)
-            (top, bottom) = (height / 2, height - height / 2 - 1);
+        {
+            top = height / 2;
+            bottom = height - height / 2 - 1;
+        }
         int width = left + right + 1, rows = top + bottom + 1;
         var pixels = new Vector4[(width + 2 * margin) * (rows + 2 * margin)];
         Box below = default;

@@ -21,7 +21,9 @@ internal static class ConsoleKit
     {
         Label label = Kit.Make<Label>("Text");
         label.Format = new TextFormat(null!, size) { Align = align, SmallestSize = MathF.Min(size, 12), UsesEllipsis = true, HasTags = false };
-        (label.Text, label.Colour, label.IsBold) = (text, colour ?? Text, isBold);
+        label.Text = text;
+        label.Colour = colour ?? Text;
+        label.IsBold = isBold;
         return label;
     }
 
@@ -58,7 +60,8 @@ internal static class ConsoleKit
     public static Block Flat(Colour colour)
     {
         Block block = Kit.Make<Block>("Block");
-        (block.Colour, block.TakesPointer) = (colour, false);
+        block.Colour = colour;
+        block.TakesPointer = false;
         return block;
     }
 

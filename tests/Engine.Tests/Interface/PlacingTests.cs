@@ -15,7 +15,8 @@ public sealed class PlacingTests : InterfaceTest
     public void The_scale_follows_the_screen(ScreenMatch match, float share, float width, float height, float scale)
     {
         var scaler = Root.Get<CanvasScaler>()!;
-        (scaler.ScreenMatch, scaler.Match) = (match, share);
+        scaler.ScreenMatch = match;
+        scaler.Match = share;
         Assert.Equal(scale, scaler.ScaleFor(new Vector2(width, height)), 4);
     }
 
@@ -82,7 +83,8 @@ public sealed class PlacingTests : InterfaceTest
     public void A_grid_fills_its_rows_from_the_upper_left()
     {
         var grid = Put<GridLayout>(0, 0, 250, 200);
-        (grid.Cell, grid.Spacing) = (new Vector2(100, 40), new Vector2(10, 5));
+        grid.Cell = new Vector2(100, 40);
+        grid.Spacing = new Vector2(10, 5);
         RectTransform[] cells = Enumerable.Range(0, 3).Select(_ => (RectTransform)Put<Block>(0, 0, 1, 1, grid.Owner).Transform).ToArray();
         Tick();
         Tick();

@@ -104,7 +104,8 @@ public sealed class WidgetTests : InterfaceTest
     public void A_slider_follows_the_pointer_and_keeps_whole_steps()
     {
         var slider = Put<Slider>(0, 0, 200, 20);
-        (slider.Max, slider.IsWhole) = (10, true);
+        slider.Max = 10;
+        slider.IsWhole = true;
         float told = -1;
         slider.Changed = value => told = value;
         Drag(new Vector2(-90, 0), new Vector2(33, 0));
@@ -183,7 +184,9 @@ public sealed class WidgetTests : InterfaceTest
     public void A_list_scrolls_within_its_bounds_or_wraps_around()
     {
         var view = Put<ScrollView>(0, 0, 300, 100);
-        (view.IsHorizontal, view.IsVertical, view.IsClamped) = (true, false, true);
+        view.IsHorizontal = true;
+        view.IsVertical = false;
+        view.IsClamped = true;
         var content = (RectTransform)Put<StackLayout>(0, 0, 600, 100, view.Owner).Transform;
         view.Content = content;
         content.Pivot = new Vector2(0, 0.5f);

@@ -14,7 +14,9 @@ public sealed class CheatConsoleTests : ScreenTest
 
     public CheatConsoleTests()
     {
-        (Samples.Told, Samples.Count, Samples.Day) = ("", 3, new DateTime(2026, 6, 21, 18, 30, 0));
+        Samples.Told = "";
+        Samples.Count = 3;
+        Samples.Day = new DateTime(2026, 6, 21, 18, 30, 0);
         _console = CheatMenuBuilder.Create();
         Tick();
         _console.Show();

@@ -36,7 +36,8 @@ public sealed class SceneTests : IDisposable
         static Camera Add(string layer, float size)
         {
             var camera = new SceneObject(layer).Add<Camera>();
-            (camera.CullingMask, camera.OrthographicSize) = (Layers.Mask(layer), size);
+            camera.CullingMask = Layers.Mask(layer);
+            camera.OrthographicSize = size;
             return camera;
         }
     }

@@ -59,7 +59,8 @@ public sealed class FixturesTests : IClassFixture<FixturesTests.Family>, IDispos
         Villager person = who == "child" ? Child : Parent;
         if (who == "cook")
             person.status!.career.SetSpecificCareer("PastryDesigner");
-        (person.Hunger, person.Dirtiness) = (hunger, 50);
+        person.Hunger = hunger;
+        person.Dirtiness = 50;
         EventManager.Game.OnPropActivate(state);
         try
         {

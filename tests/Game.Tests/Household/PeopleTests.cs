@@ -41,7 +41,8 @@ public sealed class PeopleTests : IClassFixture<TestHouse>
         Assert.True(heads.Distinct().Count() > 10);
 
         VillagerSave mother = _manager.villagers[0].status!, father = Someone.Aged(30, VillagerGender.male);
-        (mother.skinTone, father.skinTone) = (0.2f, 0.4f);
+        mother.skinTone = 0.2f;
+        father.skinTone = 0.4f;
         VillagerSave child = _manager.CreateSpecificChildSave(mother.lastProcessed, VillagerGender.male, father, mother, 3, 7);
         VillagerSave twin = _manager.CreateSpecificChildSave(child);
         Assert.InRange(child.skinTone, 0.2f, 0.4f);

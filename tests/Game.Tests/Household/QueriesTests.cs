@@ -16,7 +16,8 @@ public sealed class QueriesTests : IClassFixture<TestHouse>
         string[] names = ["Mother", "Father", "Grandmother", "Student", "Uncle", "Boy", "Baby"];
         for (int i = 0; i < names.Length; i++)
             _manager.villagers[i].status!.name = names[i] + " Park";
-        (Person("Mother").status!.isPregnant, Person("Mother").status!.twins) = (true, 2);
+        Person("Mother").status!.isPregnant = true;
+        Person("Mother").status!.twins = 2;
         Person("Student").LeftHouse();
         Person("Uncle").Health = 0;
         Person("Boy").SetSymptom(VillagerSymptom.throat);

@@ -11,7 +11,8 @@ public sealed class SetupTests(TestHouse house) : IClassFixture<TestHouse>
         VillagerManager manager = house.Manager;
         Villager known = manager.villagers[0];
         VillagerSave newcomer = Someone.Aged(40);
-        (newcomer.id, newcomer.uniqueId) = (-1, -1);
+        newcomer.id = -1;
+        newcomer.uniqueId = -1;
         GameSave.Villagers.SetObject(newcomer);
 
         manager.SetupVillagers(saveNewVillage: false, firstLoad: false);

@@ -11,7 +11,9 @@ public sealed class CarryingTests(TestHouse house) : IClassFixture<TestHouse>
     private Villager MoveIn(int babies = 0)
     {
         VillagerSave save = Someone.Aged(30);
-        (save.isPregnant, save.impregnated, save.twins) = (babies > 0, save.age, babies);
+        save.isPregnant = babies > 0;
+        save.impregnated = save.age;
+        save.twins = babies;
         save.careGiverChangeTime = DateTime.MaxValue;
         house.MoveIn(1, save);
         return house.Manager.villagers[0];

@@ -16,7 +16,8 @@ public sealed class LifeTests(TestHouse house) : IClassFixture<TestHouse>
     {
         VillagerSave save = Someone.Aged(30);
         int[] salaries = save.career.careerObject.monthDaysReset!;
-        (save.career.careerLevel, save.career.salary) = (salaries.Length + 1, 1);
+        save.career.careerLevel = salaries.Length + 1;
+        save.career.salary = 1;
         Assert.Equal((salaries.Length - 1, 3 * salaries[^1]), ((int)MoveIn(save).CareerLevel, house.Manager.villagers[0].Salary));
 
         save.career.careerObject.id = "abolished";
@@ -28,7 +29,10 @@ public sealed class LifeTests(TestHouse house) : IClassFixture<TestHouse>
     public void Unfinished_state_is_resolved_on_load()
     {
         VillagerSave save = Someone.Aged(18);
-        (save.leavingHome, save.leftHomeReason, save.isPregnant, save.impregnated) = (true, "College", true, 0);
+        save.leavingHome = true;
+        save.leftHomeReason = "College";
+        save.isPregnant = true;
+        save.impregnated = 0;
         Villager student = MoveIn(save);
         Assert.Equal((true, false, false), (student.LeftHomeFor("College"), student.LeavingHome(), student.IsPregnant()));
         Assert.False(student.Owner.ActiveSelf);

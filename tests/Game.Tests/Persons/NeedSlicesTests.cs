@@ -7,7 +7,8 @@ public sealed class NeedSlicesTests(TestHouse house) : IClassFixture<TestHouse>
     private Villager MoveIn(int foodGroups)
     {
         VillagerSave save = Someone.Aged(30);
-        (save.likes, save.dislikes) = ([], []);
+        save.likes = [];
+        save.dislikes = [];
         house.MoveIn(1, save);
         save.nutrition = new VillagerNutrition();
         save.nutrition.Eat(Enum.GetValues<FoodGroups>()[..foodGroups], DateTime.MaxValue);
@@ -23,7 +24,9 @@ public sealed class NeedSlicesTests(TestHouse house) : IClassFixture<TestHouse>
     public void Mood_hunger_and_diet_move_health(int happiness, int hunger, int foodGroups, int change)
     {
         Villager person = MoveIn(foodGroups);
-        (person.Health, person.Happiness, person.Hunger) = (50, happiness, hunger);
+        person.Health = 50;
+        person.Happiness = happiness;
+        person.Hunger = hunger;
         person.UpdateHealthState();
         Assert.Equal(50 + change, person.Health);
     }
@@ -40,7 +43,8 @@ public sealed class NeedSlicesTests(TestHouse house) : IClassFixture<TestHouse>
     public void Happiness_follows_its_trend_which_then_halves(int happiness, int trend, int coins, int food, int change, int trendAfter)
     {
         Villager person = MoveIn(foodGroups: 2);
-        (person.Happiness, person.HappinessTrend) = (happiness, trend);
+        person.Happiness = happiness;
+        person.HappinessTrend = trend;
         SaveController.SetCurrency("CN", coins);
         SaveController.SetCurrency("FD", food);
         person.UpdateHappinessState();

@@ -45,7 +45,8 @@ public sealed class NeedsTests(TestHouse house) : IClassFixture<TestHouse>
     {
         Villager mother = MoveIn();
         GameSave.AddPendingKid(Someone.Aged(0));
-        (mother.status!.isPregnant, mother.status.twins) = (true, 2);
+        mother.status!.isPregnant = true;
+        mother.status.twins = 2;
         mother.SetCarryingBaby(2, destroy: false);
         Assert.Equal(2, mother.GetCarryingBabies().Count);
         mother.Health = 0;

@@ -50,7 +50,10 @@ public sealed class ChoiceTests : IClassFixture<Couple>
         const int Draws = 800;
         VillagerPlan chosen = Couple.Plan("Chosen", Couple.Wait(9)), other = Couple.Plan("Other", Couple.Wait(9));
         foreach (VillagerPlan plan in new[] { chosen, other })
-            (plan.requirements.enabled, plan.requirements.likelihood) = (true, 400);
+        {
+            plan.requirements.enabled = true;
+            plan.requirements.likelihood = 400;
+        }
         chosen.requirements.positiveLikeEffect = nameof(VillagerLikes.dancing);
         chosen.requirements.hungerUpperUrgentTrigger = isUrgent ? 49 : 50;
         if (isLoved)

@@ -27,7 +27,10 @@ public sealed class Couple : LivingHouse
         foreach (Villager person in People)
         {
             person.SetIdlePlan(Plan("Rest", Wait(9999)), true, true);
-            (person.Health, person.Energy, person.Hunger, person.Happiness) = (50, 50, 50, 50);
+            person.Health = 50;
+            person.Energy = 50;
+            person.Hunger = 50;
+            person.Happiness = 50;
             person.status!.likes = [];
             person.status.dislikes = [];
         }

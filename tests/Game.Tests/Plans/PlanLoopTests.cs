@@ -36,7 +36,8 @@ public sealed class PlanLoopTests : IClassFixture<Couple>
         steps[from] = Couple.Step("wait", new PlanStepsData { time = 0.1f, skipStepChance = 100, skipStepCount = skipped });
         Ann.SetIdlePlan(Couple.Plan("Jumps", steps), true, true);
         AbstractVillager.ActivePlan running = Ann.Plans[0];
-        (running.step, Ann.CurrentStep) = (from, running.plan!.steps[from]);
+        running.step = from;
+        Ann.CurrentStep = running.plan!.steps[from];
         _house.Until(() => running.step != from, patience: 5);
         Assert.Equal(to, running.step);
     }
@@ -77,7 +78,8 @@ public sealed class PlanLoopTests : IClassFixture<Couple>
     public void Moving_furniture_aborts_the_plan_of_its_user()
     {
         PlaceableInteractiveObject couch = FurnitureOnMapManager.Instance.GetRandomFurnitureOfType("CouchFurn")!;
-        (Ann.planObject, Ann.currentObject) = (Tom, couch);
+        Ann.planObject = Tom;
+        Ann.currentObject = couch;
         couch.dragging = true;
         Ann.DoPlanLoop();
         couch.dragging = false;

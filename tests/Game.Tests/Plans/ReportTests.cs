@@ -8,11 +8,19 @@ public sealed class ReportTests : IClassFixture<Couple>
 
     public static TheoryData<Action<BehaviorRequirements>, string> Refusals => new()
     {
-        { required => (required.minEnergy, required.reqObject) = (51, "Rocket"), "Plan Fail required minEnergy Test 51 50" },
+        { required =>
+        {
+            required.minEnergy = 51;
+            required.reqObject = "Rocket";
+        }, "Plan Fail required minEnergy Test 51 50" },
         { required => required.maxAgeReq = 30, "Plan Fail required maxAgeReq Test 30 30" },
         { required => required.reqInfection = true, "Plan Fail required reqInfection Test True False False" },
         { required => required.reqSymptomNose = true, "Plan Fail required reqSymptomNose Test True False" },
-        { required => (required.emptyRoomReq, required.notDoingReq) = ("Attic", "Rest"), "Plan Fail required emptyRoomReq Test Attic " },
+        { required =>
+        {
+            required.emptyRoomReq = "Attic";
+            required.notDoingReq = "Rest";
+        }, "Plan Fail required emptyRoomReq Test Attic " },
         { required => required.minFoodReq = int.MaxValue, "" },
         { required => required.CareerTypeReq = "None", "" },
     };

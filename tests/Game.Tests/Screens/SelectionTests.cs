@@ -16,7 +16,8 @@ public sealed class SelectionTests : IClassFixture<TestHouse>, IDisposable
     {
         _house = house;
         house.MoveIn(11, Someone.Aged(30), Someone.Aged(32, VillagerGender.male));
-        (_ann, _tom) = (house.Manager.villagers[0], house.Manager.villagers[1]);
+        _ann = house.Manager.villagers[0];
+        _tom = house.Manager.villagers[1];
         GameHUD.Create(_screen.Transform);
         // Their own thoughts would come between.
         house.Manager.Enabled = false;
@@ -44,7 +45,10 @@ public sealed class SelectionTests : IClassFixture<TestHouse>, IDisposable
     [InlineData(90, 10, 60, 60, "Happy")]
     public void The_most_pressing_condition_shows(int health, int hunger, int happiness, int energy, string key)
     {
-        (_ann.Health, _ann.Hunger, _ann.Happiness, _ann.Energy) = (health, hunger, happiness, energy);
+        _ann.Health = health;
+        _ann.Hunger = hunger;
+        _ann.Happiness = happiness;
+        _ann.Energy = energy;
         VillagerSelectionAndReportController.SelectedVillager = _ann;
         Assert.Contains(Utils.Localize(key), Texts);
     }

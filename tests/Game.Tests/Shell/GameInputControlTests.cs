@@ -18,7 +18,10 @@ public sealed class GameInputControlTests : GameTest
         var camera = new SceneObject("Main Camera").Add<Camera>();
         camera.OrthographicSize = 360;
         _camera = camera.Owner.Add<CameraController>();
-        (_camera.leftcap, _camera.rightcap, _camera.bottomcap, _camera.topcap) = (-3000, 3000, -3000, 3000);
+        _camera.leftcap = -3000;
+        _camera.rightcap = 3000;
+        _camera.bottomcap = -3000;
+        _camera.topcap = 3000;
         new SceneObject("house").Add<GameInputControl>();
         EventManager.Game.MapTapped += HandleMapTapped;
         Play(0.1);

@@ -12,7 +12,9 @@ public sealed class HandsTests : IClassFixture<TestHouse>
     public HandsTests(TestHouse house)
     {
         house.MoveIn(7, Someone.Aged(30), Someone.Aged(32, VillagerGender.male), Someone.Aged(9));
-        (_ann, _tom, _child) = (house.Manager.villagers[0], house.Manager.villagers[1], house.Manager.villagers[2]);
+        _ann = house.Manager.villagers[0];
+        _tom = house.Manager.villagers[1];
+        _child = house.Manager.villagers[2];
     }
 
     [Fact]

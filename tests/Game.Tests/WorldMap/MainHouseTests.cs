@@ -50,7 +50,8 @@ public sealed class MainHouseTests : IDisposable
     [Fact]
     public void A_person_removed_during_a_plan_frees_the_seat()
     {
-        (Villager ann, Villager tom) = (LivingHouse.People[0], LivingHouse.People[1]);
+        Villager ann = LivingHouse.People[0];
+        Villager tom = LivingHouse.People[1];
         tom.ForgetPlans(true, false, true, false);
         Assert.True(FurnitureOnMapManager.Instance.LinkPeepToFurniture("CouchFurn", ann, out PlaceableInteractiveObject? couch, out int seat));
         ann.Kill();

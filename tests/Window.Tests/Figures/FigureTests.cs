@@ -44,7 +44,11 @@ public sealed class FigureTests : ScreenWindow
         const int Moments = 6, Size = 160;
         Camera camera = new SceneObject("eye").Add<Camera>();
         using var picture = new RenderTarget("figure", Size, Size);
-        (camera.Enabled, camera.Background, camera.Subject, camera.Target, camera.OrthographicSize) = (false, Colour.Clear, rig.Transform.Parent, picture, 85);
+        camera.Enabled = false;
+        camera.Background = Colour.Clear;
+        camera.Subject = rig.Transform.Parent;
+        camera.Target = picture;
+        camera.OrthographicSize = 85;
         camera.Transform.Position = new Vector3(0, 45, 0);
         Figure figure = rig.Skeleton;
         figure.SetSlotAlpha(figure.Rig.FindSlot("Shadow"), 0);

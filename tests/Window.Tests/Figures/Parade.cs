@@ -92,7 +92,9 @@ internal static class Parade
     {
         PetsAnimationController rig = CharacterFigures.AddPet(Stand("pet", place).Transform, breed);
         var coat = rig.Owner.Get<PetGradientMapAssign>()!;
-        (coat.CoatIndex, coat.BodyColorIndex, coat.CoatColorIndex) = (number % coat.CoatCount, number % coat.GradientCount, (number + 3) % coat.GradientCount);
+        coat.CoatIndex = number % coat.CoatCount;
+        coat.BodyColorIndex = number % coat.GradientCount;
+        coat.CoatColorIndex = (number + 3) % coat.GradientCount;
         rig.BodyDirection = number % 2 == 0 ? BodyDirection.SouthWest : BodyDirection.SouthEast;
         if (action == "Walk")
             rig.Speed = 0.5f;

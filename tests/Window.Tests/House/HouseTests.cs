@@ -45,7 +45,8 @@ public sealed class HouseTests : PlayedWindow
         LookAt(s_south);
         InventoryBar.IsDecorating = true;
         PlaceableInteractiveObject couch = Couch();
-        (Vector3 start, string facing) = (couch.Transform.Position, couch.facingDirection);
+        Vector3 start = couch.Transform.Position;
+        string facing = couch.facingDirection;
         Vector2 middle = MiddleOf(couch);
         Player.Drag(Target.OnScreen(middle), Target.OnScreen(middle + new Vector2(-60, -10)));
         Assert.NotEqual(start, couch.Transform.Position);
@@ -53,7 +54,8 @@ public sealed class HouseTests : PlayedWindow
 
         Player.Click(World.FindAll<ObjectPlacementRotationArrow>()[0]);
         Assert.NotEqual(facing, couch.facingDirection);
-        (start, facing) = (couch.Transform.Position, couch.facingDirection);
+        start = couch.Transform.Position;
+        facing = couch.facingDirection;
         PhotographWorld("house-turned", s_south, 320);
 
         Player.ComeBackAfter(TimeSpan.Zero);

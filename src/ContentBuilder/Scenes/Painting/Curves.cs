@@ -51,7 +51,8 @@ internal static class Curves
             if (reached < length && i < line.Length - 1)
                 continue;
             yield return [.. part];
-            (reached, part) = (0, [line[i]]);
+            reached = 0;
+            part = [line[i]];
         }
     }
 }

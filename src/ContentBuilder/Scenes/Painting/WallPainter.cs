@@ -36,7 +36,8 @@ internal sealed class WallPainter(HousePlan plan, RoomStyles styles, ScenePictur
         float[] cuts = [.. Cuts(wall, gaps.SelectMany(gap => (float[])[gap.From, gap.To]))];
         for (var i = 0; i + 1 < cuts.Length; i++)
         {
-            var (from, to) = (cuts[i], cuts[i + 1]);
+            var from = cuts[i];
+            var to = cuts[i + 1];
             string[] openedBy = [.. gaps.Where(gap => gap.From <= from + .1f && to <= gap.To + .1f).SelectMany(gap => gap.Rooms)];
             foreach (var (look, condition) in LooksAt(wall, (from + to) / 2, openedBy))
                 Piece(wall, from, to, look, condition);

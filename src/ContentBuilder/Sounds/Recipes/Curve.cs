@@ -30,7 +30,8 @@ internal sealed class Curve(params (double Second, double Value)[] points)
         var at = 0;
         for (var p = 1; p < points.Length; p++)
         {
-            var (from, to) = (points[p - 1], points[p]);
+            var from = points[p - 1];
+            var to = points[p];
             var steps = Math.Max(1, (int)Math.Round(to.Second * Sound.Rate) - (int)Math.Round(from.Second * Sound.Rate));
             var ratio = isGeometric ? Math.Pow(to.Value / from.Value, 1.0 / steps) : 0;
             var value = from.Value;

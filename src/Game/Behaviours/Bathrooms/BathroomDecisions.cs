@@ -52,7 +52,8 @@ internal static class BathroomDecisions
             return;
         }
 
-        (person.planObject, person.planProp) = (shower, "Shower");
+        person.planObject = shower;
+        person.planProp = "Shower";
         person.Append("Shower");
     }
 

@@ -34,7 +34,10 @@ internal static class HobbyDecisions
         new("WritingMemoirs", person =>
         {
             if (KitchenTableIntObject.instance?.IsSemaphoreFree("Seat3", person.Identifier) == true)
-                (person.planObject, person.planSeat) = (KitchenTableIntObject.instance, 3);
+            {
+                person.planObject = KitchenTableIntObject.instance;
+                person.planSeat = 3;
+            }
             else
                 person.StartPlan("Sub-WritingMemoirsFail");
         }),

@@ -152,7 +152,9 @@ internal static class MealDecisions
             return;
         }
 
-        (person.planObject, person.planProp, person.planSeat) = (piece, prop, FurnitureOnMapManager.Instance.FindPeepSlot(piece, person));
+        person.planObject = piece;
+        person.planProp = prop;
+        person.planSeat = FurnitureOnMapManager.Instance.FindPeepSlot(piece, person);
         person.Append("PreparingAMeal");
     }
 

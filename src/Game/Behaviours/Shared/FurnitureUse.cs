@@ -21,7 +21,8 @@ internal static class FurnitureUse
         bool isSeated = FurnitureOnMapManager.Instance.LinkPeepToFurniture(type, person, out piece, out int seat, findNearest);
         if (!isSeated || piece == null)
             return false;
-        (person.planObject, person.planSeat) = (piece, seat);
+        person.planObject = piece;
+        person.planSeat = seat;
         return true;
     }
 
@@ -48,8 +49,11 @@ internal static class FurnitureUse
         use(piece);
     }
 
-    public static void SitAtKitchenTable(this Villager person) =>
-        (person.planObject, person.planSeat) = (KitchenTable, KitchenTable?.FindPeepSlot(person) ?? -1);
+    public static void SitAtKitchenTable(this Villager person)
+    {
+        person.planObject = KitchenTable;
+        person.planSeat = KitchenTable?.FindPeepSlot(person) ?? -1;
+    }
 
     /// <summary>Reserves random furniture of a type as the plan object, or gives up.</summary>
     public static void TakeFreePiece(this Villager person, string type)

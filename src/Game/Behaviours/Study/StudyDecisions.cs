@@ -97,7 +97,8 @@ internal static class StudyDecisions
         }
 
         KitchenTable.HandleOccupySemaphore(Seat, person.Identifier);
-        (person.planObject, person.planSeat) = (KitchenTable, 3);
+        person.planObject = KitchenTable;
+        person.planSeat = 3;
         person.currentSemaphore = "KitchenTable" + Seat;
         person.Insert("Sub-StudyingInKitchenSeated");
     }
@@ -115,8 +116,10 @@ internal static class StudyDecisions
             return;
         }
 
-        (pupil.currentObject, person.currentObject) = (person, pupil);
-        (person.planObject, person.planSeat) = (KitchenTable, 2);
+        pupil.currentObject = person;
+        person.currentObject = pupil;
+        person.planObject = KitchenTable;
+        person.planSeat = 2;
     }
 
     private static void MakeChildsBed(Villager person)
@@ -132,7 +135,10 @@ internal static class StudyDecisions
         bool isInBed = person.TakeSeat("KidsBedFurn", out PlaceableInteractiveObject? bed, findNearest: true)
             || bed == null && person.TakeSeat("AdultBedFurn", out bed, findNearest: true);
         if (!isInBed && bed != null)
-            (person.planObject, person.planSeat) = (bed, -1);
+        {
+            person.planObject = bed;
+            person.planSeat = -1;
+        }
         string plan = "Sub-ListenStory-1";
         if (person.planObject == null)
         {

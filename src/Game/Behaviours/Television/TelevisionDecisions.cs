@@ -62,7 +62,8 @@ internal static class TelevisionDecisions
         if (seesFromNorthEast || seesFromNorthWest)
         {
             person.Append(seesFromNorthEast ? "Sub-WatchTVDispatch-Couch-NE" : "Sub-WatchTVDispatch-Couch");
-            (person.planObject, person.planSeat) = (piece, seat);
+            person.planObject = piece;
+            person.planSeat = seat;
         }
         else
         {
@@ -140,7 +141,8 @@ internal static class TelevisionDecisions
             return;
         }
 
-        (person.planObject, person.planSeat) = (couch, seat);
+        person.planObject = couch;
+        person.planSeat = seat;
         person.Insert(couch.facingDirection == "NW" ? "Sub-EatTheCrumbs" : $"Sub-EatTheCrumbs-{couch.facingDirection}");
     }
 

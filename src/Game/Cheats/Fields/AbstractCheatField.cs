@@ -27,7 +27,8 @@ public abstract class AbstractCheatField : Component
 
     public virtual void SetData(string? cheatName, CheatAttribute attr, PropertyInfo property)
     {
-        (_propertyInfo, _hasUpdate) = (property, attr.HasUpdate);
+        _propertyInfo = property;
+        _hasUpdate = attr.HasUpdate;
         _name.Text = GetName(cheatName, property);
         _button.Owner.SetActive(property.CanWrite);
     }

@@ -9,5 +9,9 @@ public sealed class BundleGroup
     [JsonProperty("bundles")]
     public List<BundleDL>? Bundles { get; init; }
 
-    public void Deconstruct(out List<BundleDL>? bundles, out string loadingMessage) => (bundles, loadingMessage) = (Bundles, LoadingMessage);
+    public void Deconstruct(out List<BundleDL>? bundles, out string loadingMessage)
+    {
+        bundles = Bundles;
+        loadingMessage = LoadingMessage;
+    }
 }

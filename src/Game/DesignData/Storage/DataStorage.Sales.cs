@@ -53,7 +53,11 @@ public sealed partial class DataStorage
 
         var copy = new StoreItemDefinition(original);
         if (sale.saleData.replacesSku.Length > 0 && GetStoreItem(sale.saleData.replacesSku) is { } replaced)
-            (copy.overRide, copy.tabs, copy.sort) = (true, replaced.Tabs, replaced.Sort);
+        {
+            copy.overRide = true;
+            copy.tabs = replaced.Tabs;
+            copy.sort = replaced.Sort;
+        }
         copy.CustomData.awardItem = sale.saleData.bundleId;
         return copy;
     }

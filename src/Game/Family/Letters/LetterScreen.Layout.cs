@@ -14,7 +14,8 @@ public abstract partial class LetterScreen
     {
         Button answer = Kit.Button("eOK", Theme.Teal, ChoiceA);
         ButtonB = Kit.Button("", Theme.Sand, ChoiceB);
-        (ButtonAText, ButtonBText) = (answer.Face().Caption!, ButtonB.Face().Caption!);
+        ButtonAText = answer.Face().Caption!;
+        ButtonBText = ButtonB.Face().Caption!;
         this.With(Popup(_paper = Kit.Window(Accent.Post, 42,
             Kit.Medal("mail", Theme.Sky).Pin(0.5f, 1, 0, 40, 97, 97),
             emailText = Kit.Paragraph("", 20),

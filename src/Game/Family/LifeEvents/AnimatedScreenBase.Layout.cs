@@ -50,7 +50,10 @@ public abstract partial class AnimatedScreenBase
     private static Rays Beams()
     {
         Rays beams = Kit.Make<Rays>("Beams").Fill();
-        (beams.Count, beams.Radius, beams.Speed, beams.Colour) = (18, 1100, 1.5f, s_beam.WithAlpha(0.6f));
+        beams.Count = 18;
+        beams.Radius = 1100;
+        beams.Speed = 1.5f;
+        beams.Colour = s_beam.WithAlpha(0.6f);
         return beams;
     }
 

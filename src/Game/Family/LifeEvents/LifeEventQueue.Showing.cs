@@ -20,7 +20,10 @@ public partial class LifeEventQueue
         // A person who has left keeps the name stored with the event.
         if (shown.villagerUniqueID != -1 && VillagerManager.IsNotNull()
             && VillagerManager.Instance.GetVillagerByUniqueId(shown.villagerUniqueID) is { } known)
-            (person, shown.targetName1) = (shown.villagerUniqueID, known.FirstName);
+        {
+            person = shown.villagerUniqueID;
+            shown.targetName1 = known.FirstName;
+        }
 
         SoundController.PlayEffect("LifeEventSting");
         Show(shown);

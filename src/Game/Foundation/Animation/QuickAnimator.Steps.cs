@@ -10,7 +10,9 @@ public sealed partial class QuickAnimator
     {
         if (step < 0 || step >= NodeCount)
         {
-            (Position, Scale, Rotation) = (Vector2.Zero, Vector2.One, 0);
+            Position = Vector2.Zero;
+            Scale = Vector2.One;
+            Rotation = 0;
             return;
         }
 

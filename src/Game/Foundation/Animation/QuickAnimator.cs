@@ -64,11 +64,14 @@ public sealed partial class QuickAnimator : Component
         if (m_pausedAt >= 0)
         {
             double pause = Clock.Now - m_pausedAt;
-            (m_stepStartedAt, m_startedAt, m_pausedAt) = (m_stepStartedAt + pause, m_startedAt + pause, Unset);
+            m_stepStartedAt = m_stepStartedAt + pause;
+            m_startedAt = m_startedAt + pause;
+            m_pausedAt = Unset;
         }
         else
         {
-            (m_currentStep, m_nextStep) = (0, 1);
+            m_currentStep = 0;
+            m_nextStep = 1;
             m_startedAt = m_stepStartedAt = Clock.Now;
         }
 
@@ -110,7 +113,8 @@ public sealed partial class QuickAnimator : Component
         if (!m_playing || m_animation is null)
             return;
         OnAnimationStopped();
-        (m_playing, m_pausedAt) = (false, Clock.Now);
+        m_playing = false;
+        m_pausedAt = Clock.Now;
     }
 
     /// <summary>Goes back to the first pose. A paused animation stays paused.</summary>
@@ -140,7 +144,8 @@ public sealed partial class QuickAnimator : Component
     private void Rewind()
     {
         m_playing = false;
-        (m_currentStep, m_nextStep) = (0, 1);
+        m_currentStep = 0;
+        m_nextStep = 1;
         m_startedAt = m_stepStartedAt = m_pausedAt = Unset;
     }
 }

@@ -20,12 +20,20 @@ public sealed class GradientSet
     private readonly int _itemHeight = GeneratedItemHeight;
 
     /// <summary>Uses a hand-painted strip.</summary>
-    public GradientSet(GradientStrip? texture, int itemHeight = GeneratedItemHeight) =>
-        (Mode, Texture, _itemHeight) = (SetMode.Reference, texture, itemHeight);
+    public GradientSet(GradientStrip? texture, int itemHeight = GeneratedItemHeight)
+    {
+        Mode = SetMode.Reference;
+        Texture = texture;
+        _itemHeight = itemHeight;
+    }
 
     /// <param name="gradients">Colours from the dark end to the light one, evenly spaced.</param>
-    public GradientSet(IReadOnlyList<Colour[]> gradients) =>
-        (Mode, Texture, _gradients) = (SetMode.Generate, Paint(gradients), gradients);
+    public GradientSet(IReadOnlyList<Colour[]> gradients)
+    {
+        Mode = SetMode.Generate;
+        Texture = Paint(gradients);
+        _gradients = gradients;
+    }
 
     public SetMode Mode { get; }
 

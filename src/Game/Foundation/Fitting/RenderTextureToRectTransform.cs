@@ -18,7 +18,8 @@ public sealed class RenderTextureToRectTransform : Component
         get => previewCamera;
         set
         {
-            (previewCamera, previewCameraObject) = (value, value.Ref()?.Owner);
+            previewCamera = value;
+            previewCameraObject = value.Ref()?.Owner;
             UpdateRect();
         }
     }
@@ -49,8 +50,10 @@ public sealed class RenderTextureToRectTransform : Component
 
         renderTexture = new RenderTarget(Name, (int)size.X, (int)size.Y);
         previewCamera!.Target = renderTexture;
-        (image.Sprite, image.Colour) = (renderTexture.Picture, Colour.White);
-        (_lastScreen, triggerUpdate) = (Screen.Size, false);
+        image.Sprite = renderTexture.Picture;
+        image.Colour = Colour.White;
+        _lastScreen = Screen.Size;
+        triggerUpdate = false;
     }
 
     public void ResetPreviewCamera()
@@ -62,7 +65,8 @@ public sealed class RenderTextureToRectTransform : Component
         previewCameraObject!.SetActive(true);
         previewCamera = previewCameraObject.Add<Camera>();
         previewCamera.CullingMask = Layers.Mask("Default", "TransparentFX", "Ignore Raycast", "Water", "NotMain");
-        (previewCamera.OrthographicSize, previewCamera.Depth) = (64, 1);
+        previewCamera.OrthographicSize = 64;
+        previewCamera.Depth = 1;
     }
 
     protected override void OnStart() => UpdateRect();

@@ -11,7 +11,11 @@ public sealed class ButtonRepeat : Component, IPointerDown, IPointerUp
     private double _next;
     private bool _isHeld;
 
-    public void PointerPressed(PointerEvent pointer) => (_isHeld, _next) = (true, Utils.realtimeSinceStartup + m_repeatDelay);
+    public void PointerPressed(PointerEvent pointer)
+    {
+        _isHeld = true;
+        _next = Utils.realtimeSinceStartup + m_repeatDelay;
+    }
 
     public void PointerReleased(PointerEvent pointer) => _isHeld = false;
 

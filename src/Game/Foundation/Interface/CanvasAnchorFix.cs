@@ -13,7 +13,8 @@ public sealed class CanvasAnchorFix : Component
     protected override void OnEnabled()
     {
         var rect = (RectTransform)Transform;
-        (rect.AnchorMin, rect.AnchorMax) = (Min, Max);
+        rect.AnchorMin = Min;
+        rect.AnchorMax = Max;
         rect.OffsetMax = new Vector2(padding.Left, padding.Top);
         rect.OffsetMin = new Vector2(padding.Right, padding.Bottom);
     }

@@ -25,7 +25,8 @@ public sealed class CanvasToCanvasPositioner : Component
         m_scaler = canvas.Owner.Get<CanvasScaler>();
         if (follow == null)
             return;
-        (m_follow, m_offset) = (follow, offset);
+        m_follow = follow;
+        m_offset = offset;
         m_followScale = follow!.Owner.GetInParents<CanvasScaler>();
         var rect = (RectTransform)Transform;
         rect.AnchorMin = rect.AnchorMax = rect.Pivot = s_middle;

@@ -24,7 +24,8 @@ public sealed class WorldToCanvasPositioner : Component
 
         if (follow == null)
             return;
-        (this.follow, this.offset) = (follow, offset);
+        this.follow = follow;
+        this.offset = offset;
         followCamera = Utils.GetCameraForObject(follow!);
     }
 

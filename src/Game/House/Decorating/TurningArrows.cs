@@ -31,6 +31,7 @@ internal static class TurningArrows
         picture.SortingOrder = Order;
         picture.Sprite = SpriteCache.Find(isRight ? "rotate-right" : "rotate-left");
         var box = arrow.Add<BoxCollider>();
-        (box.Set, box.Size) = (ColliderSet.House, new Vector2(Size));
+        box.Set = ColliderSet.House;
+        box.Size = new Vector2(Size);
     }
 }

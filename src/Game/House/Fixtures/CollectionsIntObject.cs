@@ -41,7 +41,10 @@ public sealed class CollectionsIntObject : StationaryInteractiveObject
     internal override void TakeLook(ObjectLook look)
     {
         if (look.FindPicture("collection") is { } finds)
-            (collectionRenderer, collectionFrames) = (finds.Renderer, [.. finds.Frames]);
+        {
+            collectionRenderer = finds.Renderer;
+            collectionFrames = [.. finds.Frames];
+        }
     }
 
     internal static int CountFinds() => s_collections.Sum(CollectiblesManager.GetNumAcquiredInCollection);

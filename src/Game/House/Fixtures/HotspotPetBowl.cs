@@ -17,7 +17,12 @@ public sealed class HotspotPetBowl : StationaryInteractiveObject
     internal override void TakeLook(ObjectLook look)
     {
         if (look.FindPicture("food") is { Frames: [var empty, var full, var overflowing, ..] } food)
-            (mySprite, emptySprite, fullSprite, overflowingSprite) = (food.Renderer, empty, full, overflowing);
+        {
+            mySprite = food.Renderer;
+            emptySprite = empty;
+            fullSprite = full;
+            overflowingSprite = overflowing;
+        }
     }
 
     protected override void OnEnabled()

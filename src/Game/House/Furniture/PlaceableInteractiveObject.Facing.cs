@@ -103,7 +103,8 @@ public partial class PlaceableInteractiveObject
         if (mySprite.Ref() is not { Sprite: { } picture } renderer)
             return oriPoint;
         Vector3 hangs = renderer.Transform.LocalPosition;
-        (float width, float height) = (picture.Full.Width, picture.Full.Height);
+        float width = picture.Full.Width;
+        float height = picture.Full.Height;
         return facingDirection switch
         {
             "SE" => new Vector3(oriPoint.X + hangs.X, oriPoint.Y + hangs.Y, 1),

@@ -32,7 +32,8 @@ public sealed class Hotspot : Component
     {
         var target = new Target();
         string plan = villager is Villager person ? Choose(this, person, obj, ref target) : hotSpotPlanID;
-        (pRoom, pObject) = (target.Room, target.Object);
+        pRoom = target.Room;
+        pObject = target.Object;
         return plan.Length > 0 || villager is not Villager asked || IsOfAge(asked) ? plan : Refuse(obj, asked.Name);
     }
 

@@ -73,7 +73,10 @@ internal static partial class Hotspots
             return;
         var hotspot = new Hotspot { Choose = s_kinds[spot.Kind], hotSpotPlanID = spot.Plan, minAge = spot.MinAge, myRoom = room };
         if (spot.MinAge > 0)
-            (hotspot.failDealerSay, hotspot.failBehavior) = (TooYoung, Refusal);
+        {
+            hotspot.failDealerSay = TooYoung;
+            hotspot.failBehavior = Refusal;
+        }
         thing.Owner.Add(hotspot);
     }
 

@@ -32,6 +32,9 @@ public partial class SockPileInterObject
     {
         _look = look.Holder;
         if (look.FindPicture("socks") is { } socks)
-            (sockRenderer, sockPiles) = (socks.Renderer, socks.Frames);
+        {
+            sockRenderer = socks.Renderer;
+            sockPiles = socks.Frames;
+        }
     }
 }

@@ -57,7 +57,8 @@ public partial class SockPileInterObject : StationaryInteractiveObject
 
     public override string GetObjectPlan(AbstractVillager villager, out Room? pRoom, out InteractiveObject? pObject)
     {
-        (pRoom, pObject) = (null, null);
+        pRoom = null;
+        pObject = null;
         return villager is Villager && numOfSocks > 0 ? "PutAwaySockPile" : "";
     }
 

@@ -53,7 +53,8 @@ internal sealed partial class SceneMaker
 
         float width = ground.X + ground.Y, height = width / 2 + tall;
         thing.myBoxCollider = thing.Owner.Add<BoxCollider>();
-        (thing.myBoxCollider.Centre, thing.myBoxCollider.Size) = (new Vector2(width / 2, tall - height / 2), new Vector2(width, height));
+        thing.myBoxCollider.Centre = new Vector2(width / 2, tall - height / 2);
+        thing.myBoxCollider.Size = new Vector2(width, height);
         thing.myBoxCollider.Enabled = thing.activeCollider = false;
     }
 

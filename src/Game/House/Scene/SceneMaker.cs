@@ -38,9 +38,13 @@ internal sealed partial class SceneMaker(string name)
         camera.Depth = 1;
         camera.Background = Colour.Parse(_design.Land?.Sea ?? "#4F9FB9");
         var controller = rig.Add<CameraController>();
-        (controller.mainCamera, controller.cameraTransform, controller.shakeTransform) = (camera, rig.Transform, eye.Transform);
-        (controller.leftcap, controller.bottomcap) = (_design.ViewMin.X, _design.ViewMin.Y);
-        (controller.rightcap, controller.topcap) = (_design.ViewMax.X, _design.ViewMax.Y);
+        controller.mainCamera = camera;
+        controller.cameraTransform = rig.Transform;
+        controller.shakeTransform = eye.Transform;
+        controller.leftcap = _design.ViewMin.X;
+        controller.bottomcap = _design.ViewMin.Y;
+        controller.rightcap = _design.ViewMax.X;
+        controller.topcap = _design.ViewMax.Y;
         rig.Transform.Position = new Vector3(_design.ViewStart, 0);
         WeatherMaker.Make(camera);
     }

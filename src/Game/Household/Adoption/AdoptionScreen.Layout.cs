@@ -16,7 +16,8 @@ public sealed partial class AdoptionScreen
     {
         _card = Kit.PersonCard(Colour.Parse("#F9D9A0"),
             Kit.Pair(_ageText = Kit.Fact(), _genderText = Kit.Fact()), Kit.Pair(_professionText = Kit.Fact(), _wantKidsText = Kit.Fact()), _salaryText = Kit.Fact());
-        (_nameText, _preview) = (_card.NameField, _card.Picture);
+        _nameText = _card.NameField;
+        _preview = _card.Picture;
         this.With(Popup(
             Kit.Window(Accent.People, 66,
                 _card.At(44, 66, 900, 430),

@@ -38,7 +38,8 @@ public sealed partial class AdoptionScreen : AbstractScreen
     public void SetData(Villager villager, int startingBalance, bool isChild, Action adoptAction, Action retryAction)
     {
         SetData(villager, startingBalance, isChild);
-        (_adoptAction, _retryAction) = (adoptAction, retryAction);
+        _adoptAction = adoptAction;
+        _retryAction = retryAction;
     }
 
     public void SetData(Villager villager, int startingBalance, bool isChild)

@@ -12,7 +12,8 @@ public partial class VillagerManager
             adult = new VillagerSave(source, fullCopy: true);
             GiveCareer(adult);
             adult.InitStats();
-            (adult.condition, adult.procreationDesire) = (source.condition, source.procreationDesire);
+            adult.condition = source.condition;
+            adult.procreationDesire = source.procreationDesire;
             adult.outfitGranted = source.outfitGranted;
             if (source.health < 1)
                 Revive(adult);
@@ -55,7 +56,9 @@ public partial class VillagerManager
     private static void Revive(VillagerSave copy)
     {
         var well = new VillagerSave();
-        (copy.health, copy.deathDay, copy.disease) = (well.health, well.deathDay, well.disease);
+        copy.health = well.health;
+        copy.deathDay = well.deathDay;
+        copy.disease = well.disease;
     }
 
     private static VillagerSave FromRecord(VillagerRecord pr)

@@ -12,7 +12,8 @@ public partial class PetSave
     {
         Id = GameSave.GetFreePetID();
         UniqueId = GameSave.GetFreeVillagerUniqueID();
-        (Type, Breed) = (petType, breed);
+        Type = petType;
+        Breed = breed;
         bool isMale = RandomController.GetBool(0.5f);
         Gender = isMale ? PetGender.Male : PetGender.Female;
         VillagerNames names = DataStorage.VillagerNameCollection;

@@ -33,8 +33,10 @@ public sealed partial class ProfileMenu
     private void ShowWork(Villager? worker)
     {
         string nothing = Utils.Localize("NA");
-        (profession.Text, level.Text, salary.Text, progress.percent) =
-            ($"{Utils.Localize("uiProfileJob")}: {nothing}", $"{Utils.Localize("uiProfileLevel")}: {nothing}", nothing, 0);
+        profession.Text = $"{Utils.Localize("uiProfileJob")}: {nothing}";
+        level.Text = $"{Utils.Localize("uiProfileLevel")}: {nothing}";
+        salary.Text = nothing;
+        progress.percent = 0;
         if (worker is null)
             return;
         VillagerCareerData.CareerData careers = VillagerCareerData.GetCareerData();

@@ -11,7 +11,9 @@ public abstract partial class AbstractVillager
     /// <param name="targetID">What the thought is about, if anything.</param>
     public void SetCurrentThought(string messageID, string myID, string? targetID)
     {
-        (currentThought, currentThoughtIdentifier, currentThoughtTarget) = (messageID, myID, targetID ?? "");
+        currentThought = messageID;
+        currentThoughtIdentifier = myID;
+        currentThoughtTarget = targetID ?? "";
         if (VillagerSelectionAndReportController.SelectedAbstractVillager == this)
             EventManager.Game.OnStatusUpdate(new StatusReport(myID, currentThoughtTarget, messageID, false, this));
     }

@@ -53,7 +53,8 @@ public abstract partial class AbstractVillager
         }
 
         AddVillagerPlan(plan);
-        (planObject, planRoom) = (piece, room);
+        planObject = piece;
+        planRoom = room;
         BeginPlan();
         return true;
     }

@@ -64,8 +64,10 @@ public partial class Villager
             return;
         newCaregiver.SetCarryingBaby(own.twins, destroy: false);
         SetCarryingBaby(own.twins, destroy: true);
-        (other.isPregnant, own.isPregnant) = (true, false);
-        (other.twins, own.twins) = (own.twins, 0);
+        other.isPregnant = true;
+        own.isPregnant = false;
+        other.twins = own.twins;
+        own.twins = 0;
         other.impregnated = own.impregnated + other.age - own.age;
         own.impregnated = 0;
         own.careGiverChangeTime = other.careGiverChangeTime = GameSystem.GetGameDateTime().AddMinutes(MinutesWithBaby);

@@ -43,7 +43,9 @@ public sealed class EffectType(string key, string altKey, ObjectTemplate templat
         BaseEffect effect = Create();
         if (effect.Active)
             effect.Stop();
-        (effect.Transform.Position, effect.Transform.LocalAngles, effect.Transform.LocalScale) = (position, rotation, scale);
+        effect.Transform.Position = position;
+        effect.Transform.LocalAngles = rotation;
+        effect.Transform.LocalScale = scale;
         effect.Owner.SetActive(true);
         effect.Spawned();
         return effect;

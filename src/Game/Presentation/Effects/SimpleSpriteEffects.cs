@@ -23,12 +23,18 @@ public sealed class SimpleSpriteEffects : Component
     protected override void OnFrame()
     {
         if (m_activeChanges && m_renderer.Ref() is { } renderer)
-            (renderer.Greyness, renderer.Lightness) = (-Saturation, Lightness);
+        {
+            renderer.Greyness = -Saturation;
+            renderer.Lightness = Lightness;
+        }
     }
 
     protected override void OnDisabled()
     {
         if (m_renderer.Ref() is { } renderer)
-            (renderer.Greyness, renderer.Lightness) = (0, 0);
+        {
+            renderer.Greyness = 0;
+            renderer.Lightness = 0;
+        }
     }
 }

@@ -14,6 +14,7 @@ internal sealed class BodyBox : Component
     protected override void OnLateFrame()
     {
         Rect body = Figure.Figure.Area;
-        (Box.Centre, Box.Size) = (body.Centre + new Vector2(0, Transform.LocalPosition.Y), body.Size);
+        Box.Centre = body.Centre + new Vector2(0, Transform.LocalPosition.Y);
+        Box.Size = body.Size;
     }
 }

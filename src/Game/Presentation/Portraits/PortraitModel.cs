@@ -9,7 +9,8 @@ internal sealed class PortraitModel
 
     private PortraitModel(SceneObject owner, AbstractAnimationController rig)
     {
-        (Owner, _rig) = (owner, rig);
+        Owner = owner;
+        _rig = rig;
         Capture = owner.GetInChildren<CapturePeepToTexture>()!;
         _rig.Skeleton.Blinks = false;
         LeaveGroundOut();
@@ -61,6 +62,8 @@ internal sealed class PortraitModel
     public void Dress(int coatPatternId, int bodyGradientId, int coatGradientId)
     {
         var coat = _rig.Owner.Get<PetGradientMapAssign>()!;
-        (coat.CoatIndex, coat.BodyColorIndex, coat.CoatColorIndex) = (coatPatternId, bodyGradientId, coatGradientId);
+        coat.CoatIndex = coatPatternId;
+        coat.BodyColorIndex = bodyGradientId;
+        coat.CoatColorIndex = coatGradientId;
     }
 }

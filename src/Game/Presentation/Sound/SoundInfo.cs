@@ -63,14 +63,27 @@ public sealed class SoundInfo
     {
         if (def is null)
             return -1;
-        (m_id, m_name, m_pathToFile, m_effectCollection) = (def.id, def.name, def.FilePath, def.EffectCollection);
-        (m_music, m_useWWW, m_waitForLoad, m_loop) = (def.Music, def.useWWW, def.WaitForLoad, def.Loop);
-        (m_collection, m_priority) = ((SoundCollections)def.Collection, def.Priority);
+        m_id = def.id;
+        m_name = def.name;
+        m_pathToFile = def.FilePath;
+        m_effectCollection = def.EffectCollection;
+        m_music = def.Music;
+        m_useWWW = def.useWWW;
+        m_waitForLoad = def.WaitForLoad;
+        m_loop = def.Loop;
+        m_collection = (SoundCollections)def.Collection;
+        m_priority = def.Priority;
         m_volume = InOrder(def.MinimumVolume, def.MaximumVolume);
         m_pitch = InOrder(def.MinimumPitch, def.MaximumPitch);
         m_pan = InOrder(def.MinimumPan, def.MaximumPan);
-        (m_dropoffVolume, m_dropatVolume, m_dropoffPitch, m_dropatPitch) = (def.DropoffVolume, def.DropatVolume, def.DropoffPitch, def.DropatPitch);
-        (m_dropoffCutoff, m_dropatCutoff, m_dropoffPanning, m_dropatPanning) = (def.DropoffCutoff, def.DropatCutoff, def.DropoffPanning, def.DropatPanning);
+        m_dropoffVolume = def.DropoffVolume;
+        m_dropatVolume = def.DropatVolume;
+        m_dropoffPitch = def.DropoffPitch;
+        m_dropatPitch = def.DropatPitch;
+        m_dropoffCutoff = def.DropoffCutoff;
+        m_dropatCutoff = def.DropatCutoff;
+        m_dropoffPanning = def.DropoffPanning;
+        m_dropatPanning = def.DropatPanning;
         References = 0;
         lastUsedAt = (float)Clock.SinceStart + NeverUsed;
         return def.ForcePreLoad ? LoadIntoMemory(true, source) : -1;

@@ -33,7 +33,10 @@ public sealed partial class SoundSource
         }
 
         Take(info, volume);
-        (m_music, m_updatepos, m_worldpos, m_listener) = (false, keep_updated, !ignoreLoc, listener);
+        m_music = false;
+        m_updatepos = keep_updated;
+        m_worldpos = !ignoreLoc;
+        m_listener = listener;
         Transform.Position = position;
         Start(info, panning, pitch);
     }

@@ -47,7 +47,9 @@ public sealed partial class SoundSource : Component
     public void Play(SoundInfo info, float volume, float panning, float pitch)
     {
         Take(info, volume);
-        (m_music, m_worldpos, m_updatepos) = (info.Music, false, false);
+        m_music = info.Music;
+        m_worldpos = false;
+        m_updatepos = false;
         Transform.LocalPosition = default;
         Start(info, panning, pitch);
     }
@@ -157,7 +159,9 @@ public sealed partial class SoundSource : Component
             info.LoadIntoMemory(false, this);
             if (info.WaitForLoad && !info.LoadedInMemory)
             {
-                (m_panning, m_pitch, m_playWhenReady) = (panning, pitch, true);
+                m_panning = panning;
+                m_pitch = pitch;
+                m_playWhenReady = true;
                 return;
             }
         }

@@ -16,7 +16,8 @@ internal sealed record ThingSound(string State, string[] Of, string While, strin
     {
         if (Find(prop.id, type) is not { } sound)
             return;
-        (prop.onSound, prop.offSound) = (sound.On, sound.Off);
+        prop.onSound = sound.On;
+        prop.offSound = sound.Off;
         Hum(prop.Owner, sound);
     }
 

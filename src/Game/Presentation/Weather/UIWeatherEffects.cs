@@ -50,7 +50,8 @@ public sealed class UIWeatherEffects : WeatherEffect
         if (size == cameraLastSize || !GameController.IsMainHouse())
             return;
         cameraLastSize = size;
-        (SoundController.GlobalDropoff, SoundController.GlobalDropat) = (32 / size, size / 256);
+        SoundController.GlobalDropoff = 32 / size;
+        SoundController.GlobalDropat = size / 256;
     }
 
     protected override void OnRemoved() => s_instance = null;

@@ -50,21 +50,28 @@ internal static class WeatherMaker
             ParticleSystem drops = Particles("Rain");
             // They are drawn for wind from the right.
             drops.Transform.LocalScale = new Vector3(-1, 1, 1);
-            (drops.Velocity, drops.Life, drops.Size) = ((new Vector2(160, -1050), new Vector2(200, -1250)), (0.3f, 0.8f), (1.6f, 2.4f));
+            drops.Velocity = (new Vector2(160, -1050), new Vector2(200, -1250));
+            drops.Life = (0.3f, 0.8f);
+            drops.Size = (1.6f, 2.4f);
             return drops;
         }
 
         ParticleSystem Splashes()
         {
             ParticleSystem splashes = Particles("Drops");
-            (splashes.IsFlipbook, splashes.Life, splashes.Size) = (true, (0.3f, 0.45f), (1, 1.5f));
+            splashes.IsFlipbook = true;
+            splashes.Life = (0.3f, 0.45f);
+            splashes.Size = (1, 1.5f);
             return splashes;
         }
 
         ParticleSystem Flakes()
         {
             ParticleSystem flakes = Particles("Snow");
-            (flakes.Velocity, flakes.Life, flakes.Size, flakes.Fading) = ((new Vector2(-25, -80), new Vector2(15, -45)), (12, 22), (0.7f, 1.5f), 0.1f);
+            flakes.Velocity = (new Vector2(-25, -80), new Vector2(15, -45));
+            flakes.Life = (12, 22);
+            flakes.Size = (0.7f, 1.5f);
+            flakes.Fading = 0.1f;
             return flakes;
         }
 
@@ -72,14 +79,20 @@ internal static class WeatherMaker
         {
             ParticleSystem clouds = Particles("CloudShadow");
             clouds.StartColour = Colour.White.WithAlpha(0.7f);
-            (clouds.Velocity, clouds.Life, clouds.Size, clouds.Fading) = ((new Vector2(18, -6), new Vector2(30, -2)), (20, 30), (2, 3.5f), 0.2f);
+            clouds.Velocity = (new Vector2(18, -6), new Vector2(30, -2));
+            clouds.Life = (20, 30);
+            clouds.Size = (2, 3.5f);
+            clouds.Fading = 0.2f;
             return clouds;
         }
 
         ParticleSystem Banks()
         {
             ParticleSystem banks = Particles("Fog");
-            (banks.Velocity, banks.Life, banks.Size, banks.Fading) = ((new Vector2(8, -2), new Vector2(26, 2)), (7, 11), (1.8f, 3), 0.35f);
+            banks.Velocity = (new Vector2(8, -2), new Vector2(26, 2));
+            banks.Life = (7, 11);
+            banks.Size = (1.8f, 3);
+            banks.Fading = 0.35f;
             return banks;
         }
 
@@ -87,15 +100,22 @@ internal static class WeatherMaker
         {
             ParticleSystem worms = Particles("Fireflies");
             worms.IsSelfLit = true;
-            (worms.Velocity, worms.Life, worms.Size, worms.Fading) = ((new Vector2(-9, -5), new Vector2(9, 8)), (3, 7), (1, 1.8f), 0.4f);
+            worms.Velocity = (new Vector2(-9, -5), new Vector2(9, 8));
+            worms.Life = (3, 7);
+            worms.Size = (1, 1.8f);
+            worms.Fading = 0.4f;
             return worms;
         }
 
         ParticleSystem Shafts()
         {
             ParticleSystem shafts = Particles("SunShaft");
-            (shafts.Velocity, shafts.Life, shafts.Size, shafts.Fading) = ((new Vector2(-8, 0), new Vector2(-3, 0)), (9, 16), (2, 3.2f), 0.4f);
-            (shafts.Rate, shafts.StartColour) = (0.25f, Colour.White.WithAlpha(0.9f));
+            shafts.Velocity = (new Vector2(-8, 0), new Vector2(-3, 0));
+            shafts.Life = (9, 16);
+            shafts.Size = (2, 3.2f);
+            shafts.Fading = 0.4f;
+            shafts.Rate = 0.25f;
+            shafts.StartColour = Colour.White.WithAlpha(0.9f);
             return shafts;
         }
     }

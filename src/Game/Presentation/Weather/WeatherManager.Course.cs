@@ -24,13 +24,20 @@ public sealed partial class WeatherManager
     /// <summary>From 0, when a weather begins, to 1.</summary>
     public float GetCurrentIntensity() => _intensity;
 
-    public void SetWetness(int value) => (_wetness, _wetnessAtChange, _wetnessSecond) = (value, value, GameTimeSeconds());
+    public void SetWetness(int value)
+    {
+        _wetness = value;
+        _wetnessAtChange = value;
+        _wetnessSecond = GameTimeSeconds();
+    }
 
     public void SetTargetIntensity(float value, int secondsToReachTarget)
     {
         _settings.Intensity = Math.Clamp(value, 0, 1);
-        (_intensitySecond, _secondsToTarget) = (GameTimeSeconds(), secondsToReachTarget);
-        (_intensityAtChange, _dullnessAtChange) = (_intensity, _dullness);
+        _intensitySecond = GameTimeSeconds();
+        _secondsToTarget = secondsToReachTarget;
+        _intensityAtChange = _intensity;
+        _dullnessAtChange = _dullness;
     }
 
     protected override void OnFrame()

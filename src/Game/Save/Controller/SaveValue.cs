@@ -63,7 +63,8 @@ public partial class SaveValue
 
     private bool TryRead<T>(out T? read, out string problem)
     {
-        (read, problem) = (default, "");
+        read = default;
+        problem = "";
         try
         {
             read = JsonConvert.DeserializeObject<T?>(value);

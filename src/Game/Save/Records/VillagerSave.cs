@@ -93,7 +93,9 @@ public partial class VillagerSave : IComparable<VillagerSave>, IComparable<int>,
     {
         if (fullCopy)
         {
-            (id, uniqueId, name) = (save.id, save.uniqueId, save.name);
+            id = save.id;
+            uniqueId = save.uniqueId;
+            name = save.name;
         }
         else
         {

@@ -88,7 +88,8 @@ public partial class CurrencyDisplay : Component
     {
         int difference = end - start;
         float duration = (0.5f + MathF.Min(Math.Abs((long)end - start) / 16f, 1.5f)) * m_animationTime;
-        (m_currencyAnimationAdd, m_currencyAnimationSubstract) = (difference >= 0, difference < 0);
+        m_currencyAnimationAdd = difference >= 0;
+        m_currencyAnimationSubstract = difference < 0;
         m_Animator?.SetInt("Operation", difference < 0 ? -1 : 1);
         while (m_locked)
             yield return null;

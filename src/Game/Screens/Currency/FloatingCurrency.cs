@@ -28,7 +28,9 @@ public partial class FloatingCurrency : Component
             text.Text = $"{(spend ? "-" : "+")}{Utils.NumberFormat(amount)} {name}";
             EffectLayer.Get(isOverInterface: true).With(text);
             var floating = text.Owner.Add<FloatingCurrency>();
-            (floating.m_text, floating.m_currency, floating.m_isSpending) = (text, currency, spend);
+            floating.m_text = text;
+            floating.m_currency = currency;
+            floating.m_isSpending = spend;
             floating._isInWorld = Canvas.Root(target!.Transform) is null;
             floating._from = floating._isInWorld ? new Vector2(target.Transform.Position.X, target.Transform.Position.Y) : EffectLayer.PlaceOf(target);
             floating.Place(0);

@@ -29,7 +29,8 @@ public partial class FlyingCurrency : Component
             EffectLayer.Get(!convertForHolder).With(root);
             var flying = root.Owner.Add<FlyingCurrency>();
             flying.m_amount = (int)Math.Min(Math.Abs((long)amount), int.MaxValue);
-            (flying.m_startPos, flying.m_endPos) = (EffectLayer.PlaceOf(currencyHolder!), EffectLayer.PlaceOf(target!));
+            flying.m_startPos = EffectLayer.PlaceOf(currencyHolder!);
+            flying.m_endPos = EffectLayer.PlaceOf(target!);
             if (!spend)
                 (flying.m_startPos, flying.m_endPos) = (flying.m_endPos, flying.m_startPos);
             flying.Fill(Kit.FindPicture("currency-" + currency.ToUpperInvariant()));

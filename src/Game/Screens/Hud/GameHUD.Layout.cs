@@ -22,7 +22,8 @@ public sealed partial class GameHUD
             canvas.Transform.SetParent(parent, keepWorldPlace: false);
         var hud = canvas.Owner.Add<GameHUD>();
         var menus = canvas.Owner.Add<NewMenuController>();
-        (menus.profileMenu, menus.petProfileMenu) = (ProfileMenu.Create(parent).Owner, PetProfileMenu.Create(parent).Owner);
+        menus.profileMenu = ProfileMenu.Create(parent).Owner;
+        menus.petProfileMenu = PetProfileMenu.Create(parent).Owner;
         hud.Layout(canvas, canvas.Owner.Add<HudDisplay>());
         return hud;
     });
@@ -73,7 +74,8 @@ public sealed partial class GameHUD
     private RectTransform News()
     {
         Panel mail = Notice("mail", Theme.Sky, "uiHudMail", out _emailLook), phone = Notice("phone", Theme.Mustard, "uiHudPhone", out _phoneLook);
-        (_emailIcon, _phoneIcon) = (mail.Owner, phone.Owner);
+        _emailIcon = mail.Owner;
+        _phoneIcon = phone.Owner;
         return Kit.Group(
             Kit.Round("menu", Theme.Coral, 28, () => NewMenuController.instance?.openMenuMenu()).Tooltip("uiHudMenu")
                 .With(_menuNotification = Kit.Badge().Pin(1, 1, 8, 8, 24, 24).Hidden()).Pin(1, 1, -18, -20, 56, 56),
@@ -97,7 +99,8 @@ public sealed partial class GameHUD
 
     private RectTransform Hand()
     {
-        (_praise, _scold) = (Handy<PraiseButton>("praise", Theme.Teal, "uiHudPraise"), Handy<ScoldButton>("scold", Theme.Coral, "uiHudScold"));
+        _praise = Handy<PraiseButton>("praise", Theme.Teal, "uiHudPraise");
+        _scold = Handy<ScoldButton>("scold", Theme.Coral, "uiHudScold");
         return Kit.Group(_praise.Pin(0, 0, 18, 118, 64, 64), _scold.Pin(0, 0, 18, 34, 64, 64)).Pin(0, 0, 0, 0, 110, 200);
     }
 
@@ -107,7 +110,9 @@ public sealed partial class GameHUD
         Panel ring = Kit.Tray(Theme.Glow, 41).Fill(-9, -9, -9, -9).Hidden();
         T item = Kit.Make<T>(words);
         Button button = Kit.Round(icon, colour, 32, item.OnPointerClick, 0.72f).Tooltip(words).Fill();
-        (item.status, item.container, item.item) = (words, ring.Owner, button.Face().Icon);
+        item.status = words;
+        item.container = ring.Owner;
+        item.item = button.Face().Icon;
         return item.With(ring, button);
     }
 
@@ -117,7 +122,9 @@ public sealed partial class GameHUD
         _bankButton = Kit.Round("bank", Theme.Rose, 29, () => NewMenuController.instance?.openBankMenu(), 0.76f);
         Button things = Kit.Round("hub-furniture", Theme.Oak, 29, () => InventoryBar.SetOpen(true), 0.76f);
         Button home = Kit.Button("uiHudHome", Theme.Mustard, GoHomeHandler, "home"), sets = Kit.Round("furniture-sets", Theme.Plum, 29, OpenFurnitureSetsFT, 0.76f);
-        (_inventoryBar, _resortGroup, _furnSetsButton) = (things.Owner, home.Owner, sets.Owner);
+        _inventoryBar = things.Owner;
+        _resortGroup = home.Owner;
+        _furnSetsButton = sets.Owner;
         RectTransform trip = Kit.Group(sets.Pin(1, 0, -199, 44, 58, 58)).Fill().Hidden();
         _tripBar = trip.Owner;
         return Kit.Group(

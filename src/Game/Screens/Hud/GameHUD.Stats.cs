@@ -21,14 +21,16 @@ public sealed partial class GameHUD
 
     public void ShowVillagerStats(Villager villager)
     {
-        (currVillager, currPet) = (villager, null);
+        currVillager = villager;
+        currPet = null;
         ShowStats(string.Format(null, statFormat, villager.Health, villager.Energy, villager.Happiness, villager.HappinessTrend, villager.Hunger, villager.Fertility,
             villager.CareerProgress, villager.Dirtiness, villager.Poo, villager.GetBev(), villager.GetSubBev(), villager.GetBevStep(), villager.GetBevAction()));
     }
 
     public void ShowPetStats(Pet pet)
     {
-        (currVillager, currPet) = (null, pet);
+        currVillager = null;
+        currPet = pet;
         ShowStats(string.Join("\r\n",
             $"Health: {pet.Health} Energy: {pet.Energy}", $"Happiness: {pet.Happiness} HapTrend: {pet.HappinessTrend}",
             $"Hunger: {pet.Hunger} Training: {pet.GetStatus().Training}", $"Dirt: {pet.Dirtiness} Poo: {pet.Poo}",
@@ -37,13 +39,15 @@ public sealed partial class GameHUD
 
     public void HideStats()
     {
-        (_statUpdateTime, _statUpdateBackup) = (0, 0);
+        _statUpdateTime = 0;
+        _statUpdateBackup = 0;
         _StatsObj.SetActive(false);
     }
 
     private void ShowStats(string stats)
     {
-        (_statUpdateTime, _statUpdateBackup) = (0, 0);
+        _statUpdateTime = 0;
+        _statUpdateBackup = 0;
         _StatsObj.SetActive(true);
         _StatsText.Text = $"{stats}\nLast Save: {SaveController.LastSaveSent}\n"
             + $"Last Curr Save: {SaveController.LastCurrencySent}\nLock Count: {SaveController.LockReason()}";

@@ -37,8 +37,10 @@ public sealed class ToolBar : Component
     protected override void OnStart()
     {
         Button.Clicked += barChange;
-        (outTabPosition, outBarPosition) = (tab.Position, toolBar.Position);
-        (inTabPosition, inBarPosition) = (outTabPosition - new Vector3(Way, 0, 0), outBarPosition - new Vector3(Way, 0, 0));
+        outTabPosition = tab.Position;
+        outBarPosition = toolBar.Position;
+        inTabPosition = outTabPosition - new Vector3(Way, 0, 0);
+        inBarPosition = outBarPosition - new Vector3(Way, 0, 0);
     }
 
     protected override void OnFrame()

@@ -14,7 +14,9 @@ public static partial class Kit
         Label? text = caption.Length > 0 || icon.Length == 0 ? Text(caption, 20, align: TextAlign.Centre) : null;
         Button button = Button(colour, clicked, picture, text);
         ButtonFace face = button.Face();
-        (face.Caption, face.Icon, face.TextSize) = (text, picture, size);
+        face.Caption = text;
+        face.Icon = picture;
+        face.TextSize = size;
         return button;
     }
 
@@ -41,7 +43,10 @@ public static partial class Kit
         Label price = Text("");
         Button button = Button(colour, clicked, text, coin, price);
         ButtonFace face = button.Face();
-        (face.Caption, face.Icon, face.Price, face.TextSize) = (text, coin, price, size);
+        face.Caption = text;
+        face.Icon = coin;
+        face.Price = price;
+        face.TextSize = size;
         return button;
     }
 

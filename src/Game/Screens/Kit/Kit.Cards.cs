@@ -12,7 +12,9 @@ public static partial class Kit
         Block area = card.Owner.Add<Block>();
         area.Colour = Colour.Clear;
         card.Rays = Make<Rays>("Rays").Fill();
-        (card.Rays.Count, card.Rays.Radius, card.Rays.Colour) = (16, 200, Colour.Clear);
+        card.Rays.Count = 16;
+        card.Rays.Radius = 200;
+        card.Rays.Colour = Colour.Clear;
         card.Window = Tray(Colour.Parse("#F6E3C0"), 13).Fill(8, 8, 8, 138);
         card.Window.Owner.Add<RectMask>();
         card.Button = PriceButton("", Theme.Sand, pressed);
@@ -46,7 +48,8 @@ public static partial class Kit
     public static Rays Shine(float radius, float speed = 6)
     {
         var rays = Make<Rays>("Rays");
-        (rays.Radius, rays.Speed) = (radius, speed);
+        rays.Radius = radius;
+        rays.Speed = speed;
         return rays.Middle(0, 0);
     }
 }

@@ -9,7 +9,9 @@ public static partial class Kit
     {
         var fact = Make<Fact>("Fact");
         fact.Owner.Add<Panel>().Surface = Surfaces.Box(tray ?? Theme.Tray, 14);
-        (fact.Icon, fact.Title, fact.Note) = (Picture(), Text("", 17), Text("", 15.5f, Theme.Soft));
+        fact.Icon = Picture();
+        fact.Title = Text("", 17);
+        fact.Note = Text("", 15.5f, Theme.Soft);
         fact.Note.IsBold = false;
         fact.With(fact.Icon.Pin(0, 0.5f, 10, 0, 40, 40), fact.Title, fact.Note);
         return fact.At(0, 0, 252, 52).PreferredSize(252, 52).Show(icon, title, note);
@@ -52,12 +54,14 @@ public static partial class Kit
         var box = field.Owner.Add<TextBox>();
         Block area = field.Owner.Add<Block>();
         area.Colour = Colour.Clear;
-        (field.EndEdit, field.CharacterLimit) = (done, limit);
+        field.EndEdit = done;
+        field.CharacterLimit = limit;
         field.Label = Text("", size);
         field.Placeholder = Text(placeholder, size, Theme.Soft);
         field.Placeholder.IsBold = false;
         box.Refusal = Make<Block>("Refusal").Fill(2, 2, 2, 2);
-        (box.Refusal.Colour, box.Refusal.TakesPointer) = (Colour.Clear, false);
+        box.Refusal.Colour = Colour.Clear;
+        box.Refusal.TakesPointer = false;
         return field.With(box.Sheet = Surface(Surfaces.Field(false)).Fill(), box.Refusal,
             field.Placeholder.Fill(18, 0, 50, 0), field.Label.Fill(18, 0, 50, 0), Picture("edit").Pin(1, 0.5f, -11, 0, 30, 30));
     }

@@ -47,7 +47,8 @@ public static partial class Kit
         for (int i = 0; i < 9; i++)
         {
             Panel strip = Plain(stripe).Fill();
-            (strip.Rect().AnchorMin, strip.Rect().AnchorMax) = (new((i + 0.14f) / 9, 0), new((i + 0.59f) / 9, 1));
+            strip.Rect().AnchorMin = new((i + 0.14f) / 9, 0);
+            strip.Rect().AnchorMax = new((i + 0.59f) / 9, 1);
             room.With(strip);
         }
 
@@ -75,7 +76,8 @@ public static partial class Kit
         if (sprite is not null)
         {
             var fitter = image.Owner.Add<AspectFitter>();
-            (fitter.Mode, fitter.Ratio) = (AspectMode.CoverParent, sprite.Full.Width / sprite.Full.Height);
+            fitter.Mode = AspectMode.CoverParent;
+            fitter.Ratio = sprite.Full.Width / sprite.Full.Height;
         }
 
         return image;

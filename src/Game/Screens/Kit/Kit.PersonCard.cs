@@ -8,7 +8,8 @@ public static partial class Kit
     public static PersonCard PersonCard(Colour wall, params ReadOnlySpan<Component?> facts)
     {
         var card = Make<PersonCard>("PersonCard");
-        (card.Likes, card.Dislikes) = (Stickers(Theme.HeadOf(Accent.Event), Theme.HeadOf(Accent.Shop), Theme.HeadOf(Accent.Garden)), Stickers(Theme.HeadOf(Accent.Family), Theme.HeadOf(Accent.Post)));
+        card.Likes = Stickers(Theme.HeadOf(Accent.Event), Theme.HeadOf(Accent.Shop), Theme.HeadOf(Accent.Garden));
+        card.Dislikes = Stickers(Theme.HeadOf(Accent.Family), Theme.HeadOf(Accent.Post));
         card.Picture = Picture();
         StackLayout known = Column(8, facts).With(Liked("heart", card.Likes), Liked("scold", card.Dislikes));
         return card.With(

@@ -6,7 +6,8 @@ public static partial class Kit
     public static TabRow Tabs(Action<int>? changed = null, float width = 118, float height = 66)
     {
         var row = Make<TabRow>("Tabs");
-        (row.Changed, row.TabSize) = (changed, new Vector2(width, height));
+        row.Changed = changed;
+        row.TabSize = new Vector2(width, height);
         return row;
     }
 
@@ -14,7 +15,8 @@ public static partial class Kit
     public static TabRow SideTabs(Action<int>? changed = null, float width = 200, float height = 60)
     {
         TabRow row = Tabs(changed, width, height);
-        (row.IsVertical, row.Spacing) = (true, 8);
+        row.IsVertical = true;
+        row.Spacing = 8;
         return row;
     }
 }

@@ -10,7 +10,9 @@ public static partial class Kit
     {
         var label = Make<Label>("Text");
         label.Format = new TextFormat(null!, size) { Align = align, SmallestSize = MathF.Min(size, 15), UsesEllipsis = true };
-        (label.IsBold, label.Colour, label.Text) = (true, colour ?? Theme.Ink, Utils.Localize(text) ?? "");
+        label.IsBold = true;
+        label.Colour = colour ?? Theme.Ink;
+        label.Text = Utils.Localize(text) ?? "";
         return label;
     }
 
@@ -27,7 +29,8 @@ public static partial class Kit
     {
         Label label = Text(text, size, colour, align);
         label.Format = label.Format with { Wraps = true, LineHeight = 1.42f, IsBalanced = align == TextAlign.Centre };
-        (label.IsBold, label.VerticalAlign) = (false, 1);
+        label.IsBold = false;
+        label.VerticalAlign = 1;
         return label;
     }
 

@@ -20,7 +20,8 @@ public static partial class Kit
         bar.Owner.Add<Panel>().Surface = Surfaces.Get((height, "trough"), () => new Surface(
             new SurfaceLayer(Theme.Ink, height / 2 + 2, new Padding(-2)), new SurfaceLayer(Theme.Empty, height / 2)));
         Panel meter = Surface(Surfaces.Filling(colour ?? Theme.Teal, height)).Pin(0, 0.5f, 0, 0, height, height);
-        (bar.meter, bar.minSize) = ((RectTransform)meter.Transform, height);
+        bar.meter = (RectTransform)meter.Transform;
+        bar.minSize = height;
         return bar.With(meter);
     }
 

@@ -16,7 +16,8 @@ public static partial class Kit
         root.Add<CanvasScaler>().SmallestScale = 0.9f;
         root.Add<TouchTarget>();
         var canvas = root.Add<Canvas>();
-        (canvas.SortingLayer, canvas.SortingOrder) = (layer, order);
+        canvas.SortingLayer = layer;
+        canvas.SortingOrder = order;
         return canvas;
     }
 
@@ -37,7 +38,9 @@ public static partial class Kit
     public static GridLayout Grid(int columns, float width, float height, float spacing, params ReadOnlySpan<Component?> children)
     {
         var grid = Make<GridLayout>("Grid");
-        (grid.Columns, grid.Cell, grid.Spacing) = (columns, new Vector2(width, height), new Vector2(spacing));
+        grid.Columns = columns;
+        grid.Cell = new Vector2(width, height);
+        grid.Spacing = new Vector2(spacing);
         return grid.With(children);
     }
 
@@ -45,7 +48,8 @@ public static partial class Kit
     public static ScrollView Scroll(bool isHorizontal, LayoutGroup content)
     {
         var view = Make<ScrollView>("Scroll");
-        (view.IsHorizontal, view.IsVertical) = (isHorizontal, !isHorizontal);
+        view.IsHorizontal = isHorizontal;
+        view.IsVertical = !isHorizontal;
         view.Owner.Add<RectMask>();
         view.Owner.Add<Block>().Colour = Colour.Clear;
         view.With(content);
@@ -63,7 +67,9 @@ public static partial class Kit
     public static Image Picture(Sprite? sprite = null, bool keepsAspect = true)
     {
         var image = Make<Image>("Picture");
-        (image.Sprite, image.KeepsAspect, image.TakesPointer) = (sprite, keepsAspect, false);
+        image.Sprite = sprite;
+        image.KeepsAspect = keepsAspect;
+        image.TakesPointer = false;
         return image;
     }
 
@@ -106,7 +112,10 @@ public static partial class Kit
     private static StackLayout Stack(bool isVertical, float spacing, Vector2 align, ReadOnlySpan<Component?> children)
     {
         var stack = Make<StackLayout>(isVertical ? "Column" : "Row");
-        (stack.IsVertical, stack.Spacing, stack.Align, stack.FillsWidth) = (isVertical, spacing, align, isVertical);
+        stack.IsVertical = isVertical;
+        stack.Spacing = spacing;
+        stack.Align = align;
+        stack.FillsWidth = isVertical;
         return stack.With(children);
     }
 }

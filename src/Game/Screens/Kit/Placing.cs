@@ -92,7 +92,8 @@ public static class Placing
     public static T FitToContent<T>(this T part, bool width = false, bool height = true) where T : Component
     {
         var fitter = part.Owner.GetOrAdd<SizeFitter>();
-        (fitter.FitsWidth, fitter.FitsHeight) = (width, height);
+        fitter.FitsWidth = width;
+        fitter.FitsHeight = height;
         return part;
     }
 
@@ -134,7 +135,11 @@ public static class Placing
     private static T Place<T>(T part, Vector2 anchorMin, Vector2 anchorMax, Vector2 pivot, Vector2 position, Vector2 size) where T : Component
     {
         RectTransform rect = Rect(part);
-        (rect.AnchorMin, rect.AnchorMax, rect.Pivot, rect.AnchoredPosition, rect.SizeDelta) = (anchorMin, anchorMax, pivot, position, size);
+        rect.AnchorMin = anchorMin;
+        rect.AnchorMax = anchorMax;
+        rect.Pivot = pivot;
+        rect.AnchoredPosition = position;
+        rect.SizeDelta = size;
         return part;
     }
 }

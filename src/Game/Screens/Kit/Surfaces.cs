@@ -76,7 +76,11 @@ public static class Surfaces
         Colour ink = Theme.Ink, edge = Theme.Deep(colour), face = colour, light = Theme.Light(colour);
         float sink = Sink(state), lip = Lip - sink;
         if (state == WidgetState.Off)
-            (ink, edge, face) = (Colour.Parse("#A2938C"), Colour.Parse("#BFB1A2"), Colour.Parse("#DED3C4"));
+        {
+            ink = Colour.Parse("#A2938C");
+            edge = Colour.Parse("#BFB1A2");
+            face = Colour.Parse("#DED3C4");
+        }
         else if (state == WidgetState.Pressed)
             face = Theme.Shade(colour);
         else if (state == WidgetState.Hover)

@@ -40,7 +40,9 @@ public sealed partial class TransitionScreen : Component
             Run(ref doWhenFullyDone);
         }
 
-        (doWhenDone, doWhenFullyDone, unloadScene) = (whenDone, whenFullyDone, unload);
+        doWhenDone = whenDone;
+        doWhenFullyDone = whenFullyDone;
+        unloadScene = unload;
         if (s_instance.Ref() is { } running)
             running.Restart();
         else if (!isAgain)

@@ -9,7 +9,10 @@ public sealed partial class VillagerSelectionAndReportController
         if (report is { message.Length: 0 })
             return;
         if (report is not null)
-            (UpdateCurrentText, lastUpdateCurrentText) = (true, false);
+        {
+            UpdateCurrentText = true;
+            lastUpdateCurrentText = false;
+        }
         SetDealerSay(report);
     }
 

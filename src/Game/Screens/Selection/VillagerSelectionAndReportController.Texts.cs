@@ -53,7 +53,9 @@ public sealed partial class VillagerSelectionAndReportController
 
     private void ShowTexts(string name = "", string occupation = "", string age = "")
     {
-        (selectedName.Text, selectedCareer.Text, ageText.Text) = (name, occupation, age);
+        selectedName.Text = name;
+        selectedCareer.Text = occupation;
+        ageText.Text = age;
         bool isNobody = _selectedVillager.Ref() is null;
         _invitation.Owner.SetActive(isNobody);
         _details.Owner.SetActive(!isNobody);

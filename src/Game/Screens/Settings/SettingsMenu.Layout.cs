@@ -74,7 +74,8 @@ public sealed partial class SettingsMenu
                 if (isOn)
                     needle.At(40 + place * 72, 5, 6, 30);
             };
-            (track.Changed, track.Group) = (HandleTrack, group);
+            track.Changed = HandleTrack;
+            track.Group = group;
             grid.With(track.With(name.Fill(6, 0, 6, 0)));
         }
 

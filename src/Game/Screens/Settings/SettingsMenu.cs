@@ -44,7 +44,8 @@ public sealed partial class SettingsMenu : AbstractScreen
         _notificationSettings = GameSave.GetNotificationSettings();
         _notificationsToggle.SetSilently(_notificationSettings.NotificationsOn);
         _storeNotificationsToggle.SetSilently(_notificationSettings.StoreNotificationsOn);
-        (_notificationsToggle.Changed, _storeNotificationsToggle.Changed) = (HandleNotifications, HandleStoreNotifications);
+        _notificationsToggle.Changed = HandleNotifications;
+        _storeNotificationsToggle.Changed = HandleStoreNotifications;
         _privacyPolicyURL = TOSMenu.ReadPolicy().URL;
     }
 

@@ -65,7 +65,9 @@ public sealed partial class TOSMenu : Component
     protected override void OnEnabled()
     {
         PolicyClass policy = ReadPolicy();
-        (header.Text, body.Text, _privacyPolicyURL) = (policy.TOSHeader, policy.TOS, policy.URL);
+        header.Text = policy.TOSHeader;
+        body.Text = policy.TOS;
+        _privacyPolicyURL = policy.URL;
         _fullText.Owner.SetActive(_privacyPolicyURL.Length > 0);
         Unroll();
     }

@@ -7,7 +7,8 @@ public sealed partial class FacebookOverrideMenu
     protected override void Layout()
     {
         Button other = Kit.Button("", Theme.Sand, HandleOverride), own = Kit.Button("", Theme.Teal, HandleResume);
-        (overrideText, keepProgressText) = (other.Face().Caption!, own.Face().Caption!);
+        overrideText = other.Face().Caption!;
+        keepProgressText = own.Face().Caption!;
         this.With(Popup(Kit.Notice(Accent.People, "home", Theme.Teal, out descriptionText, other, own).Middle(480, 226)));
     }
 }

@@ -49,13 +49,15 @@ public sealed partial class GameSystem
 
     private static void ReCalcDaylightTimes()
     {
-        (mSunrise, mSunset) = (UsualSunrise, UsualSunset);
+        mSunrise = UsualSunrise;
+        mSunset = UsualSunset;
         if (_locationInfo is not { Latitude: { } latitude, Longitude: { } longitude })
             return;
 
         DateTime today = Clock.LocalNow;
         float offset = (float)Clock.Source.UtcOffset.TotalHours;
         Sunriset.SunriseSunset(today.Year, today.Month, today.Day, latitude, longitude, out double rise, out double set);
-        (mSunrise, mSunset) = ((float)rise + offset, (float)set + offset);
+        mSunrise = (float)rise + offset;
+        mSunset = (float)set + offset;
     }
 }

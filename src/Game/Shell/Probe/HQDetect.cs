@@ -52,7 +52,9 @@ public sealed class HQDetect : Component
     {
         if (m_running)
             return;
-        (m_strain, m_running, m_result) = (strain, true, result);
+        m_strain = strain;
+        m_running = true;
+        m_result = result;
         StartRoutine(Test());
     }
 

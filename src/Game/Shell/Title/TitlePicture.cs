@@ -11,7 +11,8 @@ internal static class TitlePicture
     {
         RectTransform frame = Kit.Group().Named("Island");
         AspectFitter fitter = frame.Owner.Add<AspectFitter>();
-        (fitter.Ratio, fitter.Mode) = (1280 / 720f, AspectMode.CoverParent);
+        fitter.Ratio = 1280 / 720f;
+        fitter.Mode = AspectMode.CoverParent;
         foreach (Image layer in layers)
             frame.With(layer.Fill());
         return Kit.Surface(Surfaces.Box(s_sea, 0), frame).Named("Sea").Fill();

@@ -8,6 +8,7 @@ public sealed partial class EvictPopup
     {
         this.With(Popup(Kit.Notice(Accent.Garden, "evict", Theme.Coral, out Label title, out Label message,
             Kit.Button("uiEvictAccept", Theme.Coral, OkBtnHandler), Kit.Button("eCancel", Theme.Teal, Close)).Middle(480, 292)));
-        (title.Text, message.Text) = (Utils.Localize("uiEvictTitle"), Utils.Localize("uiEvictText"));
+        title.Text = Utils.Localize("uiEvictTitle");
+        message.Text = Utils.Localize("uiEvictText");
     }
 }

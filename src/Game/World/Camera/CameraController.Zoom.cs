@@ -31,7 +31,8 @@ public partial class CameraController
 
     public void SetupZoom(float min_scale, float max_scale)
     {
-        (_minScale, _maxScale) = (min_scale, max_scale);
+        _minScale = min_scale;
+        _maxScale = max_scale;
         MeasureLimits();
         CapWorldBounds();
         ClearTargets();
@@ -53,7 +54,10 @@ public partial class CameraController
         }
 
         if (began || moved)
-            (lastTouch1, lastTouch2) = (touch.Position, touch2.Position);
+        {
+            lastTouch1 = touch.Position;
+            lastTouch2 = touch2.Position;
+        }
         ClearTargets();
     }
 

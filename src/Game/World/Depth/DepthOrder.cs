@@ -76,7 +76,10 @@ public static class DepthOrder
             if (count == s_nodes.Count)
                 s_nodes.Add(new Node());
             Node node = s_nodes[count++];
-            (node.Thing, node.Ground, node.CoveredBy, node.IsDone) = (thing, thing.Ground, 0, false);
+            node.Thing = thing;
+            node.Ground = thing.Ground;
+            node.CoveredBy = 0;
+            node.IsDone = false;
             node.Covers.Clear();
         }
 

@@ -52,7 +52,8 @@ public partial class Island
         OutlineHolder holder = own is null
             ? new OutlineHolder(renderer.Owner.Add<SimpleSpriteEffects>(), true, 0, 0)
             : new OutlineHolder(own, false, own.Saturation, own.Lightness);
-        (holder.effect.Saturation, holder.effect.Lightness) = (0.75f, 1.25f);
+        holder.effect.Saturation = 0.75f;
+        holder.effect.Lightness = 1.25f;
         return outlineHolders[renderer] = holder;
     }
 
@@ -63,7 +64,10 @@ public partial class Island
         if (holder.created)
             Destroy(holder.effect);
         else
-            (holder.effect.Saturation, holder.effect.Lightness) = (holder.saturation, holder.lightness);
+        {
+            holder.effect.Saturation = holder.saturation;
+            holder.effect.Lightness = holder.lightness;
+        }
     }
 
     protected override void OnFrame()

@@ -20,9 +20,13 @@ public partial class Island
     /// <summary>Moves the first waypoint of that name, or adds one.</summary>
     public void AddOrUpdateWaypoint(string id, Vector2 loc)
     {
-        (int x, int y) = ((int)loc.X, (int)loc.Y);
+        int x = (int)loc.X;
+        int y = (int)loc.Y;
         if (waypoints.Find(point => point.iD == id) is { } known)
-            (known.xPos, known.yPos) = (x, y);
+        {
+            known.xPos = x;
+            known.yPos = y;
+        }
         else
             waypoints.Add(new WayPoint(id, x, y));
     }

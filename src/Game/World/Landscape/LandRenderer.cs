@@ -28,8 +28,10 @@ public sealed class LandRenderer : Renderer
     public void Show(LandDesign land, Func<string, Sprite?> findSprite)
     {
         _land = land;
-        (_shore, _grass) = ([.. land.Shore], [.. land.Grass]);
-        (_outer, _inner) = (new Vector2[_shore.Length], new Vector2[_shore.Length]);
+        _shore = [.. land.Shore];
+        _grass = [.. land.Grass];
+        _outer = new Vector2[_shore.Length];
+        _inner = new Vector2[_shore.Length];
         _colours = [.. land.Coast.Select(band => Pack(band.Colour)).Prepend(Pack(land.Sea))];
         _lawnEdge = Pack(land.LawnEdge);
         _area = Rect.FromCorners(_shore.Aggregate(Vector2.Min), _shore.Aggregate(Vector2.Max)).Grow(land.Coast.Max(band => band.Distance + 2 * band.Wave));

@@ -13,7 +13,12 @@ public sealed class GridSettingsSave
     {
     }
 
-    public GridSettingsSave(GridType type, Vector2 tileSize, Vector2 gridSize) => (Type, TileSize, GridSize) = (type, tileSize, gridSize);
+    public GridSettingsSave(GridType type, Vector2 tileSize, Vector2 gridSize)
+    {
+        Type = type;
+        TileSize = tileSize;
+        GridSize = gridSize;
+    }
 
     public GridType Type { get; set; }
 

@@ -11,8 +11,12 @@ public sealed class SaveDefinition
     }
 
     /// <summary>Keeps references to its arguments instead of copying them.</summary>
-    public SaveDefinition(GridSettingsSave settings, Dictionary<string, Metadata.Metadata> tileTypeDefinitions, List<List<string>> board) =>
-        (Settings, TileTypeDefinitions, Board) = (settings, tileTypeDefinitions, board);
+    public SaveDefinition(GridSettingsSave settings, Dictionary<string, Metadata.Metadata> tileTypeDefinitions, List<List<string>> board)
+    {
+        Settings = settings;
+        TileTypeDefinitions = tileTypeDefinitions;
+        Board = board;
+    }
 
     public GridSettingsSave Settings { get; set; } = new();
 

@@ -10,7 +10,11 @@ public sealed class Value
     {
     }
 
-    public Value(Value other) => (Item, Type) = (other.Item, other.Type);
+    public Value(Value other)
+    {
+        Item = other.Item;
+        Type = other.Type;
+    }
 
     public Value(int v) => Set(v);
 
@@ -26,15 +30,35 @@ public sealed class Value
 
     public Type Type { get; set; } = Type.None;
 
-    public void Set(int v) => (Item, Type) = (JsonConvert.ToString(v), Type.Int);
+    public void Set(int v)
+    {
+        Item = JsonConvert.ToString(v);
+        Type = Type.Int;
+    }
 
-    public void Set(float v) => (Item, Type) = (JsonConvert.ToString(v), Type.Float);
+    public void Set(float v)
+    {
+        Item = JsonConvert.ToString(v);
+        Type = Type.Float;
+    }
 
-    public void Set(bool v) => (Item, Type) = (JsonConvert.ToString(v), Type.Bool);
+    public void Set(bool v)
+    {
+        Item = JsonConvert.ToString(v);
+        Type = Type.Bool;
+    }
 
-    public void Set(Colour v) => (Item, Type) = (v.ToString(), Type.Color);
+    public void Set(Colour v)
+    {
+        Item = v.ToString();
+        Type = Type.Color;
+    }
 
-    public void Set(string v) => (Item, Type) = (v, Type.String);
+    public void Set(string v)
+    {
+        Item = v;
+        Type = Type.String;
+    }
 
     public int GetInt() => JsonConvert.DeserializeObject<int>(Item);
 

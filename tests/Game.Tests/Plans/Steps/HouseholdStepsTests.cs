@@ -47,8 +47,11 @@ public sealed class HouseholdStepsTests(Couple house) : StepTest(house)
     [Fact]
     public void A_new_caregiver_waits_only_for_the_remaining_time()
     {
-        (VillagerSave ann, VillagerSave tom) = (Ann.status!, Tom.status!);
-        (ann.isPregnant, ann.twins, ann.impregnated) = (true, 2, ann.age - 5);
+        VillagerSave ann = Ann.status!;
+        VillagerSave tom = Tom.status!;
+        ann.isPregnant = true;
+        ann.twins = 2;
+        ann.impregnated = ann.age - 5;
         Ann.SetCarryingBaby(2, false);
         Ann.ExchangeBaby(Tom);
         Assert.Equal((false, 0, 0), (ann.isPregnant, ann.twins, Ann.GetCarryingBabies().Count));

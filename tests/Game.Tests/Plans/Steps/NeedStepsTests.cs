@@ -16,7 +16,10 @@ public sealed class NeedStepsTests(Couple house) : StepTest(house)
     [InlineData("decrease dirtiness", 0, 40, 40)]
     public void Needs_change_more_slowly_near_their_limits(string action, int amount, int before, int after)
     {
-        (Ann.Energy, Ann.Health, Ann.Hunger, Ann.Dirtiness) = (before, before, before, before);
+        Ann.Energy = before;
+        Ann.Health = before;
+        Ann.Hunger = before;
+        Ann.Dirtiness = before;
         Do(Step(action, new() { miscInt = amount }));
         Assert.Equal(after, action.Split(' ')[1] switch { "energy" => Ann.Energy, "health" => Ann.Health, "hunger" => Ann.Hunger, _ => Ann.Dirtiness });
     }

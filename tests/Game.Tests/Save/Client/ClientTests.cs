@@ -70,7 +70,11 @@ public sealed class ClientTests : GameTest
         Play(5);
         GameSave.SetCurrency("CN", 500);
         int owned = -1, coins = -1;
-        EventManager.Cloud.ItemsPurchased += _ => (owned, coins) = (GameSave.GetServerInventoryItemCount("BedPineDouble"), GameSave.GetCurrency("CN"));
+        EventManager.Cloud.ItemsPurchased += _ =>
+        {
+            owned = GameSave.GetServerInventoryItemCount("BedPineDouble");
+            coins = GameSave.GetCurrency("CN");
+        };
         EventManager.Cloud.OnPurchaseItem(DataStorage.GetStoreItem("BedPineDouble")!.GetStoreItem());
         Play(1);
         Assert.Equal((2, 500), (owned, coins));

@@ -16,7 +16,9 @@ internal sealed class StageActor : Component
 
     private StageActor(SceneObject owner, StagePerson part, StageLook look, int order)
     {
-        (_part, _look, _order) = (part, look, order);
+        _part = part;
+        _look = look;
+        _order = order;
         _figure = look.AddFigure(owner.Transform);
         if (part.Carries.Length > 0)
             _baby = CharacterFigures.AddNewborn(owner.Transform, RandomSource.Looks.Next(0, 100)).Transform;

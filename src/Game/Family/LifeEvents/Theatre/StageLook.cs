@@ -42,6 +42,8 @@ internal sealed record PetLook(PetSave Pet, PetBreedDataObject Breed) : StageLoo
     public override void Dress(AbstractAnimationController figure)
     {
         var coat = figure.Owner.Get<PetGradientMapAssign>()!;
-        (coat.CoatIndex, coat.BodyColorIndex, coat.CoatColorIndex) = (Pet.CoatPatternId, Pet.BodyGradientId, Pet.CoatGradientId);
+        coat.CoatIndex = Pet.CoatPatternId;
+        coat.BodyColorIndex = Pet.BodyGradientId;
+        coat.CoatColorIndex = Pet.CoatGradientId;
     }
 }

@@ -55,7 +55,8 @@ internal sealed class StagePlay : Component
     private static void AddPicture(Transform stage, string name, int order)
     {
         SpriteRenderer picture = new SceneObject(name, stage).Add<SpriteRenderer>();
-        (picture.Sprite, picture.SortingOrder) = (Kit.FindPicture(name), order);
+        picture.Sprite = Kit.FindPicture(name);
+        picture.SortingOrder = order;
     }
 
     private static void AddPortrait(Transform stage, StageRoom frame, Sprite face)

@@ -12,7 +12,8 @@ public abstract class FaultyObject : PlaceableInteractiveObject
 
     public override string GetObjectPlan(AbstractVillager villager, out Room? pRoom, out InteractiveObject? pObject)
     {
-        (pRoom, pObject) = (null, null);
+        pRoom = null;
+        pObject = null;
         if (villager is not Villager)
             return "";
         if (House.PropIsActive(Fault))

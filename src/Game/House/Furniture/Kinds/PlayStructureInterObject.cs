@@ -15,8 +15,10 @@ public sealed class PlayStructureInterObject : PlaceableInteractiveObject
 
     internal override void TakePoints(IReadOnlyDictionary<string, IReadOnlyList<Vector2>> points)
     {
-        (slideTop, slideBottom) = (Mark("slideTop"), Mark("slideBottom"));
-        (ladderTop, ladderBottom) = (Mark("ladderTop"), Mark("ladderBottom"));
+        slideTop = Mark("slideTop");
+        slideBottom = Mark("slideBottom");
+        ladderTop = Mark("ladderTop");
+        ladderBottom = Mark("ladderBottom");
 
         SceneObject Mark(string name)
         {

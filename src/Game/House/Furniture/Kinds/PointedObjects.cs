@@ -19,14 +19,20 @@ public sealed class PetDishesInterObject : PlaceableInteractiveObject
 {
     public List<Vector2> waterBowl = [], foodBowl = [];
 
-    internal override void TakePoints(IReadOnlyDictionary<string, IReadOnlyList<Vector2>> points) =>
-        (waterBowl, foodBowl) = (Take(points, "water"), Take(points, "food"));
+    internal override void TakePoints(IReadOnlyDictionary<string, IReadOnlyList<Vector2>> points)
+    {
+        waterBowl = Take(points, "water");
+        foodBowl = Take(points, "food");
+    }
 }
 
 public sealed class PingPongInterObject : PlaceableInteractiveObject
 {
     public List<Vector2> sideOnePoints = [], sideTwoPoints = [];
 
-    internal override void TakePoints(IReadOnlyDictionary<string, IReadOnlyList<Vector2>> points) =>
-        (sideOnePoints, sideTwoPoints) = (Take(points, "sideOne"), Take(points, "sideTwo"));
+    internal override void TakePoints(IReadOnlyDictionary<string, IReadOnlyList<Vector2>> points)
+    {
+        sideOnePoints = Take(points, "sideOne");
+        sideTwoPoints = Take(points, "sideTwo");
+    }
 }

@@ -8,7 +8,8 @@ public partial class ShowerInterObject : BathroomFixture
 
     public override string GetObjectPlan(AbstractVillager villager, out Room? pRoom, out InteractiveObject? pObject)
     {
-        (pRoom, pObject) = (null, null);
+        pRoom = null;
+        pObject = null;
         if (villager is not Villager person)
             return "";
         if (AnswerTrouble(person, "malfunctionShowerProp", "FixingShower") is { } answer)

@@ -5,12 +5,14 @@ public partial class SinkInterObject : BathroomFixture
 
     public override string GetObjectPlan(AbstractVillager villager, out Room? pRoom, out InteractiveObject? pObject)
     {
-        (pRoom, pObject) = (null, null);
+        pRoom = null;
+        pObject = null;
         if (villager is not Villager person)
             return "";
         if (AnswerTrouble(person, "malfunctionSinkProp", "FixingBRoomSink") is { } answer)
             return answer;
-        (pRoom, pObject) = (myBathroom, this);
+        pRoom = myBathroom;
+        pObject = this;
         if (person.HasSymptoms(VillagerSymptom.hiccup))
             return "BathroomDrinkWater";
         string plan = s_plans[RandomController.GetInt(s_plans.Length, 0)];

@@ -68,8 +68,11 @@ internal static class ObjectParts
     private static Prop AddProp(ObjectLook look, PropDesign design, int place)
     {
         Prop prop = s_props.TryGetValue(design.Id, out Func<Prop>? make) ? make() : new Prop();
-        (prop.id, prop.propType, prop.startActive) = (design.Id, design.Type, design.StartActive);
-        (prop.isTimed, prop.timer) = (design.Seconds > 0, design.Seconds);
+        prop.id = design.Id;
+        prop.propType = design.Type;
+        prop.startActive = design.StartActive;
+        prop.isTimed = design.Seconds > 0;
+        prop.timer = design.Seconds;
         new SceneObject(design.Id, look.Holder.Transform).Add(prop);
         ThingSound.AddTo(prop, look.Design.ObjectType);
         PropPicture picture = PropPicture.Add(prop, design, place);

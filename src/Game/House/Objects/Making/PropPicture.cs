@@ -25,7 +25,9 @@ public sealed class PropPicture : Component
         if (design.FramesPerSecond > 0)
         {
             picture.Film = owner.Add<FloatingAnimControl>();
-            (picture.Film.framesPerSec, picture.Film.looping, picture.Film.followObject) = (design.FramesPerSecond, true, true);
+            picture.Film.framesPerSec = design.FramesPerSecond;
+            picture.Film.looping = true;
+            picture.Film.followObject = true;
         }
 
         return picture;

@@ -27,6 +27,9 @@ public sealed class PropFridge : Prop
     public override void Deactivate(bool playSound) => base.Deactivate(true);
 
     // Each fridge has its own sprites, so both halves of the list are the same.
-    internal override void TakePicture(PropPicture picture) =>
-        (myRenderer, fridgeFrames) = (picture.Renderer, [.. picture.Frames, .. picture.Frames]);
+    internal override void TakePicture(PropPicture picture)
+    {
+        myRenderer = picture.Renderer;
+        fridgeFrames = [.. picture.Frames, .. picture.Frames];
+    }
 }

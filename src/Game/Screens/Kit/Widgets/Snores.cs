@@ -26,7 +26,8 @@ public sealed class Snores : Component
             letter.AnchoredPosition = new Vector2(128 * t + 10 * MathF.Sin(t * 9), 120 * t);
             letter.LocalScale = new Vector3(size, size, 1);
             float alpha = Math.Min(1, Math.Min(t * 6, (1 - t) * 2.5f));
-            (_letters[i].Colour, _letters[i].OutlineColour) = (Theme.White.WithAlpha(alpha), Theme.Ink.WithAlpha(alpha));
+            _letters[i].Colour = Theme.White.WithAlpha(alpha);
+            _letters[i].OutlineColour = Theme.Ink.WithAlpha(alpha);
         }
     }
 }

@@ -41,7 +41,8 @@ public sealed class StoreCard : Component, IPointerEnter, IPointerExit
 
     public StoreCard ForSale(int price, string currency = Currency.Coins)
     {
-        (_isLocked, _isOwned) = (false, false);
+        _isLocked = false;
+        _isOwned = false;
         Button.Face().ShowPrice(price, currency);
         return Arrange("");
     }
@@ -49,7 +50,8 @@ public sealed class StoreCard : Component, IPointerEnter, IPointerExit
     /// <summary>Shows the reason on the button; pressing it may lead to what is missing.</summary>
     public StoreCard Locked(string reason, string icon = "lock")
     {
-        (_isLocked, _isOwned) = (true, false);
+        _isLocked = true;
+        _isOwned = false;
         LockIcon.Sprite = Kit.FindPicture(icon);
         Button.Face().SetIcon(LockIcon.Sprite);
         return Arrange(reason);
@@ -57,7 +59,8 @@ public sealed class StoreCard : Component, IPointerEnter, IPointerExit
 
     public StoreCard Owned(string text = "uiStoreOwned")
     {
-        (_isLocked, _isOwned) = (false, true);
+        _isLocked = false;
+        _isOwned = true;
         Button.Face().SetIcon(null);
         return Arrange(text);
     }
