@@ -36,7 +36,7 @@ internal static class HouseholdMeasures
         Villager person = VillagerManager.Instance.villagers[0];
         for (int i = 0; i < Choices; i++)
         {
-            person.ForgetPlans(true, false, true, false);
+            person.ForgetPlans(triggerAbort: true, ignoreCarrying: false, clearCurrentOject: true, hasNewPlan: false);
             person.DecideWhatToDo("");
         }
     }

@@ -81,7 +81,7 @@ internal static class SaveMeasures
                 GameSave.FurnitureSaveNew.SetObject(GameSave.FurnitureSaveNew[slot]);
             }
 
-            SaveController.ForceSave(true);
+            SaveController.ForceSave(saveEvenWhenLocked: true);
         });
         while (!isSaved)
         {
@@ -108,7 +108,7 @@ internal static class SaveMeasures
     });
 
     private static void LogIn(EmbeddedBackend backend) =>
-        backend.LoginDevice(InstallationId.ReadOrCreate(BackendConnection.PlayerFolder), "", "", true, static _ => { }, Fail);
+        backend.LoginDevice(InstallationId.ReadOrCreate(BackendConnection.PlayerFolder), "", "", create: true, static _ => { }, Fail);
 
     private static void WriteTables()
     {
@@ -146,11 +146,11 @@ internal static class SaveMeasures
 
         Dictionary<string, SaveValue>[] batches =
         [
-            new SaveObjectList<VillagerSave, int>(5, "villagers", true, persons, false).FakeSave(true),
-            new SaveObjectList<PetSave, int>(5, "pets", true, pets, false).FakeSave(true),
-            new SaveObjectList<FamilyRecord, int>(3, "families", true, families, false).FakeSave(true),
-            new SaveObjectList<NewCondensedItem, string>(25, "furnOnMap", true, furniture, false).FakeSave(true),
-            new SaveObjectList<InventoryItem, string>(50, "inventory", true, items, false).FakeSave(true),
+            new SaveObjectList<VillagerSave, int>(5, "villagers", public_values: true, persons, newList: false).FakeSave(forceAll: true),
+            new SaveObjectList<PetSave, int>(5, "pets", public_values: true, pets, newList: false).FakeSave(forceAll: true),
+            new SaveObjectList<FamilyRecord, int>(3, "families", public_values: true, families, newList: false).FakeSave(forceAll: true),
+            new SaveObjectList<NewCondensedItem, string>(25, "furnOnMap", public_values: true, furniture, newList: false).FakeSave(forceAll: true),
+            new SaveObjectList<InventoryItem, string>(50, "inventory", public_values: true, items, newList: false).FakeSave(forceAll: true),
         ];
         return batches.SelectMany(batch => batch).Append(new("saveVersion", new SaveValue(13)))
             .Append(new("villageStarted", new SaveValue(Clock.UtcNow))).ToDictionary();

@@ -9,14 +9,14 @@ public sealed partial class EmbeddedBackend
         Send(RequestKind.LoginDevice, fail, () => LogIn(ok, InTransaction(store =>
         {
             if (store.PlayerOfDevice(deviceId) is { } known)
-                return new LoginResult(known, false);
+                return new LoginResult(known, NewlyCreated: false);
 
-            return create ? new LoginResult(store.CreatePlayer(deviceId), true) : throw AccountNotFound();
+            return create ? new LoginResult(store.CreatePlayer(deviceId), NewlyCreated: true) : throw AccountNotFound();
         })));
 
     public void LoginSocial(string token, bool create, Action<LoginResult> ok, Action<BackendError> fail) =>
         Send(RequestKind.LoginSocial, fail, () => LogIn(ok, InTransaction(store =>
-            new LoginResult(store.PlayerOfSocial(SocialId(token)) ?? throw AccountNotFound(), false))));
+            new LoginResult(store.PlayerOfSocial(SocialId(token)) ?? throw AccountNotFound(), NewlyCreated: false))));
 
     public void LinkSocial(string token, bool force, Action ok, Action<BackendError> fail) =>
         Send(RequestKind.LinkSocial, fail, () => InTransaction((store, player) =>
@@ -69,7 +69,7 @@ public sealed partial class EmbeddedBackend
     private Action LogIn(Action<LoginResult> ok, LoginResult result)
     {
         _player = result.PlayerId;
-        _database.RememberAccount(true);
+        _database.RememberAccount(exists: true);
         return () =>
         {
             IsLoggedIn = true;
@@ -82,7 +82,7 @@ public sealed partial class EmbeddedBackend
         _player = null;
         _database.DeleteCopies();
         if (!InTransaction(store => store.AnyPlayer()))
-            _database.RememberAccount(false);
+            _database.RememberAccount(exists: false);
     }
 
     /// <summary>The simulated social network uses the access token as the account name.</summary>

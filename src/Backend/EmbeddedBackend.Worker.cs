@@ -10,7 +10,7 @@ public sealed partial class EmbeddedBackend
 
     private readonly Queue<Request> _sent = new();
     private readonly BlockingCollection<Request> _work = [];
-    private readonly AutoResetEvent _wake = new(false);
+    private readonly AutoResetEvent _wake = new(initialState: false);
     private readonly Thread? _worker;
 
     private volatile StorageProblem? _problem;

@@ -97,7 +97,7 @@ public static class GameHost
     // The game doesn't tick while the window is hidden, but pending saves still get their responses.
     private static void WaitForReturn(GameWindow window)
     {
-        World.Pause(true);
+        World.Pause(paused: true);
         while (window.IsMinimised && !window.IsClosing && !World.IsQuitting)
         {
             MainThread.Pump();
@@ -105,7 +105,7 @@ public static class GameHost
             window.Poll();
         }
 
-        World.Pause(false);
+        World.Pause(paused: false);
     }
 
     private static double Now() => (double)Stopwatch.GetTimestamp() / Stopwatch.Frequency;

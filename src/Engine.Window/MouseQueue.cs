@@ -42,14 +42,14 @@ internal static unsafe partial class MouseQueue
     [UnmanagedCallersOnly]
     private static int HearPress(nint display, nint converted, byte* wire)
     {
-        Hear(wire, true);
+        Hear(wire, isPress: true);
         return s_pressReader(display, converted, wire);
     }
 
     [UnmanagedCallersOnly]
     private static int HearRelease(nint display, nint converted, byte* wire)
     {
-        Hear(wire, false);
+        Hear(wire, isPress: false);
         return s_releaseReader(display, converted, wire);
     }
 

@@ -55,7 +55,7 @@ public abstract class BackendTest : IDisposable
     }
 
     protected static LoginResult LogIn(EmbeddedBackend backend, string device = Device) =>
-        Ask<LoginResult>(backend, (ok, fail) => backend.LoginDevice(device, "os", "model", true, ok, fail));
+        Ask<LoginResult>(backend, (ok, fail) => backend.LoginDevice(device, "os", "model", create: true, ok, fail));
 
     protected static void Write(EmbeddedBackend backend, string key, string value) =>
         Ask(backend, (ok, fail) => backend.WriteUserData(new() { [key] = value }, ok, fail));

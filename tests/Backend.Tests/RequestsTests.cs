@@ -54,7 +54,7 @@ public sealed class RequestsTests : BackendTest
         EmbeddedBackend backend = Open();
         Assert.Equal(BackendErrorCode.NotLoggedIn, AskForError(backend, fail => backend.GetPlayerData(PlayerDataParts.UserData, _ => { }, fail)).Code);
         Assert.Equal(BackendErrorCode.AccountNotFound,
-            AskForError(backend, fail => backend.LoginDevice(Device, "os", "model", false, _ => { }, fail)).Code);
+            AskForError(backend, fail => backend.LoginDevice(Device, "os", "model", create: false, _ => { }, fail)).Code);
     }
 
     [Fact]
@@ -62,18 +62,18 @@ public sealed class RequestsTests : BackendTest
     {
         EmbeddedBackend backend = Open();
         LoginResult other = LogIn(backend, "another computer");
-        Ask(backend, (ok, fail) => backend.LinkSocial("ann", false, ok, fail));
+        Ask(backend, (ok, fail) => backend.LinkSocial("ann", force: false, ok, fail));
         LoginResult own = LogIn(backend);
         Assert.NotEqual(other.PlayerId, own.PlayerId);
-        Assert.Equal(BackendErrorCode.SocialAccountLinkedElsewhere, AskForError(backend, fail => backend.LinkSocial("ann", false, () => { }, fail)).Code);
+        Assert.Equal(BackendErrorCode.SocialAccountLinkedElsewhere, AskForError(backend, fail => backend.LinkSocial("ann", force: false, () => { }, fail)).Code);
 
-        Ask(backend, (ok, fail) => backend.LinkSocial("ann", true, ok, fail));
-        Assert.Equal(BackendErrorCode.AccountAlreadyLinked, AskForError(backend, fail => backend.LinkSocial("ann", false, () => { }, fail)).Code);
-        Assert.Equal(own.PlayerId, Ask<LoginResult>(backend, (ok, fail) => backend.LoginSocial("ann", false, ok, fail)).PlayerId);
+        Ask(backend, (ok, fail) => backend.LinkSocial("ann", force: true, ok, fail));
+        Assert.Equal(BackendErrorCode.AccountAlreadyLinked, AskForError(backend, fail => backend.LinkSocial("ann", force: false, () => { }, fail)).Code);
+        Assert.Equal(own.PlayerId, Ask<LoginResult>(backend, (ok, fail) => backend.LoginSocial("ann", create: false, ok, fail)).PlayerId);
 
         Ask(backend, backend.UnlinkSocial);
-        Assert.Equal(BackendErrorCode.AccountNotFound, AskForError(backend, fail => backend.LoginSocial("ann", false, _ => { }, fail)).Code);
-        Assert.Equal(BackendErrorCode.InvalidSocialToken, AskForError(backend, fail => backend.LoginSocial("no token!", false, _ => { }, fail)).Code);
+        Assert.Equal(BackendErrorCode.AccountNotFound, AskForError(backend, fail => backend.LoginSocial("ann", create: false, _ => { }, fail)).Code);
+        Assert.Equal(BackendErrorCode.InvalidSocialToken, AskForError(backend, fail => backend.LoginSocial("no token!", create: false, _ => { }, fail)).Code);
     }
 
     [Fact]

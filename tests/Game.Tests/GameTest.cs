@@ -43,7 +43,7 @@ public abstract class GameTest : IDisposable
     protected static void Store(Dictionary<string, string> save)
     {
         using IBackendClient backend = BackendConnection.Open();
-        backend.LoginDevice(InstallationId.ReadOrCreate(BackendConnection.PlayerFolder), "", "", true, _ => { }, Fail);
+        backend.LoginDevice(InstallationId.ReadOrCreate(BackendConnection.PlayerFolder), "", "", create: true, _ => { }, Fail);
         foreach (KeyValuePair<string, string>[] batch in save.Chunk(10))
             backend.WriteUserData(new Dictionary<string, string>(batch), () => { }, Fail);
         backend.Pump();

@@ -25,7 +25,7 @@ internal static partial class CloudScripts
                 Grant(call, item);
         }
 
-        call.Store.SetNewGame(call.Player, true);
+        call.Store.SetNewGame(call.Player, done: true);
     }
 
     /// <summary>A new household in the same account. It gets the new-game grant at once, since the game won't request it.</summary>
@@ -40,7 +40,7 @@ internal static partial class CloudScripts
     private static JObject DeleteVillageV2(ScriptCall call)
     {
         Clear(call, ["analyticInfo"]);
-        call.Store.SetNewGame(call.Player, false);
+        call.Store.SetNewGame(call.Player, done: false);
         return call.Answer([]);
     }
 

@@ -86,7 +86,7 @@ internal sealed class PlayerDatabase(string folder, Func<DateTime> utcNow) : IDi
     }
 
     /// <summary>The next open creates an empty database; the damaged file is kept.</summary>
-    public void StartOver() => RememberAccount(false);
+    public void StartOver() => RememberAccount(exists: false);
 
     public void Close()
     {

@@ -165,7 +165,7 @@ internal sealed class SceneView
     private void Fill(IEnumerable<Vector2> outline, string colour, float line = 0)
     {
         using var builder = new SKPathBuilder();
-        builder.AddPoly([.. outline.Select(point => new SKPoint(point.X, -point.Y))], true);
+        builder.AddPoly([.. outline.Select(point => new SKPoint(point.X, -point.Y))], close: true);
         using var path = builder.Detach();
         using var paint = new SKPaint
         {

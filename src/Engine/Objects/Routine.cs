@@ -206,7 +206,7 @@ public sealed class Routine
 public sealed class Wait
 {
     /// <summary>After everything else of this frame.</summary>
-    public static readonly Wait EndOfFrame = new(0, false, true);
+    public static readonly Wait EndOfFrame = new(0, isUnscaled: false, isEndOfFrame: true);
 
     private Wait(float seconds, bool isUnscaled, bool isEndOfFrame)
     {
@@ -220,9 +220,9 @@ public sealed class Wait
     internal bool IsEndOfFrame { get; }
 
     /// <summary>Waits in scaled game time, so it takes longer when the game is slowed down.</summary>
-    public static Wait For(float seconds) => new(seconds, false, false);
+    public static Wait For(float seconds) => new(seconds, isUnscaled: false, isEndOfFrame: false);
 
-    public static Wait ForUnscaled(float seconds) => new(seconds, true, false);
+    public static Wait ForUnscaled(float seconds) => new(seconds, isUnscaled: true, isEndOfFrame: false);
 }
 
 /// <summary>Waits for a routine and continues even if it fails; afterwards check its <c>Error</c>.</summary>

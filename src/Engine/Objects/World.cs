@@ -126,7 +126,7 @@ public static class World
     /// <summary>Pauses first, so that save-on-pause handlers run before <see cref="Closing"/> is raised.</summary>
     public static void Close()
     {
-        Pause(true);
+        Pause(paused: true);
         Closing?.Invoke();
         Closing = null;
     }

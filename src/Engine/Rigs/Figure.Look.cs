@@ -142,12 +142,12 @@ public sealed partial class Figure
             Attachment picture = _skin.Find(part, Rig.IsBelow(data.Bone, Rig.HeadBone) ? head : side, CollectionsMarshal.AsSpan(_variants));
             if (ink)
             {
-                Add(picture.Shell, data, data.Bone, true, strength);
+                Add(picture.Shell, data, data.Bone, ink: true, strength);
                 continue;
             }
 
-            Add(picture.Art, data, data.Bone, false, strength);
-            Add(picture.Coat, data with { Paint = Paint.Coat }, data.Bone, false, strength);
+            Add(picture.Art, data, data.Bone, ink: false, strength);
+            Add(picture.Coat, data with { Paint = Paint.Coat }, data.Bone, ink: false, strength);
         }
     }
 

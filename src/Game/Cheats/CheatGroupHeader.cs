@@ -36,7 +36,7 @@ public sealed class CheatGroupHeader : Component
         header._title = ConsoleKit.Label("", 15.5f, isBold: true);
         Button title = ConsoleKit.Button("", header.OnHeaderClicked, ConsoleKit.Raised);
         ShapeImage open = ConsoleKit.Triangle();
-        open.Turn(true);
+        open.Turn(isOpen: true);
         header._contentRect = Kit.Column(1, title.With(open.At(10, 9, 10, 8), header._title.Fill(30, 0, 10, 0)).PreferredSize(100, 26)).Named("Rows").Rect();
         header.With(
             (header._triangle = ConsoleKit.Triangle()).At(10, 8, 10, 10), header._headerText.Fill(28, 0, 36, 0),

@@ -44,7 +44,7 @@ internal static class ConsoleKit
         var field = Kit.Make<InputField>("Input");
         Panel sheet = field.Owner.Add<Panel>();
         field.StateChanged += _ => sheet.Surface = Frame(field.HasFocus);
-        sheet.Surface = Frame(false);
+        sheet.Surface = Frame(isWriting: false);
         field.Accepts = static c => c != '`';
         field.Label = Label("", isBold: true);
         field.Placeholder = Label(hint, colour: Hint);

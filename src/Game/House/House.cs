@@ -28,7 +28,7 @@ public partial class House : Singleton<House>
         if (instance == null)
             return;
         if (propId.Contains("malfunction", StringComparison.OrdinalIgnoreCase))
-            RoomManager.instance.Ref()?.AddToPlayfabMalfunctions("", propId, true);
+            RoomManager.instance.Ref()?.AddToPlayfabMalfunctions("", propId, save: true);
         EventManager.Game.OnPropActivate(propId);
     }
 

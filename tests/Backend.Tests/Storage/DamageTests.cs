@@ -56,7 +56,7 @@ public sealed class DamageTests : BackendTest
 
         LoginResult? result = null;
         EmbeddedBackend backend = Open();
-        backend.LoginDevice(Device, "os", "model", true, login => result = login, _ => { });
+        backend.LoginDevice(Device, "os", "model", create: true, login => result = login, _ => { });
         for (int frame = 0; frame < 3; frame++)
             backend.Pump();
         Assert.Null(result);
@@ -67,7 +67,7 @@ public sealed class DamageTests : BackendTest
         backend.RestoreCopy();
         backend.Pump();
         Assert.Null(backend.Problem);
-        Assert.Equal(new LoginResult(_player, false), result);
+        Assert.Equal(new LoginResult(_player, NewlyCreated: false), result);
         Assert.Equal(_asCopied, JsonConvert.SerializeObject(Read(backend)));
     }
 
@@ -79,14 +79,14 @@ public sealed class DamageTests : BackendTest
         for (int start = 0; start < 2; start++)
         {
             using EmbeddedBackend backend = Open();
-            backend.LoginDevice(Device, "os", "model", true, _ => { }, _ => { });
+            backend.LoginDevice(Device, "os", "model", create: true, _ => { }, _ => { });
             backend.Pump();
             Assert.Equal(new StorageProblem(StorageTrouble.Damaged, s_lastCopy), backend.Problem);
         }
 
         EmbeddedBackend anew = Open();
         LoginResult? result = null;
-        anew.LoginDevice(Device, "os", "model", true, login => result = login, _ => { });
+        anew.LoginDevice(Device, "os", "model", create: true, login => result = login, _ => { });
         anew.Pump();
         anew.StartOver();
         anew.Pump();
@@ -108,11 +108,11 @@ public sealed class DamageTests : BackendTest
 
             using EmbeddedBackend backend = Open();
             LoginResult? result = null;
-            backend.LoginDevice(Device, "os", "model", true, login => result = login, _ => { });
+            backend.LoginDevice(Device, "os", "model", create: true, login => result = login, _ => { });
             backend.Pump();
             if (backend.Problem is null)
             {
-                Assert.Equal(new LoginResult(_player, false), result);
+                Assert.Equal(new LoginResult(_player, NewlyCreated: false), result);
                 Assert.Equal(_asLeft, JsonConvert.SerializeObject(Read(backend)));
             }
             else

@@ -18,7 +18,7 @@ internal sealed class SmallDisk : BackendTest
         Remount("ro");
         EmbeddedBackend backend = Open();
         LoginResult? login = null;
-        backend.LoginDevice(Device, "os", "model", true, result => login = result, Fail);
+        backend.LoginDevice(Device, "os", "model", create: true, result => login = result, Fail);
         WaitInTrouble(backend, StorageTrouble.ReadOnly);
         Remount("rw");
         backend.Pump();

@@ -30,7 +30,7 @@ public sealed class TroubleTests : BackendTest
         EmbeddedBackend first = OpenLoggedIn();
         EmbeddedBackend second = Open();
         LoginResult? login = null;
-        second.LoginDevice(Device, "os", "model", true, result => login = result, error => Assert.Fail(error.FullText));
+        second.LoginDevice(Device, "os", "model", create: true, result => login = result, error => Assert.Fail(error.FullText));
         second.Pump();
         Assert.Equal(StorageTrouble.OpenElsewhere, second.Problem?.Trouble);
         Write(first, "player", "Ann");

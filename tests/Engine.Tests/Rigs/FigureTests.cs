@@ -216,7 +216,7 @@ public class FigureTests
             Rest = 4,
             SilentLayer = 0,
             Events = [new ClipEvent(0.5f, "slurp")],
-            Look = new HeadFacing(Side.Back, false),
+            Look = new HeadFacing(Side.Back, IsMirrored: false),
             Tracks = [new Track(1, TrackKind.Move, [new ClipKey(0, 1, 2, Ease.InOut), new ClipKey(1, 3, 4)])],
             Phases = [new Phase(0, Side.Back, 1, [2, 3], [cup])],
         };

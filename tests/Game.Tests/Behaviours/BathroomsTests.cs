@@ -4,7 +4,7 @@ namespace Game.Tests.Behaviours;
 
 public sealed class BathroomsTests(Couple house) : DecisionTest(house)
 {
-    private static Room Bathroom => RoomManager.instance!.GetRoom("Bathroom", false)!;
+    private static Room Bathroom => RoomManager.instance!.GetRoom("Bathroom", isSilent: false)!;
 
     [Theory]
     [InlineData("FlossingAnyBathroom", "Sub-Flossing-")]

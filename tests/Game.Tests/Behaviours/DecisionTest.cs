@@ -58,7 +58,7 @@ public abstract class DecisionTest : IClassFixture<Couple>
     /// <returns>The plans that come next, "|", and those that come last; "gives up"; or "starts" and the new plan.</returns>
     protected static string Decide(Villager person, string label, InteractiveObject? with = null)
     {
-        person.SetIdlePlan(Couple.Plan(Asking, Couple.Wait(9999), Couple.Wait(9999)), true, true);
+        person.SetIdlePlan(Couple.Plan(Asking, Couple.Wait(9999), Couple.Wait(9999)), forgetPlans: true, triggerAbort: true);
         person.planObject = with;
         Decisions.All[label](person);
         return person.GetBev() switch

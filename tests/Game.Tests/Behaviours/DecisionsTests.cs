@@ -101,7 +101,7 @@ public sealed class DecisionsTests(Couple house) : DecisionTest(house)
     public async Task A_path_query_does_not_affect_walking_and_ends_with_the_plan()
     {
         Vector3 place = Tom.Position;
-        Ann.SetDestination(global::Island.instance!.GetTargetWayPoint("FrontDoor")!.Loc(), false);
+        Ann.SetDestination(global::Island.instance!.GetTargetWayPoint("FrontDoor")!.Loc(), forced: false);
         var walk = (Ann.PathfindingTcs, Ann.DestinationNode);
         Task<bool> near = Ann.CheckPath(Ann.Position, place);
         Assert.Equal(walk, (Ann.PathfindingTcs, Ann.DestinationNode));
@@ -116,7 +116,7 @@ public sealed class DecisionsTests(Couple house) : DecisionTest(house)
 
     private static PlanSteps Begin(string label)
     {
-        Ann.SetIdlePlan(Couple.Plan(Asking, Couple.Step("decision", new PlanStepsData { miscStr = label }), Couple.Wait(9999)), true, true);
+        Ann.SetIdlePlan(Couple.Plan(Asking, Couple.Step("decision", new PlanStepsData { miscStr = label }), Couple.Wait(9999)), forgetPlans: true, triggerAbort: true);
         return Ann.CurrentStep!;
     }
 }

@@ -43,11 +43,11 @@ public sealed class MealsTests(Couple house) : DecisionTest(house)
     public void One_cooks_and_all_come_to_the_laid_table()
     {
         PlaceableInteractiveObject table = Place("Rectangle");
-        Ann.SetIdlePlan("PreparingAMealRectTable", true, true);
-        Tom.SetIdlePlan("PreparingAMeal", true, true);
+        Ann.SetIdlePlan("PreparingAMealRectTable", forgetPlans: true, triggerAbort: true);
+        Tom.SetIdlePlan("PreparingAMeal", forgetPlans: true, triggerAbort: true);
         Decisions.All["PreparingMeal"](Tom);
         Assert.Empty(Tom.Plans);
-        Tom.SetIdlePlan(Couple.Plan("Rest", Couple.Wait(9999)), true, true);
+        Tom.SetIdlePlan(Couple.Plan("Rest", Couple.Wait(9999)), forgetPlans: true, triggerAbort: true);
 
         House.Until(() => Tom.GetSubBev().StartsWith("Sub-HavingAMeal-", StringComparison.Ordinal), patience: 900);
         House.Live(1);

@@ -62,7 +62,7 @@ public sealed class RestingTests(Couple house) : DecisionTest(house)
     [InlineData("BeingTickeled", "Sub-Tickeling-1")]
     public void A_chase_ends_with_both_in_one_place(string plan, string partnersEnd)
     {
-        Ann.SetIdlePlan(plan, true, true);
+        Ann.SetIdlePlan(plan, forgetPlans: true, triggerAbort: true);
         House.Until(() => Tom.GetSubBev() == partnersEnd && Tom.CurrentStep?.action != "meet");
         Assert.Equal((plan, partnersEnd), (Ann.GetBev(), Tom.GetSubBev()));
         Assert.InRange(Vector3.Distance(Ann.Position, Tom.Position), 0, 80);
@@ -74,7 +74,7 @@ public sealed class RestingTests(Couple house) : DecisionTest(house)
         Ann.SetPosition(new Vector3(global::Island.instance!.GetTargetWayPoint("YardGeneral1")!.Loc(), 0));
         Ann.UpdateCurrentNode();
         Vector3 before = Ann.Position;
-        Ann.SetIdlePlan(Couple.Plan(Asking, Couple.Step("decision", new PlanStepsData { miscStr = "ShakeHead" }), Couple.Wait(9999)), true, true);
+        Ann.SetIdlePlan(Couple.Plan(Asking, Couple.Step("decision", new PlanStepsData { miscStr = "ShakeHead" }), Couple.Wait(9999)), forgetPlans: true, triggerAbort: true);
         Assert.InRange(House.Until(() => Ann.GetBevStep() == "2/3"), 0, 5);
         Assert.Equal(before.X, Ann.Position.X, 8f);
         Assert.InRange(Ann.Position.Y - before.Y, 4, 27);

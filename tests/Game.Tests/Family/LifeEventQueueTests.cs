@@ -35,15 +35,15 @@ public sealed class LifeEventQueueTests : ScreenTest
         _queue.QueueLifeEventPending(eLifeEvent_HomeRenovation, null, null);
         _queue.QueueLifeEventPending(eLifeEvent_PetDeath, cat, null);
         Assert.Equal(("female", "male", "Female"), (_queue.eventQueue[0].target1Gender, _queue.eventQueue[0].target2Gender, _queue.eventQueue[2].target1Gender));
-        Assert.Equal(eLifeEvent_Wedding, _queue.PopLifeEventPending(true));
+        Assert.Equal(eLifeEvent_Wedding, _queue.PopLifeEventPending(peekEvent: true));
         Assert.Equal(3, _queue.eventQueue.Count);
 
-        Assert.Equal(eLifeEvent_Wedding, _queue.PopLifeEventPending(false));
+        Assert.Equal(eLifeEvent_Wedding, _queue.PopLifeEventPending(peekEvent: false));
         Assert.True(ScreenManager.Instance.ScreenIsOpen<MarriageScreenAnimated>());
-        Assert.Equal(eLifeEvent_HomeRenovation, _queue.PopLifeEventPending(false));
-        Assert.Equal(eLifeEvent_PetDeath, _queue.PopLifeEventPending(false));
+        Assert.Equal(eLifeEvent_HomeRenovation, _queue.PopLifeEventPending(peekEvent: false));
+        Assert.Equal(eLifeEvent_PetDeath, _queue.PopLifeEventPending(peekEvent: false));
         Assert.True(ScreenManager.Instance.ScreenIsOpen<PetDeathScreenAnimated>());
-        Assert.Equal(eLifeEvent_None, _queue.PopLifeEventPending(false));
+        Assert.Equal(eLifeEvent_None, _queue.PopLifeEventPending(peekEvent: false));
     }
 
     [Fact]

@@ -30,7 +30,7 @@ public sealed class QuickAnimatorTests : GameTest
     [Fact]
     public void A_loop_leads_from_the_last_pose_to_the_first()
     {
-        _animator.Play(Walk(3), true);
+        _animator.Play(Walk(3), loop: true);
         Play(2.5);
         Assert.Equal((2, 3f, 1f), (_animator.CurrentStep, _animator.CurrentLength, MathF.Round(_animator.Position.X, 1)));
         Play(1);
@@ -53,7 +53,7 @@ public sealed class QuickAnimatorTests : GameTest
     [Fact]
     public void A_loop_without_any_length_does_not_hang_the_game()
     {
-        _animator.Play(Walk(3, seconds: 0), true);
+        _animator.Play(Walk(3, seconds: 0), loop: true);
         Play(0.1);
         Assert.True(_animator.IsPlaying);
     }

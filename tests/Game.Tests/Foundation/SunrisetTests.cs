@@ -12,6 +12,6 @@ public class SunrisetTests
         Sunriset.SunriseSunset(year, month, day, lat, lng, out double rises, out double sets);
         Assert.Equal(rise, rises, 0.006);
         Assert.Equal(set, sets, 0.006);
-        Assert.Equal(set - rise, Sunriset.DayLen(year, month, day, lng, lat, Sunriset.SunriseSunsetAltitude, true), 0.02);
+        Assert.Equal(set - rise, Sunriset.DayLen(year, month, day, lng, lat, Sunriset.SunriseSunsetAltitude, upper_limb: true), 0.02);
     }
 }

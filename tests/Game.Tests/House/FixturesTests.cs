@@ -15,7 +15,7 @@ public sealed class FixturesTests : IClassFixture<FixturesTests.Family>, IDispos
         house.Complaints.Clear();
         EventManager.Game.DealerSay += Listen;
         foreach (Villager person in LivingHouse.People)
-            person.SetIdlePlan(Couple.Plan("Rest", Couple.Wait(9999)), true, true);
+            person.SetIdlePlan(Couple.Plan("Rest", Couple.Wait(9999)), forgetPlans: true, triggerAbort: true);
         Parent.status!.career.SetNoCareer();
     }
 
@@ -80,7 +80,7 @@ public sealed class FixturesTests : IClassFixture<FixturesTests.Family>, IDispos
     public void Only_the_dirty_shower(int dirtiness, string plan)
     {
         Parent.Dirtiness = dirtiness;
-        Find("Shower").InteractWithObject(Parent.Position, Parent, true);
+        Find("Shower").InteractWithObject(Parent.Position, Parent, userInteraction: true);
 
         Assert.Equal(plan, Parent.GetCurrentPlanId());
     }
@@ -127,7 +127,7 @@ public sealed class FixturesTests : IClassFixture<FixturesTests.Family>, IDispos
     {
         InteractiveObject shower = Find("Shower");
         Parent.Dirtiness = 90;
-        shower.InteractWithObject(Parent.Position, Parent, true);
+        shower.InteractWithObject(Parent.Position, Parent, userInteraction: true);
         Tap(shower);
         Assert.True(shower.PropIsActive("Shower"));
         Assert.Equal("Shower", Parent.GetCurrentPlanId());
@@ -144,11 +144,11 @@ public sealed class FixturesTests : IClassFixture<FixturesTests.Family>, IDispos
     public void The_tent_lets_people_in_while_the_lounge_is_open(string lounge, string plan)
     {
         RoomManager rooms = RoomManager.instance!;
-        rooms.TurnRoomOn(lounge, true);
+        rooms.TurnRoomOn(lounge, noWorkers: true);
         _house.Live(0.1);
-        InteractiveObject tent = rooms.GetRoom(lounge, false)!.GetInteractiveObject("Tent")!;
+        InteractiveObject tent = rooms.GetRoom(lounge, isSilent: false)!.GetInteractiveObject("Tent")!;
 
-        tent.InteractWithObject(Parent.Position, Parent, true);
+        tent.InteractWithObject(Parent.Position, Parent, userInteraction: true);
         _house.Live(0.5);
 
         Assert.Equal(plan, Parent.GetCurrentPlanId());

@@ -43,7 +43,7 @@ public sealed class RoomTests : IDisposable
     [Fact]
     public void A_room_shows_its_construction_stage_until_the_builders_finish()
     {
-        Room room = Manager.GetRoom("Room0_BasicUpgrade_Top_Room", false)!, old = Manager.GetRoom("Room0_Old", false)!;
+        Room room = Manager.GetRoom("Room0_BasicUpgrade_Top_Room", isSilent: false)!, old = Manager.GetRoom("Room0_Old", isSilent: false)!;
         Manager.TurnRoomOff(room.roomID, null);
         Manager.TurnRoomOn(old.roomID, noWorkers: true);
         PlaceableInteractiveObject piece = FurnishedHouse.Take("CoffeeTablePine");
@@ -55,7 +55,7 @@ public sealed class RoomTests : IDisposable
         Assert.Equal((false, false, true), (old.IsRoomActive(), room.IsRoomActive(), room.constructionRoom!.IsRoomActive()));
         Assert.True(piece == null, "What stood in the old room is back in the inventory.");
 
-        room.FinishConstruction(true);
+        room.FinishConstruction(removeWorkers: true);
         _house.Live(0.1);
 
         Assert.Equal((true, false), (room.IsRoomActive(), room.constructionRoom.IsRoomActive()));

@@ -89,7 +89,7 @@ public sealed class AdoptionTests(TestHouse house) : IClassFixture<TestHouse>
         if (state != "alive")
         {
             parent.Health = 0;
-            parent.SetIdlePlan("BeingDead", true, true);
+            parent.SetIdlePlan("BeingDead", forgetPlans: true, triggerAbort: true);
         }
 
         if (state == "buried")

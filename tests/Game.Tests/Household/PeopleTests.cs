@@ -27,7 +27,7 @@ public sealed class PeopleTests : IClassFixture<TestHouse>
     public void A_candidate_suits_the_partner(PeepOrientation orientation, int partner, int men, int youngest, int oldest)
     {
         List<VillagerSave> candidates =
-            [.. Enumerable.Range(0, 60).Select(_ => _manager.GenerateRandomVillagerSave(false, true, marriageMale: true, partner, orientation))];
+            [.. Enumerable.Range(0, 60).Select(_ => _manager.GenerateRandomVillagerSave(child: false, marriage: true, marriageMale: true, partner, orientation))];
         Assert.Equal(men, candidates.Count(person => person.gender == VillagerGender.male));
         Assert.All(candidates, person => Assert.InRange(person.age / 12, youngest, oldest));
     }

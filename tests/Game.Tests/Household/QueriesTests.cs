@@ -41,7 +41,7 @@ public sealed class QueriesTests : IClassFixture<TestHouse>
         { "11 to 29", "Boy", m => m.GetRandomVillagerByAges(11, 30, Any) },
         { "the sick", "Boy", m => m.GetOtherSickVillager(null) },
         { "at college", "Student", m => m.GetRandomCollegeKid() },
-        { "healthy company", "Father Grandmother", m => m.GetOtherAvailableVillagers(null, true, false, true).GetRandom() },
+        { "healthy company", "Father Grandmother", m => m.GetOtherAvailableVillagers(null, adultNeeded: true, careGiverNeeded: false, notPregnant: true).GetRandom() },
     };
 
     [Theory]
@@ -59,7 +59,7 @@ public sealed class QueriesTests : IClassFixture<TestHouse>
     public void Counts_match_the_persons_present()
     {
         Assert.Equal((7, 3, 13), (_manager.VillagersCount(adult: false), _manager.VillagersCount(adult: true), _manager.RoomForVillagers()));
-        Assert.Equal((5, 6, 2), (_manager.GetPopulation(false, false, true), _manager.GetPopulation(false, true, false), _manager.GetPopulation(true, false, true)));
+        Assert.Equal((5, 6, 2), (_manager.GetPopulation(kidsOnly: false, countLeftHome: false, includePets: true), _manager.GetPopulation(kidsOnly: false, countLeftHome: true, includePets: false), _manager.GetPopulation(kidsOnly: true, countLeftHome: false, includePets: true)));
         Assert.Equal((5, 3, 2), (_manager.FamilyMemberCount(), _manager.GetAdultPopulation(), _manager.GetNumChildren()));
     }
 

@@ -95,9 +95,9 @@ public sealed class TestHouse : IDisposable
         {
             VillagerManager manager = VillagerManager.Instance;
             manager.UpdateVillagers();
-            manager.AllVillagersTimeflowUpkeep(false, false);
+            manager.AllVillagersTimeflowUpkeep(timeWarpOverride: false, onlyUpdateTime: false);
             manager.VillagersSimUpdate();
-            manager.AllPetsTimeflowUpkeep(false, false);
+            manager.AllPetsTimeflowUpkeep(timeWarpOverride: false, onlyUpdateTime: false);
             manager.PetsSimUpdate();
         }
     }

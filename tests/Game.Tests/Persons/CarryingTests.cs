@@ -30,7 +30,7 @@ public sealed class CarryingTests(TestHouse house) : IClassFixture<TestHouse>
         ];
         Assert.Contains(Thing, things);
         foreach (string thing in things)
-            person.SetCarrying(thing, destroy: false, false, "");
+            person.SetCarrying(thing, destroy: false, checkForExisting: false, "");
         Assert.Equal(things, person.GetCarryingObjectIds());
     }
 
@@ -38,16 +38,16 @@ public sealed class CarryingTests(TestHouse house) : IClassFixture<TestHouse>
     public void An_object_is_put_down_by_the_name_it_was_picked_up_with()
     {
         Villager person = MoveIn();
-        person.SetCarrying(Thing, destroy: false, false, "");
-        person.SetCarrying(Thing, destroy: false, false, "");
-        person.SetCarrying(Thing, destroy: false, false, "Spare");
+        person.SetCarrying(Thing, destroy: false, checkForExisting: false, "");
+        person.SetCarrying(Thing, destroy: false, checkForExisting: false, "");
+        person.SetCarrying(Thing, destroy: false, checkForExisting: false, "Spare");
         house.Live(0.1);
         Assert.Equal([Thing, "Spare"], person.GetCarryingObjects().Select(thing => thing.Identifier));
         Assert.Equal(2, person.Owner.GetAllInChildren<CarriedObject>().Count);
 
-        person.SetCarrying(Thing, destroy: true, false, "");
+        person.SetCarrying(Thing, destroy: true, checkForExisting: false, "");
         Assert.Equal(["Spare"], person.GetCarryingObjectIds());
-        person.SetCarrying(Thing, destroy: true, false, "Spare");
+        person.SetCarrying(Thing, destroy: true, checkForExisting: false, "Spare");
         Assert.False(person.AnimationController.IsCarrying);
     }
 
@@ -56,7 +56,7 @@ public sealed class CarryingTests(TestHouse house) : IClassFixture<TestHouse>
     {
         Villager mother = MoveIn(babies: 1);
         Assert.IsType<VillagerBaby>(mother.GetCarryingObject(notBaby: true));
-        mother.SetCarrying(Thing, destroy: false, false, "");
+        mother.SetCarrying(Thing, destroy: false, checkForExisting: false, "");
         Assert.Equal(Thing, mother.GetCarryingObject(notBaby: true)!.Identifier);
 
         mother.SetIdlePlan(Couple.Plan("PutDown", Couple.Step("drop"), Couple.Wait(9999)), forgetPlans: false, triggerAbort: false);
@@ -70,7 +70,7 @@ public sealed class CarryingTests(TestHouse house) : IClassFixture<TestHouse>
     public void Empty_hands_hold_only_the_babies_that_are_expected(bool isStillPregnant, int babies)
     {
         Villager mother = MoveIn(babies: 2);
-        mother.SetCarrying(Thing, destroy: false, false, "");
+        mother.SetCarrying(Thing, destroy: false, checkForExisting: false, "");
         mother.status!.isPregnant = isStillPregnant;
         mother.RemoveAllCarrying();
         mother.RemoveAllCarrying();

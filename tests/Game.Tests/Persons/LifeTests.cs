@@ -43,7 +43,7 @@ public sealed class LifeTests(TestHouse house) : IClassFixture<TestHouse>
     {
         Villager person = MoveIn(Someone.Aged(80));
         person.Health = 0;
-        person.SetIdlePlan(Couple.Plan("BeingDead", Couple.Step("record death")), true, true);
+        person.SetIdlePlan(Couple.Plan("BeingDead", Couple.Step("record death")), forgetPlans: true, triggerAbort: true);
         house.Live(0.1);
         Assert.Empty(house.Manager.villagers);
         Assert.Empty(GameSave.Villagers);
@@ -53,7 +53,7 @@ public sealed class LifeTests(TestHouse house) : IClassFixture<TestHouse>
     public void A_person_who_leaves_for_good_frees_their_seat()
     {
         Villager person = MoveIn(Someone.Aged(30));
-        person.SetIdlePlan(Couple.Plan("Rest", Couple.Wait(9999)), true, true);
+        person.SetIdlePlan(Couple.Plan("Rest", Couple.Wait(9999)), forgetPlans: true, triggerAbort: true);
         var released = new List<string>();
         EventManager.Game.ReleaseSemaphore += released.Add;
         person.AbandonVillager();

@@ -90,7 +90,7 @@ public sealed class WalkingTests(TestHouse house) : IClassFixture<TestHouse>
             Assert.Null(Walk(walker, mostSeconds: 0.01));
 
         Vector3 corner = walker.Position;
-        walker.ForgetPlans(true, false, true, false);
+        walker.ForgetPlans(triggerAbort: true, ignoreCarrying: false, clearCurrentOject: true, hasNewPlan: false);
         Assert.True(HvGrid.Instance.NodeFromWorldPoint(walker.Position).IsWalkable);
         Assert.InRange(Vector3.Distance(corner, walker.Position), 0, 16);
     }
@@ -100,7 +100,7 @@ public sealed class WalkingTests(TestHouse house) : IClassFixture<TestHouse>
     {
         Villager walker = MoveIn(Someone.Aged(30), Someone.Aged(30, VillagerGender.male));
         Villager other = house.Manager.villagers[1];
-        other.ForgetPlans(true, false, true, false);
+        other.ForgetPlans(triggerAbort: true, ignoreCarrying: false, clearCurrentOject: true, hasNewPlan: false);
         other.PlaceOn(HvGrid.Instance.GetNode(20, 10));
         walker.SetDestination(new Vector2(164, 84), forced: false);
         Assert.NotNull(Walk(walker));

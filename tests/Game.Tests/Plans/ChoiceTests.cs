@@ -67,7 +67,7 @@ public sealed class ChoiceTests : IClassFixture<Couple>
         int count = 0;
         for (int i = 0; i < Draws; i++)
         {
-            Ann.ForgetPlans(true, false, true, false);
+            Ann.ForgetPlans(triggerAbort: true, ignoreCarrying: false, clearCurrentOject: true, hasNewPlan: false);
             Ann.DecideWhatToDo("");
             count += Ann.GetBev() == "Chosen" ? 1 : 0;
         }
@@ -81,7 +81,7 @@ public sealed class ChoiceTests : IClassFixture<Couple>
     public void Praise_teaches_until_it_is_too_much_and_scolding_chases_away()
     {
         VillagerPlan plan = DataStorage.GetIdlePlan("ReadingBook")!;
-        void Read() => Ann.SetIdlePlan(plan, true, true);
+        void Read() => Ann.SetIdlePlan(plan, forgetPlans: true, triggerAbort: true);
         Ann.Liklihood[plan.uniqueId] = 1000;
         for (int praise = 1; praise <= 3; praise++)
         {
@@ -104,7 +104,7 @@ public sealed class ChoiceTests : IClassFixture<Couple>
     {
         VillagerPlan plan = DataStorage.GetIdlePlan("ReadingBook")!;
         Ann.Liklihood[plan.uniqueId] = plan.requirements.maxLikelihood / 2;
-        Ann.SetIdlePlan(plan, true, true);
+        Ann.SetIdlePlan(plan, forgetPlans: true, triggerAbort: true);
         Ann.InvokeScolding();
         int learned = Ann.Liklihood[plan.uniqueId];
 
@@ -131,7 +131,7 @@ public sealed class ChoiceTests : IClassFixture<Couple>
     public void Needs_change_slowly_near_their_limits(string step, int amount, int from, int to)
     {
         Ann.Energy = from;
-        Ann.SetIdlePlan(Couple.Plan("Change", Couple.Step(step, new PlanStepsData { miscInt = amount }), Couple.Wait(9999)), true, true);
+        Ann.SetIdlePlan(Couple.Plan("Change", Couple.Step(step, new PlanStepsData { miscInt = amount }), Couple.Wait(9999)), forgetPlans: true, triggerAbort: true);
         _house.Until(() => Ann.GetBevStep() == "1/2", patience: 5);
         Assert.Equal(to, Ann.Energy);
     }

@@ -26,7 +26,7 @@ public sealed class Couple : LivingHouse
         Complaints.Clear();
         foreach (Villager person in People)
         {
-            person.SetIdlePlan(Plan("Rest", Wait(9999)), true, true);
+            person.SetIdlePlan(Plan("Rest", Wait(9999)), forgetPlans: true, triggerAbort: true);
             person.Health = 50;
             person.Energy = 50;
             person.Hunger = 50;

@@ -16,7 +16,7 @@ public sealed class EveryPlanTests(EveryPlanTests.FullHouse house) : IClassFixtu
         {
             house.Couple.Calm();
             Villager ann = LivingHouse.People[0];
-            ann.SetIdlePlan(plan, true, true);
+            ann.SetIdlePlan(plan, forgetPlans: true, triggerAbort: true);
             AbstractVillager.ActivePlan? running = ann.Plans.FirstOrDefault();
             if (house.Couple.Until(() => !ann.Plans.Contains(running!), Longest, frame: 0.5) >= Longest)
                 faults.Add($"{plan.id} is still at {ann.GetBevStep()} {ann.CurrentStep?.action} {ann.CurrentStep?.data.miscStr}");

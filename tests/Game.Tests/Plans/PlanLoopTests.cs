@@ -19,9 +19,9 @@ public sealed class PlanLoopTests : IClassFixture<Couple>
     [Fact]
     public void An_interrupted_step_starts_over()
     {
-        Ann.SetIdlePlan(Couple.Plan("Outer", Couple.Wait(4), Couple.Wait(9999)), true, true);
+        Ann.SetIdlePlan(Couple.Plan("Outer", Couple.Wait(4), Couple.Wait(9999)), forgetPlans: true, triggerAbort: true);
         _house.Live(3);
-        Ann.SetIdlePlan(Couple.Plan("Inner", Couple.Wait(2)), false, false);
+        Ann.SetIdlePlan(Couple.Plan("Inner", Couple.Wait(2)), forgetPlans: false, triggerAbort: false);
         Assert.InRange(_house.Until(() => Ann.GetBev() == "Outer"), 1.8, 2.3);
         Assert.InRange(_house.Until(() => Ann.GetBevStep() == "1/2"), 3.8, 4.3);
     }
@@ -34,7 +34,7 @@ public sealed class PlanLoopTests : IClassFixture<Couple>
     {
         PlanSteps[] steps = [.. Enumerable.Range(0, 4).Select(_ => Couple.Wait(9999))];
         steps[from] = Couple.Step("wait", new PlanStepsData { time = 0.1f, skipStepChance = 100, skipStepCount = skipped });
-        Ann.SetIdlePlan(Couple.Plan("Jumps", steps), true, true);
+        Ann.SetIdlePlan(Couple.Plan("Jumps", steps), forgetPlans: true, triggerAbort: true);
         AbstractVillager.ActivePlan running = Ann.Plans[0];
         running.step = from;
         Ann.CurrentStep = running.plan!.steps[from];
@@ -47,7 +47,7 @@ public sealed class PlanLoopTests : IClassFixture<Couple>
     {
         VillagerPlan definition = DataStorage.GetIdlePlan("ShakeHeadNoStart")!;
         int length = definition.steps.Count;
-        Ann.SetIdlePlan(definition, true, true);
+        Ann.SetIdlePlan(definition, forgetPlans: true, triggerAbort: true);
         Ann.InsertPlanIntoCurrent("Face-SW");
         Ann.InsertPlanIntoCurrent("Face-NE");
         Ann.InsertPlanAtEnd("Face-NW");
@@ -61,17 +61,17 @@ public sealed class PlanLoopTests : IClassFixture<Couple>
     {
         Assert.True(FurnitureOnMapManager.Instance.LinkPeepToFurniture("CouchFurn", Ann, out PlaceableInteractiveObject? couch, out int seat));
         Ann.planObject = couch;
-        Ann.SetCarrying("Book", false, true, null);
-        Ann.SetCarryingBaby(1, false);
+        Ann.SetCarrying("Book", destroy: false, checkForExisting: true, null);
+        Ann.SetCarryingBaby(1, destroy: false);
         Assert.False(couch!.IsSemaphoreFree($"Seat{seat}", Tom.Identifier));
 
-        Ann.ForgetPlans(true, false, true, false);
+        Ann.ForgetPlans(triggerAbort: true, ignoreCarrying: false, clearCurrentOject: true, hasNewPlan: false);
 
         Assert.True(couch.IsSemaphoreFree($"Seat{seat}", Tom.Identifier));
         Assert.False(Ann.HasCarryingObject("Book"));
         Assert.True(Ann.IsCaringForBaby());
         Ann.RemoveAllCarrying();
-        Tom.ForgetPlans(true, false, true, false);
+        Tom.ForgetPlans(triggerAbort: true, ignoreCarrying: false, clearCurrentOject: true, hasNewPlan: false);
     }
 
     [Fact]
@@ -91,10 +91,10 @@ public sealed class PlanLoopTests : IClassFixture<Couple>
     {
         static VillagerPlan Follow(string id, float seconds) =>
             Couple.Plan(id, Couple.Step("follow villager", new PlanStepsData { miscFloat = seconds, miscInt = 5000 }), Couple.Wait(9999));
-        Ann.SetIdlePlan(Follow("Long", 9999), true, true);
+        Ann.SetIdlePlan(Follow("Long", 9999), forgetPlans: true, triggerAbort: true);
         Ann.planObject = Tom;
         _house.Live(1);
-        Ann.SetIdlePlan(Follow("Short", 2), false, false);
+        Ann.SetIdlePlan(Follow("Short", 2), forgetPlans: false, triggerAbort: false);
         Assert.InRange(_house.Until(() => Ann.GetBevStep() == "1/2", patience: 10), 1.8, 2.5);
     }
 
@@ -105,10 +105,10 @@ public sealed class PlanLoopTests : IClassFixture<Couple>
             Couple.Plan(
                 "Odd", Couple.Step("fly to the moon"), Couple.Step("decision", new PlanStepsData { miscStr = "Nonsense" }),
                 Couple.Step("give"), Couple.Step("empty garbage"), Couple.Step("exchange baby"), Couple.Wait(9999)),
-            true, true);
+            forgetPlans: true, triggerAbort: true);
         Assert.InRange(_house.Until(() => Ann.GetBevStep() == "5/6"), 0, 2);
 
-        Ann.SetIdlePlan(Couple.Plan("Lost", Couple.Step("go", new PlanStepsData { objectTarget = ["Atlantis"] })), true, true);
+        Ann.SetIdlePlan(Couple.Plan("Lost", Couple.Step("go", new PlanStepsData { objectTarget = ["Atlantis"] })), forgetPlans: true, triggerAbort: true);
         Assert.InRange(_house.Until(() => Ann.GetBev() != "Lost"), 0, 2);
     }
 
@@ -119,15 +119,15 @@ public sealed class PlanLoopTests : IClassFixture<Couple>
         Tom.SetPosition(place);
         foreach ((Villager person, Villager other) in new[] { (Ann, Tom), (Tom, Ann) })
         {
-            person.SetIdlePlan(Couple.Plan("Date", Couple.Step("meet"), Couple.Wait(9999)), true, true);
+            person.SetIdlePlan(Couple.Plan("Date", Couple.Step("meet"), Couple.Wait(9999)), forgetPlans: true, triggerAbort: true);
             person.currentObject = other;
         }
 
         Assert.InRange(_house.Until(() => Ann.GetBevStep() == "1/2" && Tom.GetBevStep() == "1/2"), 0, 0.5);
 
-        Ann.SetIdlePlan(Couple.Plan("Date", Couple.Step("meet"), Couple.Wait(9999)), true, true);
+        Ann.SetIdlePlan(Couple.Plan("Date", Couple.Step("meet"), Couple.Wait(9999)), forgetPlans: true, triggerAbort: true);
         Ann.currentObject = Tom;
-        Tom.SetIdlePlan(Couple.Plan("Late", Couple.Wait(9999)), true, true);
+        Tom.SetIdlePlan(Couple.Plan("Late", Couple.Wait(9999)), forgetPlans: true, triggerAbort: true);
         Tom.SetPosition(place + new Vector3(500, 0, 0));
         Assert.InRange(_house.Until(() => Ann.GetBev() != "Date"), 100, 130);
     }

@@ -13,7 +13,7 @@ public sealed class RepairTests(Couple house) : IClassFixture<Couple>
         house.Calm();
         Assert.True(RoomManager.instance!.CreateBathroomMalfunction(type));
         Assert.NotNull(RoomManager.instance.FindMalfunctioningBathroom(fault));
-        Couple.Ann.SetIdlePlan(plan, true, true);
+        Couple.Ann.SetIdlePlan(plan, forgetPlans: true, triggerAbort: true);
         house.Until(() => RoomManager.instance.FindMalfunctioningBathroom(fault) == null && !RoomManager.instance.ActiveMalfunctions());
         Assert.Null(RoomManager.instance.FindMalfunctioningBathroom(fault));
         Assert.False(RoomManager.instance.ActiveMalfunctions());

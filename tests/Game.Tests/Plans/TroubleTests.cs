@@ -34,7 +34,7 @@ public sealed class TroubleTests : IClassFixture<Couple>
     [InlineData("FreakOutKitchenFire", "MalfunctionFridge", "FreakOutKitchenFire")]
     public void A_repair_calms_those_who_were_upset_about_it(string reaction, string mended, string after)
     {
-        Ann.SetIdlePlan(Couple.Plan(reaction, Couple.Wait(9999)), true, true);
+        Ann.SetIdlePlan(Couple.Plan(reaction, Couple.Wait(9999)), forgetPlans: true, triggerAbort: true);
         EventManager.Game.OnPropDeactivate(mended);
         Assert.Equal(after, Ann.GetBev());
     }

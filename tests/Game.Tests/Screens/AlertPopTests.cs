@@ -18,7 +18,7 @@ public sealed class AlertPopTests : ScreenTest
     {
         Ask("A");
         Ask("B");
-        Ask("C", false, "ok");
+        Ask("C", priority: false, "ok");
         Click("RIGHT");
         Assert.Equal("B", Shown());
         Click("LEFT");
@@ -34,7 +34,7 @@ public sealed class AlertPopTests : ScreenTest
     {
         Ask("A");
         Ask("B");
-        AlertPop.ShowBlocker("P", "Buying", "Wait", null, true, 600);
+        AlertPop.ShowBlocker("P", "Buying", "Wait", null, priority: true, 600);
         Assert.Equal("P", Shown());
         Assert.DoesNotContain("LEFT", Texts());
         AlertPop.Hide("B");
@@ -47,10 +47,10 @@ public sealed class AlertPopTests : ScreenTest
     [Fact]
     public void Hiding_a_blocker_hides_all_that_wait_with_its_id()
     {
-        AlertPop.ShowBlocker("P", "Buying", "Wait", null, true, 600);
-        AlertPop.ShowBlocker("P", "Buying", "Wait", null, false, 600);
+        AlertPop.ShowBlocker("P", "Buying", "Wait", null, priority: true, 600);
+        AlertPop.ShowBlocker("P", "Buying", "Wait", null, priority: false, 600);
         Ask("A");
-        AlertPop.ShowBlocker("P", "Buying", "Wait", null, true, 600);
+        AlertPop.ShowBlocker("P", "Buying", "Wait", null, priority: true, 600);
         AlertPop.Hide("P");
         Assert.Equal("A", Shown());
     }
@@ -58,7 +58,7 @@ public sealed class AlertPopTests : ScreenTest
     [Fact]
     public void A_question_can_be_followed_by_one_of_the_same_id()
     {
-        AlertPop.ShowYesNo("A", "first", "?", (_, _) => Ask("A", false, "again"), false, 600);
+        AlertPop.ShowYesNo("A", "first", "?", (_, _) => Ask("A", priority: false, "again"), priority: false, 600);
         Click(AlertPop.YesString.ToUpperInvariant());
         Click("AGAIN");
         Assert.Equal("A0 ", _told);
@@ -77,9 +77,9 @@ public sealed class AlertPopTests : ScreenTest
     [Fact]
     public void An_alert_with_too_many_buttons_is_refused_and_a_wide_one_kept_narrow()
     {
-        Ask("A", false, "1", "2", "3", "4");
+        Ask("A", priority: false, "1", "2", "3", "4");
         Assert.Equal("", Shown());
-        AlertPop.ShowAlert("B", "title", "message", null, false, 1200, true);
+        AlertPop.ShowAlert("B", "title", "message", null, priority: false, 1200, showBG: true);
         Assert.Equal(1000, Engine.World.FindAll<Panel>().First(p => p.Name == "Window").Rect.Width);
     }
 }

@@ -88,7 +88,7 @@ public sealed class CurrencyTests : ScreenTest
     public void A_spent_amount_floats_up_and_then_reports_the_spending()
     {
         var place = new SceneObject("shop");
-        FloatingCurrency.Show("CN", 12, true, place);
+        FloatingCurrency.Show("CN", 12, spend: true, place);
         Tick(1);
         Assert.Contains(Texts(), static text => text.StartsWith("-12 "));
         Tick(1.2f);

@@ -96,7 +96,7 @@ public sealed class ScreenStackTests : ScreenTest
         Open<Kept>();
         Open<Second>();
         Tick(0.6f);
-        AlertPop.ShowAlert("A", "title", "message", null, false, 600, true);
+        AlertPop.ShowAlert("A", "title", "message", null, priority: false, 600, showBG: true);
         Press(Key.Escape);
         Tick(0.6f);
         Assert.True(_manager.ScreenIsOpen<Second>());

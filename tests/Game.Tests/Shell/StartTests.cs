@@ -108,10 +108,10 @@ public sealed class StartTests : GameTest
     {
         StartToMenu();
         GameSystem before = World.Find<GameSystem>()!;
-        World.Pause(true);
+        World.Pause(paused: true);
         Time.Elapsed += elapsed;
         Time.UtcNow = Time.UtcNow.AddSeconds(deviceClock);
-        World.Pause(false);
+        World.Pause(paused: false);
         Play(0.5);
         Assert.Equal(restarts, before == null);
         if (!restarts)

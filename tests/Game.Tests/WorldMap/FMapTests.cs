@@ -35,12 +35,12 @@ public sealed class FMapTests
     [Fact]
     public void Cells_of_the_older_version_can_still_be_read()
     {
-        FMapContent full = FMapFileType.FMapV3.UintToFmapContent(0xFF000000, false)!;
+        FMapContent full = FMapFileType.FMapV3.UintToFmapContent(0xFF000000, isCmap: false)!;
         Assert.Equal((15, 15), ((int)full.Redirector, (int)full.Spawn));
         Assert.Equal(1u, FMapFileType.FMapV3.FmapContentToUint(new FMapContent { Blocking = FMapBlock.Blocked, Material = FMapMaterial.Rock }));
     }
 
     [Fact]
     public void Other_files_are_refused() =>
-        Assert.Throws<InvalidDataException>(() => FMapFileType.Read("no map of ours at all"u8.ToArray(), false));
+        Assert.Throws<InvalidDataException>(() => FMapFileType.Read("no map of ours at all"u8.ToArray(), isCMap: false));
 }

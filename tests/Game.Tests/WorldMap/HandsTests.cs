@@ -50,7 +50,7 @@ public sealed class HandsTests : IClassFixture<TestHouse>
         DateTime now = GameSystem.GetGameDateTime();
         GameSave.BabyTimer = now.AddMinutes(minutesLeft);
 
-        Assert.Equal(isTaken, _ann.InteractWithObject(_tom.Position, _tom, true));
+        Assert.Equal(isTaken, _ann.InteractWithObject(_tom.Position, _tom, userInteraction: true));
 
         Assert.Contains(_ann.Plans, active => active.plan!.id == plan);
         Assert.InRange((GameSave.BabyTimer - now).TotalMinutes, Math.Min(minutesLeft, 54.9), 55.1);
@@ -59,7 +59,7 @@ public sealed class HandsTests : IClassFixture<TestHouse>
     [Fact]
     public void Adults_entertain_the_child_they_are_dropped_on()
     {
-        Assert.False(_child.InteractWithObject(_ann.Position, _ann, true));
+        Assert.False(_child.InteractWithObject(_ann.Position, _ann, userInteraction: true));
         Assert.Contains(_child.GetCurrentPlanId(), (string[])["ListenStory", "BeingTickeled"]);
         Assert.Contains(_ann.GetCurrentPlanId(), (string[])["TellStory", "Tickeling"]);
     }

@@ -27,11 +27,11 @@ public sealed class MainHouseTests : IDisposable
     [Fact]
     public void Time_warp_ages_everybody_and_lets_saving_go_on()
     {
-        int years = GameSave.TitleFlagInt("TimeWarpNumber", 0, false);
+        int years = GameSave.TitleFlagInt("TimeWarpNumber", 0, ignoreOverride: false);
         DateTime before = GameSystem.GetGameDateTime();
         int age = LivingHouse.People[0].DisplayAge();
 
-        int lived = GameController.TimeWarp(false, 0);
+        int lived = GameController.TimeWarp(asCheat: false, 0);
 
         Assert.True(years > 0);
         Assert.Equal(years * 7200.0, (GameSystem.GetGameDateTime() - before).TotalSeconds, 2.0);
@@ -52,7 +52,7 @@ public sealed class MainHouseTests : IDisposable
     {
         Villager ann = LivingHouse.People[0];
         Villager tom = LivingHouse.People[1];
-        tom.ForgetPlans(true, false, true, false);
+        tom.ForgetPlans(triggerAbort: true, ignoreCarrying: false, clearCurrentOject: true, hasNewPlan: false);
         Assert.True(FurnitureOnMapManager.Instance.LinkPeepToFurniture("CouchFurn", ann, out PlaceableInteractiveObject? couch, out int seat));
         ann.Kill();
         Assert.True(couch!.IsSemaphoreFree($"Seat{seat}", tom.Identifier));
@@ -61,7 +61,7 @@ public sealed class MainHouseTests : IDisposable
     [Fact]
     public void Returning_to_the_menu_waits_until_everything_is_saved()
     {
-        GameSave.GainCurrency("CN", 5, "test", "", null, false, true);
+        GameSave.GainCurrency("CN", 5, "test", "", null, alreadySaved: false, convertForHolder: true);
         World.Find<GameController>()!.GotoMenu();
         _house.Live(20);
 

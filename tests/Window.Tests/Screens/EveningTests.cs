@@ -29,7 +29,7 @@ public sealed class EveningTests : PlayedWindow
         Carry(founder, World.FindAll<ShowerInterObject>()[0], "shower");
         Assert.Equal("Shower", founder.GetCurrentPlanId());
         friend.PlaceOn(HvGrid.Instance.FindNearestNodeAt(new Vector3(1160, 1440, 0), static node => node.IsWalkable, 100)!);
-        friend.SetIdlePlan("Confused", true, true);
+        friend.SetIdlePlan("Confused", forgetPlans: true, triggerAbort: true);
         Carry(founder, friend, "friend");
         Assert.Contains(founder.GetCurrentPlanId(), (string[])["HugSprite", "ShakeHead"]);
         Assert.Contains(friend.GetCurrentPlanId(), (string[])["WaitForContact", "BabyTimerFail", "ShakeHead"]);

@@ -14,7 +14,7 @@ internal static class SampleFamily
 
     public static Villager Adult()
     {
-        VillagerSave status = Manager.GenerateRandomVillagerSave(false);
+        VillagerSave status = Manager.GenerateRandomVillagerSave(child: false);
         status.name = status.gender == VillagerGender.male ? "Theo Marlow" : "Rosa Marlow";
         status.likes = [(VillagerLikes)1, (VillagerLikes)2, (VillagerLikes)5];
         status.dislikes = [(VillagerLikes)9];

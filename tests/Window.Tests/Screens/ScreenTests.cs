@@ -8,14 +8,14 @@ public sealed class ScreenTests : ScreenWindow
 {
     private static readonly Dictionary<string, Action> s_screens = new()
     {
-        ["alert-one"] = () => AlertPop.ShowAlert("Lotto", "A whole bag of groceries!", "The ticket was worth something after all. It stands on the kitchen table.", null, false, 560, true),
-        ["alert-three"] = () => AlertPop.Show("reset", "Really start all over?", "Three generations, one cat and 214 finds would be gone for good. Nobody can bring them back, not even us.", ["Start over", "Help", "Keep my family"], null, false, 780),
+        ["alert-one"] = () => AlertPop.ShowAlert("Lotto", "A whole bag of groceries!", "The ticket was worth something after all. It stands on the kitchen table.", null, priority: false, 560, showBG: true),
+        ["alert-three"] = () => AlertPop.Show("reset", "Really start all over?", "Three generations, one cat and 214 finds would be gone for good. Nobody can bring them back, not even us.", ["Start over", "Help", "Keep my family"], null, priority: false, 780),
         ["hud"] = () => GameHUD.Create(),
         ["adoption"] = static () =>
         {
             AdoptionScreen card = ScreenManager.Instance.GetScreenInstance<AdoptionScreen>();
             card.SetAvailableCount(2);
-            card.SetData(SampleFamily.Adult(), 260, false, Nothing, Nothing);
+            card.SetData(SampleFamily.Adult(), 260, isChild: false, Nothing, Nothing);
             card.Open();
         },
         ["selected"] = static () =>
@@ -62,7 +62,7 @@ public sealed class ScreenTests : ScreenWindow
         ["renovation"] = HomeRenoScreenAnimated.HomeRenoAnimatedCheat,
         ["resort-first"] = ResortFirstAccessScreen.HomeRenoAnimatedCheat,
         ["resort-renovation"] = ResortRenoScreen.HomeRenoAnimatedCheat,
-        ["blocker"] = () => AlertPop.ShowBlocker("purchaseBlock", "Purchasing", "Processing", null, true, 600),
+        ["blocker"] = () => AlertPop.ShowBlocker("purchaseBlock", "Purchasing", "Processing", null, priority: true, 600),
     };
 
     private static void Nothing()

@@ -41,9 +41,9 @@ public sealed class FirstStartTests : PlayedWindow
         Player.Wait(1);
 
         GameSystem before = World.Find<GameSystem>()!;
-        World.Pause(true);
+        World.Pause(paused: true);
         Player.Game.Time.Advance(6 * 60);
-        World.Pause(false);
+        World.Pause(paused: false);
         Player.WaitUntil(() => before == null);
         Player.WaitUntil(() => IsIn(GameScenes.GAME));
         Assert.False(GameSystem.IsInputLocked());

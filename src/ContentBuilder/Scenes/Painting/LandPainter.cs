@@ -139,7 +139,7 @@ internal sealed class LandPainter(ContentFolder content, SceneSource scene, Land
                     var ground = end - wall.Front * depth - (wall.FacesSouthEast ? new Vector2(0, 8) : new Vector2(8, 0));
                     var at = plan.Ground.ToWorld(ground);
                     var kind = $"bush-{((int)(ground.X + depth) % 3 + 3) % 3}";
-                    Upright(styles.Read($"{Drawings}/{kind}.svg"), kind, at, 1.1f - depth / 200, false, new Condition(wall.Owners, [], plan.AnyAt(at - new Vector2(0, 6))));
+                    Upright(styles.Read($"{Drawings}/{kind}.svg"), kind, at, 1.1f - depth / 200, isMirrored: false, new Condition(wall.Owners, [], plan.AnyAt(at - new Vector2(0, 6))));
                 }
             }
         }
@@ -153,7 +153,7 @@ internal sealed class LandPainter(ContentFolder content, SceneSource scene, Land
         foreach (var row in Sheet.Read(content, "scenes/dressing.tsv", ["dressing", "what", "south-east", "south-west", "size"]).Rows.Where(row => row["dressing"] == room.File.Dressing))
         {
             var at = plan.Ground.ToWorld(north + (south - north) * new Vector2(row.Number("south-east"), row.Number("south-west")));
-            Upright(Find(row, "what"), row["what"], at, row.Has("size") ? row.Number("size") : 1, false, Condition.While(room.Id));
+            Upright(Find(row, "what"), row["what"], at, row.Has("size") ? row.Number("size") : 1, isMirrored: false, Condition.While(room.Id));
         }
     }
 

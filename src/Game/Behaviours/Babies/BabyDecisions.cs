@@ -70,7 +70,7 @@ internal static class BabyDecisions
 
     private static void HandOverBaby(Villager person)
     {
-        if (VillagerManager.Instance.GetOtherAvailableVillagers(person, true, true, false).Random() is not { } partner)
+        if (VillagerManager.Instance.GetOtherAvailableVillagers(person, adultNeeded: true, careGiverNeeded: true, notPregnant: false).Random() is not { } partner)
         {
             person.GiveUp();
             return;

@@ -96,7 +96,7 @@ internal static class BathroomDecisions
     }
 
     private static void ClosePlanRoomBathroomDoor(Villager person) =>
-        person.planRoom.Ref()?.GetInteractiveObject("Toilet").Ref()?.props.FirstOrDefault()?.Activate(true);
+        person.planRoom.Ref()?.GetInteractiveObject("Toilet").Ref()?.props.FirstOrDefault()?.Activate(playSound: true);
 
     /// <summary>Chooses a sink and appends the plans to run there.</summary>
     private static void UseSink(Villager person, params ReadOnlySpan<string> plans) =>

@@ -113,7 +113,7 @@ internal static class CompanyDecisions
     /// <summary>Walks to where an adult is busy, or else to the bathroom door or the hallway.</summary>
     private static void HaveTantrum(Villager person)
     {
-        string? place = s_busyPlaces.FirstOrDefault(busy => VillagerManager.Instance.GetVillagerDoing(busy.Plan, false, false, default) != null).Place;
+        string? place = s_busyPlaces.FirstOrDefault(busy => VillagerManager.Instance.GetVillagerDoing(busy.Plan, includeTempWorkers: false, isRandom: false, default) != null).Place;
         person.InsertWalk(place ?? AnyOf("BathroomEntrance", "HallwayEntrance"), spread: 30);
     }
 }

@@ -47,7 +47,7 @@ internal static class ExperienceDecisions
     private static void UseSpecialPiece(Villager person, string type, string item, Func<PlaceableInteractiveObject, string> choose)
     {
         if (person.FindPiece(type, id: item) is { } piece && choose(piece) is { Length: > 0 } plan)
-            person.SetIdlePlanWithObject(plan, piece, true, true);
+            person.SetIdlePlanWithObject(plan, piece, forgetPlans: true, triggerAbort: true);
         else
             person.GiveUp();
     }
@@ -87,7 +87,7 @@ internal static class ExperienceDecisions
             return;
         }
 
-        if (VillagerManager.Instance.GetOtherAvailableVillagers(person, true, false, true).Random() is not { } masseur)
+        if (VillagerManager.Instance.GetOtherAvailableVillagers(person, adultNeeded: true, careGiverNeeded: false, notPregnant: true).Random() is not { } masseur)
         {
             person.StartPlan("Sub-GettingMassage-NoPeep");
             return;
@@ -95,6 +95,6 @@ internal static class ExperienceDecisions
 
         masseur.StartBehaviour("GivingMassage");
         person.currentObject = masseur;
-        masseur.SetCurrentObject(person, false, true, true, false);
+        masseur.SetCurrentObject(person, forgetPlans: false, triggerAbort: true, doPlan: true, ignoreCarrying: false);
     }
 }

@@ -123,7 +123,7 @@ internal static class GameDecisions
         }
 
         VillagerManager.Instance.MakeSomeVillagersDo("Sub-Dreidel", 99, AgeSelecter.anyAge, VillagerGender.none, dreidel, MostPlayers, "");
-        person.SetIdlePlanWithObject("Sub-Dreidel-First", dreidel, true, true);
+        person.SetIdlePlanWithObject("Sub-Dreidel-First", dreidel, forgetPlans: true, triggerAbort: true);
     }
 
     private static void TakeAnySeat(Villager person)

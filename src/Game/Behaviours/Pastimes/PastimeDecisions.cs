@@ -175,7 +175,7 @@ internal static class PastimeDecisions
             if (things.Random() is { } thing)
             {
                 things.Remove(thing);
-                Island.instance.Ref()?.AddOrUpdateWaypoint(mark + i, AbstractVillager.Flat(thing.GetStandPointInWorld(true)));
+                Island.instance.Ref()?.AddOrUpdateWaypoint(mark + i, AbstractVillager.Flat(thing.GetStandPointInWorld(ensureWalkablePoint: true)));
                 person.Insert(stopPlan + i);
             }
             else

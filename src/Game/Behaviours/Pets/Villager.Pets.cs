@@ -15,7 +15,7 @@ public partial class Villager
         if ((target ?? PetCareDecisions.ChoosePet(this)) is not { } pet)
             return null;
         currentObject = planObject = pet;
-        PlaySound("Bird6", true);
+        PlaySound("Bird6", ignoreLoc: true);
         pet.StartPlan("GoToPlanObject");
         pet.planObject = pet.currentObject = this;
         pet.SetCurrentThought("eSayMeetingPeep", Identifier, Identifier);

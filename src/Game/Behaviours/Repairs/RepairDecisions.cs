@@ -138,7 +138,7 @@ internal static class RepairDecisions
     private static void MarkDesks()
     {
         foreach ((string desk, string mark) in new[] { (OfficeDecisions.FirstDesk, "tempWayPointLeftComputerFix"), (OfficeDecisions.SecondDesk, "tempWayPointRightComputerFix") })
-            if (OfficeDecisions.Desk(desk)?.GetStandPointInWorld(true) is { } place)
+            if (OfficeDecisions.Desk(desk)?.GetStandPointInWorld(ensureWalkablePoint: true) is { } place)
                 Island.instance!.AddOrUpdateWaypoint(mark, AbstractVillager.Flat(place));
     }
 
@@ -195,7 +195,7 @@ internal static class RepairDecisions
         bool isBroken = false;
         foreach (string fault in faults)
             isBroken |= House.PropIsActive(fault);
-        person.SetIdlePlan(isBroken && CountDoing(plan) + CountDoing("Sub-" + plan) < 2 ? "Sub-" + plan : "NothingToFix", false, true);
+        person.SetIdlePlan(isBroken && CountDoing(plan) + CountDoing("Sub-" + plan) < 2 ? "Sub-" + plan : "NothingToFix", forgetPlans: false, triggerAbort: true);
     }
 
     /// <summary>A family member needs tools for a repair: the household's toolbox or the workshop's.</summary>

@@ -96,7 +96,7 @@ internal static class SeatDecisions
     private static void PlayTickling(Villager person, bool isTickler)
     {
         (string own, string theirs) = isTickler ? ("Tickeling", "BeingTickeled") : ("BeingTickeled", "Tickeling");
-        if (VillagerManager.Instance.GetVillagerDoing(theirs, false, false, default).Ref() is { } partner && partner == person.currentObject)
+        if (VillagerManager.Instance.GetVillagerDoing(theirs, includeTempWorkers: false, isRandom: false, default).Ref() is { } partner && partner == person.currentObject)
         {
             person.Append($"Sub-{own}-1");
             if (isTickler)
@@ -104,7 +104,7 @@ internal static class SeatDecisions
             return;
         }
 
-        if (VillagerManager.Instance.GetOtherAvailableVillagers(person, false, false, false).GetRandom().Ref() is not { } other)
+        if (VillagerManager.Instance.GetOtherAvailableVillagers(person, adultNeeded: false, careGiverNeeded: false, notPregnant: false).GetRandom().Ref() is not { } other)
         {
             person.GiveUp();
             return;

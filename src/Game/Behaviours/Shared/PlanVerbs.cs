@@ -34,7 +34,7 @@ internal static class PlanVerbs
 
     /// <summary>Shows a status message to the player.</summary>
     public static void Remark(this Villager person, string key) =>
-        EventManager.Game.OnDealerSay(new StatusReport(person.Identifier, Utils.Localize(key), true, null));
+        EventManager.Game.OnDealerSay(new StatusReport(person.Identifier, Utils.Localize(key), important: true, null));
 
     public static string AnyOf(params ReadOnlySpan<string> plans) => plans[RandomController.GetInt(plans.Length, 0)];
 

@@ -110,7 +110,7 @@ internal static class StudyDecisions
     private static void TutorChild(Villager person)
     {
         bool isSeated = KitchenTable?.IsSemaphoreFree("Seat3", person.Identifier) == true && KitchenTable.IsSemaphoreFree("Seat2", person.Identifier);
-        if (!isSeated || VillagerManager.Instance.GetVillagerDoing("GettingTutored", false, false, default) is not { } pupil)
+        if (!isSeated || VillagerManager.Instance.GetVillagerDoing("GettingTutored", includeTempWorkers: false, isRandom: false, default) is not { } pupil)
         {
             person.GiveUp();
             return;

@@ -156,7 +156,7 @@ internal static class TelevisionDecisions
     {
         person.planObject = television;
         int place = television.GetSemaphoreIndex(person.Identifier);
-        Vector3 spot = place >= 0 && place < television.SitPointCount ? television.GetSitPointInWorld(place) : television.GetStandPointInWorld(true);
+        Vector3 spot = place >= 0 && place < television.SitPointCount ? television.GetSitPointInWorld(place) : television.GetStandPointInWorld(ensureWalkablePoint: true);
         spot += new Vector3(television.facingDirection == "SE" ? -30 : 40, 30, 0);
         if (HvGrid.Instance.FindNearestNodeAt(spot, HvGrid.IsWalkablePredicate, AbstractVillager.NodeSearch) is not { } node)
         {

@@ -37,7 +37,7 @@ public sealed partial class DataStorage
         VillagerManager.Instance.MakeAllVillagersDoIt("CelebrateNewAdoption", 20, int.MaxValue, VillagerGender.none, 0);
         CloseApplication();
         GameSave.FamilyTree.AddOffspring(child);
-        SaveController.ForceSave(false);
+        SaveController.ForceSave(saveEvenWhenLocked: false);
     }
 
     private static bool IsBaby(AdoptionQueue? adoption) =>
@@ -50,7 +50,7 @@ public sealed partial class DataStorage
         baby.textureGuid = StaticAvatarManager.CreateBabyTexture(baby.skinTone, null).Guid;
         GameSave.AddPendingKid(baby);
 
-        caregiver.SetCarryingBaby(1, false);
+        caregiver.SetCarryingBaby(1, destroy: false);
         VillagerSave status = caregiver.status!;
         status.isPregnant = true;
         status.twins = 1;
@@ -63,14 +63,14 @@ public sealed partial class DataStorage
     private static void Welcome(VillagerSave child)
     {
         GameSave.Villagers.SetObject(child);
-        if (VillagerManager.Instance.CreateVillager(child, VillagerType.normal, false) is { } person)
+        if (VillagerManager.Instance.CreateVillager(child, VillagerType.normal, dontSetId: false) is { } person)
         {
             person.SetPosition(HvGrid.Instance.GetNode(s_arrival.X, s_arrival.Y).WorldPosition);
             person.UpdateCurrentNode();
             person.StartPlan("CelebrateNewAdoption");
         }
 
-        GameSave.OpenReview("Adoption", false);
+        GameSave.OpenReview("Adoption", cheatCall: false);
     }
 
     private static void Reject(EmailMessage type, string text, string reason)
@@ -78,7 +78,7 @@ public sealed partial class DataStorage
         AnalyticSystem.ReportEvent("ADOPTION.SENT", new() { ["Success"] = false, ["FailureReason"] = reason });
         emailPopUp(type, Letter(text, GameSave.AdoptionPendingQueue?.Save));
         if (GetStoreItem("Adoption") is { } fee)
-            GameSave.GainCurrency(Currency.Coins, fee.Cost, "AdoptionRefund", "Adoption", null, false, false);
+            GameSave.GainCurrency(Currency.Coins, fee.Cost, "AdoptionRefund", "Adoption", null, alreadySaved: false, convertForHolder: false);
         CloseApplication();
     }
 

@@ -80,7 +80,7 @@ public sealed partial class DataStorage
         RemoveAllEmailEvents();
         if (instance?.emailMessages is [])
             ClearEmailMessage();
-        EventManager.Game.OnPhoneStatusChanged(false);
+        EventManager.Game.OnPhoneStatusChanged(hasIncomingCall: false);
     }
 
     private static DataStorage? Mailbox

@@ -34,7 +34,7 @@ public sealed partial class DataStorage
                 ShowDating(reader);
                 break;
             case EmailMessage.FromCollegeKid:
-                DailyEmailSave.ShowCollege(false);
+                DailyEmailSave.ShowCollege(forceShow: false);
                 break;
             case EmailMessage.AdoptKidSuccess:
                 TakeIn();

@@ -7,7 +7,7 @@ namespace Tessel.JsonConverters;
 /// <summary>Vectors as {"x":1.0,"y":2.0}, with "z" and "w" where they have them.</summary>
 public sealed class VectorConverter(bool enableVector2, bool enableVector3, bool enableVector4) : JsonConverter
 {
-    public VectorConverter() : this(true, true, true)
+    public VectorConverter() : this(enableVector2: true, enableVector3: true, enableVector4: true)
     {
     }
 

@@ -15,19 +15,19 @@ public static class Sunriset
 
     /// <summary>Equal times mean that the sun stays down all day; 24 hours between them, that it stays up.</summary>
     public static void SunriseSunset(int year, int month, int day, double lat, double lng, out double tsunrise, out double tsunset) =>
-        SunriseSunset(year, month, day, lng, lat, SunriseSunsetAltitude, true, out tsunrise, out tsunset);
+        SunriseSunset(year, month, day, lng, lat, SunriseSunsetAltitude, upper_limb: true, out tsunrise, out tsunset);
 
     /// <inheritdoc cref="SunriseSunset(int, int, int, double, double, out double, out double)"/>
     public static void CivilTwilight(int year, int month, int day, double lat, double lng, out double tsunrise, out double tsunset) =>
-        SunriseSunset(year, month, day, lng, lat, CivilTwilightAltitude, false, out tsunrise, out tsunset);
+        SunriseSunset(year, month, day, lng, lat, CivilTwilightAltitude, upper_limb: false, out tsunrise, out tsunset);
 
     /// <inheritdoc cref="SunriseSunset(int, int, int, double, double, out double, out double)"/>
     public static void NauticalTwilight(int year, int month, int day, double lat, double lng, out double tsunrise, out double tsunset) =>
-        SunriseSunset(year, month, day, lng, lat, NauticalTwilightAltitude, false, out tsunrise, out tsunset);
+        SunriseSunset(year, month, day, lng, lat, NauticalTwilightAltitude, upper_limb: false, out tsunrise, out tsunset);
 
     /// <inheritdoc cref="SunriseSunset(int, int, int, double, double, out double, out double)"/>
     public static void AstronomicalTwilight(int year, int month, int day, double lat, double lng, out double tsunrise, out double tsunset) =>
-        SunriseSunset(year, month, day, lng, lat, AstronomicalTwilightAltitude, false, out tsunrise, out tsunset);
+        SunriseSunset(year, month, day, lng, lat, AstronomicalTwilightAltitude, upper_limb: false, out tsunrise, out tsunset);
 
     /// <returns>Hours for which the sun is above the altitude.</returns>
     /// <param name="upper_limb">Whether the sun's upper edge counts, or its centre.</param>

@@ -40,9 +40,9 @@ public sealed class ObjectPlacementRotation : Component
         currentObject = null;
     }
 
-    public void RotateRight() => Rotate(true);
+    public void RotateRight() => Rotate(clockwise: true);
 
-    public void RotateLeft() => Rotate(false);
+    public void RotateLeft() => Rotate(clockwise: false);
 
     private void Rotate(bool clockwise)
     {

@@ -40,7 +40,7 @@ public sealed class ReturnFurnitureInArea : Component
             .Select(hit => pieces.GetValueOrDefault(hit)).OfType<PlaceableInteractiveObject>()];
         foreach (PlaceableInteractiveObject piece in covered)
         {
-            FurnitureOnMapManager.Instance.RemoveFromTypeLists(piece, true);
+            FurnitureOnMapManager.Instance.RemoveFromTypeLists(piece, pickUp: true);
             piece.AddBackToInventory();
         }
 

@@ -25,7 +25,7 @@ public sealed class HotspotComputers : StationaryInteractiveObject
             return house + "ReadingEmail";
         if (person.CareerType != CareerType.office || person.DisplayAge() < VillagerInfo.GetAgeData().ageUntilLeaveHome)
             return house + "BrowsingWeb";
-        if (!person.IsSick(false) && !person.IsPregnant())
+        if (!person.IsSick(includeInfection: false) && !person.IsPregnant())
             return isMain ? "OfficeCarreerWork" : "House2BrowsingWeb";
         Hotspot.Say(person.Identifier, Utils.Localize("eSayNotUpForIt"));
         return house + "ShakeHead";

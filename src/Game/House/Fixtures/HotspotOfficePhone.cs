@@ -22,7 +22,7 @@ public sealed class HotspotOfficePhone : StationaryInteractiveObject
         if (DataStorage.IsPhoneRinging)
         {
             if (!isPlaying)
-                phoneRing = PlaySound("PhoneRinging", false);
+                phoneRing = PlaySound("PhoneRinging", ignoreLoc: false);
         }
         else if (isPlaying)
         {

@@ -17,7 +17,7 @@ public sealed class InventoryInteractiveObject : StationaryInteractiveObject
         StopListening();
         if (GameSave.IsServerInventoryItemAcquired(requiredInventoryItem))
         {
-            Replace(true);
+            Replace(isThere: true);
             EventManager.Cloud.ItemsConsumed += HandleItemConsumed;
         }
         else
@@ -39,7 +39,7 @@ public sealed class InventoryInteractiveObject : StationaryInteractiveObject
     {
         if (!items.Exists(item => item.ItemId == requiredInventoryItem))
             return;
-        Appear(true);
+        Appear(isThere: true);
         EventManager.Cloud.ItemsPurchased -= HandleItemPurchased;
         EventManager.Cloud.ItemsConsumed += HandleItemConsumed;
     }
@@ -48,7 +48,7 @@ public sealed class InventoryInteractiveObject : StationaryInteractiveObject
     {
         if (!items.Exists(item => item.ItemId == requiredInventoryItem))
             return;
-        Appear(false);
+        Appear(isThere: false);
         EventManager.Cloud.ItemsConsumed -= HandleItemConsumed;
         EventManager.Cloud.ItemsPurchased += HandleItemPurchased;
     }

@@ -18,7 +18,7 @@ public abstract class RubbishBin : StationaryInteractiveObject
         }
 
         Say($"{Utils.Localize("eSayTrashLevel")} {Bags}");
-        PlaySound("TrashcanLid", false);
+        PlaySound("TrashcanLid", ignoreLoc: false);
         handler.SkipThisObject();
     }
 

@@ -59,7 +59,7 @@ public partial class FurnitureOnMapManager
         other.firstDrop = true;
         ReplaceFurniture(old.identifier, null, at, other);
         AddToTypeListsOld(other);
-        RemoveFromTypeLists(old, false);
+        RemoveFromTypeLists(old, pickUp: false);
         Destroy(old.Owner);
     }
 }

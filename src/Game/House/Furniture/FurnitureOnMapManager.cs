@@ -95,7 +95,7 @@ public partial class FurnitureOnMapManager : Singleton<FurnitureOnMapManager>
 
     private void Discard(PlaceableInteractiveObject piece)
     {
-        RemoveFromTypeLists(piece, false);
+        RemoveFromTypeLists(piece, pickUp: false);
         Destroy(piece.Owner);
     }
 

@@ -48,8 +48,8 @@ public partial class PlaceableInteractiveObject
         ShowOnBar(isOverBar);
         if (!dragging)
             return true;
-        FurnitureOnMapManager.Instance.RemoveFromTypeLists(this, true);
-        House.GetFurnitureArrows()?.Dismiss(true);
+        FurnitureOnMapManager.Instance.RemoveFromTypeLists(this, pickUp: true);
+        House.GetFurnitureArrows()?.Dismiss(drag: true);
         moveToMouse();
         SetZ(collectibleOffset);
         return true;
@@ -89,7 +89,7 @@ public partial class PlaceableInteractiveObject
     /// <summary>Ends a drag: back into the inventory, sold, or put down here or on the nearest ground where it fits.</summary>
     public virtual void StopDrag()
     {
-        ShowOnBar(false);
+        ShowOnBar(isOverBar: false);
         if (!dragging)
             return;
         if (IsOverInventoryBar())
@@ -174,7 +174,7 @@ public partial class PlaceableInteractiveObject
         {
             SetPosition(free);
             Land();
-            UpdateOutline(true);
+            UpdateOutline(validDrop: true);
         }
         else
         {
@@ -199,7 +199,7 @@ public partial class PlaceableInteractiveObject
     {
         if (FurnitureOnMapManager.Instance.AddToMap(this))
             return true;
-        AddBackToInventory(false);
+        AddBackToInventory(doAdd: false);
         if (InventoryBar.IsNotNull())
             InventoryBar.Instance.HandleServerInventoryUpdated();
         return false;
@@ -218,8 +218,8 @@ public partial class PlaceableInteractiveObject
     private void SwitchScreen()
     {
         if (GetOnState() && VillagerManager.IsNotNull()
-            && VillagerManager.Instance.GetVillagerDoing("WatchTVDispatch", false, false, GetStandPointInWorld(true)) is { } watcher)
-            watcher.SetIdlePlanWithObject("Hey", watcher.planObject, true, true);
+            && VillagerManager.Instance.GetVillagerDoing("WatchTVDispatch", includeTempWorkers: false, isRandom: false, GetStandPointInWorld(ensureWalkablePoint: true)) is { } watcher)
+            watcher.SetIdlePlanWithObject("Hey", watcher.planObject, forgetPlans: true, triggerAbort: true);
         Switch();
     }
 

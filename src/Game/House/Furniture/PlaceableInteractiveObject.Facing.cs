@@ -20,23 +20,23 @@ public partial class PlaceableInteractiveObject
         if (direction is not ("SE" or "SW" or "NW" or "NE") || (direction[0] == 'N' && _backSpriteData.Sprite is null))
             return;
         facingDirection = direction;
-        Apply(direction[0] == 'N' ? _backSpriteData : _mainSpriteData, false);
+        Apply(direction[0] == 'N' ? _backSpriteData : _mainSpriteData, altImage: false);
         if (direction == "SW" && AltSprite is not null)
-            Apply(_mainAltSpriteData, true);
+            Apply(_mainAltSpriteData, altImage: true);
         Flip(direction is "SW" or "NE" ? -1 : 1, isForInit);
     }
 
     /// <summary>Sets the facing of a piece loaded from the save.</summary>
     public void RotateOnInitialize(string dir)
     {
-        RotateTo(dir, true);
+        RotateTo(dir, isForInit: true);
         SetZ(Offset);
     }
 
     /// <summary>Rotates a placed piece by one step and saves it.</summary>
     public void RotateAndSave(bool clockwise)
     {
-        FurnitureOnMapManager.Instance.RemoveFromTypeLists(this, true);
+        FurnitureOnMapManager.Instance.RemoveFromTypeLists(this, pickUp: true);
         if (AltSprite is not null)
             AltRotate(clockwise);
         else
@@ -51,7 +51,7 @@ public partial class PlaceableInteractiveObject
         _contentAdder.Ref()?.RemoveFromMap();
         // Every turn mirrors the piece, and every other one shows its other side.
         if (_backSpriteData.Sprite is not null && IsMirrored == clockwise)
-            Apply(ShowsBack ? _mainSpriteData : _backSpriteData, false);
+            Apply(ShowsBack ? _mainSpriteData : _backSpriteData, altImage: false);
         Flip(IsMirrored ? 1 : -1);
         FinishTurn();
     }
@@ -62,13 +62,13 @@ public partial class PlaceableInteractiveObject
         _contentAdder.Ref()?.RemoveFromMap();
         if (IsMirrored)
         {
-            Apply(_mainSpriteData, true);
+            Apply(_mainSpriteData, altImage: true);
             Flip(1);
         }
         else
         {
             Flip(-1);
-            Apply(_mainAltSpriteData, true);
+            Apply(_mainAltSpriteData, altImage: true);
         }
 
         FinishTurn();

@@ -16,7 +16,7 @@ public partial class PlaceableInteractiveObject
 
     static PlaceableInteractiveObject() => Statics.OnReset(s_sold.Clear);
 
-    private int SellPrice => (int)(Cost() * GameSave.TitleFlagFloat("SellPercentage", DefaultShare, false));
+    private int SellPrice => (int)(Cost() * GameSave.TitleFlagFloat("SellPercentage", DefaultShare, ignoreOverride: false));
 
     /// <summary>Whether the pointer is over the inventory bar.</summary>
     public bool IsOverInventoryBar() => PointerEvents.Under(Input.Touches is [var finger, ..] ? finger.Position : Input.Pointer)
@@ -40,7 +40,7 @@ public partial class PlaceableInteractiveObject
     {
         int price = SellPrice;
         AlertPop.Show("SellItem", Utils.Localize("SellItem").Replace("[cost]", Text(price), StringComparison.Ordinal), "",
-            [Utils.Localize("YES"), Utils.Localize("NO")], Answer, false, 1200);
+            [Utils.Localize("YES"), Utils.Localize("NO")], Answer, priority: false, 1200);
 
         void Answer(string id, int button)
         {
@@ -75,7 +75,7 @@ public partial class PlaceableInteractiveObject
             EventManager.Cloud.ItemsConsumed -= PayForSold;
             EventManager.Cloud.ItemsConsumed += PayForSold;
             EventManager.Cloud.OnConsumeItem(item);
-            AlertPop.ShowBlocker("sellfurnBlock", "Selling", "Processing", null, true, 600);
+            AlertPop.ShowBlocker("sellfurnBlock", "Selling", "Processing", null, priority: true, 600);
         }
 
         Vector3 at = Transform.Position;
@@ -94,7 +94,7 @@ public partial class PlaceableInteractiveObject
     {
         foreach (ServerInventoryItem item in gone)
             if (s_sold.Remove(item.ItemInstanceId, out (string Item, int Price) sale))
-                GameSave.GainCurrency(Currency.Coins, sale.Price, "furn sale", sale.Item, null, false, false);
+                GameSave.GainCurrency(Currency.Coins, sale.Price, "furn sale", sale.Item, null, alreadySaved: false, convertForHolder: false);
     }
 
     private int Cost()

@@ -45,7 +45,7 @@ public sealed class Hotspot : Component
         return failBehavior;
     }
 
-    internal static void Say(string id, string text) => EventManager.Game.OnDealerSay(new StatusReport(id, text, true, null));
+    internal static void Say(string id, string text) => EventManager.Game.OnDealerSay(new StatusReport(id, text, important: true, null));
 
     private bool IsOfAge(Villager person)
     {

@@ -17,7 +17,7 @@ internal static partial class Hotspots
     private static string WatchFish(Hotspot spot, Villager person, InteractiveObject obj, ref Target target) => s_fish[RandomController.GetInt(3, 0)];
 
     private static string Grill(Hotspot spot, Villager person, InteractiveObject obj, ref Target target) =>
-        !person.IsSick(false) && person.DisplayAge() >= spot.minAge ? spot.hotSpotPlanID : spot.Refuse(obj, person.FirstName);
+        !person.IsSick(includeInfection: false) && person.DisplayAge() >= spot.minAge ? spot.hotSpotPlanID : spot.Refuse(obj, person.FirstName);
 
     private static string Clean(Hotspot spot, Villager person, InteractiveObject obj, ref Target target) =>
         person.DisplayAge() < VillagerInfo.GetAgeData().ageTeenAger ? Say(obj, TooYoung, Refusal) : RandomController.Chance(50) ? "SweepingFloor" : "DustingFurniture";

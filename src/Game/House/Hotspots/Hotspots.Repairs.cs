@@ -68,7 +68,7 @@ internal static partial class Hotspots
             return "";
         if (GameSwrveBridge.ForcedTutorial() is { active: not 0 } forced && !TutorialWindowController.IsTutorialCompleted(forced.sku))
             TutorialWindowController.ForceFinishTutorial(forced.sku);
-        if (person.IsSick(false) || person.IsCaringForBaby())
+        if (person.IsSick(includeInfection: false) || person.IsCaringForBaby())
         {
             Say(person, "eSayNotUpForIt", "");
             return Refusal;

@@ -61,7 +61,7 @@ public partial class KitchenTableIntObject
     {
         string stock = item.Contains("PetFood", StringComparison.Ordinal) ? Currency.PetFood : Currency.Food;
         if (SimLoopInfo.GetFoodData().foodAmounts.TryGetValue(item, out int amount))
-            GameSave.GainCurrency(stock, amount, $"{item} groceries", "", null, false, false);
+            GameSave.GainCurrency(stock, amount, $"{item} groceries", "", null, alreadySaved: false, convertForHolder: false);
         else
             Log.Error($"food amount not defined {item}");
     }
@@ -69,7 +69,7 @@ public partial class KitchenTableIntObject
     /// <summary>Replaces the generic bag on the table with the item's own sprite.</summary>
     private static void Show(Prop place, Sprite? icon)
     {
-        place.Activate(true);
+        place.Activate(playSound: true);
         if (icon is null || place.Owner.Get<PropPicture>() is not { Frames: [var bag, ..] } picture)
             return;
         Rect spot = bag.Drawn, full = icon.Full;

@@ -13,9 +13,9 @@ public partial class InteractiveObject
 
     public StateAnimator? _animator;
 
-    public virtual void TurnOn() => Switch(true);
+    public virtual void TurnOn() => Switch(on: true);
 
-    public virtual void TurnOff() => Switch(false);
+    public virtual void TurnOff() => Switch(on: false);
 
     public virtual bool GetOnState() => onProp.Length > 0 && PropIsActive(onProp);
 
@@ -23,7 +23,7 @@ public partial class InteractiveObject
     public virtual void ActivateProp(string id)
     {
         if (PropsNamed(id).FirstOrDefault() is { } prop)
-            prop.Activate(true);
+            prop.Activate(playSound: true);
         else
             DebugTool.Log($"<color=#FFA600FF>No prop found with id {id}</color>", this);
     }
@@ -32,7 +32,7 @@ public partial class InteractiveObject
     public virtual void DeactivateProp(string id)
     {
         foreach (Prop prop in PropsNamed(id).ToList())
-            prop.Deactivate(true);
+            prop.Deactivate(playSound: true);
     }
 
     public virtual bool PropIsActive(string id) => id.Length > 0 && PropsNamed(id).Any(prop => prop.isActive);

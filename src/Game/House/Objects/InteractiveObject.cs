@@ -116,7 +116,7 @@ public partial class InteractiveObject : Component
         EventManager.Game.OnObjectRegistered(this);
         EventManager.Game.VillagePrep += HandleVillagePrep;
         if (VillagerManager.IsReady)
-            OnVillagePrep(true);
+            OnVillagePrep(forced: true);
 
         BuildSemaphoreOccupants();
         EventManager.Game.OccupySemaphore -= HandleOccupySemaphore;
@@ -177,7 +177,7 @@ public partial class InteractiveObject : Component
     }
 
     public virtual SoundSource? PlaySound(string sound_collection, bool ignoreLoc) =>
-        SoundController.PlayEffect(sound_collection, Transform.Position, Camera.Main.Ref()?.Owner, true, ignoreLoc);
+        SoundController.PlayEffect(sound_collection, Transform.Position, Camera.Main.Ref()?.Owner, keep_updated: true, ignoreLoc);
 
     private void LoadProperties()
     {

@@ -28,7 +28,7 @@ public partial class StationaryInteractiveObject : InteractiveObject
     protected static string Refuse(Villager person, string why)
     {
         Hotspot.Say(person.Identifier, Utils.Localize(why));
-        person.PlaySound(person.GetVocalization("no_#"), false);
+        person.PlaySound(person.GetVocalization("no_#"), ignoreLoc: false);
         return "ShakeHead";
     }
 

@@ -54,8 +54,8 @@ public class HouseManager : RoomManager
         }
 
         string chosen = candidates[RandomController.GetInt(candidates.Count, 0)];
-        GetRoom(chosen, false)?.ActivateProp(type);
-        AddToPlayfabMalfunctions(chosen, type, true);
+        GetRoom(chosen, isSilent: false)?.ActivateProp(type);
+        AddToPlayfabMalfunctions(chosen, type, save: true);
         return true;
 
         bool CanBreak((string Room, WorldState Sink, WorldState Shower, WorldState Toilet) bathroom) =>
@@ -71,7 +71,7 @@ public class HouseManager : RoomManager
 
     /// <returns>The resort's lounge in the yard, open or closed, or null.</returns>
     public static Room? FindVIP() =>
-        Array.Find(["VIP_Open", "VIP_Closed"], IsRoomActive) is { } id ? instance!.GetRoom(id, false) : null;
+        Array.Find(["VIP_Open", "VIP_Closed"], IsRoomActive) is { } id ? instance!.GetRoom(id, isSilent: false) : null;
 
     public static void OpenVIP()
     {
@@ -79,7 +79,7 @@ public class HouseManager : RoomManager
             return;
         IfRoomActiveClose("VIP_Closed");
         if (!IsRoomActive("VIP_Open"))
-            instance!.TurnRoomOn("VIP_Open", true);
+            instance!.TurnRoomOn("VIP_Open", noWorkers: true);
     }
 
     public static void CloseVIP()
@@ -88,7 +88,7 @@ public class HouseManager : RoomManager
         if (!GameSave.GetVIPLounge().VIPLounge)
             IfRoomActiveClose("VIP_Closed");
         else if (instance != null && !IsRoomActive("VIP_Closed"))
-            instance!.TurnRoomOn("VIP_Closed", true);
+            instance!.TurnRoomOn("VIP_Closed", noWorkers: true);
     }
 
     /// <summary>Opens the lounge once it is offered.</summary>
@@ -116,9 +116,9 @@ public class HouseManager : RoomManager
     private void Clog(List<string> broken)
     {
         foreach (string id in broken)
-            GetRoom(id, false)?.ActivateProp(ClogProp);
+            GetRoom(id, isSilent: false)?.ActivateProp(ClogProp);
         foreach ((string room, _, _, _) in s_bathrooms)
-            AddToPlayfabMalfunctions(room, ClogProp, false);
+            AddToPlayfabMalfunctions(room, ClogProp, save: false);
         SendMalfunctionListToSave();
     }
 }

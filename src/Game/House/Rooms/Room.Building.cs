@@ -63,7 +63,7 @@ public partial class Room
         Show(walls, false);
         constructionRoom.Ref()?.TurnOff(null, null);
         foreach (Room room in roomsThatNeedToTurnOnWhenOff.Where(room => room != newRoom))
-            manager.TurnRoomOn(room.roomID, true);
+            manager.TurnRoomOn(room.roomID, noWorkers: true);
         foreach (Room room in roomsThatMustAlsoBeRemoved.Where(room => room != newRoom))
             manager.TurnRoomOff(room.roomID, newRoom);
         Show(wallsToTurnOff, true);
@@ -92,7 +92,7 @@ public partial class Room
     public void SpawnWorkers()
     {
         if (behaviourToBuild.Length > 0)
-            Household?.GetWorkerTypeAndCount(behaviourToBuild, false, null);
+            Household?.GetWorkerTypeAndCount(behaviourToBuild, setFocus: false, null);
         else
             Log.Error($"Room: {roomID}, requires workers but has no behaviour given for workers!");
     }
@@ -106,7 +106,7 @@ public partial class Room
         TurnOnNeededRooms();
         Show(wallsToTurnOff, false);
         if (constructionRoom != null && !noWorkers)
-            constructionRoom!.TurnOn(false, false);
+            constructionRoom!.TurnOn(onInitialize: false, noWorkers: false);
         else if (isConstructionRoom || !requiresWorkers || noWorkers)
             Show();
         ReturnFurnitureInRoom();
@@ -117,9 +117,9 @@ public partial class Room
     {
         foreach (Room room in roomsThatNeedToBeOn)
             if (room.isOn)
-                room.FinishConstruction(true);
+                room.FinishConstruction(removeWorkers: true);
             else
-                manager.TurnRoomOn(room.roomID, true);
+                manager.TurnRoomOn(room.roomID, noWorkers: true);
     }
 
     private void Show()

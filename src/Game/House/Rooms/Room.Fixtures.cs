@@ -16,12 +16,12 @@ public partial class Room
     public virtual void ActivateProp(string id)
     {
         if (FindProp(id) is { } prop)
-            prop.Activate(true);
+            prop.Activate(playSound: true);
         else
             Log.Info($"prop not found {id} {roomID}");
     }
 
-    public virtual void DeactivateProp(string id) => FindProp(id)?.Deactivate(true);
+    public virtual void DeactivateProp(string id) => FindProp(id)?.Deactivate(playSound: true);
 
     public virtual bool PropIsActive(string id) =>
         props.Exists(prop => IsCalled(prop, id) && prop.isActive) || objects.Exists(thing => thing != null && thing.PropIsActive(id));

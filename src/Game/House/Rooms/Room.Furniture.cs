@@ -15,7 +15,7 @@ public partial class Room
 
         bool StandsInside(PlaceableInteractiveObject piece)
         {
-            Vector3 point = piece.GetStandPointInWorld(true);
+            Vector3 point = piece.GetStandPointInWorld(ensureWalkablePoint: true);
             return !piece.AnyStandPoints || area.Contains(new Vector2(point.X, point.Y));
         }
     }
@@ -42,8 +42,8 @@ public partial class Room
         foreach (PlaceableInteractiveObject piece in pieces)
         {
             InterruptUsers(piece);
-            FurnitureOnMapManager.Instance.RemoveFromTypeLists(piece, true);
-            piece.AddBackToInventory(false);
+            FurnitureOnMapManager.Instance.RemoveFromTypeLists(piece, pickUp: true);
+            piece.AddBackToInventory(doAdd: false);
         }
 
         if (pieces.Count == 0 || !InventoryBar.IsNotNull())

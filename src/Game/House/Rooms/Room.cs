@@ -98,14 +98,14 @@ public partial class Room : Component
         roomCanBeRemoved = data.canRemove;
         walls = Walls(data.wallsOn);
         wallsToTurnOff = Walls(data.wallOff);
-        constructionRoom = data.constructRoom.Length > 0 ? manager.GetRoom(data.constructRoom, false) : null;
+        constructionRoom = data.constructRoom.Length > 0 ? manager.GetRoom(data.constructRoom, isSilent: false) : null;
         roomsThatCantBeOn = Rooms(data.roomsOff);
         roomsThatNeedToBeOn = Rooms(data.roomsOn);
         roomsThatMustAlsoBeRemoved = Rooms(data.roomsRemove);
         roomsThatNeedToTurnOnWhenOff = Rooms(data.roomsToggle);
 
         List<OutsideWall> Walls(List<string> ids) => [.. ids.Select(manager.GetWall).OfType<OutsideWall>()];
-        List<Room> Rooms(List<string> ids) => [.. ids.Select(id => manager.GetRoom(id, false)).OfType<Room>()];
+        List<Room> Rooms(List<string> ids) => [.. ids.Select(id => manager.GetRoom(id, isSilent: false)).OfType<Room>()];
     }
 
     /// <summary>Whether it is active, not just waiting for its builders.</summary>

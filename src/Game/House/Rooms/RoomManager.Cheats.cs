@@ -21,7 +21,7 @@ public partial class RoomManager
 
     private void Switch(string id, Action<Room> change)
     {
-        if (GetRoom(id, true) is { } room)
+        if (GetRoom(id, isSilent: true) is { } room)
         {
             change(room);
             return;

@@ -58,6 +58,6 @@ public partial class RoomManager
             if (fault.Room.Length == 0)
                 EventManager.Game.OnPropActivate(fault.Prop);
             else
-                GetRoom(fault.Room, true)?.ActivateProp(fault.Prop);
+                GetRoom(fault.Room, isSilent: true)?.ActivateProp(fault.Prop);
     }
 }

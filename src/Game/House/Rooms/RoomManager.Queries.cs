@@ -75,7 +75,7 @@ public partial class RoomManager
     }
 
     /// <summary>Whether all rooms that it needs are bought.</summary>
-    public bool RoomIsPurchaseable(string id) => GetRoom(id, false)?.RoomsThatNeedToBeOn.TrueForAll(room => IsRoomPurchased(room.roomID)) == true;
+    public bool RoomIsPurchaseable(string id) => GetRoom(id, isSilent: false)?.RoomsThatNeedToBeOn.TrueForAll(room => IsRoomPurchased(room.roomID)) == true;
 
     public bool IsRoomUnlocked(int roomNum)
     {
@@ -117,7 +117,7 @@ public partial class RoomManager
 
     public virtual int GetNumUpgrades() => 0;
 
-    private IEnumerable<Room> Bathrooms() => bathroomIds.Select(id => GetRoom(id, false)).OfType<Room>();
+    private IEnumerable<Room> Bathrooms() => bathroomIds.Select(id => GetRoom(id, isSilent: false)).OfType<Room>();
 
     private IEnumerable<Room> ActiveBathrooms() => Bathrooms().Where(room => room.IsRoomActive());
 }

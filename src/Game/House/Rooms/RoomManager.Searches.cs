@@ -36,7 +36,7 @@ public partial class RoomManager
     /// <summary>A given person always gets the same one of the matching rooms.</summary>
     public Room? FindWorkRoom(string? containingObjectId, Villager source, string? prefferedObject)
     {
-        List<Room> fitting = [.. workshopIds.Select(id => GetRoom(id, false)).OfType<Room>()
+        List<Room> fitting = [.. workshopIds.Select(id => GetRoom(id, isSilent: false)).OfType<Room>()
             .Where(room => room.IsRoomActive() && (string.IsNullOrEmpty(containingObjectId) || room.ContainsObject(containingObjectId)))];
         List<Room> preferred = string.IsNullOrEmpty(prefferedObject) ? [] : fitting.FindAll(room => room.ContainsObject(prefferedObject));
         List<Room> choice = preferred.Count > 0 ? preferred : fitting;

@@ -14,7 +14,7 @@ public partial class RoomManager
     /// <summary>Whether the room is for sale.</summary>
     public bool checkStorePanel(string rID)
     {
-        if (GetRoom(rID, false) is { isConstructionRoom: true } or { startOn: true })
+        if (GetRoom(rID, isSilent: false) is { isConstructionRoom: true } or { startOn: true })
             return false;
         if (storePanelDictionary.ContainsKey(rID))
             return true;
@@ -35,6 +35,6 @@ public partial class RoomManager
     {
         foreach ((string id, bool isOn) in GameSave.GetRoomSave() ?? [])
             if (isOn)
-                ChangeStoreUI(id, true);
+                ChangeStoreUI(id, on: true);
     }
 }

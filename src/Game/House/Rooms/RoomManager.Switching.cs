@@ -15,7 +15,7 @@ public partial class RoomManager
             }
 
             room.TurnOn(initializing, noWorkers);
-            isNew = Remember(room, true);
+            isNew = Remember(room, isOn: true);
         }
 
         roomAdded = true;
@@ -32,7 +32,7 @@ public partial class RoomManager
             if (roomsDictionary.TryGetValue(rID, out Room? old))
             {
                 old.TurnOff(room, old.roomSet);
-                isGone = Remember(old, false);
+                isGone = Remember(old, isOn: false);
             }
             else
             {
@@ -47,7 +47,7 @@ public partial class RoomManager
 
     public static void IfRoomActiveClose(string roomId)
     {
-        if (instance.Ref()?.GetRoom(roomId, true) is { } room && room.IsRoomActive())
+        if (instance.Ref()?.GetRoom(roomId, isSilent: true) is { } room && room.IsRoomActive())
             instance!.TurnRoomOff(roomId, room);
     }
 
@@ -81,7 +81,7 @@ public partial class RoomManager
     {
         foreach ((string id, bool isOn) in GameSave.GetRoomSave()?.ToList() ?? [])
             if (isOn && roomsDictionary.GetValueOrDefault(id) is { } room && !room.IsRoomActive())
-                room.FinishConstruction(true);
+                room.FinishConstruction(removeWorkers: true);
     }
 
     public void SendToSave(bool reallySave)
@@ -92,8 +92,8 @@ public partial class RoomManager
 
     private void TurnOnBought(string id)
     {
-        TurnRoomOn(id, GetRoom(id, false) is not { RequiresWorkers: true });
-        SaveController.ForceSave(false);
+        TurnRoomOn(id, GetRoom(id, isSilent: false) is not { RequiresWorkers: true });
+        SaveController.ForceSave(saveEvenWhenLocked: false);
     }
 
     /// <returns>Whether the save changed.</returns>

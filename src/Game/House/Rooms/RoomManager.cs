@@ -72,14 +72,14 @@ public partial class RoomManager : Component
             else if (room.initiateLater)
                 last.Add(room);
             else
-                room.TurnOn(true, false);
+                room.TurnOn(onInitialize: true, noWorkers: false);
         foreach (Room room in last)
-            room.TurnOn(true, false);
+            room.TurnOn(onInitialize: true, noWorkers: false);
     }
 
     private static Dictionary<string, int> ReadCaps()
     {
-        string text = GameSave.TitleFlag(MalfunctionCapKey, "", false);
+        string text = GameSave.TitleFlag(MalfunctionCapKey, "", ignoreOverride: false);
         return text.Length == 0 ? [] : DesignJson.Read<Dictionary<string, int>>(MalfunctionCapKey, text) ?? [];
     }
 

@@ -94,7 +94,7 @@ public sealed partial class AdoptionScreen : AbstractScreen
         OnNameInput();
         _adoptAction?.Invoke();
         if (!TutorialWindowController.IsTutorialCompleted("tutorial_first_load"))
-            TutorialWindowController.DisplayTutorialState("tutorial_first_load", false);
+            TutorialWindowController.DisplayTutorialState("tutorial_first_load", isResort: false);
     }
 
     public void BtnRetryHandler()
@@ -122,7 +122,7 @@ public sealed partial class AdoptionScreen : AbstractScreen
     private void RefuseName()
     {
         _card.NameBox.Refuse();
-        AlertPop.ShowAlert("badWord", "AP_BadName_Title", "AP_BadName_Msg", null, false, 600, true);
+        AlertPop.ShowAlert("badWord", "AP_BadName_Title", "AP_BadName_Msg", null, priority: false, 600, showBG: true);
     }
 
     private void HidePicture() => _preview.Colour = Colour.Clear;
@@ -153,6 +153,6 @@ public sealed partial class AdoptionScreen : AbstractScreen
     private static void CheatShowCloning()
     {
         if (GameSave.FamilyTree.GetCurrentFamily() is { } family && (family.parent1 ?? family.parent2) is { } parent)
-            GameController.ReAdoptIndividual(parent, true);
+            GameController.ReAdoptIndividual(parent, fromCloning: true);
     }
 }

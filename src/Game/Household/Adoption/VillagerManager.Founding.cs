@@ -13,7 +13,7 @@ public partial class VillagerManager
         GiveIds(status);
         GameSave.Villagers.SetObject(status);
         if (!fromChildren)
-            GameSave.GainCurrency(Currency.Coins, startingBalance, "startBalance", "", null, false, false);
+            GameSave.GainCurrency(Currency.Coins, startingBalance, "startBalance", "", null, alreadySaved: false, convertForHolder: false);
         ScreenManager.Instance.CloseScreensOfType<IslandEventMenu>();
         GameSave.ClearSummaryStat();
         if (GameSave.DatingTimer == default)
@@ -58,7 +58,7 @@ public partial class VillagerManager
         }
 
         if (hasAnybodyLeft)
-            SaveController.ForceSave(false);
+            SaveController.ForceSave(saveEvenWhenLocked: false);
     }
 
     private void ReportMissing()

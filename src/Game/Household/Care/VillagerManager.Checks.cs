@@ -44,7 +44,7 @@ public partial class VillagerManager
     /// <summary>The comfort that a family of this generation takes for granted.</summary>
     public int ExpectedLux()
     {
-        Dictionary<string, int> levels = DesignJson.Read<Dictionary<string, int>>("LuxuryStat", GameSave.TitleFlag("LuxuryStat", "", false)) ?? [];
+        Dictionary<string, int> levels = DesignJson.Read<Dictionary<string, int>>("LuxuryStat", GameSave.TitleFlag("LuxuryStat", "", ignoreOverride: false)) ?? [];
         for (int generation = GameSave.FamilyTree.CurrentGeneration; generation > 0; generation--)
             if (levels.TryGetValue($"{generation}", out int level))
                 return level;

@@ -42,7 +42,7 @@ public partial class VillagerManager
         if (retrievePetQueue.Count > 0)
             WaitForNextTrip();
         if (pet != null && !pet.Owner.ActiveSelf)
-            adult.SetIdlePlanWithObject("RetrievePet", pet, true, true);
+            adult.SetIdlePlanWithObject("RetrievePet", pet, forgetPlans: true, triggerAbort: true);
     }
 
     private void WaitForNextTrip() => retrievePetTimer = Clock.UtcNow.AddSeconds(SecondsBetweenTrips);

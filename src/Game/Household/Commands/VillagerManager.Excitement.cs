@@ -14,11 +14,11 @@ public partial class VillagerManager
         {
             if (person.GetCurrentPlanId() != targetBehavior || !person.IsHere())
                 continue;
-            person.ForgetPlans(true, true, forgetObject, false);
+            person.ForgetPlans(triggerAbort: true, ignoreCarrying: true, forgetObject, hasNewPlan: false);
             if (newObject != null)
-                person.SetCurrentObject(newObject!, false, true, false, true);
+                person.SetCurrentObject(newObject!, forgetPlans: false, triggerAbort: true, doPlan: false, ignoreCarrying: true);
             if (newBehavior != "idle")
-                person.SetIdlePlan(newBehavior, false, true);
+                person.SetIdlePlan(newBehavior, forgetPlans: false, triggerAbort: true);
         }
     }
 
@@ -49,8 +49,8 @@ public partial class VillagerManager
             if (!person.IsHere() || person.HasGhostToy())
                 continue;
             person.GiveUp();
-            person.SetCurrentObject(goal, true, true, false, true);
-            person.SetIdlePlan(person.IsSick() || person.Health <= TooWeakToRun ? "crawlTo" : "runTo", false, true);
+            person.SetCurrentObject(goal, forgetPlans: true, triggerAbort: true, doPlan: false, ignoreCarrying: true);
+            person.SetIdlePlan(person.IsSick() || person.Health <= TooWeakToRun ? "crawlTo" : "runTo", forgetPlans: false, triggerAbort: true);
         }
     }
 
@@ -82,8 +82,8 @@ public partial class VillagerManager
         {
             if (!person.IsHere() || !isConcerned(person))
                 continue;
-            person.ForgetPlans(false, true, false, false);
-            person.SetIdlePlan(plan, false, true);
+            person.ForgetPlans(triggerAbort: false, ignoreCarrying: true, clearCurrentOject: false, hasNewPlan: false);
+            person.SetIdlePlan(plan, forgetPlans: false, triggerAbort: true);
         }
     }
 }

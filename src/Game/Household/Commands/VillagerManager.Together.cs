@@ -97,10 +97,10 @@ public partial class VillagerManager
         Start(villagers.Take(max).Where(person => person.IsHere() && person.IsAdult() && person.HasEmptyHands()).ToList(), planId);
 
     public void MakeClosestVillagerDoPlan(string planId, Vector3 position, float range) =>
-        GetClosestOf(villagers, position, range)?.SetIdlePlan(planId, true, false);
+        GetClosestOf(villagers, position, range)?.SetIdlePlan(planId, forgetPlans: true, triggerAbort: false);
 
     public void MakeClosestPetDoPlan(string planId, Vector3 position, float range) =>
-        GetClosestOf(Pets, position, range)?.SetIdlePlan(planId, true, false);
+        GetClosestOf(Pets, position, range)?.SetIdlePlan(planId, forgetPlans: true, triggerAbort: false);
 
     private static T? GetClosestOf<T>(IEnumerable<T> items, Vector3 position, float range) where T : AbstractVillager
     {

@@ -9,7 +9,7 @@ public partial class Pet
         GameSave.LifeEvents.QueueLifeEventPending(ELifeEventId.eLifeEvent_PetDeath, _status, null);
         SaveRequested = false;
         GameSave.Pets.RemoveObjectByKey(_status.Id);
-        SaveController.ForceSave(false);
+        SaveController.ForceSave(saveEvenWhenLocked: false);
         VillagerManager.Instance.RemovePet(this);
         Destroy(Owner);
     }

@@ -14,8 +14,8 @@ public partial class Pet
     [PlanStep("wait")]
     public void UpdatePetWait()
     {
-        if (TimedStep("", true))
-            StepFinished(false);
+        if (TimedStep("", headFollowsAnim: true))
+            StepFinished(isSim: false);
     }
 
     [PlanStep("increase happiness")]
@@ -42,7 +42,7 @@ public partial class Pet
     public void UpdateSetPetSickness()
     {
         SetIsSick(CurrentStep!.data.miscBool);
-        StepFinished(false);
+        StepFinished(isSim: false);
         RefreshPanel();
     }
 
@@ -50,14 +50,14 @@ public partial class Pet
     public void UpdateSetBowl()
     {
         planObject = Island.instance.Ref()?.GetInteractiveObjectFromId(string.IsNullOrEmpty(_status.PetBowlId) ? FirstBowl : _status.PetBowlId);
-        StepFinished(false);
+        StepFinished(isSim: false);
     }
 
     [PlanStep("trigger nearest villager")]
     public void TriggerNearestVillager()
     {
         CallNearestPerson();
-        StepFinished(false);
+        StepFinished(isSim: false);
     }
 
     internal void CallNearestPerson()

@@ -54,5 +54,5 @@ public partial class VillagerManager
     private static bool IsNowhere(Vector3 point) => point.LengthSquared() < SamePoint;
 
     private static bool WatchesAt(Villager person, Vector3 point) =>
-        person.TVObject.Ref() is { } tv && Vector3.DistanceSquared(tv.GetStandPointInWorld(true), point) < SamePoint;
+        person.TVObject.Ref() is { } tv && Vector3.DistanceSquared(tv.GetStandPointInWorld(ensureWalkablePoint: true), point) < SamePoint;
 }

@@ -20,7 +20,7 @@ public partial class VillagerManager
         Villager? mate = villagers.Find(person =>
             person != villager && person.IsHere() && person.IsNotAdult() && person.IsSick() && person.HasEmptyHands());
         mate?.GiveUp();
-        mate?.SetIdlePlan(villager.GetCurrentPlanId(), false, true);
+        mate?.SetIdlePlan(villager.GetCurrentPlanId(), forgetPlans: false, triggerAbort: true);
         return mate;
     }
 

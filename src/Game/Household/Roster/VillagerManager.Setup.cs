@@ -30,7 +30,7 @@ public partial class VillagerManager
                 SetupVillager(record, firstLoad);
 
         EventManager.Game.OnRegisterObjects();
-        EventManager.Game.OnVillagePrep(true);
+        EventManager.Game.OnVillagePrep(forced: true);
         EventManager.Game.OnVillagersReady();
         GameSave.ClearSummaryStat();
         ready = true;
@@ -81,7 +81,7 @@ public partial class VillagerManager
         DateTime now = GameSystem.GetGameDateTime();
         SimLoopInfo.MalfunctionWeights malfunctions = SimLoopInfo.GetMalfunctionWeightData();
         GameSave.IsNewVillage = false;
-        GameSave.SetVillageLastSave(now, false);
+        GameSave.SetVillageLastSave(now, isCheat: false);
         GameSave.SimulationPauseTime = TimeSpan.Zero;
         GameSave.VillageStartedDate = now;
         GameSave.IslandEventTimer = now.AddHours(GameSettings.normalCrisisHours);

@@ -37,14 +37,14 @@ public partial class VillagerManager
         else
             person.Health = Math.Max(1, person.Health);
         if (person.IsPregnant() && person.CareGiverChangeTime < GameSystem.GetGameDateTime() && slice + 1 == person.Age)
-            ChangeCareGiver(false);
+            ChangeCareGiver(realTimePlay: false);
     }
 
     private static void PaySalary(Villager person)
     {
         int pay = (int)(person.Salary / VillagerCareerData.GetCareerData().salaryDivider);
         if (pay > 0)
-            GameSave.GainCurrency(Currency.Coins, pay, "work cycle", "sim update", null, false, false);
+            GameSave.GainCurrency(Currency.Coins, pay, "work cycle", "sim update", null, alreadySaved: false, convertForHolder: false);
     }
 
     private void LiveFamily(Villager person, int slice)
@@ -63,7 +63,7 @@ public partial class VillagerManager
         List<Villager> caregivers = villagers.FindAll(person => person.IsHere() && person.IsAdult() && person.CareGiver);
         if (caregivers.Count < 2 || caregivers.FindLast(person => person.IsPregnant()) is not { } pregnant)
             return;
-        pregnant.SetCurrentObject(pregnant, true, true, false, true);
+        pregnant.SetCurrentObject(pregnant, forgetPlans: true, triggerAbort: true, doPlan: false, ignoreCarrying: true);
         pregnant.StartPlan("DoBabyExchange");
     }
 }

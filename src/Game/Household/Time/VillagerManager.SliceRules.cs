@@ -24,7 +24,7 @@ public partial class VillagerManager
         else if (one.Hunger > larder.hungerMinThreshold)
         {
             if (stock >= larder.foodConsumptionRate)
-                GameSave.UseCurrency(food, larder.foodConsumptionRate, "sim_eat", "", null, false);
+                GameSave.UseCurrency(food, larder.foodConsumptionRate, "sim_eat", "", null, convertForHolder: false);
             if (isFamily)
                 FillLarder();
             one.AdjustHunger(larder.foodHungerAdjust);
@@ -32,13 +32,13 @@ public partial class VillagerManager
 
         if (isFamily && GameSave.GetCurrency(food) is var left && left >= larder.foodAbundantLevel && Roll() <= larder.foodAbundantConsumptionOdds
             && one.Hunger > larder.hungerMinThreshold && left >= larder.foodAbundantConsumptionRate)
-            GameSave.UseCurrency(food, larder.foodAbundantConsumptionRate, "sim_eat_extra", "", null, false);
+            GameSave.UseCurrency(food, larder.foodAbundantConsumptionRate, "sim_eat_extra", "", null, convertForHolder: false);
     }
 
     private void FillLarder()
     {
         if (GameSave.GetCurrency(Currency.Food) < _foodStoreData.foodClubMinThreshold)
-            GameSave.GainCurrency(Currency.Food, _foodStoreData.foodClubMinThreshold, "foodclub", "", null, false, false);
+            GameSave.GainCurrency(Currency.Food, _foodStoreData.foodClubMinThreshold, "foodclub", "", null, alreadySaved: false, convertForHolder: false);
     }
 
     /// <param name="isFragile">Whether it suffers regardless of the random roll.</param>

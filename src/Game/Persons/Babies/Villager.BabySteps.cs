@@ -2,8 +2,8 @@
 public partial class Villager
 {
     [PlanStep("embrace")]
-    public void UpdateEmbrace() => StepFinished(false);
+    public void UpdateEmbrace() => StepFinished(isSim: false);
 
     [PlanStep("conceive")]
-    public void UpdateConceive() => StepFinished(false);
+    public void UpdateConceive() => StepFinished(isSim: false);
 }

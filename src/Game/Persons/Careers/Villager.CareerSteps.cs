@@ -2,8 +2,8 @@
 public partial class Villager
 {
     [PlanStep("advance career")]
-    public void UpdateAdvanceCareer() => StepFinished(false);
+    public void UpdateAdvanceCareer() => StepFinished(isSim: false);
 
     [PlanStep("career roulette")]
-    public void CareerRoulette() => StepFinished(false);
+    public void CareerRoulette() => StepFinished(isSim: false);
 }

@@ -29,7 +29,7 @@ public partial class Villager
         }
 
         bool multiObj = below.Count > 1;
-        List<InteractiveObject> willing = below.FindAll(thing => thing.InteractWithObject(dropPosition, this, true));
+        List<InteractiveObject> willing = below.FindAll(thing => thing.InteractWithObject(dropPosition, this, userInteraction: true));
         InteractiveObject? taker = willing.Find(static thing => thing is PickupObject)
             ?? willing.Find(static thing => thing is not AbstractVillager) ?? willing.FirstOrDefault();
         if (taker is not null)
@@ -55,8 +55,8 @@ public partial class Villager
     {
         GiveUp();
         AnimationController.StopAction();
-        SetCurrentObject(body, true, true, true, false);
-        SetIdlePlan("bury_dead", false, true);
+        SetCurrentObject(body, forgetPlans: true, triggerAbort: true, doPlan: true, ignoreCarrying: false);
+        SetIdlePlan("bury_dead", forgetPlans: false, triggerAbort: true);
     }
 
     private void PutOn(InteractiveObject taker, Vector3 dropPosition, bool multiObj)
@@ -68,9 +68,9 @@ public partial class Villager
             return;
         // Other objects under the drop may have started plans too; this one wins.
         if (taker is AbstractVillager)
-            taker.InteractWithObject(dropPosition, this, true);
+            taker.InteractWithObject(dropPosition, this, userInteraction: true);
         else
-            SetCurrentObject(taker, true, true, true, false);
+            SetCurrentObject(taker, forgetPlans: true, triggerAbort: true, doPlan: true, ignoreCarrying: false);
     }
 
     private void ReturnToTheGround()

@@ -30,7 +30,7 @@ public partial class Villager
 
     private ItemUse LearnToLike()
     {
-        AddRandomLike(true);
+        AddRandomLike(remove: true);
         return ItemUse.GoesOn;
     }
 
@@ -107,7 +107,7 @@ public partial class Villager
         if (!isForMe)
             return HaveNoUse(effect);
         for (int i = 0; i < effect.advanceCareerTimes; i++)
-            status!.career.AdvanceCareer(this, false, false, false);
+            status!.career.AdvanceCareer(this, includePay: false, forcePromotion: false, fromBehaviour: false);
         return ItemUse.GoesOn;
     }
 
@@ -115,7 +115,7 @@ public partial class Villager
     {
         if (CollectiblesManager.weedCount > 0)
             return ItemUse.GoesOn;
-        EventManager.Game.OnDealerSay(new StatusReport(Identifier, Utils.Localize("NoWeedsToBomb"), true, this));
+        EventManager.Game.OnDealerSay(new StatusReport(Identifier, Utils.Localize("NoWeedsToBomb"), important: true, this));
         return ItemUse.Kept;
     }
 
@@ -132,8 +132,8 @@ public partial class Villager
         Villager partner = first == this ? second : first;
         partner.StartPlan("CelebratingMarriage2Target");
         StartUsing("CelebratingMarriage2");
-        SetCurrentObject(partner, false, true, true, false);
-        partner.SetCurrentObject(this, false, true, true, false);
+        SetCurrentObject(partner, forgetPlans: false, triggerAbort: true, doPlan: true, ignoreCarrying: false);
+        partner.SetCurrentObject(this, forgetPlans: false, triggerAbort: true, doPlan: true, ignoreCarrying: false);
         AdjustHappiness(effect.happinessBonus + Roll(effect.happinessRandBonus));
         AdjustHappinessTrend(effect.happinessTrendBonus + Roll(effect.happinessTrendRandBonus));
         return ItemUse.UsedUp;

@@ -16,7 +16,7 @@ public partial class Villager
         switch (item)
         {
             case PraiseButton:
-                InvokeReward(true);
+                InvokeReward(addBehavior: true);
                 return true;
             case ScoldButton:
                 InvokeScolding();
@@ -47,7 +47,7 @@ public partial class Villager
     {
         if (DataStorage.GetIdlePlan(effect.behavior) is { } plan && !CanDoBehaviour(plan.requirements, plan.id))
         {
-            SetIdlePlan(firework.failBehaviour, false, true);
+            SetIdlePlan(firework.failBehaviour, forgetPlans: false, triggerAbort: true);
             return false;
         }
 
@@ -155,7 +155,7 @@ public partial class Villager
         if (itemId != "SaltyCandy")
             return;
         AchievementManager.UpdateAchievement("Trick", 1);
-        PlaySound("Eating", false);
+        PlaySound("Eating", ignoreLoc: false);
     }
 
     private void ReportUse(ClickableItem item) => AnalyticSystem.ReportEvent("ITEM.Use", new Dictionary<string, object>

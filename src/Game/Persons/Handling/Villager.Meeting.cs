@@ -112,7 +112,7 @@ public partial class Villager
         Begin(other, "ShakeHead");
         Say("eSayTooSoonForBabies", "");
         Begin(this, "BabyTimerFail");
-        SetIdlePlan(StartNewBehavior("ShakeHead"), false, true);
+        SetIdlePlan(StartNewBehavior("ShakeHead"), forgetPlans: false, triggerAbort: true);
     }
 
     private static void TellOrTickle(Villager teller, Villager listener)
@@ -128,7 +128,7 @@ public partial class Villager
         who.GiveUp();
         who.StartPlan(who.StartNewBehavior(planId));
         if (with is not null)
-            who.SetCurrentObject(with, false, true, true, false);
+            who.SetCurrentObject(with, forgetPlans: false, triggerAbort: true, doPlan: true, ignoreCarrying: false);
     }
 
     private void Say(string message, string target) =>

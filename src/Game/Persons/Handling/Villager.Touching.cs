@@ -42,7 +42,7 @@ public partial class Villager
         AnimationController.IsDragging = true;
         handler.ObjectIsDraggable();
         GiveUp();
-        PlaySound(GetVocalization("oh_#"), false);
+        PlaySound(GetVocalization("oh_#"), ignoreLoc: false);
     }
 
     /// <summary>Follows the pointer, swinging, and shows a thought about the object underneath.</summary>

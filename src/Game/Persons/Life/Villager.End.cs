@@ -10,7 +10,7 @@ public partial class Villager
         GameSave.LifeEvents.QueueLifeEventPending(ELifeEventId.eLifeEvent_Death, SaveData, null);
         GameSave.FamilyTree.ReportDeath(this);
         Leave();
-        SaveController.ForceSave(false);
+        SaveController.ForceSave(saveEvenWhenLocked: false);
     }
 
     /// <summary>Leaves the person behind when a new household starts.</summary>

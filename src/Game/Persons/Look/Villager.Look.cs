@@ -108,7 +108,7 @@ public partial class Villager
         UpdateAppearance();
         RefreshCharacterTexture();
         ForceSave();
-        SaveController.ForceSave(false);
+        SaveController.ForceSave(saveEvenWhenLocked: false);
         if (triggerBehaviour)
             StartPlan("CheckingNewOutfit");
     }

@@ -46,9 +46,9 @@ public abstract partial class AbstractVillager
         if (forced)
             WalkStraight();
         else if (!isReachable)
-            HandlePath(false, null);
+            HandlePath(success: false, null);
         else if (AtLawn)
-            HandlePath(true, [CurrentNode!, DestinationNode!]);
+            HandlePath(success: true, [CurrentNode!, DestinationNode!]);
         else
             Ask(CurrentNode!, HandlePath);
     }

@@ -27,7 +27,7 @@ public sealed partial class ProfileMenu : ProfilePage
     public void ToggleTakingCareOfBaby()
     {
         if (selected.Ref() is { } person)
-            _takingCareOfBabyToggle.SetSilently(person.SetCaregiverStatus(!person.CareGiver, false));
+            _takingCareOfBabyToggle.SetSilently(person.SetCaregiverStatus(!person.CareGiver, takeBaby: false));
     }
 
     public void OpenAdultUpgradeMenu()

@@ -40,7 +40,7 @@ public partial class Villager
             }
 
             if (IsCaringForBaby())
-                manager.ChangeCareGiver(false);
+                manager.ChangeCareGiver(realTimePlay: false);
         }
         else if (takeBaby)
         {

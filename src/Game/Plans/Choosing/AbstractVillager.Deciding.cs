@@ -55,7 +55,7 @@ public abstract partial class AbstractVillager
         if (!Exists(checkLeftHome: true))
             return;
         if (forgetPlans)
-            ForgetPlans(triggerAbort, false, true, true);
+            ForgetPlans(triggerAbort, ignoreCarrying: false, clearCurrentOject: true, hasNewPlan: true);
         if (plan is null)
         {
             Log.Error("Shouldn't set null idle plan!");
@@ -97,7 +97,7 @@ public abstract partial class AbstractVillager
     public virtual void UpdateSelfDestructStep()
     {
         Kill();
-        StepFinished(false);
+        StepFinished(isSim: false);
     }
 
     /// <summary>Starts the first step of the plan at the front of the queue.</summary>

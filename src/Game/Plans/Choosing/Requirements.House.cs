@@ -37,5 +37,5 @@ public static partial class Requirements
     private static bool HasObject(string name) =>
         FurnitureOnMapManager.Instance.DoesFurnitureOfTypeExist(name) || FurnitureOnMapManager.Instance.HasFurniture(name);
 
-    private static bool IsAnybodyDoing(string plan) => VillagerManager.Instance.GetVillagerDoing(plan, false, false, default) != null;
+    private static bool IsAnybodyDoing(string plan) => VillagerManager.Instance.GetVillagerDoing(plan, includeTempWorkers: false, isRandom: false, default) != null;
 }

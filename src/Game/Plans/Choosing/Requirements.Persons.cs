@@ -38,7 +38,7 @@ public static partial class Requirements
             Found = CareerOf,
         };
         yield return Flag("Requires Children Present: ", "childrenPresentReq", required => required.childrenPresentReq,
-            _ => VillagerManager.Instance.AreChildrenPresent(false));
+            _ => VillagerManager.Instance.AreChildrenPresent(includeNursingChildren: false));
         yield return Personal("Requires Someone Caring For Baby: ", "preggerPresentReq", required => required.preggerPresentReq,
             _ => VillagerManager.Instance.PeepCaringForBaby() != null);
         yield return Personal("Requires Me Caring For Baby: ", "reqNursing", required => required.reqNursing, IsNursing) with

@@ -19,7 +19,7 @@ public partial class Villager
                 ["guestsRemoved"] = 1,
             });
         Kill();
-        StepFinished(false);
+        StepFinished(isSim: false);
     }
 
     /// <summary>Timed from the first call, which comes soon after arrival.</summary>
@@ -38,5 +38,5 @@ public partial class Villager
     private static bool IsMailWaiting() =>
         ResortStoryEventsManager.GetResortStoryEvent(GameSave.NextResortStoryEvent) is { eventType: "PEEP_EMAIL" }
         && !ScreenManager.Instance.ScreenIsOpen<ResortEmailScreen>()
-        && VillagerManager.Instance.GetVillagerDoing("WritingResortEventEmail", false, false, default) == null;
+        && VillagerManager.Instance.GetVillagerDoing("WritingResortEventEmail", includeTempWorkers: false, isRandom: false, default) == null;
 }

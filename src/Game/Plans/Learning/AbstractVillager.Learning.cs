@@ -61,7 +61,7 @@ public abstract partial class AbstractVillager
                 changed[plan] = weight;
         if (changed.Count == 0)
             return;
-        GameSave.SendStringToSave(LikelihoodKey, JsonConvert.SerializeObject(changed), false, false);
+        GameSave.SendStringToSave(LikelihoodKey, JsonConvert.SerializeObject(changed), isPublic: false, isRank: false);
         SaveController.SaveGame();
     }
 
@@ -69,7 +69,7 @@ public abstract partial class AbstractVillager
     {
         if (plan.id != "BuyingDiapers" || VillagerManager.Instance.Ref() is not { } household)
             return plan.requirements.likelihood;
-        int population = household.GetPopulation(false, false, false);
+        int population = household.GetPopulation(kidsOnly: false, countLeftHome: false, includePets: false);
         return population >= HouseholdWithBabies ? (population - 2) * LikelyDiapers : plan.requirements.likelihood;
     }
 

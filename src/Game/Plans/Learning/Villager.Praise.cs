@@ -62,7 +62,7 @@ public partial class Villager
         lastPraisedCount = 0;
         GiveUp();
         StartPlan("RunAway");
-        EventManager.Game.OnDealerSay(new StatusReport(Identifier, Utils.Localize("StopNagging"), true, this));
+        EventManager.Game.OnDealerSay(new StatusReport(Identifier, Utils.Localize("StopNagging"), important: true, this));
     }
 
     private void EnjoyPraise(string plan, bool addBehavior)

@@ -9,7 +9,7 @@ public partial class Villager
     {
         string report = base.ShowBehaviorRequirementsAlert(required, planID)
             + string.Concat(ReportLines(required, isPersonal: true).Select(line => line + Environment.NewLine));
-        AlertPop.ShowAlert("BehaviorReq", "", report, null, false, ReportWidth, true);
+        AlertPop.ShowAlert("BehaviorReq", "", report, null, priority: false, ReportWidth, showBG: true);
         return report;
     }
 

@@ -18,7 +18,7 @@ public abstract partial class AbstractVillager
         if (_decisions.TryGetValue(label, out Action<AbstractVillager>? decide))
         {
             decide(this);
-            StepFinished(false);
+            StepFinished(isSim: false);
             return;
         }
 
@@ -26,17 +26,17 @@ public abstract partial class AbstractVillager
         {
             // No object will resolve this step, so waiting would never end.
             Log.Error($"nobody can decide \"{label}\" in {GetBev()}");
-            StepFinished(false);
+            StepFinished(isSim: false);
             return;
         }
 
         string plan = used.DecidePlan(this, label, out string reason, out _);
-        StepFinished(false);
+        StepFinished(isSim: false);
         Follow(plan, reason, used);
     }
 
     [PlanStep("advance")]
-    public void UpdateAdvance() => UpdateAdvance(false);
+    public void UpdateAdvance() => UpdateAdvance(isSim: false);
 
     public void UpdateAdvance(bool isSim)
     {

@@ -66,7 +66,7 @@ public abstract partial class AbstractVillager
         hidden.Owner.SetActive(true);
         if (hidden is not PlaceableInteractiveObject furniture)
             return;
-        FurnitureOnMapManager.Instance.RemoveFromTypeLists(furniture, true);
+        FurnitureOnMapManager.Instance.RemoveFromTypeLists(furniture, pickUp: true);
         FurnitureOnMapManager.Instance.AddToMap(furniture);
     }
 }

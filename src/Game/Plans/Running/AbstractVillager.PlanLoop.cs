@@ -34,7 +34,7 @@ public abstract partial class AbstractVillager
         }
 
         Log.Error($"plan action not defined {step.action}");
-        StepFinished(false);
+        StepFinished(isSim: false);
     }
 
     /// <summary>The only way to end the current step. A step must not call it twice.</summary>

@@ -41,14 +41,14 @@ public abstract partial class AbstractVillager
     public void UpdateOccupySemaphore()
     {
         OccupySemaphore(CurrentStep!.data.miscStr);
-        StepFinished(false);
+        StepFinished(isSim: false);
     }
 
     [PlanStep("release semaphore")]
     public void UpdateReleaseSemaphore()
     {
         ReleaseSemaphore();
-        StepFinished(false);
+        StepFinished(isSim: false);
     }
 
     private void TakeSeat(InteractiveObject piece)

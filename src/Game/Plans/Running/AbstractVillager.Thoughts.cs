@@ -15,10 +15,10 @@ public abstract partial class AbstractVillager
         currentThoughtIdentifier = myID;
         currentThoughtTarget = targetID ?? "";
         if (VillagerSelectionAndReportController.SelectedAbstractVillager == this)
-            EventManager.Game.OnStatusUpdate(new StatusReport(myID, currentThoughtTarget, messageID, false, this));
+            EventManager.Game.OnStatusUpdate(new StatusReport(myID, currentThoughtTarget, messageID, important: false, this));
     }
 
     /// <summary>Sends the current thought to the selection panel when this character is selected.</summary>
     public void SendCurrentThought() =>
-        EventManager.Game.OnStatusUpdate(new StatusReport(currentThoughtIdentifier, currentThoughtTarget, currentThought, false, this));
+        EventManager.Game.OnStatusUpdate(new StatusReport(currentThoughtIdentifier, currentThoughtTarget, currentThought, important: false, this));
 }

@@ -16,7 +16,7 @@ public partial class Villager
         BreakOffLaundry();
         EndBehaviorCleanUp();
         if (IsTempWorker && !IsGuest() && !hasNewPlan)
-            SetIdlePlan("LeavingBev", false, true);
+            SetIdlePlan("LeavingBev", forgetPlans: false, triggerAbort: true);
     }
 
     /// <summary>Notifies the characters that are waiting for this plan.</summary>
@@ -86,9 +86,9 @@ public partial class Villager
         foreach (Prop prop in machine?.props.OfType<Prop>().ToArray() ?? [])
         {
             if (prop.id == "WasherBreak")
-                prop.Activate(true);
+                prop.Activate(playSound: true);
             else
-                prop.Deactivate(true);
+                prop.Deactivate(playSound: true);
         }
     }
 }

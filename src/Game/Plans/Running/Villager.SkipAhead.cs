@@ -38,7 +38,7 @@ public partial class Villager
         if (s_effects.TryGetValue(step.action, out Action<Villager>? run))
             run(this);
         else
-            StepFinished(false);
+            StepFinished(isSim: false);
     }
 
     /// <summary>Ends whatever the person does.</summary>
@@ -49,11 +49,11 @@ public partial class Villager
         PlanSteps step = CurrentStep!;
         // Mark the step as started, so that it keeps one randomly chosen target.
         jobStepStartedAt = GameSystem.GetGameDateTime();
-        InteractiveObject? target = GetStepObject(true);
+        InteractiveObject? target = GetStepObject(ignoreCurrent: true);
         if (CurrentStep != step)
             return;
         if (currentObject == null && target is not null)
-            SetCurrentObject(target, false, false, false, false);
+            SetCurrentObject(target, forgetPlans: false, triggerAbort: false, doPlan: false, ignoreCarrying: false);
         Vector2 place = GetStepPosition().Position;
         if (place.LengthSquared() > NoPlace)
         {
@@ -63,6 +63,6 @@ public partial class Villager
             ComeToRest(step.data);
         }
 
-        StepFinished(false);
+        StepFinished(isSim: false);
     }
 }

@@ -9,7 +9,7 @@ public abstract partial class AbstractVillager
     {
         PlanStepsData data = CurrentStep!.data;
         InsertPlanIntoCurrent(Array.Find(data.miscStr.Split(','), id => DataStorage.GetIdlePlan(id) is { } plan && Fits(plan)) ?? data.miscStr2);
-        StepFinished(false);
+        StepFinished(isSim: false);
     }
 
     /// <summary>Replaces all plans, including the one with this step.</summary>
@@ -22,7 +22,7 @@ public abstract partial class AbstractVillager
         PlanStepsData data = CurrentStep!.data;
         for (int i = DrawCount(data); i > 0; i--)
             InsertPlanIntoCurrent(OneOf(data.miscStr));
-        StepFinished(false);
+        StepFinished(isSim: false);
     }
 
     [PlanStep("insert weighted plan")]
@@ -34,7 +34,7 @@ public abstract partial class AbstractVillager
         List<int> weights = candidates.ConvertAll(candidate => Math.Max(0, candidate.Second));
         for (int i = DrawCount(data); i > 0; i--)
             InsertPlanIntoCurrent(weights.Sum() > 0 ? plans.GetRandomWeighted(weights)! : data.miscStr3);
-        StepFinished(false);
+        StepFinished(isSim: false);
     }
 
     [PlanStep("forget plans")]

@@ -25,7 +25,7 @@ public abstract partial class AbstractVillager
         };
         if (plan.Length > 0)
             InsertPlanIntoCurrent(plan);
-        StepFinished(false);
+        StepFinished(isSim: false);
     }
 
     private void Find(string failure, Func<List<string>, InteractiveObject?> search)
@@ -33,12 +33,12 @@ public abstract partial class AbstractVillager
         // First frame only: the walk to the object must not be inserted again.
         if (jobStepStartedAt == default && !Choose(failure, search))
         {
-            StepFinished(false);
+            StepFinished(isSim: false);
             return;
         }
 
-        if (TimedStep("", true))
-            StepFinished(false);
+        if (TimedStep("", headFollowsAnim: true))
+            StepFinished(isSim: false);
     }
 
     /// <returns>False if another plan was started instead.</returns>

@@ -52,7 +52,7 @@ public abstract partial class AbstractVillager
         }
 
         if ((GameSystem.GetGameDateTime() - jobStepStartedAt).TotalSeconds > jobRandTime)
-            StepFinished(false);
+            StepFinished(isSim: false);
     }
 
     [PlanStep("teleport")]
@@ -65,7 +65,7 @@ public abstract partial class AbstractVillager
             return;
         SetPosition(new Vector3(place + Spread(range), 0));
         UpdateCurrentNode();
-        StepFinished(false);
+        StepFinished(isSim: false);
     }
 
     private void SetOut(Func<(Vector2 Position, Vector3 Range)> aim)
@@ -76,12 +76,12 @@ public abstract partial class AbstractVillager
         if (step.data.objectTarget.Contains("MISSING"))
         {
             Log.Error($"Plan goto is missing target {GetBev()}");
-            StepFinished(false);
+            StepFinished(isSim: false);
             return;
         }
 
-        if (GetStepObject(true) is { } target && currentObject == null)
-            SetCurrentObject(target, false, false, false, false);
+        if (GetStepObject(ignoreCurrent: true) is { } target && currentObject == null)
+            SetCurrentObject(target, forgetPlans: false, triggerAbort: false, doPlan: false, ignoreCarrying: false);
         if (CurrentStep != step)
             return;
         (Vector2 place, Vector3 range) = aim();
@@ -92,20 +92,20 @@ public abstract partial class AbstractVillager
             return;
         }
 
-        SetDestination(place + Spread(range), false);
+        SetDestination(place + Spread(range), forced: false);
     }
 
     private void Arrive()
     {
         PlanSteps step = CurrentStep!;
-        InteractiveObject? target = GetStepObject(true);
+        InteractiveObject? target = GetStepObject(ignoreCurrent: true);
         if (CurrentStep != step)
             return;
         FaceTarget(target);
         if (step.data.miscBool || planObject.Ref() is { useStandPointAbsolutePosition: true })
             SetPosition(new Vector3(AbsolutesDestination, 0));
         ComeToRest(step.data);
-        StepFinished(false);
+        StepFinished(isSim: false);
         SetCurrentNode(DestinationNode);
     }
 
@@ -173,6 +173,6 @@ public abstract partial class AbstractVillager
         }
 
         if (next is not null)
-            SetDestination(Flat(next.WorldPosition), false);
+            SetDestination(Flat(next.WorldPosition), forced: false);
     }
 }

@@ -15,7 +15,7 @@ public abstract partial class AbstractVillager
     {
         string part = CurrentStep!.data.miscStr;
         if (!VillagerManager.Instance.villagers.Exists(other => other != this && other.GetBev().Contains(part, StringComparison.Ordinal)))
-            StepFinished(false);
+            StepFinished(isSim: false);
     }
 
     /// <summary>Whoever arrives first waits; the second releases both.</summary>
@@ -28,7 +28,7 @@ public abstract partial class AbstractVillager
         if (currentObject.Ref() is not AbstractVillager other || isTired)
         {
             Log.Warning(isTired ? $"{Name} meets nobody in {GetBev()}" : "waiting for villager but no currentObject set");
-            StepFinished(false);
+            StepFinished(isSim: false);
             GiveUp();
             return;
         }
@@ -36,7 +36,7 @@ public abstract partial class AbstractVillager
         if (Vector3.Distance(Position, other.Position) > MeetingDistance)
             return;
         other.FinishMeeting();
-        StepFinished(false);
+        StepFinished(isSim: false);
     }
 
     /// <summary>Ends this character's wait for the meeting, or its remaining walk there.</summary>
@@ -71,7 +71,7 @@ public abstract partial class AbstractVillager
     public void UpdateGoToRandomPet() => GoToOneOf(() => VillagerManager.Instance.GetOtherAvailablePets(this));
 
     [PlanStep("go to random peep")]
-    public void UpdateGoToRandomPeep() => GoToOneOf(() => VillagerManager.Instance.GetOtherAvailableVillagers(this, false, false, false));
+    public void UpdateGoToRandomPeep() => GoToOneOf(() => VillagerManager.Instance.GetOtherAvailableVillagers(this, adultNeeded: false, careGiverNeeded: false, notPregnant: false));
 
     /// <summary>Creates the step's state if needed, and updates it each frame until it is done.</summary>
     protected void RunState(Func<PlanStepsData, IPlanStepState> create)
@@ -84,7 +84,7 @@ public abstract partial class AbstractVillager
         else if (CurrentPlanStepState.UpdatePlan())
         {
             OldPosition = Position;
-            StepFinished(false);
+            StepFinished(isSim: false);
         }
     }
 
@@ -98,6 +98,6 @@ public abstract partial class AbstractVillager
     private void FinishForeignStep()
     {
         planForStep = GetBev();
-        StepFinished(false);
+        StepFinished(isSim: false);
     }
 }

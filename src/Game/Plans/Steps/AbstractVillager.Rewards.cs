@@ -13,7 +13,7 @@ public abstract partial class AbstractVillager
         if (FamilyTripController.Instance.Ref() is not null && GameSave.FamilyTripFundsEnabled)
             report["remainingbudget"] = GameSave.GetCurrency(Currency.TravelFunds);
         AnalyticSystem.ReportEvent("ITEM.RandomRewardStep", report);
-        StepFinished(false);
+        StepFinished(isSim: false);
     }
 
     /// <summary>Gives one item from a pool, which is refilled when empty.</summary>
@@ -31,7 +31,7 @@ public abstract partial class AbstractVillager
             ["Behavior"] = GetBev(),
             ["PoolRolls"] = GameSave.GetTotalPoolRolls(key),
         });
-        StepFinished(false);
+        StepFinished(isSim: false);
     }
 
     [PlanStep("spawn collectible nearby")]
@@ -50,14 +50,14 @@ public abstract partial class AbstractVillager
 
         if (weights.Sum() > 0)
             CollectiblesManager.SpawnCollectibleAt(finds.GetRandomWeighted(weights), CurrentNode);
-        StepFinished(false);
+        StepFinished(isSim: false);
     }
 
     [PlanStep("spawn sock")]
     public void UpdateSpawnSock()
     {
         CollectiblesManager.SpawnTrash("Sock", isIndoors: true);
-        StepFinished(false);
+        StepFinished(isSim: false);
     }
 
     /// <summary>Sends the nearest pet off, if one is neither too near nor too far.</summary>
@@ -67,8 +67,8 @@ public abstract partial class AbstractVillager
         PlanStepsData data = CurrentStep!.data;
         Pet? nearest = VillagerManager.Instance.Pets.Where(IsInRange).MinBy(Distance);
         nearest?.GiveUp();
-        nearest?.SetIdlePlan(data.miscStr, true, false);
-        StepFinished(false);
+        nearest?.SetIdlePlan(data.miscStr, forgetPlans: true, triggerAbort: false);
+        StepFinished(isSim: false);
 
         float Distance(Pet pet) => Vector3.Distance(pet.Position, Position);
         bool IsInRange(Pet pet) => (data.miscInt == 0 || Distance(pet) >= data.miscInt) && (data.miscInt2 == 0 || Distance(pet) <= data.miscInt2);
@@ -94,6 +94,6 @@ public abstract partial class AbstractVillager
                 VillagerManager.AddBehaviourGuestCooldown(Name, timed.id, timed.requirements.cooldown);
         }
 
-        StepFinished(false);
+        StepFinished(isSim: false);
     }
 }

@@ -52,7 +52,7 @@ public abstract partial class AbstractVillager
         var place = new Vector2(data.x, data.y);
         if (data.positionObjectRelative)
         {
-            if (GetStepObject(true) is { } target)
+            if (GetStepObject(ignoreCurrent: true) is { } target)
                 place += AnchorOf(target, data) + PointAt(target, data);
             else if (GetStepWayPoint() is { } point)
                 place += new Vector2(point.xPos, point.yPos);

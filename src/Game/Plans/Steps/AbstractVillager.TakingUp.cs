@@ -19,7 +19,7 @@ public abstract partial class AbstractVillager
         }
 
         if (forgetPlans)
-            ForgetPlans(triggerAbort, ignoreCarrying, true, false);
+            ForgetPlans(triggerAbort, ignoreCarrying, clearCurrentOject: true, hasNewPlan: false);
         currentObject = other;
         if (other.ObjectType == "Villager")
             return true;
@@ -37,7 +37,7 @@ public abstract partial class AbstractVillager
         VillagerPlan? plan = DataStorage.GetIdlePlan(id);
         if (plan is { requirements: { canBePet: false, mustBePet: false } } && this is Pet)
             return false;
-        if (!other.MeetsRequirement(this, out _, true))
+        if (!other.MeetsRequirement(this, out _, defaultTrue: true))
             return Refuse("no_#");
         if (plan is null)
         {
@@ -69,7 +69,7 @@ public abstract partial class AbstractVillager
     {
         StartPlan("ShakeHead");
         if (voice.Length > 0)
-            PlaySound(GetVocalization(voice), false);
+            PlaySound(GetVocalization(voice), ignoreLoc: false);
         return false;
     }
 }

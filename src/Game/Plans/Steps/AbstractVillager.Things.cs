@@ -8,15 +8,15 @@ public abstract partial class AbstractVillager
     public void UpdateBehaviorLabel()
     {
         SetCurrentThought(OneOf(CurrentStep!.data.miscStr), Identifier, currentObject.Ref()?.Identifier);
-        StepFinished(false);
+        StepFinished(isSim: false);
     }
 
     [PlanStep("dealer say")]
     public void UpdateDealerSay()
     {
         string target = currentObject.Ref()?.Identifier ?? "";
-        EventManager.Game.OnDealerSay(new StatusReport(Identifier, target, OneOf(CurrentStep!.data.miscStr), false, null));
-        StepFinished(false);
+        EventManager.Game.OnDealerSay(new StatusReport(Identifier, target, OneOf(CurrentStep!.data.miscStr), important: false, null));
+        StepFinished(isSim: false);
     }
 
     /// <summary>Hides the plan's furniture until the end of the plan at the latest.</summary>
@@ -29,13 +29,13 @@ public abstract partial class AbstractVillager
         if (hiddenObject.Ref() is not { } hidden)
         {
             Log.Error("Hide furniture hasn't been implement for anythign other than the planObject");
-            StepFinished(false);
+            StepFinished(isSim: false);
             return;
         }
 
         hidden.Owner.SetActive(false);
-        if (TimedStep("", true))
-            StepFinished(false);
+        if (TimedStep("", headFollowsAnim: true))
+            StepFinished(isSim: false);
     }
 
     [PlanStep("show furniture")]
@@ -44,8 +44,8 @@ public abstract partial class AbstractVillager
         hiddenObject.Ref()?.Owner.SetActive(true);
         hiddenObject = null;
         (planObject.Ref() as AnimatedObject)?.Init();
-        if (TimedStep("", true))
-            StepFinished(false);
+        if (TimedStep("", headFollowsAnim: true))
+            StepFinished(isSim: false);
     }
 
     [PlanStep("activate furniture")]
@@ -53,7 +53,7 @@ public abstract partial class AbstractVillager
     {
         if (CurrentStep!.data.miscStr == PlanObjectTarget)
             planObject.Ref()?.TurnOn();
-        StepFinished(false);
+        StepFinished(isSim: false);
     }
 
     [PlanStep("deactivate furniture")]
@@ -61,7 +61,7 @@ public abstract partial class AbstractVillager
     {
         if (CurrentStep!.data.miscStr == PlanObjectTarget)
             planObject.Ref()?.TurnOff();
-        StepFinished(false);
+        StepFinished(isSim: false);
     }
 
     [PlanStep("activate prop")]
@@ -74,7 +74,7 @@ public abstract partial class AbstractVillager
             room.ActivateProp(prop[PlanRoomPrefix.Length..]);
         else
             Log.Error($"planRoom is NULL and it shouldn't be.{GetBev()}");
-        StepFinished(false);
+        StepFinished(isSim: false);
     }
 
     /// <returns>This character's equivalent of the given male voice sound.</returns>
@@ -88,15 +88,15 @@ public abstract partial class AbstractVillager
             StopSound();
         else
             PlaySound(
-                names is [var first, var second] && first.StartsWith("GetVocalization", StringComparison.Ordinal) ? second : OneOf(CurrentStep.data.miscStr), false);
-        StepFinished(false);
+                names is [var first, var second] && first.StartsWith("GetVocalization", StringComparison.Ordinal) ? second : OneOf(CurrentStep.data.miscStr), ignoreLoc: false);
+        StepFinished(isSim: false);
     }
 
     [PlanStep("sound off")]
     public void UpdateSoundOff()
     {
         StopSound();
-        StepFinished(false);
+        StepFinished(isSim: false);
     }
 
     [PlanStep("spawn anim")]
@@ -123,6 +123,6 @@ public abstract partial class AbstractVillager
 
         (Vector2 place, Vector3 range) = GetStepPosition();
         EffectsController.Spawn(data.miscStr, origin + new Vector3(place + Spread(range), 0));
-        StepFinished(false);
+        StepFinished(isSim: false);
     }
 }

@@ -29,8 +29,8 @@ public abstract partial class AbstractVillager
             PlayAnim = OneOf(data.miscStr) + (data.miscStr2 == PlanObjectTarget ? GetFacingPlanObject() : "");
         }
 
-        if (TimedStep(PlayAnim, true))
-            StepFinished(false);
+        if (TimedStep(PlayAnim, headFollowsAnim: true))
+            StepFinished(isSim: false);
     }
 
     [PlanStep("hide")]
@@ -42,8 +42,8 @@ public abstract partial class AbstractVillager
             SetHidden();
         }
 
-        if (TimedStep("", true))
-            StepFinished(false);
+        if (TimedStep("", headFollowsAnim: true))
+            StepFinished(isSim: false);
     }
 
     public bool IsHidden() => isHidden;

@@ -44,7 +44,7 @@ public sealed class FollowPeepStep(AbstractVillager self, AbstractVillager? targ
     {
         _destination = Flat(target!.Position);
         _hasArrived = false;
-        self.SetDestination(_destination, false);
+        self.SetDestination(_destination, forced: false);
     }
 
     private bool IsNear(Vector2 one, Vector2 other) => Vector2.DistanceSquared(one, other) <= _sqrFollowDistance;

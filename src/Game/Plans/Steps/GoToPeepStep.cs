@@ -26,7 +26,7 @@ public sealed class GoToPeepStep(AbstractVillager self, AbstractVillager? target
         }
 
         _destination = Flat(target.Position);
-        self.SetDestination(MeetingPoint(target), false);
+        self.SetDestination(MeetingPoint(target), forced: false);
     }
 
     public bool UpdatePlan()

@@ -43,7 +43,7 @@ public partial class Villager
         if (time <= DiveSeconds)
             return;
         firstSwim |= pool is not null || planObject == null && CurrentStep!.data.miscStr2 == "HotTub";
-        StepFinished(false);
+        StepFinished(isSim: false);
     }
 
     [PlanStep("jump")]
@@ -54,7 +54,7 @@ public partial class Villager
         float time = SecondsInStep, height = HeightAfter(time);
         SetPosition(Position with { Y = cjsDestination.Y + MathF.Max(0, height) });
         if (time > 0 && height <= 0)
-            StepFinished(false);
+            StepFinished(isSim: false);
     }
 
     [PlanStep("slide")]
@@ -71,7 +71,7 @@ public partial class Villager
         var place = new Vector2(Along(Position.X, speed.X, cjsDestination.X), Along(Position.Y, speed.Y, cjsDestination.Y));
         SetPosition(new Vector3(place, Position.Z));
         if (place == cjsDestination)
-            StepFinished(false);
+            StepFinished(isSim: false);
 
         static float Along(float from, float speed, float end) =>
             speed > 0 ? MathF.Min(from + speed * Clock.Delta, end) : speed < 0 ? MathF.Max(from + speed * Clock.Delta, end) : end;

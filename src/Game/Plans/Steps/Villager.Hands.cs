@@ -16,7 +16,7 @@ public partial class Villager
     ];
 
     [PlanStep("carry")]
-    public void UpdateCarry() => UpdateCarry(false);
+    public void UpdateCarry() => UpdateCarry(isSim: false);
 
     public void UpdateCarry(bool isSim)
     {
@@ -58,17 +58,17 @@ public partial class Villager
             return;
         if (planForStep == "TakingOutKitchenTrash")
             AdNetworkController.TryShowInterstitial();
-        StepFinished(false);
+        StepFinished(isSim: false);
     }
 
     [PlanStep("give")]
-    public void UpdateGive() => UpdateGive(false);
+    public void UpdateGive() => UpdateGive(isSim: false);
 
     public void UpdateGive(bool isSim)
     {
         Holdable? carried = carryingObjects.Find(carried => carried.obj is not VillagerBaby);
         string item = carried?.obj.Identifier ?? "";
-        if ((GetStepObject(false) ?? currentObject.Ref()) is { } receiver)
+        if ((GetStepObject(ignoreCurrent: false) ?? currentObject.Ref()) is { } receiver)
         {
             SetCarrying(carried?.id ?? "", destroy: true, checkForExisting: false, "");
             receiver.HandleGive(this, item);

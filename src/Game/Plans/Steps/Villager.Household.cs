@@ -15,7 +15,7 @@ public partial class Villager
         GameSave.KitchenGarbageCount = Math.Min(GameSave.KitchenGarbageCount + value, room);
         if (GameSave.KitchenGarbageCount == room)
             KitchenBin?.ActivateProp("Flies");
-        StepFinished(false);
+        StepFinished(isSim: false);
     }
 
     [PlanStep("empty garbage")]
@@ -23,7 +23,7 @@ public partial class Villager
     {
         GameSave.KitchenGarbageCount = 0;
         KitchenBin?.DeactivateProp("Flies");
-        StepFinished(false);
+        StepFinished(isSim: false);
     }
 
     [PlanStep("increase resort garbage")]
@@ -31,30 +31,30 @@ public partial class Villager
 
     public void UpdateIncreaseResortGarbage(int value)
     {
-        int room = GameSave.TitleFlagGarbageDefaults("h2Garbage", "", true).GarbageCanMax;
+        int room = GameSave.TitleFlagGarbageDefaults("h2Garbage", "", ignore: true).GarbageCanMax;
         GameSave.ResortGarbageCount = Math.Min(GameSave.ResortGarbageCount + value, room);
-        StepFinished(false);
+        StepFinished(isSim: false);
     }
 
     [PlanStep("empty resort garbage")]
     public void UpdateEmptyResortGarbage()
     {
         GameSave.ResortGarbageCount = 0;
-        StepFinished(false);
+        StepFinished(isSim: false);
     }
 
     [PlanStep("add socks to pile")]
     public void UpdateAddSocksToPile()
     {
         SockPileInterObject.s_Instance.Ref()?.addSock();
-        StepFinished(false);
+        StepFinished(isSim: false);
     }
 
     [PlanStep("remove socks from pile")]
     public void UpdateRemoveSocksFromPile()
     {
         SockPileInterObject.s_Instance.Ref()?.removeSocks();
-        StepFinished(false);
+        StepFinished(isSim: false);
     }
 
     /// <summary>The maid goes from one piece of rubbish to the next, and dusts in the end.</summary>
@@ -71,7 +71,7 @@ public partial class Villager
             InsertPlanIntoCurrent("MaidDusting");
         }
 
-        StepFinished(false);
+        StepFinished(isSim: false);
     }
 
     /// <summary>The gardener goes from weed to weed until there is none.</summary>
@@ -83,7 +83,7 @@ public partial class Villager
             InsertPlanIntoCurrent("Sub-GardeningService-End");
         else
             planObject = currentObject;
-        StepFinished(false);
+        StepFinished(isSim: false);
     }
 
     [PlanStep("deactivate prop")]
@@ -105,14 +105,14 @@ public partial class Villager
             Log.Error($"planRoom is NULL and it shouldn't be.{GetBev()}");
         }
 
-        StepFinished(false);
+        StepFinished(isSim: false);
     }
 
     [PlanStep("toggle light switch")]
     public void UpdateToggleLightSwitch()
     {
         LightSourceManager.Present?.ToggleSwitch(CurrentStep!.data.miscStr);
-        StepFinished(false);
+        StepFinished(isSim: false);
     }
 
     [PlanStep("change weather")]
@@ -129,7 +129,7 @@ public partial class Villager
             Log.Error($"Weather not defined {name}");
         }
 
-        StepFinished(false);
+        StepFinished(isSim: false);
     }
 
     [PlanStep("NPC build done")]
@@ -138,7 +138,7 @@ public partial class Villager
         string room = CurrentStep!.data.miscStr;
         Log.Info($"NPC Build Done {room}");
         RoomManager.instance.Ref()?.GetRoom(room, isSilent: false).Ref()?.FinishConstruction(removeWorkers: false);
-        StepFinished(false);
+        StepFinished(isSim: false);
     }
 
     [PlanStep("queue home improvement LE")]
@@ -146,6 +146,6 @@ public partial class Villager
     {
         if (House.PropIsActive(CurrentStep!.data.miscStr) && !GameSave.LifeEvents.IsLifeEventPending(ELifeEventId.eLifeEvent_HomeRenovation))
             GameSave.LifeEvents.QueueLifeEventPending(ELifeEventId.eLifeEvent_HomeRenovation, null, null);
-        StepFinished(false);
+        StepFinished(isSim: false);
     }
 }

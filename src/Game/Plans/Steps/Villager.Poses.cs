@@ -9,7 +9,7 @@ public partial class Villager
     {
         if (_peepAnimationController.Ref() is not { } rig)
         {
-            StepFinished(false);
+            StepFinished(isSim: false);
             return;
         }
 
@@ -22,8 +22,8 @@ public partial class Villager
             rig.SetLookDirectionToBodyDirection();
         }
 
-        if (TimedStep(pose, true))
-            StepFinished(false);
+        if (TimedStep(pose, headFollowsAnim: true))
+            StepFinished(isSim: false);
     }
 
     [PlanStep("shake head")]
@@ -33,7 +33,7 @@ public partial class Villager
         if (jobStepStartedAt == default && Enum.TryParse(look, out LookDirection direction) && _peepAnimationController.Ref() is { } rig)
             rig.LookDirection = direction;
         if (TimedStep("ShakeHead", look.Length == 0))
-            StepFinished(false);
+            StepFinished(isSim: false);
     }
 
     [PlanStep("bend")]
@@ -53,8 +53,8 @@ public partial class Villager
             }
         }
 
-        if (TimedStep("", true))
-            StepFinished(false);
+        if (TimedStep("", headFollowsAnim: true))
+            StepFinished(isSim: false);
     }
 
     [PlanStep("work")]
@@ -72,28 +72,28 @@ public partial class Villager
             });
         }
 
-        if (TimedStep("", true))
-            StepFinished(false);
+        if (TimedStep("", headFollowsAnim: true))
+            StepFinished(isSim: false);
     }
 
     [PlanStep("do nothing")]
-    public void UpdateDoNothing() => StepFinished(false);
+    public void UpdateDoNothing() => StepFinished(isSim: false);
 
     /// <summary>Kept for plans that still name it.</summary>
     [PlanStep("advance achievement")]
-    public void UpdateAdvanceAchievement() => StepFinished(false);
+    public void UpdateAdvanceAchievement() => StepFinished(isSim: false);
 
     [PlanStep("reset puzzle")]
     public void UpdateResetPuzzle()
     {
         Log.Error("Need to implement this! UpdateResetPuzzle");
-        StepFinished(false);
+        StepFinished(isSim: false);
     }
 
     /// <summary>Lets go of the object in use before the plan is done.</summary>
     public void UpdateAbort()
     {
         ReleaseCurrentObject(isAborted: true);
-        StepFinished(false);
+        StepFinished(isSim: false);
     }
 }

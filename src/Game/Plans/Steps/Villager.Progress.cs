@@ -13,15 +13,15 @@ public partial class Villager
         if (GameSave.GetCurrency(Currency.TravelFunds) < price)
         {
             Log.Error("not enough funds");
-            StepFinished(false);
+            StepFinished(isSim: false);
             GiveUp();
             return;
         }
 
         ShowFunds("spendtripfunds");
-        GameSave.UseCurrency(Currency.TravelFunds, price, "SpendFundsStep", "SpendBudget", null, false);
+        GameSave.UseCurrency(Currency.TravelFunds, price, "SpendFundsStep", "SpendBudget", null, convertForHolder: false);
         ReportFunds("FAMILYTRIP.FUNDS_SPENT", price);
-        StepFinished(false);
+        StepFinished(isSim: false);
     }
 
     [PlanStep("gain budget")]
@@ -29,10 +29,10 @@ public partial class Villager
     {
         int amount = CurrentStep!.data.miscInt;
         ShowFunds("gaintripfunds");
-        GameSave.GainCurrency(Currency.TravelFunds, amount, "GainFundsStep", "GainBudget", null, false, false);
+        GameSave.GainCurrency(Currency.TravelFunds, amount, "GainFundsStep", "GainBudget", null, alreadySaved: false, convertForHolder: false);
         FamilyTripController.Instance.Ref()?.UpdateCurrenciesDisplay();
         ReportFunds("FAMILYTRIP.FUNDS_GAINED", amount);
-        StepFinished(false);
+        StepFinished(isSim: false);
     }
 
     [PlanStep("give trip point")]
@@ -42,7 +42,7 @@ public partial class Villager
         EventManager.FamilyTrip.OnGainPoints(points);
         if (points != 0)
             EffectsController.Spawn(points > 0 ? "gaintrippoint" : "losetrippoint", Position + s_overHead);
-        StepFinished(false);
+        StepFinished(isSim: false);
     }
 
     [PlanStep("approval gain")]
@@ -64,7 +64,7 @@ public partial class Villager
             Log.Error(e, $"{GetBev()} can't advance the world's state '{state}'");
         }
 
-        StepFinished(false);
+        StepFinished(isSim: false);
     }
 
     /// <summary>Advances a world state by one.</summary>
@@ -109,6 +109,6 @@ public partial class Villager
             ["guestCount"] = VillagerManager.Instance.guests.Count,
             ["approvalChange"] = change,
         });
-        StepFinished(false);
+        StepFinished(isSim: false);
     }
 }

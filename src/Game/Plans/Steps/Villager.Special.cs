@@ -25,14 +25,14 @@ public partial class Villager
                 "Leg" => rig.LegAlpha = data.miscFloat,
                 _ => rig.Alpha = data.miscFloat,
             };
-        StepFinished(false);
+        StepFinished(isSim: false);
     }
 
     [PlanStep("make ghost")]
     public void UpdateMakeGhost()
     {
         VillagerManager.Instance.SpawnGhost(this);
-        StepFinished(false);
+        StepFinished(isSim: false);
     }
 
     /// <summary>Runs after the butterfly, or puts the net away. Both replace this plan.</summary>
@@ -42,14 +42,14 @@ public partial class Villager
         ButterflyPassive? butterfly = Island.instance?.GetTargetType<ButterflyPassive>();
         StartPlan(butterfly == null ? "putNetBack" : "chaseButterfly");
         if (butterfly != null)
-            SetCurrentObject(butterfly, false, true, false, true);
+            SetCurrentObject(butterfly, forgetPlans: false, triggerAbort: true, doPlan: false, ignoreCarrying: true);
     }
 
     [PlanStep("swing net")]
     public void UpdateSwingNet()
     {
         Log.Error("Need to implement this! UpdateSwingNet");
-        StepFinished(false);
+        StepFinished(isSim: false);
     }
 
     /// <summary>Answers the phone, or calls somebody who offers a service.</summary>
@@ -67,28 +67,28 @@ public partial class Villager
             ScreenManager.Instance.GetScreenInstance<PhoneServiceScreen>().Open();
         }
 
-        StepFinished(false);
+        StepFinished(isSim: false);
     }
 
     [PlanStep("trigger furniture sets menu")]
     public void UpdateTriggerFurnitureSetsMenu()
     {
         ScreenManager.Instance.GetScreenInstance<FurnitureSetsMenu>().Open();
-        StepFinished(false);
+        StepFinished(isSim: false);
     }
 
     [PlanStep("write to player")]
     public void UpdateWriteToPlayer()
     {
         DailyEmailSave.Show(this);
-        StepFinished(false);
+        StepFinished(isSim: false);
     }
 
     [PlanStep("read mail")]
     public void UpdateReadMail()
     {
         DataStorage.ShowEmailMessage(this);
-        StepFinished(false);
+        StepFinished(isSim: false);
     }
 
     /// <summary>Moves the person to the nearest free cell; does nothing if there isn't one.</summary>
@@ -103,21 +103,21 @@ public partial class Villager
     public void UpdateEffectStep(string effect)
     {
         (Vector2 place, Vector3 range) = GetStepPosition();
-        Vector3 origin = (GetStepObject(true) ?? this).Transform.Position;
+        Vector3 origin = (GetStepObject(ignoreCurrent: true) ?? this).Transform.Position;
         EffectsController.Spawn(effect, origin + new Vector3(place + Spread(range), 0));
-        StepFinished(false);
+        StepFinished(isSim: false);
     }
 
     private void Fade(float seconds)
     {
         if (_peepAnimationController.Ref() is not { } rig)
         {
-            StepFinished(false);
+            StepFinished(isSim: false);
             return;
         }
 
         CurrentPlanStepState ??= new FadeStep(rig, seconds, CurrentStep!.data.miscFloat2);
         if (CurrentPlanStepState.UpdatePlan())
-            StepFinished(false);
+            StepFinished(isSim: false);
     }
 }

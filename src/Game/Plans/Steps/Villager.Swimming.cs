@@ -14,10 +14,10 @@ public partial class Villager
     {
         PlanStepsData data = CurrentStep!.data;
         if (planObject == null || data.miscStr2 == "overrideObject")
-            planObject = GetStepObject(true);
+            planObject = GetStepObject(ignoreCurrent: true);
         if (planObject.Ref() is not { } water)
         {
-            StepFinished(false);
+            StepFinished(isSim: false);
             return;
         }
 
@@ -25,7 +25,7 @@ public partial class Villager
         if ((int)data.time == BackToEdge && (int)data.timeRandom == BackToEdgeRandom)
             SwimToEdge(water, isAground);
         else if (isAground)
-            StepFinished(false);
+            StepFinished(isSim: false);
         else
             SwimAbout(water, data);
     }
@@ -42,7 +42,7 @@ public partial class Villager
         bool hasSteps = water.Identifier == "HotTubSteps";
         if (jobStepStartedAt == default || firstSwim)
             StartSwim(hasSteps ? null : "SwimOnBack");
-        Vector2 edge = Flat(water.GetStandPointInWorld(true));
+        Vector2 edge = Flat(water.GetStandPointInWorld(ensureWalkablePoint: true));
         Vector2 place = Drift(edge - Flat(Position), NearEnough, SpeedToEdge * SecondsInStep, Flat(Position));
         // However long a frame lasts, nobody swims past the edge.
         place = Vector2.Clamp(place, Vector2.Min(cjsDestination, edge), Vector2.Max(cjsDestination, edge));
@@ -52,7 +52,7 @@ public partial class Villager
             return;
         if (!hasSteps)
             water.TurnOff();
-        StepFinished(false);
+        StepFinished(isSim: false);
     }
 
     private void SwimAbout(InteractiveObject water, PlanStepsData data)
@@ -70,7 +70,7 @@ public partial class Villager
         float far = speed * MathF.Min(SecondsInStep, data.time + data.timeRandom);
         SetPosition(new Vector3(Drift(middle - cjsDestination, stillness, far, cjsDestination), 0));
         if (data.time + RandomController.GetFloat(data.timeRandom, 0) < SecondsInStep)
-            StepFinished(false);
+            StepFinished(isSim: false);
     }
 
     private void StartSwim(string? clip)

@@ -19,7 +19,7 @@ public partial class Villager
     {
         status?.disease.ClearSymptoms((VillagerSymptom)VillagerDisease.GetSymptomFromString(CurrentStep!.data.miscStr));
         Save();
-        StepFinished(false);
+        StepFinished(isSim: false);
         RefreshPanel();
     }
 
@@ -28,14 +28,14 @@ public partial class Villager
     {
         PlanStepsData data = CurrentStep!.data;
         VillagerManager.Instance.MakeAllChildrensDoIt(data.miscStr, data.miscInt);
-        StepFinished(false);
+        StepFinished(isSim: false);
     }
 
     [PlanStep("make villagers do")]
     public void UpdateMakeVillagersDo()
     {
         VillagerManager.Instance.MakeAllVillagersDoIt(CurrentStep!.data.miscStr, 0, int.MaxValue, VillagerGender.none, 0);
-        StepFinished(false);
+        StepFinished(isSim: false);
     }
 
     [PlanStep("disrupt adults")]
@@ -43,7 +43,7 @@ public partial class Villager
     {
         var near = new Rect(Position.X - ShoutReach, Position.Y - ShoutReach, 2 * ShoutReach, 2 * ShoutReach);
         VillagerManager.Instance.MakeAllVillagersDoIt("Disrupted", near, _ageData.ageAdult, OldestAdult, VillagerGender.none);
-        StepFinished(false);
+        StepFinished(isSim: false);
     }
 
     [PlanStep("exchange baby")]
@@ -54,7 +54,7 @@ public partial class Villager
         else
             Log.Warning($"{FirstName} keeps the baby: nobody is there to take it");
         ForceSave();
-        StepFinished(false);
+        StepFinished(isSim: false);
     }
 
     /// <summary>Hands the expected children to another caregiver, keeping the time already elapsed.</summary>

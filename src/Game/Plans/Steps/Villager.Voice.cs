@@ -53,7 +53,7 @@ public partial class Villager
             StopSound();
         else
             PlaySound(ChooseSound(names), CurrentStep.data.miscBool);
-        StepFinished(false);
+        StepFinished(isSim: false);
     }
 
     /// <summary>A voice list is ordered male, female and optionally child; from other lists a random sound is picked.</summary>

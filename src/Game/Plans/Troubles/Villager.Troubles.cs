@@ -44,7 +44,7 @@ public partial class Villager
         string old = GetBev(), plan = StartNewBehavior(old);
         if (plan == old)
         {
-            StepFinished(false);
+            StepFinished(isSim: false);
             return;
         }
 
@@ -56,7 +56,7 @@ public partial class Villager
     {
         const string Lesson = "tutorial_interupt_work";
         if (bev is "WorkKitchen0" or "WorkAnyWorkshop" or "OfficeCarreerWork" && !TutorialWindowController.IsTutorialCompleted(Lesson))
-            TutorialWindowController.DisplayTutorialState(Lesson, false);
+            TutorialWindowController.DisplayTutorialState(Lesson, isResort: false);
     }
 
     /// <summary>Malfunctions checked later are more serious and take precedence.</summary>
@@ -92,8 +92,8 @@ public partial class Villager
     }
 
     private static bool IsToiletInHand() =>
-        VillagerManager.Instance.GetVillagerDoing("FixingToilet", false, false, default) != null
-        || VillagerManager.Instance.GetVillagerDoing("TechFixingToilet", true, false, default) != null;
+        VillagerManager.Instance.GetVillagerDoing("FixingToilet", includeTempWorkers: false, isRandom: false, default) != null
+        || VillagerManager.Instance.GetVillagerDoing("TechFixingToilet", includeTempWorkers: true, isRandom: false, default) != null;
 
     private int ChanceToStompAnts()
     {

@@ -23,7 +23,7 @@ internal static class PortraitCapture
         Task before = WhenWritten(filePath);
         s_writing[filePath] = Task.Run(async () =>
         {
-            await before.ConfigureAwait(false);
+            await before.ConfigureAwait(continueOnCapturedContext: false);
             Write(filePath, into.Info.Width, into.Info.Height, pixels);
         });
     }

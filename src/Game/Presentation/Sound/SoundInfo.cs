@@ -86,7 +86,7 @@ public sealed class SoundInfo
         m_dropatPanning = def.DropatPanning;
         References = 0;
         lastUsedAt = (float)Clock.SinceStart + NeverUsed;
-        return def.ForcePreLoad ? LoadIntoMemory(true, source) : -1;
+        return def.ForcePreLoad ? LoadIntoMemory(overrideOld: true, source) : -1;
     }
 
     /// <returns>-2: nothing to load. -1: failed. 0: loaded or loading. 1: already loaded.</returns>
@@ -134,7 +134,7 @@ public sealed class SoundInfo
         // A source that waits for the clip gives up when it is gone.
         m_audioFile = null;
         string message = Utils.Localize("AP_Audio_CantLoad_Msg")!.Replace("[0]", error, StringComparison.Ordinal);
-        AlertPop.ShowAlert("sound", "AP_Audio_CantLoad_Title", message, null, false, 600, true);
+        AlertPop.ShowAlert("sound", "AP_Audio_CantLoad_Title", message, null, priority: false, 600, showBG: true);
     }
 
     private static (float, float) InOrder(float a, float b) => (MathF.Min(a, b), MathF.Max(a, b));

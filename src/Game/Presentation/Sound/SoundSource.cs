@@ -156,7 +156,7 @@ public sealed partial class SoundSource : Component
     {
         if (!info.LoadedInMemory)
         {
-            info.LoadIntoMemory(false, this);
+            info.LoadIntoMemory(overrideOld: false, this);
             if (info.WaitForLoad && !info.LoadedInMemory)
             {
                 m_panning = panning;

@@ -74,7 +74,7 @@ public sealed class Rain : WeatherEffect
         if (FindMeadow() is not { } ground)
             return;
         var cloud = new Vector3(ground.X + RandomSource.Looks.Range(-0.2f, 0.2f) * Half.X, Middle.Y + Half.Y * 1.1f, -10);
-        if (EffectsController.SpawnLightning(cloud, new Vector3(ground, -10), _flashColor.WithAlpha(1), _flashFadeTime, 0.2f, 0.4f, true, 0.05f, 4, Half.Y / 200) is { } bolt)
+        if (EffectsController.SpawnLightning(cloud, new Vector3(ground, -10), _flashColor.WithAlpha(1), _flashFadeTime, 0.2f, 0.4f, autoRandomize: true, 0.05f, 4, Half.Y / 200) is { } bolt)
         {
             bolt.IsSelfLit = true;
             bolt.SortingOrder = WeatherMaker.Order;

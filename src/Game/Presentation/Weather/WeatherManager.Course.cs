@@ -82,6 +82,6 @@ public sealed partial class WeatherManager
         if (!VillagerManager.IsNotNull())
             return;
         foreach (string plan in from)
-            VillagerManager.Instance.ChangeAllBehaviors(plan, to, false, null);
+            VillagerManager.Instance.ChangeAllBehaviors(plan, to, forgetObject: false, null);
     }
 }

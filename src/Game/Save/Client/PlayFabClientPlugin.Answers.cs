@@ -51,7 +51,7 @@ public sealed partial class PlayFabClientPlugin
 
         SaveController.ConfirmSentCurrencies();
         EventManager.Cloud.OnCurrenciesResponse(answer.currencies);
-        EventManager.Save.OnCurrenciesSaved(true);
+        EventManager.Save.OnCurrenciesSaved(isResponse: true);
     }
 
     private static void HandlePurchased(string json)

@@ -115,7 +115,7 @@ public sealed partial class PlayFabClientPlugin
         if (GameSave.ServerInventory.Count <= MostItems)
             return;
 
-        AlertPop.ShowBlocker("ConsumableUpdate", "AP_ConsumableUpdateTitle", "AP_ConsumableUpdateDesc", null, false, 600);
+        AlertPop.ShowBlocker("ConsumableUpdate", "AP_ConsumableUpdateTitle", "AP_ConsumableUpdateDesc", null, priority: false, 600);
         EventManager.Cloud.OnCloudScriptRequest("CleanupConsumables", null);
     }
 

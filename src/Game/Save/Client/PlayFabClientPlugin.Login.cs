@@ -34,7 +34,7 @@ public sealed partial class PlayFabClientPlugin
 
         progressTracker.FinishQuery(1);
         if (SocialAccount.IsLoggedIn)
-            FacebookLogin(false);
+            FacebookLogin(forceCreate: false);
         else
             DeviceLogin();
     }
@@ -64,7 +64,7 @@ public sealed partial class PlayFabClientPlugin
     private void DeviceLogin()
     {
         BeginLogin(RequestId.DeviceLogin, out int index);
-        _backend.LoginDevice(InstallationId.ReadOrCreate(BackendConnection.PlayerFolder), Environment.OSVersion.VersionString, Environment.MachineName, true,
+        _backend.LoginDevice(InstallationId.ReadOrCreate(BackendConnection.PlayerFolder), Environment.OSVersion.VersionString, Environment.MachineName, create: true,
             result => HandleLoggedIn(result, RequestId.DeviceLogin, index), error => LogInError(error, RequestId.DeviceLogin, index));
     }
 
@@ -117,7 +117,7 @@ public sealed partial class PlayFabClientPlugin
             return;
 
         m_autoFacebookLink = false;
-        HandleFacebookAuthenticationResult(true, true);
+        HandleFacebookAuthenticationResult(success: true, triggerlink: true);
     }
 
     private void LogInError(BackendError error, int id, int index)
@@ -141,8 +141,8 @@ public sealed partial class PlayFabClientPlugin
         if (success)
         {
             m_watchDog.StartTimer(RequestId.Link, out int link, 0);
-            _backend.LinkSocial(SocialAccount.AccessToken, false,
-                () => HandlePlayfabLinkSuccess(RequestId.Link, link, true), error => HandleFacebookLinkError(error, RequestId.Link, link));
+            _backend.LinkSocial(SocialAccount.AccessToken, force: false,
+                () => HandlePlayfabLinkSuccess(RequestId.Link, link, saveEvenWhenLocked: true), error => HandleFacebookLinkError(error, RequestId.Link, link));
             return;
         }
 
@@ -164,7 +164,7 @@ public sealed partial class PlayFabClientPlugin
         switch (error.Code)
         {
             case BackendErrorCode.AccountAlreadyLinked:
-                HandlePlayfabLinkSuccess(id, index, false);
+                HandlePlayfabLinkSuccess(id, index, saveEvenWhenLocked: false);
                 break;
             case BackendErrorCode.SocialAccountLinkedElsewhere:
                 m_watchDog.StopTimer(id, index);
@@ -185,13 +185,13 @@ public sealed partial class PlayFabClientPlugin
         if (doOverride)
         {
             AlertPop.ShowAlert("facebookReset", "AP_Facebook_Reset_Title", "AP_Facebook_Reset_Msg",
-                static (_, _) => GameControlAccess.ResetGame(), false, 600, true);
+                static (_, _) => GameControlAccess.ResetGame(), priority: false, 600, showBG: true);
             return;
         }
 
         m_watchDog.StartTimer(RequestId.Link, out int index, 0);
-        _backend.LinkSocial(SocialAccount.AccessToken, true,
-            () => HandlePlayfabLinkSuccess(RequestId.Link, index, true), _ => progressTracker.FinishQuery(2));
+        _backend.LinkSocial(SocialAccount.AccessToken, force: true,
+            () => HandlePlayfabLinkSuccess(RequestId.Link, index, saveEvenWhenLocked: true), _ => progressTracker.FinishQuery(2));
     }
 
     private void HandlePlayfabUnlinkSuccess(int id, int index)
@@ -200,6 +200,6 @@ public sealed partial class PlayFabClientPlugin
         m_watchDog.StopTimer(id, index);
         progressTracker.FinishQuery(2);
         AlertPop.ShowAlert("facebookReset", "AP_Facebook_Restart_Title", "AP_Facebook_Restart_Msg",
-            static (_, _) => World.Quit(), false, 600, true);
+            static (_, _) => World.Quit(), priority: false, 600, showBG: true);
     }
 }

@@ -11,7 +11,7 @@ public sealed partial class PlayFabClientPlugin
         if (!_backend.IsLoggedIn)
         {
             AlertPop.Show("timeout", "AP_NetworkFail_Title", Utils.Localize("AP_NetworkFail_Msg", ["30", "0"]), ["Restart"],
-                static (_, _) => GameControlAccess.ResetGame(), true, 700);
+                static (_, _) => GameControlAccess.ResetGame(), priority: true, 700);
             return;
         }
 

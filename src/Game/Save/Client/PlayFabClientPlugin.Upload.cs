@@ -60,7 +60,7 @@ public sealed partial class PlayFabClientPlugin
         else if (sending_save)
         {
             sending_save = false;
-            EventManager.Save.OnGameSaved(true);
+            EventManager.Save.OnGameSaved(isResponse: true);
         }
     }
 

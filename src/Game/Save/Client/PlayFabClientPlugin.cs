@@ -109,6 +109,6 @@ public sealed partial class PlayFabClientPlugin : BaseClientPlugin
         }
 
         AlertPop.Show($"pferror_{error}", Utils.Localize("userBanTitle"), Utils.Localize("userBanMessage"),
-            [Utils.Localize("userBanButton")], static (_, _) => SettingsMenu.DoSupport(), true, 700);
+            [Utils.Localize("userBanButton")], static (_, _) => SettingsMenu.DoSupport(), priority: true, 700);
     }
 }

@@ -64,7 +64,7 @@ public sealed class PlayFabWatchdog
         }
 
         AlertPop.Show(AlertId, "AP_NetworkFail_Title", Utils.Localize("AP_NetworkFail_Msg", shown),
-            ["AP_NetworkFail_Restart", "AP_NetworkFail_Quit"], HandleAlertPop, true, 700);
+            ["AP_NetworkFail_Restart", "AP_NetworkFail_Quit"], HandleAlertPop, priority: true, 700);
     }
 
     private static void HandleAlertPop(string id, int button)

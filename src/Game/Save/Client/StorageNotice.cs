@@ -23,7 +23,7 @@ internal sealed class StorageNotice
         if (problem is { Trouble: StorageTrouble.Damaged })
             AskHowToGoOn(backend, problem.CopyFrom);
         else if (problem is not null)
-            AlertPop.ShowAlert(AlertId, "AP_Storage_Title", $"AP_Storage_{problem.Trouble}_Msg", null, true, 700, true);
+            AlertPop.ShowAlert(AlertId, "AP_Storage_Title", $"AP_Storage_{problem.Trouble}_Msg", null, priority: true, 700, showBG: true);
     }
 
     private static void AskHowToGoOn(IBackendClient backend, DateTime? copyFrom)
@@ -31,13 +31,13 @@ internal sealed class StorageNotice
         if (copyFrom is not { } date)
         {
             AlertPop.Show(AlertId, "AP_Storage_Title", "AP_Storage_NoCopy_Msg", ["AP_Storage_NewGame", "AP_Storage_Quit"],
-                (_, button) => Choose(button == 0, backend.StartOver), true, 700);
+                (_, button) => Choose(button == 0, backend.StartOver), priority: true, 700);
             return;
         }
 
         string message = Utils.Localize("AP_Storage_Damaged_Msg", [date.ToLocalTime().ToString("d MMMM yyyy, HH:mm", CultureInfo.InvariantCulture)]);
         AlertPop.Show(AlertId, "AP_Storage_Title", message, ["AP_Storage_Quit", "AP_Storage_UseCopy"],
-            (_, button) => Choose(button == 1, backend.RestoreCopy), true, 700);
+            (_, button) => Choose(button == 1, backend.RestoreCopy), priority: true, 700);
     }
 
     private static void Choose(bool isToGoOn, Action goOn)

@@ -51,7 +51,7 @@ internal sealed class SaveBatches(int batchCount, string prefix, bool isPublic)
 
     public void Write(int batch, string text)
     {
-        GameSave.SendStringToSave(KeyOf(batch), text, isPublic, false);
+        GameSave.SendStringToSave(KeyOf(batch), text, isPublic, isRank: false);
         SaveController.SaveGame();
     }
 

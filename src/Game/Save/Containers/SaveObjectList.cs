@@ -16,7 +16,7 @@ public class SaveObjectList<T, K> : IEnumerable<T>
 
     protected List<T> m_objects { get; } = [];
 
-    public SaveObjectList() : this(10, "", true)
+    public SaveObjectList() : this(10, "", public_values: true)
     {
     }
 

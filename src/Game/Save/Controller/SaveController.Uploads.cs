@@ -105,7 +105,7 @@ public sealed partial class SaveController
         }
         else if (saveForced)
         {
-            EventManager.Save.OnCurrenciesSaved(false);
+            EventManager.Save.OnCurrenciesSaved(isResponse: false);
         }
     }
 
@@ -123,7 +123,7 @@ public sealed partial class SaveController
         }
         else if (saveForced)
         {
-            EventManager.Save.OnGameSaved(false);
+            EventManager.Save.OnGameSaved(isResponse: false);
         }
     }
 

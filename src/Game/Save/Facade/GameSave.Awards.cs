@@ -13,8 +13,8 @@ public sealed partial class GameSave
             return;
 
         save.offerwallLatestTransactionId = transactionId ?? "";
-        SendStringToSave(TransactionKey, save.offerwallLatestTransactionId, false, false);
-        GainCurrency(Currency.Coins, currencyAmount, "OfferwallReward", "Offerwall", null, false, false);
+        SendStringToSave(TransactionKey, save.offerwallLatestTransactionId, isPublic: false, isRank: false);
+        GainCurrency(Currency.Coins, currencyAmount, "OfferwallReward", "Offerwall", null, alreadySaved: false, convertForHolder: false);
         SaveController.SaveGame();
     }
 

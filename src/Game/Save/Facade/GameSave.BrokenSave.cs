@@ -14,7 +14,7 @@ public sealed partial class GameSave
         EventManager.Cloud.CloudScriptResponse += HandleDelete;
         EventManager.Cloud.OnCloudScriptRequest("DeleteVillage", null);
         SaveController.LockSave("reset broken save");
-        AlertPop.ShowBlocker("deleting", "AP_ResetProfile_Title", "AP_ResetProfile_Msg", null, false, 600);
+        AlertPop.ShowBlocker("deleting", "AP_ResetProfile_Title", "AP_ResetProfile_Msg", null, priority: false, 600);
     }
 
     private void HandleDelete(string function, object? args)

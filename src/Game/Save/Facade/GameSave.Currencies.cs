@@ -27,7 +27,7 @@ public sealed partial class GameSave
         {
             EventManager.System.OnCurrencyGained(currency, amount, reason, id);
             CountGain(currency, amount, reason);
-            ShowCurrency(currency, amount, false, destination, convertForHolder);
+            ShowCurrency(currency, amount, spend: false, destination, convertForHolder);
         }
 
         EventManager.System.OnCurrencyUpdated(currency, SaveController.GetCurrency(currency));
@@ -40,7 +40,7 @@ public sealed partial class GameSave
         if (!SaveController.UseCurrency(currency, amount))
             return false;
 
-        ShowCurrency(currency, amount, true, destination, convertForHolder);
+        ShowCurrency(currency, amount, spend: true, destination, convertForHolder);
         EventManager.System.OnCurrencyUpdated(currency, SaveController.GetCurrency(currency));
         EventManager.System.OnCurrencyPreSpent(currency, amount, reason, id);
 
@@ -68,8 +68,8 @@ public sealed partial class GameSave
             return;
 
         if (amount > 0)
-            SetSummaryStat(new StatDefinition("Stat_FoodGain", amount, false, true), null);
-        GainCurrency(Currency.Food, amount, reason, "", null, false, true);
+            SetSummaryStat(new StatDefinition("Stat_FoodGain", amount, singular: false, isInt: true), null);
+        GainCurrency(Currency.Food, amount, reason, "", null, alreadySaved: false, convertForHolder: true);
     }
 
     public static Money GetMoney() => Live?.money ?? new Money();

@@ -17,8 +17,8 @@ public sealed partial class GameSave
             if (EditedKey.Length == 0)
                 return;
 
-            SendStringToSave(EditedKey, value, true, false);
-            SaveController.ForceSave(true);
+            SendStringToSave(EditedKey, value, isPublic: true, isRank: false);
+            SaveController.ForceSave(saveEvenWhenLocked: true);
         }
     }
 }

@@ -17,7 +17,7 @@ public sealed partial class GameSave
         loadedData = data;
         if (data.ContainsKey("resetProgress"))
         {
-            GameSystem.ResetProfile(true);
+            GameSystem.ResetProfile(forced: true);
             return;
         }
 
@@ -36,7 +36,7 @@ public sealed partial class GameSave
         ReadFamilyTree();
         ReadCooldowns();
 
-        SendStringToSave("GameSave", DataStorage.VersionString, false, false);
+        SendStringToSave("GameSave", DataStorage.VersionString, isPublic: false, isRank: false);
         SaveController.SaveGame();
         if (isNew)
             GreetNewAccount();
@@ -99,7 +99,7 @@ public sealed partial class GameSave
 
         SaveList<string> ReadValues(string prefix)
         {
-            var values = new SaveList<string>(FlagsPerBatch, prefix, true, data);
+            var values = new SaveList<string>(FlagsPerBatch, prefix, public_values: true, data);
 
             // Older saves hold them all under one key.
             if (values.Count == 0)
@@ -181,11 +181,11 @@ public sealed partial class GameSave
             return;
         }
 
-        villagers = new(GameSettings.villagerSaveBatchCount, "villagers", true, data);
-        pets = new(GameSettings.PetSaveBatchCount, "pets", true, data);
-        familyRecords = new(RecordsPerBatch, "families", true, data);
-        interactiveObjects = new(GameSettings.villagerSaveBatchCount, "intObjects", true, data, InteractiveObjectSave.CreateFromJson);
-        inventoryItems = new(GameSettings.villagerSaveBatchCount * 10, "inventory", true, data);
+        villagers = new(GameSettings.villagerSaveBatchCount, "villagers", public_values: true, data);
+        pets = new(GameSettings.PetSaveBatchCount, "pets", public_values: true, data);
+        familyRecords = new(RecordsPerBatch, "families", public_values: true, data);
+        interactiveObjects = new(GameSettings.villagerSaveBatchCount, "intObjects", public_values: true, data, InteractiveObjectSave.CreateFromJson);
+        inventoryItems = new(GameSettings.villagerSaveBatchCount * 10, "inventory", public_values: true, data);
     }
 
     private void ReadFamilyTree()

@@ -86,13 +86,13 @@ public sealed partial class GameSave
         return -1;
     }
 
-    private static SaveObjectList<VillagerSave, int> NewVillagers() => new(GameSettings.villagerSaveBatchCount, "villagers", true);
+    private static SaveObjectList<VillagerSave, int> NewVillagers() => new(GameSettings.villagerSaveBatchCount, "villagers", public_values: true);
 
-    private static SaveObjectList<PetSave, int> NewPets() => new(GameSettings.PetSaveBatchCount, "pets", true);
+    private static SaveObjectList<PetSave, int> NewPets() => new(GameSettings.PetSaveBatchCount, "pets", public_values: true);
 
-    private static SaveObjectDictionary<string, InteractiveObjectSave> NewObjects() => new(GameSettings.villagerSaveBatchCount, "intObjects", true);
+    private static SaveObjectDictionary<string, InteractiveObjectSave> NewObjects() => new(GameSettings.villagerSaveBatchCount, "intObjects", public_values: true);
 
-    private static SaveObjectList<StatusReport, string> NewReports() => new(GameSettings.villagerSaveBatchCount, "", true);
+    private static SaveObjectList<StatusReport, string> NewReports() => new(GameSettings.villagerSaveBatchCount, "", public_values: true);
 
     private void SendPendingKids() => SendRecord("pendingKids", pendingKidIndex);
 }

@@ -55,5 +55,5 @@ public sealed partial class GameSave
         InventoryItems.SetObject(held);
     }
 
-    private static SaveObjectList<InventoryItem, string> NewInventory() => new(GameSettings.villagerSaveBatchCount * 10, "inventory", true);
+    private static SaveObjectList<InventoryItem, string> NewInventory() => new(GameSettings.villagerSaveBatchCount * 10, "inventory", public_values: true);
 }

@@ -20,7 +20,7 @@ public sealed partial class GameSave
                 dataKeyOverrides[key] = replacement;
         }
 
-        SendStringToSave("UsersPlan", selectedPlan, false, false);
+        SendStringToSave("UsersPlan", selectedPlan, isPublic: false, isRank: false);
         ResortUnlockCheck();
         SaveController.SaveGame();
         AnalyticSystem.ReportUserData("UsersPlan", selectedPlan);
@@ -35,7 +35,7 @@ public sealed partial class GameSave
     private void ReadTrips()
     {
         familyTripDefinitions = [];
-        foreach (TripEventDefinition trip in TitleFlagObject<List<TripEventDefinition>>("TripEventData", [], false))
+        foreach (TripEventDefinition trip in TitleFlagObject<List<TripEventDefinition>>("TripEventData", [], ignoreOverride: false))
             familyTripDefinitions[trip.id] = trip;
     }
 
@@ -75,7 +75,7 @@ public sealed partial class GameSave
 
     private static void StartDatedSales(DateTime now)
     {
-        foreach (SaleDefinition sale in TitleFlagObject<List<SaleDefinition>>("SaleData", [], false))
+        foreach (SaleDefinition sale in TitleFlagObject<List<SaleDefinition>>("SaleData", [], ignoreOverride: false))
         {
             // Stop at the first sale without dates: those after it aren't ready.
             if (sale.startDate == default || sale.endDate == default)

@@ -17,7 +17,7 @@ public sealed partial class GameSave
                 return;
 
             save.villageStarted = value;
-            SendDateToSave("villageStarted", value, false, false);
+            SendDateToSave("villageStarted", value, isPublic: false, isRank: false);
         }
     }
 
@@ -94,7 +94,7 @@ public sealed partial class GameSave
         set
         {
             if (Count(info => ref info.pauseCount, value))
-                SaveController.ForceSave(false);
+                SaveController.ForceSave(saveEvenWhenLocked: false);
         }
     }
 
@@ -115,7 +115,7 @@ public sealed partial class GameSave
         }
 
         save.lastSave = time;
-        SendDateToSave("villagerLastSave", time, false, false);
+        SendDateToSave("villagerLastSave", time, isPublic: false, isRank: false);
     }
 
     /// <summary>Doesn't request an upload; the value goes out with the next one.</summary>

@@ -57,7 +57,7 @@ public sealed partial class GameSave
 
         info.numAdsViewedLifetime++;
         info.SendToSave();
-        SaveController.ForceSave(false);
+        SaveController.ForceSave(saveEvenWhenLocked: false);
     }
 
     /// <summary>Allows the next prompt once its time has come.</summary>

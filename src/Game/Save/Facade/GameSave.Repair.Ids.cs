@@ -53,14 +53,14 @@ public sealed partial class GameSave
             : family?.children.FindAll(child => child.uniqueID == id) ?? [];
         foreach (VillagerRecord holder in holders)
         {
-            if (duplicates.Find(person => CompareSaveAndRecord(person, holder, false)) is { } keeper)
+            if (duplicates.Find(person => CompareSaveAndRecord(person, holder, compareId: false)) is { } keeper)
                 duplicates.Remove(keeper);
         }
     }
 
     private static VillagerRecord? TakeMatch(List<VillagerRecord> unmatched, VillagerSave person)
     {
-        VillagerRecord? match = unmatched.Find(record => CompareSaveAndRecord(person, record, false));
+        VillagerRecord? match = unmatched.Find(record => CompareSaveAndRecord(person, record, compareId: false));
         if (match is not null)
             unmatched.Remove(match);
         return match;

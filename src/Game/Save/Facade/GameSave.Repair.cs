@@ -114,7 +114,7 @@ public sealed partial class GameSave
     {
         foreach (VillagerRecord record in UnmatchedRecords())
         {
-            if (villagers.Concat(pendingKidIndex).FirstOrDefault(person => CompareSaveAndRecord(person, record, false)) is { } person)
+            if (villagers.Concat(pendingKidIndex).FirstOrDefault(person => CompareSaveAndRecord(person, record, compareId: false)) is { } person)
                 familyTreeSave.UpdatePeepRecord(record, person);
         }
     }
@@ -123,7 +123,7 @@ public sealed partial class GameSave
     {
         foreach (VillagerSave person in villagers)
         {
-            if (!CurrentFamily().Exists(record => CompareSaveAndRecord(person, record, true)))
+            if (!CurrentFamily().Exists(record => CompareSaveAndRecord(person, record, compareId: true)))
                 familyTreeSave.AddOffspring(person);
         }
     }

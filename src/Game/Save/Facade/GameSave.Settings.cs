@@ -19,7 +19,7 @@ public sealed partial class GameSave
                 return;
 
             save.player = value;
-            SendStringToSave("player", value, false, false);
+            SendStringToSave("player", value, isPublic: false, isRank: false);
             SaveController.SaveGame();
         }
     }
@@ -33,7 +33,7 @@ public sealed partial class GameSave
                 return;
 
             save.saveVersion = value;
-            SendIntToSave("saveVersion", value, false, false);
+            SendIntToSave("saveVersion", value, isPublic: false, isRank: false);
             SaveController.SaveGame();
         }
     }

@@ -172,7 +172,7 @@ public sealed partial class GameSave
                 return;
 
             SetIsland(island => island.interestTimer = value);
-            SaveController.ForceSave(false);
+            SaveController.ForceSave(saveEvenWhenLocked: false);
         }
     }
 

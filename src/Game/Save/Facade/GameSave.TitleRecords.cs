@@ -51,5 +51,5 @@ public sealed partial class GameSave
     public static int TitleFlagMaidTimer(string id) => TitleRecord(id, 0);
 
     private static T TitleRecord<T>(string id, T fallback) =>
-        HasTitleFlag(id) ? ReadTitleData(id, TitleFlag(id, "", false), fallback) : fallback;
+        HasTitleFlag(id) ? ReadTitleData(id, TitleFlag(id, "", ignoreOverride: false), fallback) : fallback;
 }

@@ -2,8 +2,8 @@ public sealed partial class GameSave
 {
     private const int FlagsPerBatch = GameSettings.villagerSaveBatchCount * 6;
 
-    private SaveList<string> triggerOnces = new(FlagsPerBatch, "triggerOnces", true);
-    private SaveList<string> unviewedCollectibles = new(FlagsPerBatch, "unviewedCollectibles", true);
+    private SaveList<string> triggerOnces = new(FlagsPerBatch, "triggerOnces", public_values: true);
+    private SaveList<string> unviewedCollectibles = new(FlagsPerBatch, "unviewedCollectibles", public_values: true);
 
     /// <summary>One-time events that have already happened.</summary>
     public static SaveList<string> TriggerOnces => Live?.triggerOnces ?? new SaveList<string>();
@@ -23,7 +23,7 @@ public sealed partial class GameSave
             save.triggerOnces.Add(trigger);
         EventManager.Game.OnFlagTriggered(trigger, alreadyTriggered);
         if (!alreadyTriggered)
-            SaveController.ForceSave(false);
+            SaveController.ForceSave(saveEvenWhenLocked: false);
     }
 
     public static bool IsUnviewedCollectible(string itemId) => UnviewedCollectible.Contains(itemId);

@@ -30,14 +30,14 @@ public sealed partial class GameSave
     /// <summary>Writes a whole section and requests an upload soon.</summary>
     private static void SendRecord(string key, object? record)
     {
-        SendStringToSave(key, JsonConvert.SerializeObject(record, Formatting.None, s_withoutLoops), true, false);
+        SendStringToSave(key, JsonConvert.SerializeObject(record, Formatting.None, s_withoutLoops), isPublic: true, isRank: false);
         SaveController.SaveGame();
     }
 
     /// <summary>Writes a whole section and requests an immediate upload.</summary>
     private static void SendRecordNow(string key, object? record)
     {
-        SendStringToSave(key, JsonConvert.SerializeObject(record, Formatting.None, s_withoutLoops), true, false);
-        SaveController.ForceSave(false);
+        SendStringToSave(key, JsonConvert.SerializeObject(record, Formatting.None, s_withoutLoops), isPublic: true, isRank: false);
+        SaveController.ForceSave(saveEvenWhenLocked: false);
     }
 }

@@ -88,7 +88,7 @@ public partial class IslandGenericSave
         int free = nextValidUniqueId++;
         SendToSave();
         if (GameSave.FamilyTree.CurrentGeneration >= 1)
-            SaveController.ForceSave(false);
+            SaveController.ForceSave(saveEvenWhenLocked: false);
         return free;
     }
 
@@ -100,6 +100,6 @@ public partial class IslandGenericSave
 
         nextValidUniqueId = id + 1;
         SendToSave();
-        SaveController.ForceSave(false);
+        SaveController.ForceSave(saveEvenWhenLocked: false);
     }
 }

@@ -51,7 +51,7 @@ public sealed partial class SaveUpgradeController : Component
         if (steps.Length > 0)
         {
             SaveController.UpdateKey("saveVersion", new SaveValue(DataStorage.SaveVersion));
-            SaveController.ForceSave(false);
+            SaveController.ForceSave(saveEvenWhenLocked: false);
         }
 
         return null;
@@ -78,14 +78,14 @@ public sealed partial class SaveUpgradeController : Component
             if (button == 0)
                 WebLink.Open(MachineSettings.Current.StorePage);
             World.Quit();
-        }, true, 700);
+        }, priority: true, 700);
 
     private static void ShowFailure(BaseUpgrade failed)
     {
         if (failed.ForceWipe)
         {
             AlertPop.Show("bad upgrade", "AP_CantUpgrade_Title", "AP_CantUpgrade_Msg", ["AP_CantUpgrade_Reset"],
-                static (_, _) => SettingsMenu.ForceResetProfile(), true, 700);
+                static (_, _) => SettingsMenu.ForceResetProfile(), priority: true, 700);
             return;
         }
 
@@ -94,6 +94,6 @@ public sealed partial class SaveUpgradeController : Component
             if (button == 0)
                 SettingsMenu.DoSupport();
             GameControlAccess.ResetGame();
-        }, true, 700);
+        }, priority: true, 700);
     }
 }

@@ -15,7 +15,7 @@ internal sealed class Version11to12 : BaseUpgrade
             return true;
 
         Write(data, "UsersPlan", new SaveValue("PlanA"));
-        SaveController.ForceSave(false);
+        SaveController.ForceSave(saveEvenWhenLocked: false);
         EventManager.Cloud.CloudScriptResponse += HandleResponse;
         EventManager.Cloud.OnCloudScriptRequest(Script, null);
         return true;
@@ -31,6 +31,6 @@ internal sealed class Version11to12 : BaseUpgrade
         string message = Utils.Localize("PBTOADesc")
             .Replace("[value1]", $"{result.Gems}", StringComparison.Ordinal)
             .Replace("[value2]", $"{result.Coins}", StringComparison.Ordinal);
-        AlertPop.Show("VersionError", Utils.Localize("PBTOATitle"), message, ["AP_Yes"], null, true, 700);
+        AlertPop.Show("VersionError", Utils.Localize("PBTOATitle"), message, ["AP_Yes"], null, priority: true, 700);
     }
 }

@@ -24,9 +24,9 @@ internal sealed class Version12to13 : BaseUpgrade
             SaveController.RemoveKey(key);
         }
 
-        foreach ((string key, SaveValue batch) in new SaveObjectList<NewCondensedItem, string>(PiecesPerBatch, Prefix, true, pieces, false).FakeSave(true))
+        foreach ((string key, SaveValue batch) in new SaveObjectList<NewCondensedItem, string>(PiecesPerBatch, Prefix, public_values: true, pieces, newList: false).FakeSave(forceAll: true))
             Write(data, key, batch);
-        SaveController.ForceSave(false);
+        SaveController.ForceSave(saveEvenWhenLocked: false);
         return true;
     }
 

@@ -40,7 +40,7 @@ public sealed partial class AlertPop : Component
         s_instance.Ref()?.show(id, title, message, [OkString], onClose, priority, width, showBG: showBG);
 
     public static void ShowAlertNoBackScreen(string id, string title, string message) =>
-        s_instance.Ref()?.show(id, title, message, [OkString], null, false, 600, showBG: false);
+        s_instance.Ref()?.show(id, title, message, [OkString], null, priority: false, 600, showBG: false);
 
     public static void ShowYesNo(string id, string title, string message, Action<string, int>? onClose, bool priority, int width) =>
         s_instance.Ref()?.show(id, title, message, [YesString, NoString], onClose, priority, width);
@@ -87,7 +87,7 @@ public sealed partial class AlertPop : Component
 
     public static void Resume() => s_instance.Ref()?.ProcessQueue();
 
-    public static void TestAlertPop() => ShowAlert("TestAlertPop", "Foobar", "HelloWorld", null, false, 600, true);
+    public static void TestAlertPop() => ShowAlert("TestAlertPop", "Foobar", "HelloWorld", null, priority: false, 600, showBG: true);
 
     /// <summary>The implementation behind all overloads. Works even before the window has registered.</summary>
     public void show(

@@ -56,7 +56,7 @@ public partial class CurrencySpendButton : Component
     protected override void OnRemoved()
     {
         m_onSuccess = null;
-        Wait(false);
+        Wait(waits: false);
     }
 
     private void HandleClick()
@@ -74,14 +74,14 @@ public partial class CurrencySpendButton : Component
         }
 
         // The spend event may be raised before the call returns.
-        Wait(true);
-        if (!m_handleSpend || GameSave.UseCurrency(m_currency, m_cost, m_reason, "", Owner, false))
+        Wait(waits: true);
+        if (!m_handleSpend || GameSave.UseCurrency(m_currency, m_cost, m_reason, "", Owner, convertForHolder: false))
         {
             m_onButtonClicked?.Invoke();
             return;
         }
 
-        Wait(false);
+        Wait(waits: false);
         m_onFailure?.Invoke();
     }
 
@@ -89,7 +89,7 @@ public partial class CurrencySpendButton : Component
     {
         if (currency != m_currency)
             return;
-        Wait(false);
+        Wait(waits: false);
         m_onSuccess?.Invoke();
     }
 

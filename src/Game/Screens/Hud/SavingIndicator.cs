@@ -12,6 +12,6 @@ public sealed class SavingIndicator : Component
         bool isSaving = ProgressTracking.IsSavingActive();
         m_loadingIndicator.SetActive(isSaving);
         if (isSaving)
-            m_loadingTween.Seconds = ProgressTracking.GetProgress(false) * 0.5f + 0.1f;
+            m_loadingTween.Seconds = ProgressTracking.GetProgress(default_completed: false) * 0.5f + 0.1f;
     }
 }

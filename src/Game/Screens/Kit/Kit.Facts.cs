@@ -62,7 +62,7 @@ public static partial class Kit
         box.Refusal = Make<Block>("Refusal").Fill(2, 2, 2, 2);
         box.Refusal.Colour = Colour.Clear;
         box.Refusal.TakesPointer = false;
-        return field.With(box.Sheet = Surface(Surfaces.Field(false)).Fill(), box.Refusal,
+        return field.With(box.Sheet = Surface(Surfaces.Field(isWriting: false)).Fill(), box.Refusal,
             field.Placeholder.Fill(18, 0, 50, 0), field.Label.Fill(18, 0, 50, 0), Picture("edit").Pin(1, 0.5f, -11, 0, 30, 30));
     }
 

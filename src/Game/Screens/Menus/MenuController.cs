@@ -200,7 +200,7 @@ public sealed partial class MenuController : Component
     private void Rest()
     {
         m_animating = false;
-        Block(false);
+        Block(blocks: false);
     }
 
     private void Block(bool blocks) => m_inputBlocker.SetActive(blocks);

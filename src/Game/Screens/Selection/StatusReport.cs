@@ -31,7 +31,7 @@ public partial class StatusReport : ISaveObjectListObject, IComparable<StatusRep
         reporter = villager;
     }
 
-    public StatusReport(string id, string target, string message, AbstractVillager? villager) : this(id, target, message, false, villager)
+    public StatusReport(string id, string target, string message, AbstractVillager? villager) : this(id, target, message, important: false, villager)
     {
     }
 
@@ -39,7 +39,7 @@ public partial class StatusReport : ISaveObjectListObject, IComparable<StatusRep
     {
     }
 
-    public StatusReport(string id, string message, AbstractVillager? villager) : this(id, "", message, false, villager)
+    public StatusReport(string id, string message, AbstractVillager? villager) : this(id, "", message, important: false, villager)
     {
     }
 
@@ -47,7 +47,7 @@ public partial class StatusReport : ISaveObjectListObject, IComparable<StatusRep
     {
     }
 
-    public StatusReport(string id, AbstractVillager? villager) : this(id, "", "", false, villager)
+    public StatusReport(string id, AbstractVillager? villager) : this(id, "", "", important: false, villager)
     {
     }
 

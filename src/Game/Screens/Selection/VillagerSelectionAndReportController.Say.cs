@@ -16,13 +16,13 @@ public sealed partial class VillagerSelectionAndReportController
         SetDealerSay(report);
     }
 
-    private void HandleMenuOpened(MenuBase menu, object[] parameters) => OpenBubble(false);
+    private void HandleMenuOpened(MenuBase menu, object[] parameters) => OpenBubble(isOpen: false);
 
     private void SetDealerSay(StatusReport? report)
     {
         if (report is null || MenuController.IsShowing())
         {
-            OpenBubble(false);
+            OpenBubble(isOpen: false);
             return;
         }
 
@@ -30,7 +30,7 @@ public sealed partial class VillagerSelectionAndReportController
         if (messageAnimator.GetBool("Open"))
             messageAnimator.SetTrigger("Reopen");
         else
-            OpenBubble(true);
+            OpenBubble(isOpen: true);
     }
 
     private void OpenBubble(bool isOpen)

@@ -6,10 +6,10 @@ public sealed partial class SettingsMenu
 {
     public static void OpenZendeskSite() => WebLink.Open(MachineSettings.Current.HelpPage);
 
-    public static void DoResetProfile() => GameSystem.ResetProfile(false);
+    public static void DoResetProfile() => GameSystem.ResetProfile(forced: false);
 
     /// <summary>Resets the household without confirmation; the next start is a new game.</summary>
-    public static void ForceResetProfile() => GameSystem.ResetProfile(true);
+    public static void ForceResetProfile() => GameSystem.ResetProfile(forced: true);
 
     public static void DeletePlayerAccount() => GameSystem.DeleteProfile();
 
@@ -29,6 +29,6 @@ public sealed partial class SettingsMenu
         if (WebLink.Write(MachineSettings.Current.SupportAddress, subject, body))
             return;
         Clipboard.Write(body);
-        AlertPop.ShowAlert("support", "uiSettingsSupport", known, null, false, 700, true);
+        AlertPop.ShowAlert("support", "uiSettingsSupport", known, null, priority: false, 700, showBG: true);
     }
 }

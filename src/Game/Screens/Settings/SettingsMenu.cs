@@ -25,16 +25,16 @@ public sealed partial class SettingsMenu : AbstractScreen
     {
         effectsSlider.Value = 1;
         effectsToggle.IsOn = true;
-        HandleEffectsToggle(true);
+        HandleEffectsToggle(isOn: true);
         musicSlider.Value = 1;
         musicToggle.IsOn = true;
-        HandleMusicToggle(true);
+        HandleMusicToggle(isOn: true);
         _reverseDayNightToggle.IsOn = false;
         LightSourceManager.ReverseDayNight = false;
         _notificationsToggle.IsOn = true;
-        HandleNotifications(true);
+        HandleNotifications(isOn: true);
         _storeNotificationsToggle.IsOn = true;
-        HandleStoreNotifications(true);
+        HandleStoreNotifications(isOn: true);
     }
 
     protected override void OnStart()

@@ -16,7 +16,7 @@ public partial class InterstitialUserData
 
     public void Save()
     {
-        GameSave.SendStringToSave(UserDataKey, JsonConvert.SerializeObject(this), false, false);
+        GameSave.SendStringToSave(UserDataKey, JsonConvert.SerializeObject(this), isPublic: false, isRank: false);
         SaveController.SaveGame();
     }
 }

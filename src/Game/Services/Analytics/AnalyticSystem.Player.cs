@@ -44,7 +44,7 @@ public sealed partial class AnalyticSystem
         {
             Dictionary<string, string> player = DescribePlayer();
             if (VillagerManager.IsNotNull())
-                player["populationSize"] = TextOf(VillagerManager.Instance.VillagersCount(false));
+                player["populationSize"] = TextOf(VillagerManager.Instance.VillagersCount(adult: false));
             UpdateUserProperties(player);
             return;
         }

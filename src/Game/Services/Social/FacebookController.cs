@@ -26,7 +26,7 @@ public sealed class FacebookController : Component
     public static void Login()
     {
         if (Initialized)
-            EventManager.Facebook.OnFacebookAuthenticationResult(false, false);
+            EventManager.Facebook.OnFacebookAuthenticationResult(success: false, triggerlink: false);
     }
 
     public static void Logout() => DebugTool.Log($"Social account: initialised {Initialized}, logged in {LoggedIn}");

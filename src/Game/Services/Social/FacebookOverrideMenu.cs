@@ -15,9 +15,9 @@ public sealed partial class FacebookOverrideMenu : AbstractScreen
         overrideText.Text = Utils.Localize(overrideType + "Override_Override");
     }
 
-    public void HandleOverride() => Answer(true);
+    public void HandleOverride() => Answer(doOverride: true);
 
-    public void HandleResume() => Answer(false);
+    public void HandleResume() => Answer(doOverride: false);
 
     private void Answer(bool doOverride)
     {

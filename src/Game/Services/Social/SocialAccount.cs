@@ -13,7 +13,7 @@ public static class SocialAccount
     public static void LogIn(string token)
     {
         AccessToken = token;
-        EventManager.Facebook.OnFacebookAuthenticationResult(true, true);
+        EventManager.Facebook.OnFacebookAuthenticationResult(success: true, triggerlink: true);
     }
 
     [Cheat("Log out", "Social account")]
@@ -23,6 +23,6 @@ public static class SocialAccount
             return;
 
         AccessToken = "";
-        EventManager.Facebook.OnFacebookAuthenticationResult(false, true);
+        EventManager.Facebook.OnFacebookAuthenticationResult(success: false, triggerlink: true);
     }
 }

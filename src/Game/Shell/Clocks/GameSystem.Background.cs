@@ -28,7 +28,7 @@ public sealed partial class GameSystem
         m_localPausedAt = Clock.UtcNow;
         m_serverPausedAt = GetRealServerDateTime();
         EventManager.Cloud.GetTimeResponse -= HandleGetTimeForApplicationPause;
-        EventManager.System.UnityPaused(true);
+        EventManager.System.UnityPaused(pause: true);
         SaveController.LockSave(FetchTimeLock);
     }
 
@@ -54,7 +54,7 @@ public sealed partial class GameSystem
 
         FullInputUnlock();
         SaveController.UnlockSave(FetchTimeLock);
-        EventManager.System.UnityPaused(false);
+        EventManager.System.UnityPaused(pause: false);
         m_timeRequested = false;
     }
 }

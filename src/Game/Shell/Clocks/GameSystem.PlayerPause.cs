@@ -48,7 +48,7 @@ public sealed partial class GameSystem
         GameSave.PauseCount += 1;
         Log.Info($"GOTO MENU Should save {SaveController.ShouldSave()} save force locked {SaveController.SaveForceLocked}");
         if (!SaveController.ShouldSave() || SaveController.SaveForceLocked)
-            HandleGameSavedForGamePause(false);
+            HandleGameSavedForGamePause(isResponse: false);
         else
             CheckForSave();
     }
@@ -75,7 +75,7 @@ public sealed partial class GameSystem
         }
 
         if (!SaveController.IsSaving)
-            SaveController.ForceSave(false);
+            SaveController.ForceSave(saveEvenWhenLocked: false);
         return true;
     }
 

@@ -53,7 +53,7 @@ public partial class GameInputControl
     {
         if (!touchInfo.objectDrag)
         {
-            CameraController.instance.Ref()?.WorldMove(delta, true);
+            CameraController.instance.Ref()?.WorldMove(delta, resetZoomTarget: true);
             return;
         }
 
@@ -74,7 +74,7 @@ public partial class GameInputControl
 
         float share = Math.Clamp(_cameraSpeedCurve(MathF.Min(screenPos.Length(), 1)), 0, 1);
         float step = Clock.UnscaledDelta * float.Lerp(_cameraMinDragSpeed, top, share);
-        CameraController.instance.Ref()?.WorldMove(step * screenPos, true);
+        CameraController.instance.Ref()?.WorldMove(step * screenPos, resetZoomTarget: true);
     }
 
     // Furniture is often dragged to the top edge, so scroll more slowly there.

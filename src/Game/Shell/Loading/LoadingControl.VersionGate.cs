@@ -22,7 +22,7 @@ public sealed partial class LoadingControl
         if (values.TryGetValue("doingMaintenance", out string? text) && bool.TryParse(text, out bool isClosed) && isClosed)
         {
             loadHalted = true;
-            AlertPop.Show("Shutdown", "AP_GameUnavailable_Title", "AP_GameUnavailable_Msg", null, (_, _) => loadHalted = false, true, 700);
+            AlertPop.Show("Shutdown", "AP_GameUnavailable_Title", "AP_GameUnavailable_Msg", null, (_, _) => loadHalted = false, priority: true, 700);
         }
 
         bool IsOlderThan(string key) => values.TryGetValue(key + Platform, out string? version)
@@ -30,7 +30,7 @@ public sealed partial class LoadingControl
     }
 
     private static void ShowVersionAlert(string texts, Action<string, int> onClose) =>
-        AlertPop.Show("VersionError", $"{texts}_Title", $"{texts}_Msg", ["AP_Yes", "AP_No"], onClose, true, 700);
+        AlertPop.Show("VersionError", $"{texts}_Title", $"{texts}_Msg", ["AP_Yes", "AP_No"], onClose, priority: true, 700);
 
     private static void OpenStore(string id, int button)
     {

@@ -69,7 +69,7 @@ public sealed partial class LoadingControl : GameScreen
         }
 
         // Half of the bar belongs to the queries that are running, half to the milestones.
-        float target = (currentProgress + 1) * 0.25f + ProgressTracking.GetProgress(true) * 0.5f;
+        float target = (currentProgress + 1) * 0.25f + ProgressTracking.GetProgress(default_completed: true) * 0.5f;
         statusBar.percent = Math.Min(statusBar.percent < target ? statusBar.percent + Clock.UnscaledDelta : statusBar.percent, target);
         if (userLoaded && pathCompleted && statusBar.percent >= 1 && !menuStarted && storesLoaded)
         {

@@ -22,7 +22,7 @@ public sealed partial class GameControlAccess
     {
         VillagerSelectionAndReportController.ClearVillagerSelection();
         InventoryBar.SetOpen(false);
-        AlertPop.ShowBlocker(blocker, "Downloading Assets", message, null, true, 600);
+        AlertPop.ShowBlocker(blocker, "Downloading Assets", message, null, priority: true, 600);
         StartRoutine(LoadAndEnter());
 
         IEnumerator LoadAndEnter()

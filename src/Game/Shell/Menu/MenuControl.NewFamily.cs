@@ -24,7 +24,7 @@ public sealed partial class MenuControl
         EventManager.Cloud.CloudScriptResponse += HandleDelete;
         EventManager.Cloud.OnCloudScriptRequest("DeleteVillage", null);
         SaveController.LockSave("save for delete");
-        AlertPop.ShowBlocker(GameSystem.DeletingAlert, "AP_ResetProfile_Title", "AP_ResetProfile_Msg", null, false, 600);
+        AlertPop.ShowBlocker(GameSystem.DeletingAlert, "AP_ResetProfile_Title", "AP_ResetProfile_Msg", null, priority: false, 600);
     }
 
     /// <summary>Adds this many hours to the next catch-up.</summary>
@@ -32,7 +32,7 @@ public sealed partial class MenuControl
     {
         var span = TimeSpan.FromHours(hours);
         GameSave.SimulationPauseTime -= span;
-        GameSave.SetVillageLastSave(GameSystem.Before(GameSave.VillagerLastSave, span), true);
+        GameSave.SetVillageLastSave(GameSystem.Before(GameSave.VillagerLastSave, span), isCheat: true);
     }
 
     private void HandleDelete(string function, object? args)
@@ -41,7 +41,7 @@ public sealed partial class MenuControl
             return;
         AlertPop.Hide(GameSystem.DeletingAlert);
         EventManager.Cloud.CloudScriptResponse -= HandleDelete;
-        AlertPop.ShowAlert("newVillage", "AP_NewVillage_Title", "AP_NewVillage_Msg", (_, _) => GameControlAccess.ResetGame(), false, 600, true);
+        AlertPop.ShowAlert("newVillage", "AP_NewVillage_Title", "AP_NewVillage_Msg", (_, _) => GameControlAccess.ResetGame(), priority: false, 600, showBG: true);
         GameSystem.InputUnlock();
     }
 }

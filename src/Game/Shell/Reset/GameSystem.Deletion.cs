@@ -25,7 +25,7 @@ public sealed partial class GameSystem
         {
             if (button == 0)
                 AskAgain();
-        }, false, 600);
+        }, priority: false, 600);
 
         void AskAgain() => Ask(2, ["AP_Cancel", "AP_Confirm"], 1, AskForTheAnswer);
 
@@ -36,7 +36,7 @@ public sealed partial class GameSystem
             {
                 if (button == right)
                     next();
-            }, false, 700);
+            }, priority: false, 700);
     }
 
     private static void BeginNewFamily(bool forced)
@@ -57,13 +57,13 @@ public sealed partial class GameSystem
         });
         if (forced)
         {
-            HandleSavedForDelete(false);
+            HandleSavedForDelete(isResponse: false);
             return;
         }
 
         // The event may be raised during the save call if there is nothing to upload.
         EventManager.Save.GameSaved += HandleSavedForDelete;
-        SaveController.ForceSave(false);
+        SaveController.ForceSave(saveEvenWhenLocked: false);
     }
 
     private void HandleSavedForDelete(bool isResponse)
@@ -72,13 +72,13 @@ public sealed partial class GameSystem
         EventManager.Cloud.CloudScriptResponse += HandleDelete;
         EventManager.Cloud.OnCloudScriptRequest("DeleteVillageV2", null);
         SaveController.LockSave("save for delete");
-        AlertPop.ShowBlocker(DeletingAlert, "AP_ResetProfile_Title", "AP_ResetProfile_Msg", null, false, 600);
+        AlertPop.ShowBlocker(DeletingAlert, "AP_ResetProfile_Title", "AP_ResetProfile_Msg", null, priority: false, 600);
     }
 
     private void ConfirmDelete()
     {
         AnalyticSystem.ReportEvent("GAME.DELETE_GAME", new Dictionary<string, object> { ["daysActiveLifetime"] = GameSave.DaysActive });
-        AlertPop.ShowBlocker(DeletingAlert, "AP_DeleteProfile_Title", "AP_DeleteProfile_Msg", null, false, 600);
+        AlertPop.ShowBlocker(DeletingAlert, "AP_DeleteProfile_Title", "AP_DeleteProfile_Msg", null, priority: false, 600);
         EventManager.Cloud.CloudScriptResponse += HandleDelete;
         PlayFabClientPlugin.UnlinkAllAccountsAndDelete();
     }

@@ -39,7 +39,7 @@ public abstract class GameScreen : Component, IBackButtonHandler
         OnActivate();
 
         if (m_sceneToLoad.Length == 0)
-            TransitionScreen.DoTransition(WhenCovered, WhenShown, true);
+            TransitionScreen.DoTransition(WhenCovered, WhenShown, unload: true);
         else
             SceneLoadControl.DoTransition(m_sceneToLoad, WhenCovered, WhenShown, WhenFailed);
 

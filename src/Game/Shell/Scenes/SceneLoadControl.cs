@@ -114,11 +114,11 @@ public sealed partial class SceneLoadControl : Component
         _input.Set(true);
         m_myAnimator.SetBool("Loaded", false);
         yield return Fade(from: 0, to: 1);
-        SaveController.ForceSave(false);
+        SaveController.ForceSave(saveEvenWhenLocked: false);
         yield return Wait.EndOfFrame;
         while (ProgressTracking.IsActive())
         {
-            m_imageProgress.percent = ProgressTracking.GetProgress(false) * 0.5f;
+            m_imageProgress.percent = ProgressTracking.GetProgress(default_completed: false) * 0.5f;
             yield return null;
         }
 
@@ -130,13 +130,13 @@ public sealed partial class SceneLoadControl : Component
         SceneLoad load = Scenes.LoadAdditive(sceneToLoad);
         while (!load.IsDone)
         {
-            m_imageProgress.percent = load.Progress * 0.5f + ProgressTracking.GetProgress(false) * 0.5f;
+            m_imageProgress.percent = load.Progress * 0.5f + ProgressTracking.GetProgress(default_completed: false) * 0.5f;
             yield return null;
         }
 
         while (load.Error is null && ProgressTracking.IsActive())
         {
-            m_imageProgress.percent = 0.5f + ProgressTracking.GetProgress(true) * 0.5f;
+            m_imageProgress.percent = 0.5f + ProgressTracking.GetProgress(default_completed: true) * 0.5f;
             yield return null;
         }
 
@@ -180,7 +180,7 @@ public sealed partial class SceneLoadControl : Component
             Scenes.Unload(m_lastSceneAdded);
         m_lastSceneAdded = "";
         if (m_lastSceneBundleLoaded.Length > 0)
-            AssetBundleManager.Unload(m_lastSceneBundleLoaded, true);
+            AssetBundleManager.Unload(m_lastSceneBundleLoaded, allObjects: true);
         m_lastSceneBundleLoaded = "";
     }
 

@@ -8,7 +8,7 @@ public sealed partial class EvictPopup : AbstractScreen
     public void OkBtnHandler()
     {
         VillagerManager.Instance.EvictVillagers();
-        SaveController.ForceSave(false);
+        SaveController.ForceSave(saveEvenWhenLocked: false);
         ScreenManager.Instance.CloseScreensOfType<SettingsMenu>();
         GameController.ShowNewVillagerPopup(fromChildren: false);
         Close();

@@ -28,5 +28,5 @@ public sealed class Room2FMapGridAdder : FMapGridAdder
         base.Init();
     }
 
-    private static bool IsOn(string room) => RoomManager.instance.Ref()?.GetRoom(room, false) is { IsOn: true };
+    private static bool IsOn(string room) => RoomManager.instance.Ref()?.GetRoom(room, isSilent: false) is { IsOn: true };
 }

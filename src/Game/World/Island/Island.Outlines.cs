@@ -50,8 +50,8 @@ public partial class Island
             return known;
         SimpleSpriteEffects? own = renderer.Owner.Get<SimpleSpriteEffects>();
         OutlineHolder holder = own is null
-            ? new OutlineHolder(renderer.Owner.Add<SimpleSpriteEffects>(), true, 0, 0)
-            : new OutlineHolder(own, false, own.Saturation, own.Lightness);
+            ? new OutlineHolder(renderer.Owner.Add<SimpleSpriteEffects>(), created: true, 0, 0)
+            : new OutlineHolder(own, created: false, own.Saturation, own.Lightness);
         holder.effect.Saturation = 0.75f;
         holder.effect.Lightness = 1.25f;
         return outlineHolders[renderer] = holder;

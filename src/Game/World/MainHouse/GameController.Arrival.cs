@@ -57,7 +57,7 @@ public partial class GameController
         if (funds < 1)
             return;
         GameSave.SetCurrency(Currency.TravelFunds, 0);
-        GameSave.GainCurrency(Currency.Coins, funds, "ReturnFunds", "ReturnFunds", null, false, true);
+        GameSave.GainCurrency(Currency.Coins, funds, "ReturnFunds", "ReturnFunds", null, alreadySaved: false, convertForHolder: true);
     }
 
     private void ShowTripState(GameScenes newScene, GameScenes oldScene)

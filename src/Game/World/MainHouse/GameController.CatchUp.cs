@@ -14,7 +14,7 @@ public partial class GameController
         EventManager.Game.StartSimulationTrigger -= HandleStartSimulationTrigger;
         bool isNew = GameSave.IsNewVillage;
         GameSave.SecondsSinceLastPlayed = isNew ? 0 : (int)(GameSystem.GetGameDateTime() - GameSave.VillagerLastSave).TotalSeconds;
-        UpdateVillagersAndPets(false);
+        UpdateVillagersAndPets(timeWarpOverride: false);
         OpenHouse();
         if (isNew)
             StartNewHousehold();
@@ -32,14 +32,14 @@ public partial class GameController
         GameSave.SimCompleted = true;
         Island.instance.Ref()?.SubUpdateAll();
         ready = true;
-        GameSave.SetVillageLastSave(GameSystem.GetGameDateTime(), false);
+        GameSave.SetVillageLastSave(GameSystem.GetGameDateTime(), isCheat: false);
         progressTracker.FinishAllQuery();
     }
 
     private static void StartNewHousehold()
     {
         Household.SetupVillagers(saveNewVillage: true, firstLoad: false);
-        Household.TriggerNewVillagerPopup("", false);
+        Household.TriggerNewVillagerPopup("", button: false);
     }
 
     private static void ReportStart() => AnalyticSystem.ReportEvent("GAME.START_GAME", new Dictionary<string, object>

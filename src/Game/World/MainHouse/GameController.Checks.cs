@@ -15,7 +15,7 @@ public partial class GameController
     private bool deathFallback;
 
     private static bool LifeEventIsDue() =>
-        (GameSave.LifeEvents.PopLifeEventPending(true) != ELifeEventId.eLifeEvent_None || NobodyLives())
+        (GameSave.LifeEvents.PopLifeEventPending(peekEvent: true) != ELifeEventId.eLifeEvent_None || NobodyLives())
         && !LifeEventScreenIsOpen() && !GameSave.IsNewVillage;
 
     private static bool IsOpen<T>() where T : AbstractScreen => ScreenManager.IsNotNull() && ScreenManager.Instance.ScreenIsOpen<T>();
@@ -34,10 +34,10 @@ public partial class GameController
         if (LifeEventScreenIsOpen() || GameSave.IsNewVillage)
             return;
         // While there is a dead person in the house, only deaths are announced.
-        if (Household.GetRandomDeadVillager() != null && GameSave.LifeEvents.PopLifeEventPending(true) != ELifeEventId.eLifeEvent_Death)
+        if (Household.GetRandomDeadVillager() != null && GameSave.LifeEvents.PopLifeEventPending(peekEvent: true) != ELifeEventId.eLifeEvent_Death)
             return;
 
-        ELifeEventId shown = GameSave.LifeEvents.PopLifeEventPending(false);
+        ELifeEventId shown = GameSave.LifeEvents.PopLifeEventPending(peekEvent: false);
         bool isDeath = shown == ELifeEventId.eLifeEvent_Death;
         if (isDeath && GameSave.FamilyTree.needNewGenerationNotify)
         {
@@ -47,8 +47,8 @@ public partial class GameController
 
         if (DeathScreenIsOpen() || AlertPop.IsShowing())
             return;
-        bool familyIsLost = NobodyLives() && !isDeath && Household.GetVillagerDoing("BeingDead", false, false, default) == null;
-        if (GameSave.FamilyTree.CanStartNextGeneration(false))
+        bool familyIsLost = NobodyLives() && !isDeath && Household.GetVillagerDoing("BeingDead", includeTempWorkers: false, isRandom: false, default) == null;
+        if (GameSave.FamilyTree.CanStartNextGeneration(checkTreeFull: false))
             OfferNextGeneration(familyIsLost);
         else if (familyIsLost)
             OfferNewFamily();
@@ -100,18 +100,18 @@ public partial class GameController
         {
             if (button == 0)
                 whenClosed();
-        }, false, NoticeWidth);
+        }, priority: false, NoticeWidth);
 
     private static void DeliverFoodClub()
     {
         DateTime now = GameSystem.GetGameDateTime();
         if (now <= GameSave.FoodClubTimer)
             return;
-        _foodClubDefaults = FoodClubDefaults.Read(GameSave.TitleFlag(FoodClubDefaultsKey, "", false));
-        GameSave.GainCurrency(Currency.Food, _foodClubDefaults.AmountOfFood, "FoodClub", "", null, false, true);
+        _foodClubDefaults = FoodClubDefaults.Read(GameSave.TitleFlag(FoodClubDefaultsKey, "", ignoreOverride: false));
+        GameSave.GainCurrency(Currency.Food, _foodClubDefaults.AmountOfFood, "FoodClub", "", null, alreadySaved: false, convertForHolder: true);
         GameSave.FoodClubTimer = now.AddHours(_foodClubDefaults.ResetHours);
         foreach (FoodGroups group in (ReadOnlySpan<FoodGroups>)[FoodGroups.grains, FoodGroups.dairy, FoodGroups.meats, FoodGroups.veggies])
-            Household.UpdateNutritionAllVillagers(group, false);
+            Household.UpdateNutritionAllVillagers(group, organics: false);
     }
 
     private static void MalfunctionCheck()
@@ -132,13 +132,13 @@ public partial class GameController
             return;
         int overdue = (int)Math.Min((now - GameSave.InterestTimer).TotalDays, MostInterestDays);
         double amount = GameSave.GetMoney().interestRate * (double)GameSave.GetCurrency(Currency.Coins) * Math.Min(overdue + 1, MostInterestDays);
-        GameSave.GainCurrency(Currency.Coins, (int)amount, "interest", "earned", null, false, true);
+        GameSave.GainCurrency(Currency.Coins, (int)amount, "interest", "earned", null, alreadySaved: false, convertForHolder: true);
         GameSave.InterestTimer = now.Date.AddDays(1);
     }
 
     private static void CheckIslandEvents()
     {
-        if (Household.SelectRandomLivingVillager(true, VillagerGender.none) == null)
+        if (Household.SelectRandomLivingVillager(adultNeeded: true, VillagerGender.none) == null)
             return;
         IslandEventsManager.CheckForIslandEvent();
         ResortStoryEventsManager.CheckForStoryEvent();

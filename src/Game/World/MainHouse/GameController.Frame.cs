@@ -37,7 +37,7 @@ public partial class GameController
         CollectiblesManager.TimedUpdate();
         UpdateNextObject();
         RunTimedChecks();
-        UpdateVillagersAndPets(false);
+        UpdateVillagersAndPets(timeWarpOverride: false);
         HandleMaidTimer();
         HandleGardenerTimer();
         if (GameSave.ReviewPrompted)
@@ -50,9 +50,9 @@ public partial class GameController
         isSimulating = true;
         try
         {
-            Household.AllVillagersTimeflowUpkeep(timeWarpOverride, false);
+            Household.AllVillagersTimeflowUpkeep(timeWarpOverride, onlyUpdateTime: false);
             Household.VillagersSimUpdate();
-            Household.AllPetsTimeflowUpkeep(timeWarpOverride, false);
+            Household.AllPetsTimeflowUpkeep(timeWarpOverride, onlyUpdateTime: false);
             Household.PetsSimUpdate();
             ApprovalController.Instance.Ref()?.ApprovalTimeflowUpkeep(timeWarpOverride);
         }
@@ -107,8 +107,8 @@ public partial class GameController
                 DeliverFoodClub();
                 break;
             case 3:
-                Island.instance.Ref()?.MaybeFlickerLights(false);
-                Island.instance.Ref()?.MaybeShowGhostGirl(false);
+                Island.instance.Ref()?.MaybeFlickerLights(force: false);
+                Island.instance.Ref()?.MaybeShowGhostGirl(force: false);
                 break;
             case 4:
                 Island.instance.Ref()?.MaybeSendCollegeKidEmail();

@@ -38,7 +38,7 @@ public partial class GameController
             return;
         SaveController.LockSave(RestartSaveLock);
         GameSystem.InputUnlock();
-        GameSystem.ResetProfile(true);
+        GameSystem.ResetProfile(forced: true);
     }
 
     /// <summary>Clears the old generation's pending emails, events and goal progress.</summary>
@@ -49,7 +49,7 @@ public partial class GameController
         GameSave.DailyEmail.Reset();
         AchievementManager.ResetAchievement("FourEnough");
         AchievementManager.ResetAchievement("NoVacancy");
-        GameSave.OpenReview("New Generation", false);
+        GameSave.OpenReview("New Generation", cheatCall: false);
     }
 
     public static void ReAdoptFamily()
@@ -96,7 +96,7 @@ public partial class GameController
         if (pause)
         {
             pausedTime = now;
-            SaveController.ForceSave(true);
+            SaveController.ForceSave(saveEvenWhenLocked: true);
             SaveController.LockSave(PauseSaveLock);
             return;
         }

@@ -12,11 +12,11 @@ public partial class GameController
         DebugTool.Log($"GOTO MENU Should save {shouldSave} save force locked {SaveController.SaveForceLocked}");
         if (!shouldSave || SaveController.SaveForceLocked)
         {
-            HandleGameSaved(false);
+            HandleGameSaved(isResponse: false);
             return;
         }
 
-        AlertPop.ShowBlocker("saving", "AP_Saving_Title", "AP_Saving_Msg", null, false, 600);
+        AlertPop.ShowBlocker("saving", "AP_Saving_Title", "AP_Saving_Msg", null, priority: false, 600);
         if (!CheckForSave())
             LeaveForMenu();
     }
@@ -43,7 +43,7 @@ public partial class GameController
         if (!waitingOnSave && !waitingOnCurrencies)
             return false;
         if (!SaveController.IsSaving)
-            SaveController.ForceSave(false);
+            SaveController.ForceSave(saveEvenWhenLocked: false);
         return true;
     }
 

@@ -13,7 +13,7 @@ public partial class GameController
             GameSave.MaidTimer = NextMaidVisit(now);
             if (!Household.CheckForMaidOnMap())
             {
-                Household.GetWorkerTypeAndCount("MaidService", false, null);
+                Household.GetWorkerTypeAndCount("MaidService", setFocus: false, null);
                 TodoManager.MaidTracking();
             }
 
@@ -36,7 +36,7 @@ public partial class GameController
         GameSave.GardenerTimer = NextGardenerVisit(now);
         if (Household.CheckForGardenerOnMap())
             return;
-        Household.GetWorkerTypeAndCount("GardeningService", false, null);
+        Household.GetWorkerTypeAndCount("GardeningService", setFocus: false, null);
         TodoManager.GardenerTracking();
     }
 

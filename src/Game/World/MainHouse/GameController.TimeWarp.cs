@@ -15,14 +15,14 @@ public partial class GameController
         if (s_instance == null)
             return 0;
 
-        Household.AllVillagersTimeflowUpkeep(false, false);
-        Household.AllPetsTimeflowUpkeep(false, false);
+        Household.AllVillagersTimeflowUpkeep(timeWarpOverride: false, onlyUpdateTime: false);
+        Household.AllPetsTimeflowUpkeep(timeWarpOverride: false, onlyUpdateTime: false);
         SaveController.LockSave(TimeWarpLock);
         int coinsBefore = GameSave.GetCurrency(Currency.Coins);
         int years;
         try
         {
-            ApprovalController.Instance.Ref()?.ApprovalTimeflowUpkeep(false);
+            ApprovalController.Instance.Ref()?.ApprovalTimeflowUpkeep(timeWarpOverride: false);
             ClearTheHouse();
             years = LiveThrough(WarpSpan(asCheat, cheatTime));
             Household.RemoveAllTempWorkers();
@@ -44,8 +44,8 @@ public partial class GameController
         {
             ["coins_earned"] = (GameSave.GetCurrency(Currency.Coins) - coinsBefore).ToString(),
         });
-        SaveController.ForceSave(false);
-        GameSave.SetVillageLastSave(GameSystem.GetGameDateTime(), false);
+        SaveController.ForceSave(saveEvenWhenLocked: false);
+        GameSave.SetVillageLastSave(GameSystem.GetGameDateTime(), isCheat: false);
         return years;
     }
 
@@ -63,7 +63,7 @@ public partial class GameController
         if (s_instance == null || !int.TryParse(hours, out int count))
             return;
         DebugTool.Log($"doing{hours}hour cheat");
-        TimeWarp(true, count * 60);
+        TimeWarp(asCheat: true, count * 60);
     }
 
     [Cheat("Game Time: Add Minutes", "Time")]
@@ -72,7 +72,7 @@ public partial class GameController
         if (s_instance == null || !int.TryParse(minutes, out int count))
             return;
         DebugTool.Log($"doing{minutes}min cheat");
-        TimeWarp(true, count);
+        TimeWarp(asCheat: true, count);
     }
 
     [Cheat("Real Time: Add Minutes", "Time")]
@@ -88,13 +88,13 @@ public partial class GameController
         DebugTool.Log($"Game Time pre cheat {GameSystem.GetGameDateTime():T}");
         GameSave.UserPauseTime -= TimeSpan.FromHours(amount);
         DebugTool.Log($"Game Time post cheat {GameSystem.GetGameDateTime():T}");
-        UpdateVillagersAndPets(true);
+        UpdateVillagersAndPets(timeWarpOverride: true);
         OnUpdate();
     }
 
     private static TimeSpan WarpSpan(bool asCheat, int cheatTime) => asCheat
         ? TimeSpan.FromMinutes(cheatTime)
-        : TimeSpan.FromSeconds(GameSave.TitleFlagInt("TimeWarpNumber", 0, false) * (int)GameSettings.gameYearToRealSeconds);
+        : TimeSpan.FromSeconds(GameSave.TitleFlagInt("TimeWarpNumber", 0, ignoreOverride: false) * (int)GameSettings.gameYearToRealSeconds);
 
     private static void ClearTheHouse()
     {
@@ -109,7 +109,7 @@ public partial class GameController
         Villager? sample = Household.GetRandomAdultVillagerBusyOrNot();
         int ageBefore = sample.Ref()?.Age ?? 0;
         GameSave.UserPauseTime -= span;
-        s_instance!.UpdateVillagersAndPets(true);
+        s_instance!.UpdateVillagersAndPets(timeWarpOverride: true);
         s_instance.OnUpdate();
         return sample.Ref()?.IsAlive() == true ? (sample!.Age - ageBefore) / Household.ageData.ageSlices : YearsWithoutAdult;
     }

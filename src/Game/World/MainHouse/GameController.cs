@@ -88,10 +88,10 @@ public partial class GameController : GameScreen
     }
 
     public static void ShowNewVillagerPopup(bool fromChildren) =>
-        Household.TriggerAdoptionMenu(false, fromChildren, null, false);
+        Household.TriggerAdoptionMenu(isChild: false, fromChildren, null, fromCloning: false);
 
     public static void ShowNewVillagerPopup(VillagerRecord record, bool fromCloning) =>
-        Household.TriggerAdoptionMenu(false, !fromCloning, record, fromCloning);
+        Household.TriggerAdoptionMenu(isChild: false, !fromCloning, record, fromCloning);
 
     /// <summary>Whether a guest's bonus for this behaviour may be granted again: once an hour.</summary>
     public static bool IsVIPBonusTimer(string behaviour)

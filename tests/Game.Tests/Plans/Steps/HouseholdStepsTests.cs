@@ -19,7 +19,7 @@ public sealed class HouseholdStepsTests(Couple house) : StepTest(house)
     [InlineData("give")]
     public void The_book_leaves_the_hands_and_the_baby_stays(string action)
     {
-        Ann.SetCarryingBaby(1, false);
+        Ann.SetCarryingBaby(1, destroy: false);
         Do(Step("carry", new() { miscStr = "Book" }), Step(action, new() { objectTarget = ["KitchenTrash"] }), Step(action, new() { objectTarget = ["KitchenTrash"] }));
         Assert.Equal("VillagerBaby", Assert.Single(Ann.carryingObjects).obj.Identifier);
     }
@@ -52,7 +52,7 @@ public sealed class HouseholdStepsTests(Couple house) : StepTest(house)
         ann.isPregnant = true;
         ann.twins = 2;
         ann.impregnated = ann.age - 5;
-        Ann.SetCarryingBaby(2, false);
+        Ann.SetCarryingBaby(2, destroy: false);
         Ann.ExchangeBaby(Tom);
         Assert.Equal((false, 0, 0), (ann.isPregnant, ann.twins, Ann.GetCarryingBabies().Count));
         Assert.Equal((true, 2, 5), (tom.isPregnant, Tom.GetCarryingBabies().Count, tom.age - tom.impregnated));

@@ -71,7 +71,7 @@ public sealed class MovingStepsTests(Couple house) : StepTest(house)
     public void A_dive_ends_in_the_water_and_the_splashing_with_the_swim(string item, string facing)
     {
         PlaceableInteractiveObject pool = Place(item, facing);
-        Ann.SetPosition(pool.GetStandPointInWorld(true));
+        Ann.SetPosition(pool.GetStandPointInWorld(ensureWalkablePoint: true));
         Begin(Go, Dive, Step("swim", new() { time = 40 }), SwimBack);
         Ann.planObject = pool;
         House.Until(() => Ann.CurrentStep!.action == "swim");
@@ -88,7 +88,7 @@ public sealed class MovingStepsTests(Couple house) : StepTest(house)
     public void Minutes_without_a_frame_leave_a_swimmer_near_the_pool(int step)
     {
         PlaceableInteractiveObject pool = Place("PoolLargeStd", "SE");
-        Ann.SetPosition(pool.GetStandPointInWorld(true));
+        Ann.SetPosition(pool.GetStandPointInWorld(ensureWalkablePoint: true));
         Begin(Go, Dive, Step("swim", new() { time = 5 }), SwimBack);
         Ann.planObject = pool;
         House.Until(() => Ann.Plans[0].step == step);

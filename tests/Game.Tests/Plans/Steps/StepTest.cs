@@ -28,7 +28,7 @@ public abstract class StepTest : IClassFixture<Couple>, IDisposable
         Ann.RemoveAllCarrying();
         foreach (PlaceableInteractiveObject piece in _placed)
         {
-            FurnitureOnMapManager.Instance.RemoveFromTypeLists(piece, true);
+            FurnitureOnMapManager.Instance.RemoveFromTypeLists(piece, pickUp: true);
             EngineObject.DestroyNow(piece.Owner);
         }
 
@@ -37,7 +37,7 @@ public abstract class StepTest : IClassFixture<Couple>, IDisposable
 
     protected static PlanSteps Step(string action, PlanStepsData? data = null) => Couple.Step(action, data);
 
-    protected static void Begin(params PlanSteps[] steps) => Ann.SetIdlePlan(Couple.Plan("Steps", [.. steps, Couple.Wait(9999)]), true, true);
+    protected static void Begin(params PlanSteps[] steps) => Ann.SetIdlePlan(Couple.Plan("Steps", [.. steps, Couple.Wait(9999)]), forgetPlans: true, triggerAbort: true);
 
     protected static float Distance(Vector3 one, Vector3 other) => Vector2.Distance(new Vector2(one.X, one.Y), new Vector2(other.X, other.Y));
 

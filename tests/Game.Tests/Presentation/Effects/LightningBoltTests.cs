@@ -11,7 +11,7 @@ public sealed class LightningBoltTests : ScreenTest
     public void A_bolt_zigzags_between_its_endpoints_until_it_expires()
     {
         var bolt = LightningBoltEffect.LightningBoltEffect.CreateEffect(
-            new Vector3(10, 100, -5), new Vector3(30, 0, -5), null, Colour.White, 0.5f, 0.2f, 1, true, 0.05f, 3, 1);
+            new Vector3(10, 100, -5), new Vector3(30, 0, -5), null, Colour.White, 0.5f, 0.2f, 1, autoRandomize: true, 0.05f, 3, 1);
         List<Segment> line = bolt.GetAllSegments().FindAll(segment => !segment.IsBranch);
         Assert.Equal(8, line.Count);
         Vector2 joint = line[3].EndPoint;

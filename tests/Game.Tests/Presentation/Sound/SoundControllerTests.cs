@@ -72,7 +72,7 @@ public sealed class SoundControllerTests : IClassFixture<TestHouse>, IDisposable
     {
         SceneObject ear = new("Ear");
         ear.Add<Camera>().OrthographicSize = 400;
-        SoundSource source = SoundController.Play("Fire", new Vector3(x, 0, 0), ear, true, false, 1, 0, 1, out _)!;
+        SoundSource source = SoundController.Play("Fire", new Vector3(x, 0, 0), ear, keep_updated: true, ignoreLoc: false, 1, 0, 1, out _)!;
         _house.Live(0.1);
         Assert.Equal(volume, source.audioSource.Volume, 2);
         Assert.Equal(pan, source.audioSource.Pan, 2);

@@ -17,10 +17,10 @@ public sealed class ShelterTests
         house.Live(40);
         foreach (Villager person in LivingHouse.People)
         {
-            person.ForgetPlans(true, true, true, false);
+            person.ForgetPlans(triggerAbort: true, ignoreCarrying: true, clearCurrentOject: true, hasNewPlan: false);
             person.SetPosition(s_lawn);
             person.UpdateCurrentNode();
-            person.SetIdlePlan("Idle", false, true);
+            person.SetIdlePlan("Idle", forgetPlans: false, triggerAbort: true);
         }
 
         house.Live(0.2);

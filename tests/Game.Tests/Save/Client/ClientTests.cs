@@ -11,9 +11,9 @@ public sealed class ClientTests : GameTest
         Game.StartToMenu();
         Play(5);
         SaveController.LockSave("time_warp");
-        GameSave.GainCurrency("CN", 70, "test", "", null, false, false);
+        GameSave.GainCurrency("CN", 70, "test", "", null, alreadySaved: false, convertForHolder: false);
         for (int key = 0; key < 35; key++)
-            GameSave.SendIntToSave($"key{key}", key, true, false);
+            GameSave.SendIntToSave($"key{key}", key, isPublic: true, isRank: false);
         World.Close();
         Assert.False(File.Exists(Path.Combine(BackendConnection.PlayerFolder, "player.db-wal")));
 

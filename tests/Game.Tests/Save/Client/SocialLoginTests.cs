@@ -51,8 +51,8 @@ public sealed class SocialLoginTests : GameTest
         InstallationId.ReadOrCreate(BackendConnection.PlayerFolder);
         using (IBackendClient backend = BackendConnection.Open())
         {
-            backend.LoginDevice("another computer", "", "", true, result => other = result.PlayerId, _ => { });
-            backend.LinkSocial("ann", false, () => { }, _ => { });
+            backend.LoginDevice("another computer", "", "", create: true, result => other = result.PlayerId, _ => { });
+            backend.LinkSocial("ann", force: false, () => { }, _ => { });
             backend.Pump();
         }
 
@@ -75,7 +75,7 @@ public sealed class SocialLoginTests : GameTest
     private BackendErrorCode? LoginError(string token)
     {
         BackendErrorCode? code = null;
-        Game.Backend.LoginSocial(token, false, _ => { }, error => code = error.Code);
+        Game.Backend.LoginSocial(token, create: false, _ => { }, error => code = error.Code);
         Play(1);
         return code;
     }

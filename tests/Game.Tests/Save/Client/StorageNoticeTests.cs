@@ -34,7 +34,7 @@ public sealed class StorageNoticeTests : GameTest
             other.Open();
             using SqliteTransaction transaction = other.BeginTransaction();
             GameSave.SockPileCount = 9;
-            SaveController.ForceSave(true);
+            SaveController.ForceSave(saveEvenWhenLocked: true);
             Assert.True(PlayUntil(() => AlertPop.IsShowing("storage"), 1));
             GameSave.SockPileCount = 10;
         }

@@ -33,7 +33,7 @@ public sealed class SaveControllerTests : GameTest
 
         Write("00", 2);
         Play(8);
-        Answer(true);
+        Answer(isStored: true);
         Play(4.9);
         Assert.Single(_uploads);
         Play(0.2);
@@ -60,12 +60,12 @@ public sealed class SaveControllerTests : GameTest
         SaveController.LockSave("time_warp");
         Assert.Equal("1 time_warp", SaveController.LockReason());
         Write("a", 1);
-        SaveController.ForceSave(false);
+        SaveController.ForceSave(saveEvenWhenLocked: false);
         Play(60);
         Assert.Empty(_uploads);
-        SaveController.ForceSave(true);
+        SaveController.ForceSave(saveEvenWhenLocked: true);
         Assert.Equal(["a"], _uploads);
-        Answer(true);
+        Answer(isStored: true);
 
         Write("b", 1);
         SaveController.SaveGame();
@@ -95,7 +95,7 @@ public sealed class SaveControllerTests : GameTest
                         SaveController.RemoveKey(key);
                         break;
                     case < 8:
-                        SaveController.ForceSave(false);
+                        SaveController.ForceSave(saveEvenWhenLocked: false);
                         break;
                     default:
                         Answer(random.Next(3) > 0);
@@ -106,17 +106,17 @@ public sealed class SaveControllerTests : GameTest
             // Removals travel only with a write.
             for (int last = 0; last < 12; last++)
             {
-                Answer(true);
+                Answer(isStored: true);
                 SaveController.AddKeyToSave("last", written["last"] = $"{seed}-{last}");
-                SaveController.ForceSave(false);
+                SaveController.ForceSave(saveEvenWhenLocked: false);
             }
 
-            Answer(true);
+            Answer(isStored: true);
             Assert.Equal(written.OrderBy(pair => pair.Key), _stored.OrderBy(pair => pair.Key));
         }
     }
 
-    private static void Write(string key, int value) => GameSave.SendIntToSave(key, value, true, false);
+    private static void Write(string key, int value) => GameSave.SendIntToSave(key, value, isPublic: true, isRank: false);
 
     private void Receive(Dictionary<string, SaveValue> data, List<string>? remove)
     {
@@ -142,6 +142,6 @@ public sealed class SaveControllerTests : GameTest
         _removed.ForEach(key => _stored.Remove(key));
         foreach ((string key, string value) in sent)
             _stored[key] = value;
-        EventManager.Save.OnGameSaved(true);
+        EventManager.Save.OnGameSaved(isResponse: true);
     }
 }

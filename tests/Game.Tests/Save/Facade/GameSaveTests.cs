@@ -131,7 +131,7 @@ public sealed class GameSaveTests : GameTest
     {
         Game.StartToMenu();
         EventManager.Cloud.OnCustomTitleData(JsonConvert.DeserializeObject<Dictionary<string, string>>(titleData)!);
-        Assert.Equal(expected, GameSave.TitleFlagInt("TodoList", 9, false));
+        Assert.Equal(expected, GameSave.TitleFlagInt("TodoList", 9, ignoreOverride: false));
     }
 
     [Fact]
@@ -147,7 +147,7 @@ public sealed class GameSaveTests : GameTest
 
         VillagerSave read = JsonConvert.DeserializeObject<VillagerSave>("{}")!;
         Assert.Equal((90, true, VillagerGender.none), (read.health, read.exists, read.gender));
-        var copy = new VillagerSave(person, true);
+        var copy = new VillagerSave(person, fullCopy: true);
         copy.likes.Clear();
         copy.disease.symptoms[0] = true;
         Assert.NotEmpty(person.likes);

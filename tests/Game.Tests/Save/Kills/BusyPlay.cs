@@ -36,10 +36,10 @@ internal static class BusyPlay
         switch (random.Next(9))
         {
             case 0:
-                GameSave.GainCurrency("CN", number + 1, "play", "", null, false, false);
+                GameSave.GainCurrency("CN", number + 1, "play", "", null, alreadySaved: false, convertForHolder: false);
                 break;
             case 1:
-                GameSave.UseCurrency("CN", number, "play", "", null, false);
+                GameSave.UseCurrency("CN", number, "play", "", null, convertForHolder: false);
                 break;
             case 2 when GameSave.GetCurrency("CN") > 90:
                 EventManager.Cloud.OnPurchaseItem(DataStorage.GetStoreItem("BedPineDouble")!.GetStoreItem());
@@ -55,7 +55,7 @@ internal static class BusyPlay
                 GameSave.FurnitureSaveNew.AddObject(new NewCondensedItem("", "Chair", "Chair", "SE", new Vector3(number, random.Next(100), 0)));
                 break;
             case 6:
-                GameSave.SendStringToSave($"VLikely{number}", $"{{\"{random.Next(20)}\":1}}", true, false);
+                GameSave.SendStringToSave($"VLikely{number}", $"{{\"{random.Next(20)}\":1}}", isPublic: true, isRank: false);
                 break;
             case 7:
                 GameSave.TriggerOnce($"Flag{random.Next(500)}");

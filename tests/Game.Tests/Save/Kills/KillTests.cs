@@ -95,7 +95,7 @@ public sealed class KillTests : IDisposable
             UseWorkerThread = false,
         });
         PlayerData? stored = null;
-        backend.LoginDevice(InstallationId.ReadOrCreate(player), "", "", true, _ => { }, Fail);
+        backend.LoginDevice(InstallationId.ReadOrCreate(player), "", "", create: true, _ => { }, Fail);
         backend.GetPlayerData(PlayerDataParts.UserData | PlayerDataParts.Inventory | PlayerDataParts.Currencies, data => stored = data, Fail);
         backend.Pump();
         Assert.Null(backend.Problem);

@@ -14,7 +14,7 @@ public abstract class BedIntObject : PlaceableInteractiveObject
         pObject = null;
         if (villager is not Villager person)
             return "";
-        if (person.IsSick(false) || person.Energy < Tired)
+        if (person.IsSick(includeInfection: false) || person.Energy < Tired)
             return person.IsNotAdult() ? "SleepKids" : "SleepAdult";
         return person.DisplayAge() > JumpAge ? MakePlan : "JumpOnBed";
     }

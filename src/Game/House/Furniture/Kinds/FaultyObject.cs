@@ -37,9 +37,9 @@ public abstract class FaultyObject : PlaceableInteractiveObject
             return;
         IsDown = isDown;
         if (isDown)
-            sign.Activate(true);
+            sign.Activate(playSound: true);
         else
-            sign.Deactivate(true);
+            sign.Deactivate(playSound: true);
     }
 }
 
@@ -70,5 +70,5 @@ public sealed class TVInteractiveObject : FaultyObject
     protected override string Use => "WatchTVDispatch";
 
     protected override void SayWhatIsWrong() =>
-        EventManager.Game.OnDealerSay(new StatusReport(Identifier, Utils.Localize("NeedTechFixCable"), true, null));
+        EventManager.Game.OnDealerSay(new StatusReport(Identifier, Utils.Localize("NeedTechFixCable"), important: true, null));
 }

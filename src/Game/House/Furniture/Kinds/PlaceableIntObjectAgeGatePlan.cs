@@ -24,7 +24,7 @@ public sealed class PlaceableIntObjectAgeGatePlan : PlaceableInteractiveObject
         }
 
         if (failDealerSay.Length > 0)
-            EventManager.Game.OnDealerSay(new StatusReport(Identifier, Utils.Localize(failDealerSay), true, null));
+            EventManager.Game.OnDealerSay(new StatusReport(Identifier, Utils.Localize(failDealerSay), important: true, null));
         return failBehavior;
     }
 }

@@ -35,7 +35,7 @@ public partial class ToiletInterObject : BathroomFixture
     public override void TouchStart(GameInputControl handler)
     {
         Say(Utils.Localize(PropIsActive(Fault) ? "ToiletBroken" : "ThisIsToilet"));
-        PlaySound("Toilet", false);
+        PlaySound("Toilet", ignoreLoc: false);
         if (PropIsActive(ClosedDoor))
         {
             DeactivateProp(ClosedDoor);

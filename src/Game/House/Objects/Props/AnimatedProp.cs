@@ -7,13 +7,13 @@ public sealed class AnimatedProp : Prop
 
     public override void Activate(bool playSound)
     {
-        base.Activate(true);
+        base.Activate(playSound: true);
         defaultAnim.Ref()?.Play();
     }
 
     public override void Deactivate(bool playSound)
     {
-        base.Deactivate(true);
+        base.Deactivate(playSound: true);
         defaultAnim.Ref()?.Stop();
     }
 }

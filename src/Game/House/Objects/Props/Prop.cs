@@ -76,7 +76,7 @@ public partial class Prop : Component
     }
 
     public virtual SoundSource? PlaySound(string sound_collection, float volume) =>
-        SoundController.PlayEffect(sound_collection, Transform.Position, null, true, false, volume, 0, 1);
+        SoundController.PlayEffect(sound_collection, Transform.Position, null, keep_updated: true, ignoreLoc: false, volume, 0, 1);
 
     protected override void OnWake()
     {
@@ -85,9 +85,9 @@ public partial class Prop : Component
         EventManager.Game.PropSetLocation += HandlePropSetLocation;
         CompleteAnims();
         if (startActive)
-            Activate(false);
+            Activate(playSound: false);
         else
-            Deactivate(false);
+            Deactivate(playSound: false);
     }
 
     protected override void OnDisabled()
@@ -110,7 +110,7 @@ public partial class Prop : Component
         if (!isActive)
             return;
         if (isTimed && (Clock.LocalNow - startTime).TotalSeconds > timer)
-            Deactivate(true);
+            Deactivate(playSound: true);
         else
             PlayAnims();
     }
@@ -126,18 +126,18 @@ public partial class Prop : Component
     private void HandlePropActivate(string propId)
     {
         if (propId == id)
-            Activate(true);
+            Activate(playSound: true);
     }
 
     private void HandlePropDeactivate(string propId)
     {
         if (propId == id)
-            Deactivate(true);
+            Deactivate(playSound: true);
     }
 
     private void HandleDeactivateAll()
     {
         if (isActive)
-            Deactivate(false);
+            Deactivate(playSound: false);
     }
 }

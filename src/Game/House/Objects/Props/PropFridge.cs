@@ -12,7 +12,7 @@ public sealed class PropFridge : Prop
 
     public override void Activate(bool playSound)
     {
-        base.Activate(true);
+        base.Activate(playSound: true);
         int food = GameSave.GetCurrency(Currency.Food);
         SimLoopInfo.LoopFoodStoreData levels = SimLoopInfo.GetSimLoopFoodStoreData();
         int state = food >= levels.foodAbundantLevel ? 0 : food < levels.foodOkLevel ? 1 : 2;
@@ -24,7 +24,7 @@ public sealed class PropFridge : Prop
         EventManager.System.OnCurrencyUpdated(Currency.Food, food);
     }
 
-    public override void Deactivate(bool playSound) => base.Deactivate(true);
+    public override void Deactivate(bool playSound) => base.Deactivate(playSound: true);
 
     // Each fridge has its own sprites, so both halves of the list are the same.
     internal override void TakePicture(PropPicture picture)

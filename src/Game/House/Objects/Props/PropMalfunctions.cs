@@ -12,7 +12,7 @@ public sealed class PropMalfunctionCableTV : Prop
     {
         base.Deactivate(playSound);
         if (VillagerManager.IsNotNull())
-            VillagerManager.Instance.ChangeAllBehaviors("FreakOutCableDown", "Celebrate", false, null);
+            VillagerManager.Instance.ChangeAllBehaviors("FreakOutCableDown", "Celebrate", forgetObject: false, null);
     }
 }
 
@@ -32,7 +32,7 @@ public class PropMalfunctionComputer : Prop
     {
         base.Deactivate(playSound);
         if (VillagerManager.IsNotNull())
-            VillagerManager.Instance.ChangeAllBehaviors(Reaction, "CelebratingOfficeUpgrade", false, null);
+            VillagerManager.Instance.ChangeAllBehaviors(Reaction, "CelebratingOfficeUpgrade", forgetObject: false, null);
     }
 }
 

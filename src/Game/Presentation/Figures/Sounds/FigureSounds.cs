@@ -46,7 +46,7 @@ internal sealed class FigureSounds : Component
         if (sound.NeedsHardFloor && !floor.IsHard())
             return;
         int choice = sound.IsByFloor ? (int)floor : sound.Sounds.Length > 1 ? Voice : 0;
-        if (SoundController.PlayEffect(sound.Sounds[choice], Transform.Position, null, false, false, 1, 0, 1, out SoundInfo? info) is { } source)
+        if (SoundController.PlayEffect(sound.Sounds[choice], Transform.Position, null, keep_updated: false, ignoreLoc: false, 1, 0, 1, out SoundInfo? info) is { } source)
             _playing[sound] = (source, info!, figure.Clip);
     }
 
