@@ -23,13 +23,17 @@ internal static class DesignMeasures
         long before = GC.GetAllocatedBytesForCurrentThread();
         for (int i = 0; i < Questions; i++)
             Ask(plan.id, room, item.id);
-        yield return ("bytes left behind by looking up an item, a plan and a room", (GC.GetAllocatedBytesForCurrentThread() - before) / (double)Questions, 0);
+        yield return ("bytes left behind by looking up an item, a plan and a room",
+            (GC.GetAllocatedBytesForCurrentThread() - before) / (double)Questions,
+            0);
         World.Clear();
     }
 
     private static void Ask(string plan, string room, string item)
     {
-        if (DataStorage.GetIdlePlan(plan) is null || DataStorage.GetRoomConstructionInfo(room).roomID != room || DataStorage.GetStoreItem(item) is null)
+        if (DataStorage.GetIdlePlan(plan) is null
+            || DataStorage.GetRoomConstructionInfo(room).roomID != room
+            || DataStorage.GetStoreItem(item) is null)
             throw new InvalidOperationException("The design data lacks what it has just told of.");
     }
 
@@ -41,7 +45,8 @@ internal static class DesignMeasures
         Finish(new SceneObject("Definitions").Add<DataStorage>().Download());
 
         var economy = new Economy(BackendConnection.EconomyFolder, Log.Error);
-        if (economy.Catalog.Select(static item => new FurnitureItemDefinition(item)).Count(static item => item.Benefit > 0) + economy.TitleData.Count == 0)
+        if (economy.Catalog.Select(static item => new FurnitureItemDefinition(item)).Count(static item => item.Benefit > 0)
+            + economy.TitleData.Count == 0)
             throw new InvalidOperationException("There is nothing to sell.");
     }
 

@@ -114,7 +114,8 @@ internal static class DrawingMeasures
         return page;
     }
 
-    private static Sprite Picture(string name) => AssetBundleManager.GetAsset(name, typeof(Sprite)) as Sprite ?? throw new InvalidOperationException($"There is no picture {name}.");
+    private static Sprite Picture(string name) =>
+        AssetBundleManager.GetAsset(name, typeof(Sprite)) as Sprite ?? throw new InvalidOperationException($"There is no picture {name}.");
 
     private static void Load(string bundle)
     {

@@ -17,7 +17,9 @@ internal static class FigureMeasures
         var list = new DrawList();
         for (int i = 0; i < 60; i++)
             World.Tick(1 / 30f);
-        yield return ("30 moving figures, posed and laid out for drawing / sorting 20,000 numbers", Yardstick.Ratio(() => Frame(walkers, list), Yardstick.SortNumbers), 0.9);
+        yield return ("30 moving figures, posed and laid out for drawing / sorting 20,000 numbers",
+            Yardstick.Ratio(() => Frame(walkers, list), Yardstick.SortNumbers),
+            0.9);
         World.Clear();
 
         using GameWindow? window = GameWindow.Open(new GameOptions(), out string problem);

@@ -19,7 +19,8 @@ internal static class HouseMeasures
     public static IEnumerable<(string Name, double Ratio, double Limit)> Run()
     {
         using HeadlessGame game = MeasuredGame.Create();
-        using GameWindow window = GameWindow.Open(new GameOptions { Width = 1280, Height = 720 }, out string problem) ?? throw new InvalidOperationException(problem);
+        using GameWindow window = GameWindow.Open(new GameOptions { Width = 1280, Height = 720 }, out string problem)
+            ?? throw new InvalidOperationException(problem);
         StartGame(game);
         // A second on a quiet machine.
         double sort = Enumerable.Range(0, 99).Select(_ => Yardstick.Time(Yardstick.SortNumbers)).Order().ElementAt(49);
@@ -33,14 +34,20 @@ internal static class HouseMeasures
             game.Tick();
         yield return ("laying all rooms on the walk grid anew / sorting 20,000 numbers",
             Yardstick.Ratio(() => RoomManager.instance!.StampRooms(HvGrid.Instance), Yardstick.SortNumbers), 4.5);
-        yield return ($"a step of the full house with {People} persons / sorting 20,000 numbers", Yardstick.Ratio(game.Tick, Yardstick.SortNumbers), 5);
+        yield return ($"a step of the full house with {People} persons / sorting 20,000 numbers",
+            Yardstick.Ratio(game.Tick, Yardstick.SortNumbers),
+            5);
         // Eight processors that share this work then need less than a thirtieth of a second for it.
         yield return ($"processor time for a picture of the full house with {People} persons / sorting 20,000 numbers",
             Yardstick.Ratio(() => ProcessorTime(window), Yardstick.SortNumbers, pairs: 11), 150);
-        yield return ($"MB on the graphics card for the pictures of the full house and {People} persons", TexturePages.PagesInUse * MegabytesAPage, 400);
+        yield return ($"MB on the graphics card for the pictures of the full house and {People} persons",
+            TexturePages.PagesInUse * MegabytesAPage,
+            400);
     }
 
-    /// <summary>Drawing without a graphics card is spread over all processors, so time on the wall tells little while others work.</summary>
+    /// <summary>
+    /// Drawing without a graphics card is spread over all processors, so time on the wall tells little while others work.
+    /// </summary>
     private static double ProcessorTime(GameWindow window)
     {
         const int Pictures = 8;

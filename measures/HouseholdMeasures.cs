@@ -28,7 +28,9 @@ internal static class HouseholdMeasures
                     game.Tick();
             }, Yardstick.SortNumbers), 40);
 
-        yield return ("Return after 30 hours / sorting 20,000 numbers", Yardstick.Ratio(() => Return(game), Yardstick.SortNumbers, pairs: 9), 250);
+        yield return ("Return after 30 hours / sorting 20,000 numbers",
+            Yardstick.Ratio(() => Return(game), Yardstick.SortNumbers, pairs: 9),
+            250);
     }
 
     private static void Choose()

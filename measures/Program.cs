@@ -7,7 +7,8 @@ foreach (Type type in Assembly.GetExecutingAssembly().GetTypes().OrderBy(t => t.
 {
     if (!type.Name.EndsWith("Measures", StringComparison.Ordinal) || !type.Name.Contains(wanted, StringComparison.OrdinalIgnoreCase))
         continue;
-    if (type.GetMethod("Run", BindingFlags.Static | BindingFlags.Public)?.Invoke(null, null) is not IEnumerable<(string, double, double)> measures)
+    if (type.GetMethod("Run", BindingFlags.Static | BindingFlags.Public)?.Invoke(null, null)
+        is not IEnumerable<(string, double, double)> measures)
         throw new InvalidOperationException($"{type.Name} needs a static method Run that returns (name, ratio, limit).");
     foreach ((string name, double ratio, double limit) in measures)
     {

@@ -19,7 +19,9 @@ internal static class SaveMeasures
         WriteTables();
         using (EmbeddedBackend backend = Open())
             StoreLargeHousehold(backend);
-        yield return ("the first load of a large household / sorting 20,000 numbers", Yardstick.Ratio(LoadHousehold, Yardstick.SortNumbers, 21), 60);
+        yield return ("the first load of a large household / sorting 20,000 numbers",
+            Yardstick.Ratio(LoadHousehold, Yardstick.SortNumbers, 21),
+            60);
 
         World.Clear();
         Statics.Reset();
@@ -31,7 +33,9 @@ internal static class SaveMeasures
         while (GameSave.Villagers.Count == 0)
             World.Tick(0);
         GameSave.LoadFurnitureSave();
-        yield return ("an upload of ten keys on the main thread / sorting 20,000 numbers", Yardstick.Ratio(UploadTenKeys, Yardstick.SortNumbers), 3);
+        yield return ("an upload of ten keys on the main thread / sorting 20,000 numbers",
+            Yardstick.Ratio(UploadTenKeys, Yardstick.SortNumbers),
+            3);
     }
 
     /// <summary>From the closed file to the household in memory, its furniture included.</summary>
@@ -59,7 +63,9 @@ internal static class SaveMeasures
         return time;
     }
 
-    /// <summary>Four batches of persons, four of pets, two of furniture. What the disk takes is left out: the game goes on meanwhile.</summary>
+    /// <summary>
+    /// Four batches of persons, four of pets, two of furniture. What the disk takes is left out: the game goes on meanwhile.
+    /// </summary>
     private static double UploadTenKeys()
     {
         bool isSaved = false;
@@ -114,7 +120,9 @@ internal static class SaveMeasures
     {
         string tables = Directory.CreateDirectory(BackendConnection.EconomyFolder).FullName;
         Directory.CreateDirectory(Path.Combine(tables, "title-data"));
-        File.WriteAllText(Path.Combine(tables, "catalogue.json"), """{"version":"10200","items":[{"itemId":"Chair","itemClass":"furnitureItem"}]}""");
+        File.WriteAllText(
+            Path.Combine(tables, "catalogue.json"),
+            """{"version":"10200","items":[{"itemId":"Chair","itemClass":"furnitureItem"}]}""");
     }
 
     private static void StoreLargeHousehold(EmbeddedBackend backend)
@@ -123,33 +131,53 @@ internal static class SaveMeasures
         foreach (KeyValuePair<string, SaveValue>[] batch in LargeHousehold().Chunk(10))
             backend.WriteUserData(batch.ToDictionary(pair => pair.Key, pair => pair.Value.StringValue), static () => { }, Fail);
         bool isStored = false;
-        backend.ExecuteScript("Deeplinking", string.Join(',', Enumerable.Repeat("gift^Chair", 1000)), RevisionOption.Live, -1, _ => isStored = true, Fail);
+        backend.ExecuteScript(
+            "Deeplinking",
+            string.Join(',', Enumerable.Repeat("gift^Chair", 1000)),
+            RevisionOption.Live,
+            -1,
+            _ => isStored = true,
+            Fail);
         while (!isStored)
             backend.Pump();
     }
 
     private static Dictionary<string, SaveValue> LargeHousehold()
     {
-        VillagerRecord Record(int id) => new() { mName = $"Peep{id}", uniqueID = id, gender = VillagerGender.female, likes = [VillagerLikes.ants] };
+        VillagerRecord Record(int id) =>
+            new() { mName = $"Peep{id}", uniqueID = id, gender = VillagerGender.female, likes = [VillagerLikes.ants] };
         List<VillagerSave> persons = [.. Enumerable.Range(0, 20).Select(id => new VillagerSave
         {
-            listIndex = id, id = id, uniqueId = id, name = $"Peep{id} Park", gender = VillagerGender.female, headSkinId = -1, likes = [VillagerLikes.ants],
+            listIndex = id,
+            id = id,
+            uniqueId = id,
+            name = $"Peep{id} Park",
+            gender = VillagerGender.female,
+            headSkinId = -1,
+            likes = [VillagerLikes.ants],
         })];
-        List<PetSave> pets = [.. Enumerable.Range(0, 20).Select(id => new PetSave { ListIndex = id, Id = id, UniqueId = 500 + id, Name = $"Pet{id}" })];
+        List<PetSave> pets =
+            [.. Enumerable.Range(0, 20).Select(id => new PetSave { ListIndex = id, Id = id, UniqueId = 500 + id, Name = $"Pet{id}" })];
         List<FamilyRecord> families = [.. Enumerable.Range(0, 30).Select(id => new FamilyRecord
         {
-            listIndex = id, id = id, parent1 = Record(id), parent2 = Record(id + 40), children = [.. Enumerable.Range(0, 12).Select(Record)],
+            listIndex = id,
+            id = id,
+            parent1 = Record(id),
+            parent2 = Record(id + 40),
+            children = [.. Enumerable.Range(0, 12).Select(Record)],
         })];
         List<NewCondensedItem> furniture = [.. Enumerable.Range(0, 1500).Select(piece =>
             new NewCondensedItem("", "Chair", "Chair", "SE", new Vector3(piece, piece, 0)) { listIndex = piece })];
-        List<InventoryItem> items = [.. Enumerable.Range(0, 1000).Select(item => new InventoryItem($"Shell{item}", "collectible", 3) { listIndex = item })];
+        List<InventoryItem> items =
+            [.. Enumerable.Range(0, 1000).Select(item => new InventoryItem($"Shell{item}", "collectible", 3) { listIndex = item })];
 
         Dictionary<string, SaveValue>[] batches =
         [
             new SaveObjectList<VillagerSave, int>(5, "villagers", public_values: true, persons, newList: false).FakeSave(forceAll: true),
             new SaveObjectList<PetSave, int>(5, "pets", public_values: true, pets, newList: false).FakeSave(forceAll: true),
             new SaveObjectList<FamilyRecord, int>(3, "families", public_values: true, families, newList: false).FakeSave(forceAll: true),
-            new SaveObjectList<NewCondensedItem, string>(25, "furnOnMap", public_values: true, furniture, newList: false).FakeSave(forceAll: true),
+            new SaveObjectList<NewCondensedItem, string>(25, "furnOnMap", public_values: true, furniture, newList: false)
+                .FakeSave(forceAll: true),
             new SaveObjectList<InventoryItem, string>(50, "inventory", public_values: true, items, newList: false).FakeSave(forceAll: true),
         ];
         return batches.SelectMany(batch => batch).Append(new("saveVersion", new SaveValue(13)))

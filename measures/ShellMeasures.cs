@@ -2,7 +2,9 @@ using Harness;
 
 namespace Measures;
 
-/// <summary>How long the player waits before the menu. A step of the game takes its thirtieth of a second, or longer if the work does.</summary>
+/// <summary>
+/// How long the player waits before the menu. A step of the game takes its thirtieth of a second, or longer if the work does.
+/// </summary>
 internal static class ShellMeasures
 {
     private const double Step = 1 / 30.0;

@@ -12,8 +12,11 @@ internal static class StartMeasures
         string root = Path.GetFullPath(Path.Combine(AssetBundleManager.LocalFolder, "..", ".."));
         string builder = Path.Combine(root, "src", "ContentBuilder", "bin", "Release", "net10.0", "ContentBuilder.dll");
         yield return ("a content build without changes / sorting 20,000 numbers",
-            Yardstick.Ratio(() => Start(builder, Path.Combine(root, "content"), AssetBundleManager.LocalFolder), Yardstick.SortNumbers, 7), 450);
-        yield return ("a window with its first picture / sorting 20,000 numbers", Yardstick.Ratio(ShowWindow, Yardstick.SortNumbers, 7), 700);
+            Yardstick.Ratio(() => Start(builder, Path.Combine(root, "content"), AssetBundleManager.LocalFolder), Yardstick.SortNumbers, 7),
+            450);
+        yield return ("a window with its first picture / sorting 20,000 numbers",
+            Yardstick.Ratio(ShowWindow, Yardstick.SortNumbers, 7),
+            700);
     }
 
     private static void ShowWindow()

@@ -103,7 +103,13 @@ public sealed partial class EmbeddedBackend : IBackendClient
         });
     }
 
-    public void ExecuteScript(string function, object? args, RevisionOption option, int revision, Action<ScriptResult> ok, Action<BackendError> fail)
+    public void ExecuteScript(
+        string function,
+        object? args,
+        RevisionOption option,
+        int revision,
+        Action<ScriptResult> ok,
+        Action<BackendError> fail)
     {
         // Serialised now, because the game may keep changing the object that it passed.
         JToken? parameter = args is null ? null : JToken.FromObject(args, JsonSerializer.CreateDefault());
@@ -131,7 +137,8 @@ public sealed partial class EmbeddedBackend : IBackendClient
                 ForgetAccount();
             return new ScriptResult(function, result, null, []);
         }
-        catch (Exception error) when (error is ScriptFailure or JsonException or InvalidCastException or FormatException or ArgumentException or OverflowException)
+        catch (Exception error) when (error is ScriptFailure or JsonException or InvalidCastException
+            or FormatException or ArgumentException or OverflowException)
         {
             string code = (error as ScriptFailure)?.Error ?? "ScriptException";
             return new ScriptResult(function, null, new ScriptError(code, error.Message, error.StackTrace ?? ""), []);

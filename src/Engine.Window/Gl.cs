@@ -16,11 +16,33 @@ internal static unsafe class Gl
         VertexShader = 0x8B31, FragmentShader = 0x8B30, CompileStatus = 0x8B81, LinkStatus = 0x8B82,
         Framebuffer = 0x8D40, ReadFramebuffer = 0x8CA8, DrawFramebuffer = 0x8CA9, ColourAttachment0 = 0x8CE0, ColourBuffer = 0x4000;
 
-    public static delegate* unmanaged<int, void> Enable, Disable, ActiveTexture, CompileShader, LinkProgram, UseProgram, BindVertexArray, EnableVertexAttribArray, DeleteShader, Clear;
-    public static delegate* unmanaged<int, int, void> BindTexture, BindBuffer, BindFramebuffer, AttachShader, BlendFunc, PixelStore, Uniform1I;
+    public static delegate* unmanaged<int, void> Enable;
+    public static delegate* unmanaged<int, void> Disable;
+    public static delegate* unmanaged<int, void> ActiveTexture;
+    public static delegate* unmanaged<int, void> CompileShader;
+    public static delegate* unmanaged<int, void> LinkProgram;
+    public static delegate* unmanaged<int, void> UseProgram;
+    public static delegate* unmanaged<int, void> BindVertexArray;
+    public static delegate* unmanaged<int, void> EnableVertexAttribArray;
+    public static delegate* unmanaged<int, void> DeleteShader;
+    public static delegate* unmanaged<int, void> Clear;
+    public static delegate* unmanaged<int, int, void> BindTexture;
+    public static delegate* unmanaged<int, int, void> BindBuffer;
+    public static delegate* unmanaged<int, int, void> BindFramebuffer;
+    public static delegate* unmanaged<int, int, void> AttachShader;
+    public static delegate* unmanaged<int, int, void> BlendFunc;
+    public static delegate* unmanaged<int, int, void> PixelStore;
+    public static delegate* unmanaged<int, int, void> Uniform1I;
     public static delegate* unmanaged<int, int, int, int, void> BlendFuncSeparate, Viewport, Scissor;
     public static delegate* unmanaged<float, float, float, float, void> ClearColour;
-    public static delegate* unmanaged<int, int*, void> GenTextures, GenBuffers, GenVertexArrays, GenFramebuffers, DeleteTextures, DeleteFramebuffers, DeleteBuffers, DeleteVertexArrays;
+    public static delegate* unmanaged<int, int*, void> GenTextures;
+    public static delegate* unmanaged<int, int*, void> GenBuffers;
+    public static delegate* unmanaged<int, int*, void> GenVertexArrays;
+    public static delegate* unmanaged<int, int*, void> GenFramebuffers;
+    public static delegate* unmanaged<int, int*, void> DeleteTextures;
+    public static delegate* unmanaged<int, int*, void> DeleteFramebuffers;
+    public static delegate* unmanaged<int, int*, void> DeleteBuffers;
+    public static delegate* unmanaged<int, int*, void> DeleteVertexArrays;
     public static delegate* unmanaged<int, int, int, void> TexParameter;
     public static delegate* unmanaged<int, int, float, void> TexParameterF;
     public static delegate* unmanaged<int, int, int, int, int, int, int, int, void*, void> TexImage2D;

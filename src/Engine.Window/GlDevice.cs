@@ -168,7 +168,9 @@ internal sealed unsafe class GlDevice : GraphicsDevice, IDisposable
         // Bias towards the larger mip level: it looks crisp, the smaller one blurred.
         Gl.TexParameterF(Gl.TextureArray, Gl.LevelBias, -0.5f);
         for (int i = 0; i <= TexturePages.Levels; i++)
-            Gl.TexImage3D(Gl.TextureArray, i, Gl.Rgba8, TexturePages.PageSize >> i, TexturePages.PageSize >> i, count, 0, Gl.Rgba, Gl.UnsignedByte, null);
+            Gl.TexImage3D(
+                Gl.TextureArray, i, Gl.Rgba8, TexturePages.PageSize >> i,
+                TexturePages.PageSize >> i, count, 0, Gl.Rgba, Gl.UnsignedByte, null);
         if (oldCount == 0)
             return;
 

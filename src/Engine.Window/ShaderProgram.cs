@@ -66,7 +66,9 @@ internal sealed unsafe class ShaderProgram
         Gl.CompileShader(shader);
         int isCompiled = 0;
         Gl.GetShader(shader, Gl.CompileStatus, &isCompiled);
-        return isCompiled != 0 ? shader : throw new InvalidOperationException("A shader can't be compiled: " + ReadLog(Gl.GetShaderInfoLog, shader));
+        return isCompiled != 0
+            ? shader
+            : throw new InvalidOperationException("A shader can't be compiled: " + ReadLog(Gl.GetShaderInfoLog, shader));
     }
 
     private static string ReadLog(delegate* unmanaged<int, int, int*, byte*, void> read, int id)

@@ -90,5 +90,6 @@ public abstract class BackendTest : IDisposable
     protected static void Ask(EmbeddedBackend backend, Action<Action, Action<BackendError>> request) =>
         Ask<bool>(backend, (ok, fail) => request(() => ok(true), fail));
 
-    protected static BackendError AskForError(EmbeddedBackend backend, Action<Action<BackendError>> request) => Ask<BackendError>(backend, (ok, _) => request(ok));
+    protected static BackendError AskForError(EmbeddedBackend backend, Action<Action<BackendError>> request) =>
+        Ask<BackendError>(backend, (ok, _) => request(ok));
 }

@@ -52,7 +52,9 @@ public sealed class RequestsTests : BackendTest
     public void Requests_before_login_are_refused()
     {
         EmbeddedBackend backend = Open();
-        Assert.Equal(BackendErrorCode.NotLoggedIn, AskForError(backend, fail => backend.GetPlayerData(PlayerDataParts.UserData, _ => { }, fail)).Code);
+        Assert.Equal(
+            BackendErrorCode.NotLoggedIn,
+            AskForError(backend, fail => backend.GetPlayerData(PlayerDataParts.UserData, _ => { }, fail)).Code);
         Assert.Equal(BackendErrorCode.AccountNotFound,
             AskForError(backend, fail => backend.LoginDevice(Device, "os", "model", create: false, _ => { }, fail)).Code);
     }
@@ -65,15 +67,23 @@ public sealed class RequestsTests : BackendTest
         Ask(backend, (ok, fail) => backend.LinkSocial("ann", force: false, ok, fail));
         LoginResult own = LogIn(backend);
         Assert.NotEqual(other.PlayerId, own.PlayerId);
-        Assert.Equal(BackendErrorCode.SocialAccountLinkedElsewhere, AskForError(backend, fail => backend.LinkSocial("ann", force: false, () => { }, fail)).Code);
+        Assert.Equal(
+            BackendErrorCode.SocialAccountLinkedElsewhere,
+            AskForError(backend, fail => backend.LinkSocial("ann", force: false, () => { }, fail)).Code);
 
         Ask(backend, (ok, fail) => backend.LinkSocial("ann", force: true, ok, fail));
-        Assert.Equal(BackendErrorCode.AccountAlreadyLinked, AskForError(backend, fail => backend.LinkSocial("ann", force: false, () => { }, fail)).Code);
+        Assert.Equal(
+            BackendErrorCode.AccountAlreadyLinked,
+            AskForError(backend, fail => backend.LinkSocial("ann", force: false, () => { }, fail)).Code);
         Assert.Equal(own.PlayerId, Ask<LoginResult>(backend, (ok, fail) => backend.LoginSocial("ann", create: false, ok, fail)).PlayerId);
 
         Ask(backend, backend.UnlinkSocial);
-        Assert.Equal(BackendErrorCode.AccountNotFound, AskForError(backend, fail => backend.LoginSocial("ann", create: false, _ => { }, fail)).Code);
-        Assert.Equal(BackendErrorCode.InvalidSocialToken, AskForError(backend, fail => backend.LoginSocial("no token!", create: false, _ => { }, fail)).Code);
+        Assert.Equal(
+            BackendErrorCode.AccountNotFound,
+            AskForError(backend, fail => backend.LoginSocial("ann", create: false, _ => { }, fail)).Code);
+        Assert.Equal(
+            BackendErrorCode.InvalidSocialToken,
+            AskForError(backend, fail => backend.LoginSocial("no token!", create: false, _ => { }, fail)).Code);
     }
 
     [Fact]

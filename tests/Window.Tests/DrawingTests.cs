@@ -39,7 +39,12 @@ public sealed class DrawingTests : IDisposable
             pixels[i] = new Colour(colour.R * colour.A, colour.G * colour.A, colour.B * colour.A, colour.A).Packed;
         }
 
-        return Sprite.FromPixels("painted", width, height, MemoryMarshal.AsBytes(pixels.AsSpan()).ToArray(), pivot: new Vector2(0.5f, 0.5f));
+        return Sprite.FromPixels(
+            "painted",
+            width,
+            height,
+            MemoryMarshal.AsBytes(pixels.AsSpan()).ToArray(),
+            pivot: new Vector2(0.5f, 0.5f));
     }
 
     private static SpriteRenderer Put(Sprite sprite, float x, float y, float z = 0)
@@ -103,7 +108,13 @@ public sealed class DrawingTests : IDisposable
 
         var figure = new SceneObject("figure").Add<Figure>();
         figure.Sprite = skin;
-        figure.Data = [Vertex.PackData(first.Row, 0, 255, 0), Vertex.PackData(second.Row, 0, 255, 0), Vertex.PackData(first.Row, 0, 0, 0), Vertex.PackData(first.Row, 255, 0, 0)];
+        figure.Data =
+        [
+            Vertex.PackData(first.Row, 0, 255, 0),
+            Vertex.PackData(second.Row, 0, 255, 0),
+            Vertex.PackData(first.Row, 0, 0, 0),
+            Vertex.PackData(first.Row, 255, 0, 0),
+        ];
         Shot shot = Shot.Take(_window);
         shot.Shows("#C70000", 310, 180);
         shot.Shows("#3E9C95", 330, 180);

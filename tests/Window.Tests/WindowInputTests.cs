@@ -144,5 +144,13 @@ public sealed partial class WindowInputTests : IDisposable
     private static partial nint FindName(nint display, string text, int onlyKnown);
 
     [LibraryImport("libX11.so.6", EntryPoint = "XChangeProperty")]
-    private static partial int SetProperty(nint display, nint window, nint property, nint type, int bits, int mode, nint[] values, int count);
+    private static partial int SetProperty(
+        nint display,
+        nint window,
+        nint property,
+        nint type,
+        int bits,
+        int mode,
+        nint[] values,
+        int count);
 }

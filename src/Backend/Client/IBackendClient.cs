@@ -39,7 +39,13 @@ public interface IBackendClient : IDisposable
 
     void WriteUserData(Dictionary<string, string> data, Action ok, Action<BackendError> fail);
 
-    void ExecuteScript(string function, object? args, RevisionOption option, int revision, Action<ScriptResult> ok, Action<BackendError> fail);
+    void ExecuteScript(
+        string function,
+        object? args,
+        RevisionOption option,
+        int revision,
+        Action<ScriptResult> ok,
+        Action<BackendError> fail);
 
     /// <summary>Delivers completed responses. Called once per frame.</summary>
     void Pump();

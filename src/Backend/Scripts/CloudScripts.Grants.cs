@@ -54,7 +54,8 @@ internal static partial class CloudScripts
         List<ItemInstance> granted = [];
         foreach (string action in text.Split(',', StringSplitOptions.RemoveEmptyEntries))
         {
-            if (action.Split('^', StringSplitOptions.RemoveEmptyEntries) is ["gift", var itemId, ..] && call.Economy.FindItem(itemId) is { } item)
+            if (action.Split('^', StringSplitOptions.RemoveEmptyEntries) is ["gift", var itemId, ..]
+                && call.Economy.FindItem(itemId) is { } item)
                 granted.AddRange(Grant(call, item));
         }
 

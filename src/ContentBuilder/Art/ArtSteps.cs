@@ -8,7 +8,15 @@ internal static class ArtSteps
 {
     public static readonly IReadOnlyList<IBuildStep> All =
     [
-        new TitleStep(), new IconStep(), new FurnitureStep(), new LookalikeStep(), new SceneStep(), new GoodsStep(), new EffectStep("effects", "effect"),
-        new EffectStep("weather", "weather", hasInk: false), new StageStep(), new InterfaceStep(),
+        new TitleStep(),
+        new IconStep(),
+        new FurnitureStep(),
+        new LookalikeStep(),
+        new SceneStep(),
+        new GoodsStep(),
+        new EffectStep("effects", "effect"),
+        new EffectStep("weather", "weather", hasInk: false),
+        new StageStep(),
+        new InterfaceStep(),
     ];
 }

@@ -15,9 +15,18 @@ internal static class FootprintMap
     /// <summary>Lets a piece overlap the blocked strip along a wall.</summary>
     private const float Rim = 8;
 
-    private static readonly FMapContent s_asks = new() { Material = FMapMaterial.Furniture, Redirector = FMapRedirector.eMatching_Blocking, MoveCost = byte.MaxValue };
+    private static readonly FMapContent s_asks = new()
+    {
+        Material = FMapMaterial.Furniture,
+        Redirector = FMapRedirector.eMatching_Blocking,
+        MoveCost = byte.MaxValue,
+    };
     private static readonly FMapContent s_takes = new() { Material = FMapMaterial.Furniture, Blocking = FMapBlock.Blocked };
-    private static readonly FMapContent s_asksForWall = new() { Material = FMapMaterial.WallSE, Redirector = FMapRedirector.eMatching_Material };
+    private static readonly FMapContent s_asksForWall = new()
+    {
+        Material = FMapMaterial.WallSE,
+        Redirector = FMapRedirector.eMatching_Material,
+    };
     private static readonly FMapContent s_takesWall = new() { Material = FMapMaterial.Furniture };
 
     public static byte[] Make(string id, PieceFile piece)

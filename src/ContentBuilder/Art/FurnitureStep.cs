@@ -13,7 +13,8 @@ internal sealed class FurnitureStep : IBuildStep
     public IReadOnlyList<string> Inputs => [Drawings, Files];
 
     public void Build(BuildContext context) =>
-        Parallel.ForEach(context.Content.Files($"{Files}/*.json"), file => AddPiece(context, Path.GetFileNameWithoutExtension(file), Path.GetFileNameWithoutExtension(file)));
+        Parallel.ForEach(context.Content.Files($"{Files}/*.json"), file =>
+            AddPiece(context, Path.GetFileNameWithoutExtension(file), Path.GetFileNameWithoutExtension(file)));
 
     /// <param name="model">The piece whose file and drawings are used.</param>
     internal static void AddPiece(BuildContext context, string id, string model)

@@ -33,7 +33,8 @@ internal sealed class GoodsStep : IBuildStep
     {
         var files = context.Content.Files($"{Folder}/*.svg").ToDictionary(file => Path.GetFileNameWithoutExtension(file));
         var others = Sheet.Read(context.Content, Names, ["name", "picture"]).Rows.ToLookup(row => Find(files, row, "picture"));
-        Parallel.ForEach(files, file => AddPicture(context, file.Value, others[file.Value].Select(row => row.Text("name")).Prepend(file.Key)));
+        Parallel.ForEach(files, file =>
+            AddPicture(context, file.Value, others[file.Value].Select(row => row.Text("name")).Prepend(file.Key)));
 
         Parallel.ForEach(Sheet.Read(context.Content, World, ["thing", "width", "y", "x", "shows"]).Rows, row =>
         {
@@ -41,7 +42,9 @@ internal sealed class GoodsStep : IBuildStep
             var picture = InWorld(Drawing.Read(context.Content, file), row);
             if (s_lying.Contains(file.Split('/')[^2]))
                 context.AddSprite(row["thing"] + "_lying", picture);
-            context.AddSprite(row["thing"] + "_held", row.Has("shows") ? InWorld(Drawing.Read(context.Content, Find(files, row, "shows")), row) : picture);
+            context.AddSprite(
+                row["thing"] + "_held",
+                row.Has("shows") ? InWorld(Drawing.Read(context.Content, Find(files, row, "shows")), row) : picture);
         });
     }
 

@@ -21,6 +21,9 @@ internal sealed class InterfaceStep : IBuildStep
         var box = drawing.ViewBox;
         var scale = MathF.Min(2, LargestSide / MathF.Max(box.Width, box.Height));
         using var painter = new SvgPainter(scale, drawingUnits: 1);
-        context.AddSprite(Path.GetFileNameWithoutExtension(file), painter.Crop(box).Art(drawing.Root).Finish(), new Engine.Rect(box.Left, -box.Bottom, box.Width, box.Height));
+        context.AddSprite(
+            Path.GetFileNameWithoutExtension(file),
+            painter.Crop(box).Art(drawing.Root).Finish(),
+            new Engine.Rect(box.Left, -box.Bottom, box.Width, box.Height));
     });
 }

@@ -76,7 +76,8 @@ internal sealed class LayeredThing(Drawing drawing, float pixelsPerUnit)
         var scale = (float)pixels / Math.Max(size.Width, size.Height);
 
         // Small objects are enlarged more than big ones, but all store images get the same outline width.
-        return new LayeredThing(drawing, pixelsPerUnit * scale) { Look = Look, Ink = IconInk * pixels / (pixelsPerUnit * scale) }.WithStates(states);
+        return new LayeredThing(drawing, pixelsPerUnit * scale) { Look = Look, Ink = IconInk * pixels / (pixelsPerUnit * scale) }
+            .WithStates(states);
     }
 
     private Picture WithStates(IEnumerable<string> states) => Paint(p =>

@@ -16,7 +16,9 @@ internal sealed class LookalikeStep : IBuildStep
 
     public void Build(BuildContext context)
     {
-        foreach (var row in context.Content.Files(Items).SelectMany(file => Sheet.Read(context.Content, file, ItemTables.Columns).Rows).Where(row => row.Has("drawing")))
+        foreach (var row in context.Content.Files(Items)
+            .SelectMany(file => Sheet.Read(context.Content, file, ItemTables.Columns).Rows)
+            .Where(row => row.Has("drawing")))
         {
             if (!context.Content.Has($"objects/furniture/{row["drawing"]}.json"))
                 throw row.Fault($"there is no piece \"{row["drawing"]}\" whose drawing it could have");

@@ -52,14 +52,16 @@ internal sealed class PieceBaker(BuildContext context, string file, string drawi
             StandPoints = [.. piece.Stand.Select(spot => new StandDesign(Place(spot.At), spot.Facing))],
             Points = piece.Points.ToDictionary(points => points.Key, IReadOnlyList<Vector2> (points) => [.. points.Value.Select(Place)]),
             Props = [.. piece.States.Select(state => new PropDesign(state.Id, state.Speed, state.Shown, state.Type, state.Seconds))],
-            Lights = [.. piece.Lights.Select(light => new LightDesign(Place(light.At), light.Height, light.Radius, light.Colour, light.With))],
+            Lights =
+                [.. piece.Lights.Select(light => new LightDesign(Place(light.At), light.Height, light.Radius, light.Colour, light.With))],
             Front = Paint(front, name + "_SE", seat => seat.After),
             Back = back is null ? null : Paint(back, name + "_NW", seat => seat.AfterFromBehind ?? seat.After),
         };
     }
 
     /// <summary>The store image.</summary>
-    public Picture Icon(int pixels) => Read("", Upright).Icon([.. piece.States.Where(state => state.Shown).Select(state => state.Id)], pixels);
+    public Picture Icon(int pixels) =>
+        Read("", Upright).Icon([.. piece.States.Where(state => state.Shown).Select(state => state.Id)], pixels);
 
     private LayeredThing Read(string side, SKMatrix placement) =>
         new(Drawing.Read(context.Content, $"{drawing}{side}.svg"), PixelsPerUnit) { Placement = placement, Look = Look };
@@ -76,7 +78,9 @@ internal sealed class PieceBaker(BuildContext context, string file, string drawi
             context.AddSprite(name + "_shadow", thing.Shadow(ShadowScale), box);
 
         // A person using a fixture is drawn behind its front layer.
-        int[] behind = piece.Seats.Length > 0 ? [.. piece.Seats.Select(seat => thing.LayersUpTo(after(seat)))] : [thing.LayersUpTo("middle")];
+        int[] behind = piece.Seats.Length > 0
+            ? [.. piece.Seats.Select(seat => thing.LayersUpTo(after(seat)))]
+            : [thing.LayersUpTo("middle")];
         var layers = behind.Any(count => count < thing.Layers.Count) ? thing.Layers : [];
         foreach (var layer in layers)
             context.AddSprite($"{name}_{layer}", thing.Layer(layer), box);

@@ -17,7 +17,10 @@ namespace ContentBuilder.Art;
 /// </summary>
 internal sealed class StageStep : IBuildStep
 {
-    private const string Folder = "art/stages", People = $"{Folder}/people.json", IslandEvents = $"{Folder}/island-events.tsv", Pages = $"{Folder}/pages.json";
+    private const string Folder = "art/stages";
+    private const string People = $"{Folder}/people.json";
+    private const string IslandEvents = $"{Folder}/island-events.tsv";
+    private const string Pages = $"{Folder}/pages.json";
 
     /// <summary>Sharp in a window 1.5 times the reference size.</summary>
     private const float PixelsPerUnit = 1.5f;
@@ -43,10 +46,13 @@ internal sealed class StageStep : IBuildStep
 
     public void Build(BuildContext context)
     {
-        Parallel.ForEach(context.Content.ReadJson<Dictionary<string, LifeEvent>>(People), stage => AddLifeEvent(context, stage.Key, stage.Value));
+        Parallel.ForEach(context.Content.ReadJson<Dictionary<string, LifeEvent>>(People), stage =>
+            AddLifeEvent(context, stage.Key, stage.Value));
         foreach (var (name, places) in context.Content.ReadJson<Dictionary<string, PagePlace[]>>(Pages))
             AddPage(context, name, places);
-        Parallel.ForEach(Sheet.Read(context.Content, IslandEvents, ["picture", "light", "closeup", "events", "shows"]).Rows, row => AddIslandEvents(context, row));
+        Parallel.ForEach(
+            Sheet.Read(context.Content, IslandEvents, ["picture", "light", "closeup", "events", "shows"]).Rows,
+            row => AddIslandEvents(context, row));
     }
 
     /// <summary>A drawing named "-over" is drawn on top of the finds.</summary>
@@ -77,7 +83,8 @@ internal sealed class StageStep : IBuildStep
             Screen = stage.Screen,
             Size = SizeOf(drawing),
             Layers = [.. layers.Select(layer => $"stage_{name}_{layer}")],
-            People = [.. stage.People.Select(p => new StagePerson(p.Role, new Vector2(p.X, p.Y), p.Size, p.Clip, p.Mirrored, p.Carries ?? ""))],
+            People =
+                [.. stage.People.Select(p => new StagePerson(p.Role, new Vector2(p.X, p.Y), p.Size, p.Clip, p.Mirrored, p.Carries ?? ""))],
             Portrait = stage.Portrait is { } room ? Room(room) : null,
         });
     }
@@ -87,7 +94,10 @@ internal sealed class StageStep : IBuildStep
         var drawing = Read(context, row.Text("picture"));
         var shown = row.Has("shows") ? drawing.Group(row["shows"]) : null;
         var sprite = shown is null ? $"stage_{row["picture"]}_whole" : $"stage_{row["picture"]}_{row["shows"]}";
-        context.AddSprite(sprite, Paint(drawing, drawing.Root, new PaintOptions { Shows = group => group == shown ? true : null }), BoxOf(drawing));
+        context.AddSprite(
+            sprite,
+            Paint(drawing, drawing.Root, new PaintOptions { Shows = group => group == shown ? true : null }),
+            BoxOf(drawing));
 
         var stage = new StageDesign
         {

@@ -10,7 +10,9 @@ public sealed class BuildCache(string folder)
     private static readonly TimeSpan s_kept = TimeSpan.FromDays(7);
 
     public static BuildCache OfThisMachine { get; } = new(Path.Combine(
-        Environment.GetFolderPath(Environment.SpecialFolder.LocalApplicationData, Environment.SpecialFolderOption.DoNotVerify), "hearthvale", "content-cache"));
+        Environment.GetFolderPath(Environment.SpecialFolder.LocalApplicationData, Environment.SpecialFolderOption.DoNotVerify),
+        "hearthvale",
+        "content-cache"));
 
     /// <returns>The names that the result defines and needs; null on a cache miss.</returns>
     internal NameRegister? Fetch(string hash, string target)
@@ -64,7 +66,8 @@ public sealed class BuildCache(string folder)
     private static void Copy(string from, string to)
     {
         Directory.CreateDirectory(to);
-        foreach (string file in Directory.EnumerateFiles(from, "*", SearchOption.AllDirectories).Where(file => Path.GetFileName(file) != ".names"))
+        foreach (string file in Directory.EnumerateFiles(from, "*", SearchOption.AllDirectories)
+            .Where(file => Path.GetFileName(file) != ".names"))
         {
             string copy = Path.Combine(to, Path.GetRelativePath(from, file));
             Directory.CreateDirectory(Path.GetDirectoryName(copy)!);

@@ -11,10 +11,14 @@ internal sealed class NameRegister
 
     public HashSet<NeededName> Needed { get; init; } = [];
 
-    public static HashSet<DefinedName> AllDefined(IEnumerable<NameRegister> registers) => [.. registers.SelectMany(register => register.Defined)];
+    public static HashSet<DefinedName> AllDefined(IEnumerable<NameRegister> registers) =>
+        [.. registers.SelectMany(register => register.Defined)];
 
     /// <summary>One line for each needed name that no bundle defines and that is not listed as expected.</summary>
-    public static IEnumerable<string> Missing(IEnumerable<NameRegister> registers, HashSet<DefinedName> defined, IReadOnlySet<DefinedName> expected) =>
+    public static IEnumerable<string> Missing(
+        IEnumerable<NameRegister> registers,
+        HashSet<DefinedName> defined,
+        IReadOnlySet<DefinedName> expected) =>
         registers.SelectMany(register => register.Needed)
             .Where(needed => new DefinedName(needed.Kind, needed.Name) is var name && !defined.Contains(name) && !expected.Contains(name))
             .OrderBy(needed => needed.File, StringComparer.Ordinal)

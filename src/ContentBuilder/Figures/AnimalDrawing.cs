@@ -15,20 +15,27 @@ internal sealed class AnimalDrawing(Drawing drawing)
     public Drawing Drawing { get; } = drawing;
 
     /// <summary>In drawing order, bottom first.</summary>
-    public IReadOnlyList<SvgElement> Slots { get; } = [.. drawing.Root.Children.Where(shape => shape["data-bone"] is not null && shape.Tag == "g")];
+    public IReadOnlyList<SvgElement> Slots { get; } =
+        [.. drawing.Root.Children.Where(shape => shape["data-bone"] is not null && shape.Tag == "g")];
 
     /// <summary>Parents come before their children.</summary>
     public IReadOnlyList<(string Name, string Parent, Vector2 Pivot)> Bones()
     {
         var left = Drawing.Group("bones").Children
-            .Select(joint => (Name: joint["data-bone"]!, Parent: joint["data-parent"] ?? "", Pivot: ClipReader.ToWorld(Number(joint, "cx"), Number(joint, "cy"))))
+            .Select(joint =>
+                (Name: joint["data-bone"]!,
+                    Parent: joint["data-parent"] ?? "",
+                    Pivot: ClipReader.ToWorld(Number(joint, "cx"), Number(joint, "cy"))))
             .ToList();
         var sorted = new List<(string Name, string Parent, Vector2 Pivot)>();
         while (left.Count > 0)
         {
             var next = left.FindIndex(bone => bone.Parent.Length == 0 || sorted.Exists(known => known.Name == bone.Parent));
             if (next < 0)
-                throw new ContentException(Drawing.File, "group \"bones\"", $"\"{left[0].Name}\" hangs on \"{left[0].Parent}\", which is no bone");
+                throw new ContentException(
+                    Drawing.File,
+                    "group \"bones\"",
+                    $"\"{left[0].Name}\" hangs on \"{left[0].Parent}\", which is no bone");
             sorted.Add(left[next]);
             left.RemoveAt(next);
         }

@@ -18,7 +18,8 @@ internal sealed class AnimalRig
         Views = back is null ? [(Side.Front, front)] : [(Side.Front, front), (Side.Back, back)];
         var bones = front.Bones();
         var backPivots = (back ?? front).Bones().ToDictionary(bone => bone.Name, bone => bone.Pivot);
-        Bones = [.. bones.Select(bone => new Bone(bone.Name, FindBone(bone.Parent), bone.Pivot, backPivots.GetValueOrDefault(bone.Name, bone.Pivot)))];
+        Bones = [.. bones.Select(bone =>
+            new Bone(bone.Name, FindBone(bone.Parent), bone.Pivot, backPivots.GetValueOrDefault(bone.Name, bone.Pivot)))];
         Parts = [new Part("Shadow", 0, -1), .. Views.SelectMany(view => view.Drawing.Slots)
             .Where(slot => AnimalDrawing.FaceOf(slot) is null)
             .DistinctBy(slot => slot.Id)

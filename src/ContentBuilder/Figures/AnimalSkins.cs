@@ -49,7 +49,9 @@ internal sealed class AnimalSkins(AnimalRig rig, PartSpriteCache shelf, float[] 
                 painter.Art(shape);
         });
         var name = slot.Id;
-        return art.IsEmpty ? Attachment.None : new Attachment(shelf.Store(name, art), shelf.Store(name, shell), shelf.Store(name, Masked(art, mask)));
+        return art.IsEmpty
+            ? Attachment.None
+            : new Attachment(shelf.Store(name, art), shelf.Store(name, shell), shelf.Store(name, Masked(art, mask)));
     }
 
     private static IEnumerable<SvgElement> Coats(SvgElement group, PaintOptions look, string number)

@@ -21,7 +21,8 @@ internal abstract class ClipReader(string file, IReadOnlyList<Bone> bones)
         Name = name,
         Length = clip.Value<float>("length"),
         IsLoop = clip.Value<bool>("loop"),
-        Events = [.. (clip["events"] ?? new JArray()).Select(happening => new ClipEvent(happening[0]!.Value<float>(), happening[1]!.Value<string>()!))],
+        Events = [.. (clip["events"] ?? new JArray())
+            .Select(happening => new ClipEvent(happening[0]!.Value<float>(), happening[1]!.Value<string>()!))],
         Speed = clip.Value<float?>("speed") ?? 0,
         Rest = RestOf(clip),
         Legs = LegsOf(name, clip),

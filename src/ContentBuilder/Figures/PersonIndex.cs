@@ -47,7 +47,12 @@ internal sealed record Outfit(
 }
 
 internal sealed record Head(
-    int Id, string BrowWeight, Dictionary<string, string> Paint, Dictionary<string, string[]> Front, Dictionary<string, string[]> Back, YoungHead? UntilAdult)
+    int Id,
+    string BrowWeight,
+    Dictionary<string, string> Paint,
+    Dictionary<string, string[]> Front,
+    Dictionary<string, string[]> Back,
+    YoungHead? UntilAdult)
 {
     public Dictionary<string, string[]> On(string view) => view == "front" ? Front : Back;
 }

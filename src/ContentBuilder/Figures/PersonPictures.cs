@@ -16,7 +16,12 @@ internal sealed class PersonPictures(PersonIndex index, PartSpriteCache shelf, s
 {
     /// <param name="ownSkin">Fixed skin colours, unaffected by the skin tone.</param>
     /// <param name="cover">What is drawn over it on the same bone; a fully hidden attachment is left out.</param>
-    public Attachment Make(SpriteEntry sprite, IReadOnlyList<Piece> pieces, ColourScheme dress, string[]? ownSkin = null, Piece? cover = null)
+    public Attachment Make(
+        SpriteEntry sprite,
+        IReadOnlyList<Piece> pieces,
+        ColourScheme dress,
+        string[]? ownSkin = null,
+        Piece? cover = null)
     {
         if (pieces.Count == 0)
             return Attachment.None;
@@ -26,7 +31,9 @@ internal sealed class PersonPictures(PersonIndex index, PartSpriteCache shelf, s
         var isShellHidden = cover is not null && shell is not null && PartSpriteCache.Covers(Shell([cover], dress), shell);
         return isHidden && (isShellHidden || shell is null)
             ? Attachment.None
-            : new Attachment(isHidden ? null : shelf.Store(sprite.Name, art), isShellHidden || shell is null ? null : shelf.Store(sprite.Name, shell));
+            : new Attachment(
+                isHidden ? null : shelf.Store(sprite.Name, art),
+                isShellHidden || shell is null ? null : shelf.Store(sprite.Name, shell));
     }
 
     public ColourScheme Dress(string pattern, params Dictionary<string, string>?[] choices)

@@ -71,7 +71,8 @@ internal sealed class PersonRig
     {
         if (_things.TryGetValue(name, out var known))
             return known;
-        var entry = _clips["heldThings"]![name] ?? throw new ContentException(file, $"clip \"{clip}\"", $"there is no held thing \"{name}\"");
+        var entry = _clips["heldThings"]![name]
+            ?? throw new ContentException(file, $"clip \"{clip}\"", $"there is no held thing \"{name}\"");
         var drawing = _shelf.Read($"{_clipFolder}/{entry.Value<string>("file")}");
         return _things[name] = new Engine.Rigs.Attachment(
             _shelf.Store("Held", _shelf.Paint($"{name} art", painter => painter.Art(drawing.Root))),
@@ -130,7 +131,8 @@ internal sealed class PersonRig
             // Seen from behind, the hair is drawn over the head.
             if (hidden.Contains(group) || (group == "hair" && head == Side.Back))
                 continue;
-            var limb = group.StartsWith("upperarm", StringComparison.Ordinal) || group.StartsWith("forearm", StringComparison.Ordinal) ? group[^1..]
+            var limb = group.StartsWith("upperarm", StringComparison.Ordinal) || group.StartsWith("forearm", StringComparison.Ordinal)
+                    ? group[^1..]
                 : group is "head" or "headBack" ? "head" : group;
             var parts = PartsOf(limb != "head" ? group : head == Side.Back ? "headBack" : "head", hidden.Contains("skirt"));
             if (runs[^1].Limb == limb)

@@ -71,7 +71,10 @@ internal sealed class PersonSkins(PersonIndex index, PersonRig rig, PartSpriteCa
                 var special = $"{sprite.Name}.{shape}";
                 var specialCover = $"{cover}.{shape}";
                 if (shelf.Read(file).Has(special) || (cover is not null && shelf.Read(clothes).Has(specialCover)))
-                    Add(shape, shelf.Read(file).Has(special) ? special : sprite.Name, shelf.Read(clothes).Has(specialCover) ? specialCover : cover);
+                    Add(
+                        shape,
+                        shelf.Read(file).Has(special) ? special : sprite.Name,
+                        shelf.Read(clothes).Has(specialCover) ? specialCover : cover);
             }
 
             void Add(string variant, string group, string? coverGroup) =>
@@ -96,13 +99,20 @@ internal sealed class PersonSkins(PersonIndex index, PersonRig rig, PartSpriteCa
             var usual = isBlink || index.ShownWhenElderly.Contains(sprite.Name) ? Attachment.None : own;
             skin.Set(part, side, 0, usual);
             skin.Set(part, side, rig.VariantOf("elderly"), isBlink ? Attachment.None : own);
-            skin.Set(part, side, rig.VariantOf("young"), index.HiddenUntilAdult.Contains(sprite.Name) || usual == Attachment.None && young is null
-                ? Attachment.None
-                : Make(young?.GetValueOrDefault(sprite.Name) ?? (usual == Attachment.None ? null : grown.GetValueOrDefault(sprite.Name)), youngDress));
+            skin.Set(
+                part,
+                side,
+                rig.VariantOf("young"),
+                index.HiddenUntilAdult.Contains(sprite.Name) || usual == Attachment.None && young is null
+                    ? Attachment.None
+                    : Make(
+                        young?.GetValueOrDefault(sprite.Name) ?? (usual == Attachment.None ? null : grown.GetValueOrDefault(sprite.Name)),
+                        youngDress));
             if (isBlink || sprite.Name == "Eyes")
                 skin.Set(part, side, rig.VariantOf("blink"), isBlink == grown.ContainsKey("Blink_Tint") ? own : Attachment.None);
 
-            Attachment Make(string[]? references, ColourScheme colours) => _pictures.Make(sprite, PiecesOf(references, head), colours, ownSkin);
+            Attachment Make(string[]? references, ColourScheme colours) =>
+                _pictures.Make(sprite, PiecesOf(references, head), colours, ownSkin);
         }
 
         AddMoods(skin, head, view == "front" && grown.ContainsKey("Eyes") ? dress : null, side);
@@ -113,10 +123,12 @@ internal sealed class PersonSkins(PersonIndex index, PersonRig rig, PartSpriteCa
     {
         foreach (var mood in index.Moods)
         {
-            foreach (var sprite in _headSprites.Where(sprite => sprite.Name is "Mouth_Tint" or "Mouth" or "Eyes" or "Brows" or "Tears" or "Blink_Tint"))
+            foreach (var sprite in _headSprites.Where(sprite =>
+                sprite.Name is "Mouth_Tint" or "Mouth" or "Eyes" or "Brows" or "Tears" or "Blink_Tint"))
             {
                 var part = rig.PartOf(sprite.Name);
-                var variant = rig.VariantOf($"{(sprite.Name.StartsWith("Mouth", StringComparison.Ordinal) ? "mouth" : "eyes")} {mood["name"]}");
+                var variant = rig.VariantOf(
+                    $"{(sprite.Name.StartsWith("Mouth", StringComparison.Ordinal) ? "mouth" : "eyes")} {mood["name"]}");
                 skin.Set(part, side, variant, dress is not null && mood.TryGetValue(sprite.Name, out var references)
                     ? _pictures.Make(sprite, PiecesOf(((JArray)references).ToObject<string[]>(), head), dress)
                     : skin.Find(part, side));

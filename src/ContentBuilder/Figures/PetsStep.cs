@@ -15,7 +15,8 @@ internal sealed class PetsStep : IBuildStep
 
     public BundleInfo Bundle { get; } = new("Pets");
 
-    public IReadOnlyList<string> Inputs { get; } = [$"{Folder}/index.json", $"{Folder}/clips.json", Voices, $"{Folder}/pet-*.svg", $"{Folder}/baby-*.svg"];
+    public IReadOnlyList<string> Inputs { get; } =
+        [$"{Folder}/index.json", $"{Folder}/clips.json", Voices, $"{Folder}/pet-*.svg", $"{Folder}/baby-*.svg"];
 
     public void Build(BuildContext context)
     {
@@ -45,7 +46,12 @@ internal sealed class PetsStep : IBuildStep
         }
     }
 
-    private static void BuildKind(BuildContext context, PartSpriteCache shelf, AnimalIndex index, string name, Dictionary<string, JObject> clips)
+    private static void BuildKind(
+        BuildContext context,
+        PartSpriteCache shelf,
+        AnimalIndex index,
+        string name,
+        Dictionary<string, JObject> clips)
     {
         var kind = index.Kinds[name];
         var rig = new AnimalRig(name, Read(shelf, kind.Front), Read(shelf, kind.Back));
@@ -82,7 +88,9 @@ internal sealed class PetsStep : IBuildStep
         var painter = new AnimalSkins(rig, shelf, baby.ShadowRadius);
         var hair = baby.PartChoices["hair"];
         context.AddData("Crawling skins", RigFile.Write([.. baby.RomperColours.Select((romper, i) => painter.Make(
-            $"{romper}", [$"hair:{hair[i % hair.Length]}"], dress: DressOf(("romper", romper), ("hair", baby.HairColours[i % baby.HairColours.Length]))))]));
+            $"{romper}",
+            [$"hair:{hair[i % hair.Length]}"],
+            dress: DressOf(("romper", romper), ("hair", baby.HairColours[i % baby.HairColours.Length]))))]));
     }
 
     private static void StoreRig(BuildContext context, AnimalRig rig, string name, Dictionary<string, JObject> clips)

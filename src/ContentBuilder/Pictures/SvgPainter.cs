@@ -241,7 +241,8 @@ public sealed class SvgPainter : IDisposable
         return new Layer(_canvas);
     }
 
-    private static SKColor Thin(SKColor colour, float opacity) => opacity >= 1 ? colour : colour.WithAlpha((byte)MathF.Round(colour.Alpha * opacity));
+    private static SKColor Thin(SKColor colour, float opacity) =>
+        opacity >= 1 ? colour : colour.WithAlpha((byte)MathF.Round(colour.Alpha * opacity));
 
     private static SKPath ClipOf(SvgElement clip)
     {

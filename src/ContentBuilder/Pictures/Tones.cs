@@ -22,7 +22,8 @@ public static class Tones
         "light" => Light(colour),
         "top" => Mix(colour, Light(colour), .75f),
         "wash" => Mix(Light(colour), Paper, .55f),
-        _ when tone.IndexOfAny(s_digits) is > 0 and var at && int.TryParse(tone[at..], out var percent) => Mix(colour, Of(colour, tone[..at]), percent / 100f),
+        _ when tone.IndexOfAny(s_digits) is > 0 and var at && int.TryParse(tone[at..], out var percent) =>
+            Mix(colour, Of(colour, tone[..at]), percent / 100f),
         _ => throw new FormatException($"\"{tone}\" is no tone; use base, light, shade, deep, top, wash or one of them with a percentage"),
     };
 

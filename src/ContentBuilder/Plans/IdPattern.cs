@@ -11,7 +11,9 @@ internal sealed partial record IdPattern(string Id, string Member, IReadOnlyList
     public static IEnumerable<IdPattern> Read(string ids) => BetweenIds().Split(ids).SelectMany(Expand);
 
     public string Fill(string text) =>
-        Place().Replace(text.Replace("$ID", Member, StringComparison.Ordinal), match => Values.ElementAtOrDefault(match.Value[1] - '1') ?? match.Value);
+        Place()
+            .Replace(text.Replace("$ID", Member, StringComparison.Ordinal), match =>
+                Values.ElementAtOrDefault(match.Value[1] - '1') ?? match.Value);
 
     private static IEnumerable<IdPattern> Expand(string pattern)
     {

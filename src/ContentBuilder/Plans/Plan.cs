@@ -21,7 +21,10 @@ internal sealed class Plan(string id, PlanRow row, PlanRequirements needs, IRead
             List<JObject> steps = [.. StepParser.Read(row, pattern.Fill(row.Steps), names, needs.IsForPets)];
             if (steps.Count == 0)
                 throw row.Fault($"\"{pattern.Id}\" has no steps");
-            if (!needs.IsQuiet && !needs.IsForPets && (string)steps[0]["action"]! != "set behavior label" && names.ThoughtsOf(pattern.Id) is { Length: > 0 } thoughts)
+            if (!needs.IsQuiet
+                && !needs.IsForPets
+                && (string)steps[0]["action"]! != "set behavior label"
+                && names.ThoughtsOf(pattern.Id) is { Length: > 0 } thoughts)
                 steps.Insert(0, StepParser.Step("set behavior label", thoughts));
             if (needs.Requirements["cooldown"] is not null)
                 steps.Insert(0, StepParser.Step("start cooldown"));
@@ -34,7 +37,8 @@ internal sealed class Plan(string id, PlanRow row, PlanRequirements needs, IRead
     {
         string[] fields = (string)step["action"]! switch
         {
-            "insert plan" or "change plan" or "make children" or "make villagers do" or "trigger nearest pet" or "trigger nearest villager" => ["miscStr"],
+            "insert plan" or "change plan" or "make children" or "make villagers do"
+                or "trigger nearest pet" or "trigger nearest villager" => ["miscStr"],
             "insert weighted plan" => ["miscStr", "miscStr3"],
             "choose plan" => ["miscStr", "miscStr2"],
             "orientation insert" => ["miscStr", "miscStr2", "miscStr3", "miscStr4", "miscStr5"],

@@ -25,8 +25,11 @@ internal static class PlanChecks
             foreach (var step in plan.Steps.Select(UnknownToPets).OfType<string>())
                 yield return plan.Row.Fault($"{plan.Id} is run by pets, which don't know \"{step}\"");
 
-        foreach (var twins in plans.Values.Where(plan => plan.Needs.IsFree).GroupBy(plan => Plan.NumberOf(plan.Id)).Where(group => group.Count() > 1))
-            yield return twins.Last().Row.Fault($"{string.Join(" and ", twins.Select(plan => plan.Id))} get the same number: rename one of them");
+        foreach (var twins in plans.Values.Where(plan => plan.Needs.IsFree)
+            .GroupBy(plan => Plan.NumberOf(plan.Id))
+            .Where(group => group.Count() > 1))
+            yield return twins.Last()
+                .Row.Fault($"{string.Join(" and ", twins.Select(plan => plan.Id))} get the same number: rename one of them");
     }
 
     /// <summary>The plans that are open to pets, and those that pets get from their steps or from a person's.</summary>

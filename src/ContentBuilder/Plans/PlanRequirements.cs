@@ -119,8 +119,10 @@ internal sealed partial class PlanRequirements
             case "age":
                 AddAge(word, value);
                 break;
-            case "urgent" when Urgency().Match(value) is { Success: true } urgent && s_values.TryGetValue(urgent.Groups[1].Value, out var need):
-                Requirements[$"{need.ToLowerInvariant()}{(urgent.Groups[2].Value == ">" ? "Upper" : "Lower")}UrgentTrigger"] = Number(word, urgent.Groups[3].Value);
+            case "urgent"
+                when Urgency().Match(value) is { Success: true } urgent && s_values.TryGetValue(urgent.Groups[1].Value, out var need):
+                Requirements[$"{need.ToLowerInvariant()}{(urgent.Groups[2].Value == ">" ? "Upper" : "Lower")}UrgentTrigger"] =
+                    Number(word, urgent.Groups[3].Value);
                 break;
             case "symptom":
                 Requirements["reqNotSick"] = false;

@@ -10,7 +10,8 @@ internal sealed class PlansStep : IBuildStep
 {
     public static readonly IReadOnlyList<IBuildStep> All = [new PlansStep()];
 
-    private static readonly JsonSerializer s_strict = JsonSerializer.Create(new JsonSerializerSettings { MissingMemberHandling = MissingMemberHandling.Error });
+    private static readonly JsonSerializer s_strict =
+        JsonSerializer.Create(new JsonSerializerSettings { MissingMemberHandling = MissingMemberHandling.Error });
 
     public BundleInfo Bundle { get; } = new("plans");
 
@@ -49,7 +50,8 @@ internal sealed class PlansStep : IBuildStep
 
     /// <summary>A plan is never chosen until the game implements all of it.</summary>
     private static bool IsWritten(Plan plan, Dictionary<string, Plan> plans, HashSet<string> seen) =>
-        !seen.Add(plan.Id) || plan.Steps.All(step => ((string)step["action"]! != "decision" || PlanNames.IsWritten((string)step["data"]!["miscStr"]!))
+        !seen.Add(plan.Id)
+        || plan.Steps.All(step => ((string)step["action"]! != "decision" || PlanNames.IsWritten((string)step["data"]!["miscStr"]!))
             && Plan.PlansIn(step).All(name => IsWritten(plans[name], plans, seen)));
 
     private static void Hand(Plan plan, BuildContext context)

@@ -46,5 +46,6 @@ internal sealed class CellLetters
     }
 
     public FMapContent Read(char letter, string file) =>
-        _contents.GetValueOrDefault(letter) ?? throw new ContentException(file, "", $"the map has the letter \"{letter}\", but {File} doesn't explain it");
+        _contents.GetValueOrDefault(letter)
+        ?? throw new ContentException(file, "", $"the map has the letter \"{letter}\", but {File} doesn't explain it");
 }

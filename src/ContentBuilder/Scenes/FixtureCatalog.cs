@@ -44,7 +44,12 @@ internal sealed class FixtureCatalog(BuildContext context)
         if (accent is not null)
             foreach (var paint in s_accents)
                 colours[paint] = SKColor.Parse(accent);
-        var baker = new PieceBaker(context, FileOf(look), $"{Drawings}/{look}", Read(look, look)) { Look = new PaintOptions { Colours = colours } };
+        var baker = new PieceBaker(
+            context,
+            FileOf(look),
+            $"{Drawings}/{look}",
+            Read(look, look))
+        { Look = new PaintOptions { Colours = colours } };
         context.AddJson("fixture_" + use.Key, baker.Bake(use.Key, "fixture_" + use.Key));
     });
 

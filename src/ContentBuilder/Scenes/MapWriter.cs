@@ -50,7 +50,8 @@ internal sealed class MapWriter(CellLetters letters)
         Vector2[] outline = [.. area.Area.Select(corner => new Vector2(corner[0], corner[1]))];
         for (var x = 0; x < cells.GetLength(0); x++)
             for (var y = 0; y < cells.GetLength(1); y++)
-                if (cells[x, y]!.Blocking == FMapBlock.Walkable && Engine.Polygons.Contains(outline, new Vector2(x + .5f, y + .5f) * CellSize))
+                if (cells[x, y]!.Blocking == FMapBlock.Walkable
+                    && Engine.Polygons.Contains(outline, new Vector2(x + .5f, y + .5f) * CellSize))
                     cells[x, y] = cells[x, y]! with { Spawn = spawn };
     }
 

@@ -15,10 +15,13 @@ internal static class Preview
 {
     private sealed class Bundles(string content) : ISceneAssets, IDisposable
     {
-        private readonly Bundle[] _bundles = [.. new[] { "scenes", "furniture" }.Select(name => Bundle.Open(name, Path.Combine(content, name)))];
+        private readonly Bundle[] _bundles =
+            [.. new[] { "scenes", "furniture" }.Select(name => Bundle.Open(name, Path.Combine(content, name)))];
 
         public T? Read<T>(string name) where T : class =>
-            _bundles.Select(bundle => bundle.ReadText(name)).FirstOrDefault(text => text is not null) is { } json ? JsonConvert.DeserializeObject<T>(json) : null;
+            _bundles.Select(bundle => bundle.ReadText(name)).FirstOrDefault(text => text is not null) is { } json
+                ? JsonConvert.DeserializeObject<T>(json)
+                : null;
 
         public ObjectDesign? Object(string name) => Read<ObjectDesign>(name);
 

@@ -28,7 +28,9 @@ internal sealed class RoomMaker(BuildContext context, MapWriter maps, FixtureCat
             Id = room.Id,
             OldId = file.Old,
             Set = file.Place,
-            Type = Enum.TryParse<RoomType>(file.Type, out var type) ? type : throw new ContentException(room.FileName, "\"type\"", $"there is no type \"{file.Type}\""),
+            Type = Enum.TryParse<RoomType>(file.Type, out var type)
+                ? type
+                : throw new ContentException(room.FileName, "\"type\"", $"there is no type \"{file.Type}\""),
             StartsOn = file.Starts,
             IsSaved = file.Stage != "construction",
             ComesLast = file.WallsHidden.Length > 0,
@@ -43,7 +45,9 @@ internal sealed class RoomMaker(BuildContext context, MapWriter maps, FixtureCat
             Fixtures = [.. file.Fixtures.Select(fixture => Make(room, fixture, accent))],
             Lights = file.Walls.Length > 0 ? [.. RoomLamps.For(room)] : [],
             Beds = [.. file.Beds.Select(IReadOnlyList<Vector2> (bed) => [.. bed.Select(Point)])],
-            Lawn = file.Lawn is { } lawn ? new LawnDesign(lawn.Rows, lawn.Columns, Point(lawn.First), Point(lawn.Column), Point(lawn.Row)) : null,
+            Lawn = file.Lawn is { } lawn
+                ? new LawnDesign(lawn.Rows, lawn.Columns, Point(lawn.First), Point(lawn.Column), Point(lawn.Row))
+                : null,
         };
     }
 

@@ -17,9 +17,13 @@ internal sealed class SceneSource
         File = content.ReadJson<SceneFile>(SceneFileName);
         Floor = [.. content.ReadText(FloorFile).Split('\n').Select(row => row.TrimEnd('\r')).Where(row => row.Length > 0)];
         if (Array.FindIndex(Floor, row => row.Length != Floor[0].Length) is > 0 and var odd)
-            throw new ContentException(FloorFile, $"line {odd + 1}", $"the row has {Floor[odd].Length} letters instead of {Floor[0].Length}");
+            throw new ContentException(
+                FloorFile,
+                $"line {odd + 1}",
+                $"the row has {Floor[odd].Length} letters instead of {Floor[0].Length}");
 
-        Rooms = [.. content.Files($"{folder}/rooms/*.json").Select(file => new SceneRoom(Path.GetFileNameWithoutExtension(file), file, content.ReadJson<RoomFile>(file)))];
+        Rooms = [.. content.Files($"{folder}/rooms/*.json")
+            .Select(file => new SceneRoom(Path.GetFileNameWithoutExtension(file), file, content.ReadJson<RoomFile>(file)))];
         Waypoints = Sheet.Read(content, $"{folder}/waypoints.tsv", ["id", "x", "y", "with"]).Rows;
         StartFurniture = content.Has($"{folder}/start-furniture.tsv")
             ? Sheet.Read(content, $"{folder}/start-furniture.tsv", ["item", "facing", "x", "y"]).Rows
@@ -27,7 +31,9 @@ internal sealed class SceneSource
         Scenery = content.Has($"{folder}/scenery.tsv")
             ? Sheet.Read(content, $"{folder}/scenery.tsv", ["what", "x", "y", "size", "mirrored"]).Rows
             : [];
-        Landscape = content.Has($"{folder}/landscape.json") ? content.ReadJson<LandscapeFile>($"{folder}/landscape.json") : new LandscapeFile();
+        Landscape = content.Has($"{folder}/landscape.json")
+            ? content.ReadJson<LandscapeFile>($"{folder}/landscape.json")
+            : new LandscapeFile();
         CheckNames();
     }
 
@@ -60,7 +66,14 @@ internal sealed class SceneSource
         {
             var file = room.File;
             string[] constructions = file.Construction.Length > 0 ? [file.Construction] : [];
-            foreach (var other in (string[])[.. file.Needs, .. file.Replaces, .. file.RemovesToo, .. constructions, .. file.Entrances.SelectMany(entrance => entrance.OpenWith)])
+            foreach (var other in (string[])
+            [
+                .. file.Needs,
+                .. file.Replaces,
+                .. file.RemovesToo,
+                .. constructions,
+                .. file.Entrances.SelectMany(entrance => entrance.OpenWith),
+            ])
                 if (!rooms.Contains(other))
                     throw new ContentException(room.FileName, "", $"there is no room \"{other}\"");
             foreach (var wall in (string[])[.. file.WallsShown, .. file.WallsHidden])

@@ -45,7 +45,9 @@ internal sealed class SceneStep : IBuildStep
     {
         var file = source.File;
         context.AddData("scene_" + source.Name, maps.Floor(source.FloorFile, source.Floor, file.Spawns));
-        context.AddText(WaypointsOf(source.Name), string.Join('\n', source.Waypoints.Select(row => $"{row.Text("id")} {row.Int("x")} {row.Int("y")}")));
+        context.AddText(
+            WaypointsOf(source.Name),
+            string.Join('\n', source.Waypoints.Select(row => $"{row.Text("id")} {row.Int("x")} {row.Int("y")}")));
         foreach (var wall in file.OutsideWalls)
             context.AddData("map_" + wall.Id, maps.Footprint(source.SceneFileName, wall.Cells));
 
@@ -58,7 +60,11 @@ internal sealed class SceneStep : IBuildStep
             Land = source.Landscape.Shore.Length > 0 ? new LandMaker(context, source.Landscape, styles).Make() : null,
             Pictures = new ScenePainter(context, source, styles, fixtures).Paint(),
             OutsideWalls = [.. file.OutsideWalls.Select(wall =>
-                new WallDesign(wall.Id, [HousePlan.Point(wall.From), HousePlan.Point(wall.To)], MapWriter.PlaceOf(wall.Cells), "map_" + wall.Id))],
+                new WallDesign(
+                    wall.Id,
+                    [HousePlan.Point(wall.From), HousePlan.Point(wall.To)],
+                    MapWriter.PlaceOf(wall.Cells),
+                    "map_" + wall.Id))],
             Rooms = [.. source.Rooms.Select(room => rooms.Make(room, styles.Find(room)?.Accent))],
             StartFurniture = [.. source.StartFurniture.Select(row => Place(context, row))],
         };

@@ -36,14 +36,20 @@ internal sealed class SceneView
     private Rect _view;
 
     /// <param name="rooms">The rooms built in addition to the starting ones; their prerequisites are added automatically.</param>
-    public SceneView(SceneDesign scene, IReadOnlyDictionary<string, RoomConstructionInfo> relations, ISceneAssets assets, params IEnumerable<string> rooms)
+    public SceneView(
+        SceneDesign scene,
+        IReadOnlyDictionary<string, RoomConstructionInfo> relations,
+        ISceneAssets assets,
+        params IEnumerable<string> rooms)
     {
         _scene = scene;
         _assets = assets;
         _standing = [.. scene.Rooms.Where(room => room.StartsOn).Select(room => room.Id)];
         foreach (var room in rooms)
             Build(room, relations);
-        var walls = _standing.SelectMany(room => relations[room].wallsOn).Except(_standing.SelectMany(room => relations[room].wallOff)).ToArray();
+        var walls = _standing.SelectMany(room => relations[room].wallsOn)
+            .Except(_standing.SelectMany(room => relations[room].wallOff))
+            .ToArray();
         _standing.UnionWith(walls);
     }
 
@@ -51,7 +57,8 @@ internal sealed class SceneView
     /// <param name="scale">Pixels per world unit.</param>
     public SKImage Paint(Rect view, float scale)
     {
-        using var surface = SKSurface.Create(Picture.PixelFormat((int)MathF.Round(view.Width * scale), (int)MathF.Round(view.Height * scale)));
+        using var surface = SKSurface.Create(
+            Picture.PixelFormat((int)MathF.Round(view.Width * scale), (int)MathF.Round(view.Height * scale)));
         _canvas = surface.Canvas;
         _view = view;
         _canvas.Scale(scale);
@@ -87,15 +94,20 @@ internal sealed class SceneView
     }
 
     private bool IsSeen(PictureDesign picture) =>
-        (picture.With.Count == 0 || picture.With.Any(_standing.Contains)) && picture.Needs.All(_standing.Contains) && !picture.Without.Any(_standing.Contains);
+        (picture.With.Count == 0 || picture.With.Any(_standing.Contains))
+        && picture.Needs.All(_standing.Contains)
+        && !picture.Without.Any(_standing.Contains);
 
     private void PaintThings()
     {
         var rooms = _scene.Rooms.Where(room => _standing.Contains(room.Id)).ToArray();
         foreach (var lawn in rooms.Select(room => room.Lawn).OfType<LawnDesign>())
             for (var i = 0; i < lawn.Rows * lawn.Columns; i++)
-                Paint(i / lawn.Columns % 2 == 0 ? "lawn_GreenShort" : "lawn_GreenMedium", lawn.First + lawn.Row * (i / lawn.Columns) + lawn.Column * (i % lawn.Columns));
-        foreach (var fixture in rooms.SelectMany(room => room.Fixtures).Where(fixture => fixture.Look.Length > 0 && fixture.RequiredItem.Length == 0))
+                Paint(
+                    i / lawn.Columns % 2 == 0 ? "lawn_GreenShort" : "lawn_GreenMedium",
+                    lawn.First + lawn.Row * (i / lawn.Columns) + lawn.Column * (i % lawn.Columns));
+        foreach (var fixture in rooms.SelectMany(room => room.Fixtures)
+            .Where(fixture => fixture.Look.Length > 0 && fixture.RequiredItem.Length == 0))
             Thing("fixture_" + fixture.Look, fixture.At, fixture.Facing);
         foreach (var piece in _scene.StartFurniture)
             Thing("item_" + piece.Item, piece.At, piece.Facing);

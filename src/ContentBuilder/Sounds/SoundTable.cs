@@ -8,7 +8,14 @@ namespace ContentBuilder.Sounds;
 /// <param name="Ids">One for each take, in order.</param>
 /// <param name="Collection">The name under which a take is picked at random; "-" for music, "own" for one collection per id.</param>
 internal sealed record SoundRow(
-    int Line, string Recipe, string[] Ids, string Collection, string Pool, (float Min, float Max) Volume, (float Min, float Max) Pitch, int Priority)
+    int Line,
+    string Recipe,
+    string[] Ids,
+    string Collection,
+    string Pool,
+    (float Min, float Max) Volume,
+    (float Min, float Max) Pitch,
+    int Priority)
 {
     public string CollectionOf(string id) => Collection switch { "-" => "", "own" => id, _ => Collection };
 }
@@ -31,7 +38,9 @@ internal static class SoundTable
                 throw Fault(row.Line, $"there is no recipe \"{row.Recipe}\"");
             else if (row.Ids.Length != count)
                 throw Fault(row.Line, $"\"{row.Recipe}\" has {count} takes, but {row.Ids.Length} ids");
-        if (rows.SelectMany(row => row.Ids, (row, id) => (row, id)).GroupBy(p => p.id).FirstOrDefault(group => group.Count() > 1) is { } twice)
+        if (rows.SelectMany(row => row.Ids, (row, id) => (row, id))
+            .GroupBy(p => p.id)
+            .FirstOrDefault(group => group.Count() > 1) is { } twice)
             throw Fault(twice.Last().row.Line, $"the id \"{twice.Key}\" is there twice");
         if (takes.Keys.Except(rows.Select(row => row.Recipe)).FirstOrDefault() is { } unused)
             throw new ContentException(File, "", $"the recipe \"{unused}\" has no line");
@@ -76,7 +85,8 @@ internal static class SoundTable
     private static (float, float) Range(int line, string text)
     {
         var ends = text.Split('-');
-        return float.TryParse(ends[0], CultureInfo.InvariantCulture, out var min) && float.TryParse(ends[^1], CultureInfo.InvariantCulture, out var max)
+        return float.TryParse(ends[0], CultureInfo.InvariantCulture, out var min)
+            && float.TryParse(ends[^1], CultureInfo.InvariantCulture, out var max)
             ? (min, max)
             : throw Fault(line, $"\"{text}\" is no number and no range like 0.9-1");
     }

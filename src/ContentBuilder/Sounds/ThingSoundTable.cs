@@ -17,6 +17,13 @@ internal static class ThingSoundTable
         foreach (var column in s_sounds)
             if (row.Has(column))
                 context.Need("effect", row[column], File, row.Place);
-        return new { State = row["state"], Of = row.Has("of") ? row.List("of") : [], While = row["while"], On = row["on"], Off = row["off"] };
+        return new
+        {
+            State = row["state"],
+            Of = row.Has("of") ? row.List("of") : [],
+            While = row["while"],
+            On = row["on"],
+            Off = row["off"],
+        };
     }
 }

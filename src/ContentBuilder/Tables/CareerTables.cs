@@ -35,7 +35,10 @@ internal static class CareerTables
         }
 
         book.AddTitleData("CareerObjectData", new { careerData = careers.Select(PayRecord).Prepend(s_noCareer) }, sheet.File);
-        book.AddTitleData("CareerData", new { Name = "HeritageData", Categories = s_groups.Select((group, i) => FameGroup(group, i + 1, careers)) }, sheet.File);
+        book.AddTitleData(
+            "CareerData",
+            new { Name = "HeritageData", Categories = s_groups.Select((group, i) => FameGroup(group, i + 1, careers)) },
+            sheet.File);
         book.AddTitleData("HeritageGoalsData", new { Goals = HeritageGoals(careers) }, sheet.File);
     }
 
@@ -82,16 +85,27 @@ internal static class CareerTables
     {
         Name = group,
         ID = $"{number}",
-        Careers = careers.Where(career => career.Group == group).Select(career => new
-        {
-            Rank = 0,
-            MinimumRank = 0,
-            CategoryName = group,
-            ID = $"{career.Number}",
-            career.Id,
-            Fame = 0,
-            SuccessChance = 0,
-        }).Select(record => new { record.Rank, record.MinimumRank, record.CategoryName, record.ID, Name = record.Id, record.Fame, record.SuccessChance }),
+        Careers = careers.Where(career => career.Group == group)
+            .Select(career => new
+            {
+                Rank = 0,
+                MinimumRank = 0,
+                CategoryName = group,
+                ID = $"{career.Number}",
+                career.Id,
+                Fame = 0,
+                SuccessChance = 0,
+            })
+            .Select(record => new
+            {
+                record.Rank,
+                record.MinimumRank,
+                record.CategoryName,
+                record.ID,
+                Name = record.Id,
+                record.Fame,
+                record.SuccessChance,
+            }),
     };
 
     /// <summary>Three for each group, and one for every eighth career.</summary>

@@ -26,13 +26,19 @@ internal static class CreatureTables
         book.AddTitleData("h2HospitalityData", book.Items.Where(item => item.Row.Has("share"))
             .ToDictionary(item => item.Id, item => item.Row.Number("share")), "tables/items/hospitality.tsv");
 
-        var outfits = book.Items.Where(item => item.Class == "clothingItem" && item.Row["rarity"] != "Reward").ToLookup(item => item.Row["gender"], item => item.Id);
-        book.AddTitleData("AvailableOutfitIds", new { femaleIds = outfits["female"], maleIds = outfits["male"] }, "tables/items/outfits.tsv");
+        var outfits = book.Items.Where(item => item.Class == "clothingItem" && item.Row["rarity"] != "Reward")
+            .ToLookup(item => item.Row["gender"], item => item.Id);
+        book.AddTitleData(
+            "AvailableOutfitIds",
+            new { femaleIds = outfits["female"], maleIds = outfits["male"] },
+            "tables/items/outfits.tsv");
     }
 
     private static void ReadBreeds(TableCatalog book)
     {
-        var sheet = book.Read("breeds.tsv", "breed", "type", "adult", "senior", "mortal", "kidSize", "adultSize", "seniorSize", "crawl", "walk", "run", "sprint");
+        var sheet = book.Read(
+            "breeds.tsv", "breed", "type", "adult", "senior", "mortal", "kidSize",
+            "adultSize", "seniorSize", "crawl", "walk", "run", "sprint");
         var breeds = sheet.Rows.ToDictionary(row => row.Text("breed"));
         foreach (var breed in breeds.Keys)
             book.Define("breed", breed);

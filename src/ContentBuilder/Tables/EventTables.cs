@@ -13,7 +13,8 @@ internal static class EventTables
     /// <summary>Fields of an event that refer to a name, with its kind.</summary>
     private static readonly (string Field, string Kind)[] s_names =
     [
-        ("toastIcon", "sprite"), ("imageUrl", "sprite"), ("titleLoc", "text key"), ("buttonLoc", "text key"), ("imageSubtitleLoc", "text key"),
+        ("toastIcon", "sprite"), ("imageUrl", "sprite"), ("titleLoc", "text key"),
+        ("buttonLoc", "text key"), ("imageSubtitleLoc", "text key"),
         ("familyTripId", "trip"), ("collectionId", "collection"), ("rewardId", "item"), ("shopId", "page"), ("salePackageId", "item"),
         ("achievementId", "goal"),
     ];
@@ -121,7 +122,8 @@ internal static class EventTables
             if (row.Text("prize") is not ("CN" or "NOREWARD"))
                 book.Need("item", row["prize"], row);
 
-        var draws = sheet.Rows.GroupBy(row => row.Text("draw")).ToLookup(draw => draw.Key.Contains("LottoPoolData", StringComparison.Ordinal));
+        var draws = sheet.Rows.GroupBy(row => row.Text("draw"))
+            .ToLookup(draw => draw.Key.Contains("LottoPoolData", StringComparison.Ordinal));
         foreach (var lotto in draws[true])
             book.AddTitleData(lotto.Key, new { LottoPools = new[] { Pool("0", lotto) } }, sheet.File);
         book.AddTitleData("RafflePool", draws[false].Select(raffle => Pool(raffle.Key, raffle)).ToArray(), sheet.File);

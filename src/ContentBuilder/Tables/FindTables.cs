@@ -32,7 +32,8 @@ internal static class FindTables
 
         var inside = finds.ToLookup(find => find["collection"]);
         book.AddTitleData("CollectionsTitleData", sheet.Rows.Select(row => Record(row, inside[row["id"]])).ToArray(), sheet.File);
-        return sheet.Rows.Where(row => row.Has("trip")).SelectMany(row => inside[row["id"]].Select(find => (Trip: row["trip"], Find: find["id"])))
+        return sheet.Rows.Where(row => row.Has("trip"))
+            .SelectMany(row => inside[row["id"]].Select(find => (Trip: row["trip"], Find: find["id"])))
             .ToLookup(pair => pair.Trip, pair => pair.Find);
     }
 

@@ -41,7 +41,10 @@ internal static class GoalTables
             book.Need("sprite", row.Text("picture"), row);
         }
 
-        book.AddTitleData("AchievementCategories", sheet.Rows.Select((row, i) => new { id = row["id"], icon = row["picture"], priority = i + 1 }).ToArray(), sheet.File);
+        book.AddTitleData(
+            "AchievementCategories",
+            sheet.Rows.Select((row, i) => new { id = row["id"], icon = row["picture"], priority = i + 1 }).ToArray(),
+            sheet.File);
     }
 
     private static void ReadGoals(TableCatalog book)
@@ -113,5 +116,8 @@ internal static class GoalTables
 
     [JsonObject(MissingMemberHandling = MissingMemberHandling.Error)]
     private sealed record TodoTask(
-        [property: JsonRequired] string Id, [property: JsonRequired] int Target, [property: JsonRequired] string Title, [property: JsonRequired] string Hint);
+        [property: JsonRequired] string Id,
+        [property: JsonRequired] int Target,
+        [property: JsonRequired] string Title,
+        [property: JsonRequired] string Hint);
 }

@@ -209,6 +209,7 @@ internal sealed class ItemTables(TableCatalog book, IReadOnlyDictionary<string, 
         if (item.Class == "petItem")
             item.Description = item.Id; // listings find pets by it
         if (item.Class == "clothingItem" && row["rarity"] != "Reward")
-            item.Description = $"{(row["gender"] == "male" ? "Boys" : "Girls")}Outfit{row.Choice("rarity", "Common", "Uncommon", "Rare") + 1}";
+            item.Description =
+                $"{(row["gender"] == "male" ? "Boys" : "Girls")}Outfit{row.Choice("rarity", "Common", "Uncommon", "Rare") + 1}";
     }
 }

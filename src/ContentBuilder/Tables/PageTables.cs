@@ -29,14 +29,18 @@ internal static class PageTables
     public static object Listings(TableCatalog book)
     {
         var stores = book.Items.SelectMany(item => item.Stores).Distinct().Order(StringComparer.Ordinal).ToArray();
-        book.AddTitleData("UsedPlayfabStores", stores.Select(store => new { id = "store_PlanA_" + store, minVersion = 0, isEventStore = false }).ToArray(), "tables/items");
+        book.AddTitleData(
+            "UsedPlayfabStores",
+            stores.Select(store => new { id = "store_PlanA_" + store, minVersion = 0, isEventStore = false }).ToArray(),
+            "tables/items");
         return new
         {
             stores = stores.Select(store => new
             {
                 id = "PlanA:" + store,
                 displayName = store.TrimEnd('2'), // a second listing of the same tab
-                entries = book.Items.Where(item => item.Stores.Contains(store)).Select(item => new { itemId = item.Id, prices = item.Prices }),
+                entries = book.Items.Where(item => item.Stores.Contains(store))
+                    .Select(item => new { itemId = item.Id, prices = item.Prices }),
             }),
         };
     }

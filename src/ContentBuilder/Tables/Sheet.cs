@@ -64,7 +64,10 @@ internal sealed class Sheet
     private void Add(string[] cells, int line)
     {
         if (cells.Length > _columns.Length)
-            throw new ContentException(File, $"line {line}", $"there are {cells.Length} columns instead of {_columns.Length}; is there a tab too many?");
+            throw new ContentException(
+                File,
+                $"line {line}",
+                $"there are {cells.Length} columns instead of {_columns.Length}; is there a tab too many?");
         _rows.Add(new SheetRow(this, line, cells));
     }
 }

@@ -30,7 +30,9 @@ internal sealed partial class TextRules
             return $"\"{key}\" has an odd number of quotation marks";
 
         var length = text.Replace("\\n", " ", StringComparison.Ordinal).Length;
-        var limit = _limits[family].FirstOrDefault(row => row["part"] == "-" || key.Contains(row["part"], StringComparison.Ordinal))?.Int("most") ?? 100;
+        var limit = _limits[family].FirstOrDefault(row => row["part"] == "-" || key.Contains(row["part"], StringComparison.Ordinal))
+            ?.Int("most")
+            ?? 100;
         return length > limit ? $"\"{key}\" has {length} characters, but only {limit} fit" : null;
     }
 
@@ -43,6 +45,7 @@ internal sealed partial class TextRules
             return $"\"{key}\" has {unknown}, which its note doesn't know, so it would stay unfilled";
         return explained.Except(used).FirstOrDefault() is { } missing ? $"\"{key}\" lacks {missing}" : null;
 
-        static HashSet<string> Find(string text) => [.. Placeholders.Matches(text).Select(match => match.Value).Where(token => !Pronoun.IsMatch(token))];
+        static HashSet<string> Find(string text) =>
+            [.. Placeholders.Matches(text).Select(match => match.Value).Where(token => !Pronoun.IsMatch(token))];
     }
 }

@@ -72,7 +72,11 @@ internal sealed class TextsStep : IBuildStep
     private static void AddLikes(ContentFolder content, Dictionary<string, string> texts)
     {
         const string File = "texts/likes.txt";
-        var known = Enum.GetValues<Likes>().Where(like => like is not (Likes.none or Likes.maxLikes)).Order().Select(like => $"{like}").ToArray();
+        var known = Enum.GetValues<Likes>()
+            .Where(like => like is not (Likes.none or Likes.maxLikes))
+            .Order()
+            .Select(like => $"{like}")
+            .ToArray();
         var shown = new Dictionary<string, string>();
         foreach (var (line, number) in Lines(content, File))
         {
@@ -84,7 +88,9 @@ internal sealed class TextsStep : IBuildStep
             shown[sides[0]] = sides[^1];
         }
 
-        texts["eSayLikesList"] = string.Join(",", known.Select((like, i) => (i < known.Length - 1 ? " " : "") + shown.GetValueOrDefault(like, like)));
+        texts["eSayLikesList"] = string.Join(
+            ",",
+            known.Select((like, i) => (i < known.Length - 1 ? " " : "") + shown.GetValueOrDefault(like, like)));
     }
 
     private static IEnumerable<(string Line, int Number)> Lines(ContentFolder content, string file) =>

@@ -62,7 +62,8 @@ internal static class TitleDataCheck
         ["Sales"] = typeof(Game::SalesInfoDefinition.SalesInfoCustomData),
     };
 
-    private static readonly JsonSerializer s_strict = JsonSerializer.Create(new JsonSerializerSettings { MissingMemberHandling = MissingMemberHandling.Error });
+    private static readonly JsonSerializer s_strict =
+        JsonSerializer.Create(new JsonSerializerSettings { MissingMemberHandling = MissingMemberHandling.Error });
 
     public static void Run(TableCatalog book)
     {
@@ -74,7 +75,10 @@ internal static class TitleDataCheck
             throw new ContentException("tables", "\"AgeData\"", "\"ageSlices\" must be at least 1, or nobody grows older");
 
         foreach (var item in book.Items)
-            Check(item.Data, s_items.GetValueOrDefault(item.Class) ?? throw item.Row.Fault($"there is no class \"{item.Class}\""), item.Row.Fault);
+            Check(
+                item.Data,
+                s_items.GetValueOrDefault(item.Class) ?? throw item.Row.Fault($"there is no class \"{item.Class}\""),
+                item.Row.Fault);
     }
 
     private static void Check(JToken value, Type type, Func<string, ContentException> fault)

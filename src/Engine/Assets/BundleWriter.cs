@@ -32,7 +32,9 @@ public sealed class BundleWriter(string name)
     public static BundleEntry PackSprite(string name, SpriteInfo info, ReadOnlySpan<byte> pixels)
     {
         if (pixels.Length != info.Width * info.Height * 4)
-            throw new ArgumentException($"Sprite \"{name}\" is {info.Width} x {info.Height} but has {pixels.Length} bytes of pixels.", nameof(pixels));
+            throw new ArgumentException(
+                $"Sprite \"{name}\" is {info.Width} x {info.Height} but has {pixels.Length} bytes of pixels.",
+                nameof(pixels));
         return BundleEntry.Pack(name, AssetTypes.Sprite, pixels, info.ToBytes());
     }
 

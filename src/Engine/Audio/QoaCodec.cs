@@ -17,7 +17,8 @@ public static class QoaCodec
 
     /// <summary>The dequantised values of the eight codes, for each scale factor.</summary>
     private static readonly int[] s_values =
-        [.. s_steps.SelectMany(step => new[] { 0.75, -0.75, 2.5, -2.5, 4.5, -4.5, 7, -7 }.Select(v => (int)Math.Round(v * step, MidpointRounding.AwayFromZero)))];
+        [.. s_steps.SelectMany(step =>
+            new[] { 0.75, -0.75, 2.5, -2.5, 4.5, -4.5, 7, -7 }.Select(v => (int)Math.Round(v * step, MidpointRounding.AwayFromZero)))];
 
     /// <summary>The nearest code for a difference of -8 to 8 steps.</summary>
     private static readonly byte[] s_codes = [7, 7, 7, 5, 5, 3, 3, 1, 0, 0, 2, 2, 4, 4, 6, 6, 6];
@@ -161,7 +162,10 @@ public static class QoaCodec
                 int sample = Clamp(guess + residual);
                 long off = samples[i] - sample;
                 // Penalise large weights: they would distort the following samples.
-                long strain = Math.Max(0, ((long)trial.W0 * trial.W0 + (long)trial.W1 * trial.W1 + (long)trial.W2 * trial.W2 + (long)trial.W3 * trial.W3 >> 18) - 0x8ff);
+                long strain = Math.Max(
+                    0,
+                    ((long)trial.W0 * trial.W0 + (long)trial.W1 * trial.W1
+                        + (long)trial.W2 * trial.W2 + (long)trial.W3 * trial.W3 >> 18) - 0x8ff);
                 error += off * off + strain * strain;
                 trial.Learn(sample, residual);
                 slice = slice << 3 | (uint)code;
@@ -198,6 +202,7 @@ public static class QoaCodec
     private static long PackedLength(in Format format)
     {
         int whole = format.Length / PartLength, rest = format.Length % PartLength;
-        return HeaderLength + (long)whole * PartSize(format.Channels, SlicesInPart) + (rest > 0 ? PartSize(format.Channels, Slices(rest)) : 0);
+        return HeaderLength + (long)whole * PartSize(format.Channels, SlicesInPart)
+            + (rest > 0 ? PartSize(format.Channels, Slices(rest)) : 0);
     }
 }

@@ -12,7 +12,10 @@ public sealed class RenderTarget : IDisposable
     {
         Width = width;
         Height = height;
-        Picture = new Sprite(name, Sprite.InfoFor(width, height, pixelsPerUnit, default, SpriteFlags.NoMipmaps), () => new byte[width * height * 4])
+        Picture = new Sprite(
+            name,
+            Sprite.InfoFor(width, height, pixelsPerUnit, default, SpriteFlags.NoMipmaps),
+            () => new byte[width * height * 4])
         {
             IsInMemory = true,
             IsPinned = true,

@@ -64,6 +64,9 @@ public sealed class TextRenderer : Renderer
         float left = -Layout.Width / 2, baseLine = -_size * 0.35f;
         foreach (PlacedGlyph glyph in Layout.Glyphs)
             if (glyph.Face.Draw(glyph.Glyph, _size * Detail, 0, thickness) is { } sprite)
-                list.Sprite(sprite, Matrix3x2.CreateScale(1f / Detail) * Matrix3x2.CreateTranslation(left + glyph.X, baseLine) * place, colour.Packed);
+                list.Sprite(
+                    sprite,
+                    Matrix3x2.CreateScale(1f / Detail) * Matrix3x2.CreateTranslation(left + glyph.X, baseLine) * place,
+                    colour.Packed);
     }
 }

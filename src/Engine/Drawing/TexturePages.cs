@@ -179,7 +179,12 @@ public static class TexturePages
         const float Unit = 1f / PageSize;
         int x = cell.X + picture.Margin, y = cell.Y + picture.Margin;
         sprite.Cell = cell;
-        sprite.Region = new PageRegion((byte)cell.Page, x * Unit, y * Unit, (x + picture.PictureWidth) * Unit, (y + picture.PictureHeight) * Unit);
+        sprite.Region = new PageRegion(
+            (byte)cell.Page,
+            x * Unit,
+            y * Unit,
+            (x + picture.PictureWidth) * Unit,
+            (y + picture.PictureHeight) * Unit);
         s_inside.Add(sprite);
         Upload(cell, picture);
     }
@@ -205,14 +210,17 @@ public static class TexturePages
         return MakeRoom(picture, levels) ?? TakeOver(picture, levels);
     }
 
-    private static PageCell? Take(int page, PageImage picture) => s_pages[page].Room.TryTake(picture.Width, picture.Height, out int x, out int y)
-        ? new PageCell(page, x, y, picture.Width, picture.Height)
-        : null;
+    private static PageCell? Take(int page, PageImage picture) =>
+        s_pages[page].Room.TryTake(picture.Width, picture.Height, out int x, out int y)
+            ? new PageCell(page, x, y, picture.Width, picture.Height)
+            : null;
 
     // Evicts the least recently drawn sprites until the image fits. Sprites drawn in the last two frames are kept.
     private static PageCell? MakeRoom(PageImage picture, int levels)
     {
-        foreach (Sprite old in s_inside.Where(s => CanLeave(s) && s_pages[s.Cell!.Page].Levels == levels).OrderBy(s => s.LastDrawn).ToArray())
+        foreach (Sprite old in s_inside.Where(s => CanLeave(s) && s_pages[s.Cell!.Page].Levels == levels)
+            .OrderBy(s => s.LastDrawn)
+            .ToArray())
         {
             int page = old.Cell!.Page;
             Release(old);
@@ -226,7 +234,10 @@ public static class TexturePages
     // Evicts and reuses a whole page that has a different number of mip levels.
     private static PageCell? TakeOver(PageImage picture, int levels)
     {
-        foreach (var page in s_inside.GroupBy(s => s.Cell!.Page).Where(p => p.Key > 0 && p.All(CanLeave)).OrderBy(p => p.Max(s => s.LastDrawn)).ToArray())
+        foreach (var page in s_inside.GroupBy(s => s.Cell!.Page)
+            .Where(p => p.Key > 0 && p.All(CanLeave))
+            .OrderBy(p => p.Max(s => s.LastDrawn))
+            .ToArray())
         {
             foreach (Sprite old in page.ToArray())
                 Release(old);

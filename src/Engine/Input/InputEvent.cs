@@ -5,7 +5,12 @@ namespace Engine;
 public enum InputKind { PointerMoved, ButtonDown, ButtonUp, Wheel, KeyDown, KeyUp, Typed, Touch }
 
 /// <summary>A raw input event. Positions are pixels from the window's lower left corner.</summary>
-public readonly record struct InputEvent(InputKind Kind, Vector2 Position = default, int Code = 0, float Amount = 0, TouchPhase Phase = default)
+public readonly record struct InputEvent(
+    InputKind Kind,
+    Vector2 Position = default,
+    int Code = 0,
+    float Amount = 0,
+    TouchPhase Phase = default)
 {
     public static InputEvent Moved(Vector2 position) => new(InputKind.PointerMoved, position);
 

@@ -46,7 +46,9 @@ public sealed class AspectFitter : Component, ILayoutFitter
             case AspectMode.FitInParent or AspectMode.CoverParent when rect.ParentRect is { } parent:
                 bool byWidth = parent.Width / parent.Height < _ratio == (_mode == AspectMode.FitInParent);
                 rect.AnchorMin = rect.AnchorMax = new Vector2(0.5f, 0.5f);
-                rect.SizeDelta = byWidth ? new Vector2(parent.Width, parent.Width / _ratio) : new Vector2(parent.Height * _ratio, parent.Height);
+                rect.SizeDelta = byWidth
+                    ? new Vector2(parent.Width, parent.Width / _ratio)
+                    : new Vector2(parent.Height * _ratio, parent.Height);
                 rect.AnchoredPosition = (rect.Pivot - new Vector2(0.5f, 0.5f)) * rect.Size;
                 break;
         }

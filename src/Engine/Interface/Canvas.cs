@@ -133,7 +133,8 @@ public sealed class Canvas : Component
         bool isFlat = !Matrix3x2.Invert(painter.ToPixels, out Matrix3x2 toLocal);
         if (!isFlat && painter.Clip?.Contains(pixel) != false)
             foreach (Component component in at.Owner.Components)
-                if (component is Graphic { IsActiveAndEnabled: true, TakesPointer: true } graphic && graphic.Covers(Vector2.Transform(pixel, toLocal)))
+                if (component is Graphic { IsActiveAndEnabled: true, TakesPointer: true } graphic
+                    && graphic.Covers(Vector2.Transform(pixel, toLocal)))
                     hits.Add(graphic);
         if (mask is not null)
             painter.Clip = ClipRegion.From(at.Rect.Grow(-mask.Inset), mask.IsOval, painter.ToPixels, painter.Clip);

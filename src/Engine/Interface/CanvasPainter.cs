@@ -53,7 +53,14 @@ public sealed class CanvasPainter
     }
 
     /// <summary>Draws a textured quad between four corners given in pixels.</summary>
-    public void Quad(in PageRegion region, Vector2 upperLeft, Vector2 upperRight, Vector2 lowerRight, Vector2 lowerLeft, Colour colour, Shading shading = Shading.Plain)
+    public void Quad(
+        in PageRegion region,
+        Vector2 upperLeft,
+        Vector2 upperRight,
+        Vector2 lowerRight,
+        Vector2 lowerLeft,
+        Colour colour,
+        Shading shading = Shading.Plain)
     {
         uint light = colour.WithAlpha(colour.A * Alpha).Packed;
         if (light >> 24 == 0 || region.IsEmpty && shading != Shading.Fill)
@@ -81,7 +88,8 @@ public sealed class CanvasPainter
 
     private void DrawCut(in PageRegion region, uint light, Shading shading, ReadOnlySpan<Corner> corners)
     {
-        List<Corner> left = Clip!.Cut(corners, static c => c.Place, static (a, b, t) => new Corner(Vector2.Lerp(a.Place, b.Place, t), Vector2.Lerp(a.Uv, b.Uv, t)));
+        List<Corner> left = Clip!.Cut(corners, static c => c.Place, static (a, b, t) =>
+            new Corner(Vector2.Lerp(a.Place, b.Place, t), Vector2.Lerp(a.Uv, b.Uv, t)));
         uint data = (uint)region.Page << 24;
         for (int i = 1; i + 1 < left.Count; i += 2)
         {

@@ -23,7 +23,8 @@ internal sealed class ClipRegion
         }
 
         Bounds = outline.Length == 0 ? default : Rect.FromCorners(min, max);
-        _isUpright = outline.Length == 4 && outline.All(c => (IsNear(c.X, min.X) || IsNear(c.X, max.X)) && (IsNear(c.Y, min.Y) || IsNear(c.Y, max.Y)));
+        _isUpright = outline.Length == 4
+            && outline.All(c => (IsNear(c.X, min.X) || IsNear(c.X, max.X)) && (IsNear(c.Y, min.Y) || IsNear(c.Y, max.Y)));
     }
 
     public static ClipRegion From(Rect local, bool isOval, in Matrix3x2 toPixels, ClipRegion? outer)
@@ -32,7 +33,8 @@ internal sealed class ClipRegion
         for (int i = 0; i < outline.Length; i++)
         {
             Vector2 corner = isOval
-                ? local.Centre + local.Size / 2 * new Vector2(MathF.Cos(i * MathF.Tau / OvalCorners), MathF.Sin(i * MathF.Tau / OvalCorners))
+                ? local.Centre
+                    + local.Size / 2 * new Vector2(MathF.Cos(i * MathF.Tau / OvalCorners), MathF.Sin(i * MathF.Tau / OvalCorners))
                 : new Vector2(i is 1 or 2 ? local.MaxX : local.X, i >= 2 ? local.MaxY : local.Y);
             outline[i] = Vector2.Transform(corner, toPixels);
         }

@@ -59,7 +59,9 @@ public sealed class GridLayout : LayoutGroup
     {
         if (_rows > 0 && _columns == 0)
             return (Math.Max(1, (count + _rows - 1) / _rows), _rows);
-        int columns = _columns > 0 ? _columns : Math.Max(1, (int)((width - Padding.Total.X + _spacing.X + 0.001f) / MathF.Max(1, _cell.X + _spacing.X)));
+        int columns = _columns > 0
+            ? _columns
+            : Math.Max(1, (int)((width - Padding.Total.X + _spacing.X + 0.001f) / MathF.Max(1, _cell.X + _spacing.X)));
         return (columns, (count + columns - 1) / columns);
     }
 

@@ -96,7 +96,11 @@ public sealed class Image : Graphic, ILayoutContent
         Rect full = _sprite!.Full, drawn = _sprite.Drawn;
         Vector2 unit = room.Size / (full.Size * Part.Size);
         Vector2 origin = room.Min - full.Size * Part.Min * unit;
-        var place = new Rect(origin.X + (drawn.X - full.X) * unit.X, origin.Y + (drawn.Y - full.Y) * unit.Y, drawn.Width * unit.X, drawn.Height * unit.Y);
+        var place = new Rect(
+            origin.X + (drawn.X - full.X) * unit.X,
+            origin.Y + (drawn.Y - full.Y) * unit.Y,
+            drawn.Width * unit.X,
+            drawn.Height * unit.Y);
         PaintPart(painter, region, place, place.Intersect(seen));
     }
 
@@ -112,7 +116,9 @@ public sealed class Image : Graphic, ILayoutContent
     {
         Vector2 size = _sprite!.Full.Size;
         Vector4 border = Border;
-        float shrink = MathF.Min(1, MathF.Min(room.Width / MathF.Max(border.X + border.Z, 0.01f), room.Height / MathF.Max(border.Y + border.W, 0.01f)));
+        float shrink = MathF.Min(
+            1,
+            MathF.Min(room.Width / MathF.Max(border.X + border.Z, 0.01f), room.Height / MathF.Max(border.Y + border.W, 0.01f)));
         ReadOnlySpan<float> x = [room.X, room.X + border.X * shrink, room.MaxX - border.Z * shrink, room.MaxX];
         ReadOnlySpan<float> y = [room.MaxY, room.MaxY - border.W * shrink, room.Y + border.Y * shrink, room.Y];
         ReadOnlySpan<float> u = [0, border.X / size.X, 1 - border.Z / size.X, 1];

@@ -235,7 +235,11 @@ public sealed class InputField : Selectable, IDrag, IPointerClick
             if (field._caret != field._anchor)
             {
                 Vector2 from = field.Label.CaretAt(field._anchor);
-                painter.Rect(default, new Rect(MathF.Min(at.X, from.X), at.Y - height / 2, MathF.Abs(at.X - from.X), height), s_chosen, Shading.Fill);
+                painter.Rect(
+                    default,
+                    new Rect(MathF.Min(at.X, from.X), at.Y - height / 2, MathF.Abs(at.X - from.X), height),
+                    s_chosen,
+                    Shading.Fill);
             }
 
             if (Clock.UnscaledNow % 1 < 0.6)

@@ -113,7 +113,11 @@ public sealed class Label : Graphic, ILayoutContent
         get
         {
             Rect rect = Rect.Rect;
-            return new Rect(rect.X + _margins.Left, rect.Y + _margins.Bottom, rect.Width - _margins.Total.X, rect.Height - _margins.Total.Y);
+            return new Rect(
+                rect.X + _margins.Left,
+                rect.Y + _margins.Bottom,
+                rect.Width - _margins.Total.X,
+                rect.Height - _margins.Total.Y);
         }
     }
 

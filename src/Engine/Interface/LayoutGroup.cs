@@ -60,7 +60,9 @@ public abstract class LayoutGroup : Component, ILayoutContent
     {
         var items = new List<RectTransform>(Transform.ChildCount);
         foreach (Transform child in Transform.Children)
-            if (child is RectTransform rect && rect.Owner.ActiveSelf && rect.Owner.Get<LayoutElement>() is not { IgnoresLayout: true, Enabled: true })
+            if (child is RectTransform rect
+                && rect.Owner.ActiveSelf
+                && rect.Owner.Get<LayoutElement>() is not { IgnoresLayout: true, Enabled: true })
                 items.Add(rect);
         return items;
     }

@@ -39,7 +39,14 @@ public sealed class Panel : Graphic
         Draw(painter, slices, region, corner, right, down, size);
     }
 
-    private void Draw(CanvasPainter painter, Surface.Slices s, in PageRegion region, Vector2 corner, Vector2 right, Vector2 down, Vector2 size)
+    private void Draw(
+        CanvasPainter painter,
+        Surface.Slices s,
+        in PageRegion region,
+        Vector2 corner,
+        Vector2 right,
+        Vector2 down,
+        Vector2 size)
     {
         float across = MathF.Min(1, size.X / (s.Left + s.Right)), along = MathF.Min(1, size.Y / (s.Top + s.Bottom));
         float width = s.Left + s.Right + 1 + 2 * s.Margin, height = s.Top + s.Bottom + 1 + 2 * s.Margin;

@@ -87,7 +87,9 @@ public sealed class StackLayout : LayoutGroup
             LayoutSize wish = Wish(items[i]);
             bool fills = (_isVertical ? _fillsWidth : _fillsHeight) || Cross(wish.Flexible) > 0;
             bool sets = _isVertical ? _setsWidth : _setsHeight;
-            float breadth = !sets ? Cross(items[i].Size) : fills ? across : Math.Clamp(Cross(wish.Preferred), Cross(wish.Min), MathF.Max(Cross(wish.Min), across));
+            float breadth = !sets ? Cross(items[i].Size)
+                : fills ? across
+                : Math.Clamp(Cross(wish.Preferred), Cross(wish.Min), MathF.Max(Cross(wish.Min), across));
             float beside = (across - breadth) * (_isVertical ? Align.X : 1 - Align.Y);
             Put(items[i], new Vector2(Padding.Left, Padding.Top) + Along(at, beside), Along(lengths[i], breadth));
             at += lengths[i] + Spacing;

@@ -66,9 +66,14 @@ public sealed class StateAnimator : Component
     /// <summary>Adds the states "Closed", "Opening", "Opened" and "Closing", driven by the boolean parameter "Open".</summary>
     /// <param name="show">Draws how far it is open, from 0 to 1.</param>
     public StateAnimator AddOpenAndClose(float seconds, Action<float> show) =>
-        Add("Closed", 0, _ => show(0)).Add("Opening", seconds, show).Add("Opened", 0, _ => show(1)).Add("Closing", seconds, t => show(1 - t))
-            .When("Closed", "Opening", static a => a.GetBool("Open")).Then("Opening", "Opened")
-            .When("Opened", "Closing", static a => !a.GetBool("Open")).Then("Closing", "Closed");
+        Add("Closed", 0, _ => show(0))
+            .Add("Opening", seconds, show)
+            .Add("Opened", 0, _ => show(1))
+            .Add("Closing", seconds, t => show(1 - t))
+            .When("Closed", "Opening", static a => a.GetBool("Open"))
+            .Then("Opening", "Opened")
+            .When("Opened", "Closing", static a => !a.GetBool("Open"))
+            .Then("Closing", "Closed");
 
     public bool GetBool(string parameter) => _values.GetValueOrDefault(parameter) != 0;
 

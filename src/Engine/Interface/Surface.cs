@@ -103,7 +103,8 @@ public sealed class Surface(params SurfaceLayer[] layers)
     {
         public static Box Of(SurfaceLayer layer, Vector2 room, float scale)
         {
-            Vector2 min = new Vector2(layer.Inset.Left, layer.Inset.Top) * scale, max = room - new Vector2(layer.Inset.Right, layer.Inset.Bottom) * scale;
+            Vector2 min = new Vector2(layer.Inset.Left, layer.Inset.Top) * scale;
+            Vector2 max = room - new Vector2(layer.Inset.Right, layer.Inset.Bottom) * scale;
             if (layer.HeightShare > 0)
                 max.Y = min.Y + room.Y * layer.HeightShare;
             else if (layer.Height > 0)
@@ -112,10 +113,14 @@ public sealed class Surface(params SurfaceLayer[] layers)
             Vector2 size = max - min;
             Vector4 r = layer.Radii * scale;
             float across = MathF.Max(r.X + r.Y, r.W + r.Z), along = MathF.Max(r.X + r.W, r.Y + r.Z);
-            return new Box(min, size, r * MathF.Min(1, MathF.Min(across > size.X ? size.X / across : 1, along > size.Y ? size.Y / along : 1)));
+            return new Box(
+                min,
+                size,
+                r * MathF.Min(1, MathF.Min(across > size.X ? size.X / across : 1, along > size.Y ? size.Y / along : 1)));
         }
 
-        public Box Shrink(float by) => new(Min + new Vector2(by), Size - new Vector2(2 * by), Vector4.Max(Radii - new Vector4(by), Vector4.Zero));
+        public Box Shrink(float by) =>
+            new(Min + new Vector2(by), Size - new Vector2(2 * by), Vector4.Max(Radii - new Vector4(by), Vector4.Zero));
 
         /// <summary>How much of a pixel it covers.</summary>
         public float Cover(Vector2 pixel) => Math.Clamp(0.5f - Outside(pixel - Min), 0, 1);

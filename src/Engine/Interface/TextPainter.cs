@@ -13,7 +13,8 @@ internal static class TextPainter
     {
         float scale = painter.Scale, size = MathF.Round(layout.Size * scale * 4) / 4;
         int thickness = (int)MathF.Round(outline * scale * 4);
-        Vector2 right = Vector2.TransformNormal(Vector2.UnitX, painter.ToPixels) / scale, up = Vector2.TransformNormal(Vector2.UnitY, painter.ToPixels) / scale;
+        Vector2 right = Vector2.TransformNormal(Vector2.UnitX, painter.ToPixels) / scale;
+        Vector2 up = Vector2.TransformNormal(Vector2.UnitY, painter.ToPixels) / scale;
         foreach (PlacedGlyph glyph in layout.Glyphs)
         {
             Vector2 pen = painter.Pixel(origin + new Vector2(glyph.X, -glyph.Line * layout.LineStep));

@@ -37,7 +37,10 @@ internal static class Messages
         ParameterExpression target = Expression.Parameter(typeof(Component)), argument = Expression.Parameter(typeof(object));
         IEnumerable<Expression> arguments = method.GetParameters().Select(p => Convert(argument, p.ParameterType));
         return Expression.Lambda<Action<Component, object?>>(
-            Expression.Block(typeof(void), Expression.Call(Expression.Convert(target, method.DeclaringType!), method, arguments)), target, argument).Compile();
+            Expression.Block(typeof(void), Expression.Call(Expression.Convert(target, method.DeclaringType!), method, arguments)),
+            target,
+            argument)
+            .Compile();
     }
 
     // A missing argument becomes the parameter's default, so a handler may take one that the sender left out.

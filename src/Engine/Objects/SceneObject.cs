@@ -64,7 +64,8 @@ public sealed class SceneObject : EngineObject
     public Component Add(Component component)
     {
         if (component.HasOwner)
-            throw new InvalidOperationException($"{component.GetType().Name} already belongs to \"{component.Owner.Name}\"; make a new one.");
+            throw new InvalidOperationException(
+                $"{component.GetType().Name} already belongs to \"{component.Owner.Name}\"; make a new one.");
         component.Owner = this;
         _components.Add(component);
         if (ActiveInHierarchy)

@@ -23,7 +23,8 @@ public static class Scenes
 
     /// <param name="build">Creates the scene's objects. They wake only after all have been created.</param>
     /// <param name="prepare">A coroutine, such as one that reads a bundle, that runs before the scene is built.</param>
-    public static void Register(string name, Action build, Func<IEnumerator>? prepare = null) => s_recipes[name] = new Recipe(build, prepare);
+    public static void Register(string name, Action build, Func<IEnumerator>? prepare = null) =>
+        s_recipes[name] = new Recipe(build, prepare);
 
     public static bool Exists(string name) => s_recipes.ContainsKey(name);
 

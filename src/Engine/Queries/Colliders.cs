@@ -16,8 +16,19 @@ public static class Colliders
     public static Collider? Nearest(ColliderSet set, Vector2 point, int layers = Layers.Everything) =>
         At(set, point, layers).MinBy(collider => collider.Transform.Position.Z);
 
-    public static List<Collider> InCircle(ColliderSet set, Vector2 centre, float radius, int layers = Layers.Everything, int most = int.MaxValue) =>
-        Find(set, new Rect(centre.X, centre.Y, 0, 0).Grow(radius), layers, triggers: true, most, collider => IsNear(collider, centre, radius));
+    public static List<Collider> InCircle(
+        ColliderSet set,
+        Vector2 centre,
+        float radius,
+        int layers = Layers.Everything,
+        int most = int.MaxValue) =>
+        Find(
+            set,
+            new Rect(centre.X, centre.Y, 0, 0).Grow(radius),
+            layers,
+            triggers: true,
+            most,
+            collider => IsNear(collider, centre, radius));
 
     /// <summary>Fills an array instead of allocating a list, for frequent callers.</summary>
     /// <returns>The number found; results that don't fit the array are dropped.</returns>

@@ -110,7 +110,8 @@ public sealed partial class Figure
             Rect box = step.Sprite.Drawn;
             Vector2 centre = Vector2.Transform(box.Centre, place), half = box.Size / 2;
             var reach = new Vector2(
-                MathF.Abs(place.M11) * half.X + MathF.Abs(place.M21) * half.Y, MathF.Abs(place.M12) * half.X + MathF.Abs(place.M22) * half.Y);
+                MathF.Abs(place.M11) * half.X + MathF.Abs(place.M21) * half.Y,
+                MathF.Abs(place.M12) * half.X + MathF.Abs(place.M22) * half.Y);
             min = Vector2.Min(min, centre - reach);
             max = Vector2.Max(max, centre + reach);
         }

@@ -164,7 +164,9 @@ public sealed partial class Figure
     {
         if (name is null || _findSprite(name) is not { } sprite)
             return;
-        Matrix3x2? place = held is null ? null : Matrix3x2.CreateRotation(held.Turn * MathF.PI / 180) * Matrix3x2.CreateTranslation(held.At);
+        Matrix3x2? place = held is null
+            ? null
+            : Matrix3x2.CreateRotation(held.Turn * MathF.PI / 180) * Matrix3x2.CreateTranslation(held.At);
         _steps.Add(new DrawStep(sprite, bone, part.Slot, part.Paint, ink, strength, place));
     }
 }

@@ -41,7 +41,9 @@ public sealed class FigureLayer
             _shares[i] = Approach(_shares[i], Moves(Clip, i) ? 1 : 0, step);
     }
 
-    /// <param name="mirrorUpTo">The last bone whose moves must be mirrored, because the clip means the world's left and right; -1 for none.</param>
+    /// <param name="mirrorUpTo">
+    /// The last bone whose moves must be mirrored, because the clip means the world's left and right; -1 for none.
+    /// </param>
     internal void Apply(BonePose[] pose, int mirrorUpTo)
     {
         if (_strength <= 0 || Clip is null)

@@ -57,7 +57,12 @@ public static class RigFile
             Name = reader.ReadString(),
             BackMirrorsPose = reader.ReadBoolean(),
             Bones = reader.ReadArray(() => new Bone(
-                reader.ReadString(), reader.ReadInt32(), reader.ReadVector(), reader.ReadVector(), reader.ReadSingle(), reader.ReadBoolean())),
+                reader.ReadString(),
+                reader.ReadInt32(),
+                reader.ReadVector(),
+                reader.ReadVector(),
+                reader.ReadSingle(),
+                reader.ReadBoolean())),
             Slots = reader.ReadArray(reader.ReadString),
             Parts = reader.ReadArray(() => new Part(reader.ReadString(), reader.ReadInt32(), reader.ReadInt32(), (Paint)reader.ReadByte())),
             Variants = reader.ReadArray(reader.ReadString),
@@ -159,7 +164,12 @@ public static class RigFile
         Phases = reader.ReadArray(() => new Phase(
             reader.ReadSingle(), (Side)reader.ReadByte(), reader.ReadInt32(), reader.ReadValues<byte>(),
             reader.ReadArray(() => new Held(
-                reader.ReadInt32(), reader.ReadInt32(), pictures[reader.ReadInt32()], reader.ReadVector(), reader.ReadSingle(), reader.ReadBoolean())))),
+                reader.ReadInt32(),
+                reader.ReadInt32(),
+                pictures[reader.ReadInt32()],
+                reader.ReadVector(),
+                reader.ReadSingle(),
+                reader.ReadBoolean())))),
     };
 
     // The attachment table is complete only after the body is written, but must precede it in the file.

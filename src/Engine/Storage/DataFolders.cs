@@ -37,7 +37,9 @@ public static class DataFolders
         {
             // The standard says that a relative path is to be ignored.
             string? given = Environment.GetEnvironmentVariable(variable);
-            string place = Path.IsPathRooted(given) ? given : Path.Combine(Environment.GetFolderPath(Environment.SpecialFolder.UserProfile), underHome);
+            string place = Path.IsPathRooted(given)
+                ? given
+                : Path.Combine(Environment.GetFolderPath(Environment.SpecialFolder.UserProfile), underHome);
             folder = Path.Combine(place, s_program);
         }
 

@@ -56,7 +56,8 @@ public static class Fonts
                 return face;
             }
 
-        throw new FileNotFoundException($"No font was found. Install the package fonts-quicksand, or put {names[0]}.ttf into {s_folders[0]}.");
+        throw new FileNotFoundException(
+            $"No font was found. Install the package fonts-quicksand, or put {names[0]}.ttf into {s_folders[0]}.");
     }
 
     private static string? Locate(string name)

@@ -182,7 +182,8 @@ public sealed class TextLayout
             if (!isTooLong && !(isLastCut && i == _lines.Count - 1))
                 continue;
             int end = line.End;
-            while (end > line.First && (Length(line.First, end, Size) + dots > _format.Width || IsBlank(end - 1) || _text.Characters[end - 1] is '.' or ','))
+            while (end > line.First
+                && (Length(line.First, end, Size) + dots > _format.Width || IsBlank(end - 1) || _text.Characters[end - 1] is '.' or ','))
                 end--;
             _lines[i] = new Line(line.First, end, Length(line.First, end, Size) + dots);
             _dotted.Add(i);

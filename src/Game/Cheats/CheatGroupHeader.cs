@@ -37,10 +37,14 @@ public sealed class CheatGroupHeader : Component
         Button title = ConsoleKit.Button("", header.OnHeaderClicked, ConsoleKit.Raised);
         ShapeImage open = ConsoleKit.Triangle();
         open.Turn(isOpen: true);
-        header._contentRect = Kit.Column(1, title.With(open.At(10, 9, 10, 8), header._title.Fill(30, 0, 10, 0)).PreferredSize(100, 26)).Named("Rows").Rect();
+        header._contentRect = Kit.Column(1, title.With(
+            open.At(10, 9, 10, 8),
+            header._title.Fill(30, 0, 10, 0)).PreferredSize(100, 26)).Named("Rows").Rect();
         header.With(
-            (header._triangle = ConsoleKit.Triangle()).At(10, 8, 10, 10), header._headerText.Fill(28, 0, 36, 0),
-            ConsoleKit.Label(count.ToString(), 14, ConsoleKit.Hint, align: Engine.Text.TextAlign.Right).Fill(150, 0, 10, 0)).PreferredSize(214, 25);
+            (header._triangle = ConsoleKit.Triangle()).At(10, 8, 10, 10),
+            header._headerText.Fill(28, 0, 36, 0),
+            ConsoleKit.Label(count.ToString(), 14, ConsoleKit.Hint, align: Engine.Text.TextAlign.Right).Fill(150, 0, 10, 0))
+            .PreferredSize(214, 25);
         header.IsExpanded = false;
         return header;
     }

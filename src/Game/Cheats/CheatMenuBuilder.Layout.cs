@@ -37,7 +37,9 @@ public sealed partial class CheatMenuBuilder
 
     private Panel LogPanel()
     {
-        Panel panel = ConsoleKit.Box(ConsoleKit.Deep.WithAlpha(0.6f), 12, ConsoleKit.Rule().Top(1.6f), ConsoleKit.Label("Log", 16, isBold: true).At(18, 8, 40, 26),
+        Panel panel = ConsoleKit.Box(ConsoleKit.Deep.WithAlpha(0.6f), 12,
+            ConsoleKit.Rule().Top(1.6f),
+            ConsoleKit.Label("Log", 16, isBold: true).At(18, 8, 40, 26),
             Filter("Errors", s_error, showErrors, isOn => showErrors = isOn).At(64, 9, 122, 24),
             Filter("Exceptions", s_error, showExceptions, isOn => showExceptions = isOn).At(194, 9, 122, 24),
             Filter("Warnings", s_warning, showWarnings, isOn => showWarnings = isOn).At(324, 9, 122, 24),
@@ -61,7 +63,9 @@ public sealed partial class CheatMenuBuilder
             change(on);
             ShowLines();
         };
-        return toggle.With(light.At(9, 7, 10, 10), ConsoleKit.Label(text, 14).Fill(26, 0, 6, 0));
+        return toggle.With(
+            light.At(9, 7, 10, 10),
+            ConsoleKit.Label(text, 14).Fill(26, 0, 6, 0));
     }
 
     private static ScrollView Scroll(StackLayout content) => Kit.Scroll(isHorizontal: false, content);

@@ -52,7 +52,12 @@ public sealed partial class CheatMenuBuilder
 
     private void AddLine(LogLevel level, string text) => World.Compose(() =>
     {
-        Label line = ConsoleKit.Label(text, colour: level switch { LogLevel.Error => s_error, LogLevel.Warning => s_warning, _ => ConsoleKit.Text });
+        Label line = ConsoleKit.Label(text, colour: level switch
+        {
+            LogLevel.Error => s_error,
+            LogLevel.Warning => s_warning,
+            _ => ConsoleKit.Text,
+        });
         line.Format = line.Format with { Wraps = true, UsesEllipsis = false, SmallestSize = 0 };
         _consoleContent.With(line);
         line.Transform.SetAsFirstSibling();

@@ -18,7 +18,8 @@ public sealed partial class CheatMenuBuilder : Component
     // The first field that supports a type creates its row.
     private static readonly AbstractCheatField[] _cheatFields =
     [
-        new BoolCheatField(), new IntCheatField(), new FloatCheatField(), new StringCheatField(), new DateTimeCheatField(), new EnumCheatField(), new VectorCheatField(),
+        new BoolCheatField(), new IntCheatField(), new FloatCheatField(), new StringCheatField(),
+        new DateTimeCheatField(), new EnumCheatField(), new VectorCheatField(),
     ];
 
     private static CheatMenuBuilder? _instance;
@@ -45,7 +46,8 @@ public sealed partial class CheatMenuBuilder : Component
         foreach (CheatGroupHeader group in _groups)
         {
             group.IsExpanded = false;
-            group.Owner.SetActive(input.Length == 0 || group.Name.ToLower(CultureInfo.CurrentCulture).Contains(input, StringComparison.Ordinal));
+            group.Owner.SetActive(
+                input.Length == 0 || group.Name.ToLower(CultureInfo.CurrentCulture).Contains(input, StringComparison.Ordinal));
         }
     }
 
@@ -96,7 +98,8 @@ public sealed partial class CheatMenuBuilder : Component
             _groups.Add(header);
             _container.With(header);
             _rows.With(header.ContentRect);
-            foreach (CheatMember member in members.OrderBy(static m => m.Attribute.SortWeight).ThenBy(static m => m.Attribute.Name, StringComparer.CurrentCulture))
+            foreach (CheatMember member in members.OrderBy(static m => m.Attribute.SortWeight)
+                .ThenBy(static m => m.Attribute.Name, StringComparer.CurrentCulture))
                 AddRow(header, member);
         }
     }
@@ -105,7 +108,8 @@ public sealed partial class CheatMenuBuilder : Component
     {
         var groups = new Dictionary<string, List<CheatMember>>();
         Type[] types = [.. Modules().SelectMany(static module => module.GetTypes()).Where(static type => !type.ContainsGenericParameters)];
-        foreach (MemberInfo member in types.SelectMany(static type => type.GetMethods(AttrFlags)).Concat<MemberInfo>(types.SelectMany(static type => type.GetProperties(AttrFlags))))
+        foreach (MemberInfo member in types.SelectMany(static type => type.GetMethods(AttrFlags))
+            .Concat<MemberInfo>(types.SelectMany(static type => type.GetProperties(AttrFlags))))
         {
             if (member.GetCustomAttribute<CheatAttribute>() is not { } attribute)
                 continue;
@@ -123,7 +127,8 @@ public sealed partial class CheatMenuBuilder : Component
     private static IEnumerable<Assembly> Modules()
     {
         Assembly own = typeof(CheatMenuBuilder).Assembly;
-        return AppDomain.CurrentDomain.GetAssemblies().Where(module => module == own || module.GetReferencedAssemblies().Any(other => other.FullName == own.FullName));
+        return AppDomain.CurrentDomain.GetAssemblies()
+            .Where(module => module == own || module.GetReferencedAssemblies().Any(other => other.FullName == own.FullName));
     }
 
     private static void AddRow(CheatGroupHeader header, CheatMember member)

@@ -15,12 +15,19 @@ internal static class ConsoleKit
         s_open = new(new ShapeLayer(Gold, "M0,0 h10 l-5,8 Z")),
         s_closed = new(new ShapeLayer(Soft, "M1,-1 l8,5 -8,5 Z"));
 
-    public static Panel Box(Colour colour, float radius, params ReadOnlySpan<Component?> contents) => Kit.Surface(Surfaces.Box(colour, radius), contents);
+    public static Panel Box(Colour colour, float radius, params ReadOnlySpan<Component?> contents) =>
+        Kit.Surface(Surfaces.Box(colour, radius), contents);
 
     public static Label Label(string text, float size = 15, Colour? colour = null, bool isBold = false, TextAlign align = TextAlign.Left)
     {
         Label label = Kit.Make<Label>("Text");
-        label.Format = new TextFormat(null!, size) { Align = align, SmallestSize = MathF.Min(size, 12), UsesEllipsis = true, HasTags = false };
+        label.Format = new TextFormat(null!, size)
+        {
+            Align = align,
+            SmallestSize = MathF.Min(size, 12),
+            UsesEllipsis = true,
+            HasTags = false,
+        };
         label.Text = text;
         label.Colour = colour ?? Text;
         label.IsBold = isBold;
@@ -48,7 +55,9 @@ internal static class ConsoleKit
         field.Accepts = static c => c != '`';
         field.Label = Label("", isBold: true);
         field.Placeholder = Label(hint, colour: Hint);
-        return field.With(field.Placeholder.Fill(9, 0, 7, 0), field.Label.Fill(9, 0, 7, 0));
+        return field.With(
+            field.Placeholder.Fill(9, 0, 7, 0),
+            field.Label.Fill(9, 0, 7, 0));
     }
 
     public static ShapeImage Triangle() => Kit.Shape(s_closed);

@@ -7,7 +7,8 @@ public partial class CollectiblesManager
     public static List<string> GetCollectionCollectibles(string collection) => [];
 
     /// <returns>The nearest collectible of a kind, or null.</returns>
-    public static InteractiveObject? FindNearestCollectible(System.Numerics.Vector3 from, string kind, string collection, string id) => null;
+    public static InteractiveObject? FindNearestCollectible(System.Numerics.Vector3 from, string kind, string collection, string id) =>
+        null;
 
     /// <returns>The nearest piece of rubbish that the maid may take, or null.</returns>
     public static InteractiveObject? FindNearestTrashMaid(System.Numerics.Vector3 from) => null;

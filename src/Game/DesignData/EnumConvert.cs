@@ -8,7 +8,9 @@ public static class EnumConvert
     public static string ToStringName(VillagerGender e) => NameOf(e);
 
     /// <summary>Parses a state name, ignoring case and spaces.</summary>
-    public static WorldState ToWorldState(string text) => Enum.Parse<WorldState>(text.Replace(" ", "", StringComparison.Ordinal), ignoreCase: true);
+    public static WorldState ToWorldState(string text) =>
+        Enum.Parse<WorldState>(text.Replace(" ", "", StringComparison.Ordinal), ignoreCase: true);
 
-    private static string NameOf<T>(T value) where T : struct, Enum => Enum.IsDefined(value) ? StringTools.PrettifyName($"{value}") : "unknown";
+    private static string NameOf<T>(T value) where T : struct, Enum =>
+        Enum.IsDefined(value) ? StringTools.PrettifyName($"{value}") : "unknown";
 }

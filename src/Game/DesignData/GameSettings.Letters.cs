@@ -4,7 +4,8 @@ public static partial class GameSettings
     public static readonly string[] emailGreetings = ["Hello", "HowAreYou", "HiThere", "Greetings", "Hi"];
     public static readonly string[] emailAdoptMessages = ["ThanksForAdopt1", "ThanksForAdopt2", "ThanksForAdopt3"];
     public static readonly string[] emailWeddingMessages = ["WeddingMessage1", "WeddingMessage2", "WeddingMessage3"];
-    public static readonly string[] emailHomeRenovationMessages = ["HomeRenovationMessage1", "HomeRenovationMessage2", "HomeRenovationMessage3"];
+    public static readonly string[] emailHomeRenovationMessages =
+        ["HomeRenovationMessage1", "HomeRenovationMessage2", "HomeRenovationMessage3"];
     public static readonly string[] emailMyPromotionMessages = ["MyPromotionMessage1", "MyPromotionMessage2", "MyPromotionMessage3"];
     public static readonly string[] emailPartnerPromotionMessages =
     [
@@ -13,13 +14,15 @@ public static partial class GameSettings
     public static readonly string[] emailBabyMessages = ["babyMessage1", "babyMessage2", "babyMessage3"];
     public static readonly string[] emailDeathMessages = ["deathMessage1", "deathMessage2", "deathMessage3", "deathMessage4"];
     public static readonly string[] emailPetDeathMessages = ["deathMessage1", "deathMessage2", "deathMessage3", "deathMessage4"];
-    public static readonly string[] emailEndings = ["GotToGo", "DontBeAStranger", "EnoughForNow", "SeeYouThroughTheScreen", "ThanksAgainForHelp"];
+    public static readonly string[] emailEndings =
+        ["GotToGo", "DontBeAStranger", "EnoughForNow", "SeeYouThroughTheScreen", "ThanksAgainForHelp"];
     public static readonly string[] emailRemarks =
     [
         "WhyHouseIsEmpty", "BeenRainingALot", "ShouldWaterPlantMore", "ThereAreSomeBirds", "NeedAVacation", "SometimesFeelsLikeLife",
         "WhoMadeThisHouse", "CanSeeNeighbors", "CollectingIsFun", "SocksComeFrom", "IWasteTimeOnNet", "Iamahack", "INeedANewHobby",
     ];
-    public static readonly string[] collegeRemarks0 = ["RainyWeather", "NewRestaurant", "IAmItchy", "StartedCollectingShells", "GoingOnVacation"];
+    public static readonly string[] collegeRemarks0 =
+        ["RainyWeather", "NewRestaurant", "IAmItchy", "StartedCollectingShells", "GoingOnVacation"];
     public static readonly string[] collegeRemarks = ["StillGetHomesick", "StudyingHard", "EnjoyingClasses", "NeedSomeMoney"];
     public static readonly string[] collegeRemarks2 =
     [

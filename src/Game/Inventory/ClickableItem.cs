@@ -93,7 +93,14 @@ public partial class ClickableItem : Component
 
     private void AskToDelete(string question)
     {
-        AlertPop.Show(question, Utils.Localize(question) ?? "", "", [Utils.Localize("YES") ?? "", Utils.Localize("NO") ?? ""], HandleAnswer, priority: false, 1200);
+        AlertPop.Show(
+            question,
+            Utils.Localize(question) ?? "",
+            "",
+            [Utils.Localize("YES") ?? "", Utils.Localize("NO") ?? ""],
+            HandleAnswer,
+            priority: false,
+            1200);
 
         void HandleAnswer(string id, int button)
         {

@@ -38,9 +38,19 @@ public sealed class ScriptsTests : BackendTest
     public void Discounts_halve_the_price_and_upgrades_set_their_own()
     {
         EmbeddedBackend backend = OpenLoggedIn();
-        Assert.Equal(12, (int)RunForAnswer(backend, "BuyDiscountedItem", new { ItemId = "Chair", PlanId = "PlanA", StoreId = "Shop" })["appliedcost"]!);
-        Assert.Equal(400, (int)RunForAnswer(backend, "BuyDiscountedUpgradeItem", new { ItemId = "Chair", Currency = "CN", NewPrice = 400 })["appliedcost"]!);
-        Assert.NotEmpty((string)RunForAnswer(backend, "BuyDiscountedUpgradeItem", new { ItemId = "Chair", Currency = "CN", NewPrice = -1 })["error"]!);
+        Assert.Equal(
+            12,
+            (int)RunForAnswer(backend, "BuyDiscountedItem", new { ItemId = "Chair", PlanId = "PlanA", StoreId = "Shop" })["appliedcost"]!);
+        Assert.Equal(
+            400,
+            (int)RunForAnswer(backend, "BuyDiscountedUpgradeItem", new
+            {
+                ItemId = "Chair",
+                Currency = "CN",
+                NewPrice = 400,
+            })["appliedcost"]!);
+        Assert.NotEmpty(
+            (string)RunForAnswer(backend, "BuyDiscountedUpgradeItem", new { ItemId = "Chair", Currency = "CN", NewPrice = -1 })["error"]!);
         Assert.NotEmpty((string)RunForAnswer(backend, "PurchaseItem", new { item = new { id = "Ghost" } })["error"]!);
         Assert.Equal(-412, Read(backend).Currencies["CN"]);
     }
@@ -83,7 +93,12 @@ public sealed class ScriptsTests : BackendTest
         for (int round = 0; round < 3; round++)
         {
             string?[] prizes = [.. Enumerable.Range(0, 3).Select(_ =>
-                (string?)RunForAnswer(backend, "LottoDraw", new { PlanId = "PlanA", DataKey = "LottoPoolData", Premium = 0 })["Reward"]!["RewardItemId"])];
+                (string?)RunForAnswer(backend, "LottoDraw", new
+                {
+                    PlanId = "PlanA",
+                    DataKey = "LottoPoolData",
+                    Premium = 0,
+                })["Reward"]!["RewardItemId"])];
             Assert.Equal(["CN", "Soup", "Soup"], prizes.Order(StringComparer.Ordinal));
         }
 

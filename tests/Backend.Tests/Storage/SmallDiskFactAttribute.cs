@@ -27,7 +27,9 @@ public sealed class SmallDiskFactAttribute : FactAttribute
     /// <param name="arguments">$0, $1 and so on of the command.</param>
     internal static (int ExitCode, string Output) Run(string command, params string[] arguments)
     {
-        using Process process = Process.Start(new ProcessStartInfo("unshare", ["--user", "--map-root-user", "--mount", "sh", "-c", $"{command} 2>&1", .. arguments])
+        using Process process = Process.Start(new ProcessStartInfo(
+            "unshare",
+            ["--user", "--map-root-user", "--mount", "sh", "-c", $"{command} 2>&1", .. arguments])
         {
             RedirectStandardOutput = true,
             RedirectStandardError = true,

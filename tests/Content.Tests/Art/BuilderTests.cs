@@ -50,7 +50,12 @@ public sealed class BuilderTests : IDisposable
         foreach (string checkout in (string[])["first", "second"])
         {
             string output = Path.Combine(_folder, checkout);
-            Assert.Empty(new Builder(new ContentFolder(_folder), output, [new TextStep("recipes", namesOthers: false, () => built++), new TextStep("meals", namesOthers: true)], shared).Build().Problems);
+            Assert.Empty(
+                new Builder(
+                    new ContentFolder(_folder),
+                    output,
+                    [new TextStep("recipes", namesOthers: false, () => built++), new TextStep("meals", namesOthers: true)],
+                    shared).Build().Problems);
             using var bundle = Bundle.Open("meals", Path.Combine(output, "meals"));
             Assert.Equal("soup", bundle.ReadText("lunch"));
         }
@@ -59,7 +64,10 @@ public sealed class BuilderTests : IDisposable
     }
 
     private BuildResult Build() =>
-        new Builder(new ContentFolder(_folder), Output, [new TextStep("recipes", namesOthers: false), new TextStep("meals", namesOthers: true)]).Build();
+        new Builder(
+            new ContentFolder(_folder),
+            Output,
+            [new TextStep("recipes", namesOthers: false), new TextStep("meals", namesOthers: true)]).Build();
 
     private void Write(string name, string text)
     {

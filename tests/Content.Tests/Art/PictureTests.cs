@@ -50,7 +50,8 @@ public class PictureTests
     }
 
     [Theory]
-    [InlineData("""<svg viewBox="0 0 9 9"><text>Hi</text></svg>""", "thing.svg, line 1: <text> is not used in drawings; turn it into a path")]
+    [InlineData("""<svg viewBox="0 0 9 9"><text>Hi</text></svg>""",
+        "thing.svg, line 1: <text> is not used in drawings; turn it into a path")]
     [InlineData("<svg viewBox=\"0 0 9 9\">\n<rect fill=\"blu\"/></svg>", "thing.svg, line 2: \"blu\" is no colour")]
     [InlineData("""<svg viewBox="0 0 9 9"><use href="#leg"/></svg>""", "thing.svg, line 1: \"#leg\" is used here, but nothing has that id")]
     public void Broken_drawing_reports_the_error_and_its_location(string svg, string message)

@@ -7,7 +7,8 @@ namespace Content.Tests.Plans;
 
 public sealed class PlansStepTests : IDisposable
 {
-    private const string Tea = "MakeTea | free=300 age=5-12 hunger>=40 gap=60 | go Stove,Sink/40; Nod 2~1; -hunger 10~5 paid; add Sub-Drink-NE\n";
+    private const string Tea =
+        "MakeTea | free=300 age=5-12 hunger>=40 gap=60 | go Stove,Sink/40; Nod 2~1; -hunger 10~5 paid; add Sub-Drink-NE\n";
     private const string Drink = "Sub-Drink-{NE=2,SW=4} | sick | Nod $1\n";
 
     private readonly string _folder = Directory.CreateTempSubdirectory("content").FullName;
@@ -31,9 +32,16 @@ public sealed class PlansStepTests : IDisposable
         Assert.Equal(4, (int)plans[2]["steps"]![0]!["data"]!["time"]!);
 
         JToken tea = plans[0], needs = tea["requirements"]!;
-        Assert.Equal((300, 5, 13, 40, 60), ((int)needs["likelihood"]!, (int)needs["minAgeReq"]!, (int)needs["maxAgeReq"]!, (int)needs["minHunger"]!, (int)needs["cooldown"]!));
         Assert.Equal(
-            ["start cooldown", "set behavior label", "go", "play anim", "decrease hunger", "insert plan"], tea["steps"]!.Select(step => (string)step["action"]!));
+            (300, 5, 13, 40, 60),
+            ((int)needs["likelihood"]!,
+                (int)needs["minAgeReq"]!,
+                (int)needs["maxAgeReq"]!,
+                (int)needs["minHunger"]!,
+                (int)needs["cooldown"]!));
+        Assert.Equal(
+            ["start cooldown", "set behavior label", "go", "play anim", "decrease hunger", "insert plan"],
+            tea["steps"]!.Select(step => (string)step["action"]!));
         Assert.Equal("BehaviorMakeTea,BehaviorMakeTea2", (string)tea["steps"]![1]!["data"]!["miscStr"]!);
         Assert.Equal(["Stove", "Sink"], tea["steps"]![2]!["data"]!["objectTarget"]!.Select(target => (string)target!));
     }
@@ -49,12 +57,15 @@ public sealed class PlansStepTests : IDisposable
     [InlineData("A | pet | carry Book", "line 1: A is run by pets, which don't know \"carry\"")]
     [InlineData("A | petstoo | add B\nB | | @HavingAMeal", "line 2: B is run by pets, which don't know \"@HavingAMeal\"")]
     [InlineData("A | Nod 3", "line 1: a row has three columns: ids | needs | steps")]
-    public void Errors_are_reported_with_their_line(string text, string problem) => Assert.Equal(["plans/all.plans, " + problem], Build(text));
+    public void Errors_are_reported_with_their_line(string text, string problem) =>
+        Assert.Equal(["plans/all.plans, " + problem], Build(text));
 
     private IReadOnlyList<string> Build(string plans)
     {
         Write("plans/all.plans", plans);
-        return [.. new Builder(new ContentFolder(_folder), Path.Combine(_folder, "built"), PlansStep.All).Build().Problems.Select(problem => problem.ToString()!)];
+        return [.. new Builder(new ContentFolder(_folder), Path.Combine(_folder, "built"), PlansStep.All)
+            .Build()
+            .Problems.Select(problem => problem.ToString()!)];
     }
 
     private void Write(string name, string text)

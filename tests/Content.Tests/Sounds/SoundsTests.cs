@@ -19,7 +19,8 @@ public sealed class SoundsTests
         var book = new RecipeCatalog(s_content);
         var clips = SoundTable.Read(s_content, book).SelectMany(row => row.Ids.Select((_, take) => (Row: row, Take: take)));
         var faults = clips.AsParallel()
-            .SelectMany(clip => Faults(book, clip.Row.Recipe, clip.Take).Select(fault => $"{SoundTable.ClipName(clip.Row, clip.Take)}: {fault}"))
+            .SelectMany(clip =>
+                Faults(book, clip.Row.Recipe, clip.Take).Select(fault => $"{SoundTable.ClipName(clip.Row, clip.Take)}: {fault}"))
             .ToArray();
         Assert.Empty(faults);
     }
@@ -98,7 +99,9 @@ public sealed class SoundsTests
             Write("clip-events.tsv", "event\tof\tonly in clips\tsounds\tnote\n");
             Write("things.tsv", "state\tof\twhile\ton\toff\n");
             Write("recipes/instruments.json", """{"horn": [{"osc": "saw"}]}""");
-            Write("recipes/some.json", """{"tap": {"class": "small", "takes": 1, "layers": [{"osc": "sine", "f": "C4", "env": [0.01, 0.1]}]}}""");
+            Write(
+                "recipes/some.json",
+                """{"tap": {"class": "small", "takes": 1, "layers": [{"osc": "sine", "f": "C4", "env": [0.01, 0.1]}]}}""");
             Write("recipes/tune-a.json", """
                 {"title": "A", "tempo": 120, "players": {"horn": {"as": "horn"}}, "form": ["A"],
                  "parts": {"A": {"chords": "C", "tracks": [{"play": "horn", "notes": "C4:2 D4:2"}]}}}

@@ -34,7 +34,8 @@ public sealed class AudioTests : IDisposable
     [InlineData(2, 12345)]
     public void Encoded_sounds_keep_their_length_and_approximate_their_samples(int channels, int length)
     {
-        short[] samples = [.. Tone(440, length).Zip(Tone(700, length)).SelectMany(p => channels == 1 ? new[] { p.First } : [p.First, p.Second])];
+        short[] samples =
+            [.. Tone(440, length).Zip(Tone(700, length)).SelectMany(p => channels == 1 ? new[] { p.First } : [p.First, p.Second])];
         byte[] packed = QoaCodec.Pack(samples, channels, 22050);
         QoaCodec.Format format = QoaCodec.Read(packed);
         Assert.Equal(new QoaCodec.Format(length, channels, 22050), format);

@@ -16,7 +16,8 @@ internal sealed class FakeDevice : GraphicsDevice
     public override void Upload(int page, int level, int x, int y, int width, int height, ReadOnlySpan<byte> pixels)
     {
         Assert.Equal(width * height * 4, pixels.Length);
-        Assert.True(page < TexturePages.MaxPages && x + width <= TexturePages.PageSize >> level && y + height <= TexturePages.PageSize >> level);
+        Assert.True(
+            page < TexturePages.MaxPages && x + width <= TexturePages.PageSize >> level && y + height <= TexturePages.PageSize >> level);
         Uploads++;
     }
 

@@ -99,7 +99,12 @@ public sealed class TexturePagesTests : IDisposable
     {
         TexturePages.IsImmediate = true;
         int reads = 0;
-        var broken = new Sprite("broken", Sprite.InfoFor(8, 8, 1, default, SpriteFlags.None), () => throw new InvalidDataException($"{++reads}"));
+        var broken = new Sprite("broken", Sprite.InfoFor(
+            8,
+            8,
+            1,
+            default,
+            SpriteFlags.None), () => throw new InvalidDataException($"{++reads}"));
         Assert.True(TexturePages.Find(broken).IsEmpty);
         Assert.True(TexturePages.Find(broken).IsEmpty);
         Assert.Equal(1, reads);

@@ -50,7 +50,9 @@ public sealed class PlacingTests : InterfaceTest
         row.FillsHeight = true;
         RectTransform[] parts = [Part(100, 0), Part(50, 1), Part(50, 3)];
         Layouts.RebuildNow((RectTransform)row.Transform);
-        Assert.Equal([new Rect(-190, -40, 100, 80), new Rect(-80, -40, 90, 80), new Rect(20, -40, 170, 80)], parts.Select(p => p.WorldRect));
+        Assert.Equal(
+            [new Rect(-190, -40, 100, 80), new Rect(-80, -40, 90, 80), new Rect(20, -40, 170, 80)],
+            parts.Select(p => p.WorldRect));
 
         parts[1].Owner.SetActive(false);
         Tick(2);
@@ -88,7 +90,9 @@ public sealed class PlacingTests : InterfaceTest
         RectTransform[] cells = Enumerable.Range(0, 3).Select(_ => (RectTransform)Put<Block>(0, 0, 1, 1, grid.Owner).Transform).ToArray();
         Tick();
         Tick();
-        Assert.Equal([new Rect(-125, 60, 100, 40), new Rect(-15, 60, 100, 40), new Rect(-125, 15, 100, 40)], cells.Select(c => c.WorldRect));
+        Assert.Equal(
+            [new Rect(-125, 60, 100, 40), new Rect(-15, 60, 100, 40), new Rect(-125, 15, 100, 40)],
+            cells.Select(c => c.WorldRect));
     }
 
     [Theory]

@@ -47,7 +47,8 @@ public sealed class WidgetTests : InterfaceTest
 
         Assert.Equal("left right lower left ", pressed);
 
-        void Make(string name, float x, float y, SceneObject? parent = null) => Put<Button>(x, y, 80, 40, parent).Clicked = () => pressed += name + " ";
+        void Make(string name, float x, float y, SceneObject? parent = null) =>
+            Put<Button>(x, y, 80, 40, parent).Clicked = () => pressed += name + " ";
     }
 
     private sealed class Thing : Component, IDrag, IDragEnd

@@ -63,7 +63,15 @@ public class FigureTests
     [Fact]
     public void Clip_events_fire_once_per_loop()
     {
-        AnimationClip march = new() { Name = "march", Length = 1, IsLoop = true, Tracks = [], Phases = [new Phase(0, Side.Front, 0, [], [])], Events = [new(0, "left"), new(0.5f, "right")] };
+        AnimationClip march = new()
+        {
+            Name = "march",
+            Length = 1,
+            IsLoop = true,
+            Tracks = [],
+            Phases = [new Phase(0, Side.Front, 0, [], [])],
+            Events = [new(0, "left"), new(0.5f, "right")],
+        };
         Figure figure = Make(TestRig.Make(march));
         var heard = new List<string>();
         figure.ClipEventRaised += heard.Add;

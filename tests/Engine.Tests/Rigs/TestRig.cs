@@ -22,7 +22,13 @@ internal static class TestRig
             new Bone("Head", Neck, new Vector2(0, 30), new Vector2(0, 30), Axis: 90),
         ],
         Slots = ["Trunk", "Face"],
-        Parts = [new Part("Body", 0, Body, Paint.Skin), new Part("Arm", 0, Arm), new Part("Head", 1, Head, Paint.Hair), new Part("Tool", 0, -1)],
+        Parts =
+        [
+            new Part("Body", 0, Body, Paint.Skin),
+            new Part("Arm", 0, Arm),
+            new Part("Head", 1, Head, Paint.Hair),
+            new Part("Tool", 0, -1),
+        ],
         Variants = ["", "blink", "laugh", "old"],
         Orders = [OrderOf("front", Body, Arm), OrderOf("back", Arm, Body), OrderOf("arm behind", Arm, Body)],
         Layers = ["Carrying", "Looking"],

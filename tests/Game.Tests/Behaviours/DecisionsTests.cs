@@ -116,7 +116,10 @@ public sealed class DecisionsTests(Couple house) : DecisionTest(house)
 
     private static PlanSteps Begin(string label)
     {
-        Ann.SetIdlePlan(Couple.Plan(Asking, Couple.Step("decision", new PlanStepsData { miscStr = label }), Couple.Wait(9999)), forgetPlans: true, triggerAbort: true);
+        Ann.SetIdlePlan(
+            Couple.Plan(Asking, Couple.Step("decision", new PlanStepsData { miscStr = label }), Couple.Wait(9999)),
+            forgetPlans: true,
+            triggerAbort: true);
         return Ann.CurrentStep!;
     }
 }

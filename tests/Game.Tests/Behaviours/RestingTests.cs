@@ -74,7 +74,10 @@ public sealed class RestingTests(Couple house) : DecisionTest(house)
         Ann.SetPosition(new Vector3(global::Island.instance!.GetTargetWayPoint("YardGeneral1")!.Loc(), 0));
         Ann.UpdateCurrentNode();
         Vector3 before = Ann.Position;
-        Ann.SetIdlePlan(Couple.Plan(Asking, Couple.Step("decision", new PlanStepsData { miscStr = "ShakeHead" }), Couple.Wait(9999)), forgetPlans: true, triggerAbort: true);
+        Ann.SetIdlePlan(
+            Couple.Plan(Asking, Couple.Step("decision", new PlanStepsData { miscStr = "ShakeHead" }), Couple.Wait(9999)),
+            forgetPlans: true,
+            triggerAbort: true);
         Assert.InRange(House.Until(() => Ann.GetBevStep() == "2/3"), 0, 5);
         Assert.Equal(before.X, Ann.Position.X, 8f);
         Assert.InRange(Ann.Position.Y - before.Y, 4, 27);

@@ -64,9 +64,11 @@ public sealed class CheatConsoleTests : ScreenTest
         private static void TakesTwo(int a, int b) => Told += a + b;
     }
 
-    private static CheatGroupHeader Group(string name) => World.FindAll<CheatGroupHeader>(includeInactive: true).Single(g => g.Name == name);
+    private static CheatGroupHeader Group(string name) =>
+        World.FindAll<CheatGroupHeader>(includeInactive: true).Single(g => g.Name == name);
 
-    private static AbstractCheatField Row(string name) => World.FindAll<AbstractCheatField>().Single(row => row.Owner.GetInChildren<Label>()!.Text == name);
+    private static AbstractCheatField Row(string name) =>
+        World.FindAll<AbstractCheatField>().Single(row => row.Owner.GetInChildren<Label>()!.Text == name);
 
     private static void Write(string row, params string?[] texts)
     {
@@ -106,7 +108,12 @@ public sealed class CheatConsoleTests : ScreenTest
     [Fact]
     public void Rows_are_sorted_by_weight_and_name_and_a_failing_cheat_is_only_logged()
     {
-        Assert.Equal(["A", "B", "Broken"], Group("zz samples").ContentRect.Owner.GetAllInChildren<AbstractCheatField>().Take(3).Select(r => r.Owner.GetInChildren<Label>()!.Text));
+        Assert.Equal(
+            ["A", "B", "Broken"],
+            Group("zz samples")
+                .ContentRect.Owner.GetAllInChildren<AbstractCheatField>()
+                .Take(3)
+                .Select(r => r.Owner.GetInChildren<Label>()!.Text));
         Write("A");
         Write("B");
         Tick();

@@ -5,7 +5,8 @@ using Game.Tests.Plans;
 namespace Game.Tests.DesignData;
 
 /// <summary>A player never reads a text key: whatever the game asks for has words.</summary>
-public sealed partial class TextKeysTests() : LivingHouse(1, new DateTime(2026, 5, 4, 9, 0, 0, DateTimeKind.Utc), ("Ann Park", VillagerGender.female, 30))
+public sealed partial class TextKeysTests()
+    : LivingHouse(1, new DateTime(2026, 5, 4, 9, 0, 0, DateTimeKind.Utc), ("Ann Park", VillagerGender.female, 30))
 {
     /// <summary>A call that takes a key, and what it is given.</summary>
     [GeneratedRegex("""\b(?:Localize|TryLocalize|LocalizeRandom|Think|Remark|SetCurrentThought)\("(?<key>[^" \\]+)"[,)]""")]
@@ -34,7 +35,8 @@ public sealed partial class TextKeysTests() : LivingHouse(1, new DateTime(2026, 
             .. from thing in World.FindAll<InteractiveObject>()
                where thing is not AbstractVillager && thing.IsPOI()
                let thought = thing.ObserveString(person)
-               where !Utils.CanLocalize(thought) || (Utils.Localize(thought).Contains("[target]") && DataStorage.GetNameForID(thing.Identifier) == thing.Identifier)
+               where !Utils.CanLocalize(thought)
+                   || (Utils.Localize(thought).Contains("[target]") && DataStorage.GetNameForID(thing.Identifier) == thing.Identifier)
                select $"{thing.GetType().Name} {thing.Identifier}: {thought}",
         ];
         Assert.Empty(nameless);

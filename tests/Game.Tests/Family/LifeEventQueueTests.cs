@@ -9,7 +9,8 @@ public sealed class LifeEventQueueTests : ScreenTest
     private readonly LifeEventQueue _queue = new();
     private readonly VillagerSave _ann = Person(1, "Ann", VillagerGender.female), _tom = Person(2, "Tom", VillagerGender.male);
 
-    private string Waiting => string.Join(", ", _queue.eventQueue.Select(one => $"{one.lifeEvent.ToString()["eLifeEvent_".Length..]} {one.targetName1}".Trim()));
+    private string Waiting =>
+        string.Join(", ", _queue.eventQueue.Select(one => $"{one.lifeEvent.ToString()["eLifeEvent_".Length..]} {one.targetName1}".Trim()));
 
     [Fact]
     public void A_death_drops_all_other_life_events_and_is_queued_once()
@@ -34,7 +35,9 @@ public sealed class LifeEventQueueTests : ScreenTest
         _queue.QueueLifeEventPending(eLifeEvent_Wedding, _ann, _tom);
         _queue.QueueLifeEventPending(eLifeEvent_HomeRenovation, null, null);
         _queue.QueueLifeEventPending(eLifeEvent_PetDeath, cat, null);
-        Assert.Equal(("female", "male", "Female"), (_queue.eventQueue[0].target1Gender, _queue.eventQueue[0].target2Gender, _queue.eventQueue[2].target1Gender));
+        Assert.Equal(
+            ("female", "male", "Female"),
+            (_queue.eventQueue[0].target1Gender, _queue.eventQueue[0].target2Gender, _queue.eventQueue[2].target1Gender));
         Assert.Equal(eLifeEvent_Wedding, _queue.PopLifeEventPending(peekEvent: true));
         Assert.Equal(3, _queue.eventQueue.Count);
 

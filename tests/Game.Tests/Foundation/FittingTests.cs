@@ -35,7 +35,9 @@ public sealed class FittingTests : IDisposable
         void Shows(int x, int y, int width, int height)
         {
             Rect rect = viewport.cameraToControl.PixelRect;
-            Assert.Equal((x, y, width, height), (MathF.Round(rect.X), MathF.Round(rect.Y), MathF.Round(rect.Width), MathF.Round(rect.Height)));
+            Assert.Equal(
+                (x, y, width, height),
+                (MathF.Round(rect.X), MathF.Round(rect.Y), MathF.Round(rect.Width), MathF.Round(rect.Height)));
         }
     }
 

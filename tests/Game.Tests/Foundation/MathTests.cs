@@ -26,7 +26,8 @@ public class MathTests
     }
 
     [Fact]
-    public void A_positive_swing_bends_to_the_left() => Assert.Equal(new Vector2(1, 0.5f), Utils.Swing(Vector2.Zero, new Vector2(2, 0), 1, 0.5f));
+    public void A_positive_swing_bends_to_the_left() =>
+        Assert.Equal(new Vector2(1, 0.5f), Utils.Swing(Vector2.Zero, new Vector2(2, 0), 1, 0.5f));
 
     [Fact]
     public void Rectangles_with_a_negative_size_keep_their_far_edge()

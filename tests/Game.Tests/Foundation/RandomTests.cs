@@ -9,7 +9,8 @@ public class RandomTests
     [Fact]
     public void Bounds_may_come_in_either_order()
     {
-        IEnumerable<int> drawn = Enumerable.Range(0, 500).Select(i => i % 2 == 0 ? RandomController.GetInt(-3, 3) : RandomController.GetInt(3, -3));
+        IEnumerable<int> drawn = Enumerable.Range(0, 500)
+            .Select(i => i % 2 == 0 ? RandomController.GetInt(-3, 3) : RandomController.GetInt(3, -3));
         Assert.Equal([-3, -2, -1, 0, 1, 2], drawn.Distinct().Order());
         Assert.Equal(5, RandomController.GetInt(5, 5));
     }

@@ -55,7 +55,9 @@ public sealed class SceneTests : IDisposable
     [Fact]
     public void Folders_are_copied_but_never_into_themselves()
     {
-        string place = Directory.CreateTempSubdirectory("hearthvale-test-").FullName, from = Path.Combine(place, "from"), to = Path.Combine(place, "to");
+        string place = Directory.CreateTempSubdirectory("hearthvale-test-").FullName;
+        string from = Path.Combine(place, "from");
+        string to = Path.Combine(place, "to");
         try
         {
             Utils.EnsureDirectory(Path.Combine(from, "deep"));

@@ -84,7 +84,10 @@ public sealed class UtilsTextTests : IDisposable
     [InlineData(999_999, "999K", "999,999")]
     [InlineData(int.MaxValue, "2G", "2,147,483,647")]
     public void Large_amounts_may_be_shortened(int value, string brief, string full) =>
-        Assert.Equal((brief, full), (NumberFormatting.FormatNumberWithSuffix(value, shorten: true), NumberFormatting.FormatNumberWithSuffix(value, shorten: false)));
+        Assert.Equal(
+            (brief, full),
+            (NumberFormatting.FormatNumberWithSuffix(value, shorten: true),
+                NumberFormatting.FormatNumberWithSuffix(value, shorten: false)));
 
     [Fact]
     public void Small_text_tools()

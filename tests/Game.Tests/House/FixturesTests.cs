@@ -54,7 +54,13 @@ public sealed class FixturesTests : IClassFixture<FixturesTests.Family>, IDispos
     [InlineData("BathroomSink", "parent", 50, "MalfunctionBRoomSink", "FixingBRoomSink")]
     [InlineData("Toilet", "parent", 50, "MalfunctionToilet", "FixingToilet")]
     [InlineData("Toilet", "parent", 50, "", "LOGIC_IGNORE")]
-    public void Everybody_gets_a_fitting_plan_or_a_reason(string fixture, string who, int hunger, string state, string plan, string why = "")
+    public void Everybody_gets_a_fitting_plan_or_a_reason(
+        string fixture,
+        string who,
+        int hunger,
+        string state,
+        string plan,
+        string why = "")
     {
         Villager person = who == "child" ? Child : Parent;
         if (who == "cook")
@@ -200,5 +206,8 @@ public sealed class FixturesTests : IClassFixture<FixturesTests.Family>, IDispos
     private void Listen(StatusReport? report) => _said.Add(report?.message ?? "");
 
     public sealed class Family() : LivingHouse(
-        3, new DateTime(2026, 6, 1, 12, 0, 0, DateTimeKind.Utc), ("Ann Park", VillagerGender.female, 30), ("Tim Park", VillagerGender.male, 9));
+        3,
+        new DateTime(2026, 6, 1, 12, 0, 0, DateTimeKind.Utc),
+        ("Ann Park", VillagerGender.female, 30),
+        ("Tim Park", VillagerGender.male, 9));
 }

@@ -6,14 +6,19 @@ namespace Game.Tests.House;
 
 /// <summary>The main house with its first furniture, and somebody to use it.</summary>
 public sealed class FurnishedHouse() : LivingHouse(
-    11, new DateTime(2026, 6, 1, 12, 0, 0, DateTimeKind.Utc), ("Ann Park", VillagerGender.female, 30), ("Tom Park", VillagerGender.male, 32))
+    11,
+    new DateTime(2026, 6, 1, 12, 0, 0, DateTimeKind.Utc),
+    ("Ann Park", VillagerGender.female, 30),
+    ("Tom Park", VillagerGender.male, 32))
 {
     public static FurnitureOnMapManager Furniture => FurnitureOnMapManager.Instance;
 
     /// <summary>Takes a piece out of the inventory, as often as a test wants.</summary>
     public static PlaceableInteractiveObject Take(string item)
     {
-        GameSave.AddServerItemToClient(new ServerInventoryItem { ItemId = item, ItemInstanceId = Guid.NewGuid().ToString("N"), RemainingUses = 1 }, 1);
+        GameSave.AddServerItemToClient(
+            new ServerInventoryItem { ItemId = item, ItemInstanceId = Guid.NewGuid().ToString("N"), RemainingUses = 1 },
+            1);
         return Furniture.Create(item)!;
     }
 

@@ -59,7 +59,8 @@ public sealed class FurnitureTests : IDisposable
 
         Assert.True(table.IsValidDrop(out _));
         Assert.InRange(Vector2.Distance(wall, Flat(table)), 1, 200);
-        Assert.Contains(GameSave.FurnitureSaveNew.GetObjects(), saved => saved.ObjId == table.identifier && saved.Location.X == table.Transform.Position.X);
+        Assert.Contains(GameSave.FurnitureSaveNew.GetObjects(), saved =>
+            saved.ObjId == table.identifier && saved.Location.X == table.Transform.Position.X);
     }
 
     [Fact]
@@ -103,7 +104,8 @@ public sealed class FurnitureTests : IDisposable
         Assert.True(Furniture.LinkPeepToFurniture("CouchFurn", ann, out PlaceableInteractiveObject? first, out _, findNearest: true));
         ann.SetPosition(near.Transform.Position);
 
-        Assert.True(Furniture.LinkPeepToFurniture("CouchFurn", ann, out PlaceableInteractiveObject? second, out int seat, findNearest: true));
+        Assert.True(
+            Furniture.LinkPeepToFurniture("CouchFurn", ann, out PlaceableInteractiveObject? second, out int seat, findNearest: true));
 
         Assert.Equal((far, near), (first, second));
         Assert.All(Enumerable.Range(0, far.SitPointCount), taken => Assert.True(far.WouldBeFree($"Seat{taken}", "somebody else")));

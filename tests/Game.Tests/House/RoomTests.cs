@@ -110,7 +110,8 @@ public sealed class RoomTests : IDisposable
     public void A_fixture_at_its_repair_cap_never_breaks_again()
     {
         int cap = Manager.MalfunctionCap(nameof(WorldState.DefaultToilet));
-        foreach (Room room in Manager.rooms.Where(room => room.IsRoomActive() && room.roomID.StartsWith("Room", StringComparison.Ordinal)).ToList())
+        foreach (Room room in Manager.rooms.Where(room => room.IsRoomActive() && room.roomID.StartsWith("Room", StringComparison.Ordinal))
+            .ToList())
             Manager.TurnRoomOff(room.roomID, null);
         GameSave.SetWorldState(WorldState.DefaultToilet, cap);
 

@@ -95,7 +95,11 @@ public sealed class AdoptionTests(TestHouse house) : IClassFixture<TestHouse>
         if (state == "buried")
             parent.UpdateRecordDeath();
 
-        manager.TriggerAdoptionMenu(isChild: false, fromChildren: false, GameSave.FamilyTree.GetCurrentFamily()!.parent1, fromCloning: true);
+        manager.TriggerAdoptionMenu(
+            isChild: false,
+            fromChildren: false,
+            GameSave.FamilyTree.GetCurrentFamily()!.parent1,
+            fromCloning: true);
         Card.OnBackPressed();
         Card.BtnAdoptHandler();
         house.Live(1);
@@ -119,7 +123,11 @@ public sealed class AdoptionTests(TestHouse house) : IClassFixture<TestHouse>
         foreach (VillagerSave child in family.Skip(1))
             GameSave.FamilyTree.AddOffspring(child);
 
-        manager.TriggerAdoptionMenu(isChild: false, fromChildren: true, new VillagerRecord(GameSave.FamilyTree.GetChildren()[1]), fromCloning: false);
+        manager.TriggerAdoptionMenu(
+            isChild: false,
+            fromChildren: true,
+            new VillagerRecord(GameSave.FamilyTree.GetChildren()[1]),
+            fromCloning: false);
         var offered = new List<string>();
         for (int i = 0; i < 4; i++)
         {

@@ -33,7 +33,8 @@ public sealed class CommandsTests : IClassFixture<TestHouse>
         { "a game for two", "Mother Girl", m => m.MakeAllVillagersDoIt(Plan, Person("Girl"), Person("Uncle"), 0, 99, Any, 2) },
         { "a game for six", "", m => m.MakeAllVillagersDoIt(Plan, Person("Girl"), Person("Uncle"), 0, 99, Any, 6) },
         { "within edges", "Father Grandmother", m => m.MakeAllVillagersDoIt(Plan, new Engine.Rect(100, 0, 100, 10), 0, 99, Any) },
-        { "grown women", "Mother Grandmother", m => m.MakeAllVillagersDo(Plan, AgeSelecter.notChild, VillagerGender.female, clearPlansFirst: true) },
+        { "grown women", "Mother Grandmother", m =>
+            m.MakeAllVillagersDo(Plan, AgeSelecter.notChild, VillagerGender.female, clearPlansFirst: true) },
         { "a child's age", "Mother Boy Girl", m => m.MakeAllVillagersDo(Plan, 5, Any, clearPlansFirst: true) },
         { "an old age", "Grandmother", m => m.MakeAllVillagersDo(Plan, 90, Any, clearPlansFirst: true) },
         { "two by chance", "Mother Father", m => m.MakeSomeVillagersDo(Plan, 99, AgeSelecter.anyAge, Any, null, 2, "") },

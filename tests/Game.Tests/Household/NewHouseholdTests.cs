@@ -9,7 +9,10 @@ namespace Game.Tests.Household;
 public sealed class NewHouseholdTests : IDisposable
 {
     private readonly LivingHouse _house = new(
-        4, new DateTime(2026, 5, 4, 9, 0, 0, DateTimeKind.Utc), ("Ann Park", VillagerGender.female, 40), ("Tom Park", VillagerGender.male, 42));
+        4,
+        new DateTime(2026, 5, 4, 9, 0, 0, DateTimeKind.Utc),
+        ("Ann Park", VillagerGender.female, 40),
+        ("Tom Park", VillagerGender.male, 42));
 
     private static VillagerManager Manager => VillagerManager.Instance;
 

@@ -18,7 +18,8 @@ public sealed class PeopleTests : IClassFixture<TestHouse>
         Assert.All(adults, person => Assert.NotEqual(CareerType.none, person.career.GetCareerType()));
         Assert.True(adults.Select(person => person.name).Distinct().Count() > 40);
         Assert.Equal(2, adults.Select(person => person.gender).Distinct().Count());
-        Assert.All(Enumerable.Range(0, 60), _ => Assert.True(_manager.GenerateRandomVillagerSave(child: true).age is (>= 3 and < 39) or (>= 60 and < 180)));
+        Assert.All(Enumerable.Range(0, 60), _ =>
+            Assert.True(_manager.GenerateRandomVillagerSave(child: true).age is (>= 3 and < 39) or (>= 60 and < 180)));
     }
 
     [Theory]
@@ -27,7 +28,8 @@ public sealed class PeopleTests : IClassFixture<TestHouse>
     public void A_candidate_suits_the_partner(PeepOrientation orientation, int partner, int men, int youngest, int oldest)
     {
         List<VillagerSave> candidates =
-            [.. Enumerable.Range(0, 60).Select(_ => _manager.GenerateRandomVillagerSave(child: false, marriage: true, marriageMale: true, partner, orientation))];
+            [.. Enumerable.Range(0, 60)
+                .Select(_ => _manager.GenerateRandomVillagerSave(child: false, marriage: true, marriageMale: true, partner, orientation))];
         Assert.Equal(men, candidates.Count(person => person.gender == VillagerGender.male));
         Assert.All(candidates, person => Assert.InRange(person.age / 12, youngest, oldest));
     }

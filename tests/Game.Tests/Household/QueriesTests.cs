@@ -1,6 +1,8 @@
 namespace Game.Tests.Household;
 
-/// <summary>A household of seven: a mother who expects twins, a father, a grandmother, a student away, a dead uncle, a boy and a baby girl.</summary>
+/// <summary>
+/// A household of seven: a mother who expects twins, a father, a grandmother, a student away, a dead uncle, a boy and a baby girl.
+/// </summary>
 public sealed class QueriesTests : IClassFixture<TestHouse>
 {
     private const VillagerGender Any = VillagerGender.none;
@@ -41,7 +43,8 @@ public sealed class QueriesTests : IClassFixture<TestHouse>
         { "11 to 29", "Boy", m => m.GetRandomVillagerByAges(11, 30, Any) },
         { "the sick", "Boy", m => m.GetOtherSickVillager(null) },
         { "at college", "Student", m => m.GetRandomCollegeKid() },
-        { "healthy company", "Father Grandmother", m => m.GetOtherAvailableVillagers(null, adultNeeded: true, careGiverNeeded: false, notPregnant: true).GetRandom() },
+        { "healthy company", "Father Grandmother", m =>
+            m.GetOtherAvailableVillagers(null, adultNeeded: true, careGiverNeeded: false, notPregnant: true).GetRandom() },
     };
 
     [Theory]
@@ -58,8 +61,14 @@ public sealed class QueriesTests : IClassFixture<TestHouse>
     [Fact]
     public void Counts_match_the_persons_present()
     {
-        Assert.Equal((7, 3, 13), (_manager.VillagersCount(adult: false), _manager.VillagersCount(adult: true), _manager.RoomForVillagers()));
-        Assert.Equal((5, 6, 2), (_manager.GetPopulation(kidsOnly: false, countLeftHome: false, includePets: true), _manager.GetPopulation(kidsOnly: false, countLeftHome: true, includePets: false), _manager.GetPopulation(kidsOnly: true, countLeftHome: false, includePets: true)));
+        Assert.Equal(
+            (7, 3, 13),
+            (_manager.VillagersCount(adult: false), _manager.VillagersCount(adult: true), _manager.RoomForVillagers()));
+        Assert.Equal(
+            (5, 6, 2),
+            (_manager.GetPopulation(kidsOnly: false, countLeftHome: false, includePets: true),
+                _manager.GetPopulation(kidsOnly: false, countLeftHome: true, includePets: false),
+                _manager.GetPopulation(kidsOnly: true, countLeftHome: false, includePets: true)));
         Assert.Equal((5, 3, 2), (_manager.FamilyMemberCount(), _manager.GetAdultPopulation(), _manager.GetNumChildren()));
     }
 

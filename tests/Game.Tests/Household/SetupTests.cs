@@ -24,7 +24,11 @@ public sealed class SetupTests(TestHouse house) : IClassFixture<TestHouse>
     [Fact]
     public void A_pet_of_an_unknown_breed_stays_in_the_save_and_does_not_block_loading()
     {
-        PetSave[] pets = [new() { Id = 0, Type = PetType.Cat, Breed = "Sabretooth" }, new() { Id = 1, Type = PetType.Cat, Breed = "Tabby", Health = 90 }];
+        PetSave[] pets =
+        [
+            new() { Id = 0, Type = PetType.Cat, Breed = "Sabretooth" },
+            new() { Id = 1, Type = PetType.Cat, Breed = "Tabby", Health = 90 },
+        ];
         foreach (PetSave pet in pets)
             GameSave.Pets.SetObject(pet);
 

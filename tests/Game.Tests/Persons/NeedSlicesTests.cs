@@ -31,7 +31,8 @@ public sealed class NeedSlicesTests(TestHouse house) : IClassFixture<TestHouse>
         Assert.Equal(50 + change, person.Health);
     }
 
-    // Living alone in a bare, tidy house on two food groups is worth 35: 50 for the order, -75 for being alone, 60 for agreeing with oneself.
+    // Living alone in a bare, tidy house on two food groups is worth 35: 50 for the order, -75 for being alone, 60 for
+    // agreeing with oneself.
     [Theory]
     [InlineData(50, 0, 5000, 500, 0, 17)]
     [InlineData(50, 0, 50, 500, 0, -35)]

@@ -76,7 +76,8 @@ public sealed class WalkingTests(TestHouse house) : IClassFixture<TestHouse>
         Assert.NotNull(Walk(walker));
         Assert.Equal(new GridIndex(30, 37), Cell(walker));
         // A gap would be crossed in a straight line, through whatever stands there.
-        Assert.All(walker.CurrentPath!.Zip(walker.CurrentPath!.Skip(1)), step => Assert.InRange(Vector3.Distance(step.First.WorldPosition, step.Second.WorldPosition), 8, 12));
+        Assert.All(walker.CurrentPath!.Zip(walker.CurrentPath!.Skip(1)), step =>
+            Assert.InRange(Vector3.Distance(step.First.WorldPosition, step.Second.WorldPosition), 8, 12));
     }
 
     [Fact]

@@ -131,7 +131,10 @@ public sealed class ChoiceTests : IClassFixture<Couple>
     public void Needs_change_slowly_near_their_limits(string step, int amount, int from, int to)
     {
         Ann.Energy = from;
-        Ann.SetIdlePlan(Couple.Plan("Change", Couple.Step(step, new PlanStepsData { miscInt = amount }), Couple.Wait(9999)), forgetPlans: true, triggerAbort: true);
+        Ann.SetIdlePlan(
+            Couple.Plan("Change", Couple.Step(step, new PlanStepsData { miscInt = amount }), Couple.Wait(9999)),
+            forgetPlans: true,
+            triggerAbort: true);
         _house.Until(() => Ann.GetBevStep() == "1/2", patience: 5);
         Assert.Equal(to, Ann.Energy);
     }

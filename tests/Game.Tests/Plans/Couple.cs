@@ -5,7 +5,12 @@ namespace Game.Tests.Plans;
 /// <summary>Two persons in the main house who do what a test wants.</summary>
 public sealed class Couple : LivingHouse
 {
-    public Couple() : base(1, new DateTime(2026, 6, 1, 12, 0, 0, DateTimeKind.Utc), ("Ann Park", VillagerGender.female, 30), ("Tom Park", VillagerGender.male, 40))
+    public Couple()
+        : base(
+            1,
+            new DateTime(2026, 6, 1, 12, 0, 0, DateTimeKind.Utc),
+            ("Ann Park", VillagerGender.female, 30),
+            ("Tom Park", VillagerGender.male, 40))
     {
     }
 
@@ -13,9 +18,11 @@ public sealed class Couple : LivingHouse
 
     public static Villager Tom => People[1];
 
-    public static VillagerPlan Plan(string id, params PlanSteps[] steps) => new() { id = id, requirements = new BehaviorRequirements(), steps = [.. steps] };
+    public static VillagerPlan Plan(string id, params PlanSteps[] steps) =>
+        new() { id = id, requirements = new BehaviorRequirements(), steps = [.. steps] };
 
-    public static PlanSteps Step(string action, PlanStepsData? data = null) => new() { action = action, data = data ?? new PlanStepsData() };
+    public static PlanSteps Step(string action, PlanStepsData? data = null) =>
+        new() { action = action, data = data ?? new PlanStepsData() };
 
     public static PlanSteps Wait(float seconds) => Step("wait", new PlanStepsData { time = seconds });
 

@@ -12,7 +12,8 @@ public sealed class EveryPlanTests(EveryPlanTests.FullHouse house) : IClassFixtu
     public void Every_selectable_plan_finishes()
     {
         List<string> faults = [];
-        foreach (VillagerPlan plan in DataStorage.IdlePlans.Where(plan => plan.requirements is { enabled: true, mustBePet: false, renoReq: "" }).ToList())
+        foreach (VillagerPlan plan in DataStorage.IdlePlans.Where(plan =>
+            plan.requirements is { enabled: true, mustBePet: false, renoReq: "" }).ToList())
         {
             house.Couple.Calm();
             Villager ann = LivingHouse.People[0];
@@ -36,9 +37,12 @@ public sealed class EveryPlanTests(EveryPlanTests.FullHouse house) : IClassFixtu
         {
             FurnitureOnMapManager furniture = FurnitureOnMapManager.Instance;
             Vector3 place = new(Left, Bottom, 0);
-            foreach (string item in AssetBundleManager.GetAssetBundle("furniture")!.Names(AssetTypes.Text).Where(name => name.StartsWith(Prefix, StringComparison.Ordinal)))
+            foreach (string item in AssetBundleManager.GetAssetBundle("furniture")!
+                .Names(AssetTypes.Text)
+                .Where(name => name.StartsWith(Prefix, StringComparison.Ordinal)))
             {
-                if (AssetLoader.GetAsset<FurnitureDataObject>(item, furniture) is not { } design || furniture.DoesFurnitureOfTypeExist(design.ObjectType))
+                if (AssetLoader.GetAsset<FurnitureDataObject>(item, furniture) is not { } design
+                    || furniture.DoesFurnitureOfTypeExist(design.ObjectType))
                     continue;
                 PlaceableInteractiveObject piece = furniture.Create(design.ID)!;
                 furniture.AddToTypeLists(piece);

@@ -27,7 +27,9 @@ public sealed class HouseholdDayTests
 
         watch.Skip(TimeSpan.FromHours(10));
         watch.Live(TimeSpan.FromMinutes(20));
-        Assert.True(watch.Shares.Where(plan => plan.Plan.StartsWith("Sleep")).Sum(plan => plan.Share) > 0.6, string.Join('\n', watch.Shares.Take(5)));
+        Assert.True(
+            watch.Shares.Where(plan => plan.Plan.StartsWith("Sleep")).Sum(plan => plan.Share) > 0.6,
+            string.Join('\n', watch.Shares.Take(5)));
         watch.AssertNoFault();
     }
 

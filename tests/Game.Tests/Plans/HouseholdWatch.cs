@@ -76,7 +76,8 @@ internal sealed class HouseholdWatch(LivingHouse house, double frame = 0.125)
         if ((house.Now - now.Since).TotalSeconds > TimeAllowed(person))
             _faults.Add($"Somebody is stuck at {Describe(person)}");
         if (before.Place == now.Place && IsInWall(now.Place))
-            _faults.Add($"Somebody stands in a wall at {now.Place} in {Describe(person)}, last seen at {before.Plan} {before.Step?.action}");
+            _faults.Add(
+                $"Somebody stands in a wall at {now.Place} in {Describe(person)}, last seen at {before.Plan} {before.Step?.action}");
     }
 
     private void WatchSeats(InteractiveObject thing)
@@ -87,7 +88,8 @@ internal sealed class HouseholdWatch(LivingHouse house, double frame = 0.125)
             Villager? holder = occupant.Length == 0 ? null : LivingHouse.People.Find(person => person.Identifier == occupant);
             if (occupant.Length == 0 || holder != null && Vector2.Distance(Flat(holder.Position), Flat(thing.Transform.Position)) < Near)
                 _idleSeconds.Remove((thing, i));
-            else if (holder?.CurrentStep?.action != "go" && (_idleSeconds[(thing, i)] = _idleSeconds.GetValueOrDefault((thing, i)) + 1) > Forgetfulness)
+            else if (holder?.CurrentStep?.action != "go"
+                && (_idleSeconds[(thing, i)] = _idleSeconds.GetValueOrDefault((thing, i)) + 1) > Forgetfulness)
                 _faults.Add($"{thing.identifier} {thing.semaphores[i]} is kept "
                     + (holder is null ? $"by {occupant}, who is gone" : $"during {holder.GetBev()}"));
         }
@@ -101,9 +103,11 @@ internal sealed class HouseholdWatch(LivingHouse house, double frame = 0.125)
     };
 
     /// <summary>Nobody can walk where a stool or a toilet is built in, yet one may sit there.</summary>
-    private static bool IsInWall(Vector3 place) => !HvGrid.Instance.NodeFromWorldPoint(place).IsWalkable && ObjectLook.FindSeat(Flat(place)) is null;
+    private static bool IsInWall(Vector3 place) =>
+        !HvGrid.Instance.NodeFromWorldPoint(place).IsWalkable && ObjectLook.FindSeat(Flat(place)) is null;
 
-    private static string Describe(Villager person) => $"{person.GetBev()} {person.GetBevStep()} {person.CurrentStep?.action} {person.CurrentStep?.data.miscStr}";
+    private static string Describe(Villager person) =>
+        $"{person.GetBev()} {person.GetBevStep()} {person.CurrentStep?.action} {person.CurrentStep?.data.miscStr}";
 
     private static Vector2 Flat(Vector3 place) => new(place.X, place.Y);
 }

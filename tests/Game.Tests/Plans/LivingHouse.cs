@@ -30,7 +30,9 @@ public class LivingHouse : IDisposable
 
     public List<string> Complaints => Game.Errors;
 
-    /// <param name="step">Seconds between two frames; nobody walks further than a cell in one, so above 0.15 people are slower than in play.</param>
+    /// <param name="step">
+    /// Seconds between two frames; nobody walks further than a cell in one, so above 0.15 people are slower than in play.
+    /// </param>
     public void Live(double seconds, double step = 0.1)
     {
         for (; seconds > 0; seconds -= step)

@@ -51,7 +51,9 @@ public sealed class PlanLoopTests : IClassFixture<Couple>
         Ann.InsertPlanIntoCurrent("Face-SW");
         Ann.InsertPlanIntoCurrent("Face-NE");
         Ann.InsertPlanAtEnd("Face-NW");
-        Assert.Equal(["Face-NE", "Face-SW", "Face-NW"], Ann.Plans[0].plan!.steps.Select(step => step.planId).Where(id => id.StartsWith("Face")).Distinct());
+        Assert.Equal(
+            ["Face-NE", "Face-SW", "Face-NW"],
+            Ann.Plans[0].plan!.steps.Select(step => step.planId).Where(id => id.StartsWith("Face")).Distinct());
         Assert.Equal(Ann.Plans[0].plan!.steps.Count, Ann.Plans[0].times.Count);
         Assert.Equal(length, DataStorage.GetIdlePlan("ShakeHeadNoStart")!.steps.Count);
     }
@@ -59,7 +61,8 @@ public sealed class PlanLoopTests : IClassFixture<Couple>
     [Fact]
     public void Forgetting_plans_frees_the_seat_and_drops_objects_but_never_a_baby()
     {
-        Assert.True(FurnitureOnMapManager.Instance.LinkPeepToFurniture("CouchFurn", Ann, out PlaceableInteractiveObject? couch, out int seat));
+        Assert.True(
+            FurnitureOnMapManager.Instance.LinkPeepToFurniture("CouchFurn", Ann, out PlaceableInteractiveObject? couch, out int seat));
         Ann.planObject = couch;
         Ann.SetCarrying("Book", destroy: false, checkForExisting: true, null);
         Ann.SetCarryingBaby(1, destroy: false);
@@ -108,7 +111,10 @@ public sealed class PlanLoopTests : IClassFixture<Couple>
             forgetPlans: true, triggerAbort: true);
         Assert.InRange(_house.Until(() => Ann.GetBevStep() == "5/6"), 0, 2);
 
-        Ann.SetIdlePlan(Couple.Plan("Lost", Couple.Step("go", new PlanStepsData { objectTarget = ["Atlantis"] })), forgetPlans: true, triggerAbort: true);
+        Ann.SetIdlePlan(
+            Couple.Plan("Lost", Couple.Step("go", new PlanStepsData { objectTarget = ["Atlantis"] })),
+            forgetPlans: true,
+            triggerAbort: true);
         Assert.InRange(_house.Until(() => Ann.GetBev() != "Lost"), 0, 2);
     }
 

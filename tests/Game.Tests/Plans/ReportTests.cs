@@ -42,11 +42,26 @@ public sealed class ReportTests : IClassFixture<Couple>
     [Fact]
     public void The_report_lists_all_requirements_of_a_plan()
     {
-        var required = new BehaviorRequirements { enabled = true, daytime = true, minEnergy = 60, reqBed = true, excludedLikes = "dancing", notDoingReq = "Rest" };
+        var required = new BehaviorRequirements
+        {
+            enabled = true,
+            daytime = true,
+            minEnergy = 60,
+            reqBed = true,
+            excludedLikes = "dancing",
+            notDoingReq = "Rest",
+        };
         string[] lines =
         [
-            "Behavior: Test", "AI can Trigger: Pass", "Requires daytime: Pass", "Requires Min Energy of 60: Fail with 50", "Requires Not Sick: Pass",
-            "Requires No One Doing  Rest: Fail", "Exculdes Like  dancing: Pass", "Requires Bed : Pass", "",
+            "Behavior: Test",
+            "AI can Trigger: Pass",
+            "Requires daytime: Pass",
+            "Requires Min Energy of 60: Fail with 50",
+            "Requires Not Sick: Pass",
+            "Requires No One Doing  Rest: Fail",
+            "Exculdes Like  dancing: Pass",
+            "Requires Bed : Pass",
+            "",
         ];
         Assert.Equal(lines, Couple.Ann.ShowBehaviorRequirementsAlert(required, "Test").Split(Environment.NewLine));
     }

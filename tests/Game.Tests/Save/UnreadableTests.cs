@@ -44,7 +44,8 @@ public sealed class UnreadableTests(UnreadableTests.WholeHousehold whole) : Game
         }
 
         GameSave save = World.Find<GameSave>()!;
-        return s_fields.Where(field => field.Name is not ("loadedData" or "uuid")).ToDictionary(field => field.Name, field => JsonConvert.SerializeObject(field.GetValue(save)));
+        return s_fields.Where(field => field.Name is not ("loadedData" or "uuid"))
+            .ToDictionary(field => field.Name, field => JsonConvert.SerializeObject(field.GetValue(save)));
     }
 
     public sealed class WholeHousehold

@@ -9,7 +9,14 @@ public sealed class AlertPopTests : ScreenTest
     public AlertPopTests() => AlertPop.Create();
 
     private void Ask(string id, bool priority = false, params string[] buttons) =>
-        AlertPop.Show(id, id, "?", buttons.Length > 0 ? buttons : ["left", "right"], (from, button) => _told += $"{from}{button} ", priority, 600);
+        AlertPop.Show(
+            id,
+            id,
+            "?",
+            buttons.Length > 0 ? buttons : ["left", "right"],
+            (from, button) => _told += $"{from}{button} ",
+            priority,
+            600);
 
     private static string Shown() => string.Join(' ', new[] { "A", "B", "C", "P" }.Where(AlertPop.IsShowing));
 

@@ -76,7 +76,12 @@ public sealed class CurrencyTests : ScreenTest
         {
             Button made = Kit.Button("Buy", Theme.Teal);
             Kit.Canvas("test").With(made);
-            made.Owner.Add(new CurrencySpendButton { m_cost = cost, m_onSuccess = () => told += "success ", m_onFailure = () => told += "failure " });
+            made.Owner.Add(new CurrencySpendButton
+            {
+                m_cost = cost,
+                m_onSuccess = () => told += "success ",
+                m_onFailure = () => told += "failure ",
+            });
             return made;
         });
         button.Submit();

@@ -49,7 +49,8 @@ public sealed class ScreenStackTests : ScreenTest
         return screen;
     }
 
-    private static bool IsSeen(AbstractScreen screen) => screen != null && screen.Owner.Get<CanvasGroup>() is { Alpha: > 0.9f, Interactable: true };
+    private static bool IsSeen(AbstractScreen screen) =>
+        screen != null && screen.Owner.Get<CanvasGroup>() is { Alpha: > 0.9f, Interactable: true };
 
     [Fact]
     public void A_window_hides_the_windows_it_covers_and_restores_them()

@@ -53,6 +53,10 @@ public sealed class SettingsMenuTests(TestHouse house) : IClassFixture<TestHouse
         Assert.Equal(["SwitchOff", "SwitchOn"], Heard().Order());
         Close(menu);
 
-        static IEnumerable<string> Heard() => World.FindAll<SoundSource>().Where(source => source.Playing).Select(source => source.soundInfo!.ID).Where(id => id.StartsWith("Switch"));
+        static IEnumerable<string> Heard() =>
+            World.FindAll<SoundSource>()
+                .Where(source => source.Playing)
+                .Select(source => source.soundInfo!.ID)
+                .Where(id => id.StartsWith("Switch"));
     }
 }

@@ -36,7 +36,9 @@ public sealed class GameSwrveBridgeTests : GameTest
             """);
         Assert.Equal((20, 250, "CN"), Describe());
         Assert.Equal([10, 20], GameSwrveBridge.LuxTotals());
-        Assert.Equal(["PlanA:FirstTimeOfferData", "PlanA:tittedata_TodoDefaultReward", "h2Workers"], GameSwrveBridge.GetAllTitleDataList().Keys.Order(StringComparer.Ordinal));
+        Assert.Equal(
+            ["PlanA:FirstTimeOfferData", "PlanA:tittedata_TodoDefaultReward", "h2Workers"],
+            GameSwrveBridge.GetAllTitleDataList().Keys.Order(StringComparer.Ordinal));
     }
 
     [Theory]

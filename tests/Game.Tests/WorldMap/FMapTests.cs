@@ -37,7 +37,9 @@ public sealed class FMapTests
     {
         FMapContent full = FMapFileType.FMapV3.UintToFmapContent(0xFF000000, isCmap: false)!;
         Assert.Equal((15, 15), ((int)full.Redirector, (int)full.Spawn));
-        Assert.Equal(1u, FMapFileType.FMapV3.FmapContentToUint(new FMapContent { Blocking = FMapBlock.Blocked, Material = FMapMaterial.Rock }));
+        Assert.Equal(
+            1u,
+            FMapFileType.FMapV3.FmapContentToUint(new FMapContent { Blocking = FMapBlock.Blocked, Material = FMapMaterial.Rock }));
     }
 
     [Fact]

@@ -7,7 +7,10 @@ namespace Game.Tests.WorldMap;
 public sealed class MainHouseTests : IDisposable
 {
     private readonly LivingHouse _house = new(
-        4, new DateTime(2026, 6, 1, 14, 0, 0, DateTimeKind.Utc), ("Ann Park", VillagerGender.female, 30), ("Tom Park", VillagerGender.male, 32));
+        4,
+        new DateTime(2026, 6, 1, 14, 0, 0, DateTimeKind.Utc),
+        ("Ann Park", VillagerGender.female, 30),
+        ("Tom Park", VillagerGender.male, 32));
 
     public void Dispose() => _house.Dispose();
 
@@ -53,7 +56,8 @@ public sealed class MainHouseTests : IDisposable
         Villager ann = LivingHouse.People[0];
         Villager tom = LivingHouse.People[1];
         tom.ForgetPlans(triggerAbort: true, ignoreCarrying: false, clearCurrentOject: true, hasNewPlan: false);
-        Assert.True(FurnitureOnMapManager.Instance.LinkPeepToFurniture("CouchFurn", ann, out PlaceableInteractiveObject? couch, out int seat));
+        Assert.True(
+            FurnitureOnMapManager.Instance.LinkPeepToFurniture("CouchFurn", ann, out PlaceableInteractiveObject? couch, out int seat));
         ann.Kill();
         Assert.True(couch!.IsSemaphoreFree($"Seat{seat}", tom.Identifier));
     }

@@ -60,7 +60,10 @@ public sealed class PathfindingTests : IDisposable
         int changes = 0;
         HvGrid.OnChange += () => changes++;
         var wall = new FMapContent { Blocking = FMapBlock.Blocked };
-        grid.SetGridBlock(new GridIndex(1, 1), new ContentBlock(0, 0, 1, 5, new FMapContent?[,] { { wall, wall, wall, wall, wall } }), HvNode.TileType.Room);
+        grid.SetGridBlock(
+            new GridIndex(1, 1),
+            new ContentBlock(0, 0, 1, 5, new FMapContent?[,] { { wall, wall, wall, wall, wall } }),
+            HvNode.TileType.Room);
         Assert.Equal(1, changes);
         Assert.Equal("0,1 1,0 2,1", await Path(0, 1, 2, 1));
         grid.ClearToCMap();
@@ -73,7 +76,8 @@ public sealed class PathfindingTests : IDisposable
         TestGrid.Build("...");
         using var giveUp = new CancellationTokenSource();
         giveUp.Cancel();
-        await Assert.ThrowsAnyAsync<OperationCanceledException>(() => Pathfinding.Instance.FindPath(Centre(0, 0), Centre(2, 0), giveUp.Token));
+        await Assert.ThrowsAnyAsync<OperationCanceledException>(() =>
+            Pathfinding.Instance.FindPath(Centre(0, 0), Centre(2, 0), giveUp.Token));
     }
 
     [Fact]
@@ -92,6 +96,8 @@ public sealed class PathfindingTests : IDisposable
     {
         HvGrid grid = TestGrid.Build("...", "...", "...");
         Node[] path = [grid.GetNode(2, 2), grid.GetNode(2, 1), grid.GetNode(2, 0), grid.GetNode(1, 0), grid.GetNode(0, 0)];
-        Assert.Equal([new GridIndex(2, 1), new GridIndex(1, 0), new GridIndex(0, 0)], Pathfinding.ReducePointsInPath(path).Select(n => n.Gridcoord));
+        Assert.Equal(
+            [new GridIndex(2, 1), new GridIndex(1, 0), new GridIndex(0, 0)],
+            Pathfinding.ReducePointsInPath(path).Select(n => n.Gridcoord));
     }
 }

@@ -19,7 +19,8 @@ internal static class Parade
         ("Carrying", null), ("Wave SE", null), ("Talk SW", null), ("Laugh SE", null), ("walk SE", null),
         ("Chop SW", null), ("Stir NE", null), ("Sweep SE", null), ("Hammer SW", null), ("Paint NW", null),
         ("Water SE", null), ("Dig SW", null), ("ScrubE", null), ("mow", null), ("Repair SE", null),
-        ("Sit In Chair SE", "CabinChair"), ("Eat SE", "CabinChair"), ("Read SE", "ArmchairMossy"), ("Watch SE", "ArmchairMossy"), ("Type SE", "ChairOfficeStd"),
+        ("Sit In Chair SE", "CabinChair"), ("Eat SE", "CabinChair"), ("Read SE", "ArmchairMossy"),
+        ("Watch SE", "ArmchairMossy"), ("Type SE", "ChairOfficeStd"),
         ("Sleep SE", "BedCampStd"), ("", null), ("Sleep SE", "BedPineDouble"), ("", null), ("Cry SW", null),
         ("Dance SW", null), ("Do The Monkey", null), ("Dance NE", null), ("Twirl_CW", null), ("EmbraceE", null),
         ("EmbraceW", null), ("Rock SW", null), ("Bounce SE", null), ("Phone SW", null), ("Strum SE", null),
@@ -37,7 +38,8 @@ internal static class Parade
 
         Vector2 place = new(left + 3.1f * ColumnWidth, top - 4 * RowHeight);
         string[] deeds = ["Sit", "Walk", "Idle", "Beg", "Walk", "Sleep", "Idle", "Eat", "Groom", "Walk", "Happy", "Play"];
-        foreach ((PetBreedDataObject breed, int i) in AssetLoader.GetAsset<PetBreedsList>("PetBreedList", null)!.PetBreedMap.Values.Select((breed, i) => (breed, i)))
+        foreach ((PetBreedDataObject breed, int i) in AssetLoader.GetAsset<PetBreedsList>("PetBreedList", null)!
+            .PetBreedMap.Values.Select((breed, i) => (breed, i)))
         {
             AddPet(breed, deeds[i % deeds.Length], i, place);
             place.X += 66;
@@ -48,7 +50,12 @@ internal static class Parade
 
     private static void AddPerson(int number, string action, string? furniture, Vector2 place)
     {
-        VillagerGender gender = action switch { "EmbraceE" => VillagerGender.male, "EmbraceW" => VillagerGender.female, _ => (VillagerGender)(number % 2) };
+        VillagerGender gender = action switch
+        {
+            "EmbraceE" => VillagerGender.male,
+            "EmbraceW" => VillagerGender.female,
+            _ => (VillagerGender)(number % 2),
+        };
         SceneObject owner = Stand("person", place);
         PeepAnimationController rig = CharacterFigures.AddPeep(owner.Transform, gender);
         int[] bodies = [1, 2, 3, 6, 7, 8, 9, 10, 11, 16, 30, 31, 32, 33, 34, 35, 36, 37, 41, 50];

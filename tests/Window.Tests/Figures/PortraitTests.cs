@@ -41,7 +41,9 @@ public sealed class PortraitTests : ScreenWindow
 
         World.DestroyNow(World.Find<StaticAvatarManager>()!.Owner);
         Open();
-        Assert.Equal((128, 256), StaticAvatarManager.GetPeepTextureByGuid(key) is { } again ? (again.Info.Width, again.Info.Height) : default);
+        Assert.Equal(
+            (128, 256),
+            StaticAvatarManager.GetPeepTextureByGuid(key) is { } again ? (again.Info.Width, again.Info.Height) : default);
 
         File.WriteAllText(FileOf("damaged"), "no picture");
         Assert.Null(StaticAvatarManager.GetPeepTextureByGuid("damaged"));

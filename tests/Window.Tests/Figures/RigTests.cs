@@ -165,7 +165,8 @@ public sealed class RigTests : IDisposable
     private static float SlideOf(AbstractAnimationController rig, float pace)
     {
         Vector2 way = Vector2.Normalize(new Vector2(-1, -0.5f)) * pace / 30;
-        FigureBone[] feet = [.. rig.Skeleton.Rig.Bones.Where(bone => bone.Name.Split('_')[0] is "Foot" or "Leg").Select(bone => rig.Skeleton.FindBone(bone.Name)!)];
+        FigureBone[] feet = [.. rig.Skeleton.Rig.Bones.Where(bone => bone.Name.Split('_')[0] is "Foot" or "Leg")
+            .Select(bone => rig.Skeleton.FindBone(bone.Name)!)];
         rig.Speed = pace / 100;
         Play(1);
         List<float> slides = [];

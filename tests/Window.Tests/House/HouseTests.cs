@@ -64,7 +64,8 @@ public sealed class HouseTests : PlayedWindow
 
     private static PlaceableInteractiveObject Couch() => FurnitureOnMapManager.Instance.GetAllFurnitureOfType("CouchFurn")[0];
 
-    private static Vector2 MiddleOf(InteractiveObject thing) => CameraController.GetMainCamera()!.WorldToScreen(thing.mySprite!.Area.Centre);
+    private static Vector2 MiddleOf(InteractiveObject thing) =>
+        CameraController.GetMainCamera()!.WorldToScreen(thing.mySprite!.Area.Centre);
 
     private void LookAt(Vector2 place)
     {

@@ -14,7 +14,10 @@ public sealed class WeatherTests : PlayedWindow
         Player.StartNewGame();
         RoomManager.BuildAllRoomsCheat();
         GameSave.Settings!.hq = true;
-        foreach (EWeather weather in new[] { EWeather.Sunny, EWeather.Cloudy, EWeather.Raining, EWeather.Stormy, EWeather.Snowing, EWeather.Foggy })
+        foreach (EWeather weather in new[]
+        {
+            EWeather.Sunny, EWeather.Cloudy, EWeather.Raining, EWeather.Stormy, EWeather.Snowing, EWeather.Foggy,
+        })
         {
             WeatherManager.WeatherCheat = weather;
             Player.Wait(45);

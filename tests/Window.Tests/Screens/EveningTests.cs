@@ -67,7 +67,9 @@ public sealed class EveningTests : PlayedWindow
         $"{SaveController.GetCurrency("CN")} coins",
         .. Manager.villagers.Select(static person => person.Name),
         .. RoomManager.instance!.rooms.Select(static room => $"{room.Name} {room.IsRoomActive()} {room.underConstruction}"),
-        .. FurnitureOnMapManager.Instance.GetAllFurniture().Select(static piece => $"{piece.identifier} {piece.Transform.Position} {piece.facingDirection}").Order(),
+        .. FurnitureOnMapManager.Instance.GetAllFurniture()
+            .Select(static piece => $"{piece.identifier} {piece.Transform.Position} {piece.facingDirection}")
+            .Order(),
     ]);
 
     private void Carry(Villager person, InteractiveObject to, string shot)

@@ -22,7 +22,8 @@ internal static class GameContent
         new SceneObject("SaveController").Add<SaveController>();
         new SceneObject("GameSave").Add<GameSave>();
         string folder = Path.Combine(AssetBundleManager.LocalFolder, "tables", "title-data");
-        EventManager.Cloud.OnCustomTitleData(Directory.EnumerateFiles(folder, "*.json").ToDictionary(file => Path.GetFileNameWithoutExtension(file), File.ReadAllText));
+        EventManager.Cloud.OnCustomTitleData(
+            Directory.EnumerateFiles(folder, "*.json").ToDictionary(file => Path.GetFileNameWithoutExtension(file), File.ReadAllText));
     }
 
     private static void Finish(IEnumerator steps)

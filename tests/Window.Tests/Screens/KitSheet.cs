@@ -15,7 +15,8 @@ internal static class KitSheet
     private static RectTransform Left()
     {
         RectTransform sheet = Kit.Group().At(0, 0, 640, 720);
-        (Colour Colour, string Text)[] buttons = [(Theme.Teal, "Adopt"), (Theme.Sand, "Not now"), (Theme.Coral, "Scold"), (Theme.Mustard, "Shop")];
+        (Colour Colour, string Text)[] buttons =
+            [(Theme.Teal, "Adopt"), (Theme.Sand, "Not now"), (Theme.Coral, "Scold"), (Theme.Mustard, "Shop")];
         for (int i = 0; i < 4; i++)
         {
             Button off = Kit.Button(buttons[i].Text, buttons[i].Colour);
@@ -42,15 +43,35 @@ internal static class KitSheet
         Stickers likes = Kit.Stickers().At(20, 520, 330, 30);
         likes.Show(["thunder", "soup", "warm bread", "old maps", "geese"]);
         return sheet.With(
-            price.At(20, 136, 150, 48), Kit.Button("Marry", Theme.Teal, icon: "rings").At(190, 136, 170, 48), both.At(380, 136, 230, 48),
+            price.At(20, 136, 150, 48),
+            Kit.Button("Marry", Theme.Teal, icon: "rings").At(190, 136, 170, 48),
+            both.At(380, 136, 230, 48),
             Kit.Round("phone", Theme.Mustard, 28).At(20, 196, 56, 56).Hidden(),
-            Kit.Close().At(410, 196, 42, 42), Kit.Arrow(-1).At(470, 194, 42, 46), Kit.Arrow(1).At(524, 194, 42, 46), badge,
-            Kit.Round("phone", Theme.Mustard, 28).At(290, 190, 56, 56), tabs, side, Kit.Paper(radius: 0, lip: 0).At(20, 316, 390, 10),
-            Kit.Bar().Filled(0.65f).At(20, 346, 160, 14), Kit.Bar(Theme.Coral).Filled(0.12f).At(200, 346, 160, 14),
-            slider, on.At(240, 405, 66, 34), Kit.Switch().At(330, 405, 66, 34), Timer().At(420, 408, 130, 30), Coins().At(570, 405, 64, 34),
-            stars, name, written, likes, Kit.Chip("Happy", "mood-Happy").At(370, 522, 100, 28), Kit.Chip("Starving", "mood-Starving", ChipTone.Bad).At(480, 522, 100, 28),
-            Kit.Fact("calendar", "29 years", "Feels like 28").At(20, 566, 300, 54), Kit.Fact("heart", "Wants children").At(336, 566, 290, 54),
-            Kit.Toast("trophy", "Goal reached: Full house", "120 coins").At(20, 636, 400, 66), Kit.Pinwheel().At(450, 636, 66, 66),
+            Kit.Close().At(410, 196, 42, 42),
+            Kit.Arrow(-1).At(470, 194, 42, 46),
+            Kit.Arrow(1).At(524, 194, 42, 46),
+            badge,
+            Kit.Round("phone", Theme.Mustard, 28).At(290, 190, 56, 56),
+            tabs,
+            side,
+            Kit.Paper(radius: 0, lip: 0).At(20, 316, 390, 10),
+            Kit.Bar().Filled(0.65f).At(20, 346, 160, 14),
+            Kit.Bar(Theme.Coral).Filled(0.12f).At(200, 346, 160, 14),
+            slider,
+            on.At(240, 405, 66, 34),
+            Kit.Switch().At(330, 405, 66, 34),
+            Timer().At(420, 408, 130, 30),
+            Coins().At(570, 405, 64, 34),
+            stars,
+            name,
+            written,
+            likes,
+            Kit.Chip("Happy", "mood-Happy").At(370, 522, 100, 28),
+            Kit.Chip("Starving", "mood-Starving", ChipTone.Bad).At(480, 522, 100, 28),
+            Kit.Fact("calendar", "29 years", "Feels like 28").At(20, 566, 300, 54),
+            Kit.Fact("heart", "Wants children").At(336, 566, 290, 54),
+            Kit.Toast("trophy", "Goal reached: Full house", "120 coins").At(20, 636, 400, 66),
+            Kit.Pinwheel().At(450, 636, 66, 66),
             Kit.Medal("gift", Theme.Mustard, 36).At(540, 632, 72, 72));
     }
 
@@ -84,10 +105,13 @@ internal static class KitSheet
         Panel say = Kit.Bubble(out Label text, 40, 30);
         text.Text = "The cat denies it.";
         return sheet.With(
-            Kit.Window(Accent.People, 30).At(20, 340, 130, 70), Kit.Window(Accent.Garden, 30).At(170, 340, 130, 70),
-            Kit.Ribbon("Post", 470, 336, 160, Theme.Sky, 44, 23), Kit.Sign("Goals", 430, 410, 160, 46, 23, hangs: false),
+            Kit.Window(Accent.People, 30).At(20, 340, 130, 70),
+            Kit.Window(Accent.Garden, 30).At(170, 340, 130, 70),
+            Kit.Ribbon("Post", 470, 336, 160, Theme.Sky, 44, 23),
+            Kit.Sign("Goals", 430, 410, 160, 46, 23, hangs: false),
             Kit.Awning("Pets", Theme.Leaf, 20, 490, 600, 40, 23),
-            Kit.Portrait(44).At(30, 580, 88, 88), Kit.Photo("Milo", 40, contents: Kit.Wallpaper(Colour.Parse("#F9D9A0"), Colour.Parse("#D9A273"))).At(150, 560, 140, 150),
+            Kit.Portrait(44).At(30, 580, 88, 88),
+            Kit.Photo("Milo", 40, contents: Kit.Wallpaper(Colour.Parse("#F9D9A0"), Colour.Parse("#D9A273"))).At(150, 560, 140, 150),
             say.At(320, 580, 300, 64));
     }
 }

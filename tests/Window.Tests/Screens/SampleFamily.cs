@@ -21,5 +21,6 @@ internal static class SampleFamily
         return Manager.CreatePreviewVillager(status, isGhost: false)!;
     }
 
-    public static Pet Cat() => Manager.CreatePreviewPet(new PetSave(PetType.Cat, "Tabby") { Name = "Biscuit", Happiness = 90, Training = 22 })!;
+    public static Pet Cat() =>
+        Manager.CreatePreviewPet(new PetSave(PetType.Cat, "Tabby") { Name = "Biscuit", Happiness = 90, Training = 22 })!;
 }

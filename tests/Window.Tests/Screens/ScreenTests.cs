@@ -8,8 +8,24 @@ public sealed class ScreenTests : ScreenWindow
 {
     private static readonly Dictionary<string, Action> s_screens = new()
     {
-        ["alert-one"] = () => AlertPop.ShowAlert("Lotto", "A whole bag of groceries!", "The ticket was worth something after all. It stands on the kitchen table.", null, priority: false, 560, showBG: true),
-        ["alert-three"] = () => AlertPop.Show("reset", "Really start all over?", "Three generations, one cat and 214 finds would be gone for good. Nobody can bring them back, not even us.", ["Start over", "Help", "Keep my family"], null, priority: false, 780),
+        ["alert-one"] = () =>
+            AlertPop.ShowAlert(
+                "Lotto",
+                "A whole bag of groceries!",
+                "The ticket was worth something after all. It stands on the kitchen table.",
+                null,
+                priority: false,
+                560,
+                showBG: true),
+        ["alert-three"] = () =>
+            AlertPop.Show(
+                "reset",
+                "Really start all over?",
+                "Three generations, one cat and 214 finds would be gone for good. Nobody can bring them back, not even us.",
+                ["Start over", "Help", "Keep my family"],
+                null,
+                priority: false,
+                780),
         ["hud"] = () => GameHUD.Create(),
         ["adoption"] = static () =>
         {
@@ -45,7 +61,9 @@ public sealed class ScreenTests : ScreenWindow
         ["letter"] = static () =>
         {
             DailyEmailScreen letter = ScreenManager.Instance.GetScreenInstance<DailyEmailScreen>();
-            letter.SetData(Metadata.EmailMessage.AdoptKidSuccess, Utils.Localize("eEventAdoptionSuccessfulDesc")!.Replace("[name]", "Lina").Replace("[name2]", "Sam"));
+            letter.SetData(
+                Metadata.EmailMessage.AdoptKidSuccess,
+                Utils.Localize("eEventAdoptionSuccessfulDesc")!.Replace("[name]", "Lina").Replace("[name2]", "Sam"));
             letter.Open();
         },
         ["settings"] = static () => ScreenManager.Instance.GetScreenInstance<SettingsMenu>().Open(),

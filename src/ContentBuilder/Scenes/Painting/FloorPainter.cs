@@ -9,7 +9,9 @@ internal sealed class FloorPainter(HousePlan plan, RoomStyles styles, ScenePictu
 {
     private const float Ink = 5.6f, RoomSlab = 9, DeckSlab = 8;
 
-    private static readonly SKColor s_slab = SKColor.Parse("#E9D6B4"), s_deckEdge = SKColor.Parse("#E0AE7C"), s_dusk = SKColor.Parse("#5A3570");
+    private static readonly SKColor s_slab = SKColor.Parse("#E9D6B4");
+    private static readonly SKColor s_deckEdge = SKColor.Parse("#E0AE7C");
+    private static readonly SKColor s_dusk = SKColor.Parse("#5A3570");
     private static readonly SKColor s_threshold = SKColor.Parse("#C99263"), s_mown = SKColor.Parse("#7FA857");
     private static readonly SKColor[] s_treads = [SKColor.Parse("#D9A472"), SKColor.Parse("#D39C69"), SKColor.Parse("#CB925F")];
 
@@ -117,7 +119,8 @@ internal sealed class FloorPainter(HousePlan plan, RoomStyles styles, ScenePictu
     /// <summary>The part of an outline that runs from right to left.</summary>
     private static Vector2[] Front(Vector2[] outline)
     {
-        int right = Array.IndexOf(outline, outline.MaxBy(corner => corner.X)), left = Array.IndexOf(outline, outline.MinBy(corner => corner.X));
+        int right = Array.IndexOf(outline, outline.MaxBy(corner => corner.X));
+        int left = Array.IndexOf(outline, outline.MinBy(corner => corner.X));
         return [.. Enumerable.Range(right, (left - right + outline.Length) % outline.Length + 1).Select(i => outline[i % outline.Length])];
     }
 
@@ -154,7 +157,8 @@ internal sealed class FloorPainter(HousePlan plan, RoomStyles styles, ScenePictu
         var isInWall = plan.Walls.Any(wall => wall.GapOf(door.File, door.Centre) is not null);
         if (isInWall)
         {
-            pictures.Lay("threshold", place, order, Condition.While(door.Rooms), brush => brush.Fill(Across(door, -8 - StandingWall.Thickness, -7, door.File.Width / 2), s_threshold));
+            pictures.Lay("threshold", place, order, Condition.While(door.Rooms), brush =>
+                brush.Fill(Across(door, -8 - StandingWall.Thickness, -7, door.File.Width / 2), s_threshold));
             return;
         }
 

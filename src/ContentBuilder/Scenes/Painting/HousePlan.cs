@@ -67,7 +67,8 @@ internal sealed class HousePlan
             .Select(same => same.First() with { Windows = [] });
     }
 
-    private StandingWall Stand(Wall wall, string[] owners) => new(wall, Ground.ToGround(Point(wall.From)), Ground.ToGround(Point(wall.To)), owners);
+    private StandingWall Stand(Wall wall, string[] owners) =>
+        new(wall, Ground.ToGround(Point(wall.From)), Ground.ToGround(Point(wall.To)), owners);
 
     private static string LineOf(Wall wall) => $"{wall.Facing} {wall.Height} {string.Join(' ', wall.From)} {string.Join(' ', wall.To)}";
 

@@ -45,8 +45,10 @@ internal sealed class LandMaker(BuildContext context, LandscapeFile land, RoomSt
             Grass = grass,
             Lawn = colours.Lawn,
             LawnEdge = colours.Edge,
-            Patches = [.. land.Patches.Select(patch => new PatchDesign(HousePlan.Point(patch.At), HousePlan.Point(patch.Size), patch.Dark ? Darker(colours) : colours.Patch))],
-            Details = [.. _details.Select(detail => new ScatterDesign(Sprite(detail.Key), [.. detail.Value.OrderByDescending(place => place.Y)]))],
+            Patches = [.. land.Patches.Select(patch =>
+                new PatchDesign(HousePlan.Point(patch.At), HousePlan.Point(patch.Size), patch.Dark ? Darker(colours) : colours.Patch))],
+            Details = [.. _details.Select(detail =>
+                new ScatterDesign(Sprite(detail.Key), [.. detail.Value.OrderByDescending(place => place.Y)]))],
         };
     }
 
@@ -68,7 +70,10 @@ internal sealed class LandMaker(BuildContext context, LandscapeFile land, RoomSt
             var reach = MathF.Sqrt((i + .5f) / meadow.Clumps);
             var (sin, cos) = MathF.SinCos(i * 2.4f);
             var kind = i % 5 == 0 ? (meadow.Flower + 1) % 3 : meadow.Flower;
-            Add($"flowers-{kind}", HousePlan.Point(meadow.At) + new Vector2(cos, sin) * reach * HousePlan.Point(meadow.Size), i % 2 == 1 ? -1.25f : 1.25f);
+            Add(
+                $"flowers-{kind}",
+                HousePlan.Point(meadow.At) + new Vector2(cos, sin) * reach * HousePlan.Point(meadow.Size),
+                i % 2 == 1 ? -1.25f : 1.25f);
         }
     }
 
@@ -88,7 +93,9 @@ internal sealed class LandMaker(BuildContext context, LandscapeFile land, RoomSt
         }
 
         for (var i = 0; i < 150; i++)
-            if (Somewhere(min - new Vector2(160), max + new Vector2(160)) is var at && !Polygons.Contains(shore, at) && Polygons.Distance(shore, at) > 70)
+            if (Somewhere(min - new Vector2(160), max + new Vector2(160)) is var at
+                && !Polygons.Contains(shore, at)
+                && Polygons.Distance(shore, at) > 70)
                 Add($"glint-{i % 4}", at, 1.3f);
     }
 

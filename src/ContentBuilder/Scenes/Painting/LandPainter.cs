@@ -7,13 +7,23 @@ using SkiaSharp;
 namespace ContentBuilder.Scenes.Painting;
 
 /// <summary>Paints paths, fences, plants and all other non-interactive scenery around and in the rooms.</summary>
-internal sealed class LandPainter(ContentFolder content, SceneSource scene, LandscapeFile land, HousePlan plan, RoomStyles styles, ScenePictureCatalog pictures)
+internal sealed class LandPainter(
+    ContentFolder content,
+    SceneSource scene,
+    LandscapeFile land,
+    HousePlan plan,
+    RoomStyles styles,
+    ScenePictureCatalog pictures)
 {
     private const string Drawings = "art/scenery";
     private const float SceneryInk = SvgPainter.ThingInk;
 
-    private static readonly SKColor s_earth = SKColor.Parse("#D8BF8A"), s_sand = SKColor.Parse("#EFD9A3"), s_lawnEdge = SKColor.Parse("#8DBB62");
-    private static readonly SKColor s_stone = SKColor.Parse("#E9E0D2"), s_rail = SKColor.Parse("#F0DDBB"), s_water = SKColor.Parse("#3A6E8E");
+    private static readonly SKColor s_earth = SKColor.Parse("#D8BF8A");
+    private static readonly SKColor s_sand = SKColor.Parse("#EFD9A3");
+    private static readonly SKColor s_lawnEdge = SKColor.Parse("#8DBB62");
+    private static readonly SKColor s_stone = SKColor.Parse("#E9E0D2");
+    private static readonly SKColor s_rail = SKColor.Parse("#F0DDBB");
+    private static readonly SKColor s_water = SKColor.Parse("#3A6E8E");
 
     public void Paint()
     {
@@ -38,13 +48,21 @@ internal sealed class LandPainter(ContentFolder content, SceneSource scene, Land
             Way("track", Curves.Smooth(Curves.Points(land.Track), isClosed: false), s_sand, 204, Condition.Always, hasStones: false);
         if (land.Path.Length > 0)
         {
-            string[] built = [.. plan.Rooms.Where(room => room.File.Place == "Room9" && plan.Looks[room.Id] is not null).Select(room => room.Id)];
-            Way("path", Curves.Smooth(Curves.Points(land.Path), isClosed: false), s_earth, 160, new Condition([], [], built), hasStones: true);
+            string[] built =
+                [.. plan.Rooms.Where(room => room.File.Place == "Room9" && plan.Looks[room.Id] is not null).Select(room => room.Id)];
+            Way(
+                "path",
+                Curves.Smooth(Curves.Points(land.Path), isClosed: false),
+                s_earth,
+                160,
+                new Condition([], [], built),
+                hasStones: true);
         }
 
         foreach (var trail in land.Trails)
         {
-            string[] rooms = [.. plan.Rooms.Where(room => trail.Places.Contains(room.File.Place) && room.File.Stage != "construction").Select(room => room.Id)];
+            string[] rooms = [.. plan.Rooms.Where(room => trail.Places.Contains(room.File.Place) && room.File.Stage != "construction")
+                .Select(room => room.Id)];
             var line = Curves.Smooth(Curves.Points(trail.Line), isClosed: false);
             foreach (var part in Curves.Split(line, 160))
                 pictures.Lay("trail", part[0], 1, Condition.While(rooms), brush => Stones(brush, part, 34, 40));
@@ -55,7 +73,8 @@ internal sealed class LandPainter(ContentFolder content, SceneSource scene, Land
         pictures.Lay(name, line[0], 0, condition, brush =>
         {
             // On the beach it has no border.
-            brush.Inside(Curves.Smooth(Curves.Points(land.Grass), isClosed: true), () => brush.Line(line, Tones.Mix(colour, s_lawnEdge, .5f), width + 28));
+            brush.Inside(Curves.Smooth(Curves.Points(land.Grass), isClosed: true), () =>
+                brush.Line(line, Tones.Mix(colour, s_lawnEdge, .5f), width + 28));
             brush.Line(line, colour, width);
             if (hasStones)
                 Stones(brush, line, 46, 52);
@@ -101,17 +120,23 @@ internal sealed class LandPainter(ContentFolder content, SceneSource scene, Land
         {
             Vector2[] part = [.. posts.Skip(first).Take(5)];
             Vector2 place = part[0], far = plan.Ground.ToGround(part[^1]) - plan.Ground.ToGround(place);
-            pictures.Stand("fence", place, plan.Ground.ToWorld(plan.Ground.ToGround(place) + Vector2.Min(far, default)) - place, Vector2.Abs(far), Condition.Always, brush =>
-            {
-                foreach (var height in (float[])[7, 14.5f])
+            pictures.Stand(
+                "fence",
+                place,
+                plan.Ground.ToWorld(plan.Ground.ToGround(place) + Vector2.Min(far, default)) - place,
+                Vector2.Abs(far),
+                Condition.Always,
+                brush =>
                 {
-                    Vector2[] rail = [.. part.Select(at => at + new Vector2(0, height))];
-                    brush.Line(rail, Tones.Ink, 8 + 2 * SceneryInk).Line(rail, s_rail, 8);
-                }
+                    foreach (var height in (float[])[7, 14.5f])
+                    {
+                        Vector2[] rail = [.. part.Select(at => at + new Vector2(0, height))];
+                        brush.Line(rail, Tones.Ink, 8 + 2 * SceneryInk).Line(rail, s_rail, 8);
+                    }
 
-                foreach (var at in part.Take(4))
-                    brush.Stamp(post, at, ink: SceneryInk);
-            });
+                    foreach (var at in part.Take(4))
+                        brush.Stamp(post, at, ink: SceneryInk);
+                });
         }
     }
 
@@ -139,7 +164,13 @@ internal sealed class LandPainter(ContentFolder content, SceneSource scene, Land
                     var ground = end - wall.Front * depth - (wall.FacesSouthEast ? new Vector2(0, 8) : new Vector2(8, 0));
                     var at = plan.Ground.ToWorld(ground);
                     var kind = $"bush-{((int)(ground.X + depth) % 3 + 3) % 3}";
-                    Upright(styles.Read($"{Drawings}/{kind}.svg"), kind, at, 1.1f - depth / 200, isMirrored: false, new Condition(wall.Owners, [], plan.AnyAt(at - new Vector2(0, 6))));
+                    Upright(
+                        styles.Read($"{Drawings}/{kind}.svg"),
+                        kind,
+                        at,
+                        1.1f - depth / 200,
+                        isMirrored: false,
+                        new Condition(wall.Owners, [], plan.AnyAt(at - new Vector2(0, 6))));
                 }
             }
         }
@@ -150,10 +181,17 @@ internal sealed class LandPainter(ContentFolder content, SceneSource scene, Land
         if (room.File.Dressing.Length == 0)
             return;
         Vector2 north = plan.Ground.ToGround(plan.Areas[room.Id][0]), south = plan.Ground.ToGround(plan.Areas[room.Id][2]);
-        foreach (var row in Sheet.Read(content, "scenes/dressing.tsv", ["dressing", "what", "south-east", "south-west", "size"]).Rows.Where(row => row["dressing"] == room.File.Dressing))
+        foreach (var row in Sheet.Read(content, "scenes/dressing.tsv", ["dressing", "what", "south-east", "south-west", "size"])
+            .Rows.Where(row => row["dressing"] == room.File.Dressing))
         {
             var at = plan.Ground.ToWorld(north + (south - north) * new Vector2(row.Number("south-east"), row.Number("south-west")));
-            Upright(Find(row, "what"), row["what"], at, row.Has("size") ? row.Number("size") : 1, isMirrored: false, Condition.While(room.Id));
+            Upright(
+                Find(row, "what"),
+                row["what"],
+                at,
+                row.Has("size") ? row.Number("size") : 1,
+                isMirrored: false,
+                Condition.While(room.Id));
         }
     }
 

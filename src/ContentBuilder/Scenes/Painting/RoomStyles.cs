@@ -73,8 +73,10 @@ internal sealed class RoomStyles
     public Drawing Read(string file) => _drawings.GetOrAdd(file, name => new Lazy<Drawing>(() => Drawing.Read(_content, name))).Value;
 
     /// <summary>A drawing with one of its paints in another colour.</summary>
-    public static PaintOptions Paint(string name, SKColor colour) => new() { Colours = new Dictionary<string, SKColor> { [name] = colour } };
+    public static PaintOptions Paint(string name, SKColor colour) =>
+        new() { Colours = new Dictionary<string, SKColor> { [name] = colour } };
 
     private Pattern Find(string kind, string name) =>
-        _patterns.GetValueOrDefault(kind + name) ?? throw new ContentException(LooksFile, $"\"{name}\"", $"{PatternsFile} has no {kind} of that name");
+        _patterns.GetValueOrDefault(kind + name)
+        ?? throw new ContentException(LooksFile, $"\"{name}\"", $"{PatternsFile} has no {kind} of that name");
 }

@@ -37,13 +37,30 @@ internal sealed class ScenePictureCatalog(BuildContext context, string scene)
     /// <summary>Adds an image that is flat on the ground.</summary>
     /// <param name="order">Higher ones cover lower ones.</param>
     public void Lay(string name, Vector2 at, int order, Condition condition, Action<SceneBrush> paint) =>
-        Add(name, paint, new PictureDesign { Frames = [], At = at, Order = order, With = condition.With, Needs = condition.Needs, Without = condition.Without });
+        Add(name, paint, new PictureDesign
+        {
+            Frames = [],
+            At = at,
+            Order = order,
+            With = condition.With,
+            Needs = condition.Needs,
+            Without = condition.Without,
+        });
 
     /// <summary>Adds an upright image, which may hide what is behind it.</summary>
     /// <param name="corner">The north corner of its footprint, relative to its position.</param>
     /// <param name="size">The size of its footprint along the two diagonals.</param>
     public void Stand(string name, Vector2 at, Vector2 corner, Vector2 size, Condition condition, Action<SceneBrush> paint) =>
-        Add(name, paint, new PictureDesign { Frames = [], At = at, Corner = corner, Size = size, With = condition.With, Needs = condition.Needs, Without = condition.Without });
+        Add(name, paint, new PictureDesign
+        {
+            Frames = [],
+            At = at,
+            Corner = corner,
+            Size = size,
+            With = condition.With,
+            Needs = condition.Needs,
+            Without = condition.Without,
+        });
 
     /// <summary>Adds an image whose sprite is built by another step.</summary>
     public void Add(PictureDesign picture)

@@ -66,7 +66,8 @@ internal sealed class WallPainter(HousePlan plan, RoomStyles styles, ScenePictur
 
         if (wall.IsStraight)
         {
-            float[] windows = [.. wall.File.Windows.Select(window => Vector2.Dot(plan.Ground.ToGround(HousePlan.Point(window)) - wall.From, wall.Along))];
+            float[] windows =
+                [.. wall.File.Windows.Select(window => Vector2.Dot(plan.Ground.ToGround(HousePlan.Point(window)) - wall.From, wall.Along))];
             for (var at = PieceLength - Phase(wall) % PieceLength; at < wall.Length; at += PieceLength)
                 if (windows.All(window => MathF.Abs(window - at) >= WindowReach) && cuts.All(cut => MathF.Abs(cut - at) > 8))
                     cuts.Add(at);
@@ -91,7 +92,8 @@ internal sealed class WallPainter(HousePlan plan, RoomStyles styles, ScenePictur
             if (openedBy.Contains(room) || wall.Owners.All(owner => plan.Exclude(owner, room)))
                 continue;
             string[] without = [.. rooms.Take(i).Concat(openedBy).Where(other => !plan.Exclude(other, room)).Distinct()];
-            yield return (plan.Looks[room]!, wall.Owners.Contains(room) ? new Condition([room], [], without) : new Condition(wall.Owners, [room], without));
+            yield return (plan.Looks[room]!,
+                wall.Owners.Contains(room) ? new Condition([room], [], without) : new Condition(wall.Owners, [room], without));
         }
     }
 
@@ -107,7 +109,8 @@ internal sealed class WallPainter(HousePlan plan, RoomStyles styles, ScenePictur
         Vector2 back = wall.Front * -StandingWall.Thickness;
         Vector2 near = Vector2.Min(Vector2.Min(p, q), Vector2.Min(p, q) + back), far = Vector2.Max(p, q);
         var windows = wall.File.Windows.Select(HousePlan.Point)
-            .Where(window => Vector2.Dot(plan.Ground.ToGround(window) - wall.From, wall.Along) is var at && at >= from && at < to).ToArray();
+            .Where(window => Vector2.Dot(plan.Ground.ToGround(window) - wall.From, wall.Along) is var at && at >= from && at < to)
+            .ToArray();
 
         pictures.Stand("wall", place, plan.Ground.ToWorld(near) - place, far - near, condition, brush =>
         {
@@ -133,7 +136,10 @@ internal sealed class WallPainter(HousePlan plan, RoomStyles styles, ScenePictur
         var colour = FaceColour(wall, look);
         Vector2 back = wall.Front * -StandingWall.Thickness;
         Vector2 a = At(face.Left, 0), b = At(face.Right, 0), c = At(face.Right, face.RightHeight), d = At(face.Left, face.LeftHeight);
-        Vector2 a2 = At(face.Left + back, 0), b2 = At(face.Right + back, 0), c2 = At(face.Right + back, face.RightHeight), d2 = At(face.Left + back, face.LeftHeight);
+        Vector2 a2 = At(face.Left + back, 0);
+        Vector2 b2 = At(face.Right + back, 0);
+        Vector2 c2 = At(face.Right + back, face.RightHeight);
+        Vector2 d2 = At(face.Left + back, face.LeftHeight);
         bool showsLeftEnd = isLeftFree && wall.FacesSouthEast, showsRightEnd = isRightFree && !wall.FacesSouthEast;
 
         List<Vector2> ink = [d2, c2];
@@ -160,7 +166,8 @@ internal sealed class WallPainter(HousePlan plan, RoomStyles styles, ScenePictur
             start = (start % paper.Width + paper.Width) % paper.Width;
             var matrix = FaceMatrix(brush, face, face.Left, 0);
             for (var at = -start; at < face.Length; at += paper.Width)
-                brush.Painter.Place(matrix.PreConcat(SKMatrix.CreateTranslation(at, 0))).Art(paper.Drawing.Root, RoomStyles.Paint("paper", colour));
+                brush.Painter.Place(matrix.PreConcat(SKMatrix.CreateTranslation(at, 0)))
+                    .Art(paper.Drawing.Root, RoomStyles.Paint("paper", colour));
         });
     }
 
@@ -170,30 +177,34 @@ internal sealed class WallPainter(HousePlan plan, RoomStyles styles, ScenePictur
         // Narrow pieces of a round wall get a narrow window.
         var squeeze = face.Length < 48 ? Math.Min(1, (face.Length - 4) / 44) : 1;
         var matrix = FaceMatrix(brush, face, foot, 0).PreConcat(SKMatrix.CreateScale(squeeze, 1));
-        brush.Painter.Place(matrix).Art(styles.Window(look).Root, RoomStyles.Paint("cloth", SKColor.Parse(look.WindowCloth))).Place(SKMatrix.Identity);
+        brush.Painter.Place(matrix)
+            .Art(styles.Window(look).Root, RoomStyles.Paint("cloth", SKColor.Parse(look.WindowCloth)))
+            .Place(SKMatrix.Identity);
     }
 
     /// <summary>Maps a drawing in world units onto the wall: x along it, y down from its foot.</summary>
     private SKMatrix FaceMatrix(SceneBrush brush, WallFace face, Vector2 foot, float height)
     {
         SKPoint origin = brush.At(At(foot, height)), left = brush.At(At(face.Left, 0)), right = brush.At(At(face.Right, 0));
-        return new SKMatrix((right.X - left.X) / face.Length, 0, origin.X, (right.Y - left.Y) / face.Length, SceneBrush.Scale, origin.Y, 0, 0, 1);
+        return new SKMatrix(
+            (right.X - left.X) / face.Length, 0, origin.X, (right.Y - left.Y) / face.Length, SceneBrush.Scale, origin.Y, 0, 0, 1);
     }
 
     /// <summary>Four panes of light on the floor.</summary>
-    private void Sun(StandingWall wall, Vector2 foot, Condition condition) => pictures.Lay("sun", plan.Ground.ToWorld(foot), sunOrder, condition, brush =>
-    {
-        for (var i = 0; i < 4; i++)
+    private void Sun(StandingWall wall, Vector2 foot, Condition condition) =>
+        pictures.Lay("sun", plan.Ground.ToWorld(foot), sunOrder, condition, brush =>
         {
-            float u0 = -17 + i % 2 * 17.5f, u1 = u0 + 16, v0 = 14 + i / 2 * 24, v1 = v0 + 22;
-            Vector2[] pane = [Pane(v0, u0), Pane(v1, u0), Pane(v1, u1), Pane(v0, u1)];
-            brush.Fill([.. pane.Select(corner => At(foot + corner, 0))], s_sun, opacity: .32f);
-        }
+            for (var i = 0; i < 4; i++)
+            {
+                float u0 = -17 + i % 2 * 17.5f, u1 = u0 + 16, v0 = 14 + i / 2 * 24, v1 = v0 + 22;
+                Vector2[] pane = [Pane(v0, u0), Pane(v1, u0), Pane(v1, u1), Pane(v0, u1)];
+                brush.Fill([.. pane.Select(corner => At(foot + corner, 0))], s_sun, opacity: .32f);
+            }
 
-        Vector2 Pane(float away, float along) => wall.FacesSouthEast
-            ? new Vector2(away, along - away * .25f)
-            : new Vector2(along - away * .25f + away * .5f, away);
-    });
+            Vector2 Pane(float away, float along) => wall.FacesSouthEast
+                ? new Vector2(away, along - away * .25f)
+                : new Vector2(along - away * .25f + away * .5f, away);
+        });
 
     private void Post(StandingWall wall, float at, string[] doorRooms)
     {
@@ -202,7 +213,13 @@ internal sealed class WallPainter(HousePlan plan, RoomStyles styles, ScenePictur
         foreach (var room in doorRooms.Where(room => !wall.Owners.All(owner => plan.Exclude(owner, room))))
         {
             var condition = wall.Owners.Contains(room) ? Condition.While(room) : new Condition(wall.Owners, [room], []);
-            pictures.Stand("post", place, plan.Ground.ToWorld(wall.At(at) - new Vector2(3)) - place, new Vector2(6), condition, brush => brush.Stamp(drawing, place, ink: 2));
+            pictures.Stand(
+                "post",
+                place,
+                plan.Ground.ToWorld(wall.At(at) - new Vector2(3)) - place,
+                new Vector2(6),
+                condition,
+                brush => brush.Stamp(drawing, place, ink: 2));
         }
     }
 

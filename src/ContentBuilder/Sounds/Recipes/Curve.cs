@@ -49,7 +49,12 @@ internal sealed class Curve(params (double Second, double Value)[] points)
     {
         public override bool CanWrite => false;
 
-        public override Curve? ReadJson(JsonReader reader, Type objectType, Curve? existingValue, bool hasExistingValue, JsonSerializer serializer)
+        public override Curve? ReadJson(
+            JsonReader reader,
+            Type objectType,
+            Curve? existingValue,
+            bool hasExistingValue,
+            JsonSerializer serializer)
         {
             var token = JToken.Load(reader);
             return token is JArray points

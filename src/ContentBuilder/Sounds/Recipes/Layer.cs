@@ -72,7 +72,12 @@ internal sealed record Layer
     {
         public override bool CanWrite => false;
 
-        public override double[] ReadJson(JsonReader reader, Type objectType, double[]? existingValue, bool hasExistingValue, JsonSerializer serializer)
+        public override double[] ReadJson(
+            JsonReader reader,
+            Type objectType,
+            double[]? existingValue,
+            bool hasExistingValue,
+            JsonSerializer serializer)
         {
             var token = JToken.Load(reader);
             return token is JArray many ? many.ToObject<double[]>()! : [(double)token];
@@ -90,7 +95,12 @@ internal sealed record Filter(string Kind, Curve Hertz, double Sharpness)
     {
         public override bool CanWrite => false;
 
-        public override Filter ReadJson(JsonReader reader, Type objectType, Filter? existingValue, bool hasExistingValue, JsonSerializer serializer)
+        public override Filter ReadJson(
+            JsonReader reader,
+            Type objectType,
+            Filter? existingValue,
+            bool hasExistingValue,
+            JsonSerializer serializer)
         {
             var parts = JArray.Load(reader);
             return new Filter((string)parts[0]!, parts[1].ToObject<Curve>()!, (double)parts[2]);

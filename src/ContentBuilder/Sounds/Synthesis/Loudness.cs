@@ -23,7 +23,9 @@ internal static class Loudness
             parts[i / Hop] += v * v;
         }
 
-        var power = isWhole ? parts.Sum() / all.Length : parts.Select((part, i) => part + parts.ElementAtOrDefault(i + 1)).Max() / (2 * Hop);
+        var power = isWhole
+            ? parts.Sum() / all.Length
+            : parts.Select((part, i) => part + parts.ElementAtOrDefault(i + 1)).Max() / (2 * Hop);
         return 10 * Math.Log10(power + 1e-12) - 0.691;
     }
 

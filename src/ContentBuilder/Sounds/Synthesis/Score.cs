@@ -66,7 +66,8 @@ internal sealed class Score
         }
 
         if (Math.Abs(beat - start - bars * _tune.Meter) > 0.001)
-            throw new FormatException($"the melody of \"{track.Play}\" has {beat - start} beats, its chords have {bars * _tune.Meter}: {track.Notes}");
+            throw new FormatException(
+                $"the melody of \"{track.Play}\" has {beat - start} beats, its chords have {bars * _tune.Meter}: {track.Notes}");
     }
 
     private void AddPattern(Track track, double start, int bars, List<(double Beat, string Name)> chords)

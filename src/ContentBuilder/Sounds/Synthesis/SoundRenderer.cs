@@ -11,7 +11,9 @@ internal sealed class SoundRenderer(RecipeCatalog book)
     public double[] Render(string name, SoundRecipe recipe, int take)
     {
         var chance = new SeededRandom($"{name}/{take}");
-        double pitch = Math.Pow(2, chance.Spread(recipe.Vary[0]) / 12), bright = 1 + chance.Spread(recipe.Vary[1]), time = 1 + chance.Spread(recipe.Vary[2]);
+        double pitch = Math.Pow(2, chance.Spread(recipe.Vary[0]) / 12);
+        double bright = 1 + chance.Spread(recipe.Vary[1]);
+        double time = 1 + chance.Spread(recipe.Vary[2]);
         var period = recipe.Loop ? (int)(recipe.Len!.Value * Sound.Rate) : 0;
         var stroke = new Stroke(pitch, bright, recipe.Tone == "take" ? take * 12.0 / (recipe.Takes - 1) : 6);
         var mix = new Mix(period);

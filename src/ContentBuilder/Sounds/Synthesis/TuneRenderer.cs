@@ -17,7 +17,9 @@ internal sealed class TuneRenderer(RecipeCatalog book)
         {
             var player = tune.Players[note.Player];
             var isOffBeat = Math.Abs(note.Beat % 1 - 0.5) < 0.1;
-            var at = Math.Max(0, (int)((note.Beat + (isOffBeat ? tune.Swing : 0)) * second * Sound.Rate + chance.Spread(0.005) * Sound.Rate));
+            var at = Math.Max(
+                0,
+                (int)((note.Beat + (isOffBeat ? tune.Swing : 0)) * second * Sound.Rate + chance.Spread(0.005) * Sound.Rate));
             var key = (note.Player, note.Note, note.Beats, (int)(chance.Next() * 2)); // two renderings of each note
             if (!made.TryGetValue(key, out var shape))
                 made[key] = shape = Play(player, note, note.Beats * second * player.Hold, chance);

@@ -61,7 +61,8 @@ internal static class BabyDecisions
 
     private static void SwitchBaby(Villager person)
     {
-        bool canRest = person.IsCaringForBaby() && VillagerManager.Instance.villagers.Exists(other => other.CareGiver && !other.IsCaringForBaby() && !other.IsSick());
+        bool canRest = person.IsCaringForBaby()
+            && VillagerManager.Instance.villagers.Exists(other => other.CareGiver && !other.IsCaringForBaby() && !other.IsSick());
         if (canRest)
             person.StartPlan("DoBabyExchange");
         else
@@ -70,7 +71,8 @@ internal static class BabyDecisions
 
     private static void HandOverBaby(Villager person)
     {
-        if (VillagerManager.Instance.GetOtherAvailableVillagers(person, adultNeeded: true, careGiverNeeded: true, notPregnant: false).Random() is not { } partner)
+        if (VillagerManager.Instance.GetOtherAvailableVillagers(person, adultNeeded: true, careGiverNeeded: true, notPregnant: false)
+            .Random() is not { } partner)
         {
             person.GiveUp();
             return;

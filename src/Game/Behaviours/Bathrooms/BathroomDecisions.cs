@@ -84,7 +84,10 @@ internal static class BathroomDecisions
             return;
         if (person.TryReserve(room.GetInteractiveObject("Toilet")))
         {
-            person.Insert(room.GetInteractiveObject("ToiletDoor").Ref()?.facingDirection == "SE" ? "Sub-PlayingInToilet-0-NW" : "Sub-PlayingInToilet-0-NE");
+            person.Insert(
+                room.GetInteractiveObject("ToiletDoor").Ref()?.facingDirection == "SE"
+                    ? "Sub-PlayingInToilet-0-NW"
+                    : "Sub-PlayingInToilet-0-NE");
             person.Append("PlayingInToiletPlanA");
         }
         else

@@ -194,7 +194,8 @@ internal static class ChoreDecisions
         }
 
         FurnitureOnMapManager furniture = FurnitureOnMapManager.Instance;
-        person.planObject = furniture.GetRandomFurnitureOfType("LaundryDryerFurn").Ref() ?? furniture.GetRandomFurnitureOfType("DresserFurn").Ref();
+        person.planObject = furniture.GetRandomFurnitureOfType("LaundryDryerFurn").Ref()
+            ?? furniture.GetRandomFurnitureOfType("DresserFurn").Ref();
         person.Insert(person.planObject is null ? "Sub-IroningShirt-1" : "Sub-IroningShirt-0");
     }
 
@@ -236,7 +237,8 @@ internal static class ChoreDecisions
 
         person.planRoom = Rooms?.FindBathroom(BathroomDecisions.BathroomSink, person.Position, "");
         InteractiveObject? sink = person.planRoom.Ref()?.GetInteractiveObject(BathroomDecisions.BathroomSink).Ref();
-        person.planProp = sink?.props.Find(prop => prop != null && prop.id.StartsWith("LaundryBreak", StringComparison.Ordinal))?.id ?? person.planProp;
+        person.planProp = sink?.props.Find(prop => prop != null && prop.id.StartsWith("LaundryBreak", StringComparison.Ordinal))?.id
+            ?? person.planProp;
         person.Append("PutAwaySocks-WashingOneAtATime-First");
     }
 
@@ -268,7 +270,8 @@ internal static class ChoreDecisions
     private static void StoreSocks(Villager person)
     {
         FurnitureOnMapManager furniture = FurnitureOnMapManager.Instance;
-        if ((furniture.GetRandomFurnitureOfType("DresserFurn").Ref() ?? furniture.GetRandomFurnitureOfType("AdultBedFurn").Ref()) is { } place)
+        if ((furniture.GetRandomFurnitureOfType("DresserFurn").Ref()
+            ?? furniture.GetRandomFurnitureOfType("AdultBedFurn").Ref()) is { } place)
         {
             person.planObject = place;
             person.Append("GoToPlanObject");

@@ -11,11 +11,19 @@ internal static class CompanyDecisions
     ];
 
     private static readonly (string Room, string Place)[] s_lawns =
-        [("Garden10_NE_Lawn", "LawnPlot13"), ("Garden13_NW_Lawn", "LawnPlot14"), ("Garden12_W_Lawn", "LawnPlot15"), ("Garden11_E_Lawn", "LawnPlot16")];
+        [
+            ("Garden10_NE_Lawn", "LawnPlot13"),
+            ("Garden13_NW_Lawn", "LawnPlot14"),
+            ("Garden12_W_Lawn", "LawnPlot15"),
+            ("Garden11_E_Lawn", "LawnPlot16"),
+        ];
 
     private static readonly (string Room, string Place)[] s_stairs =
     [
-        ("", "DepressedWanderStairs"), ("", "Room6Stairs"), ("Room5_BasicUpgrade", "WallHallway"), ("11A_Front_Deck_Small", "FrontDeckStairs"),
+        ("", "DepressedWanderStairs"),
+        ("", "Room6Stairs"),
+        ("Room5_BasicUpgrade", "WallHallway"),
+        ("11A_Front_Deck_Small", "FrontDeckStairs"),
         ("FrontDeck", "FrontDeckStairs2"),
     ];
 
@@ -27,8 +35,13 @@ internal static class CompanyDecisions
     /// <summary>Where children look for adults who are busy.</summary>
     private static readonly (string Plan, string Place)[] s_busyPlaces =
     [
-        ("WorkKitchen0", "KitchenCenter"), ("PreparingAMeal", "KitchenCenter"), ("CleanUpMeal", "KitchenCenter"), ("ReadingEmail", "OfficeRug"),
-        ("WritingToPlayer", "OfficeRug"), ("BrowsingWeb", "OfficeRug"), ("OfficeCarreerWork", "OfficeRug"),
+        ("WorkKitchen0", "KitchenCenter"),
+        ("PreparingAMeal", "KitchenCenter"),
+        ("CleanUpMeal", "KitchenCenter"),
+        ("ReadingEmail", "OfficeRug"),
+        ("WritingToPlayer", "OfficeRug"),
+        ("BrowsingWeb", "OfficeRug"),
+        ("OfficeCarreerWork", "OfficeRug"),
     ];
 
     public static IEnumerable<Decision> Table() =>
@@ -86,7 +99,8 @@ internal static class CompanyDecisions
     private static void MissParents(Villager person)
     {
         bool IsThere(VillagerGender gender) =>
-            VillagerManager.Instance.villagers.Exists(other => other.Gender == gender && other.DisplayAge() >= person._ageData.ageUntilLeaveHome);
+            VillagerManager.Instance.villagers.Exists(other =>
+                other.Gender == gender && other.DisplayAge() >= person._ageData.ageUntilLeaveHome);
         bool hasMother = IsThere(VillagerGender.female), hasFather = IsThere(VillagerGender.male);
         if (!hasMother && !hasFather)
             person.GiveUp();
@@ -113,7 +127,8 @@ internal static class CompanyDecisions
     /// <summary>Walks to where an adult is busy, or else to the bathroom door or the hallway.</summary>
     private static void HaveTantrum(Villager person)
     {
-        string? place = s_busyPlaces.FirstOrDefault(busy => VillagerManager.Instance.GetVillagerDoing(busy.Plan, includeTempWorkers: false, isRandom: false, default) != null).Place;
+        string? place = s_busyPlaces.FirstOrDefault(busy =>
+            VillagerManager.Instance.GetVillagerDoing(busy.Plan, includeTempWorkers: false, isRandom: false, default) != null).Place;
         person.InsertWalk(place ?? AnyOf("BathroomEntrance", "HallwayEntrance"), spread: 30);
     }
 }

@@ -53,7 +53,9 @@ internal static class ExperienceDecisions
     }
 
     private static bool PrefersCrumbs(Villager person) =>
-        !HasFurniture("TVFurn") || !person.Likes(VillagerLikes.tv) && RandomController.Chance(80) || House.PropIsActive("MalfunctionCableTV");
+        !HasFurniture("TVFurn")
+        || !person.Likes(VillagerLikes.tv) && RandomController.Chance(80)
+        || House.PropIsActive("MalfunctionCableTV");
 
     private static void UseFitnessTelevision(Villager person)
     {
@@ -69,7 +71,10 @@ internal static class ExperienceDecisions
                 VillagerManager.Instance.MakeAllVillagersDoIt("FamilyFitTVExercise", 0, int.MaxValue, VillagerGender.none, 0);
                 break;
             case 1:
-                person.Append(television.GetOnState() ? "Sub-WatchTVDispatch-2" : person.PlanObjectFaces("SW") ? "Sub-WatchTVDispatch-1-SW" : "Sub-WatchTVDispatch-1-SE");
+                person.Append(
+                    television.GetOnState() ? "Sub-WatchTVDispatch-2"
+                        : person.PlanObjectFaces("SW") ? "Sub-WatchTVDispatch-1-SW"
+                        : "Sub-WatchTVDispatch-1-SE");
                 break;
             default:
                 if (!television.GetOnState())
@@ -87,7 +92,8 @@ internal static class ExperienceDecisions
             return;
         }
 
-        if (VillagerManager.Instance.GetOtherAvailableVillagers(person, adultNeeded: true, careGiverNeeded: false, notPregnant: true).Random() is not { } masseur)
+        if (VillagerManager.Instance.GetOtherAvailableVillagers(person, adultNeeded: true, careGiverNeeded: false, notPregnant: true)
+            .Random() is not { } masseur)
         {
             person.StartPlan("Sub-GettingMassage-NoPeep");
             return;

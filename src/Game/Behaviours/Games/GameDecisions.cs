@@ -153,7 +153,10 @@ internal static class GameDecisions
 
     private static void SitAtBoardGame(Villager person)
     {
-        person.planSeat = Enumerable.Range(0, 4).Reverse().Append(-1).First(seat => seat < 0 || KitchenTable?.IsSemaphoreFree($"Seat{seat}", person.Identifier) == true);
+        person.planSeat = Enumerable.Range(0, 4)
+            .Reverse()
+            .Append(-1)
+            .First(seat => seat < 0 || KitchenTable?.IsSemaphoreFree($"Seat{seat}", person.Identifier) == true);
         if (person.planSeat < 0)
             person.StartPlan("Sub-PlayingBoardGame-NoSeat");
         person.planObject = KitchenTable;
@@ -163,7 +166,8 @@ internal static class GameDecisions
     {
         person.planObject = FurnitureOnMapManager.Instance.FindFurnPeepIsUsing("KidsToysFurn", person) ?? FindBoardGame(person);
         List<Villager> others = person.planObject is null ? [] : [.. VillagerManager.Instance.villagers
-            .Where(other => other != person && other.Exists(checkLeftHome: true) && other.IsAlive() && other.IsNotAdult()).Take(MostPlayers)];
+            .Where(other => other != person && other.Exists(checkLeftHome: true) && other.IsAlive() && other.IsNotAdult())
+            .Take(MostPlayers)];
         foreach (Villager other in others)
             other.StartPlan("PlayingBoardGame");
         if (others.Count == 0)
@@ -181,7 +185,11 @@ internal static class GameDecisions
 
     private static PlaceableInteractiveObject? FindBoardGame(Villager person)
     {
-        FurnitureOnMapManager.Instance.FindFurniture("KidsToysFurn", person.Position, out PlaceableInteractiveObject? game, ignoreId: "Sandbox");
+        FurnitureOnMapManager.Instance.FindFurniture(
+            "KidsToysFurn",
+            person.Position,
+            out PlaceableInteractiveObject? game,
+            ignoreId: "Sandbox");
         return game.Ref();
     }
 

@@ -16,7 +16,9 @@ internal static class HobbyDecisions
         new("LookingPicturesFurnCheck", person => person.Insert(
             person.TryReserve(person.FindPiece("BookCaseFurn")) ? "Sub-LookingPicturesBookCase" : "Sub-LookingPicturesBookShelf")),
         new("CheckingFurnitureMagazineFurnCheck", person => person.Insert(
-            person.TryReserve(person.FindPiece("BookCaseFurn")) ? "Sub-CheckingFurnitureMagazineBookCase" : "Sub-CheckingFurnitureMagazineWaypoint")),
+            person.TryReserve(person.FindPiece("BookCaseFurn"))
+                ? "Sub-CheckingFurnitureMagazineBookCase"
+                : "Sub-CheckingFurnitureMagazineWaypoint")),
         new("CheckingFurnitureMagazineCouch", BrowseMagazine),
         new("DreamingOfWendmoor", person =>
         {
@@ -107,7 +109,11 @@ internal static class HobbyDecisions
         else
             person.planObject = piece;
         if (plan != "NoFreeCouch")
-            person.InsertPlanStepIntoCurrent(new PlanSteps { action = "go", data = new PlanStepsData { objectTarget = ["planObject"], miscBool = true } });
+            person.InsertPlanStepIntoCurrent(new PlanSteps
+            {
+                action = "go",
+                data = new PlanStepsData { objectTarget = ["planObject"], miscBool = true },
+            });
         person.Append($"Sub-CheckingFurnitureMagazine{plan}");
         person.Append("Sub-CheckingFurnitureMagazineEnd");
     }
@@ -126,14 +132,23 @@ internal static class HobbyDecisions
         AppendIf(person, OwnsAny("WorkshopPortableToolBox", "WorkshopLathe"), "Sub-Polishing3");
         AppendIf(person, OwnsAny("WorkshopGrinder", "WorkshopDrillpress"), "Sub-Polishing4");
         AppendIf(
-            person, !OwnsAny("WorkshopGrinder", "WorkshopDrillpress", "WorkshopToolwall", "WorkshopRedToolbox", "WorkshopPartsbox", "WorkshopPortableToolBox"),
+            person,
+            !OwnsAny(
+                "WorkshopGrinder",
+                "WorkshopDrillpress",
+                "WorkshopToolwall",
+                "WorkshopRedToolbox",
+                "WorkshopPartsbox",
+                "WorkshopPortableToolBox"),
             "Sub-Polishing5");
         person.Append("Sub-PolishingEnd");
     }
 
     private static void OrganizeTools(Villager person)
     {
-        bool hasWall = Owns("WorkshopToolwall"), hasBox = OwnsAny("WorkshopPartsbox", "WorkshopRedToolbox"), hasPortable = Owns("WorkshopPortableToolBox");
+        bool hasWall = Owns("WorkshopToolwall");
+        bool hasBox = OwnsAny("WorkshopPartsbox", "WorkshopRedToolbox");
+        bool hasPortable = Owns("WorkshopPortableToolBox");
         AppendSome(person, hasWall, "Sub-OrganizingTools1");
         AppendSome(person, hasBox, "Sub-OrganizingTools2");
         AppendSome(person, hasBox && hasWall, "Sub-OrganizingTools3");
@@ -149,7 +164,10 @@ internal static class HobbyDecisions
         AppendIf(person, Owns("WorkshopToolwall") && RandomController.Chance(85), "Sub-AdmiringTools1");
         AppendIf(person, OwnsAny("WorkshopPartsbox", "WorkshopRedToolbox"), "Sub-AdmiringTools2");
         AppendFirstOwned(
-            person, ("WorkshopPortableToolBox", "Sub-AdmiringTools3"), ("WorkshopShopvac", "Sub-AdmiringTools5"), ("WorkshopFurnace", "Sub-AdmiringTools6"));
+            person,
+            ("WorkshopPortableToolBox", "Sub-AdmiringTools3"),
+            ("WorkshopShopvac", "Sub-AdmiringTools5"),
+            ("WorkshopFurnace", "Sub-AdmiringTools6"));
         AppendIf(person, OwnsAny("WorkshopGrinder", "WorkshopDrillpress"), "Sub-AdmiringTools4");
         AppendFirstOwned(person, ("WorkshopLathe", "Sub-AdmiringTools6"), ("WorkshopFan", "Sub-AdmiringTools5"));
         person.Append("Sub-AdmiringToolsEnd");

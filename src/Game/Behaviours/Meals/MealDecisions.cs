@@ -19,7 +19,11 @@ internal static class MealDecisions
     private static readonly string[] s_kitchenSeatFacings = ["NE", "NE", "NE", "NE", "NW"];
 
     /// <summary>The tuning stores dislikes of fruit and vegetables as positive numbers, the others as negative ones.</summary>
-    private static readonly (string Type, VillagerLikes Like, string Plan, Func<SimLoopInfo.LoopHappinessData, (int Joy, int Disgust)> Effect)[] s_tastes =
+    private static readonly (
+        string Type,
+        VillagerLikes Like,
+        string Plan,
+        Func<SimLoopInfo.LoopHappinessData, (int Joy, int Disgust)> Effect)[] s_tastes =
     [
         ("vegetables", VillagerLikes.turnips, "TurnipLove", tuning => (tuning.hap_like_turnips, -tuning.hap_dislike_turnips)),
         ("vegetables", VillagerLikes.fruit, "FruitLove", tuning => (tuning.hap_like_fruit, -tuning.hap_dislike_fruit)),
@@ -240,6 +244,7 @@ internal static class MealDecisions
         if (!person.IsAdult())
             person.Append("Sub-PuttingAwayGroceries-Kid");
         else
-            person.Append(KitchenTable?.HasGroceriesOfType("petFood") == true ? "Sub-PuttingAwayPetFood" : "Sub-PuttingAwayGroceries-Adult");
+            person.Append(
+                KitchenTable?.HasGroceriesOfType("petFood") == true ? "Sub-PuttingAwayPetFood" : "Sub-PuttingAwayGroceries-Adult");
     }
 }

@@ -44,7 +44,8 @@ internal static class MischiefDecisions
             if (RandomController.Chance(10))
                 person.Append("Sub-AdultsFillInHoleGopher");
         }),
-        new("SickChildMopingBathroom", person => person.planRoom = RoomManager.instance?.FindBathroom("BathroomSink", person.Position, null)),
+        new("SickChildMopingBathroom", person =>
+            person.planRoom = RoomManager.instance?.FindBathroom("BathroomSink", person.Position, null)),
         new("SickChildMopingRoom7", person => person.Insert(
             HasRoom("Room7_BasicUpgrade", "Room7_EastBathroomUpgrade") ? "Sub-SickChildMopingRoom7" : "Sub-SickChildMopingRoom7Alt")),
         new("SickChildMopingRoom5", person => person.Insert(

@@ -52,7 +52,10 @@ internal static class MoodDecisions
 
     private static void GettingSomeAir(Villager person)
     {
-        person.Append(RoomManager.IsRoomPurchased("Room8_BackDeck_Small") ? "Sub-GettingSomeAir-0" : AnyOf("Sub-GettingSomeAir-1", "Sub-GettingSomeAir-2"));
+        person.Append(
+            RoomManager.IsRoomPurchased("Room8_BackDeck_Small")
+                ? "Sub-GettingSomeAir-0"
+                : AnyOf("Sub-GettingSomeAir-1", "Sub-GettingSomeAir-2"));
         person.Append("Sub-GettingSomeAir-3");
     }
 
@@ -65,7 +68,12 @@ internal static class MoodDecisions
             if (HvGrid.Instance.NodeFromWorldPoint(person.Position + new Vector3(offset, 0)) is not { IsWalkable: true })
                 continue;
             // Use plain coordinates: with the person as the target, the walk would end at the stand point meant for others.
-            var step = new PlanStepsData { x = person.Position.X + offset.X, y = person.Position.Y + offset.Y, positionObjectRelative = false };
+            var step = new PlanStepsData
+            {
+                x = person.Position.X + offset.X,
+                y = person.Position.Y + offset.Y,
+                positionObjectRelative = false,
+            };
             person.InsertPlanStepIntoCurrent(new PlanSteps { action = "go", data = step });
             return;
         }
@@ -75,7 +83,8 @@ internal static class MoodDecisions
     {
         List<string> places = ["Room4_12oClock", "OfficeBevRightSpeaker", "FrontDoor"];
         if (HasRoom("Room1_BasicUpgrade_Paired_Rooms", "Room1_EastBathroomUpgrade", "Room1_EastWorkroomUpgrade"))
-            places.AddRange(HasRoom("Room1_EastWorkroomUpgrade") ? ["Room5BR_12oClock"] : ["Room5BR_12oClock", "Room5WS_12oClock", "Room5BR_2oClock"]);
+            places.AddRange(
+                HasRoom("Room1_EastWorkroomUpgrade") ? ["Room5BR_12oClock"] : ["Room5BR_12oClock", "Room5WS_12oClock", "Room5BR_2oClock"]);
         if (HasRoom("Room5_NW_BasicUpgrade", "Room5_NW_RoundUpgrade", "Room5_NW_WorkroomUpgrade"))
             places.Add("Room9_9oClock");
         person.InsertWalk(places.GetRandom()!);

@@ -9,15 +9,22 @@ internal static class OfficeDecisions
 
     public static readonly (string Item, string Plan)[] OfficeUpgrades =
     [
-        ("OfficeAirPurifier", "Air"), ("OfficeBatteryBackup", "Battery"), ("OfficeCircularFile", "Circular"), ("OfficePrinterUpgrade", "Printer"),
-        ("OfficeShredder", "Shredder"), ("OfficeSpeakerUpgrade", "Speaker"), ("OfficeRouterUpgrade", "Router"), ("OfficeWhiteboard", "WhiteBoard"),
+        ("OfficeAirPurifier", "Air"),
+        ("OfficeBatteryBackup", "Battery"),
+        ("OfficeCircularFile", "Circular"),
+        ("OfficePrinterUpgrade", "Printer"),
+        ("OfficeShredder", "Shredder"),
+        ("OfficeSpeakerUpgrade", "Speaker"),
+        ("OfficeRouterUpgrade", "Router"),
+        ("OfficeWhiteboard", "WhiteBoard"),
     ];
 
     public static readonly (string Item, string Plan)[] KitchenUpgrades =
     [
         ("KitchenBlender", "Blender"), ("KitchenCoffeeMaker", "CoffeeMaker"), ("KitchenEspressoMachine", "Espresso"),
         ("KitchenFoodProcessor", "FoodProcessor"), ("KitchenMicrowave", "Microwave"), ("KitchenMortarNPestle", "Mortar"),
-        ("KitchenProCutlery", "ProCutlery"), ("KitchenSpiceRack", "SpiceRack"), ("KitchenSuperFridge", "SuperFridge"), ("KitchenWaffleIron", "Waffle"),
+        ("KitchenProCutlery", "ProCutlery"), ("KitchenSpiceRack", "SpiceRack"),
+        ("KitchenSuperFridge", "SuperFridge"), ("KitchenWaffleIron", "Waffle"),
     ];
 
     public static IEnumerable<Decision> Table() =>

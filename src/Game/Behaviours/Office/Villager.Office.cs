@@ -7,7 +7,9 @@ public partial class Villager
     /// <summary>Reserves the person's favourite desk, or else the other one.</summary>
     public void SelectOfficeWorkStation()
     {
-        string[] desks = GameController.IsSecondHouse() ? [FirstDesk] : FirstName.Length % 2 == 1 ? [FirstDesk, SecondDesk] : [SecondDesk, FirstDesk];
+        string[] desks = GameController.IsSecondHouse() ? [FirstDesk]
+            : FirstName.Length % 2 == 1 ? [FirstDesk, SecondDesk]
+            : [SecondDesk, FirstDesk];
         if (Array.Exists(desks, desk => Desk(desk) is null) || House.PropIsActive("MalfunctionComputer"))
         {
             Log.Warning("OfficeWorkStations not found");
@@ -19,7 +21,11 @@ public partial class Villager
     }
 
     public void InsertOfficeUpgradePlans() =>
-        InsertUpgradePlans(this, OfficeUpgrades, "Sub-OfficeCarreerUpgrade", AnyOf("Sub-OfficeCarreerNoUpgrade", "Sub-OfficeCarreerNoUpgradeAlt"));
+        InsertUpgradePlans(
+            this,
+            OfficeUpgrades,
+            "Sub-OfficeCarreerUpgrade",
+            AnyOf("Sub-OfficeCarreerNoUpgrade", "Sub-OfficeCarreerNoUpgradeAlt"));
 
     public void InsertKitchenUpgradePlans() =>
         InsertUpgradePlans(this, KitchenUpgrades, "Sub-WorkKitchenUpgrade", RandomController.Chance(50) ? "Sub-WorkKitchenNoUpgrade" : "");

@@ -16,7 +16,9 @@ internal static class OutdoorDecisions
 
     private static readonly (string Room, string Plan)[] s_windows =
     [
-        ("", "GoToRoom4_12oClock"), ("Room5_EastBathroomUpgrade", "GoToRoom5BR_12oClock"), ("Room5_EastWorkroomUpgrade", "GoToRoom5WS_12oClock"),
+        ("", "GoToRoom4_12oClock"),
+        ("Room5_EastBathroomUpgrade", "GoToRoom5BR_12oClock"),
+        ("Room5_EastWorkroomUpgrade", "GoToRoom5WS_12oClock"),
         ("Room5_EastWorkroomUpgrade", "GoToRoom5BR_2oClock"),
     ];
 
@@ -26,7 +28,8 @@ internal static class OutdoorDecisions
         ("Room9_RoundUpgrade", "GoToRoom9Center"), ("10A_SE_Corner_Room__Empty_Split", "GoToRoom10Center"),
     ];
 
-    private static readonly string[] s_flowerBeds = ["WateringFlowerBedNE", "WateringFlowerBedSE", "WateringFlowerBedW", "WateringFlowerBedNW"];
+    private static readonly string[] s_flowerBeds =
+        ["WateringFlowerBedNE", "WateringFlowerBedSE", "WateringFlowerBedW", "WateringFlowerBedNW"];
 
     private static readonly string[] s_snackPlaces = ["LookingForSnacks2", "LookingForSnacks3", "LookingForSnacks4"];
 
@@ -66,7 +69,9 @@ internal static class OutdoorDecisions
         }),
         new("EatAtPicnicTable", EatAtPicnicTable),
         new("EatingABurger", person => person.Append(
-            Food >= 10 && person.status?.nutrition.NutrientActive(FoodGroups.meats) == true ? "Sub-EatingABurger-1" : "Sub-EatingABurger-0")),
+            Food >= 10 && person.status?.nutrition.NutrientActive(FoodGroups.meats) == true
+                ? "Sub-EatingABurger-1"
+                : "Sub-EatingABurger-0")),
         new("LookingForSnacks1", person => person.Append(Food > 9 ? "Sub-LookingForSnacks1-4" : "Sub-LookingForSnacks1-3")),
         .. s_snackPlaces.Select(place => new Decision(place, person =>
         {
@@ -140,7 +145,8 @@ internal static class OutdoorDecisions
     }
 
     private static bool IsUnderTheSky(InteractiveObject piece) =>
-        HvGrid.Instance.NodeFromWorldPoint(piece.Transform.Position)?.TileData.Material is FMapMaterial.Deck or FMapMaterial.Grass or FMapMaterial.Lawn;
+        HvGrid.Instance.NodeFromWorldPoint(piece.Transform.Position)?.TileData.Material
+            is FMapMaterial.Deck or FMapMaterial.Grass or FMapMaterial.Lawn;
 
     private static void LieOnChaise(Villager person)
     {

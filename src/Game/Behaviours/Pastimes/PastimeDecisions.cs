@@ -18,7 +18,8 @@ internal static class PastimeDecisions
         ("Room1_EastBathroomUpgrade", "0"), ("Room3_SE_Inside_Bath", "4"), ("Room4_SW_Bath", "5"), ("Room6_SE_Outside_Bath", "6"),
     ];
 
-    private static readonly string[] s_childrensThings = ["KidsToysFurn", "KidsBedFurn", "KidsDesk1Furn", "KidsKitchenFurn", "GiantBearFurn"];
+    private static readonly string[] s_childrensThings =
+        ["KidsToysFurn", "KidsBedFurn", "KidsDesk1Furn", "KidsKitchenFurn", "GiantBearFurn"];
 
     public static IEnumerable<Decision> Table() =>
     [
@@ -155,7 +156,12 @@ internal static class PastimeDecisions
     }
 
     private static void WishForBedroomThings(Villager person) =>
-        TourThings(person, ["AdultBedFurn", "KidsBedFurn"], "bedroomStuff", "BedroomStuff", hasCorner: HasRoom("10A_SE_Corner_Room__Empty_Split"));
+        TourThings(
+            person,
+            ["AdultBedFurn", "KidsBedFurn"],
+            "bedroomStuff",
+            "BedroomStuff",
+            hasCorner: HasRoom("10A_SE_Corner_Room__Empty_Split"));
 
     private static void WishForChildrensThings(Villager person) =>
         TourThings(person, s_childrensThings, "kidStuff", "KidStuff", hasCorner: false);
@@ -166,8 +172,11 @@ internal static class PastimeDecisions
         List<PlaceableInteractiveObject> things = [.. types.SelectMany(FurnitureOnMapManager.Instance.GetAllFurnitureOfType)];
         string[] places =
         [
-            Wish + "1", .. Some("2", HasRoom("Room5_BasicUpgrade")), .. Some("3", HasRoom("Room7_BasicUpgrade", "Room7_EastBathroomUpgrade")),
-            .. Some("4", HasRoom("Room9_BasicUpgrade", "Room9_RoundUpgrade")), .. Some("5", hasCorner),
+            Wish + "1",
+            .. Some("2", HasRoom("Room5_BasicUpgrade")),
+            .. Some("3", HasRoom("Room7_BasicUpgrade", "Room7_EastBathroomUpgrade")),
+            .. Some("4", HasRoom("Room9_BasicUpgrade", "Room9_RoundUpgrade")),
+            .. Some("5", hasCorner),
         ];
         int stops = 2 + RandomController.GetInt(3, 0);
         for (int i = 0; i < stops; i++)
@@ -175,7 +184,8 @@ internal static class PastimeDecisions
             if (things.Random() is { } thing)
             {
                 things.Remove(thing);
-                Island.instance.Ref()?.AddOrUpdateWaypoint(mark + i, AbstractVillager.Flat(thing.GetStandPointInWorld(ensureWalkablePoint: true)));
+                Island.instance.Ref()
+                    ?.AddOrUpdateWaypoint(mark + i, AbstractVillager.Flat(thing.GetStandPointInWorld(ensureWalkablePoint: true)));
                 person.Insert(stopPlan + i);
             }
             else

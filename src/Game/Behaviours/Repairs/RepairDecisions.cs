@@ -23,10 +23,14 @@ internal static class RepairDecisions
 
     public static IEnumerable<Decision> Table() =>
     [
-        InBathroom("FreakOutBathroomSinkLeak", SinkFault), InBathroom("FreakOutShowerLeak", ShowerFault),
-        InBathroom("FreakOutToiletLeak", ToiletFault), InBathroom("FreakOutCloggedBathroom", ClogFault),
-        InBathroom("TechFixBRSink", SinkFault), InBathroom("TechFixToilet", ToiletFault),
-        InBathroom("FixingBRoomSinkMalfunctionFind", SinkFault), InBathroom("FixingToiletMalfunctionFind", ToiletFault),
+        InBathroom("FreakOutBathroomSinkLeak", SinkFault),
+        InBathroom("FreakOutShowerLeak", ShowerFault),
+        InBathroom("FreakOutToiletLeak", ToiletFault),
+        InBathroom("FreakOutCloggedBathroom", ClogFault),
+        InBathroom("TechFixBRSink", SinkFault),
+        InBathroom("TechFixToilet", ToiletFault),
+        InBathroom("FixingBRoomSinkMalfunctionFind", SinkFault),
+        InBathroom("FixingToiletMalfunctionFind", ToiletFault),
         InBathroom("FixingShowerMalfunctionFind", ShowerFault),
         Require("FixingBRoomSinkMalfunctionCheck", () => FindFault(SinkFault) != null),
         Require("FixingToiletMalfunctionCheck", () => FindFault(ToiletFault) != null),
@@ -70,7 +74,8 @@ internal static class RepairDecisions
             if (Owns(BestTools))
                 person.Insert("Sub-FixingStove-AdvanceState");
         }),
-        Repaired("FixCableAdvanceState", WorldState.Cable, "MalfunctionCableTV"), Repaired("FixAntsAdvanceState", WorldState.Ants, "MalfunctionAnts1"),
+        Repaired("FixCableAdvanceState", WorldState.Cable, "MalfunctionCableTV"),
+        Repaired("FixAntsAdvanceState", WorldState.Ants, "MalfunctionAnts1"),
         Repaired("FixingComputerAdvanceState", WorldState.Computer, "MalfunctionComputer"),
         Repaired("FixingFridgeAdvanceState", WorldState.Fridge, "MalfunctionFridge"),
         Repaired("FixingStoveAdvanceState", WorldState.Stove, "MalfunctionStoveFire"),
@@ -117,7 +122,11 @@ internal static class RepairDecisions
 
     private static void FindRunningTelevision(Villager person)
     {
-        FurnitureOnMapManager.Instance.FindFurniture("TVFurn", person.Position, out PlaceableInteractiveObject? television, needsToBeOn: true);
+        FurnitureOnMapManager.Instance.FindFurniture(
+            "TVFurn",
+            person.Position,
+            out PlaceableInteractiveObject? television,
+            needsToBeOn: true);
         person.UseOrGiveUp(television);
     }
 
@@ -137,7 +146,11 @@ internal static class RepairDecisions
 
     private static void MarkDesks()
     {
-        foreach ((string desk, string mark) in new[] { (OfficeDecisions.FirstDesk, "tempWayPointLeftComputerFix"), (OfficeDecisions.SecondDesk, "tempWayPointRightComputerFix") })
+        foreach ((string desk, string mark) in new[]
+        {
+            (OfficeDecisions.FirstDesk, "tempWayPointLeftComputerFix"),
+            (OfficeDecisions.SecondDesk, "tempWayPointRightComputerFix"),
+        })
             if (OfficeDecisions.Desk(desk)?.GetStandPointInWorld(ensureWalkablePoint: true) is { } place)
                 Island.instance!.AddOrUpdateWaypoint(mark, AbstractVillager.Flat(place));
     }
@@ -195,7 +208,10 @@ internal static class RepairDecisions
         bool isBroken = false;
         foreach (string fault in faults)
             isBroken |= House.PropIsActive(fault);
-        person.SetIdlePlan(isBroken && CountDoing(plan) + CountDoing("Sub-" + plan) < 2 ? "Sub-" + plan : "NothingToFix", forgetPlans: false, triggerAbort: true);
+        person.SetIdlePlan(
+            isBroken && CountDoing(plan) + CountDoing("Sub-" + plan) < 2 ? "Sub-" + plan : "NothingToFix",
+            forgetPlans: false,
+            triggerAbort: true);
     }
 
     /// <summary>A family member needs tools for a repair: the household's toolbox or the workshop's.</summary>

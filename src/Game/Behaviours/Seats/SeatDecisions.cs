@@ -7,7 +7,8 @@ internal static class SeatDecisions
 {
     private const int TiredEnergy = 35;
 
-    private static readonly string[] s_chases = ["GoToOfficeEntrance", "GoToKitchenEntrance", "GoToHallwayEntrance", "GoToKitchenCenter", "GoToOfficeRug"];
+    private static readonly string[] s_chases =
+        ["GoToOfficeEntrance", "GoToKitchenEntrance", "GoToHallwayEntrance", "GoToKitchenCenter", "GoToOfficeRug"];
 
     public static IEnumerable<Decision> Table() =>
     [
@@ -96,7 +97,8 @@ internal static class SeatDecisions
     private static void PlayTickling(Villager person, bool isTickler)
     {
         (string own, string theirs) = isTickler ? ("Tickeling", "BeingTickeled") : ("BeingTickeled", "Tickeling");
-        if (VillagerManager.Instance.GetVillagerDoing(theirs, includeTempWorkers: false, isRandom: false, default).Ref() is { } partner && partner == person.currentObject)
+        if (VillagerManager.Instance.GetVillagerDoing(theirs, includeTempWorkers: false, isRandom: false, default).Ref() is { } partner
+            && partner == person.currentObject)
         {
             person.Append($"Sub-{own}-1");
             if (isTickler)
@@ -104,7 +106,9 @@ internal static class SeatDecisions
             return;
         }
 
-        if (VillagerManager.Instance.GetOtherAvailableVillagers(person, adultNeeded: false, careGiverNeeded: false, notPregnant: false).GetRandom().Ref() is not { } other)
+        if (VillagerManager.Instance.GetOtherAvailableVillagers(person, adultNeeded: false, careGiverNeeded: false, notPregnant: false)
+            .GetRandom()
+            .Ref() is not { } other)
         {
             person.GiveUp();
             return;

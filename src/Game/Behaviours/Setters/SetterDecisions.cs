@@ -6,14 +6,17 @@ internal static class SetterDecisions
 {
     private static readonly string[] s_anyPiece =
     [
-        "CoffeeTable", "CouchFurn", "Credenza", "Curtain", "DeskFurn", "DresserFurn", "TrainTableFurn", "BookCaseFurn", "BarFurn", "NightStand",
+        "CoffeeTable", "CouchFurn", "Credenza", "Curtain", "DeskFurn", "DresserFurn",
+        "TrainTableFurn", "BookCaseFurn", "BarFurn", "NightStand",
         "AdultBedFurn", "KidsBedFurn", "BathroomTowelsFurn",
     ];
 
     private static readonly string[] s_nearestPiece =
     [
-        "LaundryWasherFurn", "LaundryDryerFurn", "DryingRack", "IroningBoardFurn", "YogaStuff", "Tent", "BarFurn", "BookCaseFurn", "PatioChairs",
-        "PatioUmbrella", "SlotMachine", "PinballFurn", "Pachinko", "AquariumFurn", "PaintingFurn", "Telescope", "WallClock", "Clock", "Pool",
+        "LaundryWasherFurn", "LaundryDryerFurn", "DryingRack", "IroningBoardFurn",
+        "YogaStuff", "Tent", "BarFurn", "BookCaseFurn", "PatioChairs",
+        "PatioUmbrella", "SlotMachine", "PinballFurn", "Pachinko", "AquariumFurn",
+        "PaintingFurn", "Telescope", "WallClock", "Clock", "Pool",
         "PlasticCastle", "KidsToysFurn", "BirthdayBalloons", "BirthdayCake", "BirthdayPresents", "XmasTree", "GlassOfEggnog", "Menorah",
         "XmasFigurineKnickKnacks", "SantasCookies", "XmasHouseDecorations",
     ];

@@ -7,11 +7,22 @@ internal static class FurnitureUse
     /// <summary>The nearest furniture of a type, or null.</summary>
     /// <param name="id">Only this model.</param>
     /// <param name="propActive">Only furniture on which this prop is active.</param>
-    public static PlaceableInteractiveObject? FindPiece(this Villager person, string type, string id = "", string propActive = "", float maxDistance = 0)
+    public static PlaceableInteractiveObject? FindPiece(
+        this Villager person,
+        string type,
+        string id = "",
+        string propActive = "",
+        float maxDistance = 0)
     {
         FurnitureOnMapManager.Instance.FindFurniture(
-            type, person.Position, out PlaceableInteractiveObject? piece, findNearest: true, maxDistance: maxDistance, propActive: propActive,
-            needsToBeThis: id.Length > 0, thisId: id);
+            type,
+            person.Position,
+            out PlaceableInteractiveObject? piece,
+            findNearest: true,
+            maxDistance: maxDistance,
+            propActive: propActive,
+            needsToBeThis: id.Length > 0,
+            thisId: id);
         return piece.Ref();
     }
 
@@ -62,7 +73,10 @@ internal static class FurnitureUse
         person.UseOrGiveUp(person.TryReserve(piece) ? piece : null);
     }
 
-    public static (StationaryInteractiveObject? Fixture, Room? Room) FindFixture(this Villager person, string objectType, Func<Room?> otherwise)
+    public static (StationaryInteractiveObject? Fixture, Room? Room) FindFixture(
+        this Villager person,
+        string objectType,
+        Func<Room?> otherwise)
     {
         if (person.showDebug)
             Log.Info($"enter any {person.FirstName}");
@@ -81,7 +95,9 @@ internal static class FurnitureUse
 
     /// <summary>Makes the nearest bookcase the plan object, or else the built-in shelf.</summary>
     public static void UseBooks(this Villager person, string shelf) =>
-        person.planObject = person.FindPiece("BookCaseFurn") ?? Island.instance?.GetInteractiveObjectFromId(shelf).Ref() ?? person.planObject;
+        person.planObject = person.FindPiece("BookCaseFurn")
+            ?? Island.instance?.GetInteractiveObjectFromId(shelf).Ref()
+            ?? person.planObject;
 
     public static void UseIfFree(this Villager person, InteractiveObject? piece) =>
         person.UseOrGiveUp(person.TryReserve(piece) ? piece : null);

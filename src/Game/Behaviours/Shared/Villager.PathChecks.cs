@@ -17,7 +17,8 @@ public partial class Villager
         _pathChecks.Add(check);
         try
         {
-            return await Pathfinding.Instance.FindPath(start.WorldPosition, goal.WorldPosition, check.Token) is not null && !check.IsCancellationRequested;
+            return await Pathfinding.Instance.FindPath(start.WorldPosition, goal.WorldPosition, check.Token) is not null
+                && !check.IsCancellationRequested;
         }
         catch (OperationCanceledException)
         {

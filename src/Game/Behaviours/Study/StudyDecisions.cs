@@ -28,7 +28,8 @@ internal static class StudyDecisions
         new("MakingChildrenBrushTeeth", person =>
         {
             PlaceableInteractiveObject? brush = FurnitureOnMapManager.Instance.GetRandomFurnitureOfType("ToothbrushStd");
-            person.planRoom = RoomManager.instance.Ref()?.FindBathroom("BathroomSink", person.TryReserve(brush) ? brush!.Transform.Position : person.Position, null);
+            person.planRoom = RoomManager.instance.Ref()
+                ?.FindBathroom("BathroomSink", person.TryReserve(brush) ? brush!.Transform.Position : person.Position, null);
             person.Append("MakingChildrenBrushTeethPlanA");
         }),
         new("CallingChildrenToBed", person => person.InsertWalk(
@@ -50,9 +51,11 @@ internal static class StudyDecisions
     /// <summary>Studies at a placed desk with a chair beside it, or else at the computer.</summary>
     private static void FindDeskToStudy(Villager person)
     {
-        List<PlaceableInteractiveObject> chairs = [.. FurnitureOnMapManager.Instance.GetAllFurniture().Where(piece => piece.ObjectType == "ChairFurn")];
+        List<PlaceableInteractiveObject> chairs =
+            [.. FurnitureOnMapManager.Instance.GetAllFurniture().Where(piece => piece.ObjectType == "ChairFurn")];
         person.planObject = FurnitureOnMapManager.Instance.GetAllFurniture().Where(piece => piece.ObjectType == "DeskFurn")
-            .SelectMany(desk => chairs.Where(chair => System.Numerics.Vector3.Distance(desk.Transform.Position, chair.Transform.Position) <= ChairAtDesk))
+            .SelectMany(desk =>
+                chairs.Where(chair => System.Numerics.Vector3.Distance(desk.Transform.Position, chair.Transform.Position) <= ChairAtDesk))
             .FirstOrDefault() ?? person.planObject;
         if (person.planObject is PlaceableInteractiveObject { ObjectType: "ChairFurn" })
             person.Insert("Sub-StudyingAtDesk");
@@ -109,8 +112,11 @@ internal static class StudyDecisions
     /// <summary>Needs two seats at the kitchen table, and somebody who waits to be taught.</summary>
     private static void TutorChild(Villager person)
     {
-        bool isSeated = KitchenTable?.IsSemaphoreFree("Seat3", person.Identifier) == true && KitchenTable.IsSemaphoreFree("Seat2", person.Identifier);
-        if (!isSeated || VillagerManager.Instance.GetVillagerDoing("GettingTutored", includeTempWorkers: false, isRandom: false, default) is not { } pupil)
+        bool isSeated = KitchenTable?.IsSemaphoreFree("Seat3", person.Identifier) == true
+            && KitchenTable.IsSemaphoreFree("Seat2", person.Identifier);
+        if (!isSeated
+            || VillagerManager.Instance.GetVillagerDoing("GettingTutored", includeTempWorkers: false, isRandom: false, default)
+                is not { } pupil)
         {
             person.GiveUp();
             return;

@@ -57,8 +57,12 @@ internal static class TelevisionDecisions
         }
 
         Vector2 offset = AbstractVillager.Flat(television.Transform.Position - piece.Transform.Position);
-        bool seesFromNorthEast = piece.facingDirection == "NE" && television.facingDirection == "SW" && offset is { X: > -SideTolerance and < SideRange, Y: > 0 };
-        bool seesFromNorthWest = piece.facingDirection == "NW" && television.facingDirection == "SE" && offset is { X: < SideTolerance and > -SideRange, Y: > 0 };
+        bool seesFromNorthEast = piece.facingDirection == "NE"
+            && television.facingDirection == "SW"
+            && offset is { X: > -SideTolerance and < SideRange, Y: > 0 };
+        bool seesFromNorthWest = piece.facingDirection == "NW"
+            && television.facingDirection == "SE"
+            && offset is { X: < SideTolerance and > -SideRange, Y: > 0 };
         if (seesFromNorthEast || seesFromNorthWest)
         {
             person.Append(seesFromNorthEast ? "Sub-WatchTVDispatch-Couch-NE" : "Sub-WatchTVDispatch-Couch");
@@ -81,7 +85,11 @@ internal static class TelevisionDecisions
 
     private static void TurnOffTelevision(Villager person)
     {
-        FurnitureOnMapManager.Instance.FindFurniture("TVFurn", person.Position, out PlaceableInteractiveObject? television, needsToBeOn: true);
+        FurnitureOnMapManager.Instance.FindFurniture(
+            "TVFurn",
+            person.Position,
+            out PlaceableInteractiveObject? television,
+            needsToBeOn: true);
         if (television == null || VillagerManager.Instance.NumPeepsDoing("WatchTVDispatch") > 0)
         {
             person.GiveUp();
@@ -116,7 +124,9 @@ internal static class TelevisionDecisions
 
     private static void SwitchLamp(Villager person)
     {
-        InteractiveObject? light = person.planObject.Ref() is { ObjectType: "DeskLamp" or "Candles" } chosen ? chosen : person.FindPiece("DeskLamp") ?? person.FindPiece("Candles");
+        InteractiveObject? light = person.planObject.Ref() is { ObjectType: "DeskLamp" or "Candles" } chosen
+            ? chosen
+            : person.FindPiece("DeskLamp") ?? person.FindPiece("Candles");
         if (light is null)
         {
             person.Append("ShakeHeadNoStart");
@@ -156,7 +166,9 @@ internal static class TelevisionDecisions
     {
         person.planObject = television;
         int place = television.GetSemaphoreIndex(person.Identifier);
-        Vector3 spot = place >= 0 && place < television.SitPointCount ? television.GetSitPointInWorld(place) : television.GetStandPointInWorld(ensureWalkablePoint: true);
+        Vector3 spot = place >= 0 && place < television.SitPointCount
+            ? television.GetSitPointInWorld(place)
+            : television.GetStandPointInWorld(ensureWalkablePoint: true);
         spot += new Vector3(television.facingDirection == "SE" ? -30 : 40, 30, 0);
         if (HvGrid.Instance.FindNearestNodeAt(spot, HvGrid.IsWalkablePredicate, AbstractVillager.NodeSearch) is not { } node)
         {

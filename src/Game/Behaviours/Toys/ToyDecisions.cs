@@ -46,7 +46,11 @@ internal static class ToyDecisions
             person.planSeat = RandomController.Chance(50) ? 1 : 2;
             person.Insert($"Sub-ChildrenPlayWorkmanS{person.planSeat}");
         }),
-        IfOwned("ChildrenPlayWorkmanToolWall2", "WorkshopToolwall", "Sub-ChildrenPlayWorkmanToolWall2", "Sub-ChildrenPlayWorkmanNoToolWall2"),
+        IfOwned(
+            "ChildrenPlayWorkmanToolWall2",
+            "WorkshopToolwall",
+            "Sub-ChildrenPlayWorkmanToolWall2",
+            "Sub-ChildrenPlayWorkmanNoToolWall2"),
         IfOwned("ChildrenPlayWorkmanRedToolbox", "WorkshopRedToolbox", "Sub-ChildrenPlayWorkmanBRed", "Sub-ChildrenPlayWorkmanBNoRed"),
         IfOwned("ChildrenPlayWorkmanToolWallS1", "WorkshopToolwall", "Sub-ChildrenPlayWorkmanS1a", "Sub-ChildrenPlayWorkmanNoToolWall"),
         IfOwned("ChildrenPlayWorkmanToolWallS2", "WorkshopToolwall", "Sub-ChildrenPlayWorkmanS2a", "Sub-ChildrenPlayWorkmanNoToolWall"),
@@ -63,7 +67,8 @@ internal static class ToyDecisions
         {
             person.TakePiece("Pool");
             if (person.planObject.Ref() is { } pool)
-                person.Insert(pool.Identifier.Contains("KidsPool", StringComparison.Ordinal) ? "Sub-PlayInPool-KidsDive" : "Sub-PlayInPool-Dive");
+                person.Insert(
+                    pool.Identifier.Contains("KidsPool", StringComparison.Ordinal) ? "Sub-PlayInPool-KidsDive" : "Sub-PlayInPool-Dive");
         }),
         new("SplashingPool", person =>
         {
@@ -107,7 +112,8 @@ internal static class ToyDecisions
     {
         if (person.TakeSeat("KidsDesk1Furn", out PlaceableInteractiveObject? desk, findNearest: true))
         {
-            bool looksAlong = !person.PlanObjectFaces("SE") && person.planSeat == 0 || !person.PlanObjectFaces("SW") && person.planSeat == 1;
+            bool looksAlong = !person.PlanObjectFaces("SE") && person.planSeat == 0
+                || !person.PlanObjectFaces("SW") && person.planSeat == 1;
             person.Append(looksAlong ? "Sub-ChildrenPlayAtKidsTableSE" : "Sub-ChildrenPlayAtKidsTableSW");
             return;
         }
@@ -135,7 +141,13 @@ internal static class ToyDecisions
         person.InsertPlanStepIntoCurrent(new PlanSteps
         {
             action = "slide",
-            data = new PlanStepsData { miscStr = person.PlanObjectFaces("SE") ? "LieSW" : "SwimOnBack", miscInt = 1, miscFloat = offset.X, miscFloat2 = offset.Y },
+            data = new PlanStepsData
+            {
+                miscStr = person.PlanObjectFaces("SE") ? "LieSW" : "SwimOnBack",
+                miscInt = 1,
+                miscFloat = offset.X,
+                miscFloat2 = offset.Y,
+            },
         });
     }
 }

@@ -7,8 +7,16 @@ internal static class WorkshopDecisions
 {
     private static readonly (string Item, string Plan)[] s_workshopUpgrades =
     [
-        ("WorkshopDrillpress", "8"), ("WorkshopFan", "9"), ("WorkshopFurnace", "10"), ("WorkshopGrinder", "11"), ("WorkshopLathe", "12"),
-        ("WorkshopPartsbox", "13"), ("WorkshopRedToolbox", "14"), ("WorkshopToolwall", "15"), ("WorkshopPortableToolBox", "16"), ("WorkshopShopvac", "17"),
+        ("WorkshopDrillpress", "8"),
+        ("WorkshopFan", "9"),
+        ("WorkshopFurnace", "10"),
+        ("WorkshopGrinder", "11"),
+        ("WorkshopLathe", "12"),
+        ("WorkshopPartsbox", "13"),
+        ("WorkshopRedToolbox", "14"),
+        ("WorkshopToolwall", "15"),
+        ("WorkshopPortableToolBox", "16"),
+        ("WorkshopShopvac", "17"),
     ];
 
     public static IEnumerable<Decision> Table() =>
@@ -69,7 +77,9 @@ internal static class WorkshopDecisions
     private static void GoToWorkshopSeat(Villager person)
     {
         int[] seats = [FavouriteBench(person), 3 - FavouriteBench(person)];
-        person.planSeat = person.planRoom == null ? 0 : Array.Find(seats, seat => person.planRoom!.IsSemaphoreFree($"WorkShopStation{seat}Seat", person.Identifier));
+        person.planSeat = person.planRoom == null
+            ? 0
+            : Array.Find(seats, seat => person.planRoom!.IsSemaphoreFree($"WorkShopStation{seat}Seat", person.Identifier));
         person.InsertOrGiveUp(person.planSeat > 0, $"GoToSeat{person.planSeat}Object");
     }
 
@@ -86,14 +96,19 @@ internal static class WorkshopDecisions
         person.InsertPlanStepIntoCurrent(new PlanSteps
         {
             action = "wait",
-            data = new PlanStepsData { time = 2, miscStr2 = "Sitting" + room.GetInteractiveObject($"seat{person.planSeat}Object").Ref()?.facingDirection },
+            data = new PlanStepsData
+            {
+                time = 2,
+                miscStr2 = "Sitting" + room.GetInteractiveObject($"seat{person.planSeat}Object").Ref()?.facingDirection,
+            },
         });
     }
 
     /// <summary>At most two of the tools that the household has bought.</summary>
     private static void UseWorkshopTools(Villager person)
     {
-        List<string> owned = [.. s_workshopUpgrades.Where(upgrade => Owns(upgrade.Item)).Select(upgrade => "Sub-WorkAnyWorkshop-" + upgrade.Plan)];
+        List<string> owned =
+            [.. s_workshopUpgrades.Where(upgrade => Owns(upgrade.Item)).Select(upgrade => "Sub-WorkAnyWorkshop-" + upgrade.Plan)];
         if (owned.Count == 0 && RandomController.Chance(50))
             person.Insert("Sub-WorkAnyWorkshop-18");
         for (int i = 0; i < Math.Min(owned.Count, 2); i++)

@@ -38,13 +38,18 @@ public abstract class AbstractCheatField : Component
     {
         _name = ConsoleKit.Label("");
         _button = ConsoleKit.Button(ButtonText, Apply);
-        this.With(_name.Left(318, 12), ConsoleKit.Box(KindColour, 5, ConsoleKit.Label(Kind, 13, isBold: true, align: Engine.Text.TextAlign.Centre).Fill()).Pin(0, 0.5f, 338, 0, 44, 18),
-            Kit.Group(Inputs()).Fill(392, 2, 90, 2), _button.Pin(1, 0.5f, -8, 0, 70, 28));
+        this.With(
+            _name.Left(318, 12),
+            ConsoleKit.Box(KindColour, 5, ConsoleKit.Label(Kind, 13, isBold: true, align: Engine.Text.TextAlign.Centre).Fill())
+                .Pin(0, 0.5f, 338, 0, 44, 18),
+            Kit.Group(Inputs()).Fill(392, 2, 90, 2),
+            _button.Pin(1, 0.5f, -8, 0, 70, 28));
     }
 
     protected static string GetName(string? attrName, MemberInfo member) => string.IsNullOrEmpty(attrName) ? member.Name : attrName;
 
-    protected static string GetPlaceholder(CheatAttribute attr, MethodInfo function) => attr.PlaceHolder ?? function.GetParameters()[0].Name ?? "";
+    protected static string GetPlaceholder(CheatAttribute attr, MethodInfo function) =>
+        attr.PlaceHolder ?? function.GetParameters()[0].Name ?? "";
 
     protected abstract string Kind { get; }
 

@@ -42,7 +42,9 @@ public sealed class EnumCheatField : AbstractCheatField
         _dropdown.MakeList = MakeList;
         ShapeImage arrow = ConsoleKit.Triangle();
         arrow.Turn(isOpen: true);
-        return [_dropdown.With(_dropdown.Caption.Fill(9, 0, 24, 0), arrow.Pin(1, 0.5f, -8, 4, 10, 8)).Left(220)];
+        return [_dropdown.With(
+            _dropdown.Caption.Fill(9, 0, 24, 0),
+            arrow.Pin(1, 0.5f, -8, 4, 10, 8)).Left(220)];
     }
 
     protected override void Refresh(object value)
@@ -60,7 +62,8 @@ public sealed class EnumCheatField : AbstractCheatField
     private SceneObject MakeList()
     {
         float height = MathF.Min(_dropdown.Options.Count * 27 + 8, 300);
-        return ConsoleKit.Box(ConsoleKit.Line, 8, Kit.Scroll(isHorizontal: false, Kit.Column(1)).Fill(4, 4, 4, 4)).At(0, 0, 220, height).Owner;
+        return ConsoleKit.Box(ConsoleKit.Line, 8, Kit.Scroll(isHorizontal: false, Kit.Column(1)).Fill(4, 4, 4, 4))
+            .At(0, 0, 220, height).Owner;
     }
 
     private void SetType(Type type)

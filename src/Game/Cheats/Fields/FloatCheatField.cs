@@ -11,5 +11,6 @@ public sealed class FloatCheatField : InputCheatField
 
     public override bool IsType(Type? type, CheatType cheatType) => type == typeof(float) && (cheatType & CheatType.All) != 0;
 
-    protected override object? Parse(string text) => float.TryParse(text, NumberStyles.Float, CultureInfo.CurrentCulture, out float value) ? value : null;
+    protected override object? Parse(string text) =>
+        float.TryParse(text, NumberStyles.Float, CultureInfo.CurrentCulture, out float value) ? value : null;
 }

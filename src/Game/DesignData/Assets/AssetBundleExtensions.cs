@@ -6,9 +6,11 @@ namespace Tessel.Extensions;
 /// <summary>For code that holds a bundle directly; everything else uses the <see cref="AssetLoader"/>.</summary>
 public static class AssetBundleExtensions
 {
-    public static object? SimulateOrLoadAsset(this Bundle bundle, string assetName, Type type) => BundleAssets.Read(bundle, assetName, type);
+    public static object? SimulateOrLoadAsset(this Bundle bundle, string assetName, Type type) =>
+        BundleAssets.Read(bundle, assetName, type);
 
-    public static T? SimulateOrLoadAsset<T>(this Bundle bundle, string assetName) where T : class => bundle.SimulateOrLoadAsset(assetName, typeof(T)) as T;
+    public static T? SimulateOrLoadAsset<T>(this Bundle bundle, string assetName) where T : class =>
+        bundle.SimulateOrLoadAsset(assetName, typeof(T)) as T;
 
     /// <summary>Replaces all scenes. Scenes are built in code, so the bundle is unused.</summary>
     public static SceneLoad LoadSceneMode(this Bundle bundle, string sceneName) => Scenes.Load(sceneName);

@@ -24,7 +24,8 @@ public static partial class AssetBundleManager
             return ver;
         }
 
-        return int.TryParse(pieces[0], CultureInfo.InvariantCulture, out var major) && int.TryParse(pieces[1], CultureInfo.InvariantCulture, out var minor)
+        return int.TryParse(pieces[0], CultureInfo.InvariantCulture, out var major)
+            && int.TryParse(pieces[1], CultureInfo.InvariantCulture, out var minor)
             ? $"{major}.{minor}"
             : ver;
     }

@@ -58,7 +58,10 @@ public sealed record RoomDesign
 
     public IReadOnlyList<LightDesign> Lights { get; init; } = [];
 
-    /// <summary>Outlines of its flower beds, beginning with the north corner; the sprites are "bed_24_" or "bed_30_" and "dry", "growing" or "flowering".</summary>
+    /// <summary>
+    /// Outlines of its flower beds, beginning with the north corner;
+    /// the sprites are "bed_24_" or "bed_30_" and "dry", "growing" or "flowering".
+    /// </summary>
     public IReadOnlyList<IReadOnlyList<Vector2>> Beds { get; init; } = [];
 
     public LawnDesign? Lawn { get; init; }

@@ -78,7 +78,14 @@ public sealed partial class DataStorage
         AnalyticSystem.ReportEvent("ADOPTION.SENT", new() { ["Success"] = false, ["FailureReason"] = reason });
         emailPopUp(type, Letter(text, GameSave.AdoptionPendingQueue?.Save));
         if (GetStoreItem("Adoption") is { } fee)
-            GameSave.GainCurrency(Currency.Coins, fee.Cost, "AdoptionRefund", "Adoption", null, alreadySaved: false, convertForHolder: false);
+            GameSave.GainCurrency(
+                Currency.Coins,
+                fee.Cost,
+                "AdoptionRefund",
+                "Adoption",
+                null,
+                alreadySaved: false,
+                convertForHolder: false);
         CloseApplication();
     }
 

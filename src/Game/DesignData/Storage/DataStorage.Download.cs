@@ -55,8 +55,14 @@ public sealed partial class DataStorage
         progressTracker.CurrentJob = "Loading_PrepareDefinitions";
         villagerNames.LoadVillagerNames();
 
-        yield return Download("GameConfig", "UniqueBehaviours", Take<Dictionary<string, LuxuryDetails>>("UniqueBehaviours", table => uniqueBehaviours = table));
-        yield return Download("GameConfig", "PlanBFurnData", Take<Dictionary<string, List<UniqueBehaviours>>>("PlanBFurnData", table => luxuryBehaviours = table));
+        yield return Download(
+            "GameConfig",
+            "UniqueBehaviours",
+            Take<Dictionary<string, LuxuryDetails>>("UniqueBehaviours", table => uniqueBehaviours = table));
+        yield return Download(
+            "GameConfig",
+            "PlanBFurnData",
+            Take<Dictionary<string, List<UniqueBehaviours>>>("PlanBFurnData", table => luxuryBehaviours = table));
         yield return Download("GameConfig", "genPlans", Take<List<VillagerPlan>>("genPlans", TakePlans));
         yield return Download("GameConfig", "dlcPlans", Take<List<VillagerPlan>>("dlcPlans", MergePlans));
         yield return Download("GameConfig", "Audio", Take<AudioDefinitions>("Audio", table => audios = table));

@@ -20,7 +20,9 @@ public sealed partial class DataStorage
             return;
 
         // A baby needs someone to carry it; until then its letter stays in the queue.
-        if (type == EmailMessage.AdoptKidSuccess && IsBaby(GameSave.AdoptionPendingQueue) && VillagerManager.Instance.FindCareGiver() is null)
+        if (type == EmailMessage.AdoptKidSuccess
+            && IsBaby(GameSave.AdoptionPendingQueue)
+            && VillagerManager.Instance.FindCareGiver() is null)
             return;
 
         // The letter is removed whatever the outcome.

@@ -37,7 +37,13 @@ public sealed partial class DataStorage
         tab.Add(item);
     }
 
-    private static void ListKind(IStoreItem item, string name, string tabName, string storeId, IReadOnlyList<StoreEntry> entries, bool withData)
+    private static void ListKind(
+        IStoreItem item,
+        string name,
+        string tabName,
+        string storeId,
+        IReadOnlyList<StoreEntry> entries,
+        bool withData)
     {
         for (var place = 0; place < entries.Count; place++)
         {

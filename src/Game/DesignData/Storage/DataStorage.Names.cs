@@ -6,11 +6,14 @@ public sealed partial class DataStorage
     {
         if (string.IsNullOrEmpty(id))
             return "";
-        string kind = id.StartsWith("Villager", StringComparison.Ordinal) ? "Villager" : id.StartsWith("Pet", StringComparison.Ordinal) ? "Pet" : "";
+        string kind = id.StartsWith("Villager", StringComparison.Ordinal) ? "Villager"
+            : id.StartsWith("Pet", StringComparison.Ordinal) ? "Pet"
+            : "";
         if (kind.Length == 0)
             return Utils.Localize(id);
         AbstractVillager? one = VillagerManager.IsNotNull()
-            ? VillagerManager.Instance.VillagersAndPets.Concat(VillagerManager.Instance.tempWorkers).FirstOrDefault(known => known.Identifier == id)
+            ? VillagerManager.Instance.VillagersAndPets.Concat(VillagerManager.Instance.tempWorkers)
+                .FirstOrDefault(known => known.Identifier == id)
             : null;
         return one is Villager person ? person.FirstName : one?.Name ?? Utils.Localize(kind);
     }

@@ -4,7 +4,8 @@ public sealed partial class DataStorage
     public static bool IsPhoneRinging => GetPhoneEvent().Length > 0;
 
     /// <returns>The id of the pending phone event, or "".</returns>
-    public static string GetPhoneEvent() => GameSave.IslandEventPending.Find(id => IslandEventsManager.GetIslandEvent(id)?.eventType == "PHONE") ?? "";
+    public static string GetPhoneEvent() =>
+        GameSave.IslandEventPending.Find(id => IslandEventsManager.GetIslandEvent(id)?.eventType == "PHONE") ?? "";
 
     /// <summary>Removes a call that has been answered.</summary>
     public static void ClearPhoneCall(string id)

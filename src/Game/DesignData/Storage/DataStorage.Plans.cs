@@ -21,7 +21,8 @@ public sealed partial class DataStorage
     private List<VillagerPlan> guestPlans = [];
 
     /// <summary>The plans of the map in use.</summary>
-    public static List<VillagerPlan> IdlePlans => instance is not { } storage ? [] : GameController.IsMainHouse() ? storage.idlePlans : storage.tripPlans;
+    public static List<VillagerPlan> IdlePlans =>
+        instance is not { } storage ? [] : GameController.IsMainHouse() ? storage.idlePlans : storage.tripPlans;
 
     public static List<VillagerPlan> GuestPlans => instance is not { } storage || GameController.IsMainHouse() ? [] : storage.guestPlans;
 

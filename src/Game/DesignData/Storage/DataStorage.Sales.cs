@@ -16,7 +16,8 @@ public sealed partial class DataStorage
     }
 
     /// <summary>The running sale of an item.</summary>
-    public static SalesInfoDefinition? GetSalesForSku(string id) => SalesInfo.Find(sale => sale.saleData.sku == id && GameSave.IsSaleActive(sale.id));
+    public static SalesInfoDefinition? GetSalesForSku(string id) =>
+        SalesInfo.Find(sale => sale.saleData.sku == id && GameSave.IsSaleActive(sale.id));
 
     /// <summary>The active sale that replaces an item.</summary>
     public static SalesInfoDefinition? GetSalesReplacementsForSku(string id)
@@ -33,7 +34,8 @@ public sealed partial class DataStorage
     }
 
     public static List<SalesInfoDefinition> GetActiveSaleInfo(bool checkToast) =>
-        [.. GameSave.GetActiveSales().SelectMany(active => SalesInfo.Where(sale => sale.id == active.id && (!checkToast || sale.saleData.isToast)))];
+        [.. GameSave.GetActiveSales()
+            .SelectMany(active => SalesInfo.Where(sale => sale.id == active.id && (!checkToast || sale.saleData.isToast)))];
 
     /// <summary>Of the sales that are announced, the one that ends first.</summary>
     public static SalesInfoDefinition? GetFirstActiveSaleForToast() => GameSave.GetActiveSales()
@@ -63,7 +65,8 @@ public sealed partial class DataStorage
     }
 
     /// <returns>"noSale" when the item isn't on sale.</returns>
-    public static string GetItemSaleID(string sku) => GetStoreItem(sku)?.GetStoreItem() is { saleActive: true, saleInfo: { } sale } ? sale.id : "noSale";
+    public static string GetItemSaleID(string sku) =>
+        GetStoreItem(sku)?.GetStoreItem() is { saleActive: true, saleInfo: { } sale } ? sale.id : "noSale";
 
     /// <summary>Marks the sale that an item is on as done, if it runs only once.</summary>
     public static void CompleteSale(string sku)

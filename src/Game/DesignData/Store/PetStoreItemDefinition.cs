@@ -23,11 +23,23 @@ public partial class PetStoreItemDefinition : StoreItemKind<PetStoreItemDefiniti
     public Sprite? GetPetSprite()
     {
         CustomData look = customData;
-        string id = StaticAvatarManager.GetPetStoreTextureId(look.Type, look.Breed, look.CoatPatternId, look.BaseGradientId, look.CoatGradientId);
+        string id = StaticAvatarManager.GetPetStoreTextureId(
+            look.Type,
+            look.Breed,
+            look.CoatPatternId,
+            look.BaseGradientId,
+            look.CoatGradientId);
         if (StaticAvatarManager.GetPetSpriteByGuid(id) is { } known)
             return known;
 
-        var model = new PetSave { Type = look.Type, Breed = look.Breed ?? "", CoatPatternId = look.CoatPatternId, BodyGradientId = look.BaseGradientId, CoatGradientId = look.CoatGradientId };
+        var model = new PetSave
+        {
+            Type = look.Type,
+            Breed = look.Breed ?? "",
+            CoatPatternId = look.CoatPatternId,
+            BodyGradientId = look.BaseGradientId,
+            CoatGradientId = look.CoatGradientId,
+        };
         return StaticAvatarManager.CreatePetSpriteFromSave(model, id);
     }
 

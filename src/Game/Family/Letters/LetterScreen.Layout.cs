@@ -19,7 +19,9 @@ public abstract partial class LetterScreen
         this.With(Popup(_paper = Kit.Window(Accent.Post, 42,
             Kit.Medal("mail", Theme.Sky).Pin(0.5f, 1, 0, 40, 97, 97),
             emailText = Kit.Paragraph("", 20),
-            Kit.MiddleRow(16, answer.PreferredSize(230, 62), ButtonB.PreferredSize(230, 62).Hidden()).Bottom(62, 28, 40, 40))));
+            Kit.MiddleRow(16,
+                answer.PreferredSize(230, 62),
+                ButtonB.PreferredSize(230, 62).Hidden()).Bottom(62, 28, 40, 40))));
         Write("");
     }
 

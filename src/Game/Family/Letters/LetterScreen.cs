@@ -36,7 +36,10 @@ public abstract partial class LetterScreen : AbstractScreen
     protected void Tell(EmailMessage type, string id, Villager? about)
     {
         string stem = "eEvent" + id;
-        string content = $"{Utils.Localize(stem + "Title")}\n\n{Utils.Localize(stem + "Desc")}".Replace("[name]", about?.FirstName, StringComparison.Ordinal);
+        string content = $"{Utils.Localize(stem + "Title")}\n\n{Utils.Localize(stem + "Desc")}".Replace(
+            "[name]",
+            about?.FirstName,
+            StringComparison.Ordinal);
         SetData(type, about is null ? content : Utils.LocalizeGenderReplace(content, about.Gender));
         if (!Utils.CanLocalize(stem + "ChoiceA"))
             return;

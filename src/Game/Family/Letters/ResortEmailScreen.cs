@@ -6,5 +6,6 @@ namespace Screens;
 public partial class ResortEmailScreen : LetterScreen
 {
     /// <param name="vil">The person that the letter mentions.</param>
-    public void SetData(EmailMessage type, string id, ResortStoryEventDefinition? newEvent, Villager vil) => Tell(type, newEvent?.id ?? id, vil);
+    public void SetData(EmailMessage type, string id, ResortStoryEventDefinition? newEvent, Villager vil) =>
+        Tell(type, newEvent?.id ?? id, vil);
 }

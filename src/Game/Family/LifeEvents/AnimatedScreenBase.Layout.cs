@@ -25,7 +25,9 @@ public abstract partial class AnimatedScreenBase
         text = Kit.Title(title, 32, Theme.White);
         under = Kit.Title(title, 32, Theme.Deep(Cloth));
         LayOut(
-            Kit.Ribbon("", 640, 546, 560, Cloth, 60).With(under.Fill(20, 3, 20, -3), text.Fill(20, 0, 20, 0)),
+            Kit.Ribbon("", 640, 546, 560, Cloth, 60).With(
+                under.Fill(20, 3, 20, -3),
+                text.Fill(20, 0, 20, 0)),
             subtitle = Kit.Paragraph("", 20, s_words, TextAlign.Centre).At(240, 622, 800, 34));
     }
 
@@ -38,13 +40,20 @@ public abstract partial class AnimatedScreenBase
         _targetImage = Kit.Picture(keepsAspect: false).Named("Stage").At(240, 72, 800, 450);
         _curtain = Kit.Make<Curtain>("Curtain").At(0, 0, 1280, 720);
         _curtain.Colour = Cloth;
-        this.With(Kit.Dim(1), Beams(), Kit.Sheet(
-            Kit.Paper(Theme.Mustard, 23, 5).At(220, 54, 840, 484),
-            Kit.Tray(Theme.Ink, 12).At(234, 67, 812, 460),
-            Lamps(60), Lamps(533),
-            _targetImage, _curtain, Pelmet(),
-            Kit.Group(words).Named("Words").Fill(),
-            Kit.Text("uiStageGoOn", 17, Theme.Lilac, TextAlign.Centre).At(440, 662, 400, 24)), touch);
+        this.With(
+            Kit.Dim(1),
+            Beams(),
+            Kit.Sheet(
+                Kit.Paper(Theme.Mustard, 23, 5).At(220, 54, 840, 484),
+                Kit.Tray(Theme.Ink, 12).At(234, 67, 812, 460),
+                Lamps(60),
+                Lamps(533),
+                _targetImage,
+                _curtain,
+                Pelmet(),
+                Kit.Group(words).Named("Words").Fill(),
+                Kit.Text("uiStageGoOn", 17, Theme.Lilac, TextAlign.Centre).At(440, 662, 400, 24)),
+            touch);
     }
 
     private static Rays Beams()
@@ -69,7 +78,8 @@ public abstract partial class AnimatedScreenBase
     private RectTransform Pelmet()
     {
         const string Form = "M0,-240 h128 v280 q-64,34 -128,0 Z";
-        Shape[] cloths = [.. new[] { Cloth, Theme.Shade(Theme.Shade(Cloth)) }.Select(static colour => new Shape(new ShapeLayer(Theme.Ink, Form, 2.5f), new ShapeLayer(colour, Form)))];
+        Shape[] cloths = [.. new[] { Cloth, Theme.Shade(Theme.Shade(Cloth)) }
+            .Select(static colour => new Shape(new ShapeLayer(Theme.Ink, Form, 2.5f), new ShapeLayer(colour, Form)))];
         RectTransform row = Kit.Group().Named("Pelmet").At(128, 0, 1024, 60);
         for (int i = 0; i < Scallops; i++)
             row.With(Kit.Shape(cloths[i % 2]).At(i * 128, 0, 128, 60));

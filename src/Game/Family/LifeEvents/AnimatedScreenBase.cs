@@ -44,7 +44,11 @@ public abstract partial class AnimatedScreenBase : AbstractScreen
     {
         if (_renderTexture is not null)
             OnDisabled();
-        _renderTexture = new RenderTarget("animatedScreen_" + Name, _textureSize.Width * Fineness, _textureSize.Height * Fineness, Fineness);
+        _renderTexture = new RenderTarget(
+            "animatedScreen_" + Name,
+            _textureSize.Width * Fineness,
+            _textureSize.Height * Fineness,
+            Fineness);
         _targetImage.Sprite = _renderTexture.Picture;
         Perform(SceneName, Cast);
     }

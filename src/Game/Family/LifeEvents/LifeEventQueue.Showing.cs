@@ -62,7 +62,9 @@ public partial class LifeEventQueue
     }
 
     private static string FirstNameOf(string name) =>
-        VillagerManager.IsNotNull() && VillagerManager.Instance.villagers.Find(person => person.Name == name) is { } known ? known.FirstName : name;
+        VillagerManager.IsNotNull() && VillagerManager.Instance.villagers.Find(person => person.Name == name) is { } known
+            ? known.FirstName
+            : name;
 
     private static void Open<T>(Action<T> fill) where T : AbstractScreen
     {

@@ -1,7 +1,8 @@
 // Who belongs to the current generation.
 public partial class FamilyTreeSave
 {
-    private IEnumerable<VillagerRecord> Parents => new[] { GetCurrentFamily()?.parent1, GetCurrentFamily()?.parent2 }.OfType<VillagerRecord>();
+    private IEnumerable<VillagerRecord> Parents =>
+        new[] { GetCurrentFamily()?.parent1, GetCurrentFamily()?.parent2 }.OfType<VillagerRecord>();
 
     public int GetParent1UniqueID() => GetCurrentFamily()?.parent1?.uniqueID ?? -1;
 
@@ -35,7 +36,8 @@ public partial class FamilyTreeSave
 
     /// <summary>The record of a person among parents and children.</summary>
     public VillagerRecord? FindPeepRecord(Villager villager) =>
-        Parents.Concat(GetCurrentFamily()?.children ?? []).FirstOrDefault(record => record.uniqueID == villager.UniqueId && record.gender == villager.Gender);
+        Parents.Concat(GetCurrentFamily()?.children ?? [])
+            .FirstOrDefault(record => record.uniqueID == villager.UniqueId && record.gender == villager.Gender);
 
     private static Villager? Find(VillagerRecord record) => VillagerManager.Instance.GetVillagerByUniqueId(record.uniqueID);
 

@@ -17,7 +17,8 @@ public partial class FamilyTreeSave
 
     public FamilyRecord? GetCurrentFamily() => GameSave.FamilyRecords.GetObjects().LastOrDefault();
 
-    public bool CanMarry() => GetCurrentFamily() is { } family && ((family.parent1 is not null && family.parent2 is null) || !family.married);
+    public bool CanMarry() =>
+        GetCurrentFamily() is { } family && ((family.parent1 is not null && family.parent2 is null) || !family.married);
 
     /// <summary>Marks the current generation for the next upload.</summary>
     public void SetCurrentFamilyToSave() => GameSave.FamilyRecords.SetObject(GetCurrentFamily());

@@ -17,7 +17,8 @@ public sealed partial class QuickAnimator
         }
 
         // The last pose of an animation that doesn't loop has no next one.
-        QuickAnim_Node from = m_animation!.nodes[step], to = m_animation.nodes[!m_loop && step == NodeCount - 1 ? step : (step + 1) % NodeCount];
+        QuickAnim_Node from = m_animation!.nodes[step];
+        QuickAnim_Node to = m_animation.nodes[!m_loop && step == NodeCount - 1 ? step : (step + 1) % NodeCount];
         float share = to.interpolateInto ? Math.Clamp(percent, 0, 1) : 1;
         float way = Utils.Pinch01(percent, float.Lerp(from.pinch, to.pinch, share));
         way = Math.Clamp(Utils.Smooth01(way, float.Lerp(from.smooth, to.smooth, share)), 0, 1);

@@ -8,7 +8,8 @@ public static class EnumerableExtensions
     private static readonly RandomSource RandomSource = new("sequences");
 
     /// <summary>Each element with its position from 0.</summary>
-    public static IEnumerable<(int Index, T Item)> Enumerate<T>(this IEnumerable<T> enumerable) => enumerable.Select((item, index) => (index, item));
+    public static IEnumerable<(int Index, T Item)> Enumerate<T>(this IEnumerable<T> enumerable) =>
+        enumerable.Select((item, index) => (index, item));
 
     public static void Fill<T>(this T[] array, T with) => Array.Fill(array, with);
 
@@ -37,7 +38,8 @@ public static class EnumerableExtensions
     /// <summary>
     /// The multiples of <paramref name="step"/> among the <paramref name="count"/> numbers from <paramref name="start"/>.
     /// </summary>
-    public static IEnumerable<int> Range(int start, int count, int step) => Enumerable.Range(start, count).Where(number => number % step == 0);
+    public static IEnumerable<int> Range(int start, int count, int step) =>
+        Enumerable.Range(start, count).Where(number => number % step == 0);
 
     /// <returns>A random element; default for an empty sequence.</returns>
     public static T? Random<T>(this IEnumerable<T> enumerable)

@@ -17,7 +17,9 @@ public static partial class Utils
         if (!Directory.Exists(source))
             return false;
         if (IsInside(source, destination) || IsInside(destination, source))
-            throw new ArgumentException($"\"{destination}\" and \"{source}\" lie in each other; choose another destination.", nameof(destination));
+            throw new ArgumentException(
+                $"\"{destination}\" and \"{source}\" lie in each other; choose another destination.",
+                nameof(destination));
 
         DestroyDirectory(destination);
         Directory.CreateDirectory(destination);

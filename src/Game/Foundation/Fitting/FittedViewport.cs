@@ -30,7 +30,8 @@ public abstract class FittedViewport : Component
     public float ScreenAspect => mainCamera!.Aspect;
 
     /// <summary>The viewport's size in world units of the main camera.</summary>
-    public int PreviewWidth => (int)MathF.Ceiling(Screen.Width / Screen.Height * mainCamera!.OrthographicSize * 2 * cameraToControl!.Viewport.Width);
+    public int PreviewWidth =>
+        (int)MathF.Ceiling(Screen.Width / Screen.Height * mainCamera!.OrthographicSize * 2 * cameraToControl!.Viewport.Width);
 
     /// <inheritdoc cref="PreviewWidth"/>
     public int PreviewHeight => (int)MathF.Ceiling(2 * mainCamera!.OrthographicSize * cameraToControl!.Viewport.Height);

@@ -7,7 +7,12 @@ namespace Tessel.JsonConverters;
 /// <summary>Colours as {"a":1.0,"r":1.0,"g":0.5,"b":0.0}.</summary>
 public sealed class ColorConverter : JsonConverter<Colour>
 {
-    public override Colour ReadJson(JsonReader reader, Type objectType, Colour existingValue, bool hasExistingValue, JsonSerializer serializer)
+    public override Colour ReadJson(
+        JsonReader reader,
+        Type objectType,
+        Colour existingValue,
+        bool hasExistingValue,
+        JsonSerializer serializer)
     {
         if (reader.TokenType == JsonToken.Null)
             return Colour.Clear;

@@ -7,7 +7,12 @@ namespace Tessel.JsonConverters;
 /// <summary>Matrices as sixteen members from "m00" to "m33": row, then column.</summary>
 public sealed class Matrix4x4Converter : JsonConverter<Matrix4x4>
 {
-    public override Matrix4x4 ReadJson(JsonReader reader, Type objectType, Matrix4x4 existingValue, bool hasExistingValue, JsonSerializer serializer)
+    public override Matrix4x4 ReadJson(
+        JsonReader reader,
+        Type objectType,
+        Matrix4x4 existingValue,
+        bool hasExistingValue,
+        JsonSerializer serializer)
     {
         var matrix = default(Matrix4x4);
         if (reader.TokenType == JsonToken.Null)

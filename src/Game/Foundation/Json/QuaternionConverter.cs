@@ -9,7 +9,12 @@ public sealed class QuaternionConverter : JsonConverter<Quaternion>
 {
     private const float Degrees = 180 / MathF.PI;
 
-    public override Quaternion ReadJson(JsonReader reader, Type objectType, Quaternion existingValue, bool hasExistingValue, JsonSerializer serializer)
+    public override Quaternion ReadJson(
+        JsonReader reader,
+        Type objectType,
+        Quaternion existingValue,
+        bool hasExistingValue,
+        JsonSerializer serializer)
     {
         if (reader.TokenType != JsonToken.StartObject)
             throw new JsonSerializationException($"A rotation was expected at \"{reader.Path}\".");

@@ -5,7 +5,12 @@ namespace Tessel.JsonConverters;
 
 public sealed class ResolutionConverter : JsonConverter<Resolution>
 {
-    public override Resolution ReadJson(JsonReader reader, Type objectType, Resolution existingValue, bool hasExistingValue, JsonSerializer serializer)
+    public override Resolution ReadJson(
+        JsonReader reader,
+        Type objectType,
+        Resolution existingValue,
+        bool hasExistingValue,
+        JsonSerializer serializer)
     {
         if (reader.TokenType != JsonToken.StartObject)
             throw new JsonSerializationException($"A resolution was expected at \"{reader.Path}\".");

@@ -101,8 +101,10 @@ public struct IntRect(int x, int y, int width, int height) : IEquatable<IntRect>
     public static IntRect operator /(IntRect a, IntRect b) => Combine(a, b, static (m, n) => n == 0 ? 0 : m / n);
     public static IntRect operator +(IntRect a, Vector2 v) => new((int)(a.x + v.X), (int)(a.y + v.Y), a.width, a.height);
     public static IntRect operator -(IntRect a, Vector2 v) => a + -v;
-    public static IntRect operator *(IntRect a, Vector2 v) => new((int)(a.x * v.X), (int)(a.y * v.Y), (int)(a.width * v.X), (int)(a.height * v.Y));
-    public static IntRect operator /(IntRect a, Vector2 v) => new((int)(a.x / v.X), (int)(a.y / v.Y), (int)(a.width / v.X), (int)(a.height / v.Y));
+    public static IntRect operator *(IntRect a, Vector2 v) =>
+        new((int)(a.x * v.X), (int)(a.y * v.Y), (int)(a.width * v.X), (int)(a.height * v.Y));
+    public static IntRect operator /(IntRect a, Vector2 v) =>
+        new((int)(a.x / v.X), (int)(a.y / v.Y), (int)(a.width / v.X), (int)(a.height / v.Y));
     public static IntRect operator *(IntRect a, float by) => a * new Vector2(by);
     public static IntRect operator /(IntRect a, float by) => a / new Vector2(by);
     public static bool operator ==(IntRect a, IntRect b) => a.Equals(b);

@@ -31,7 +31,10 @@ public static class Mathfx
     {
         t = Clamp01(t);
         return new Rect(
-            ClamplessLerp(a.X, b.X, t), ClamplessLerp(a.Y, b.Y, t), ClamplessLerp(a.Width, b.Width, t), ClamplessLerp(a.Height, b.Height, t));
+            ClamplessLerp(a.X, b.X, t),
+            ClamplessLerp(a.Y, b.Y, t),
+            ClamplessLerp(a.Width, b.Width, t),
+            ClamplessLerp(a.Height, b.Height, t));
     }
 
     public static Vector2 Lerp(Vector2 a, Vector2 b, float t) => ClamplessLerp(a, b, Clamp01(t));

@@ -26,7 +26,14 @@ public static class Sunriset
         SunriseSunset(year, month, day, lng, lat, NauticalTwilightAltitude, upper_limb: false, out tsunrise, out tsunset);
 
     /// <inheritdoc cref="SunriseSunset(int, int, int, double, double, out double, out double)"/>
-    public static void AstronomicalTwilight(int year, int month, int day, double lat, double lng, out double tsunrise, out double tsunset) =>
+    public static void AstronomicalTwilight(
+        int year,
+        int month,
+        int day,
+        double lat,
+        double lng,
+        out double tsunrise,
+        out double tsunset) =>
         SunriseSunset(year, month, day, lng, lat, AstronomicalTwilightAltitude, upper_limb: false, out tsunrise, out tsunset);
 
     /// <returns>Hours for which the sun is above the altitude.</returns>

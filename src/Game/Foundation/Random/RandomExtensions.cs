@@ -19,7 +19,8 @@ public static class RandomExtensions
     }
 
     /// <returns>A random element that isn't excluded; default if all are.</returns>
-    public static T? GetRandomNot<T>(this List<T> list, IReadOnlyCollection<T> exclude) => list.FindAll(item => !exclude.Contains(item)).GetRandom();
+    public static T? GetRandomNot<T>(this List<T> list, IReadOnlyCollection<T> exclude) =>
+        list.FindAll(item => !exclude.Contains(item)).GetRandom();
 
     /// <param name="weights">One for each item, 0 or more, and not all 0.</param>
     public static T GetRandomWeighted<T>(this IList<T> items, IList<int> weights)

@@ -19,19 +19,39 @@ public static class MathStuff
     /// <param name="target">The preferred centre of the rectangle.</param>
     /// <param name="source">Gives the rectangle its size.</param>
     /// <param name="collider">The object to keep clear; if null, nothing moves.</param>
-    public static Vector3 GetClosestPosition(Vector3 target, Transform parent, RectTransform source, SceneObject? collider, CanvasScaler? scaler = null) =>
+    public static Vector3 GetClosestPosition(
+        Vector3 target,
+        Transform parent,
+        RectTransform source,
+        SceneObject? collider,
+        CanvasScaler? scaler = null) =>
         Push(target, parent, source, collider, scaler, s_anywhere);
 
     /// <inheritdoc cref="GetClosestPosition"/>
-    public static Vector3 GetClosestHorizontal(Vector3 target, Transform parent, RectTransform source, SceneObject? collider, CanvasScaler? scaler = null) =>
+    public static Vector3 GetClosestHorizontal(
+        Vector3 target,
+        Transform parent,
+        RectTransform source,
+        SceneObject? collider,
+        CanvasScaler? scaler = null) =>
         Push(target, parent, source, collider, scaler, s_sideways);
 
     /// <inheritdoc cref="GetClosestPosition"/>
-    public static Vector3 GetClosestVertical(Vector3 target, Transform parent, RectTransform source, SceneObject? collider, CanvasScaler? scaler = null) =>
+    public static Vector3 GetClosestVertical(
+        Vector3 target,
+        Transform parent,
+        RectTransform source,
+        SceneObject? collider,
+        CanvasScaler? scaler = null) =>
         Push(target, parent, source, collider, scaler, s_upright);
 
     /// <summary>Moves a rectangle sideways off a box.</summary>
-    public static Vector3 GetClosestHorizontal(Vector3 target, Transform parent, RectTransform source, Bounds bound, CanvasScaler? scaler = null) =>
+    public static Vector3 GetClosestHorizontal(
+        Vector3 target,
+        Transform parent,
+        RectTransform source,
+        Bounds bound,
+        CanvasScaler? scaler = null) =>
         Push(target, source, bound, ScaleOf(scaler), s_sideways);
 
     private static Vector3 Push(
@@ -49,7 +69,8 @@ public static class MathStuff
         Vector2 middle = new(target.X, target.Y), away = middle - new Vector2(box.Centre.X, box.Centre.Y);
         Vector2 reach = source.SizeDelta / scale / 2 + new Vector2(box.Extents.X, box.Extents.Y);
         if (MathF.Abs(away.X) <= reach.X && MathF.Abs(away.Y) <= reach.Y)
-            middle += directions.Select(side => side * (Vector2.Dot(reach, Vector2.Abs(side)) - Vector2.Dot(away, side))).MinBy(move => move.Length());
+            middle += directions.Select(side => side * (Vector2.Dot(reach, Vector2.Abs(side)) - Vector2.Dot(away, side)))
+                .MinBy(move => move.Length());
         return new Vector3(middle, 0);
     }
 

@@ -21,7 +21,8 @@ public static partial class Utils
 
     /// <returns>The text for the key, or <paramref name="noKeyText"/> when there is none.</returns>
     [return: NotNullIfNotNull(nameof(noKeyText))]
-    public static string? TryLocalize(string? key, string? noKeyText) => key is not null && Find(key) is { } text ? BreakLines(text) : noKeyText;
+    public static string? TryLocalize(string? key, string? noKeyText) =>
+        key is not null && Find(key) is { } text ? BreakLines(text) : noKeyText;
 
     public static bool CanLocalize(string key) => Find(key) is not null;
 

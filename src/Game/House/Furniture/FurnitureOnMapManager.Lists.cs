@@ -30,8 +30,11 @@ public partial class FurnitureOnMapManager
     public List<string> GetDislikes() => Tastes(details => details.Dislikes);
 
     /// <summary>The piece for a save record, or null.</summary>
-    public PlaceableInteractiveObject? GetPlaceableObject(NewCondensedItem? item) => item is null ? null : ListOf(item.Type ?? "").Find(piece =>
-        piece.identifier == item.ObjId && piece.Transform.Position.X == item.Location.X && piece.Transform.Position.Y == item.Location.Y);
+    public PlaceableInteractiveObject? GetPlaceableObject(NewCondensedItem? item) =>
+        item is null ? null : ListOf(item.Type ?? "").Find(piece =>
+            piece.identifier == item.ObjId
+            && piece.Transform.Position.X == item.Location.X
+            && piece.Transform.Position.Y == item.Location.Y);
 
     /// <summary>Maps colliders to pieces, to resolve physics query hits.</summary>
     public Dictionary<Collider, PlaceableInteractiveObject> ByCollider()
@@ -46,5 +49,6 @@ public partial class FurnitureOnMapManager
     }
 
     private List<string> Tastes(Func<LuxuryDetails, IEnumerable<string>?> choose) =>
-        [.. GetAllFurniture().SelectMany(piece => DataStorage.GetUniqueBehaviours(piece.identifier) is { } details ? choose(details) ?? [] : [])];
+        [.. GetAllFurniture()
+            .SelectMany(piece => DataStorage.GetUniqueBehaviours(piece.identifier) is { } details ? choose(details) ?? [] : [])];
 }

@@ -40,7 +40,8 @@ public partial class FurnitureOnMapManager
     public void PickUpFurniture(string id, Vector3 pos)
     {
         TodoManager.HandleFurnitureChanged();
-        if (GameSave.FurnitureSaveNew.GetObjects().Find(record => record.ObjId == id && record.Location.X == pos.X && record.Location.Y == pos.Y) is not { } found)
+        if (GameSave.FurnitureSaveNew.GetObjects()
+            .Find(record => record.ObjId == id && record.Location.X == pos.X && record.Location.Y == pos.Y) is not { } found)
             return;
         GameSave.FurnitureSaveNew.RemoveObject(found);
         SendToSave();
@@ -86,15 +87,17 @@ public partial class FurnitureOnMapManager
     private static ServerInventoryItem? FreeInstance(PlaceableInteractiveObject obj)
     {
         Vector3 at = obj.Transform.Position;
-        return GameSave.GetServerInventoryItemList(obj.identifier)?.Find(item => !GameSave.FurnitureExistsOnMap(item.ItemId, at.X, at.Y, at.Z));
+        return GameSave.GetServerInventoryItemList(obj.identifier)
+            ?.Find(item => !GameSave.FurnitureExistsOnMap(item.ItemId, at.X, at.Y, at.Z));
     }
 
     private static NewCondensedItem RecordOf(PlaceableInteractiveObject piece) =>
         new(piece.keyID, piece.identifier, piece.ObjectType, piece.facingDirection, piece.Transform.Position);
 
     // The first piece of a type is never refused: a save must not lose it because the inventory loads late.
-    private bool HasRoomFor(PlaceableInteractiveObject piece) => !typeList.TryGetValue(piece.ObjectType, out List<PlaceableInteractiveObject>? list)
-        || list.Count(other => other.identifier == piece.identifier) < GameSave.GetServerInventoryItemCount(piece.identifier);
+    private bool HasRoomFor(PlaceableInteractiveObject piece) =>
+        !typeList.TryGetValue(piece.ObjectType, out List<PlaceableInteractiveObject>? list)
+            || list.Count(other => other.identifier == piece.identifier) < GameSave.GetServerInventoryItemCount(piece.identifier);
 
     private void Register(PlaceableInteractiveObject piece)
     {

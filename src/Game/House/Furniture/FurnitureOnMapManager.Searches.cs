@@ -14,8 +14,16 @@ public partial class FurnitureOnMapManager
     /// <param name="ignoreId">Not this item.</param>
     /// <param name="thisId">Only this item, if <paramref name="needsToBeThis"/>.</param>
     public bool FindFurniture(
-        string type, Vector3 loc, out PlaceableInteractiveObject? furn, bool findNearest = false, float maxDistance = 0, bool needsToBeOn = false,
-        string propActive = "", string ignoreId = "", bool needsToBeThis = false, string thisId = "")
+        string type,
+        Vector3 loc,
+        out PlaceableInteractiveObject? furn,
+        bool findNearest = false,
+        float maxDistance = 0,
+        bool needsToBeOn = false,
+        string propActive = "",
+        string ignoreId = "",
+        bool needsToBeThis = false,
+        string thisId = "")
     {
         List<PlaceableInteractiveObject> candidates = [.. ListOf(type).Where(Fits).Take(MostCandidates)];
         furn = findNearest ? candidates.Where(piece => Away(piece) < FarSquared).MinBy(Away) : null;
@@ -34,7 +42,8 @@ public partial class FurnitureOnMapManager
     public PlaceableInteractiveObject? GetRandomFurnitureOfType(string type) => ListOf(type).GetRandom();
 
     /// <returns>The first piece with the prop active.</returns>
-    public PlaceableInteractiveObject? GetRandomFurnitureOfType(string type, string propActive) => ListOf(type).Find(piece => piece.PropIsActive(propActive));
+    public PlaceableInteractiveObject? GetRandomFurnitureOfType(string type, string propActive) =>
+        ListOf(type).Find(piece => piece.PropIsActive(propActive));
 
     public PlaceableInteractiveObject? FindClosestFurnitureToPeep(AbstractVillager peep, float maxDistance = 50) =>
         Closest(GameSave.FurnitureSaveNew.GetObjects(), peep.Transform.Position, maxDistance);
@@ -53,7 +62,8 @@ public partial class FurnitureOnMapManager
         return furn is not null;
 
         bool Matches(AbstractVillager peep) =>
-            (!needAdult || peep.DisplayAge() >= VillagerInfo.GetAgeData().ageAdult) && (targetBev.Length == 0 || peep.GetCurrentPlanId() == targetBev);
+            (!needAdult || peep.DisplayAge() >= VillagerInfo.GetAgeData().ageAdult)
+            && (targetBev.Length == 0 || peep.GetCurrentPlanId() == targetBev);
     }
 
     /// <summary>The piece on which a person holds a slot.</summary>
@@ -63,8 +73,16 @@ public partial class FurnitureOnMapManager
     /// <summary>Finds tools for a repair. Better tools make it easier.</summary>
     /// <inheritdoc cref="FindFurniture"/>
     public bool HouseHoldToolsCheck(
-        AbstractVillager vil, Vector3 loc, out PlaceableInteractiveObject? tools, bool findNearest = false, float maxDistance = 0, bool needsToBeOn = false,
-        string propActive = "", string ignoreId = "", bool needsToBeThis = false, string thisId = "")
+        AbstractVillager vil,
+        Vector3 loc,
+        out PlaceableInteractiveObject? tools,
+        bool findNearest = false,
+        float maxDistance = 0,
+        bool needsToBeOn = false,
+        string propActive = "",
+        string ignoreId = "",
+        bool needsToBeThis = false,
+        string thisId = "")
     {
         if (!Find("DeluxeHouseholdTools", out tools))
             return Find("BasicToolBox", out tools);
@@ -75,8 +93,10 @@ public partial class FurnitureOnMapManager
             FindFurniture(type, loc, out found, findNearest, maxDistance, needsToBeOn, propActive, ignoreId, needsToBeThis, thisId);
     }
 
-    private PlaceableInteractiveObject? Closest(IEnumerable<NewCondensedItem> records, Vector3 loc, float maxDistance) => GetPlaceableObject(
-        records.Where(record => Vector3.Distance(record.Location, loc) < maxDistance).MinBy(record => Vector3.DistanceSquared(record.Location, loc)));
+    private PlaceableInteractiveObject? Closest(IEnumerable<NewCondensedItem> records, Vector3 loc, float maxDistance) =>
+        GetPlaceableObject(
+            records.Where(record => Vector3.Distance(record.Location, loc) < maxDistance)
+                .MinBy(record => Vector3.DistanceSquared(record.Location, loc)));
 
     private static float DistanceSquared(PlaceableInteractiveObject piece, Vector3 loc) =>
         Vector2.DistanceSquared(piece.GetCenterOfSprite(), new Vector2(loc.X, loc.Y));

@@ -12,12 +12,19 @@ public partial class FurnitureOnMapManager
     /// <param name="propActive">Only pieces with this prop active.</param>
     /// <param name="id">Only this item.</param>
     public bool LinkPeepToFurniture(
-        string type, AbstractVillager who, out PlaceableInteractiveObject? furn, out int seat, bool findNearest = false, float maxDistance = 0,
-        string propActive = "", string id = "")
+        string type,
+        AbstractVillager who,
+        out PlaceableInteractiveObject? furn,
+        out int seat,
+        bool findNearest = false,
+        float maxDistance = 0,
+        string propActive = "",
+        string id = "")
     {
         List<PlaceableInteractiveObject> near = ListOf(type).FindAll(piece =>
             (id.Length == 0 || piece.identifier == id) && (maxDistance <= 0 || Away(piece) <= maxDistance * maxDistance));
-        List<PlaceableInteractiveObject> free = near.FindAll(piece => (propActive.Length == 0 || piece.PropIsActive(propActive)) && HasSeat(piece, who));
+        List<PlaceableInteractiveObject> free = near.FindAll(piece =>
+            (propActive.Length == 0 || piece.PropIsActive(propActive)) && HasSeat(piece, who));
 
         PlaceableInteractiveObject? chosen = furn = findNearest ? free.MinBy(Away) : free.GetRandom();
         foreach (PlaceableInteractiveObject other in ListOf(type).Where(piece => piece != chosen))
@@ -61,7 +68,11 @@ public partial class FurnitureOnMapManager
         if (LiesDeadOn(obj, who))
             return Math.Min(1, count - 1);
         int favourite = who.Name.Length % count;
-        return Enumerable.Range(0, count).Prepend(favourite).Cast<int?>().FirstOrDefault(seat => obj.IsSemaphoreFree(Seat + seat, who.Identifier)) ?? -1;
+        return Enumerable.Range(0, count)
+            .Prepend(favourite)
+            .Cast<int?>()
+            .FirstOrDefault(seat => obj.IsSemaphoreFree(Seat + seat, who.Identifier))
+            ?? -1;
     }
 
     private static bool HasSeat(PlaceableInteractiveObject piece, AbstractVillager who) =>

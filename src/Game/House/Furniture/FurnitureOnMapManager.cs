@@ -59,7 +59,8 @@ public partial class FurnitureOnMapManager : Singleton<FurnitureOnMapManager>
     private void PutStartFurniture()
     {
         foreach (PlacedDesign piece in StartFurniture)
-            GameSave.FurnitureSaveNew.AddObject(new NewCondensedItem("", piece.Item, TypeOf(piece.Item), piece.Facing, new Vector3(piece.At, 0)));
+            GameSave.FurnitureSaveNew.AddObject(
+                new NewCondensedItem("", piece.Item, TypeOf(piece.Item), piece.Facing, new Vector3(piece.At, 0)));
         SendToSave();
 
         string TypeOf(string item) => (AssetLoader.GetAsset<FurnitureDataObject>("item_" + item, this)?.ObjectType) ?? "";

@@ -43,13 +43,19 @@ public static class FurnitureTemplates
         if (JsonConvert.DeserializeObject<ObjectDesign>(json) is not { } design)
             return null;
         var footprint = AssetBundleManager.GetAsset(asset, typeof(byte[])) as byte[];
-        return new FurnitureDataObject(design.Id, design.ObjectType, new ObjectTemplate(design.Id, () => Make(design, footprint)), SpriteCache.Find(design.Id));
+        return new FurnitureDataObject(
+            design.Id,
+            design.ObjectType,
+            new ObjectTemplate(design.Id, () => Make(design, footprint)),
+            SpriteCache.Find(design.Id));
     }
 
     private static SceneObject Make(ObjectDesign design, byte[]? footprint)
     {
         var owner = new SceneObject(design.Id) { Layer = Layers.Find(Layer) };
-        PlaceableInteractiveObject piece = s_kinds.TryGetValue(design.ObjectType, out Func<PlaceableInteractiveObject>? make) ? make() : FurnitureUses.Make(design);
+        PlaceableInteractiveObject piece = s_kinds.TryGetValue(design.ObjectType, out Func<PlaceableInteractiveObject>? make)
+            ? make()
+            : FurnitureUses.Make(design);
         owner.Add(piece);
         piece.identifier = design.Id;
         piece._hasAutoOrientation = design.OnWall;

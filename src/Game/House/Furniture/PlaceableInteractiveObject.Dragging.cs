@@ -78,7 +78,8 @@ public partial class PlaceableInteractiveObject
             return;
         Vector2 finger = camera.ScreenToWorld(Input.Touches is [var touch, ..] ? touch.Position : Input.Pointer);
         float zoom = Math.Clamp(CameraController.instance.Ref()?.CurrentNormalizedZoom ?? 0, 0, 1);
-        Vector3 held = new Vector3(finger.X + GetCenterX(), finger.Y, 0) + Vector3.Lerp(_heldPositionOffsetClose, _heldPositionOffsetFar, zoom);
+        Vector3 held = new Vector3(finger.X + GetCenterX(), finger.Y, 0)
+            + Vector3.Lerp(_heldPositionOffsetClose, _heldPositionOffsetFar, zoom);
         SetPosition(held);
         bool isValid = IsValidDrop(out _);
         if (_hasAutoOrientation)
@@ -218,7 +219,11 @@ public partial class PlaceableInteractiveObject
     private void SwitchScreen()
     {
         if (GetOnState() && VillagerManager.IsNotNull()
-            && VillagerManager.Instance.GetVillagerDoing("WatchTVDispatch", includeTempWorkers: false, isRandom: false, GetStandPointInWorld(ensureWalkablePoint: true)) is { } watcher)
+            && VillagerManager.Instance.GetVillagerDoing(
+                "WatchTVDispatch",
+                includeTempWorkers: false,
+                isRandom: false,
+                GetStandPointInWorld(ensureWalkablePoint: true)) is { } watcher)
             watcher.SetIdlePlanWithObject("Hey", watcher.planObject, forgetPlans: true, triggerAbort: true);
         Switch();
     }

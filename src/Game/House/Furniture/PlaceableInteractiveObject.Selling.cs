@@ -94,7 +94,14 @@ public partial class PlaceableInteractiveObject
     {
         foreach (ServerInventoryItem item in gone)
             if (s_sold.Remove(item.ItemInstanceId, out (string Item, int Price) sale))
-                GameSave.GainCurrency(Currency.Coins, sale.Price, "furn sale", sale.Item, null, alreadySaved: false, convertForHolder: false);
+                GameSave.GainCurrency(
+                    Currency.Coins,
+                    sale.Price,
+                    "furn sale",
+                    sale.Item,
+                    null,
+                    alreadySaved: false,
+                    convertForHolder: false);
     }
 
     private int Cost()

@@ -85,7 +85,8 @@ public partial class PlaceableInteractiveObject : InteractiveObject
     {
     }
 
-    protected static List<Vector2> Take(IReadOnlyDictionary<string, IReadOnlyList<Vector2>> points, string name) => [.. points.GetValueOrDefault(name, [])];
+    protected static List<Vector2> Take(IReadOnlyDictionary<string, IReadOnlyList<Vector2>> points, string name) =>
+        [.. points.GetValueOrDefault(name, [])];
 
     // Pieces from the inventory are set up when they are placed, not when they are made.
     protected override void OnWake()
@@ -100,7 +101,8 @@ public partial class PlaceableInteractiveObject : InteractiveObject
         if (_contentAdder == null)
             _contentAdder = Owner.Get<FMapGridAdder>();
         _mainSpriteData.Sprite = mySprite.Ref()?.Sprite;
-        _mainSpriteData.HasBackSprite = _mainAltSpriteData.HasBackSprite = _backSpriteData.HasBackSprite = _backSpriteData.Sprite is not null;
+        _mainSpriteData.HasBackSprite =
+            _mainAltSpriteData.HasBackSprite = _backSpriteData.HasBackSprite = _backSpriteData.Sprite is not null;
         facingDirection = "SE";
         SetZ(Offset);
     }

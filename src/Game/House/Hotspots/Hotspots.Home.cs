@@ -14,17 +14,24 @@ internal static partial class Hotspots
         ["MealMarbleTable"] = ("HavingAMealMarbleTable", "PreparingAMealMarbleTable"),
     };
 
-    private static string WatchFish(Hotspot spot, Villager person, InteractiveObject obj, ref Target target) => s_fish[RandomController.GetInt(3, 0)];
+    private static string WatchFish(Hotspot spot, Villager person, InteractiveObject obj, ref Target target) =>
+        s_fish[RandomController.GetInt(3, 0)];
 
     private static string Grill(Hotspot spot, Villager person, InteractiveObject obj, ref Target target) =>
-        !person.IsSick(includeInfection: false) && person.DisplayAge() >= spot.minAge ? spot.hotSpotPlanID : spot.Refuse(obj, person.FirstName);
+        !person.IsSick(includeInfection: false) && person.DisplayAge() >= spot.minAge
+            ? spot.hotSpotPlanID
+            : spot.Refuse(obj, person.FirstName);
 
     private static string Clean(Hotspot spot, Villager person, InteractiveObject obj, ref Target target) =>
-        person.DisplayAge() < VillagerInfo.GetAgeData().ageTeenAger ? Say(obj, TooYoung, Refusal) : RandomController.Chance(50) ? "SweepingFloor" : "DustingFurniture";
+        person.DisplayAge() < VillagerInfo.GetAgeData().ageTeenAger ? Say(obj, TooYoung, Refusal)
+            : RandomController.Chance(50) ? "SweepingFloor"
+            : "DustingFurniture";
 
     private static string RestOnCouch(Hotspot spot, Villager person, InteractiveObject obj, ref Target target)
     {
-        if (Stands("TVFurn") && !House.PropIsActive("MalfunctionCableTV") && (person.Likes(VillagerLikes.tv) || RandomController.Chance(20)))
+        if (Stands("TVFurn")
+            && !House.PropIsActive("MalfunctionCableTV")
+            && (person.Likes(VillagerLikes.tv) || RandomController.Chance(20)))
             return "WatchTVDispatch";
         return GameController.IsSecondHouse() ? "Resort-Couch-Trigger" : "UseCouch";
     }

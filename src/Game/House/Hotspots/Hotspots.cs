@@ -98,5 +98,6 @@ internal static partial class Hotspots
         return false;
     }
 
-    private static bool Stands(string type) => FurnitureOnMapManager.IsNotNull() && FurnitureOnMapManager.Instance.DoesFurnitureOfTypeExist(type);
+    private static bool Stands(string type) =>
+        FurnitureOnMapManager.IsNotNull() && FurnitureOnMapManager.Instance.DoesFurnitureOfTypeExist(type);
 }

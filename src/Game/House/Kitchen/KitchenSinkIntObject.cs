@@ -21,7 +21,9 @@ public sealed class KitchenSinkIntObject : StationaryInteractiveObject
             return "GetADrink";
         if (PropIsActive("Dishes"))
             return "CleanDishes";
-        if (person.CareerType != CareerType.kitchen || person.IsPregnant() || person.DisplayAge() < VillagerInfo.GetAgeData().ageUntilLeaveHome)
+        if (person.CareerType != CareerType.kitchen
+            || person.IsPregnant()
+            || person.DisplayAge() < VillagerInfo.GetAgeData().ageUntilLeaveHome)
             return person.Hunger < Hungry ? "GetADrink" : "LookingForSnacksDispatch";
         if (GameSwrveBridge.ForcedTutorial() is { active: not 0 } forced && !TutorialWindowController.IsTutorialCompleted(forced.sku))
             TutorialWindowController.ForceFinishTutorial(forced.sku);

@@ -23,7 +23,11 @@ public partial class KitchenTableIntObject
         CountOrganic(bag);
         Feed(bag);
         VillagerManager.Instance.MakeAllVillagersDoIt("PuttingAwayGroceries", 0, int.MaxValue, VillagerGender.none, 0);
-        AnalyticSystem.ReportEvent("ITEM.Use", new Dictionary<string, object> { ["ItemId"] = bag.itemID, ["ItemType"] = nameof(Groceries) });
+        AnalyticSystem.ReportEvent("ITEM.Use", new Dictionary<string, object>
+        {
+            ["ItemId"] = bag.itemID,
+            ["ItemType"] = nameof(Groceries),
+        });
         SoundController.Play("GroceriesDown");
         Store(bag.itemID);
         if (props.Take(MaxGroceries).FirstOrDefault(place => place.Ref() is { isActive: false }) is { } free)
@@ -35,7 +39,14 @@ public partial class KitchenTableIntObject
     private static void CountOrganic(Groceries bag)
     {
         // The save lists dairy before meat.
-        int group = bag.type switch { FoodGroups.grains => 0, FoodGroups.dairy => 1, FoodGroups.meats => 2, FoodGroups.veggies => 3, _ => -1 };
+        int group = bag.type switch
+        {
+            FoodGroups.grains => 0,
+            FoodGroups.dairy => 1,
+            FoodGroups.meats => 2,
+            FoodGroups.veggies => 3,
+            _ => -1,
+        };
         bool[] known = [.. GameSave.NutritionSnobAchievement];
         if (!bag.organic || group < 0 || known[group])
             return;

@@ -47,7 +47,9 @@ public partial class KitchenTableIntObject : StationaryInteractiveObject
 
     /// <summary>Whether the groceries that were put down first are of a kind, such as "dairy".</summary>
     public bool HasGroceriesOfType(string type) =>
-        props.Take(MaxGroceries).FirstOrDefault(place => place.Ref() is { isActive: true })?.Owner.GetInChildren<SpriteRenderer>()?.Sprite?.Name is { } picture
+        props.Take(MaxGroceries)
+            .FirstOrDefault(place => place.Ref() is { isActive: true })
+            ?.Owner.GetInChildren<SpriteRenderer>()?.Sprite?.Name is { } picture
         && s_foods.GetValueOrDefault(picture) == type;
 
     public override string DecidePlan(AbstractVillager source, string decision, out string failreason, out string failicon)

@@ -68,7 +68,11 @@ public partial class InteractiveObject
 
         Vector3 offset = ReferenceEquals(picture.Owner, Owner) ? Vector3.Zero : picture.Transform.LocalPosition;
         Rect area = picture.Area;
-        myRect = new Rect(place.X + offset.X, place.Y + offset.Y, MathF.Max(SmallestInterest, area.Width), MathF.Max(SmallestInterest, area.Height));
+        myRect = new Rect(
+            place.X + offset.X,
+            place.Y + offset.Y,
+            MathF.Max(SmallestInterest, area.Width),
+            MathF.Max(SmallestInterest, area.Height));
     }
 
     /// <summary>Updates the rectangle after the object has moved.</summary>

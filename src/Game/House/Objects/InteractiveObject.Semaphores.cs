@@ -32,7 +32,8 @@ public partial class InteractiveObject
     public bool WouldBeFree(string id, string peepId)
     {
         int place = semaphores.IndexOf(id);
-        return place >= 0 && (semaphoreOccupants.Count <= place || semaphoreOccupants[place].Length == 0 || semaphoreOccupants[place] == peepId);
+        return place >= 0
+            && (semaphoreOccupants.Count <= place || semaphoreOccupants[place].Length == 0 || semaphoreOccupants[place] == peepId);
     }
 
     public bool DoesSemaphoreContain(string peepId) => GetSemaphoreIndex(peepId) >= 0;

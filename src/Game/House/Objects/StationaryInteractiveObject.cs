@@ -11,7 +11,8 @@ public partial class StationaryInteractiveObject : InteractiveObject
     protected const string ArrangedAlready = "LOGIC_IGNORE";
 
     /// <summary>The item selected on the inventory bar for disposal here. Excludes praise and scolding.</summary>
-    protected static ClickableItem? SelectedThing => InventoryBar.SelectedClickable.Ref() is { } item and not (ScoldButton or PraiseButton) ? item : null;
+    protected static ClickableItem? SelectedThing =>
+        InventoryBar.SelectedClickable.Ref() is { } item and not (ScoldButton or PraiseButton) ? item : null;
 
     /// <summary>Lets subclasses that switch sprites look them up.</summary>
     internal virtual void TakeLook(ObjectLook look)
@@ -21,7 +22,8 @@ public partial class StationaryInteractiveObject : InteractiveObject
     protected bool IsUnderPointer => Camera.Main.Ref() is { } camera && PointWithin(camera.ScreenToWorld(Input.Pointer));
 
     /// <summary>Shows the player a line from this object.</summary>
-    protected void Say(string text, bool important = false) => EventManager.Game.OnDealerSay(new StatusReport(Identifier, text, important, null));
+    protected void Say(string text, bool important = false) =>
+        EventManager.Game.OnDealerSay(new StatusReport(Identifier, text, important, null));
 
     /// <summary>Shows the reason for a refusal and plays its sound.</summary>
     /// <returns>The refusal plan.</returns>
@@ -40,7 +42,9 @@ public partial class StationaryInteractiveObject : InteractiveObject
     /// <summary>Interrupts the occupant of the first slot.</summary>
     protected void SendOccupantAway()
     {
-        if (semaphoreOccupants is [{ Length: > 0 } id, ..] && VillagerManager.IsNotNull() && VillagerManager.Instance.GetVillager(id) is { } person)
+        if (semaphoreOccupants is [{ Length: > 0 } id, ..]
+            && VillagerManager.IsNotNull()
+            && VillagerManager.Instance.GetVillager(id) is { } person)
             person.GiveUp();
     }
 }

@@ -36,9 +36,11 @@ public partial class Room
     }
 
     /// <summary>Reserves the slot at the first fixture where it is free.</summary>
-    public virtual bool IsSemaphoreFree(string sema, string villagerID) => objects.Exists(thing => thing != null && thing.IsSemaphoreFree(sema, villagerID));
+    public virtual bool IsSemaphoreFree(string sema, string villagerID) =>
+        objects.Exists(thing => thing != null && thing.IsSemaphoreFree(sema, villagerID));
 
-    private Prop? FindProp(string id) => props.Find(prop => IsCalled(prop, id)) ?? FixtureProps().FirstOrDefault(prop => IsCalled(prop, id));
+    private Prop? FindProp(string id) =>
+        props.Find(prop => IsCalled(prop, id)) ?? FixtureProps().FirstOrDefault(prop => IsCalled(prop, id));
 
     private IEnumerable<Prop> FixtureProps()
     {

@@ -28,11 +28,14 @@ public partial class Room
     /// <summary>One piece for each item that the room's own store sells.</summary>
     private List<PlaceableInteractiveObject> SetFurniture()
     {
-        if (!FurnitureOnMapManager.IsNotNull() || Array.FindLast(GameSave.TitleFlagResortStore(), store => store.requiredRoom == roomID) is not { } store)
+        if (!FurnitureOnMapManager.IsNotNull()
+            || Array.FindLast(GameSave.TitleFlagResortStore(), store => store.requiredRoom == roomID) is not { } store)
             return [];
         List<PlaceableInteractiveObject> placed = [.. FurnitureOnMapManager.Instance.GetAllFurniture()], taken = [];
-        foreach (FurnitureItemDefinition item in DataStorage.StoresMapping.GetValueOrDefault("H2_Furniture", []).OfType<FurnitureItemDefinition>())
-            if (item.FurnitureStoreTabs.Contains(store.id) && placed.Find(piece => piece.identifier == item.Id && !taken.Contains(piece)) is { } match)
+        foreach (FurnitureItemDefinition item in DataStorage.StoresMapping.GetValueOrDefault("H2_Furniture", [])
+            .OfType<FurnitureItemDefinition>())
+            if (item.FurnitureStoreTabs.Contains(store.id)
+                && placed.Find(piece => piece.identifier == item.Id && !taken.Contains(piece)) is { } match)
                 taken.Add(match);
         return taken;
     }

@@ -113,7 +113,9 @@ public partial class Room : Component
 
     /// <summary>Name of the first room that has to be bought before this one, or an empty string.</summary>
     public string GetFirstBlockingRoomName() =>
-        roomsThatNeedToBeOn.Find(room => !RoomManager.IsRoomPurchased(room.roomID)) is { } missing ? Utils.Localize(missing.roomID + "ShortDesc") : "";
+        roomsThatNeedToBeOn.Find(room => !RoomManager.IsRoomPurchased(room.roomID)) is { } missing
+            ? Utils.Localize(missing.roomID + "ShortDesc")
+            : "";
 
     protected override void OnWake()
     {

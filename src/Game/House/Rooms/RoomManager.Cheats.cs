@@ -6,7 +6,8 @@ public partial class RoomManager
     public static void BuildRoomCheat(string roomId) => instance?.Switch(roomId, room => instance.TurnRoomOn(room.roomID, noWorkers: true));
 
     [Cheat("Build Room With Builders", "Rooms", "Room id")]
-    public static void SendBuildersCheat(string roomId) => instance?.Switch(roomId, room => instance.TurnRoomOn(room.roomID, noWorkers: false));
+    public static void SendBuildersCheat(string roomId) =>
+        instance?.Switch(roomId, room => instance.TurnRoomOn(room.roomID, noWorkers: false));
 
     [Cheat("Remove Room", "Rooms", "Room id")]
     public static void RemoveRoomCheat(string roomId) => instance?.Switch(roomId, room => instance.TurnRoomOff(room.roomID, null));
@@ -15,7 +16,8 @@ public partial class RoomManager
     [Cheat("Build All Rooms", "Rooms")]
     public static void BuildAllRoomsCheat()
     {
-        foreach (Room room in instance?.rooms.Where(room => room is { isConstructionRoom: false, SavesStateInPlayfab: true }).ToList() ?? [])
+        foreach (Room room in instance?.rooms.Where(room => room is { isConstructionRoom: false, SavesStateInPlayfab: true }).ToList()
+            ?? [])
             instance!.TurnRoomOn(room.roomID, noWorkers: true);
     }
 

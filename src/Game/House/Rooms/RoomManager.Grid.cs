@@ -36,7 +36,11 @@ public partial class RoomManager
     {
         Room[] standing = [.. rooms.Where(room => room.IsRoomActive() && room.RequiresAdder)];
         return standing.Select(room => room.adder)
-            .Concat(standing.SelectMany(room => room.Walls).Where(wall => wall.Owner.ActiveInHierarchy).Distinct().Select(wall => wall.Owner.Get<FMapGridAdder>()))
+            .Concat(
+                standing.SelectMany(room => room.Walls)
+                    .Where(wall => wall.Owner.ActiveInHierarchy)
+                    .Distinct()
+                    .Select(wall => wall.Owner.Get<FMapGridAdder>()))
             .Where(adder => adder != null)!;
     }
 }

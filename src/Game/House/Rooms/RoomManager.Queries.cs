@@ -42,7 +42,8 @@ public partial class RoomManager
             return false;
         }
 
-        if (instance!.roomsDictionary.GetValueOrDefault(rID) is { SavesStateInPlayfab: false } || GameSave.GetRoomSave()?.ContainsKey(rID) == true)
+        if (instance!.roomsDictionary.GetValueOrDefault(rID) is { SavesStateInPlayfab: false }
+            || GameSave.GetRoomSave()?.ContainsKey(rID) == true)
             return true;
         Log.Error($"ID IS NOT IN MANAGER: {rID}");
         return false;
@@ -75,7 +76,8 @@ public partial class RoomManager
     }
 
     /// <summary>Whether all rooms that it needs are bought.</summary>
-    public bool RoomIsPurchaseable(string id) => GetRoom(id, isSilent: false)?.RoomsThatNeedToBeOn.TrueForAll(room => IsRoomPurchased(room.roomID)) == true;
+    public bool RoomIsPurchaseable(string id) =>
+        GetRoom(id, isSilent: false)?.RoomsThatNeedToBeOn.TrueForAll(room => IsRoomPurchased(room.roomID)) == true;
 
     public bool IsRoomUnlocked(int roomNum)
     {

@@ -60,7 +60,8 @@ internal sealed partial class SceneMaker
 
     private static StationaryInteractiveObject MakeKind(string kind)
     {
-        if (typeof(StationaryInteractiveObject).Assembly.GetType(kind) is { IsAbstract: false } type && type.IsAssignableTo(typeof(StationaryInteractiveObject)))
+        if (typeof(StationaryInteractiveObject).Assembly.GetType(kind) is { IsAbstract: false } type
+            && type.IsAssignableTo(typeof(StationaryInteractiveObject)))
             return (StationaryInteractiveObject)Activator.CreateInstance(type)!;
         Log.Warning($"There is no kind \"{kind}\" of fixture; it does nothing of its own");
         return new StationaryInteractiveObject();

@@ -61,7 +61,9 @@ internal sealed partial class SceneMaker(string name)
     private static void MakeHouse()
     {
         var house = new SceneObject("House").Add<House>();
-        house.bowls = [.. World.FindAll<HotspotPetBowl>(includeInactive: true).OrderBy(bowl => bowl.identifier, StringComparer.Ordinal).Select(bowl => bowl.Owner)];
+        house.bowls = [.. World.FindAll<HotspotPetBowl>(includeInactive: true)
+            .OrderBy(bowl => bowl.identifier, StringComparer.Ordinal)
+            .Select(bowl => bowl.Owner)];
         house.furnitureArrows = TurningArrows.Make();
     }
 

@@ -31,7 +31,10 @@ internal sealed class AdoptionMenu(VillagerManager manager, AdoptionScreen scree
             survivingChildrenGenerated.Add(manager.ClonePeepAsAdult(chosen));
         else if (wantsHeir && children.Count > 0)
             survivingChildrenGenerated.AddRange(
-                children.Where(child => child.uniqueID != chosen?.uniqueID).Prepend(chosen).OfType<VillagerRecord>().Select(manager.ClonePeepAsAdult));
+                children.Where(child => child.uniqueID != chosen?.uniqueID)
+                    .Prepend(chosen)
+                    .OfType<VillagerRecord>()
+                    .Select(manager.ClonePeepAsAdult));
 
         fromChildren = survivingChildrenGenerated.Count > 0;
         if (!fromChildren)

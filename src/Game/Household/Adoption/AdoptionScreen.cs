@@ -5,7 +5,9 @@ using Hearthvale.Character;
 
 namespace Screens;
 
-/// <summary>The card on which the player meets somebody before taking them into the household. The roster decides what its buttons do.</summary>
+/// <summary>
+/// The card on which the player meets somebody before taking them into the household. The roster decides what its buttons do.
+/// </summary>
 public sealed partial class AdoptionScreen : AbstractScreen
 {
     private const int YoungestOnFeet = 2;

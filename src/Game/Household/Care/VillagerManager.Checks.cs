@@ -12,7 +12,8 @@ public partial class VillagerManager
     {
         get
         {
-            Villager? pupil = villagers.Find(person => person.LeftHomeFor("ShortTermBoardingSchool") || person.LeftHomeFor("LongTermBoardingSchool"));
+            Villager? pupil = villagers.Find(person =>
+                person.LeftHomeFor("ShortTermBoardingSchool") || person.LeftHomeFor("LongTermBoardingSchool"));
             VillageInBoardingSchoolName = pupil?.FirstName ?? VillageInBoardingSchoolName;
             return pupil != null;
         }
@@ -36,7 +37,8 @@ public partial class VillagerManager
     /// <param name="id">The id of the person asking.</param>
     public bool IsRoomEmpty(string listStart, string id) => listStart switch
     {
-        "KitchenSeating0" => Island.instance?.GetTarget("KitchenTable") is { } table && Array.Exists(s_kitchenSeats, seat => table.IsSemaphoreFree(seat, id)),
+        "KitchenSeating0" => Island.instance?.GetTarget("KitchenTable") is { } table
+            && Array.Exists(s_kitchenSeats, seat => table.IsSemaphoreFree(seat, id)),
         "Shower" or "Toilet" or "Sink" => RoomManager.IsBathroomSemaphoreAvailable(listStart, id),
         _ => false,
     };
@@ -44,7 +46,10 @@ public partial class VillagerManager
     /// <summary>The comfort that a family of this generation takes for granted.</summary>
     public int ExpectedLux()
     {
-        Dictionary<string, int> levels = DesignJson.Read<Dictionary<string, int>>("LuxuryStat", GameSave.TitleFlag("LuxuryStat", "", ignoreOverride: false)) ?? [];
+        Dictionary<string, int> levels = DesignJson.Read<Dictionary<string, int>>(
+            "LuxuryStat",
+            GameSave.TitleFlag("LuxuryStat", "", ignoreOverride: false))
+            ?? [];
         for (int generation = GameSave.FamilyTree.CurrentGeneration; generation > 0; generation--)
             if (levels.TryGetValue($"{generation}", out int level))
                 return level;
@@ -54,7 +59,8 @@ public partial class VillagerManager
     public void CheckVillageStatus()
     {
         List<Villager> living = villagers.FindAll(person => person.IsAlive());
-        bool hasMen = living.Exists(person => person.Gender == VillagerGender.male), hasWomen = living.Exists(person => person.Gender == VillagerGender.female);
+        bool hasMen = living.Exists(person => person.Gender == VillagerGender.male);
+        bool hasWomen = living.Exists(person => person.Gender == VillagerGender.female);
         if (living.Count == 1)
             AnalyticSystem.ReportEvent("VILLAGE.ONE_VILLAGER_LEFT", new() { ["villagerSex"] = hasWomen ? "female" : "male" });
         else if (!hasMen || !hasWomen)

@@ -6,7 +6,8 @@ public partial class VillagerManager
 
     /// <summary>The contagious symptom of the first sick person, if any.</summary>
     public VillagerSymptom CheckVillagersForContageousSymptoms() =>
-        villagers.Find(person => person.IsHere() && person.IsSick()) is { } sick && Array.FindIndex(s_contagious, sick.HasSymptoms) is >= 0 and var found
+        villagers.Find(person => person.IsHere() && person.IsSick()) is { } sick
+            && Array.FindIndex(s_contagious, sick.HasSymptoms) is >= 0 and var found
             ? s_contagious[found]
             : VillagerSymptom.none;
 

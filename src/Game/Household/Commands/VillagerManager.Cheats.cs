@@ -61,5 +61,6 @@ public partial class VillagerManager
     public static void CheatCollegeEmailContent() => DailyEmailSave.ShowCollege(forceShow: true);
 
     [Cheat("Start new generation from kids", "Life Event")]
-    public static void AdoptionFromKidsCheat() => Instance.TriggerAdoptionMenu(isChild: false, fromChildren: true, vil: null, fromCloning: false);
+    public static void AdoptionFromKidsCheat() =>
+        Instance.TriggerAdoptionMenu(isChild: false, fromChildren: true, vil: null, fromCloning: false);
 }

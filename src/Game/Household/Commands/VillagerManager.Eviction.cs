@@ -7,6 +7,9 @@ public partial class VillagerManager
             if (!person.IsHired())
                 person.Evict();
         GameSave.FamilyTree.EvictFamily();
-        AnalyticSystem.ReportEvent("EVICTION.EVICT", new() { ["TimePlayedBeforeEviction"] = GameSystem.GetGameDateTime() - GameSave.FirstLaunchDate });
+        AnalyticSystem.ReportEvent("EVICTION.EVICT", new()
+        {
+            ["TimePlayedBeforeEviction"] = GameSystem.GetGameDateTime() - GameSave.FirstLaunchDate,
+        });
     }
 }

@@ -23,7 +23,9 @@ public partial class VillagerManager
     }
 
     public void FreakOutVillagerUsingComputer(string malfunctionProp) =>
-        FreakOut(person => person.IsDoingPlanOfType("computer"), malfunctionProp == "malfunctionInternet" ? "FreakOutInternetDown" : "FreakOutBrokenComputer");
+        FreakOut(
+            person => person.IsDoingPlanOfType("computer"),
+            malfunctionProp == "malfunctionInternet" ? "FreakOutInternetDown" : "FreakOutBrokenComputer");
 
     public void FreakOutVillagerWatchingTV() => FreakOut(person => person.GetCurrentPlanId() == "WatchTVDispatch", "FreakOutCableDown");
 
@@ -50,7 +52,10 @@ public partial class VillagerManager
                 continue;
             person.GiveUp();
             person.SetCurrentObject(goal, forgetPlans: true, triggerAbort: true, doPlan: false, ignoreCarrying: true);
-            person.SetIdlePlan(person.IsSick() || person.Health <= TooWeakToRun ? "crawlTo" : "runTo", forgetPlans: false, triggerAbort: true);
+            person.SetIdlePlan(
+                person.IsSick() || person.Health <= TooWeakToRun ? "crawlTo" : "runTo",
+                forgetPlans: false,
+                triggerAbort: true);
         }
     }
 

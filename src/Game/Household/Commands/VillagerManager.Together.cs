@@ -10,7 +10,12 @@ public partial class VillagerManager
     public int MakeAllVillagersDoIt(string planId, int minAge, int maxAge, VillagerGender gender, int minCandidates)
     {
         List<Villager> chosen = villagers.FindAll(person =>
-            person.IsHere() && !person.IsHired() && person.DisplayAge() >= minAge && person.DisplayAge() < maxAge && person.Is(gender) && !person.HasGhostToy());
+            person.IsHere()
+            && !person.IsHired()
+            && person.DisplayAge() >= minAge
+            && person.DisplayAge() < maxAge
+            && person.Is(gender)
+            && !person.HasGhostToy());
         if (chosen.Count < minCandidates)
             return 0;
         Start(chosen, planId, abort: false);
@@ -29,10 +34,17 @@ public partial class VillagerManager
     }
 
     /// <param name="maxAge">Inclusive.</param>
-    public void MakeAllVillagersDoIt(string planId, InteractiveObject planObject, int minAge, int maxAge, VillagerGender gender, int minCandidates)
+    public void MakeAllVillagersDoIt(
+        string planId,
+        InteractiveObject planObject,
+        int minAge,
+        int maxAge,
+        VillagerGender gender,
+        int minCandidates)
     {
         bool staysAtWork = planId == "AdmiringStuff";
-        List<Villager> chosen = villagers.FindAll(person => IsCompany(person, minAge, maxAge, gender) && !(staysAtWork && person.IsAtWork()));
+        List<Villager> chosen = villagers.FindAll(person =>
+            IsCompany(person, minAge, maxAge, gender) && !(staysAtWork && person.IsAtWork()));
         if (chosen.Count >= minCandidates)
             Start(chosen, planId, planObject);
     }
@@ -51,14 +63,19 @@ public partial class VillagerManager
     public void MakeAllVillagersDo(string planId, AgeSelecter ageSelecter, VillagerGender gender, bool clearPlansFirst) =>
         Start(
             villagers.FindAll(person =>
-                person.IsHere() && person.Is(gender) && person.Is(ageSelecter) && (person.IsAdult() || person.HasEmptyHands()) && !person.HasGhostToy()),
+                person.IsHere()
+                && person.Is(gender)
+                && person.Is(ageSelecter)
+                && (person.IsAdult() || person.HasEmptyHands())
+                && !person.HasGhostToy()),
             planId, forget: clearPlansFirst);
 
     /// <param name="age">In years. A child's age selects children and able adults, an adult's age able adults, an elder's age
     /// elders.</param>
     public void MakeAllVillagersDo(string planId, int age, VillagerGender gender, bool clearPlansFirst) =>
         Start(
-            villagers.FindAll(person => person.IsHere() && !person.IsSick() && person.Is(gender) && !person.HasGhostToy() && IsMeantBy(person, age)),
+            villagers.FindAll(person =>
+                person.IsHere() && !person.IsSick() && person.Is(gender) && !person.HasGhostToy() && IsMeantBy(person, age)),
             planId, forget: clearPlansFirst);
 
     /// <param name="chance">Percent for each, 1 to 99; other values do nothing.</param>
@@ -86,11 +103,14 @@ public partial class VillagerManager
     /// <param name="maxKids">How many persons of the household are considered.</param>
     public void MakeAllChildrenDo(string planId, int maxKids) =>
         Start(
-            villagers.Take(maxKids).Where(person => person.IsHere() && person.IsNotAdult() && person.HasEmptyHands() && !person.HasGhostToy()).ToList(),
+            villagers.Take(maxKids)
+                .Where(person => person.IsHere() && person.IsNotAdult() && person.HasEmptyHands() && !person.HasGhostToy())
+                .ToList(),
             planId);
 
     /// <summary>As <see cref="MakeAllChildrenDo"/>, but without a limit it uses the maximum family size.</summary>
-    public void MakeAllChildrensDoIt(string planId, int maxKids) => MakeAllChildrenDo(planId, maxKids < 1 ? GameSettings.maxChildren : maxKids);
+    public void MakeAllChildrensDoIt(string planId, int maxKids) =>
+        MakeAllChildrenDo(planId, maxKids < 1 ? GameSettings.maxChildren : maxKids);
 
     /// <param name="max">How many persons of the household are considered.</param>
     public void MakeAllAdultsDoIt(string planId, int max) =>
@@ -109,7 +129,11 @@ public partial class VillagerManager
         foreach (T item in items)
         {
             float away = Vector3.DistanceSquared(position, item.Position);
-            if (away >= nearest || !item.IsHere() || item.IsAtWork() || item.HasGhostToy() || item.GetCurrentPlanId() == "PuttingAwayGroceries")
+            if (away >= nearest
+                || !item.IsHere()
+                || item.IsAtWork()
+                || item.HasGhostToy()
+                || item.GetCurrentPlanId() == "PuttingAwayGroceries")
                 continue;
             nearest = away;
             closest = item;
@@ -125,7 +149,12 @@ public partial class VillagerManager
         (age < ageData.ageAdult && person.IsNotAdult() && person.HasEmptyHands())
         || (age < ageData.ageElderly ? person.Is(AgeSelecter.ableAdult) : person.IsElderly());
 
-    private static void Start(IEnumerable<Villager> chosen, string planId, InteractiveObject? with = null, bool forget = true, bool abort = true)
+    private static void Start(
+        IEnumerable<Villager> chosen,
+        string planId,
+        InteractiveObject? with = null,
+        bool forget = true,
+        bool abort = true)
     {
         foreach (Villager person in chosen)
         {

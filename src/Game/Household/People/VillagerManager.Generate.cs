@@ -9,7 +9,11 @@ public partial class VillagerManager
     /// <param name="marriage">Whether the person should match the partner that the other arguments describe.</param>
     /// <param name="marriageAge">In years.</param>
     public VillagerSave GenerateRandomVillagerSave(
-        bool child, bool marriage = false, bool marriageMale = false, int marriageAge = 0, PeepOrientation orientation = PeepOrientation.Bisexual)
+        bool child,
+        bool marriage = false,
+        bool marriageMale = false,
+        int marriageAge = 0,
+        PeepOrientation orientation = PeepOrientation.Bisexual)
     {
         SimLoopInfo.PeepCreationInfo tuning = SimLoopInfo.GetPeepCreateData();
         bool isMale = marriage ? IsCandidateMale(marriageMale, orientation, tuning.sameSexChance) : RandomController.GetBool(0.5f);
@@ -21,7 +25,11 @@ public partial class VillagerManager
             audioTone = RandomController.GetInt(VoiceCount, 0),
         };
         GiveCareer(person);
-        SetAge(person, marriage ? ageData.ageSlices * CandidateYears(marriageAge, tuning) : child ? ChildSlices(tuning) : ageData.ageSlices * Roll(tuning.adultAgeBase, tuning.adultAgeRand));
+        SetAge(
+            person,
+            marriage ? ageData.ageSlices * CandidateYears(marriageAge, tuning)
+                : child ? ChildSlices(tuning)
+                : ageData.ageSlices * Roll(tuning.adultAgeBase, tuning.adultAgeRand));
         if (person.happiness == 0)
             person.InitStats();
         person.name = GenerateVillagerName(person.gender);

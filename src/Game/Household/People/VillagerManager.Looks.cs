@@ -10,7 +10,8 @@ public partial class VillagerManager
         ? CharacterFigures.SkinsOf(gender).Count
         : throw NoLooks(gender);
 
-    public static IEnumerable<int> GetSkinIdsForGender(VillagerGender gender) => Enumerable.Range(1, Math.Max(0, GetSkinCountForGender(gender) - 1));
+    public static IEnumerable<int> GetSkinIdsForGender(VillagerGender gender) =>
+        Enumerable.Range(1, Math.Max(0, GetSkinCountForGender(gender) - 1));
 
     /// <summary>Bodies available to anyone: no uniforms, no ghost.</summary>
     public static IEnumerable<int> GetNonReservedBodySkinIds(VillagerGender gender, params int[] alsoExclude) =>
@@ -35,7 +36,8 @@ public partial class VillagerManager
         return Math.Clamp(head, 1, Math.Max(1, GetSkinCountForGender(gender) - 1));
     }
 
-    private static ArgumentOutOfRangeException NoLooks(VillagerGender gender) => new(nameof(gender), gender, "Only women and men have looks.");
+    private static ArgumentOutOfRangeException NoLooks(VillagerGender gender) =>
+        new(nameof(gender), gender, "Only women and men have looks.");
 
     private static IEnumerable<int> Ids(
         Dictionary<string, List<int>> table, VillagerGender gender, string femaleKey, string maleKey, int[] exclude)

@@ -36,9 +36,11 @@ public partial class VillagerManager
     public static void DebugNames()
     {
         VillagerNames names = DataStorage.VillagerNameCollection;
-        List<string>[] lists = [names.FemalePrefix, names.FemaleSuffix, names.FemaleNames, names.MalePrefix, names.MaleSuffix, names.MaleNames];
+        List<string>[] lists =
+            [names.FemalePrefix, names.FemaleSuffix, names.FemaleNames, names.MalePrefix, names.MaleSuffix, names.MaleNames];
         Log.Info("name counts " + string.Join(' ', lists.Select(list => list.Count)));
-        VillagerGender[] genders = [VillagerGender.female, VillagerGender.female, VillagerGender.female, VillagerGender.male, VillagerGender.male];
+        VillagerGender[] genders =
+            [VillagerGender.female, VillagerGender.female, VillagerGender.female, VillagerGender.male, VillagerGender.male];
         Log.Info("name check " + string.Concat(genders.Select(gender => GenerateVillagerName(gender) + " ")));
     }
 }

@@ -4,7 +4,8 @@ public partial class VillagerManager
     private Villager? _newVillagerPreview;
 
     /// <summary>Shows a random person as the next candidate.</summary>
-    public void GenerateRandomVillager(bool child) => _newVillagerPreview = CreatePreviewVillager(GenerateRandomVillagerSave(child), isGhost: false);
+    public void GenerateRandomVillager(bool child) =>
+        _newVillagerPreview = CreatePreviewVillager(GenerateRandomVillagerSave(child), isGhost: false);
 
     public Villager? CreatePreviewVillager(VillagerSave? status, bool isGhost)
     {

@@ -10,6 +10,8 @@ public sealed partial class AbandonPetMenu
     {
         Button keep = Kit.Button("", Theme.Teal, Close);
         keepText = keep.Face().Caption!;
-        this.With(Popup(Kit.Notice(Accent.Garden, "paw", Theme.Coral, out m_text, out _, Kit.Button("eSayYes", Theme.Coral, AbandonPet), keep).Middle(480, 194)));
+        this.With(Popup(Kit.Notice(Accent.Garden, "paw", Theme.Coral, out m_text, out _,
+            Kit.Button("eSayYes", Theme.Coral, AbandonPet),
+            keep).Middle(480, 194)));
     }
 }

@@ -50,5 +50,6 @@ public partial class Pet
         return IsUrgent(required) || AsksForSymptom(required) ? weight * Urgent : weight;
     }
 
-    private static bool Names(string? list, string name) => string.IsNullOrEmpty(list) || list.Contains(name, StringComparison.OrdinalIgnoreCase);
+    private static bool Names(string? list, string name) =>
+        string.IsNullOrEmpty(list) || list.Contains(name, StringComparison.OrdinalIgnoreCase);
 }

@@ -35,7 +35,9 @@ public partial class Pet
     public override void UpdateDisease()
     {
         SimLoopInfo.LoopDiseaseData tuning = SimLoopInfo.GetSimLoopDiseaseData();
-        int chance = VillagerManager.Instance.CheckPetsForContageousSymptoms(this) ? tuning.chanceOfDiseaseOtherSick : tuning.chanceOfDisease;
+        int chance = VillagerManager.Instance.CheckPetsForContageousSymptoms(this)
+            ? tuning.chanceOfDiseaseOtherSick
+            : tuning.chanceOfDisease;
         if (RandomController.GetInt(tuning.chanceOfDiseaseOdds, 0) < chance)
             SetIsSick(true);
     }

@@ -49,7 +49,8 @@ public partial class Pet
     [PlanStep("set bowl")]
     public void UpdateSetBowl()
     {
-        planObject = Island.instance.Ref()?.GetInteractiveObjectFromId(string.IsNullOrEmpty(_status.PetBowlId) ? FirstBowl : _status.PetBowlId);
+        planObject = Island.instance.Ref()
+            ?.GetInteractiveObjectFromId(string.IsNullOrEmpty(_status.PetBowlId) ? FirstBowl : _status.PetBowlId);
         StepFinished(isSim: false);
     }
 

@@ -10,7 +10,8 @@ public partial class VillagerManager
 
     /// <param name="adult">If true, only adults count; otherwise expected babies count too.</param>
     public int VillagersCount(bool adult) =>
-        villagers.Where(person => person.IsHere() && (!adult || person.IsAdult())).Sum(person => 1 + (adult || !person.IsPregnant() ? 0 : person.status!.twins));
+        villagers.Where(person => person.IsHere() && (!adult || person.IsAdult()))
+            .Sum(person => 1 + (adult || !person.IsPregnant() ? 0 : person.status!.twins));
 
     public int RoomForVillagers() => Math.Max(0, MaxVillageSize() - VillagersCount(adult: false));
 
@@ -44,7 +45,8 @@ public partial class VillagerManager
 
     /// <summary>Counts the persons without a career, plus carried babies.</summary>
     public int GetNumChildren() =>
-        villagers.Count(person => person.IsHere() && person.CareerObject.name == "none") + villagers.Sum(person => person.GetCarryingBabies().Count);
+        villagers.Count(person => person.IsHere() && person.CareerObject.name == "none")
+        + villagers.Sum(person => person.GetCarryingBabies().Count);
 
     public int GetCaregiverCount() => villagers.Count(person => person.IsHere() && person.CareGiver);
 
@@ -76,7 +78,12 @@ public partial class VillagerManager
         pt.X >= within.X && pt.X <= within.MaxX && pt.Y >= within.Y && pt.Y <= within.MaxY;
 
     public static bool VillagersCanBreed(Villager a, Villager b) =>
-        a != b && a.Gender != VillagerGender.none && b.Gender != VillagerGender.none && a.Gender != b.Gender && a.CanBreed() && b.CanBreed();
+        a != b
+        && a.Gender != VillagerGender.none
+        && b.Gender != VillagerGender.none
+        && a.Gender != b.Gender
+        && a.CanBreed()
+        && b.CanBreed();
 
     /// <summary>The gender that the household has hardly any of.</summary>
     public VillagerGender ExtremeLimitGenderCorrect()

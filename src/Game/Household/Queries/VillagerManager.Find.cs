@@ -45,7 +45,10 @@ public partial class VillagerManager
     public Villager? GetVillagerDoing([ContentId("plan")] string planId, bool includeTempWorkers, bool isRandom, Vector3 tvStandPoints)
     {
         IEnumerable<Villager> doing = villagers.Where(person =>
-            person != null && person.GetCurrentPlanId() == planId && person.IsHere() && (IsNowhere(tvStandPoints) || WatchesAt(person, tvStandPoints)));
+            person != null
+            && person.GetCurrentPlanId() == planId
+            && person.IsHere()
+            && (IsNowhere(tvStandPoints) || WatchesAt(person, tvStandPoints)));
         if (includeTempWorkers)
             doing = doing.Concat(tempWorkers.Where(person => person.IsAlive() && person.GetCurrentPlanId() == planId));
         return isRandom ? doing.ToList().GetRandom() : doing.FirstOrDefault();

@@ -8,8 +8,15 @@ public partial class VillagerManager
     /// <summary>The other persons who are available.</summary>
     public List<Villager> GetOtherAvailableVillagers(AbstractVillager? except, bool adultNeeded, bool careGiverNeeded, bool notPregnant) =>
         villagers.FindAll(person =>
-            person != except && person.IsHere() && (!careGiverNeeded || person.CareGiver) && !(notPregnant && person.IsPregnant())
-            && (!adultNeeded || person.IsAdult()) && !person.IsSick() && !person.LeavingHome() && !person.IsAtWork() && !person.HasGhostToy());
+            person != except
+            && person.IsHere()
+            && (!careGiverNeeded || person.CareGiver)
+            && !(notPregnant && person.IsPregnant())
+            && (!adultNeeded || person.IsAdult())
+            && !person.IsSick()
+            && !person.LeavingHome()
+            && !person.IsAtWork()
+            && !person.HasGhostToy());
 
     public List<Pet> GetOtherAvailablePets(AbstractVillager? except) =>
         Pets.FindAll(pet => pet != except && pet.IsHere() && !pet.LeavingHome());
@@ -26,5 +33,7 @@ public partial class VillagerManager
 
     /// <summary>Creates a person with the same appearance and stats as another.</summary>
     public Villager? CreateTwinVillager(Villager? twin) =>
-        twin?.status is { } status ? CreateVillager(new VillagerSave(status, fullCopy: false), VillagerType.normal, dontSetId: false) : null;
+        twin?.status is { } status
+            ? CreateVillager(new VillagerSave(status, fullCopy: false), VillagerType.normal, dontSetId: false)
+            : null;
 }

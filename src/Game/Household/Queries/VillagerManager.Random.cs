@@ -83,7 +83,8 @@ public partial class VillagerManager
 
     public Villager? SelectRandomLivingChild() => Any(person => person.IsHere() && person.IsNotAdult());
 
-    public Villager? GetOtherSickVillager(Villager? villagerToOmit) => Any(person => person != villagerToOmit && person.IsHere() && person.IsSick());
+    public Villager? GetOtherSickVillager(Villager? villagerToOmit) =>
+        Any(person => person != villagerToOmit && person.IsHere() && person.IsSick());
 
     public Villager? GetRandomCollegeKid() => Any(person =>
         person.Exists(checkLeftHome: false) && person.IsAlive() && person.LeftHome() && person.DisplayAge() >= ageData.ageUntilLeaveHome);

@@ -33,7 +33,9 @@ public partial class VillagerManager
             status.career.SetNoCareer();
 
         Sprite? picture = status.textureGuid is { } known ? StaticAvatarManager.GetPeepTextureByGuid(known) : null;
-        (string guid, picture) = picture is null ? StaticAvatarManager.CreatePeepTexture(person, status.textureGuid) : (status.textureGuid!, picture);
+        (string guid, picture) = picture is null
+            ? StaticAvatarManager.CreatePeepTexture(person, status.textureGuid)
+            : (status.textureGuid!, picture);
         if (picture is not null)
             person.SetCharacterTextureData(guid, picture);
         return person;
@@ -73,7 +75,9 @@ public partial class VillagerManager
         pet.SetupLoad(status, dummy: false);
         Pets.Add(pet);
         Sprite? picture = status.TextureGuid is { } known ? StaticAvatarManager.GetPetTextureByGuid(known) : null;
-        (string guid, picture) = picture is null ? StaticAvatarManager.CreatePetTextureFromSave(status, status.TextureGuid) : (status.TextureGuid!, picture);
+        (string guid, picture) = picture is null
+            ? StaticAvatarManager.CreatePetTextureFromSave(status, status.TextureGuid)
+            : (status.TextureGuid!, picture);
         if (picture is not null)
             pet.SetCharacterTextureData(guid, picture);
         return pet;

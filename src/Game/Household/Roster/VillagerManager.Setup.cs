@@ -86,7 +86,8 @@ public partial class VillagerManager
         GameSave.VillageStartedDate = now;
         GameSave.IslandEventTimer = now.AddHours(GameSettings.normalCrisisHours);
         GameSave.DatingTimer = now.AddMinutes(3);
-        GameSave.MalfunctionTimer = now.AddMinutes(malfunctions.minsBeforeFirstMalf + RandomController.GetInt(malfunctions.minsBeforeFirstMalfRand, 0));
+        GameSave.MalfunctionTimer = now.AddMinutes(
+            malfunctions.minsBeforeFirstMalf + RandomController.GetInt(malfunctions.minsBeforeFirstMalfRand, 0));
         GameSave.EmailToPlayerTimer = now.AddHours(7);
     }
 
@@ -103,5 +104,7 @@ public partial class VillagerManager
     }
 
     private static Vector3? FindPlace(string id) =>
-        Island.instance?.GetTargetWayPoint(id) is { } point ? new Vector3(point.Loc(), 0) : Island.instance?.GetTarget(id)?.Transform.Position;
+        Island.instance?.GetTargetWayPoint(id) is { } point
+            ? new Vector3(point.Loc(), 0)
+            : Island.instance?.GetTarget(id)?.Transform.Position;
 }

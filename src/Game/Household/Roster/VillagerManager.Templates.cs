@@ -17,15 +17,19 @@ public partial class VillagerManager
 
     private Villager MakePerson(VillagerGender gender, bool isGhost)
     {
-        ObjectTemplate? template = isGhost ? _villagerPrefabGhostGirl : gender == VillagerGender.female ? _villagerPrefabFemale : _villagerPrefabMale;
+        ObjectTemplate? template = isGhost ? _villagerPrefabGhostGirl
+            : gender == VillagerGender.female ? _villagerPrefabFemale
+            : _villagerPrefabMale;
         return template?.Create().Get<Villager>()
-            ?? throw new InvalidOperationException("There is no template to make persons from; load the figures' bundles before the house.");
+            ?? throw new InvalidOperationException(
+                "There is no template to make persons from; load the figures' bundles before the house.");
     }
 
     private Pet? MakePet(PetSave status)
     {
         string key = $"{status.Type}:{status.Breed}";
-        if (PetBreeds?.PetBreedMap.GetValueOrDefault(key) is not { } breed || AssetLoader.GetGameObject(breed.PrefabName, this)?.Create().Get<Pet>() is not { } pet)
+        if (PetBreeds?.PetBreedMap.GetValueOrDefault(key) is not { } breed
+            || AssetLoader.GetGameObject(breed.PrefabName, this)?.Create().Get<Pet>() is not { } pet)
         {
             Log.Error("pet not found in breed map " + key);
             return null;

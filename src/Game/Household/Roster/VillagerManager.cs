@@ -55,7 +55,9 @@ public partial class VillagerManager : Singleton<VillagerManager>
 
     /// <summary>All who are at home: persons, then pets, each from the youngest to the oldest.</summary>
     public IEnumerable<AbstractVillager> SortedVillagers =>
-        villagers.OrderBy(person => person.Age).Concat<AbstractVillager>(Pets.OrderBy(pet => pet.Age)).Where(one => one.Exists(checkLeftHome: true));
+        villagers.OrderBy(person => person.Age)
+            .Concat<AbstractVillager>(Pets.OrderBy(pet => pet.Age))
+            .Where(one => one.Exists(checkLeftHome: true));
 
     public Camera? MainCamera() => mainCamera.Ref();
 

@@ -15,7 +15,9 @@ public partial class VillagerManager
             person.UpdateHappinessState();
         if (IsDue(slice, every.disease) && isMainHouse)
             person.UpdateDisease();
-        if (IsDue(slice, every.energy) && person.Age - slice <= every.energyCap && (isMainHouse || (GameController.IsSecondHouse() && GameSystem.AIIsDayTime())))
+        if (IsDue(slice, every.energy)
+            && person.Age - slice <= every.energyCap
+            && (isMainHouse || (GameController.IsSecondHouse() && GameSystem.AIIsDayTime())))
             person.UpdateEnergyState();
         if (IsDue(slice, every.salary) && isMainHouse)
             PaySalary(person);
@@ -30,7 +32,12 @@ public partial class VillagerManager
         if (IsDue(slice, every.recuperation) && !person.IsSick())
             Recover(person, Currency.Food, ageData.ageElderly);
         if (IsDue(slice, every.oldAge))
-            FeelAge(person, slice, ageData.ageSlices, ageData.ageSlices * ageData.ageMortality + SimLoopInfo.GetMortalityData().nutrientSliceBonus * person.Nutrients!.FoodGroupsActive());
+            FeelAge(
+                person,
+                slice,
+                ageData.ageSlices,
+                ageData.ageSlices * ageData.ageMortality
+                    + SimLoopInfo.GetMortalityData().nutrientSliceBonus * person.Nutrients!.FoodGroupsActive());
 
         if (isMainHouse)
             LiveFamily(person, slice);
@@ -51,8 +58,12 @@ public partial class VillagerManager
     {
         if (person.IsCaringForBaby() && person.Age >= person.ImpregnatedAt() + ageData.ageSlices * ageData.ageBaby)
             person.SimPregnancy();
-        if (IsDue(slice, loopCheckFrequency.careerAdvance) && person.Age - slice >= SlicesBeforeWorkCounts && !person.IsSick() && !person.IsPregnant()
-            && person.CareerType != CareerType.none && person.DisplayAge() >= ageData.ageUntilLeaveHome)
+        if (IsDue(slice, loopCheckFrequency.careerAdvance)
+            && person.Age - slice >= SlicesBeforeWorkCounts
+            && !person.IsSick()
+            && !person.IsPregnant()
+            && person.CareerType != CareerType.none
+            && person.DisplayAge() >= ageData.ageUntilLeaveHome)
             person.RealtimeWorkDone();
     }
 

@@ -30,15 +30,26 @@ public partial class VillagerManager
             one.AdjustHunger(larder.foodHungerAdjust);
         }
 
-        if (isFamily && GameSave.GetCurrency(food) is var left && left >= larder.foodAbundantLevel && Roll() <= larder.foodAbundantConsumptionOdds
-            && one.Hunger > larder.hungerMinThreshold && left >= larder.foodAbundantConsumptionRate)
+        if (isFamily
+            && GameSave.GetCurrency(food) is var left
+            && left >= larder.foodAbundantLevel
+            && Roll() <= larder.foodAbundantConsumptionOdds
+            && one.Hunger > larder.hungerMinThreshold
+            && left >= larder.foodAbundantConsumptionRate)
             GameSave.UseCurrency(food, larder.foodAbundantConsumptionRate, "sim_eat_extra", "", null, convertForHolder: false);
     }
 
     private void FillLarder()
     {
         if (GameSave.GetCurrency(Currency.Food) < _foodStoreData.foodClubMinThreshold)
-            GameSave.GainCurrency(Currency.Food, _foodStoreData.foodClubMinThreshold, "foodclub", "", null, alreadySaved: false, convertForHolder: false);
+            GameSave.GainCurrency(
+                Currency.Food,
+                _foodStoreData.foodClubMinThreshold,
+                "foodclub",
+                "",
+                null,
+                alreadySaved: false,
+                convertForHolder: false);
     }
 
     /// <param name="isFragile">Whether it suffers regardless of the random roll.</param>
@@ -59,7 +70,8 @@ public partial class VillagerManager
 
     private void Suffer(AbstractVillager one)
     {
-        if (Roll() > _healthData.chanceOfDiseaseDamage || (one.Health <= _healthData.healthMercyLevel && Roll() > _healthData.chanceOfMercy))
+        if (Roll() > _healthData.chanceOfDiseaseDamage
+            || (one.Health <= _healthData.healthMercyLevel && Roll() > _healthData.chanceOfMercy))
             return;
         Hurt(one, _healthData.diseaseDamage, "sickness");
         if (one is Pet)

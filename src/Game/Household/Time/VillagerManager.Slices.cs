@@ -32,7 +32,12 @@ public partial class VillagerManager
             // A birth or a burial changes the list.
             foreach (T one in all.ToArray())
             {
-                if (one == null || one.AgesChecked() >= one.Age || one.Health < 1 || one.LeavingHome() || !one.IsPresent() || !takesPart(one))
+                if (one == null
+                    || one.AgesChecked() >= one.Age
+                    || one.Health < 1
+                    || one.LeavingHome()
+                    || !one.IsPresent()
+                    || !takesPart(one))
                     continue;
                 live(one);
                 if (one.Health <= 0 && one.Exists(checkLeftHome: false) && !IsMourning(one))
@@ -50,7 +55,11 @@ public partial class VillagerManager
     private void StartMourning<T>(List<T> all, string deadPlan, List<AbstractVillager> dead) where T : AbstractVillager
     {
         foreach (T one in all)
-            if (one.Health <= 0 && one.Exists(checkLeftHome: false) && one.GetCurrentPlanId() != deadPlan && !dead.Contains(one) && !IsMourning(one))
+            if (one.Health <= 0
+                && one.Exists(checkLeftHome: false)
+                && one.GetCurrentPlanId() != deadPlan
+                && !dead.Contains(one)
+                && !IsMourning(one))
                 dead.Add(one);
         for (int i = 0; i < dead.Count; i++)
             StartMourningForVillagers(dead[i], i);

@@ -24,7 +24,8 @@ public partial class VillagerCareerObject : Component
     /// <summary>Reads the careers of the design data.</summary>
     public static void GameLoaded()
     {
-        s_table = DesignJson.Read<CareerCategory>(TableKey, GameSave.TitleFlag(TableKey, "", ignoreOverride: false)) ?? new CareerCategory();
+        s_table = DesignJson.Read<CareerCategory>(TableKey, GameSave.TitleFlag(TableKey, "", ignoreOverride: false))
+            ?? new CareerCategory();
         foreach (CareerObject career in s_table.careerData)
         {
             string key = $"eString_{career.name}".ToUpperInvariant();

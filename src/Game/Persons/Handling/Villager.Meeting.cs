@@ -63,7 +63,9 @@ public partial class Villager
 
         if (!IsAdult() && !other.IsAdult())
         {
-            VillagerManager.Instance.MakeAllChildrenDo(s_childrensGames[RandomController.GetInt(s_childrensGames.Length, 0)], GameSettings.maxChildren);
+            VillagerManager.Instance.MakeAllChildrenDo(
+                s_childrensGames[RandomController.GetInt(s_childrensGames.Length, 0)],
+                GameSettings.maxChildren);
             return false;
         }
 

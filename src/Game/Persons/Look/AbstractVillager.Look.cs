@@ -38,7 +38,8 @@ public abstract partial class AbstractVillager
 
     public string? CharacterTextureGuid => SaveData?.TextureGuid;
 
-    public Sprite? CharacterSprite => _characterTexture?.Part(new Rect(0, 0, _characterTexture.Full.Width, _characterTexture.Full.Height), new(0.5f), 1);
+    public Sprite? CharacterSprite =>
+        _characterTexture?.Part(new Rect(0, 0, _characterTexture.Full.Width, _characterTexture.Full.Height), new(0.5f), 1);
 
     public virtual Sprite? SelectionSprite => CharacterSprite;
 

@@ -101,7 +101,10 @@ public abstract partial class AbstractVillager
         CancelPath();
         PathfindingTcs = new CancellationTokenSource();
         WaitingForPath = true;
-        _ = Await(Pathfinding.Instance.FindPath(from.WorldPosition, DestinationNode!.WorldPosition, PathfindingTcs.Token), PathfindingTcs, answer);
+        _ = Await(
+            Pathfinding.Instance.FindPath(from.WorldPosition, DestinationNode!.WorldPosition, PathfindingTcs.Token),
+            PathfindingTcs,
+            answer);
     }
 
     // Only the search runs on another thread; the request and its callback stay on the game thread.
@@ -177,7 +180,9 @@ public abstract partial class AbstractVillager
         }
 
         CurrentPath = [.. CurrentPath.Take(turn), .. path!];
-        CurrentPathStepDestination = CurrentPathStep < CurrentPath.Count - 1 ? Flat(CurrentPath[CurrentPathStep].WorldPosition) : NavDestination;
+        CurrentPathStepDestination = CurrentPathStep < CurrentPath.Count - 1
+            ? Flat(CurrentPath[CurrentPathStep].WorldPosition)
+            : NavDestination;
         WaitingForPath = false;
     }
 }

@@ -61,7 +61,8 @@ public abstract partial class AbstractVillager
         int found = Colliders.InCircle(ColliderSet.Placed, Flat(position), OverlapDistance, _pathingBlockedLayerMask, CheckSpotHitCache);
         for (int i = 0; i < found; i++)
             // Colliders are tall, so compare ground positions.
-            if (!ReferenceEquals(CheckSpotHitCache[i], Collider) && Vector2.Distance(Flat(CheckSpotHitCache[i].Transform.Position), Flat(position)) <= OverlapDistance)
+            if (!ReferenceEquals(CheckSpotHitCache[i], Collider)
+                && Vector2.Distance(Flat(CheckSpotHitCache[i].Transform.Position), Flat(position)) <= OverlapDistance)
                 return true;
         return false;
     }

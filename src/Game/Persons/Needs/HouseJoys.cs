@@ -8,12 +8,20 @@ internal static class HouseJoys
 
     public static IReadOnlyList<Joy> All { get; } =
     [
-        new([VillagerLikes.art], Furniture("WallPainting1Std", "WallPainting2Std", "WallPainting3Std", "WallPainting4Std"), joy => joy.likeArt),
+        new(
+            [VillagerLikes.art],
+            Furniture("WallPainting1Std", "WallPainting2Std", "WallPainting3Std", "WallPainting4Std"),
+            joy => joy.likeArt),
         new([VillagerLikes.tools], () => GameSave.IsServerInventoryItemAcquired("WorkshopToolwall"), joy => joy.likeTools),
         new([VillagerLikes.fish], Furniture("FishBowlStd", "AquariumStd"), joy => joy.likeFish),
         new(
             [VillagerLikes.bathing],
-            Rooms("Room5_EastBathroomUpgrade", "Room7_EastBathroomUpgrade", "Room8_Bathroom", "10C_SE_Corner_Room__Bathroom_Sk", "10D_SE_Corner_Room__Spa_Skin"),
+            Rooms(
+                "Room5_EastBathroomUpgrade",
+                "Room7_EastBathroomUpgrade",
+                "Room8_Bathroom",
+                "10C_SE_Corner_Room__Bathroom_Sk",
+                "10D_SE_Corner_Room__Spa_Skin"),
             joy => joy.likeBathing),
         new([VillagerLikes.exercising], Furniture("TreadmillStd"), joy => joy.likeExercise),
         new(
@@ -26,7 +34,10 @@ internal static class HouseJoys
         new([VillagerLikes.pinball], Furniture("PachinkoStd"), joy => joy.likePinballPachinko),
         new([VillagerLikes.swimming], Furniture("PoolLargeStd", "KidsPool", "Pool"), joy => joy.likeSwimming),
         new([VillagerLikes.solitude, VillagerLikes.quiet, VillagerLikes.resting], Furniture("HammockStd"), joy => joy.likeHammock),
-        new([VillagerLikes.bbq, VillagerLikes.burgers], Furniture("BBQPair", "BBQPairRed", "BBQSmallStd", "BBQUltimateStd"), joy => joy.likeBBQ),
+        new(
+            [VillagerLikes.bbq, VillagerLikes.burgers],
+            Furniture("BBQPair", "BBQPairRed", "BBQSmallStd", "BBQUltimateStd"),
+            joy => joy.likeBBQ),
     ];
 
     private static FurnitureOnMapManager? Furnished => FurnitureOnMapManager.IsNotNull() ? FurnitureOnMapManager.Instance : null;

@@ -33,7 +33,9 @@ public partial class Villager
     {
         if (IsSick())
             return true;
-        if (!IsAdult() || DisplayAge() - ExtraLife() <= _ageData.ageElderly || RandomController.GetInt(1000, 0) > GameSettings.chanceOfElderlyDisease)
+        if (!IsAdult()
+            || DisplayAge() - ExtraLife() <= _ageData.ageElderly
+            || RandomController.GetInt(1000, 0) > GameSettings.chanceOfElderlyDisease)
             return false;
         AnalyticSystem.ReportEvent("VILLAGE.VILLAGER_SICK", new() { ["reason"] = "old", ["villagerHealth"] = Health });
         Save();
@@ -88,6 +90,7 @@ public partial class Villager
         else if (kind < tuning.infectionRollChance)
             disease.hasInfection = true;
         else
-            disease.SetSymptom(around != VillagerSymptom.none ? around : (VillagerSymptom)RandomController.GetInt((int)VillagerSymptom.maxSymptoms, 0));
+            disease.SetSymptom(
+                around != VillagerSymptom.none ? around : (VillagerSymptom)RandomController.GetInt((int)VillagerSymptom.maxSymptoms, 0));
     }
 }

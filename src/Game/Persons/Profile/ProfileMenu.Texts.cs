@@ -10,7 +10,9 @@ public sealed partial class ProfileMenu
         fed.percent = (100 - person.Hunger) / 100f;
         energy.percent = person.Energy / 100f;
         age.Show("calendar", person.DisplayAge().ToString(), "");
-        gender.Show(person.Gender == VillagerGender.male ? "male" : "female", Utils.FirstLetterToUpper(Utils.Localize(person.Gender.ToString())) ?? "");
+        gender.Show(
+            person.Gender == VillagerGender.male ? "male" : "female",
+            Utils.FirstLetterToUpper(Utils.Localize(person.Gender.ToString())) ?? "");
         wantKids.Show("heart", person.WantsKids);
         likes.Show(NamesOf(person.LikesList()));
         dislikes.Show(NamesOf(person.DislikesList()));

@@ -11,7 +11,9 @@ public abstract partial class ProfilePage
         if (parent is not null)
             canvas.Transform.SetParent(parent, keepWorldPlace: false);
         var page = canvas.Owner.Add<T>();
-        canvas.With(Kit.Dim(), layout(page));
+        canvas.With(
+            Kit.Dim(),
+            layout(page));
         return page;
     }
 
@@ -25,11 +27,15 @@ public abstract partial class ProfilePage
         Block area = peepNameField.Owner.Add<Block>();
         area.Colour = Colour.Clear;
         peepNameField.Label = Kit.Text("", 29, align: Engine.Text.TextAlign.Centre);
-        return photo.With(peepNameField.With(peepNameField.Label.Fill(44, 0, 44, 0), Kit.Picture("edit").Pin(1, 0.5f, -12, 0, 32, 32)).Bottom(50, (foot - 50) / 2, 20, 8).Tooltip("uiProfileName"));
+        return photo.With(peepNameField.With(
+            peepNameField.Label.Fill(44, 0, 44, 0),
+            Kit.Picture("edit").Pin(1, 0.5f, -12, 0, 32, 32)).Bottom(50, (foot - 50) / 2, 20, 8).Tooltip("uiProfileName"));
     }
 
     /// <summary>A need's bar and icon, 34 units high.</summary>
     protected static RectTransform Need(string name, Colour colour, out ProgressBar bar, float width) =>
-        Kit.Group(Kit.Picture("need-" + name).Pin(0, 0.5f, -2, 0, 34, 34), (bar = Kit.Bar(colour, 13)).Pin(0, 0.5f, 40, 0, width - 40, 13)).PreferredSize(width, 34)
+        Kit.Group(
+            Kit.Picture("need-" + name).Pin(0, 0.5f, -2, 0, 34, 34),
+            (bar = Kit.Bar(colour, 13)).Pin(0, 0.5f, 40, 0, width - 40, 13)).PreferredSize(width, 34)
             .Tooltip($"uiProfile{char.ToUpperInvariant(name[0])}{name[1..]}");
 }

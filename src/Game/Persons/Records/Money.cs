@@ -8,7 +8,9 @@ public partial class Money
 
     /// <summary>Zero once the account is full.</summary>
     public double GetNextInterestPayment() =>
-        DataStorage.MainControl?.CurrenciesMaximum.TryGetValue(Currency.Coins, out int most) == true && Balance >= most ? 0 : Balance * (double)interestRate;
+        DataStorage.MainControl?.CurrenciesMaximum.TryGetValue(Currency.Coins, out int most) == true && Balance >= most
+            ? 0
+            : Balance * (double)interestRate;
 
     public void BumpInterestRate()
     {

@@ -53,7 +53,11 @@ public abstract partial class AbstractVillager
     public int HappinessTrend
     {
         get => SaveData?.HappinessTrend ?? 0;
-        set => Change(Math.Clamp(value, -MostTrend, MostTrend), static data => data.HappinessTrend, static (data, to) => data.HappinessTrend = to);
+        set =>
+            Change(
+                Math.Clamp(value, -MostTrend, MostTrend),
+                static data => data.HappinessTrend,
+                static (data, to) => data.HappinessTrend = to);
     }
 
     /// <summary>1 to 100, when it can't wait any longer.</summary>

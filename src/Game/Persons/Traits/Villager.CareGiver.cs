@@ -35,7 +35,14 @@ public partial class Villager
         {
             if (manager.villagers.Count(person => person.CareGiver) <= 1)
             {
-                AlertPop.ShowAlert("OneCaregiverRequired", "", Utils.Localize("OneCaregiverRequired"), null, priority: false, width: 600, showBG: true);
+                AlertPop.ShowAlert(
+                    "OneCaregiverRequired",
+                    "",
+                    Utils.Localize("OneCaregiverRequired"),
+                    null,
+                    priority: false,
+                    width: 600,
+                    showBG: true);
                 return true;
             }
 

@@ -23,7 +23,8 @@ public abstract partial class AbstractVillager
 
     public bool IsBehaviourTimeOfDay(BehaviorRequirements required) => FitsTime(required, DayTimes.Now());
 
-    protected static bool FitsTime(BehaviorRequirements required, DayParts now) => DayTimes.Of(required) is var asked && (asked & now) == asked;
+    protected static bool FitsTime(BehaviorRequirements required, DayParts now) =>
+        DayTimes.Of(required) is var asked && (asked & now) == asked;
 
     /// <summary>Drops all plans and starts this one.</summary>
     public void StartPlan(string id) => SetIdlePlan(id, forgetPlans: true, triggerAbort: true);
@@ -117,7 +118,8 @@ public abstract partial class AbstractVillager
     {
         if (GameSave.FamilyTripFundsEnabled && GameSave.GetCurrency(Currency.TravelFunds) < plan.requirements.tripbudget)
             return "Not Enough trip funds";
-        bool isOnCooldown = GameSave.IsBehaviourOnCooldown($"{UniqueId}", plan.id) || IsGuest() && GameSave.IsBehaviourOnCooldown(Name, plan.id);
+        bool isOnCooldown = GameSave.IsBehaviourOnCooldown($"{UniqueId}", plan.id)
+            || IsGuest() && GameSave.IsBehaviourOnCooldown(Name, plan.id);
         return isOnCooldown ? $"Plan on cooldown for {Name}" : null;
     }
 }

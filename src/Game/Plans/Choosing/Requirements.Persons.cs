@@ -45,7 +45,11 @@ public static partial class Requirements
         {
             Logged = person => $"False {person is Villager { CareGiver: true }}",
         };
-        yield return Personal("Requires Me Not Caring For Baby: ", "reqNotNursing", required => required.reqNotNursing, person => !IsNursing(person)) with
+        yield return Personal(
+            "Requires Me Not Caring For Baby: ",
+            "reqNotNursing",
+            required => required.reqNotNursing,
+            person => !IsNursing(person)) with
         {
             Logged = person => person is Villager villager ? $"{!villager.IsPregnant()} {!villager.CareGiver}" : "",
         };
@@ -54,11 +58,23 @@ public static partial class Requirements
     private static IEnumerable<Requirement> Traits()
     {
         yield return PersonalName("Requires Gender  ", "", required => required.reqGender, (person, gender) => person.IsSameGender(gender));
-        yield return PersonalName("Requires Relationship  ", "", required => required.reqRelationship, (_, type) => Villager.CheckCoupleType(type));
+        yield return PersonalName(
+            "Requires Relationship  ",
+            "",
+            required => required.reqRelationship,
+            (_, type) => Villager.CheckCoupleType(type));
         yield return PersonalName("Requires Like  ", "", required => required.requiredLikes, (person, likes) => person.Likes(likes));
-        yield return PersonalName("Requires Dislike  ", "", required => required.requiredDislikes, (person, likes) => person.CheckDislikesAgainstList(likes));
+        yield return PersonalName(
+            "Requires Dislike  ",
+            "",
+            required => required.requiredDislikes,
+            (person, likes) => person.CheckDislikesAgainstList(likes));
         yield return PersonalName("Exculdes Like  ", "", required => required.excludedLikes, (person, likes) => !person.Likes(likes));
-        yield return PersonalName("Excludes Dislike  ", "", required => required.excludedDislikes, (person, likes) => !person.CheckDislikesAgainstList(likes));
+        yield return PersonalName(
+            "Excludes Dislike  ",
+            "",
+            required => required.excludedDislikes,
+            (person, likes) => !person.CheckDislikesAgainstList(likes));
         yield return PersonalName("Career Id  ", "", required => required.careerId, (person, careers) => person.HasCareer(careers));
         yield return PersonalName("Not Career Id  ", "", required => required.notCareerId, (person, careers) => !person.HasCareer(careers));
     }
@@ -67,7 +83,11 @@ public static partial class Requirements
     private static Requirement Personal(string label, string logName, Func<BehaviorRequirements, bool> isSet, Func<Villager, bool> holds) =>
         Flag(label, logName, isSet, person => person is not Villager villager || holds(villager)) with { IsPersonal = true };
 
-    private static Requirement PersonalName(string label, string logName, Func<BehaviorRequirements, string> name, Func<Villager, string, bool> holds) =>
+    private static Requirement PersonalName(
+        string label,
+        string logName,
+        Func<BehaviorRequirements, string> name,
+        Func<Villager, string, bool> holds) =>
         Named(label, logName, name, (person, text) => person is not Villager villager || holds(villager, text)) with { IsPersonal = true };
 
     private static bool IsNursing(Villager person) => person.IsPregnant() || person.IsCaringForBaby();
@@ -75,7 +95,9 @@ public static partial class Requirements
     /// <summary>"None" means that no particular career is required.</summary>
     private static string Career(string name) => name == "None" ? "" : name;
 
-    private static string CareerOf(AbstractVillager person) => EnumConvert.ToStringName((person as Villager)?.CareerType ?? CareerType.none);
+    private static string CareerOf(AbstractVillager person) =>
+        EnumConvert.ToStringName((person as Villager)?.CareerType ?? CareerType.none);
 
-    private static bool HasCareerType(Villager person, string career) => career.Equals(CareerOf(person), StringComparison.OrdinalIgnoreCase);
+    private static bool HasCareerType(Villager person, string career) =>
+        career.Equals(CareerOf(person), StringComparison.OrdinalIgnoreCase);
 }

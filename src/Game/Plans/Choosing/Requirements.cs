@@ -44,8 +44,18 @@ public static partial class Requirements
         yield return Most("Pet Food", required => required.maxPetFoodReq, _ => GameSave.GetCurrency(Currency.PetFood), "");
         yield return Least("Pets", required => required.minNumPets, _ => VillagerManager.Instance.Pets.Count, "");
         yield return Most("Pets", required => required.maxNumPets, _ => VillagerManager.Instance.Pets.Count, "maxNumPets");
-        yield return Least("Popularity", required => required.minPopularityReq, _ => (int)GameSave.ResortApproval, "") with { Found = _ => GameSave.ResortApproval };
-        yield return Most("Popularity", required => required.maxPopularityReq, _ => (int)GameSave.ResortApproval, "") with { Found = _ => GameSave.ResortApproval };
+        yield return Least(
+            "Popularity",
+            required => required.minPopularityReq,
+            _ => (int)GameSave.ResortApproval,
+            "") with
+        { Found = _ => GameSave.ResortApproval };
+        yield return Most(
+            "Popularity",
+            required => required.maxPopularityReq,
+            _ => (int)GameSave.ResortApproval,
+            "") with
+        { Found = _ => GameSave.ResortApproval };
         yield return new Requirement("", "")
         {
             IsSet = required => required.tripbudget > 0,
@@ -53,7 +63,11 @@ public static partial class Requirements
         };
     }
 
-    private static Requirement Least(string what, Func<BehaviorRequirements, int> bound, Func<AbstractVillager, int> value, string? logName = null) =>
+    private static Requirement Least(
+        string what,
+        Func<BehaviorRequirements, int> bound,
+        Func<AbstractVillager, int> value,
+        string? logName = null) =>
         new($"Requires Min {what} of ", logName ?? "min" + what)
         {
             IsSet = required => bound(required) != 0,
@@ -62,7 +76,11 @@ public static partial class Requirements
             Found = person => value(person),
         };
 
-    private static Requirement Most(string what, Func<BehaviorRequirements, int> bound, Func<AbstractVillager, int> value, string? logName = null) =>
+    private static Requirement Most(
+        string what,
+        Func<BehaviorRequirements, int> bound,
+        Func<AbstractVillager, int> value,
+        string? logName = null) =>
         new($"Requires Max {what} of ", logName ?? "max" + what)
         {
             IsSet = required => bound(required) != 0,
@@ -71,10 +89,18 @@ public static partial class Requirements
             Found = person => value(person),
         };
 
-    private static Requirement Flag(string label, string logName, Func<BehaviorRequirements, bool> isSet, Func<AbstractVillager, bool> holds) =>
+    private static Requirement Flag(
+        string label,
+        string logName,
+        Func<BehaviorRequirements, bool> isSet,
+        Func<AbstractVillager, bool> holds) =>
         new(label, logName) { IsSet = isSet, Holds = (person, _) => holds(person), Logged = _ => "False" };
 
-    private static Requirement Named(string label, string logName, Func<BehaviorRequirements, string> name, Func<AbstractVillager, string, bool> holds) =>
+    private static Requirement Named(
+        string label,
+        string logName,
+        Func<BehaviorRequirements, string> name,
+        Func<AbstractVillager, string, bool> holds) =>
         new(label, logName)
         {
             IsSet = required => name(required).Length > 0,

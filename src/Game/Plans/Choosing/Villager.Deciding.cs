@@ -51,8 +51,13 @@ public partial class Villager
     }
 
     private bool WantsToWrite() =>
-        !GameSave.IsSimulating && GameSave.CurrentEmailToPlayerTime > TimeSpan.Zero && GetBev() != GameController.GetHousePrefix() + "WritingToPlayer"
-        && DisplayAge() > _ageData.ageNotTeenAger && GameController.IsOwnedHouse() && !AdoptionScreen.MenuActive && !IsTempWorker;
+        !GameSave.IsSimulating
+        && GameSave.CurrentEmailToPlayerTime > TimeSpan.Zero
+        && GetBev() != GameController.GetHousePrefix() + "WritingToPlayer"
+        && DisplayAge() > _ageData.ageNotTeenAger
+        && GameController.IsOwnedHouse()
+        && !AdoptionScreen.MenuActive
+        && !IsTempWorker;
 
     private void FillPool(string testId, bool isTest)
     {
@@ -124,5 +129,6 @@ public partial class Villager
     private static bool IsWorkingTime() => GameSystem.AIIsDayTime() && !GameSystem.AIIsEvening();
 
     /// <summary>A person with a career may use a child's bed only if there is no adult bed.</summary>
-    public bool OKToUseKidBed() => CareerType == CareerType.none || !FurnitureOnMapManager.Instance.DoesFurnitureOfTypeExist("AdultBedFurn");
+    public bool OKToUseKidBed() =>
+        CareerType == CareerType.none || !FurnitureOnMapManager.Instance.DoesFurnitureOfTypeExist("AdultBedFurn");
 }

@@ -33,10 +33,16 @@ public partial class Villager
     /// <summary>Checking the desk reserves it, so that check comes last.</summary>
     private bool HasResortMail() =>
         GameController.IsSecondHouse() && DisplayAge() > AgeForMail && villagerType <= VillagerType.normal && IsMailWaiting()
-        && Island.instance.Ref()?.GetInteractiveObjectFromId(OfficeDecisions.FirstDesk)?.IsSemaphoreFree(OfficeDecisions.FirstDesk, Identifier) == true;
+        && Island.instance.Ref()
+            ?.GetInteractiveObjectFromId(OfficeDecisions.FirstDesk)
+            ?.IsSemaphoreFree(OfficeDecisions.FirstDesk, Identifier) == true;
 
     private static bool IsMailWaiting() =>
         ResortStoryEventsManager.GetResortStoryEvent(GameSave.NextResortStoryEvent) is { eventType: "PEEP_EMAIL" }
         && !ScreenManager.Instance.ScreenIsOpen<ResortEmailScreen>()
-        && VillagerManager.Instance.GetVillagerDoing("WritingResortEventEmail", includeTempWorkers: false, isRandom: false, default) == null;
+        && VillagerManager.Instance.GetVillagerDoing(
+            "WritingResortEventEmail",
+            includeTempWorkers: false,
+            isRandom: false,
+            default) == null;
 }

@@ -57,5 +57,9 @@ public abstract partial class AbstractVillager
     }
 
     private void Report(string name, int step) =>
-        AnalyticSystem.ReportEvent(name, new Dictionary<string, object> { ["Behavior"] = GetBev() is { Length: > 0 } plan ? plan : "noID", ["Amount"] = step });
+        AnalyticSystem.ReportEvent(name, new Dictionary<string, object>
+        {
+            ["Behavior"] = GetBev() is { Length: > 0 } plan ? plan : "noID",
+            ["Amount"] = step,
+        });
 }

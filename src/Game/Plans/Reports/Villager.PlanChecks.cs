@@ -12,7 +12,8 @@ public partial class Villager
     /// <returns>Whether the step leads to a place that every house has.</returns>
     public static bool TestGoStep(PlanSteps step) =>
         step.data.objectTarget.Count == 0
-        || !(step.data.objectTarget[0] == PlanObjectTarget || step.data.objectTarget[0].StartsWith(PlanRoomPrefix, StringComparison.Ordinal));
+        || !(step.data.objectTarget[0] == PlanObjectTarget
+            || step.data.objectTarget[0].StartsWith(PlanRoomPrefix, StringComparison.Ordinal));
 
     /// <returns>Whether all that the step may insert could run anywhere.</returns>
     public static bool TestInsertStep(PlanSteps step) => InsertsFreePlans(step, []);
@@ -23,8 +24,10 @@ public partial class Villager
         || step.data.miscStr.Split(',').Select(DataStorage.GetIdlePlan).OfType<VillagerPlan>().All(plan => IsFree(plan, seen));
 
     private static bool NeedsNothing(VillagerPlan plan) =>
-        plan.requirements is { enabled: true, propActivatedReq: "", occupiedRoomReq: "", reqObject: "", reqUpgrade: "" } && IsFree(plan, []);
+        plan.requirements is { enabled: true, propActivatedReq: "", occupiedRoomReq: "", reqObject: "", reqUpgrade: "" }
+        && IsFree(plan, []);
 
     private static bool IsFree(VillagerPlan plan, HashSet<VillagerPlan> seen) => !seen.Add(plan)
-        || plan.steps.TrueForAll(step => step.action != "decision" && (step.action != "go" || TestGoStep(step)) && InsertsFreePlans(step, seen));
+        || plan.steps.TrueForAll(step =>
+            step.action != "decision" && (step.action != "go" || TestGoStep(step)) && InsertsFreePlans(step, seen));
 }

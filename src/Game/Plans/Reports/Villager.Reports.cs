@@ -16,7 +16,8 @@ public partial class Villager
     /// <summary>Logs the first requirement that isn't met.</summary>
     public void DebugRejection(BehaviorRequirements required, string planID)
     {
-        Requirement? missing = Requirements.Of(required).FirstOrDefault(requirement => requirement.LogName.Length > 0 && !requirement.Holds(this, required));
+        Requirement? missing = Requirements.Of(required)
+            .FirstOrDefault(requirement => requirement.LogName.Length > 0 && !requirement.Holds(this, required));
         if (missing is not null)
             Log.Warning(missing.LogLine(this, required, planID));
     }

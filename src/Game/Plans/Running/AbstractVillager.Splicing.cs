@@ -56,7 +56,8 @@ public abstract partial class AbstractVillager
             Plans[0].Insert(Plans[0].plan!.steps.Count, [ThoughtStep(thought)], null);
     }
 
-    protected static PlanSteps ThoughtStep(string thought) => new() { action = "set behavior label", data = new PlanStepsData { miscStr = thought } };
+    protected static PlanSteps ThoughtStep(string thought) =>
+        new() { action = "set behavior label", data = new PlanStepsData { miscStr = thought } };
 
     private ActivePlan? Running(string planID)
     {

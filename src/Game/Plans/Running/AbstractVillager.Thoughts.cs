@@ -20,5 +20,6 @@ public abstract partial class AbstractVillager
 
     /// <summary>Sends the current thought to the selection panel when this character is selected.</summary>
     public void SendCurrentThought() =>
-        EventManager.Game.OnStatusUpdate(new StatusReport(currentThoughtIdentifier, currentThoughtTarget, currentThought, important: false, this));
+        EventManager.Game.OnStatusUpdate(
+            new StatusReport(currentThoughtIdentifier, currentThoughtTarget, currentThought, important: false, this));
 }

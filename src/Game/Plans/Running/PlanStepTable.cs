@@ -47,7 +47,8 @@ public sealed class PlanStepTable
 
         if (parameters.Length > 0)
         {
-            Log.Warning($"PlanStep: {label} has {parameters.Length} parameters, plan steps are more efficient when they accept no parameters");
+            Log.Warning(
+                $"PlanStep: {label} has {parameters.Length} parameters, plan steps are more efficient when they accept no parameters");
             object[] defaults = [.. parameters.Select(_ => Type.Missing)];
             _steps[label] = person => method.Invoke(person, BindingFlags.OptionalParamBinding, null, defaults, null);
             return;
@@ -56,7 +57,8 @@ public sealed class PlanStepTable
         _steps[label] = (Action<AbstractVillager>)s_bind.MakeGenericMethod(method.DeclaringType!).Invoke(null, [method])!;
     }
 
-    private static readonly MethodInfo s_bind = typeof(PlanStepTable).GetMethod(nameof(Bind), BindingFlags.Static | BindingFlags.NonPublic)!;
+    private static readonly MethodInfo s_bind =
+        typeof(PlanStepTable).GetMethod(nameof(Bind), BindingFlags.Static | BindingFlags.NonPublic)!;
 
     private static Action<AbstractVillager> Bind<T>(MethodInfo method) where T : AbstractVillager
     {

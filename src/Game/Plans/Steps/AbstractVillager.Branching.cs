@@ -8,7 +8,8 @@ public abstract partial class AbstractVillager
     public void UpdateChoosePlan()
     {
         PlanStepsData data = CurrentStep!.data;
-        InsertPlanIntoCurrent(Array.Find(data.miscStr.Split(','), id => DataStorage.GetIdlePlan(id) is { } plan && Fits(plan)) ?? data.miscStr2);
+        InsertPlanIntoCurrent(
+            Array.Find(data.miscStr.Split(','), id => DataStorage.GetIdlePlan(id) is { } plan && Fits(plan)) ?? data.miscStr2);
         StepFinished(isSim: false);
     }
 
@@ -56,12 +57,14 @@ public abstract partial class AbstractVillager
         }
 
         if (weights.Count != count)
-            Log.Warning($"{(weights.Count > count ? "more weights than plans" : "more plans than weights")} {data.miscStr2} {data.miscStr}");
+            Log.Warning(
+                $"{(weights.Count > count ? "more weights than plans" : "more plans than weights")} {data.miscStr2} {data.miscStr}");
         return [.. weights.Concat(Enumerable.Repeat(1, Math.Max(0, count - weights.Count))).Take(count)];
     }
 
     private bool IsAvailable(string id) =>
-        (DataStorage.GetIdlePlan(id) ?? (GameController.IsSecondHouse() ? DataStorage.GetGuestPlan(id) : null)) is not { } plan || Fits(plan);
+        (DataStorage.GetIdlePlan(id) ?? (GameController.IsSecondHouse() ? DataStorage.GetGuestPlan(id) : null)) is not { } plan
+        || Fits(plan);
 
     private bool Fits(VillagerPlan plan) => IsBehaviourTimeOfDay(plan.requirements) && CanDoBehaviour(plan.requirements, plan.id);
 }

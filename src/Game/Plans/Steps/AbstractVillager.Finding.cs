@@ -4,7 +4,8 @@ using Engine;
 public abstract partial class AbstractVillager
 {
     [PlanStep("find a room type")]
-    public void UpdateFindRoomType() => Find("first room is invalid? ", types => RoomManager.instance.Ref()?.FindClosestRoom(types, Position));
+    public void UpdateFindRoomType() =>
+        Find("first room is invalid? ", types => RoomManager.instance.Ref()?.FindClosestRoom(types, Position));
 
     [PlanStep("find a furniture type")]
     public void UpdateFindFurnitureType() => Find("target id is invalid! missing point? ", types => CurrentStep!.data.miscBool

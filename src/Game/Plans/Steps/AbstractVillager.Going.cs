@@ -114,7 +114,8 @@ public abstract partial class AbstractVillager
     {
         if (target is not null)
             FaceTo(Flat(target.Transform.Position));
-        else if (GetStepWayPoint() is { } point && Vector2.DistanceSquared(new Vector2(point.xPos, point.yPos), Flat(Position)) > AtWayPoint)
+        else if (GetStepWayPoint() is { } point
+            && Vector2.DistanceSquared(new Vector2(point.xPos, point.yPos), Flat(Position)) > AtWayPoint)
             FaceTo(new Vector2(point.xPos, point.yPos));
     }
 
@@ -130,7 +131,8 @@ public abstract partial class AbstractVillager
 
     /// <summary>Some places are reserved like seats, but people stand, run or jump there.</summary>
     private static bool IsToSitOn(Vector2 place) =>
-        ObjectLook.FindSeat(place) is not var (thing, seat) || thing.Design.Seats.ElementAtOrDefault(seat) is null or { Pose: "sit" or "lie" };
+        ObjectLook.FindSeat(place) is not var (thing, seat)
+        || thing.Design.Seats.ElementAtOrDefault(seat) is null or { Pose: "sit" or "lie" };
 
     protected void FaceTo(Vector2 place) => AnimationController.SetDirection(place - Flat(Position));
 

@@ -65,13 +65,16 @@ public abstract partial class AbstractVillager
     }
 
     [PlanStep("follow villager")]
-    public void UpdateFollowVillager() => RunState(data => new FollowPeepStep(this, planObject.Ref() as AbstractVillager, data.miscFloat, data.miscInt));
+    public void UpdateFollowVillager() =>
+        RunState(data => new FollowPeepStep(this, planObject.Ref() as AbstractVillager, data.miscFloat, data.miscInt));
 
     [PlanStep("go to random pet")]
     public void UpdateGoToRandomPet() => GoToOneOf(() => VillagerManager.Instance.GetOtherAvailablePets(this));
 
     [PlanStep("go to random peep")]
-    public void UpdateGoToRandomPeep() => GoToOneOf(() => VillagerManager.Instance.GetOtherAvailableVillagers(this, adultNeeded: false, careGiverNeeded: false, notPregnant: false));
+    public void UpdateGoToRandomPeep() =>
+        GoToOneOf(() =>
+            VillagerManager.Instance.GetOtherAvailableVillagers(this, adultNeeded: false, careGiverNeeded: false, notPregnant: false));
 
     /// <summary>Creates the step's state if needed, and updates it each frame until it is done.</summary>
     protected void RunState(Func<PlanStepsData, IPlanStepState> create)

@@ -71,7 +71,8 @@ public abstract partial class AbstractVillager
         StepFinished(isSim: false);
 
         float Distance(Pet pet) => Vector3.Distance(pet.Position, Position);
-        bool IsInRange(Pet pet) => (data.miscInt == 0 || Distance(pet) >= data.miscInt) && (data.miscInt2 == 0 || Distance(pet) <= data.miscInt2);
+        bool IsInRange(Pet pet) =>
+            (data.miscInt == 0 || Distance(pet) >= data.miscInt) && (data.miscInt2 == 0 || Distance(pet) <= data.miscInt2);
     }
 
     /// <summary>Starts the cooldown during which this character can't repeat the plan.</summary>
@@ -81,7 +82,9 @@ public abstract partial class AbstractVillager
         string plan = GetBev(), part = GetSubBev();
         if (DataStorage.GetIdlePlan(plan) is { } idle)
         {
-            int pause = idle.requirements.cooldown >= 1 ? idle.requirements.cooldown : DataStorage.GetIdlePlan(part)?.requirements.cooldown ?? 0;
+            int pause = idle.requirements.cooldown >= 1
+                ? idle.requirements.cooldown
+                : DataStorage.GetIdlePlan(part)?.requirements.cooldown ?? 0;
             if (IsGuest())
                 VillagerManager.AddBehaviourGuestCooldown(Name, idle.id, pause);
             else

@@ -88,7 +88,10 @@ public abstract partial class AbstractVillager
             StopSound();
         else
             PlaySound(
-                names is [var first, var second] && first.StartsWith("GetVocalization", StringComparison.Ordinal) ? second : OneOf(CurrentStep.data.miscStr), ignoreLoc: false);
+                names is [var first, var second] && first.StartsWith("GetVocalization", StringComparison.Ordinal)
+                    ? second
+                    : OneOf(CurrentStep.data.miscStr),
+                ignoreLoc: false);
         StepFinished(isSim: false);
     }
 

@@ -7,7 +7,8 @@ internal static class RewardRoll
     /// <summary>The step's items with their weights.</summary>
     public static Dictionary<string, int> Read(PlanStepsData data)
     {
-        string[] items = data.miscStr.Split(',', StringSplitOptions.TrimEntries | StringSplitOptions.RemoveEmptyEntries), weights = data.miscStr2.Split(',');
+        string[] items = data.miscStr.Split(',', StringSplitOptions.TrimEntries | StringSplitOptions.RemoveEmptyEntries);
+        string[] weights = data.miscStr2.Split(',');
         var rewards = new Dictionary<string, int>();
         for (int i = 0; i < items.Length; i++)
         {

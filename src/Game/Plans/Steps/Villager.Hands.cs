@@ -40,7 +40,8 @@ public partial class Villager
 
     public void RandomFoodCarryable()
     {
-        var groups = s_foods.Where(food => food.Group == FoodGroups.grains || status?.nutrition.NutrientActive(food.Group) == true).ToList();
+        var groups = s_foods.Where(food => food.Group == FoodGroups.grains || status?.nutrition.NutrientActive(food.Group) == true)
+            .ToList();
         SetCarrying(groups.GetRandom().Items.ToList().GetRandom()!, destroy: false, checkForExisting: false, "");
     }
 

@@ -144,7 +144,8 @@ public partial class Villager
     [PlanStep("queue home improvement LE")]
     public void UpdateQueueHomeImprovementLE()
     {
-        if (House.PropIsActive(CurrentStep!.data.miscStr) && !GameSave.LifeEvents.IsLifeEventPending(ELifeEventId.eLifeEvent_HomeRenovation))
+        if (House.PropIsActive(CurrentStep!.data.miscStr)
+            && !GameSave.LifeEvents.IsLifeEventPending(ELifeEventId.eLifeEvent_HomeRenovation))
             GameSave.LifeEvents.QueueLifeEventPending(ELifeEventId.eLifeEvent_HomeRenovation, null, null);
         StepFinished(isSim: false);
     }

@@ -29,7 +29,14 @@ public partial class Villager
     {
         int amount = CurrentStep!.data.miscInt;
         ShowFunds("gaintripfunds");
-        GameSave.GainCurrency(Currency.TravelFunds, amount, "GainFundsStep", "GainBudget", null, alreadySaved: false, convertForHolder: false);
+        GameSave.GainCurrency(
+            Currency.TravelFunds,
+            amount,
+            "GainFundsStep",
+            "GainBudget",
+            null,
+            alreadySaved: false,
+            convertForHolder: false);
         FamilyTripController.Instance.Ref()?.UpdateCurrenciesDisplay();
         ReportFunds("FAMILYTRIP.FUNDS_GAINED", amount);
         StepFinished(isSim: false);
@@ -46,10 +53,12 @@ public partial class Villager
     }
 
     [PlanStep("approval gain")]
-    public void UpdateGainResortApproval() => ChangeApproval(CurrentStep!.data.miscInt, "approval_gain", EFloatingAnimEffect.eFloatingAnimEffect_Rising);
+    public void UpdateGainResortApproval() =>
+        ChangeApproval(CurrentStep!.data.miscInt, "approval_gain", EFloatingAnimEffect.eFloatingAnimEffect_Rising);
 
     [PlanStep("approval loss")]
-    public void UpdateLoseResortApproval() => ChangeApproval(-CurrentStep!.data.miscInt, "approval_loss", EFloatingAnimEffect.eFloatingAnimEffect_Falling);
+    public void UpdateLoseResortApproval() =>
+        ChangeApproval(-CurrentStep!.data.miscInt, "approval_loss", EFloatingAnimEffect.eFloatingAnimEffect_Falling);
 
     [PlanStep("advance state")]
     public void UpdateAdvanceState()

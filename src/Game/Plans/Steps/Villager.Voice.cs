@@ -5,7 +5,8 @@ public partial class Villager
 
     private static readonly string[] s_womanOh =
     [
-        "Ohwoman_First", "ohwoman1", "ohwoman2", "Ohwoman2", "ohwoman3", "Ohwoman3", "Ohwoman4", "OhWoman4", "Ohwoman5", "Ohwoman6", "Ohwoman7",
+        "Ohwoman_First", "ohwoman1", "ohwoman2", "Ohwoman2", "ohwoman3", "Ohwoman3",
+        "Ohwoman4", "OhWoman4", "Ohwoman5", "Ohwoman6", "Ohwoman7",
         "Ohwoman8", "Ohwoman_Last",
     ];
 

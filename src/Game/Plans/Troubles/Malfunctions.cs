@@ -18,7 +18,12 @@ internal static class Malfunctions
         ],
         ["FreakOutBathroomSinkLeak"] =
         [
-            "malfunctionSinkProp", "MalfunctionBRoomSink", "MalfunctionSink_Room5", "MalfunctionSink_Room7", "MalfunctionSink_Room8", "MalfunctionSink_Room10",
+            "malfunctionSinkProp",
+            "MalfunctionBRoomSink",
+            "MalfunctionSink_Room5",
+            "MalfunctionSink_Room7",
+            "MalfunctionSink_Room8",
+            "MalfunctionSink_Room10",
         ],
         ["FreakOutShowerLeak"] =
         [
@@ -26,8 +31,12 @@ internal static class Malfunctions
         ],
         ["FreakOutCloggedBathroom"] =
         [
-            "malfunctionCloggedBathroomProp", "MalfunctionCloggedBathroom", "MalfunctionCloggedBathroom_Room5", "MalfunctionCloggedBathroom_Room7",
-            "MalfunctionCloggedBathroom_Room8", "MalfunctionCloggedBathroom_Room10",
+            "malfunctionCloggedBathroomProp",
+            "MalfunctionCloggedBathroom",
+            "MalfunctionCloggedBathroom_Room5",
+            "MalfunctionCloggedBathroom_Room7",
+            "MalfunctionCloggedBathroom_Room8",
+            "MalfunctionCloggedBathroom_Room10",
         ],
         ["StompAnts"] = ["MalfunctionAnts1"],
         ["FreakOutCableDown"] = ["MalfunctionCableTV"],

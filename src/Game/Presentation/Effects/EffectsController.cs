@@ -18,7 +18,13 @@ public sealed class EffectsController : Component
     public static bool Exists() => s_instance != null;
 
     public static BaseEffect? Spawn(
-        string key, Vector3 position, Vector3 rotation, Vector3 scale, bool defaultRotation, bool defaultScale, EFloatingAnimEffect animEffect)
+        string key,
+        Vector3 position,
+        Vector3 rotation,
+        Vector3 scale,
+        bool defaultRotation,
+        bool defaultScale,
+        EFloatingAnimEffect animEffect)
     {
         if (s_instance.Ref() is not { } controller)
             return null;
@@ -30,14 +36,28 @@ public sealed class EffectsController : Component
             return null;
         }
 
-        return found.Spawn(position, defaultRotation ? found.DefaultRotation : rotation, defaultScale ? found.DefaultScale : scale, animEffect);
+        return found.Spawn(
+            position,
+            defaultRotation ? found.DefaultRotation : rotation,
+            defaultScale ? found.DefaultScale : scale,
+            animEffect);
     }
 
-    public static BaseEffect? Spawn(string key, Vector3 position, EFloatingAnimEffect animEffect = EFloatingAnimEffect.eFloatingAnimEffect_None) =>
+    public static BaseEffect? Spawn(
+        string key,
+        Vector3 position,
+        EFloatingAnimEffect animEffect = EFloatingAnimEffect.eFloatingAnimEffect_None) =>
         Spawn(key, position, default, default, defaultRotation: true, defaultScale: true, animEffect);
 
     public static BaseEffect? SpawnTurned(string key, Vector3 position, Vector3 rotation) =>
-        Spawn(key, position, rotation, Vector3.One, defaultRotation: false, defaultScale: false, EFloatingAnimEffect.eFloatingAnimEffect_None);
+        Spawn(
+            key,
+            position,
+            rotation,
+            Vector3.One,
+            defaultRotation: false,
+            defaultScale: false,
+            EFloatingAnimEffect.eFloatingAnimEffect_None);
 
     public static BaseEffect? Spawn(string key, Vector3 position, Vector3 scale) =>
         Spawn(key, position, default, scale, defaultRotation: true, defaultScale: false, EFloatingAnimEffect.eFloatingAnimEffect_None);
@@ -54,8 +74,17 @@ public sealed class EffectsController : Component
     /// <param name="lifeTime">Seconds; 0 for a permanent bolt.</param>
     /// <param name="intensity">Maximum offset of the joints, as a fraction of the bolt's length.</param>
     /// <param name="lineSize">Half its width.</param>
-    public static LightningBoltEffect.LightningBoltEffect? SpawnLightning(Vector3 source, Vector3 target, Colour color, float lifeTime, float intensity,
-        float branchingChance, bool autoRandomize, float autoRandomizeTime, int splitDepth, float lineSize) =>
+    public static LightningBoltEffect.LightningBoltEffect? SpawnLightning(
+        Vector3 source,
+        Vector3 target,
+        Colour color,
+        float lifeTime,
+        float intensity,
+        float branchingChance,
+        bool autoRandomize,
+        float autoRandomizeTime,
+        int splitDepth,
+        float lineSize) =>
         s_instance.Ref() is { } controller
             ? LightningBoltEffect.LightningBoltEffect.CreateEffect(source, target, controller.Transform, color, lifeTime, intensity,
                 branchingChance, autoRandomize, autoRandomizeTime, splitDepth, lineSize)
@@ -108,5 +137,6 @@ public sealed class EffectsController : Component
             type.Clear();
     }
 
-    private static EffectType? TypeOf(BaseEffect? effect) => effect is null ? null : s_instance.Ref()?.m_effects.Find(type => type.Contains(effect));
+    private static EffectType? TypeOf(BaseEffect? effect) =>
+        effect is null ? null : s_instance.Ref()?.m_effects.Find(type => type.Contains(effect));
 }

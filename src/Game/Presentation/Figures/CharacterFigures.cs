@@ -8,7 +8,8 @@ namespace Hearthvale.Character;
 public static class CharacterFigures
 {
     /// <summary>The clothes and heads of a gender. Saved ids are indices into this list.</summary>
-    public static IReadOnlyList<Skin> SkinsOf(VillagerGender gender) => FigureLibrary.GetSkins(gender == VillagerGender.female ? "Woman" : "Man");
+    public static IReadOnlyList<Skin> SkinsOf(VillagerGender gender) =>
+        FigureLibrary.GetSkins(gender == VillagerGender.female ? "Woman" : "Man");
 
     public static PeepAnimationController AddPeep(Transform parent, VillagerGender gender) => World.Compose(() =>
     {
@@ -37,7 +38,10 @@ public static class CharacterFigures
         SceneObject figure = new("Figure", parent);
         figure.Add(new FigureRenderer
         {
-            Figure = new Figure(FigureLibrary.GetRig("Newborn"), FigureLibrary.FindSprite) { Skin = skins[(int)((uint)wrap % skins.Length)] },
+            Figure = new Figure(
+                FigureLibrary.GetRig("Newborn"),
+                FigureLibrary.FindSprite)
+            { Skin = skins[(int)((uint)wrap % skins.Length)] },
         });
         return (GradientMapBlendedAssign)figure.Add(new GradientMapBlendedAssign { SkinTones = FigureLibrary.GetColours("SkinTones") });
     });

@@ -24,7 +24,8 @@ public static class CharacterTemplates
         Register("holdable_VillagerBaby", BuildBaby);
         BuiltInAssets.Register(FindHoldable);
         BuiltInAssets.Register(static name => name == "PetBreedList" ? PetBreeds.Load() : null);
-        BuiltInAssets.Register(static name => PetBreeds.FindPrefab(name) is { } breed ? new ObjectTemplate(name, () => BuildPet(breed)) : null);
+        BuiltInAssets.Register(static name =>
+            PetBreeds.FindPrefab(name) is { } breed ? new ObjectTemplate(name, () => BuildPet(breed)) : null);
     }
 
     private static void Register(string name, Func<SceneObject> build) => BuiltInAssets.Register(name, new ObjectTemplate(name, build));
@@ -76,7 +77,9 @@ public static class CharacterTemplates
         if (!name.StartsWith(Holdable, StringComparison.Ordinal))
             return null;
         string thing = name[Holdable.Length..];
-        return AssetBundleManager.GetAsset($"{thing}_held", typeof(Sprite)) is Sprite picture ? new ObjectTemplate(name, () => BuildHoldable(thing, picture)) : null;
+        return AssetBundleManager.GetAsset($"{thing}_held", typeof(Sprite)) is Sprite picture
+            ? new ObjectTemplate(name, () => BuildHoldable(thing, picture))
+            : null;
     }
 
     private static SceneObject BuildHoldable(string thing, Sprite picture)

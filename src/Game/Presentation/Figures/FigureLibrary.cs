@@ -51,5 +51,6 @@ internal static class FigureLibrary
     }
 
     private static T Read<T>(string name) where T : class => AssetBundleManager.GetAsset(name, typeof(T)) as T
-        ?? throw new InvalidOperationException($"\"{name}\" is in no loaded bundle; load the figures' bundles first, or build the content.");
+        ?? throw new InvalidOperationException(
+            $"\"{name}\" is in no loaded bundle; load the figures' bundles first, or build the content.");
 }

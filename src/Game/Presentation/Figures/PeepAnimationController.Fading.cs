@@ -3,7 +3,8 @@ namespace Hearthvale.Character;
 /// <content>Head, body and legs fade independently: under a quilt, in the bath, in water.</content>
 public sealed partial class PeepAnimationController
 {
-    public static readonly IReadOnlyList<string> HeadSlotNames = ["Head_Tint", "Hair", "Hair_Headwear", "Hair_TintHair", "Eyes", "Blink_Tint"];
+    public static readonly IReadOnlyList<string> HeadSlotNames =
+        ["Head_Tint", "Hair", "Hair_Headwear", "Hair_TintHair", "Eyes", "Blink_Tint"];
 
     public static readonly IReadOnlyList<string> LegSlotNames =
         ["Shoe_R", "Upperleg_R_Tint", "Lowerleg_R_Tint", "Foot_R_Tint", "Upperleg_L_Tint", "Lowerleg_L_Tint", "Foot_L_Tint", "Shoe_L"];

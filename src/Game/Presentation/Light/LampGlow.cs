@@ -35,7 +35,10 @@ internal sealed class LampGlow : Renderer
         if (FullScreenFx.Present?.ScreenMaterial.Night.A is not (> 0 and var night) || !Light.IsActiveAndEnabled)
             return;
         Vector2 scale = Half * 2 / Pixels;
-        list.Sprite(s_haze ??= Paint(), Matrix3x2.CreateScale(scale) * Matrix3x2.CreateTranslation(place.Translation), (Colour * s_air).WithAlpha(night * Strength).Packed);
+        list.Sprite(
+            s_haze ??= Paint(),
+            Matrix3x2.CreateScale(scale) * Matrix3x2.CreateTranslation(place.Translation),
+            (Colour * s_air).WithAlpha(night * Strength).Packed);
     }
 
     private static Sprite Paint()

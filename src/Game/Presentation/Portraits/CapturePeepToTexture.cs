@@ -85,7 +85,10 @@ public sealed class CapturePeepToTexture : Component
     {
         DestroyRt();
         _renderTexture = new RenderTarget(
-            "avatar_rt_" + Transform.Parent?.Owner.Name, _textureSize.Width * LiveSupersampling, _textureSize.Height * LiveSupersampling, LiveSupersampling);
+            "avatar_rt_" + Transform.Parent?.Owner.Name,
+            _textureSize.Width * LiveSupersampling,
+            _textureSize.Height * LiveSupersampling,
+            LiveSupersampling);
         _camera!.Target = _renderTexture;
     }
 

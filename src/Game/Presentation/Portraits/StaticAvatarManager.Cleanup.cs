@@ -28,7 +28,8 @@ public sealed partial class StaticAvatarManager
         HashSet<string?> used = [.. UsedKeys()];
         foreach (string folder in (string[])[PeepTexturesFolder, BabyTexturesFolder, PetTexturesFolder])
             CleanupTexturesBy(folder, used.Contains);
-        HashSet<string> clothes = [.. DataStorage.ClothingItems.Where(item => item.storeItem?.tabs is not null).Select(item => item.ClothingId)];
+        HashSet<string> clothes =
+            [.. DataStorage.ClothingItems.Where(item => item.storeItem?.tabs is not null).Select(item => item.ClothingId)];
         CleanupTexturesBy(OutfitTexturesFolder, clothes.Contains);
     }
 
@@ -39,7 +40,13 @@ public sealed partial class StaticAvatarManager
         foreach (PetSave pet in GameSave.Pets.GetObjects())
             yield return pet.TextureGuid;
         foreach (FamilyRecord family in GameSave.FamilyRecords.GetObjects())
-            foreach (IDisplayableRecord? one in (IEnumerable<IDisplayableRecord?>)[family.parent1, family.parent2, .. family.children, .. family.pets])
+            foreach (IDisplayableRecord? one in (IEnumerable<IDisplayableRecord?>)
+            [
+                family.parent1,
+                family.parent2,
+                .. family.children,
+                .. family.pets,
+            ])
                 yield return one?.ImageGuid;
         foreach (PetStoreItemDefinition item in DataStorage.PetItems)
             if (item.customData is { } pet)

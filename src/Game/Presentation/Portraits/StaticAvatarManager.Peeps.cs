@@ -7,21 +7,36 @@ namespace Hearthvale.Character;
 public sealed partial class StaticAvatarManager
 {
     /// <returns>The sprite is blank at first and is filled within a few frames.</returns>
-    public static (string Guid, Sprite? Texture) CreatePeepTexture(Villager villager, string? newGuid = null, Action<string, Sprite>? onComplete = null) =>
+    public static (string Guid, Sprite? Texture) CreatePeepTexture(
+        Villager villager,
+        string? newGuid = null,
+        Action<string, Sprite>? onComplete = null) =>
         CreatePeepTexture(villager.status!, newGuid, onComplete);
 
     /// <inheritdoc cref="CreatePeepTexture(Villager, string, Action{string, Sprite})"/>
-    public static (string Guid, Sprite? Texture) CreatePeepTexture(VillagerSave status, string? guid = null, Action<string, Sprite>? onComplete = null) =>
+    public static (string Guid, Sprite? Texture) CreatePeepTexture(
+        VillagerSave status,
+        string? guid = null,
+        Action<string, Sprite>? onComplete = null) =>
         CreatePeepTexture(status.bodySkinId, status.headSkinId, status.skinTone, status.age, status.gender, guid, onComplete);
 
     /// <inheritdoc cref="CreatePeepTexture(Villager, string, Action{string, Sprite})"/>
-    public static (string Guid, Sprite? Texture) CreatePeepTexture(VillagerRecord record, string? guid = null, Action<string, Sprite>? onComplete = null) =>
+    public static (string Guid, Sprite? Texture) CreatePeepTexture(
+        VillagerRecord record,
+        string? guid = null,
+        Action<string, Sprite>? onComplete = null) =>
         CreatePeepTexture(record.torsoSkin, record.headSkin, record.skinTint, record.age, record.gender, guid, onComplete);
 
     /// <param name="age">In age slices.</param>
     /// <inheritdoc cref="CreatePeepTexture(Villager, string, Action{string, Sprite})"/>
     public static (string Guid, Sprite? Texture) CreatePeepTexture(
-        int bodySkinId, int headSkinId, float skinTone, int age, VillagerGender gender, string? guid, Action<string, Sprite>? onComplete = null)
+        int bodySkinId,
+        int headSkinId,
+        float skinTone,
+        int age,
+        VillagerGender gender,
+        string? guid,
+        Action<string, Sprite>? onComplete = null)
     {
         string key = KeyOrNew(guid);
         if (Present is not { } manager)
@@ -48,7 +63,8 @@ public sealed partial class StaticAvatarManager
         return written.Task;
     }
 
-    public static Sprite? GetPeepTextureByGuid(string? guid) => Present is { } manager ? Find(manager._cachedTextures, PeepTexturesFolder, guid) : null;
+    public static Sprite? GetPeepTextureByGuid(string? guid) =>
+        Present is { } manager ? Find(manager._cachedTextures, PeepTexturesFolder, guid) : null;
 
     /// <summary>The upper part of the portrait; more of it for small children, whose heads are lower.</summary>
     /// <param name="displayAge">In years.</param>
@@ -70,7 +86,8 @@ public sealed partial class StaticAvatarManager
         return (key, picture);
     }
 
-    public static Sprite? GetBabyTextureByGuid(string? guid) => Present is { } manager ? Find(manager._cachedBabyTextures, BabyTexturesFolder, guid) : null;
+    public static Sprite? GetBabyTextureByGuid(string? guid) =>
+        Present is { } manager ? Find(manager._cachedBabyTextures, BabyTexturesFolder, guid) : null;
 
     public static Sprite? GetBabySpriteByGuid(string? guid) => Whole(GetBabyTextureByGuid(guid));
 
@@ -84,7 +101,8 @@ public sealed partial class StaticAvatarManager
         model.ShowClothesOnly();
         Sprite picture = PortraitCapture.Empty("avatar_" + clothingId, model.Capture.TextureSize);
         manager._cachedTextures[clothingId] = picture;
-        manager.StartRoutine(manager.CaptureOnce(model, picture, FileOf(OutfitTexturesFolder, clothingId), () => onComplete?.Invoke(picture)));
+        manager.StartRoutine(
+            manager.CaptureOnce(model, picture, FileOf(OutfitTexturesFolder, clothingId), () => onComplete?.Invoke(picture)));
         return picture;
     }
 

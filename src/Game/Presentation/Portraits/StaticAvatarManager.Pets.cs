@@ -13,7 +13,8 @@ public sealed partial class StaticAvatarManager
         int coatPatternId, int bodyGradientId, int coatGradientId, string? guid, Action<string, Sprite>? onComplete = null)
     {
         string key = KeyOrNew(guid);
-        if (Present is not { } manager || manager.CreatePreviewPet(type, breed, bodyGradientId, coatGradientId, coatPatternId) is not { } model)
+        if (Present is not { } manager
+            || manager.CreatePreviewPet(type, breed, bodyGradientId, coatGradientId, coatPatternId) is not { } model)
             return (key, null);
 
         string file = FileOf(PetTexturesFolder, key);
@@ -23,17 +24,29 @@ public sealed partial class StaticAvatarManager
         return (key, picture);
     }
 
-    public static (string Guid, Sprite? Texture) CreatePetTextureFromSave(PetSave status, string? guid, Action<string, Sprite>? onComplete = null) =>
-        CreatePetTexture(status.Type, status.Gender, status.Breed, status.Age, status.CoatPatternId, status.BodyGradientId, status.CoatGradientId, guid, onComplete);
+    public static (string Guid, Sprite? Texture) CreatePetTextureFromSave(
+        PetSave status,
+        string? guid,
+        Action<string, Sprite>? onComplete = null) =>
+        CreatePetTexture(
+            status.Type, status.Gender, status.Breed, status.Age, status.CoatPatternId,
+            status.BodyGradientId, status.CoatGradientId, guid, onComplete);
 
-    public static (string Guid, Sprite? Texture) CreatePetTextureFromRecord(PetRecord record, string? guid, Action<string, Sprite>? onComplete = null) =>
-        CreatePetTexture(record.type, record.gender, record.breed, record.age, record.coatID, record.bodyColor, record.coatColor, guid, onComplete);
+    public static (string Guid, Sprite? Texture) CreatePetTextureFromRecord(
+        PetRecord record,
+        string? guid,
+        Action<string, Sprite>? onComplete = null) =>
+        CreatePetTexture(
+            record.type, record.gender, record.breed, record.age, record.coatID, record.bodyColor, record.coatColor, guid, onComplete);
 
-    public static Sprite? CreatePetSpriteFromSave(PetSave status, string? guid) => Whole(CreatePetTextureFromSave(status, guid).Texture, 100);
+    public static Sprite? CreatePetSpriteFromSave(PetSave status, string? guid) =>
+        Whole(CreatePetTextureFromSave(status, guid).Texture, 100);
 
-    public static Sprite? CreatePetSpriteFromRecord(PetRecord record, string? guid) => Whole(CreatePetTextureFromRecord(record, guid).Texture, 100);
+    public static Sprite? CreatePetSpriteFromRecord(PetRecord record, string? guid) =>
+        Whole(CreatePetTextureFromRecord(record, guid).Texture, 100);
 
-    public static Sprite? GetPetTextureByGuid(string? guid) => Present is { } manager ? Find(manager._cachedPetTextures, PetTexturesFolder, guid) : null;
+    public static Sprite? GetPetTextureByGuid(string? guid) =>
+        Present is { } manager ? Find(manager._cachedPetTextures, PetTexturesFolder, guid) : null;
 
     public static Sprite? GetPetSpriteByGuid(string? guid) => Whole(GetPetTextureByGuid(guid));
 

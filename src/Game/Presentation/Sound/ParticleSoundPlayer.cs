@@ -58,7 +58,15 @@ public sealed class ParticleSoundPlayer : Component
         if (WorldSound && AutoGrabListener)
             Listener = CameraController.GetMainCamera().Ref()?.Owner;
         SoundSource? source = WorldSound
-            ? SoundController.PlayEffect(EffectCollection, Transform.Position, Listener, KeepUpdated, ignoreLoc: false, Volume, Panning, Pitch)
+            ? SoundController.PlayEffect(
+                EffectCollection,
+                Transform.Position,
+                Listener,
+                KeepUpdated,
+                ignoreLoc: false,
+                Volume,
+                Panning,
+                Pitch)
             : SoundController.PlayEffect(EffectCollection, Volume, Panning, Pitch);
         if (source is null || m_particleSources.Contains(source))
             return;

@@ -22,7 +22,15 @@ public sealed partial class SoundController
     /// <param name="keep_updated">Follows the listener and the camera while it plays.</param>
     /// <param name="ignoreLoc">Ignores distance.</param>
     public static SoundSource? Play(
-        string id, Vector3 position, SceneObject? listener, bool keep_updated, bool ignoreLoc, float volume, float panning, float pitch, out SoundInfo? info)
+        string id,
+        Vector3 position,
+        SceneObject? listener,
+        bool keep_updated,
+        bool ignoreLoc,
+        float volume,
+        float panning,
+        float pitch,
+        out SoundInfo? info)
     {
         SoundSource? source = Choose(id, out info);
         source?.Play(info!, position, listener, volume, keep_updated, ignoreLoc, panning, pitch);
@@ -45,12 +53,27 @@ public sealed partial class SoundController
         PlayEffect(effect, position, listener, keep_updated, ignoreLoc, 1, 0, 1);
 
     public static SoundSource? PlayEffect(
-        string effect, Vector3 position, SceneObject? listener, bool keep_updated, bool ignoreLoc, float volume, float panning, float pitch) =>
+        string effect,
+        Vector3 position,
+        SceneObject? listener,
+        bool keep_updated,
+        bool ignoreLoc,
+        float volume,
+        float panning,
+        float pitch) =>
         PlayEffect(effect, position, listener, keep_updated, ignoreLoc, volume, panning, pitch, out _);
 
     /// <inheritdoc cref="Play(string, Vector3, SceneObject, bool, bool, float, float, float, out SoundInfo)"/>
     public static SoundSource? PlayEffect(
-        string effect, Vector3 position, SceneObject? listener, bool keep_updated, bool ignoreLoc, float volume, float panning, float pitch, out SoundInfo? info)
+        string effect,
+        Vector3 position,
+        SceneObject? listener,
+        bool keep_updated,
+        bool ignoreLoc,
+        float volume,
+        float panning,
+        float pitch,
+        out SoundInfo? info)
     {
         info = null;
         return Draw(effect) is { } id ? Play(id, position, listener, keep_updated, ignoreLoc, volume, panning, pitch, out info) : null;

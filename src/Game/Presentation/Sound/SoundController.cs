@@ -86,7 +86,8 @@ public sealed partial class SoundController : Component
             return;
         m_lastCleanUp = now;
         foreach (SoundInfo info in m_audioInfoList)
-            if (info is { Music: false, Collection: SoundCollections.SC_NORMAL, References: <= 0 } && now - info.lastUsedAt >= CleanUpInterval)
+            if (info is { Music: false, Collection: SoundCollections.SC_NORMAL, References: <= 0 }
+                && now - info.lastUsedAt >= CleanUpInterval)
                 info.Unload();
     }
 

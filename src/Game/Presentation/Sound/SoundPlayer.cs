@@ -123,7 +123,16 @@ public sealed class SoundPlayer : Component
         if (AutoGrabListener && WorldSound)
             Listener = CameraController.GetMainCamera().Ref()?.Owner;
         source = WorldSound
-            ? SoundController.PlayEffect(collection, Transform.Position, Listener, KeepUpdated, ignoreLoc: false, Volume, Panning, Pitch, out _sound)
+            ? SoundController.PlayEffect(
+                collection,
+                Transform.Position,
+                Listener,
+                KeepUpdated,
+                ignoreLoc: false,
+                Volume,
+                Panning,
+                Pitch,
+                out _sound)
             : SoundController.PlayEffect(collection, Volume, Panning, Pitch, out _sound);
     }
 }

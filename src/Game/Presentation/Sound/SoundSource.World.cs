@@ -24,7 +24,15 @@ public sealed partial class SoundSource
 
     /// <param name="keep_updated">Tracks the listener and the camera while it plays.</param>
     /// <param name="ignoreLoc">Ignores distance.</param>
-    public void Play(SoundInfo info, Vector3 position, SceneObject? listener, float volume, bool keep_updated, bool ignoreLoc, float panning, float pitch)
+    public void Play(
+        SoundInfo info,
+        Vector3 position,
+        SceneObject? listener,
+        float volume,
+        bool keep_updated,
+        bool ignoreLoc,
+        float panning,
+        float pitch)
     {
         if (info.Music)
         {

@@ -30,7 +30,9 @@ internal sealed record ThingSound(string State, string[] Of, string While, strin
 
     private static ThingSound? Find(string state, string type)
     {
-        s_all ??= AssetBundleManager.GetAsset("ThingSounds", typeof(string)) is string text ? JsonConvert.DeserializeObject<ThingSound[]>(text)! : [];
+        s_all ??= AssetBundleManager.GetAsset("ThingSounds", typeof(string)) is string text
+            ? JsonConvert.DeserializeObject<ThingSound[]>(text)!
+            : [];
         return Array.Find(s_all, sound => sound.State == state && (sound.Of.Length == 0 || sound.Of.Contains(type)));
     }
 

@@ -15,7 +15,9 @@ public sealed class Rain : WeatherEffect
         public static PfxSettings Lerp(PfxSettings from, PfxSettings to, float t)
         {
             t = Math.Clamp(t, 0, 1);
-            return new PfxSettings(float.Lerp(from.SplashParticlesRate, to.SplashParticlesRate, t), float.Lerp(from.DropParticlesRate, to.DropParticlesRate, t));
+            return new PfxSettings(
+                float.Lerp(from.SplashParticlesRate, to.SplashParticlesRate, t),
+                float.Lerp(from.DropParticlesRate, to.DropParticlesRate, t));
         }
     }
 
@@ -74,7 +76,17 @@ public sealed class Rain : WeatherEffect
         if (FindMeadow() is not { } ground)
             return;
         var cloud = new Vector3(ground.X + RandomSource.Looks.Range(-0.2f, 0.2f) * Half.X, Middle.Y + Half.Y * 1.1f, -10);
-        if (EffectsController.SpawnLightning(cloud, new Vector3(ground, -10), _flashColor.WithAlpha(1), _flashFadeTime, 0.2f, 0.4f, autoRandomize: true, 0.05f, 4, Half.Y / 200) is { } bolt)
+        if (EffectsController.SpawnLightning(
+            cloud,
+            new Vector3(ground, -10),
+            _flashColor.WithAlpha(1),
+            _flashFadeTime,
+            0.2f,
+            0.4f,
+            autoRandomize: true,
+            0.05f,
+            4,
+            Half.Y / 200) is { } bolt)
         {
             bolt.IsSelfLit = true;
             bolt.SortingOrder = WeatherMaker.Order;

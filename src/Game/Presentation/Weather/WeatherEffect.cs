@@ -21,7 +21,8 @@ public abstract class WeatherEffect : Component
     protected override void OnWake() => _manager = WeatherManager.Instance;
 
     /// <summary>0 in any other weather.</summary>
-    protected float IntensityIn(params ReadOnlySpan<EWeather> weathers) => weathers.Contains(WeatherManager.Current) ? _manager.GetCurrentIntensity() : 0;
+    protected float IntensityIn(params ReadOnlySpan<EWeather> weathers) =>
+        weathers.Contains(WeatherManager.Current) ? _manager.GetCurrentIntensity() : 0;
 
     /// <summary>A random visible point if it is on grass; otherwise null.</summary>
     protected Vector2? FindMeadow()
@@ -29,7 +30,8 @@ public abstract class WeatherEffect : Component
         var away = new Vector2(RandomSource.Looks.Range(-1, 1), RandomSource.Looks.Range(-1, 1));
         Vector2 place = Middle + away * Half;
         return HvGrid.Instance is { IsReady: true } grid
-            && grid.NodeFromWorldPoint(new Vector3(place, 0)) is { CurrentTileType: HvNode.TileType.Tile, Floor.Material: FMapMaterial.Grass }
+            && grid.NodeFromWorldPoint(new Vector3(place, 0))
+                is { CurrentTileType: HvNode.TileType.Tile, Floor.Material: FMapMaterial.Grass }
             ? place : null;
     }
 

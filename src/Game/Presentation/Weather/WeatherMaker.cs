@@ -29,7 +29,13 @@ internal static class WeatherMaker
         sky.Add<WeatherManager>();
         ILookup<string, Sprite> pictures = ReadPictures();
         sky.Add<Ambience>();
-        sky.Add(new Rain { _camera = camera, _rainParticles = Drops(), _dropsParticles = Splashes(), _pfxSettingsMax = new Rain.PfxSettings(130, 200) });
+        sky.Add(new Rain
+        {
+            _camera = camera,
+            _rainParticles = Drops(),
+            _dropsParticles = Splashes(),
+            _pfxSettingsMax = new Rain.PfxSettings(130, 200),
+        });
         ParticleSystem flakes = Flakes();
         sky.Add(new Snow { _camera = camera, _snowParticles = flakes });
         sky.Add(new UIWeatherEffects { _camera = camera, cloudSprite = Clouds(), snowSprite = flakes });

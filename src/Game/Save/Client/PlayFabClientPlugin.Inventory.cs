@@ -23,7 +23,8 @@ public sealed partial class PlayFabClientPlugin
         progressTracker.SetupNewQueries(1);
         BeginStep("Loading_Currencies", RequestId.Currencies, out int index);
         _backend.GetPlayerData(PlayerDataParts.Currencies,
-            data => HandleGetPlayerCombinedInfo(data, RequestId.Currencies, index), error => FailStep(error, RequestId.Currencies, index, 1));
+            data => HandleGetPlayerCombinedInfo(data, RequestId.Currencies, index),
+            error => FailStep(error, RequestId.Currencies, index, 1));
     }
 
     private void HandleGetPlayerCombinedInfo(PlayerData data, int id, int index)
@@ -57,6 +58,13 @@ public sealed partial class PlayFabClientPlugin
             text.Append($"Client Item Not On Server {id} {instance}\n");
         foreach ((string id, string instance) in server.Except(client))
             text.Append($"Server Item Not On Client {id} {instance}\n");
-        AlertPop.ShowAlert("compare", "Inventory Compare Result", text.Length == 0 ? "SUCCESS" : text.ToString(), null, priority: false, 600, showBG: true);
+        AlertPop.ShowAlert(
+            "compare",
+            "Inventory Compare Result",
+            text.Length == 0 ? "SUCCESS" : text.ToString(),
+            null,
+            priority: false,
+            600,
+            showBG: true);
     }
 }

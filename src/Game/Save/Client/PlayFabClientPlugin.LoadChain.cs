@@ -49,7 +49,8 @@ public sealed partial class PlayFabClientPlugin
     private void HandleFirstGetTime()
     {
         BeginStep("Loading_GameData", RequestId.TitleData, out int index);
-        _backend.GetTitleData(values => HandleTitleData(values, RequestId.TitleData, index), error => FailStep(error, RequestId.TitleData, index, 4));
+        _backend.GetTitleData(values =>
+            HandleTitleData(values, RequestId.TitleData, index), error => FailStep(error, RequestId.TitleData, index, 4));
     }
 
     private void HandleTitleData(Dictionary<string, string> values, int id, int oindex)
@@ -79,12 +80,17 @@ public sealed partial class PlayFabClientPlugin
     {
         m_watchDog.StopTimer(id, index);
         progressTracker.CurrentJob = "Loading_Loaded";
-        Dictionary<string, SaveValue> save = data.UserData.ToDictionary(pair => pair.Key, pair => new SaveValue(pair.Value), StringComparer.Ordinal);
+        Dictionary<string, SaveValue> save = data.UserData.ToDictionary(
+            pair => pair.Key,
+            pair => new SaveValue(pair.Value),
+            StringComparer.Ordinal);
         ProcessInventoryList(data.Inventory);
         progressTracker.FinishQuery(1);
 
         bool isNewAccount = TakeForcedReset() || save.Count == 0;
-        int version = save.TryGetValue(VersionKey, out SaveValue? stored) ? stored.GetValue(VersionKey, SafeVersion) : isNewAccount ? DataStorage.SaveVersion : 0;
+        int version = save.TryGetValue(VersionKey, out SaveValue? stored) ? stored.GetValue(VersionKey, SafeVersion)
+            : isNewAccount ? DataStorage.SaveVersion
+            : 0;
         EventManager.Save.OnUpgradeGameSaveRequest(version, save);
         EventManager.Cloud.OnCurrenciesResponse(data.Currencies);
         if (isNewAccount)
@@ -172,7 +178,8 @@ public sealed partial class PlayFabClientPlugin
         {
             var revisions = JsonConvert.DeserializeObject<Dictionary<string, Dictionary<string, int>>>(text);
             if (revisions?.TryGetValue(TitleID, out Dictionary<string, int>? own) == true)
-                _bundleVersionToCloudScriptRevisionMap = own.ToDictionary(pair => int.Parse(pair.Key, CultureInfo.InvariantCulture), pair => pair.Value);
+                _bundleVersionToCloudScriptRevisionMap =
+                    own.ToDictionary(pair => int.Parse(pair.Key, CultureInfo.InvariantCulture), pair => pair.Value);
         }
         catch (Exception error) when (error is JsonException or FormatException or OverflowException)
         {

@@ -64,8 +64,13 @@ public sealed partial class PlayFabClientPlugin
     private void DeviceLogin()
     {
         BeginLogin(RequestId.DeviceLogin, out int index);
-        _backend.LoginDevice(InstallationId.ReadOrCreate(BackendConnection.PlayerFolder), Environment.OSVersion.VersionString, Environment.MachineName, create: true,
-            result => HandleLoggedIn(result, RequestId.DeviceLogin, index), error => LogInError(error, RequestId.DeviceLogin, index));
+        _backend.LoginDevice(
+            InstallationId.ReadOrCreate(BackendConnection.PlayerFolder),
+            Environment.OSVersion.VersionString,
+            Environment.MachineName,
+            create: true,
+            result => HandleLoggedIn(result, RequestId.DeviceLogin, index),
+            error => LogInError(error, RequestId.DeviceLogin, index));
     }
 
     private void BeginLogin(int id, out int index)
@@ -142,7 +147,8 @@ public sealed partial class PlayFabClientPlugin
         {
             m_watchDog.StartTimer(RequestId.Link, out int link, 0);
             _backend.LinkSocial(SocialAccount.AccessToken, force: false,
-                () => HandlePlayfabLinkSuccess(RequestId.Link, link, saveEvenWhenLocked: true), error => HandleFacebookLinkError(error, RequestId.Link, link));
+                () => HandlePlayfabLinkSuccess(RequestId.Link, link, saveEvenWhenLocked: true),
+                error => HandleFacebookLinkError(error, RequestId.Link, link));
             return;
         }
 

@@ -43,7 +43,9 @@ public sealed partial class PlayFabClientPlugin
     private (RevisionOption Option, int Revision) GetCloudScriptRevision(int versionBundle)
     {
         int[] versions = [.. _bundleVersionToCloudScriptRevisionMap?.Keys.Where(version => version <= versionBundle) ?? []];
-        return versions.Length == 0 ? (RevisionOption.Live, -1) : (RevisionOption.Specific, _bundleVersionToCloudScriptRevisionMap![versions.Max()]);
+        return versions.Length == 0
+            ? (RevisionOption.Live, -1)
+            : (RevisionOption.Specific, _bundleVersionToCloudScriptRevisionMap![versions.Max()]);
     }
 
     private void HandleExecuteCloudScriptResponse(ScriptResult result, int id, int index)
@@ -58,7 +60,10 @@ public sealed partial class PlayFabClientPlugin
                 AlertPop.Hide("purchaseBlock");
             }
 
-            EventManager.Cloud.OnGameServerError(error.Error, $"{error.Message}\n\n{JsonConvert.SerializeObject(result.Logs)}", error.StackTrace);
+            EventManager.Cloud.OnGameServerError(
+                error.Error,
+                $"{error.Message}\n\n{JsonConvert.SerializeObject(result.Logs)}",
+                error.StackTrace);
             return;
         }
 

@@ -48,14 +48,16 @@ public sealed partial class PlayFabClientPlugin
             List<string> removed = save_remove_keys;
             save_remove_keys = [];
             BeginUpload("Saving_RemoveKeys", RequestId.Removal, out int index);
-            _backend.RemoveUserData(removed, () => UpdateUserDataSuccess(RequestId.Removal, index), error => UpdateUserDataFailure(error, RequestId.Removal, index));
+            _backend.RemoveUserData(removed, () => UpdateUserDataSuccess(RequestId.Removal, index), error =>
+                UpdateUserDataFailure(error, RequestId.Removal, index));
         }
         else if (save_public.Count > 0)
         {
             Dictionary<string, string> written = save_public;
             save_public = [];
             BeginUpload("Saving_PublicData", RequestId.Upload, out int index);
-            _backend.WriteUserData(written, () => UpdateUserDataSuccess(RequestId.Upload, index), error => UpdateUserDataFailure(error, RequestId.Upload, index));
+            _backend.WriteUserData(written, () => UpdateUserDataSuccess(RequestId.Upload, index), error =>
+                UpdateUserDataFailure(error, RequestId.Upload, index));
         }
         else if (sending_save)
         {

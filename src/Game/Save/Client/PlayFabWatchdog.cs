@@ -42,7 +42,11 @@ public sealed class PlayFabWatchdog
     }
 
     public void TriggerTimeout(int id, int index) =>
-        Fail("NETWORK.WATCHDOG_TIMEOUT", $"{id}-{index}", id.ToString("D2", CultureInfo.InvariantCulture), index.ToString(CultureInfo.InvariantCulture));
+        Fail(
+            "NETWORK.WATCHDOG_TIMEOUT",
+            $"{id}-{index}",
+            id.ToString("D2", CultureInfo.InvariantCulture),
+            index.ToString(CultureInfo.InvariantCulture));
 
     /// <param name="errorCode">Shown to the player.</param>
     /// <param name="message">Shown to the player.</param>

@@ -35,7 +35,9 @@ internal sealed class StorageNotice
             return;
         }
 
-        string message = Utils.Localize("AP_Storage_Damaged_Msg", [date.ToLocalTime().ToString("d MMMM yyyy, HH:mm", CultureInfo.InvariantCulture)]);
+        string message = Utils.Localize(
+            "AP_Storage_Damaged_Msg",
+            [date.ToLocalTime().ToString("d MMMM yyyy, HH:mm", CultureInfo.InvariantCulture)]);
         AlertPop.Show(AlertId, "AP_Storage_Title", message, ["AP_Storage_Quit", "AP_Storage_UseCopy"],
             (_, button) => Choose(button == 1, backend.RestoreCopy), priority: true, 700);
     }

@@ -23,7 +23,12 @@ public class SaveObjectDictionary<K, V>
     }
 
     /// <summary>Loads every stored batch of the prefix. When two values have one key, the later stays.</summary>
-    public SaveObjectDictionary(int batchCount, string prefix, bool public_values, Dictionary<string, SaveValue> data, Func<string, V?> objectCreation)
+    public SaveObjectDictionary(
+        int batchCount,
+        string prefix,
+        bool public_values,
+        Dictionary<string, SaveValue> data,
+        Func<string, V?> objectCreation)
         : this(batchCount, prefix, public_values)
     {
         bool hasDuplicates = false;

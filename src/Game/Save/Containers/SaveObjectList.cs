@@ -20,7 +20,8 @@ public class SaveObjectList<T, K> : IEnumerable<T>
     {
     }
 
-    public SaveObjectList(int batchCount, string prefix, bool public_values) => _batches = new SaveBatches(batchCount, prefix, public_values);
+    public SaveObjectList(int batchCount, string prefix, bool public_values) =>
+        _batches = new SaveBatches(batchCount, prefix, public_values);
 
     /// <summary>Takes over the given list; with <paramref name="newList"/> all of it is written at the next save.</summary>
     public SaveObjectList(int batchCount, string prefix, bool public_values, List<T> objects, bool newList)
@@ -191,5 +192,7 @@ public class SaveObjectList<T, K> : IEnumerable<T>
     }
 
     private IEnumerable<T> ElementsOf(int batch) =>
-        m_objects.Where(held => held.index >= 0 && held.index / _batches.BatchCount == batch).DistinctBy(held => held.index).OrderBy(held => held.index);
+        m_objects.Where(held => held.index >= 0 && held.index / _batches.BatchCount == batch)
+            .DistinctBy(held => held.index)
+            .OrderBy(held => held.index);
 }

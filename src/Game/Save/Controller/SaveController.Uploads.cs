@@ -9,7 +9,8 @@ public sealed partial class SaveController
     private const float saveDelay = 30;
 
     // Locks held while the backend is deleting or creating the save, or while its state is unknown.
-    private static readonly HashSet<string> s_finalLocks = [TimeoutLock, NewGameLock, "save for delete", "reset broken save", "delete account"];
+    private static readonly HashSet<string> s_finalLocks =
+        [TimeoutLock, NewGameLock, "save for delete", "reset broken save", "delete account"];
 
     private bool saveForced;
 
@@ -176,7 +177,8 @@ public sealed partial class SaveController
 
     private void RepeatRemovals()
     {
-        foreach (string key in _removalsSent.Where(key => !saveBuffer.ContainsKey(key) && !removeKeys.Contains(key) && !lockRemoveBuffer.Contains(key)))
+        foreach (string key in _removalsSent.Where(key =>
+            !saveBuffer.ContainsKey(key) && !removeKeys.Contains(key) && !lockRemoveBuffer.Contains(key)))
             (removeKeys.Count < BatchSize ? removeKeys : lockRemoveBuffer).Add(key);
         _removalsSent = [];
     }

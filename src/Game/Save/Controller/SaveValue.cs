@@ -70,7 +70,8 @@ public partial class SaveValue
             read = JsonConvert.DeserializeObject<T?>(value);
             return true;
         }
-        catch (Exception error) when (error is JsonException or FormatException or ArgumentException or OverflowException or InvalidCastException)
+        catch (Exception error) when (error is JsonException or FormatException
+            or ArgumentException or OverflowException or InvalidCastException)
         {
             problem = error.Message;
             return false;

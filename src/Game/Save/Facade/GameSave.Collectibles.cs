@@ -126,7 +126,8 @@ public sealed partial class GameSave
             hasChanged = false;
         }
 
-        foreach (CollectionProperties collection in CollectiblesManager.CombinedCollections.Where(collection => !newCollectionSave.ContainsKey(collection.name)))
+        foreach (CollectionProperties collection in CollectiblesManager.CombinedCollections.Where(collection =>
+            !newCollectionSave.ContainsKey(collection.name)))
         {
             Log.Warning($"Creating new collection {collection.name}");
             newCollectionSave[collection.name] = [];
@@ -142,7 +143,8 @@ public sealed partial class GameSave
         Dictionary<string, List<string>> converted = [];
         foreach ((string name, bool[] found) in (old.names ?? []).Zip(old.collection ?? []))
         {
-            if (CollectiblesManager.CombinedCollections.LastOrDefault(collection => collection.name == name) is { allCollectibles.Count: > 0 } known)
+            if (CollectiblesManager.CombinedCollections.LastOrDefault(collection => collection.name == name)
+                is { allCollectibles.Count: > 0 } known)
                 converted[name] = NamesOf(known, found);
         }
 

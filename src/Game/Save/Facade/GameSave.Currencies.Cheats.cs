@@ -50,5 +50,6 @@ public sealed partial class GameSave
     [Cheat("Pet Food: Add 1M", "Currency")]
     private static void Add1mPetFoodCheat() => GainByCheat(Currency.PetFood, 1000000);
 
-    private static void GainByCheat(string currency, int amount) => GainCurrency(currency, amount, "Cheat", "Cheat", null, alreadySaved: false, convertForHolder: false);
+    private static void GainByCheat(string currency, int amount) =>
+        GainCurrency(currency, amount, "Cheat", "Cheat", null, alreadySaved: false, convertForHolder: false);
 }

@@ -73,7 +73,8 @@ public sealed partial class GameSave
     /// <summary>Opens a web page after a moment. Anything but a web address is refused.</summary>
     public static void DisplayDelayedLink(string url)
     {
-        if (Uri.TryCreate(url, UriKind.Absolute, out Uri? address) && (address.Scheme == Uri.UriSchemeHttp || address.Scheme == Uri.UriSchemeHttps))
+        if (Uri.TryCreate(url, UriKind.Absolute, out Uri? address)
+            && (address.Scheme == Uri.UriSchemeHttp || address.Scheme == Uri.UriSchemeHttps))
             Live?.StartRoutine(DelayLink(address));
         else
             Log.Warning($"Not opened, since it is no web address: {url}");
@@ -112,5 +113,6 @@ public sealed partial class GameSave
         }
     }
 
-    private static int PanelOf(string text) => int.TryParse(text, NumberStyles.Integer, CultureInfo.InvariantCulture, out int panel) ? panel : 0;
+    private static int PanelOf(string text) =>
+        int.TryParse(text, NumberStyles.Integer, CultureInfo.InvariantCulture, out int panel) ? panel : 0;
 }

@@ -184,7 +184,12 @@ public sealed partial class GameSave
         villagers = new(GameSettings.villagerSaveBatchCount, "villagers", public_values: true, data);
         pets = new(GameSettings.PetSaveBatchCount, "pets", public_values: true, data);
         familyRecords = new(RecordsPerBatch, "families", public_values: true, data);
-        interactiveObjects = new(GameSettings.villagerSaveBatchCount, "intObjects", public_values: true, data, InteractiveObjectSave.CreateFromJson);
+        interactiveObjects = new(
+            GameSettings.villagerSaveBatchCount,
+            "intObjects",
+            public_values: true,
+            data,
+            InteractiveObjectSave.CreateFromJson);
         inventoryItems = new(GameSettings.villagerSaveBatchCount * 10, "inventory", public_values: true, data);
     }
 

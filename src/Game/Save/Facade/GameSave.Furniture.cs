@@ -71,5 +71,6 @@ public sealed partial class GameSave
 
     private static SaveObjectList<NewCondensedItem, string> NewFurniture(string prefix) => new(PiecesPerBatch, prefix, public_values: true);
 
-    private SaveObjectList<NewCondensedItem, string> ReadFurniture(string prefix) => new(PiecesPerBatch, prefix, public_values: true, loadedData ?? []);
+    private SaveObjectList<NewCondensedItem, string> ReadFurniture(string prefix) =>
+        new(PiecesPerBatch, prefix, public_values: true, loadedData ?? []);
 }

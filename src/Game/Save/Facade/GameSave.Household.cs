@@ -62,7 +62,9 @@ public sealed partial class GameSave
 
     /// <summary>The lowest id not used by a person or unborn child, or -1.</summary>
     public static int GetFreeVillagerID() =>
-        Live is { } save ? FreeId(save.villagers.Select(person => person.id).Concat(save.pendingKidIndex.Select(child => child.id)), 0) : -1;
+        Live is { } save
+            ? FreeId(save.villagers.Select(person => person.id).Concat(save.pendingKidIndex.Select(child => child.id)), 0)
+            : -1;
 
     /// <summary>The lowest id from 1000 up not used by a guest in the scene, or -1.</summary>
     public static int GetFreeGuestID() => Exists() ? FreeId(VillagerManager.GuestIds, FirstGuestId) : -1;
@@ -72,7 +74,8 @@ public sealed partial class GameSave
     public static int GetFreePetID() => Live is { } save ? FreeId(save.pets.Select(pet => pet.Id), 0) : -1;
 
     /// <summary>A bowl not assigned to any pet, or null.</summary>
-    public static string? GetFreePetBowlID() => Live is { } save ? House.PetBowlIds.Find(bowl => save.pets.All(pet => pet.PetBowlId != bowl)) : null;
+    public static string? GetFreePetBowlID() =>
+        Live is { } save ? House.PetBowlIds.Find(bowl => save.pets.All(pet => pet.PetBowlId != bowl)) : null;
 
     private static int FreeId(IEnumerable<int> taken, int first)
     {
@@ -86,11 +89,13 @@ public sealed partial class GameSave
         return -1;
     }
 
-    private static SaveObjectList<VillagerSave, int> NewVillagers() => new(GameSettings.villagerSaveBatchCount, "villagers", public_values: true);
+    private static SaveObjectList<VillagerSave, int> NewVillagers() =>
+        new(GameSettings.villagerSaveBatchCount, "villagers", public_values: true);
 
     private static SaveObjectList<PetSave, int> NewPets() => new(GameSettings.PetSaveBatchCount, "pets", public_values: true);
 
-    private static SaveObjectDictionary<string, InteractiveObjectSave> NewObjects() => new(GameSettings.villagerSaveBatchCount, "intObjects", public_values: true);
+    private static SaveObjectDictionary<string, InteractiveObjectSave> NewObjects() =>
+        new(GameSettings.villagerSaveBatchCount, "intObjects", public_values: true);
 
     private static SaveObjectList<StatusReport, string> NewReports() => new(GameSettings.villagerSaveBatchCount, "", public_values: true);
 

@@ -55,5 +55,6 @@ public sealed partial class GameSave
         InventoryItems.SetObject(held);
     }
 
-    private static SaveObjectList<InventoryItem, string> NewInventory() => new(GameSettings.villagerSaveBatchCount * 10, "inventory", public_values: true);
+    private static SaveObjectList<InventoryItem, string> NewInventory() =>
+        new(GameSettings.villagerSaveBatchCount * 10, "inventory", public_values: true);
 }

@@ -35,7 +35,8 @@ public sealed partial class GameSave
         if (Live is not { } save)
             return;
 
-        HashSet<string> active = [.. HvEventSystem.GetActiveEventInstancesOf<HvEventSystem.EventInstanceBase>().Select(instance => instance.Id)];
+        HashSet<string> active =
+            [.. HvEventSystem.GetActiveEventInstancesOf<HvEventSystem.EventInstanceBase>().Select(instance => instance.Id)];
         save.events.RemoveAll(known => !active.Contains(known.id));
         save.SendEvents();
     }

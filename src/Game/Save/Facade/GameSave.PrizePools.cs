@@ -28,7 +28,9 @@ public sealed partial class GameSave
     /// <summary>Removes one of the prize from the pool and counts the draw.</summary>
     public static void RemoveGatchaPoolLevel(string bev, string reward)
     {
-        if (Live is not { } save || !save.gatchaPools.TryGetValue(bev, out Dictionary<string, int>? pool) || !pool.TryGetValue(reward, out int left))
+        if (Live is not { } save
+            || !save.gatchaPools.TryGetValue(bev, out Dictionary<string, int>? pool)
+            || !pool.TryGetValue(reward, out int left))
             return;
 
         pool[reward] = Math.Max(left - 1, 0);

@@ -74,7 +74,8 @@ public sealed partial class GameSave
         IEnumerable<VillagerSave> persons = villagers.Concat(pendingKidIndex);
         if (islandGenericSave.adoptionPending && adoptionPendingQueue?.Save is { } adopted)
             persons = persons.Append(adopted);
-        IEnumerable<VillagerRecord> records = familyRecords.SelectMany(family => family.children.Append(family.parent1).Append(family.parent2)).OfType<VillagerRecord>();
+        IEnumerable<VillagerRecord> records = familyRecords.SelectMany(family =>
+            family.children.Append(family.parent1).Append(family.parent2)).OfType<VillagerRecord>();
         return [.. persons.Select(person => person.uniqueId).Concat(records.Select(record => record.uniqueID)).Distinct()];
     }
 
@@ -114,7 +115,8 @@ public sealed partial class GameSave
     {
         foreach (VillagerRecord record in UnmatchedRecords())
         {
-            if (villagers.Concat(pendingKidIndex).FirstOrDefault(person => CompareSaveAndRecord(person, record, compareId: false)) is { } person)
+            if (villagers.Concat(pendingKidIndex)
+                .FirstOrDefault(person => CompareSaveAndRecord(person, record, compareId: false)) is { } person)
                 familyTreeSave.UpdatePeepRecord(record, person);
         }
     }

@@ -27,7 +27,8 @@ public sealed partial class GameSave
     public static bool EnergyToiletPurchased => IsServerInventoryItemAcquired("EnergyToilet");
 
     // The resort has its services from the start.
-    public static bool AutoSprinklerPurchased => GameController.IsSecondHouse() || IsServerInventoryItemAcquired("AutoSprinklerInstallation");
+    public static bool AutoSprinklerPurchased =>
+        GameController.IsSecondHouse() || IsServerInventoryItemAcquired("AutoSprinklerInstallation");
 
     public static bool MaidPurchased => GameController.IsSecondHouse() || IsServerInventoryItemAcquired("MaidService");
 
@@ -37,7 +38,8 @@ public sealed partial class GameSave
     public static int GetTechLevel(TechType tech)
     {
         int level = s_techItems.GetValueOrDefault(tech, []).Count(IsServerInventoryItemAcquired);
-        bool hasMonitor = IsServerInventoryItemAcquired("OfficeWestWorkstationMonitor") || IsServerInventoryItemAcquired("OfficeEastWorkstationMonitor");
+        bool hasMonitor = IsServerInventoryItemAcquired("OfficeWestWorkstationMonitor")
+            || IsServerInventoryItemAcquired("OfficeEastWorkstationMonitor");
         return tech == TechType.office && hasMonitor ? level + 1 : level;
     }
 }

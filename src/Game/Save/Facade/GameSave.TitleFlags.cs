@@ -40,10 +40,13 @@ public sealed partial class GameSave
         InternalTryGetTitleFlag(id, out string text, ignoreOverride)
         && int.TryParse(text, NumberStyles.Integer, CultureInfo.InvariantCulture, out int number) ? number : defaultValue;
 
-    public static float TitleFlagFloat(string id, float defaultValue, bool ignoreOverride) => TitleFlagObject(id, defaultValue, ignoreOverride);
+    public static float TitleFlagFloat(string id, float defaultValue, bool ignoreOverride) =>
+        TitleFlagObject(id, defaultValue, ignoreOverride);
 
     public static bool TitleFlagBool(string id, bool defaultValue, bool ignoreOverride) =>
-        InternalTryGetTitleFlag(id, out string text, ignoreOverride) ? text.Equals("true", StringComparison.OrdinalIgnoreCase) : defaultValue;
+        InternalTryGetTitleFlag(id, out string text, ignoreOverride)
+            ? text.Equals("true", StringComparison.OrdinalIgnoreCase)
+            : defaultValue;
 
     public static T TitleFlagObject<T>(string id, T defaultValue, bool ignoreOverride) =>
         InternalTryGetTitleFlag(id, out string text, ignoreOverride) ? ReadTitleData(id, text, defaultValue) : defaultValue;
@@ -61,7 +64,8 @@ public sealed partial class GameSave
     private static string PlanKey(string id) => $"{SelectedPlan}:{id}";
 
     private static bool InternalHasTitleFlag(string id) =>
-        Live is { } save && ((TryGetOverrideKey(id, out string key) && save.titleFlags.ContainsKey(key)) || save.titleFlags.ContainsKey(id));
+        Live is { } save
+        && ((TryGetOverrideKey(id, out string key) && save.titleFlags.ContainsKey(key)) || save.titleFlags.ContainsKey(id));
 
     private static string GetPlanTitleFlag(string id)
     {
@@ -93,7 +97,8 @@ public sealed partial class GameSave
         {
             return JsonConvert.DeserializeObject<T?>(text) ?? fallback;
         }
-        catch (Exception error) when (error is JsonException or FormatException or ArgumentException or OverflowException or InvalidCastException)
+        catch (Exception error) when (error is JsonException or FormatException
+            or ArgumentException or OverflowException or InvalidCastException)
         {
             Log.Error($"Title data {id} can't be read, using its default: {error.Message}");
             return fallback;

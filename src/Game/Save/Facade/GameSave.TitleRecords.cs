@@ -29,9 +29,11 @@ public sealed partial class GameSave
 
     public static AdoptionInfo TitleFlagAdoptionInfo() => TitleRecord("Adoption", new AdoptionInfo());
 
-    public static Dictionary<string, List<int>> TitleFlagAvailableHeadIds() => TitleRecord<Dictionary<string, List<int>>>("AvailableSkinIds", []);
+    public static Dictionary<string, List<int>> TitleFlagAvailableHeadIds() =>
+        TitleRecord<Dictionary<string, List<int>>>("AvailableSkinIds", []);
 
-    public static Dictionary<string, List<int>> TitleFlagOverrideHeadIds() => TitleRecord<Dictionary<string, List<int>>>("OverrideHeadIds", []);
+    public static Dictionary<string, List<int>> TitleFlagOverrideHeadIds() =>
+        TitleRecord<Dictionary<string, List<int>>>("OverrideHeadIds", []);
 
     public static Dictionary<string, List<string>> TitleFlagAvailableOutfitIds() =>
         TitleRecord<Dictionary<string, List<string>>>("AvailableOutfitIds", []);
@@ -46,7 +48,8 @@ public sealed partial class GameSave
     public static ItemWeight[] TitleFlagItemWeights(string id) => TitleRecord<ItemWeight[]>(id, []);
 
     /// <summary>Without title data, the slots exist but are empty.</summary>
-    public static CollectionProperties[] TitleFlagCollectionProperties(string id) => TitleRecord(id, new CollectionProperties[CollectionSlots]);
+    public static CollectionProperties[] TitleFlagCollectionProperties(string id) =>
+        TitleRecord(id, new CollectionProperties[CollectionSlots]);
 
     public static int TitleFlagMaidTimer(string id) => TitleRecord(id, 0);
 

@@ -13,19 +13,26 @@ public sealed partial class GameSave
     /// <param name="value">JSON or a plain string; stored as is.</param>
     /// <param name="isPublic">Unused.</param>
     /// <param name="isRank">Unused.</param>
-    public static void SendStringToSave(string key, string value, bool isPublic, bool isRank) => SaveController.UpdateKey(key, new SaveValue(value));
+    public static void SendStringToSave(string key, string value, bool isPublic, bool isRank) =>
+        SaveController.UpdateKey(key, new SaveValue(value));
 
-    public static void SendIntToSave(string key, int value, bool isPublic, bool isRank) => SaveController.UpdateKey(key, new SaveValue(value));
+    public static void SendIntToSave(string key, int value, bool isPublic, bool isRank) =>
+        SaveController.UpdateKey(key, new SaveValue(value));
 
-    public static void SendFloatToSave(string key, float value, bool isPublic, bool isRank) => SaveController.UpdateKey(key, new SaveValue(value));
+    public static void SendFloatToSave(string key, float value, bool isPublic, bool isRank) =>
+        SaveController.UpdateKey(key, new SaveValue(value));
 
-    public static void SendBoolToSave(string key, bool value, bool isPublic, bool isRank) => SaveController.UpdateKey(key, new SaveValue(value));
+    public static void SendBoolToSave(string key, bool value, bool isPublic, bool isRank) =>
+        SaveController.UpdateKey(key, new SaveValue(value));
 
-    public static void SendDateToSave(string key, DateTime value, bool isPublic, bool isRank) => SaveController.UpdateKey(key, new SaveValue(value));
+    public static void SendDateToSave(string key, DateTime value, bool isPublic, bool isRank) =>
+        SaveController.UpdateKey(key, new SaveValue(value));
 
-    public static void SendTimeSpanToSave(string key, TimeSpan value, bool isPublic, bool isRank) => SaveController.UpdateKey(key, new SaveValue(value));
+    public static void SendTimeSpanToSave(string key, TimeSpan value, bool isPublic, bool isRank) =>
+        SaveController.UpdateKey(key, new SaveValue(value));
 
-    public static void SendColorToSave(string key, Colour value, bool isPublic, bool isRank) => SaveController.UpdateKey(key, new SaveValue(value));
+    public static void SendColorToSave(string key, Colour value, bool isPublic, bool isRank) =>
+        SaveController.UpdateKey(key, new SaveValue(value));
 
     /// <summary>Writes a whole section and requests an upload soon.</summary>
     private static void SendRecord(string key, object? record)

@@ -7,7 +7,11 @@ internal static class SaveSection
     private static readonly JsonSerializerSettings s_withoutLoops = new() { ReferenceLoopHandling = ReferenceLoopHandling.Ignore };
 
     public static void Send<T>(string key, T section) where T : class =>
-        GameSave.SendStringToSave(key, JsonConvert.SerializeObject(section, Formatting.None, s_withoutLoops), isPublic: true, isRank: false);
+        GameSave.SendStringToSave(
+            key,
+            JsonConvert.SerializeObject(section, Formatting.None, s_withoutLoops),
+            isPublic: true,
+            isRank: false);
 
     /// <summary>Fills the existing record. A missing or unreadable value leaves it unchanged.</summary>
     public static void Load<T>(Dictionary<string, SaveValue> data, string key, T live) where T : class

@@ -89,11 +89,18 @@ public sealed partial class SaveUpgradeController : Component
             return;
         }
 
-        AlertPop.Show("bad upgrade", "AP_CantUpgrade_Title", "AP_CantUpgrade_Msg", ["AP_CantUpgrade_Yes", "AP_CantUpgrade_No"], static (_, button) =>
-        {
-            if (button == 0)
-                SettingsMenu.DoSupport();
-            GameControlAccess.ResetGame();
-        }, priority: true, 700);
+        AlertPop.Show(
+            "bad upgrade",
+            "AP_CantUpgrade_Title",
+            "AP_CantUpgrade_Msg",
+            ["AP_CantUpgrade_Yes", "AP_CantUpgrade_No"],
+            static (_, button) =>
+            {
+                if (button == 0)
+                    SettingsMenu.DoSupport();
+                GameControlAccess.ResetGame();
+            },
+            priority: true,
+            700);
     }
 }

@@ -17,14 +17,20 @@ internal sealed class Version12to13 : BaseUpgrade
         if (keys.Length == 0)
             return true;
 
-        List<NewCondensedItem> pieces = Place(keys.SelectMany(key => data[key].GetRecord<JArray>(key) ?? []).Select(ReadPiece).OfType<NewCondensedItem>());
+        List<NewCondensedItem> pieces = Place(
+            keys.SelectMany(key => data[key].GetRecord<JArray>(key) ?? []).Select(ReadPiece).OfType<NewCondensedItem>());
         foreach (string key in keys)
         {
             data.Remove(key);
             SaveController.RemoveKey(key);
         }
 
-        foreach ((string key, SaveValue batch) in new SaveObjectList<NewCondensedItem, string>(PiecesPerBatch, Prefix, public_values: true, pieces, newList: false).FakeSave(forceAll: true))
+        foreach ((string key, SaveValue batch) in new SaveObjectList<NewCondensedItem, string>(
+            PiecesPerBatch,
+            Prefix,
+            public_values: true,
+            pieces,
+            newList: false).FakeSave(forceAll: true))
             Write(data, key, batch);
         SaveController.ForceSave(saveEvenWhenLocked: false);
         return true;

@@ -59,7 +59,10 @@ internal sealed class Version6to7 : BaseUpgrade
             return;
 
         List<Tutorial> tutorials = progress.GetRecord<TutorialList>("TutorialProgress")?.Tutorials ?? [];
-        Write(data, "completedTutorials", tutorials.Where(tutorial => tutorial._isCompleted).Select(tutorial => tutorial._tutorialContentId));
+        Write(
+            data,
+            "completedTutorials",
+            tutorials.Where(tutorial => tutorial._isCompleted).Select(tutorial => tutorial._tutorialContentId));
         SaveController.RemoveKey("TutorialProgress");
     }
 

@@ -11,14 +11,17 @@ public sealed partial class AlertPop
     private static readonly (string Id, string Icon, Accent Place, Colour Colour)[] s_subjects =
     [
         ("reset", "reset", Accent.Event, Theme.Coral), ("newVillage", "reset", Accent.Event, Theme.Coral),
-        ("timeout", "cloud", Accent.Post, Theme.Sky), ("badResponse", "cloud", Accent.Post, Theme.Sky), ("pferror_", "cloud", Accent.Post, Theme.Sky),
+        ("timeout", "cloud", Accent.Post, Theme.Sky), ("badResponse", "cloud", Accent.Post, Theme.Sky),
+        ("pferror_", "cloud", Accent.Post, Theme.Sky),
         ("VersionError", "gift", Accent.Post, Theme.Sky), ("Shutdown", "moon", Accent.Post, Theme.Sky),
         ("facebook", "friends", Accent.Post, Theme.Sky), ("compare", "friends", Accent.Post, Theme.Sky),
         ("FireMaid", "evict", Accent.Work, Theme.Coral), ("FireGardener", "evict", Accent.Work, Theme.Coral),
         ("CallRepair", "service-Plumber", Accent.Work, Theme.Mustard), ("sound", "sound", Accent.People, Theme.Teal),
-        ("SellItem", "coin", Accent.Shop, Theme.Mustard), ("DonateItem", "gift", Accent.Shop, Theme.Teal), ("ThrowTrash", "trash", Accent.Garden, Theme.Leaf),
+        ("SellItem", "coin", Accent.Shop, Theme.Mustard), ("DonateItem", "gift", Accent.Shop, Theme.Teal),
+        ("ThrowTrash", "trash", Accent.Garden, Theme.Leaf),
         ("ChangeRoom", "home", Accent.Shop, Theme.Mustard), ("RemoveRoom", "home", Accent.Shop, Theme.Coral),
-        ("Adopt", "baby", Accent.Family, Theme.Mustard), ("OneCaregiver", "baby", Accent.Family, Theme.Mustard), ("FTFull", "family-tree", Accent.Family, Theme.Leaf),
+        ("Adopt", "baby", Accent.Family, Theme.Mustard), ("OneCaregiver", "baby", Accent.Family, Theme.Mustard),
+        ("FTFull", "family-tree", Accent.Family, Theme.Leaf),
         ("StartNewGen", "generation", Accent.Family, Theme.Leaf), ("DeathMessage", "heart", Accent.Family, Theme.Plum),
         ("Diagnosis", "need-health", Accent.People, Theme.Coral), ("Lotto", "ticket", Accent.Shop, Theme.Mustard),
         ("TimeWarp", "clock", Accent.Event, Theme.Mustard), ("badWord", "edit", Accent.People, Theme.Coral),
@@ -59,7 +62,10 @@ public sealed partial class AlertPop
                 m_textCost = Kit.Text("", 20, align: TextAlign.Centre).At(0, 197, 260, 26)).Pin(0.5f, 1, 0, 22, 260, 226),
             m_textTitle = Kit.Title(""),
             m_textMessage = Kit.Paragraph("", 19, align: TextAlign.Centre),
-            _buttonRow = Kit.MiddleRow(Gap, Slot(0), Slot(1), Slot(2))).Rect()).Fill().Hidden();
+            _buttonRow = Kit.MiddleRow(Gap,
+                Slot(0),
+                Slot(1),
+                Slot(2))).Rect()).Fill().Hidden();
 
     private Button Slot(int index)
     {
@@ -75,15 +81,19 @@ public sealed partial class AlertPop
             new ShapeLayer(Theme.Ink, "M8,14 L400,-92 L792,14 Z", 2.5f), new ShapeLayer(Theme.Sand, "M8,14 L400,-92 L792,14 Z"))).Fill(),
         Kit.Paper(Theme.Paper, 28, 8).Fill(),
         Kit.Shape(new Shape(
-            new ShapeLayer(Colour.Parse("#F6E3C0"), "M28,1 H772 L400,84 Z"), new ShapeLayer(Colour.Parse("#E3C99C"), "M28,3 L400,84 L772,3", Line: 5))).Fill(),
+            new ShapeLayer(Colour.Parse("#F6E3C0"), "M28,1 H772 L400,84 Z"),
+            new ShapeLayer(Colour.Parse("#E3C99C"), "M28,3 L400,84 L772,3", Line: 5)))
+            .Fill(),
         Kit.Medal("home", Theme.Coral, 38.5f).At(361.5f, 45.5f, 77, 77)).Fill();
 
     // Waiting alerts show a cat watching a pinwheel.
     private static RectTransform Sky() => Kit.Group(
-        Kit.Surface(Surfaces.Get("sky", () => new Surface(new SurfaceLayer(Theme.HeadOf(Accent.Post), default, new Vector4(25, 25, 0, 0))))).Top(SkyHeight, 3, 3, 3),
+        Kit.Surface(Surfaces.Get("sky", () => new Surface(new SurfaceLayer(Theme.HeadOf(Accent.Post), default, new Vector4(25, 25, 0, 0)))))
+            .Top(SkyHeight, 3, 3, 3),
         Kit.Tray(Theme.White.WithAlpha(0.8f), 12).Pin(0, 1, 50, -32, 80, 24),
         Kit.Tray(Theme.White.WithAlpha(0.8f), 12).Pin(1, 1, -44, -48, 92, 24),
-        Kit.Surface(Surfaces.Get("hill", () => new Surface(new SurfaceLayer(Colour.Parse("#A6CF78"), default, new Vector4(26, 26, 0, 0))))).Top(26, SkyHeight - 23, 3, 3),
+        Kit.Surface(Surfaces.Get("hill", () => new Surface(new SurfaceLayer(Colour.Parse("#A6CF78"), default, new Vector4(26, 26, 0, 0)))))
+            .Top(26, SkyHeight - 23, 3, 3),
         Kit.Surface(Surfaces.Inked(Theme.Walnut, 2)).Pin(0.5f, 1, 0, -42, 5, 90),
         Kit.Pinwheel().Pin(0.5f, 1, 0, 26, 132, 132),
         Kit.Picture("full-cat").Pin(0.5f, 1, -124, -48, 110, 92)).Fill();

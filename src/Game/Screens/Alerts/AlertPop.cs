@@ -33,10 +33,24 @@ public sealed partial class AlertPop : Component
     /// <param name="buttons">Captions or text keys; without buttons only code can close the alert.</param>
     /// <param name="onClose">Called with the id and the pressed button's index after the alert has closed.</param>
     /// <param name="priority">Shows immediately, interrupting the current alert.</param>
-    public static void Show(string id, string title, string message, string[]? buttons, Action<string, int>? onClose, bool priority, int width) =>
+    public static void Show(
+        string id,
+        string title,
+        string message,
+        string[]? buttons,
+        Action<string, int>? onClose,
+        bool priority,
+        int width) =>
         s_instance.Ref()?.show(id, title, message, buttons, onClose, priority, width);
 
-    public static void ShowAlert(string id, string title, string message, Action<string, int>? onClose, bool priority, int width, bool showBG) =>
+    public static void ShowAlert(
+        string id,
+        string title,
+        string message,
+        Action<string, int>? onClose,
+        bool priority,
+        int width,
+        bool showBG) =>
         s_instance.Ref()?.show(id, title, message, [OkString], onClose, priority, width, showBG: showBG);
 
     public static void ShowAlertNoBackScreen(string id, string title, string message) =>

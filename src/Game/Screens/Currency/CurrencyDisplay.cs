@@ -25,7 +25,8 @@ public partial class CurrencyDisplay : Component
     public StateAnimator? m_Animator { get; set; }
 
     /// <summary>Whether a display of this currency will raise the event when a spend animation finishes.</summary>
-    public static bool CanTriggerEventForCurrency(string currency) => s_currencyDisplayList.Exists(display => display.m_currency == currency);
+    public static bool CanTriggerEventForCurrency(string currency) =>
+        s_currencyDisplayList.Exists(display => display.m_currency == currency);
 
     /// <summary>Holds the count animation while a coin is still flying.</summary>
     public static void LockCurrency(string currency, bool locked)
@@ -120,6 +121,8 @@ public partial class CurrencyDisplay : Component
     {
         m_currencyAnimationAmount = amount;
         if (m_text is not null)
-            m_text.Text = m_max < 1 ? Utils.NumberFormat(amount) : Utils.Localize("Currency_MaxLabel", [Utils.NumberFormat(amount), Utils.NumberFormat(m_max)]);
+            m_text.Text = m_max < 1
+                ? Utils.NumberFormat(amount)
+                : Utils.Localize("Currency_MaxLabel", [Utils.NumberFormat(amount), Utils.NumberFormat(m_max)]);
     }
 }

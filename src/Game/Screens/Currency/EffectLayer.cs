@@ -20,7 +20,9 @@ internal static class EffectLayer
 
     /// <summary>The position of a world point, in canvas units.</summary>
     public static Vector2 PlaceOf(Vector2 worldPoint) =>
-        (CameraController.GetMainCamera() ?? Camera.Main) is { } camera ? Get(isOverInterface: true).ToCanvas(camera.WorldToScreen(worldPoint)) : worldPoint;
+        (CameraController.GetMainCamera() ?? Camera.Main) is { } camera
+            ? Get(isOverInterface: true).ToCanvas(camera.WorldToScreen(worldPoint))
+            : worldPoint;
 
     private static Canvas Find(ref Canvas? canvas, string layer)
     {

@@ -32,7 +32,9 @@ public partial class FloatingCurrency : Component
             floating.m_currency = currency;
             floating.m_isSpending = spend;
             floating._isInWorld = Canvas.Root(target!.Transform) is null;
-            floating._from = floating._isInWorld ? new Vector2(target.Transform.Position.X, target.Transform.Position.Y) : EffectLayer.PlaceOf(target);
+            floating._from = floating._isInWorld
+                ? new Vector2(target.Transform.Position.X, target.Transform.Position.Y)
+                : EffectLayer.PlaceOf(target);
             floating.Place(0);
         });
     }

@@ -19,7 +19,13 @@ public partial class FlyingCurrency : Component
     /// <param name="currencyHolder">The counter; if null, nothing is shown.</param>
     /// <param name="target">Where the currency was gained or spent.</param>
     /// <param name="convertForHolder">Whether the coins belong to the world, and pass behind the interface.</param>
-    public static void Show(string currency, int amount, bool spend, SceneObject? currencyHolder, SceneObject? target, bool convertForHolder)
+    public static void Show(
+        string currency,
+        int amount,
+        bool spend,
+        SceneObject? currencyHolder,
+        SceneObject? target,
+        bool convertForHolder)
     {
         if (currencyHolder == null || target == null)
             return;

@@ -6,7 +6,13 @@ using Engine.Text;
 public sealed partial class GameHUD
 {
     private Label coins = null!, _coinMax = null!, _StatsText = null!;
-    private SceneObject _emailIcon = null!, _phoneIcon = null!, _StatsObj = null!, _inventoryBar = null!, _tripBar = null!, _resortGroup = null!, _furnSetsButton = null!;
+    private SceneObject _emailIcon = null!;
+    private SceneObject _phoneIcon = null!;
+    private SceneObject _StatsObj = null!;
+    private SceneObject _inventoryBar = null!;
+    private SceneObject _tripBar = null!;
+    private SceneObject _resortGroup = null!;
+    private SceneObject _furnSetsButton = null!;
     private CanvasGroup _emailLook = null!, _phoneLook = null!;
     private Badge _menuNotification = null!, _storeNotification = null!;
     private Button _storeButton = null!, _bankButton = null!, _decorated = null!;
@@ -33,7 +39,15 @@ public sealed partial class GameHUD
         RectTransform money = Money(), news = News(), tools = Tools(), hand = Hand(), offers = Offers();
         VillagerSelectionAndReportController panel = VillagerSelectionAndReportController.Make(this);
         _decorated = Kit.Button("uiSettingsDone", Theme.Teal, static () => InventoryBar.SetOpen(false), "check-light", 24);
-        canvas.With(Stats(), offers, hand, panel, tools, money, news, _decorated.Pin(1, 1, -32, -22, 200, 64).Hidden());
+        canvas.With(
+            Stats(),
+            offers,
+            hand,
+            panel,
+            tools,
+            money,
+            news,
+            _decorated.Pin(1, 1, -32, -22, 200, 64).Hidden());
         display.TopLeft.Add(money);
         display.TopRight.Add(news);
         display.Left.Add(offers);
@@ -46,7 +60,10 @@ public sealed partial class GameHUD
     {
         Panel food = Balance("food", Currency.Food, 100), petFood = Balance("petfood", Currency.PetFood, 100);
         RectTransform bar = Kit.Group(
-            Balance("coin", Currency.Coins, 128).At(34, 18, 128, 34), food.At(190, 18, 100, 34), petFood.At(318, 18, 100, 34), Balance("gem", Currency.Gems, 88).At(446, 18, 88, 34),
+            Balance("coin", Currency.Coins, 128).At(34, 18, 128, 34),
+            food.At(190, 18, 100, 34),
+            petFood.At(318, 18, 100, 34),
+            Balance("gem", Currency.Gems, 88).At(446, 18, 88, 34),
             _coinMax = Kit.Text("", 15, Theme.White, TextAlign.Centre).Outlined().At(24, 60, 150, 20),
             Saving().At(560, 12, 46, 46)).Pin(0, 1, 0, 0, 620, 90);
         bar.Owner.Add<CurrencyTopBar>().m_holderFood = food.Owner;
@@ -73,13 +90,15 @@ public sealed partial class GameHUD
 
     private RectTransform News()
     {
-        Panel mail = Notice("mail", Theme.Sky, "uiHudMail", out _emailLook), phone = Notice("phone", Theme.Mustard, "uiHudPhone", out _phoneLook);
+        Panel mail = Notice("mail", Theme.Sky, "uiHudMail", out _emailLook);
+        Panel phone = Notice("phone", Theme.Mustard, "uiHudPhone", out _phoneLook);
         _emailIcon = mail.Owner;
         _phoneIcon = phone.Owner;
         return Kit.Group(
             Kit.Round("menu", Theme.Coral, 28, () => NewMenuController.instance?.openMenuMenu()).Tooltip("uiHudMenu")
                 .With(_menuNotification = Kit.Badge().Pin(1, 1, 8, 8, 24, 24).Hidden()).Pin(1, 1, -18, -20, 56, 56),
-            mail.Pin(1, 1, -88, -20, 56, 56).Hidden(), phone.Pin(1, 1, -158, -20, 56, 56).Hidden()).Pin(1, 1, 0, 0, 240, 100);
+            mail.Pin(1, 1, -88, -20, 56, 56).Hidden(),
+            phone.Pin(1, 1, -158, -20, 56, 56).Hidden()).Pin(1, 1, 0, 0, 240, 100);
     }
 
     // An email or phone notice. It isn't clickable: someone in the house has to answer.
@@ -101,7 +120,9 @@ public sealed partial class GameHUD
     {
         _praise = Handy<PraiseButton>("praise", Theme.Teal, "uiHudPraise");
         _scold = Handy<ScoldButton>("scold", Theme.Coral, "uiHudScold");
-        return Kit.Group(_praise.Pin(0, 0, 18, 118, 64, 64), _scold.Pin(0, 0, 18, 34, 64, 64)).Pin(0, 0, 0, 0, 110, 200);
+        return Kit.Group(
+            _praise.Pin(0, 0, 18, 118, 64, 64),
+            _scold.Pin(0, 0, 18, 34, 64, 64)).Pin(0, 0, 0, 0, 110, 200);
     }
 
     // A ring highlights the tool while the player holds it.
@@ -121,16 +142,21 @@ public sealed partial class GameHUD
         _storeButton = Kit.Round("store", Theme.Mustard, 40, () => NewMenuController.instance?.openStoreMenu(), 0.725f);
         _bankButton = Kit.Round("bank", Theme.Rose, 29, () => NewMenuController.instance?.openBankMenu(), 0.76f);
         Button things = Kit.Round("hub-furniture", Theme.Oak, 29, () => InventoryBar.SetOpen(true), 0.76f);
-        Button home = Kit.Button("uiHudHome", Theme.Mustard, GoHomeHandler, "home"), sets = Kit.Round("furniture-sets", Theme.Plum, 29, OpenFurnitureSetsFT, 0.76f);
+        Button home = Kit.Button("uiHudHome", Theme.Mustard, GoHomeHandler, "home");
+        Button sets = Kit.Round("furniture-sets", Theme.Plum, 29, OpenFurnitureSetsFT, 0.76f);
         _inventoryBar = things.Owner;
         _resortGroup = home.Owner;
         _furnSetsButton = sets.Owner;
         RectTransform trip = Kit.Group(sets.Pin(1, 0, -199, 44, 58, 58)).Fill().Hidden();
         _tripBar = trip.Owner;
         return Kit.Group(
-            Captioned(_storeButton, "uiHudStore").With(_storeNotification = Kit.Badge(13).Pin(1, 1, 4, 4, 26, 26).Hidden()).Pin(1, 0, -20, 44, 80, 80),
-            Captioned(_bankButton, "uiHudBank").Pin(1, 0, -123, 44, 58, 58), Captioned(things, "uiHudDecorate").Pin(1, 0, -199, 44, 58, 58),
-            trip, home.Pin(1, 0, -274, 44, 120, 58).Hidden()).Pin(1, 0, 0, 0, 420, 160);
+            Captioned(_storeButton, "uiHudStore")
+                .With(_storeNotification = Kit.Badge(13).Pin(1, 1, 4, 4, 26, 26).Hidden())
+                .Pin(1, 0, -20, 44, 80, 80),
+            Captioned(_bankButton, "uiHudBank").Pin(1, 0, -123, 44, 58, 58),
+            Captioned(things, "uiHudDecorate").Pin(1, 0, -199, 44, 58, 58),
+            trip,
+            home.Pin(1, 0, -274, 44, 120, 58).Hidden()).Pin(1, 0, 0, 0, 420, 160);
     }
 
     private static Button Captioned(Button button, string caption) =>

@@ -18,7 +18,8 @@ public sealed partial class GameHUD
     }
 
     private static bool IsAnyUnopened<T>() where T : HvEventSystem.EventInstanceBase =>
-        HvEventSystem.GetActiveEventInstancesOf<T>().Any(static instance => GameSave.GetEventSave(instance.Id) is not { screenOpened: true });
+        HvEventSystem.GetActiveEventInstancesOf<T>()
+            .Any(static instance => GameSave.GetEventSave(instance.Id) is not { screenOpened: true });
 
     private void HandleScreenViewed(string screen)
     {
@@ -33,7 +34,9 @@ public sealed partial class GameHUD
         if (!GameController.IsOwnedHouse())
             return;
         bool wasShown = _emailIcon.ActiveSelf;
-        bool shows = GameController.IsMainHouse() ? message is not (EmailMessage.None or EmailMessage.ResortEvent) : message == EmailMessage.ResortEvent;
+        bool shows = GameController.IsMainHouse()
+            ? message is not (EmailMessage.None or EmailMessage.ResortEvent)
+            : message == EmailMessage.ResortEvent;
         _emailIcon.SetActive(shows);
         if (shows && !wasShown)
             SoundController.Play("EmailAlert1");

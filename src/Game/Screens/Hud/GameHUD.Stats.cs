@@ -23,8 +23,10 @@ public sealed partial class GameHUD
     {
         currVillager = villager;
         currPet = null;
-        ShowStats(string.Format(null, statFormat, villager.Health, villager.Energy, villager.Happiness, villager.HappinessTrend, villager.Hunger, villager.Fertility,
-            villager.CareerProgress, villager.Dirtiness, villager.Poo, villager.GetBev(), villager.GetSubBev(), villager.GetBevStep(), villager.GetBevAction()));
+        ShowStats(string.Format(null, statFormat, villager.Health, villager.Energy,
+            villager.Happiness, villager.HappinessTrend, villager.Hunger, villager.Fertility,
+            villager.CareerProgress, villager.Dirtiness, villager.Poo, villager.GetBev(),
+            villager.GetSubBev(), villager.GetBevStep(), villager.GetBevAction()));
     }
 
     public void ShowPetStats(Pet pet)

@@ -94,7 +94,8 @@ public sealed partial class GameHUD : Component
     }
 
     private void ShowTripSets() => _furnSetsButton.SetActive(
-        Singleton<FurnitureSetsManager>.IsNotNull() && FurnitureSetsManager.Instance.GetActiveFurnitureSets().Exists(static set => set.SetData?.FamilyTrip == true));
+        Singleton<FurnitureSetsManager>.IsNotNull()
+            && FurnitureSetsManager.Instance.GetActiveFurnitureSets().Exists(static set => set.SetData?.FamilyTrip == true));
 
     private void HandleCurrencyUpdated(string currency, int amount) => UpdateCurrencyDisplay();
 

@@ -30,6 +30,8 @@ public sealed class PopulaceDisplay : Component
     private void Write()
     {
         if (VillagerManager.IsNotNull())
-            m_text.Text = Utils.Localize("Village_Populace", [$"{VillagerManager.Instance.VillagersCount(adult: false)}", $"{GameSettings.villagerSize}"]);
+            m_text.Text = Utils.Localize(
+                "Village_Populace",
+                [$"{VillagerManager.Instance.VillagersCount(adult: false)}", $"{GameSettings.villagerSize}"]);
     }
 }

@@ -13,7 +13,10 @@ public static partial class Kit
         fact.Title = Text("", 17);
         fact.Note = Text("", 15.5f, Theme.Soft);
         fact.Note.IsBold = false;
-        fact.With(fact.Icon.Pin(0, 0.5f, 10, 0, 40, 40), fact.Title, fact.Note);
+        fact.With(
+            fact.Icon.Pin(0, 0.5f, 10, 0, 40, 40),
+            fact.Title,
+            fact.Note);
         return fact.At(0, 0, 252, 52).PreferredSize(252, 52).Show(icon, title, note);
     }
 
@@ -33,7 +36,9 @@ public static partial class Kit
         var chip = row.Owner.Add<Chip>();
         row.Owner.Add<Panel>();
         row.Padding = new Padding(7, 0, 11, 0);
-        row.Named("Chip").With(chip.Icon = Picture().PreferredSize(24, 24), chip.Label = Text("", 16)).FitToContent(width: true, height: false);
+        row.Named("Chip").With(
+            chip.Icon = Picture().PreferredSize(24, 24),
+            chip.Label = Text("", 16)).FitToContent(width: true, height: false);
         return chip.Show(text, icon, tone);
     }
 
@@ -62,14 +67,19 @@ public static partial class Kit
         box.Refusal = Make<Block>("Refusal").Fill(2, 2, 2, 2);
         box.Refusal.Colour = Colour.Clear;
         box.Refusal.TakesPointer = false;
-        return field.With(box.Sheet = Surface(Surfaces.Field(isWriting: false)).Fill(), box.Refusal,
-            field.Placeholder.Fill(18, 0, 50, 0), field.Label.Fill(18, 0, 50, 0), Picture("edit").Pin(1, 0.5f, -11, 0, 30, 30));
+        return field.With(
+            box.Sheet = Surface(Surfaces.Field(isWriting: false)).Fill(),
+            box.Refusal,
+            field.Placeholder.Fill(18, 0, 50, 0),
+            field.Label.Fill(18, 0, 50, 0),
+            Picture("edit").Pin(1, 0.5f, -11, 0, 30, 30));
     }
 
     /// <summary>A short notification at the edge of the screen. 66 high.</summary>
     public static Panel Toast(string icon, string title, string note, Accent accent = Accent.Shop) => Paper(Theme.Paper, 23, 5,
         Surface(Surfaces.Box(Theme.HeadOf(accent), 20), Picture(icon).Middle(44, 44)).Pin(0, 0.5f, 3, 0, 62, 60),
-        Text(title, 19).Fill(80, 4, 16, 26), Note(note, 16, Theme.Soft).Fill(80, 32, 16, 6));
+        Text(title, 19).Fill(80, 4, 16, 26),
+        Note(note, 16, Theme.Soft).Fill(80, 32, 16, 6));
 
     /// <summary>One line of secondary text in medium weight.</summary>
     public static Label Note(string text, float size = 16, Colour? colour = null, TextAlign align = TextAlign.Left)

@@ -12,7 +12,9 @@ public static partial class Kit
         var portrait = Make<Portrait>("Portrait");
         Colour ground = background ?? Theme.HeadOf(Accent.People);
         portrait.Owner.Add<Panel>().Surface = Surfaces.Get((radius, ground, "portrait"), () => new Surface(
-            new SurfaceLayer(Theme.Ink, radius + 5.5f, new Padding(-5.5f)), new SurfaceLayer(Theme.Paper, radius + 3, new Padding(-3)), new SurfaceLayer(ground, radius)));
+            new SurfaceLayer(Theme.Ink, radius + 5.5f, new Padding(-5.5f)),
+            new SurfaceLayer(Theme.Paper, radius + 3, new Padding(-3)),
+            new SurfaceLayer(ground, radius)));
         portrait.Face = Picture();
         portrait.Waiting = Pinwheel().Middle(radius, radius);
         RectTransform window = Group(portrait.Face.Fill(-radius * 0.08f, -radius * 0.02f, -radius * 0.08f, -radius * 0.14f)).Fill();
@@ -23,7 +25,12 @@ public static partial class Kit
     /// <summary>An instant photo held by a strip of tape.</summary>
     /// <param name="foot">Height of the white margin below the image, which holds the caption.</param>
     /// <param name="angle">Degrees, clockwise.</param>
-    public static Photo Photo(string caption = "", float foot = 48, float angle = -2.2f, Colour? tape = null, params ReadOnlySpan<Component?> contents)
+    public static Photo Photo(
+        string caption = "",
+        float foot = 48,
+        float angle = -2.2f,
+        Colour? tape = null,
+        params ReadOnlySpan<Component?> contents)
     {
         var photo = Make<Photo>("Photo");
         photo.Owner.Add<Panel>().Surface = Surfaces.Get("photo", () => new Surface(
@@ -32,10 +39,18 @@ public static partial class Kit
         photo.View = Group(contents).Named("View").Fill(13, 13, 13, foot);
         photo.View.Owner.Add<RectMask>();
         // Frame strips hide the jagged edge where the rotated image is clipped.
-        RectTransform frame = Group(Plain(Theme.White).Top(4, -2, -2, -2), Plain(Theme.White).Bottom(4, -2, -2, -2), Plain(Theme.White).Left(4, -2, -2, -2), Plain(Theme.White).Right(4, -2, -2, -2))
+        RectTransform frame = Group(
+            Plain(Theme.White).Top(4, -2, -2, -2),
+            Plain(Theme.White).Bottom(4, -2, -2, -2),
+            Plain(Theme.White).Left(4, -2, -2, -2),
+            Plain(Theme.White).Right(4, -2, -2, -2))
             .Fill(13, 13, 13, foot);
         photo.Caption = Text(caption, 17, Theme.Soft, TextAlign.Centre).Bottom(foot, 0, 12, 12);
-        return photo.With(photo.View, frame, photo.Caption, Tape(colour: tape).Pin(0.5f, 1, 0, 14, 92, 26).Rotated(4)).Rotated(-angle);
+        return photo.With(
+            photo.View,
+            frame,
+            photo.Caption,
+            Tape(colour: tape).Pin(0.5f, 1, 0, 14, 92, 26).Rotated(4)).Rotated(-angle);
     }
 
     /// <summary>A room as the background of a photo: striped wall, skirting board and floor.</summary>
@@ -54,7 +69,9 @@ public static partial class Kit
 
         Panel ground = Plain(floor).Fill();
         ground.Rect().AnchorMax = new(1, 1 - wallShare);
-        return room.With(ground.With(Plain(Theme.Paper).Top(9, -8), Plain(Theme.Mix(floor, Theme.Night, 0.2f)).Top(3, 1)));
+        return room.With(ground.With(
+            Plain(Theme.Paper).Top(9, -8),
+            Plain(Theme.Mix(floor, Theme.Night, 0.2f)).Top(3, 1)));
     }
 
     /// <summary>A speech bubble.</summary>
@@ -63,7 +80,8 @@ public static partial class Kit
     {
         text = Paragraph("", 19);
         text.VerticalAlign = 0.5f;
-        string tail = FormattableString.Invariant($"M-15,-8 L0,{tailY} L15,-8 Z"), inner = FormattableString.Invariant($"M-14,-12 L0,{tailY - 4} L14,-12 Z");
+        string tail = FormattableString.Invariant($"M-15,-8 L0,{tailY} L15,-8 Z");
+        string inner = FormattableString.Invariant($"M-14,-12 L0,{tailY - 4} L14,-12 Z");
         return Surface(Surfaces.Inked(Theme.White, 22, 3),
             Shape(new Shape(new ShapeLayer(Theme.White, inner))).Pin(0, 0, tailX, 0, 0, 0),
             text.Fill(24, 12, 22, 12)).Behind(Shape(new Shape(new ShapeLayer(Theme.Ink, tail, 2.5f))).Pin(0, 0, tailX, 0, 0, 0));

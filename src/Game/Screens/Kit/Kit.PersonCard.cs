@@ -11,15 +11,22 @@ public static partial class Kit
         card.Likes = Stickers(Theme.HeadOf(Accent.Event), Theme.HeadOf(Accent.Shop), Theme.HeadOf(Accent.Garden));
         card.Dislikes = Stickers(Theme.HeadOf(Accent.Family), Theme.HeadOf(Accent.Post));
         card.Picture = Picture();
-        StackLayout known = Column(8, facts).With(Liked("heart", card.Likes), Liked("scold", card.Dislikes));
+        StackLayout known = Column(8, facts).With(
+            Liked("heart", card.Likes),
+            Liked("scold", card.Dislikes));
         return card.With(
             Photo("", 30, contents: [Wallpaper(wall, Colour.Parse("#D9A273"), 0.74f), card.Picture.Fill(0, 14, 0, 26)]).At(0, 0, 330, 420),
-            (card.NameField = Field("", size: 25)).At(376, 26, 520, 54), known.At(376, 92, 520, 300));
+            (card.NameField = Field("", size: 25)).At(376, 26, 520, 54),
+            known.At(376, 92, 520, 300));
     }
 
     /// <summary>Two facts side by side. If one is hidden, the other takes its space.</summary>
-    public static StackLayout Pair(Fact left, Fact right) => Row(16, left.Grows(), right.Grows());
+    public static StackLayout Pair(Fact left, Fact right) => Row(16,
+        left.Grows(),
+        right.Grows());
 
     private static RectTransform Liked(string icon, Stickers words) =>
-        Group(Picture(icon).At(0, 0, 32, 32), words.Fill(44, 0, 0, 0)).PreferredSize(520, 32);
+        Group(
+            Picture(icon).At(0, 0, 32, 32),
+            words.Fill(44, 0, 0, 0)).PreferredSize(520, 32);
 }

@@ -82,14 +82,18 @@ public static partial class Kit
     public static Panel Pill(string icon, out Label value)
     {
         value = Text("", 19, align: TextAlign.Centre);
-        return Surface(Surfaces.Panel(Theme.Paper, 17, 3), Picture(icon).Pin(0, 0.5f, -15, -1, 46, 46), value.Fill(30, 0, 10, 0));
+        return Surface(Surfaces.Panel(Theme.Paper, 17, 3),
+            Picture(icon).Pin(0, 0.5f, -15, -1, 46, 46),
+            value.Fill(30, 0, 10, 0));
     }
 
     /// <summary>A timer label. 30 high.</summary>
     public static Panel Timer(out Label time, float size = 17, string icon = "clock")
     {
         time = Text("", size);
-        return Surface(Surfaces.Panel(Theme.Paper, 15, 3), Picture(icon).Pin(0, 0.5f, 4, 0, 27, 27), time.Fill(36, 0, 12, 0));
+        return Surface(Surfaces.Panel(Theme.Paper, 15, 3),
+            Picture(icon).Pin(0, 0.5f, 4, 0, 27, 27),
+            time.Fill(36, 0, 12, 0));
     }
 
     /// <summary>A notification count. 24 wide and high; hidden at zero.</summary>

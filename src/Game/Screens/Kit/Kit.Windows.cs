@@ -42,9 +42,12 @@ public static partial class Kit
         Panel sign = Paper(Theme.Oak, 12, 5,
             Tray(Theme.Shade(Theme.Oak), 1.5f).At(16, height * 0.34f - 1.5f, width * 0.3f, 3),
             Tray(Theme.Shade(Theme.Oak), 1.5f).At(width * 0.55f, height * 0.7f - 1.5f, width * 0.32f, 3),
-            Nail().At(30.6f, 7.6f, 6.8f, 6.8f), Nail().Pin(1, 1, -30.6f, -7.6f, 6.8f, 6.8f),
+            Nail().At(30.6f, 7.6f, 6.8f, 6.8f),
+            Nail().Pin(1, 1, -30.6f, -7.6f, 6.8f, 6.8f),
             label.Fill(20, 0, 20, 0)).At(centreX - width / 2, y, width, height);
-        return hangs ? sign.Behind(Rope().At(29.5f, -30, 9, 36), Rope().Pin(1, 1, -29.5f, 30, 9, 36)) : sign;
+        return hangs ? sign.Behind(
+            Rope().At(29.5f, -30, 9, 36),
+            Rope().Pin(1, 1, -29.5f, 30, 9, 36)) : sign;
     }
 
     /// <summary>A shop's roof with its name.</summary>
@@ -57,10 +60,14 @@ public static partial class Kit
         RectTransform roof = Group().Named("Awning").At(x, y, width, height);
         for (int pass = 0; pass < 2; pass++)
             for (int i = 0; i < count; i++)
-                roof.With(Shape(Stripe(i % 2 == 0 ? colour : Theme.Paper, stripe, height, isInk: pass == 0)).At(i * stripe, 0, stripe, height));
+                roof.With(
+                    Shape(Stripe(i % 2 == 0 ? colour : Theme.Paper, stripe, height, isInk: pass == 0)).At(i * stripe, 0, stripe, height));
         return roof.With(
             Surface(Surfaces.Inked(Theme.Deep(colour), 3)).At(8.5f, -2.5f, width - 17, 6),
-            Paper(Theme.Oak, 14, 5, Nail().Pin(0, 0.5f, 12, 0, 6.8f, 6.8f), Nail().Pin(1, 0.5f, -12, 0, 6.8f, 6.8f), label.Fill(25, 0, 25, 0))
+            Paper(Theme.Oak, 14, 5,
+                Nail().Pin(0, 0.5f, 12, 0, 6.8f, 6.8f),
+                Nail().Pin(1, 0.5f, -12, 0, 6.8f, 6.8f),
+                label.Fill(25, 0, 25, 0))
                 .At((width - board) / 2, -18, board, 48));
     }
 
@@ -117,7 +124,9 @@ public static partial class Kit
         string form = FormattableString.Invariant($"M0,0 h{width} v{height} q{-width / 2},{width * 0.62f} {-width},0 Z");
         string hem = FormattableString.Invariant($"M0,{height - 2} h{width} v2 q{-width / 2},{width * 0.62f} {-width},0 Z");
         Colour shade = Theme.Shade(colour == Theme.Paper ? Colour.Parse("#F1DFC4") : colour).WithAlpha(0.55f);
-        return s_stripes[key] = isInk ? new Shape(new ShapeLayer(Theme.Ink, form, 2.5f)) : new Shape(new ShapeLayer(colour, form), new ShapeLayer(shade, hem));
+        return s_stripes[key] = isInk
+            ? new Shape(new ShapeLayer(Theme.Ink, form, 2.5f))
+            : new Shape(new ShapeLayer(colour, form), new ShapeLayer(shade, hem));
     }
 
     private static readonly Dictionary<(Colour, int, int, bool), Shape> s_stripes = [];

@@ -28,12 +28,15 @@ public static partial class Kit
     /// <summary>A centred container of the reference screen size, for positions measured from its top left corner.</summary>
     public static RectTransform Sheet(params ReadOnlySpan<Component?> children) => Group(children).Named("Sheet").Middle(1280, 720);
 
-    public static StackLayout Row(float spacing, params ReadOnlySpan<Component?> children) => Stack(isVertical: false, spacing, new Vector2(0, 0.5f), children);
+    public static StackLayout Row(float spacing, params ReadOnlySpan<Component?> children) =>
+        Stack(isVertical: false, spacing, new Vector2(0, 0.5f), children);
 
     /// <summary>A row with centred children.</summary>
-    public static StackLayout MiddleRow(float spacing, params ReadOnlySpan<Component?> children) => Stack(isVertical: false, spacing, new Vector2(0.5f, 0.5f), children);
+    public static StackLayout MiddleRow(float spacing, params ReadOnlySpan<Component?> children) =>
+        Stack(isVertical: false, spacing, new Vector2(0.5f, 0.5f), children);
 
-    public static StackLayout Column(float spacing, params ReadOnlySpan<Component?> children) => Stack(isVertical: true, spacing, new Vector2(0, 1), children);
+    public static StackLayout Column(float spacing, params ReadOnlySpan<Component?> children) =>
+        Stack(isVertical: true, spacing, new Vector2(0, 1), children);
 
     public static GridLayout Grid(int columns, float width, float height, float spacing, params ReadOnlySpan<Component?> children)
     {

@@ -132,7 +132,8 @@ public static class Placing
 
     public static RectTransform Rect(this Component part) => (RectTransform)part.Transform;
 
-    private static T Place<T>(T part, Vector2 anchorMin, Vector2 anchorMax, Vector2 pivot, Vector2 position, Vector2 size) where T : Component
+    private static T Place<T>(T part, Vector2 anchorMin, Vector2 anchorMax, Vector2 pivot, Vector2 position, Vector2 size)
+        where T : Component
     {
         RectTransform rect = Rect(part);
         rect.AnchorMin = anchorMin;

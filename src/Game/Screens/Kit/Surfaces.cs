@@ -22,13 +22,18 @@ public static class Surfaces
         new SurfaceLayer(Theme.Ink, radius + Ink, new Padding(-Ink, -Ink, -Ink, -lip - Ink)),
         new SurfaceLayer(Theme.Deep(colour), radius, new Padding(0, 0, 0, -lip)),
         new SurfaceLayer(colour, radius),
-        new SurfaceLayer(Theme.Mix(colour, Colour.White, 0.7f).WithAlpha(0.8f), 1.25f, new Padding(radius * 0.8f, 2.2f, radius * 0.8f, 0)) { Height = 2.5f }));
+        new SurfaceLayer(
+            Theme.Mix(colour, Colour.White, 0.7f).WithAlpha(0.8f),
+            1.25f,
+            new Padding(radius * 0.8f, 2.2f, radius * 0.8f, 0))
+        { Height = 2.5f }));
 
     /// <summary>A selected panel, with a yellow glow.</summary>
     public static Surface Chosen(Colour colour, float radius, float lip) => Get((colour, radius, lip, "chosen"), () => new Surface(
         [new SurfaceLayer(Theme.Glow, radius + 6, new Padding(-6, -6, -6, -lip - 6)), .. Panel(colour, radius, lip).Layers.Skip(1)]));
 
-    public static Surface Button(Colour colour, float radius, WidgetState state) => Get((colour, radius, state), () => MakeButton(colour, radius, state));
+    public static Surface Button(Colour colour, float radius, WidgetState state) =>
+        Get((colour, radius, state), () => MakeButton(colour, radius, state));
 
     /// <summary>How far a button's face is pushed down in this state.</summary>
     public static float Sink(WidgetState state) => state switch
@@ -41,7 +46,11 @@ public static class Surfaces
     /// <summary>The fill of a progress bar, with a highlight along its top edge.</summary>
     public static Surface Filling(Colour colour, float height) => Get((colour, height, "filling"), () => new Surface(
         new SurfaceLayer(colour, height / 2),
-        new SurfaceLayer(Theme.Light(colour).WithAlpha(0.8f), height * 0.14f, new Padding(height * 0.3f, height * 0.17f, height * 0.3f, 0)) { Height = height * 0.28f }));
+        new SurfaceLayer(
+            Theme.Light(colour).WithAlpha(0.8f),
+            height * 0.14f,
+            new Padding(height * 0.3f, height * 0.17f, height * 0.3f, 0))
+        { Height = height * 0.28f }));
 
     public static Surface Tab(Colour colour, bool isOpen) => Get((colour, isOpen, "tab"), () => new Surface(
         new SurfaceLayer(Theme.Ink, new Padding(-Ink, -Ink, -Ink, 0), new Vector4(18.5f, 18.5f, 0, 0)),
@@ -97,7 +106,12 @@ public static class Surfaces
         layers.Add(new SurfaceLayer(edge, radius, new Padding(0, sink, 0, -sink - lip)));
         layers.Add(new SurfaceLayer(face, radius, new Padding(0, sink, 0, -sink)));
         if (state is WidgetState.Rest or WidgetState.Hover or WidgetState.Focus)
-            layers.Add(new SurfaceLayer(light.WithAlpha(Theme.TextOn(colour) == Theme.White ? 0.55f : 0.75f), radius * 0.7f, new Padding(4, sink + 3.5f, 4, 0)) { HeightShare = 0.34f, Keep = 3 });
+            layers.Add(
+                new SurfaceLayer(
+                    light.WithAlpha(Theme.TextOn(colour) == Theme.White ? 0.55f : 0.75f),
+                    radius * 0.7f,
+                    new Padding(4, sink + 3.5f, 4, 0))
+                { HeightShare = 0.34f, Keep = 3 });
         return new Surface([.. layers]);
     }
 }

@@ -79,7 +79,8 @@ public static class Theme
 
     private static Colour FromHls(float hue, float lightness, float saturation)
     {
-        float high = lightness <= 0.5f ? lightness * (1 + saturation) : lightness + saturation - lightness * saturation, low = 2 * lightness - high;
+        float high = lightness <= 0.5f ? lightness * (1 + saturation) : lightness + saturation - lightness * saturation;
+        float low = 2 * lightness - high;
         return new Colour(Channel(hue + 1 / 3f), Channel(hue), Channel(hue - 1 / 3f));
 
         float Channel(float at)

@@ -1,7 +1,10 @@
 using Engine;
 
 /// <summary>A status message from a person or object.</summary>
-/// <remarks>It can hold "[name]" and "[target]" for the names behind <see cref="id"/> and <see cref="target"/>, and words that follow the reporter's gender.</remarks>
+/// <remarks>
+/// It can hold "[name]" and "[target]" for the names behind <see cref="id"/> and <see cref="target"/>, and words that
+/// follow the reporter's gender.
+/// </remarks>
 public partial class StatusReport : ISaveObjectListObject, IComparable<StatusReport>, IComparable<string>
 {
     /// <summary>The subject's id. A new report replaces an older one with the same id.</summary>
@@ -31,7 +34,8 @@ public partial class StatusReport : ISaveObjectListObject, IComparable<StatusRep
         reporter = villager;
     }
 
-    public StatusReport(string id, string target, string message, AbstractVillager? villager) : this(id, target, message, important: false, villager)
+    public StatusReport(string id, string target, string message, AbstractVillager? villager)
+        : this(id, target, message, important: false, villager)
     {
     }
 

@@ -28,10 +28,14 @@ public sealed partial class VillagerSelectionAndReportController
         selectionHolder = MakeMarker();
         Panel sheet = Kit.Paper(Theme.Paper, 24, 5).Fill();
         sheet.Owner.Add<NarrowWindow>().Adapt = (this.Rect(), Width, SmallWidth);
-        return this.With(sheet, Face(), _invitation = Kit.Group(
-                Kit.Text("uiHudNobody", 20).Fill(122, 0, 120, 0)).Fill(),
+        return this.With(
+            sheet,
+            Face(),
+            _invitation = Kit.Group(
+                    Kit.Text("uiHudNobody", 20).Fill(122, 0, 120, 0)).Fill(),
             _details = Details(),
-            Kit.Arrow(-1, HandlePreviousVillager).Pin(1, 0.5f, -67, 0, 38, 42), Kit.Arrow(1, HandleNextVillager).Pin(1, 0.5f, -19, 0, 38, 42),
+            Kit.Arrow(-1, HandlePreviousVillager).Pin(1, 0.5f, -67, 0, 38, 42),
+            Kit.Arrow(1, HandleNextVillager).Pin(1, 0.5f, -19, 0, 38, 42),
             SayBubble());
     }
 
@@ -43,15 +47,21 @@ public sealed partial class VillagerSelectionAndReportController
         area.Colour = Colour.Clear;
         return button.With(
             _nobody = Kit.Surface(Surfaces.Get("nobody", () => new Surface(
-                new SurfaceLayer(Theme.Ink, 51.5f, new Padding(-2.5f)), new SurfaceLayer(Theme.Paper, 49), new SurfaceLayer(Theme.Empty, 46, new Padding(3)))),
+                new SurfaceLayer(Theme.Ink, 51.5f, new Padding(-2.5f)),
+                new SurfaceLayer(Theme.Paper, 49),
+                new SurfaceLayer(Theme.Empty, 46, new Padding(3)))),
                 Kit.Picture("population").Middle(62, 62)).Fill(),
-            _peepPreview = Kit.Portrait(49).Fill().Hidden(), _petPreview = Kit.Portrait(49, Theme.HeadOf(Accent.Garden)).Fill().Hidden()).At(3, -15, 98, 98);
+            _peepPreview = Kit.Portrait(49).Fill().Hidden(),
+            _petPreview = Kit.Portrait(49, Theme.HeadOf(Accent.Garden)).Fill().Hidden()).At(3, -15, 98, 98);
     }
 
     // Name, occupation and condition at the left, the thought beside them.
     private RectTransform Details() => Kit.Group(
         (selectedName = Kit.Text("", 21)).At(118, 10, 190, 26),
-        Kit.Row(6, selectedCareer = Kit.Text("", 16, Theme.Soft), Kit.Text("·", 16, Theme.Soft), ageText = Kit.Text("", 16, Theme.Soft)).At(118, 36, 190, 20),
+        Kit.Row(6,
+            selectedCareer = Kit.Text("", 16, Theme.Soft),
+            Kit.Text("·", 16, Theme.Soft),
+            ageText = Kit.Text("", 16, Theme.Soft)).At(118, 36, 190, 20),
         selectedSkill = Kit.Chip().At(116, 57, 100, 25),
         Kit.Tray(Theme.Line, 1.25f).At(Left - 6, 13, 2.5f, 58),
         Thought()).Fill();

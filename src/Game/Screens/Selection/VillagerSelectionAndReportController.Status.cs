@@ -52,13 +52,17 @@ public sealed partial class VillagerSelectionAndReportController
     {
         foreach (StatusReport empty in GameSave.StatusReports.GetObjects().FindAll(static waiting => waiting.message.Length == 0))
             GameSave.StatusReports.RemoveObjectByKey(empty.id);
-        return GameSave.StatusReports.GetObjects().Where(waiting => waiting.important || waiting.reporter == _selectedVillager).Order(sorter).FirstOrDefault();
+        return GameSave.StatusReports.GetObjects()
+            .Where(waiting => waiting.important || waiting.reporter == _selectedVillager)
+            .Order(sorter)
+            .FirstOrDefault();
     }
 
     private void DropOldReports()
     {
         DateTime now = GameSystem.GetGameDateTime();
-        foreach (StatusReport old in GameSave.StatusReports.GetObjects().FindAll(report => report != currentStatus && now - report.Started > s_lifetime))
+        foreach (StatusReport old in GameSave.StatusReports.GetObjects()
+            .FindAll(report => report != currentStatus && now - report.Started > s_lifetime))
             GameSave.StatusReports.RemoveObject(old);
         if (currentStatus is not { message.Length: 0 })
             return;

@@ -27,7 +27,8 @@ public sealed partial class VillagerSelectionAndReportController
     private AbstractVillager? FindNeighbour(Func<AbstractVillager?, bool, AbstractVillager?> step)
     {
         if (lastSelected == -1)
-            lastSelected = VillagerManager.Instance.VillagersAndPets.FirstOrDefault(static one => one.Exists(checkLeftHome: true))?.ID ?? -1;
+            lastSelected = VillagerManager.Instance.VillagersAndPets.FirstOrDefault(static one => one.Exists(checkLeftHome: true))?.ID
+                ?? -1;
         // Stop after one full cycle: nobody may be at home.
         AbstractVillager? one = _selectedVillager.Ref();
         for (int left = VillagerManager.Instance.VillagersAndPets.Count(); left >= 0; left--)
@@ -45,7 +46,9 @@ public sealed partial class VillagerSelectionAndReportController
         switch (_selectedVillager.Ref())
         {
             case null:
-                if (lastSelected >= 0 && VillagerManager.Instance.villagers.Count > 0 && VillagerManager.Instance.GetValidVillager(lastSelected) is { } last)
+                if (lastSelected >= 0
+                    && VillagerManager.Instance.villagers.Count > 0
+                    && VillagerManager.Instance.GetValidVillager(lastSelected) is { } last)
                     UpdateSelected(last);
                 else
                     HandleNextVillager();

@@ -11,13 +11,21 @@ public sealed partial class SettingsMenu
 
     private readonly Toggle[] _trackToggles = new Toggle[Tracks];
     private Slider effectsSlider = null!, musicSlider = null!;
-    private Toggle effectsToggle = null!, musicToggle = null!, _reverseDayNightToggle = null!, _notificationsToggle = null!, _storeNotificationsToggle = null!;
+    private Toggle effectsToggle = null!;
+    private Toggle musicToggle = null!;
+    private Toggle _reverseDayNightToggle = null!;
+    private Toggle _notificationsToggle = null!;
+    private Toggle _storeNotificationsToggle = null!;
     private Button _pauseButton = null!, _evictButton = null!;
     private Label ID = null!;
 
     protected override void Layout() => this.With(Popup(
-        Kit.Window(Accent.None).With(
-            Kit.Surface(Surfaces.Get("radio wall", static () => new Surface(new SurfaceLayer(Colour.Parse("#CDE6E0"), default, new System.Numerics.Vector4(26, 26, 0, 0))))).Top(300, 3, 3, 3)).At(110, 92, 1060, 536),
+        Kit.Window(Accent.None)
+            .With(
+                Kit.Surface(Surfaces.Get("radio wall", static () =>
+                    new Surface(new SurfaceLayer(Colour.Parse("#CDE6E0"), default, new System.Numerics.Vector4(26, 26, 0, 0)))))
+                    .Top(300, 3, 3, 3))
+            .At(110, 92, 1060, 536),
         Kit.Sign("uiSettingsTitle", 640, 56, 262),
         Radio().At(153, 178, 586, 312),
         Kit.Surface(Surfaces.Inked(Theme.Oak, 4)).At(139, 492, 1002, 10),
@@ -35,12 +43,18 @@ public sealed partial class SettingsMenu
         effectsSlider = Kit.Slider(HandleEffectsSlider);
         musicSlider = Kit.Slider(HandleMusicSlider, Theme.Coral);
         return Kit.Paper(Theme.Walnut, 30, 3,
-            Kit.Shape(new Shape(new ShapeLayer(Theme.Ink, "M472,0 l36,-36", Line: 9), new ShapeLayer(Colour.Parse("#C3CEDA"), "M472,0 l36,-36", Line: 4))).At(0, 0, 0, 0),
+            Kit.Shape(new Shape(
+                new ShapeLayer(Theme.Ink, "M472,0 l36,-36", Line: 9),
+                new ShapeLayer(Colour.Parse("#C3CEDA"), "M472,0 l36,-36", Line: 4))).At(0, 0, 0, 0),
             Kit.Surface(Surfaces.Inked(Theme.Coral, 7)).At(501, -47, 14, 14),
             Kit.Tray(Theme.Shade(Theme.Walnut), 20).Fill(18, 16, 18, 18),
             Speaker().At(28, 28, 200, 250),
-            Kit.Text("uiSettingsEffects", 19, s_cream).At(253, 32, 90, 30), effectsSlider.At(350, 30, 142, 36), (effectsToggle = Kit.Switch(HandleEffectsToggle, "sound", "sound-off")).At(509, 31, 60, 34),
-            Kit.Text("uiSettingsMusic", 19, s_cream).At(253, 86, 90, 30), musicSlider.At(350, 84, 142, 36), (musicToggle = Kit.Switch(HandleMusicToggle, "music", "sound-off")).At(509, 85, 60, 34),
+            Kit.Text("uiSettingsEffects", 19, s_cream).At(253, 32, 90, 30),
+            effectsSlider.At(350, 30, 142, 36),
+            (effectsToggle = Kit.Switch(HandleEffectsToggle, "sound", "sound-off")).At(509, 31, 60, 34),
+            Kit.Text("uiSettingsMusic", 19, s_cream).At(253, 86, 90, 30),
+            musicSlider.At(350, 84, 142, 36),
+            (musicToggle = Kit.Switch(HandleMusicToggle, "music", "sound-off")).At(509, 85, 60, 34),
             Tuner().At(253, 146, 318, 122));
     }
 
@@ -49,7 +63,9 @@ public sealed partial class SettingsMenu
         Panel speaker = Kit.Surface(Surfaces.Inked(s_speaker, 14));
         for (int i = 0; i < 63; i++)
             speaker.With(Kit.Tray(s_hole, 5).At(17 + i % 7 * 27 - 0.5f, 18 + i / 7 * 24, 10, 10));
-        return speaker.With(Kit.Tray(s_speaker, 40).Middle(96, 96), Kit.Picture("music").Middle(92, 92));
+        return speaker.With(
+            Kit.Tray(s_speaker, 40).Middle(96, 96),
+            Kit.Picture("music").Middle(92, 92));
     }
 
     private Panel Tuner()
@@ -69,7 +85,10 @@ public sealed partial class SettingsMenu
             Label name = Kit.Text($"uiSettingsTrack{i + 1}", 16, align: TextAlign.Centre);
             track.Shown = isOn =>
             {
-                sheet.Surface = isOn ? Surfaces.Inked(Theme.Coral, 9) : Surfaces.Get("track", static () => new Surface(new SurfaceLayer(Theme.Line, 10, new Padding(-2)), new SurfaceLayer(Theme.Paper, 8)));
+                sheet.Surface = isOn
+                    ? Surfaces.Inked(Theme.Coral, 9)
+                    : Surfaces.Get("track", static () =>
+                        new Surface(new SurfaceLayer(Theme.Line, 10, new Padding(-2)), new SurfaceLayer(Theme.Paper, 8)));
                 name.Colour = isOn ? Theme.White : Theme.Ink;
                 if (isOn)
                     needle.At(40 + place * 72, 5, 6, 30);
@@ -79,21 +98,31 @@ public sealed partial class SettingsMenu
             grid.With(track.With(name.Fill(6, 0, 6, 0)));
         }
 
-        return scale.With(needle, group.With(grid.Fill()));
+        return scale.With(
+            needle,
+            group.With(grid.Fill()));
     }
 
     private static Panel Choice(string icon, string text, out Toggle toggle)
     {
         toggle = Kit.Switch();
-        return Kit.Paper(Theme.Paper, 18, 4, Kit.Picture(icon).Pin(0, 0.5f, 14, 0, 42, 42), Kit.Text(text, 18).Fill(68, 0, 92, 0), toggle.Pin(1, 0.5f, -14, 0, 66, 34));
+        return Kit.Paper(Theme.Paper, 18, 4,
+            Kit.Picture(icon).Pin(0, 0.5f, 14, 0, 42, 42),
+            Kit.Text(text, 18).Fill(68, 0, 92, 0),
+            toggle.Pin(1, 0.5f, -14, 0, 66, 34));
     }
 
     private GridLayout Small()
     {
         _evictButton = Link("evict", "uiSettingsEvict", EvictVilagerPopup);
         return Kit.Grid(4, 196, 40, 8,
-            Link("help", "uiSettingsHelp", OpenZendeskSite), Link("support", "uiSettingsSupport", ContactSupport), Link("policy", "uiSettingsPrivacy", TOSMenu.Show), Link("reset", "uiSettingsDefaults", HandleResetButton),
-            Link("generation", "uiSettingsReset", DoResetProfile), Link("trash", "uiSettingsDelete", DeletePlayerAccount), _evictButton).At(142, 518, 810, 90);
+            Link("help", "uiSettingsHelp", OpenZendeskSite),
+            Link("support", "uiSettingsSupport", ContactSupport),
+            Link("policy", "uiSettingsPrivacy", TOSMenu.Show),
+            Link("reset", "uiSettingsDefaults", HandleResetButton),
+            Link("generation", "uiSettingsReset", DoResetProfile),
+            Link("trash", "uiSettingsDelete", DeletePlayerAccount),
+            _evictButton).At(142, 518, 810, 90);
     }
 
     private static Button Link(string icon, string text, Action clicked)
@@ -101,10 +130,15 @@ public sealed partial class SettingsMenu
         Button link = Kit.Make<Button>(text).WithSound();
         Panel sheet = link.Owner.Add<Panel>();
         link.Clicked = clicked;
-        link.StateChanged += state => sheet.Surface = Surfaces.Box(state == WidgetState.Pressed ? Theme.Sand : state == WidgetState.Hover ? Theme.White : Theme.Tray, 14);
+        link.StateChanged += state =>
+            sheet.Surface = Surfaces.Box(
+                state == WidgetState.Pressed ? Theme.Sand : state == WidgetState.Hover ? Theme.White : Theme.Tray,
+                14);
         sheet.Surface = Surfaces.Box(Theme.Tray, 14);
         Label label = Kit.Text(text, 15.5f);
         label.Format = label.Format with { SmallestSize = 13 };
-        return link.With(Kit.Picture(icon).Pin(0, 0.5f, 8, 0, 30, 30), label.Fill(44, 0, 6, 0));
+        return link.With(
+            Kit.Picture(icon).Pin(0, 0.5f, 8, 0, 30, 30),
+            label.Fill(44, 0, 6, 0));
     }
 }

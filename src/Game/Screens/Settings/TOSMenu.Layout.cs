@@ -4,7 +4,8 @@ using Engine.Interface;
 /// <content>A scroll with the rules on it.</content>
 public sealed partial class TOSMenu
 {
-    private static readonly Shape s_wave = new(new ShapeLayer(Theme.Coral, "M0,6 q20,-12 40,0 q20,12 40,0 q20,-12 40,0 q20,12 40,0 q20,-12 40,0 q20,12 40,0", Line: 4));
+    private static readonly Shape s_wave = new(
+        new ShapeLayer(Theme.Coral, "M0,6 q20,-12 40,0 q20,12 40,0 q20,-12 40,0 q20,12 40,0 q20,-12 40,0 q20,12 40,0", Line: 4));
 
     private const float Above = 116, Below = 112;
 
@@ -20,7 +21,9 @@ public sealed partial class TOSMenu
         var menu = canvas.Owner.Add<TOSMenu>();
         RectTransform sheet = menu.Layout();
         sheet.Owner.Add<Appearing>();
-        canvas.With(Kit.Dim(), sheet);
+        canvas.With(
+            Kit.Dim(),
+            sheet);
         s_instance = menu;
         return menu;
     });
@@ -29,10 +32,14 @@ public sealed partial class TOSMenu
     {
         body = Kit.Paragraph("", 18);
         return Kit.Sheet(_paper = Kit.Paper(Theme.Paper, 4, 0,
-            (header = Kit.Title("", 34)).Top(44, 40, 30, 30), Kit.Shape(s_wave).Pin(0.5f, 1, -120, -90, 0, 0),
+            (header = Kit.Title("", 34)).Top(44, 40, 30, 30),
+            Kit.Shape(s_wave).Pin(0.5f, 1, -120, -90, 0, 0),
             Kit.Scroll(isHorizontal: false, Kit.Column(12, body)).Fill(46, Above, 46, Below),
-            Kit.Row(14, _fullText = Kit.Button("uiTermsPrivacy", Theme.Sand, PrivacyPolicy, size: 18).PreferredSize(240, 56), Kit.Button("uiTermsClose", Theme.Teal, Close, "check-light").PreferredSize(284, 62).Grows()).Bottom(64, 26, 40, 40),
-            Rod().Top(30, -15, -48, -48), Rod().Bottom(30, -15, -48, -48)).Middle(620, 580));
+            Kit.Row(14,
+                _fullText = Kit.Button("uiTermsPrivacy", Theme.Sand, PrivacyPolicy, size: 18).PreferredSize(240, 56),
+                Kit.Button("uiTermsClose", Theme.Teal, Close, "check-light").PreferredSize(284, 62).Grows()).Bottom(64, 26, 40, 40),
+            Rod().Top(30, -15, -48, -48),
+            Rod().Bottom(30, -15, -48, -48)).Middle(620, 580));
     }
 
     // Unrolls the scroll to fit the text.
@@ -44,6 +51,9 @@ public sealed partial class TOSMenu
     }
 
     private static Panel Rod() => Kit.Surface(Surfaces.Get("rod", static () => new Surface(
-            new SurfaceLayer(Theme.Ink, 6, new Padding(-2.5f)), new SurfaceLayer(Theme.Walnut, 4), new SurfaceLayer(Theme.Light(Theme.Walnut), 3, new Padding(6, 3, 6, 0)) { Height = 8 })),
-        Kit.Surface(Surfaces.Inked(Theme.Mustard, 16)).Pin(0, 0.5f, -16, 0, 32, 32), Kit.Surface(Surfaces.Inked(Theme.Mustard, 16)).Pin(1, 0.5f, 16, 0, 32, 32));
+            new SurfaceLayer(Theme.Ink, 6, new Padding(-2.5f)),
+            new SurfaceLayer(Theme.Walnut, 4),
+            new SurfaceLayer(Theme.Light(Theme.Walnut), 3, new Padding(6, 3, 6, 0)) { Height = 8 })),
+        Kit.Surface(Surfaces.Inked(Theme.Mustard, 16)).Pin(0, 0.5f, -16, 0, 32, 32),
+        Kit.Surface(Surfaces.Inked(Theme.Mustard, 16)).Pin(1, 0.5f, 16, 0, 32, 32));
 }

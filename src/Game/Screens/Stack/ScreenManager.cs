@@ -50,7 +50,8 @@ public sealed partial class ScreenManager : Singleton<ScreenManager>
             return template;
         if (!type.IsAbstract)
             return _cachedScreens[type] = new ObjectTemplate(type.Name, () => AbstractScreen.Make(type).Owner);
-        return AssetLoader.GetGameObject("screen_" + type.Name, this) ?? throw new InvalidOperationException($"Prefab not found for type {type}");
+        return AssetLoader.GetGameObject("screen_" + type.Name, this)
+            ?? throw new InvalidOperationException($"Prefab not found for type {type}");
     }
 
     /// <summary>Puts a window on top and hides those that it covers. One that is open stays where it is.</summary>

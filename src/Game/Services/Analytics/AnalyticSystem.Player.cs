@@ -5,7 +5,12 @@ public sealed partial class AnalyticSystem
 {
     /// <summary>Balances that become properties of the player.</summary>
     private static readonly (string Currency, string Property)[] s_balances =
-        [(Currency.Lavastone, "lavastoneBalance"), (Currency.TechPoints, "techPointBalance"), (Currency.Food, "foodBalance"), (Currency.PetFood, "petFoodBalance")];
+        [
+            (Currency.Lavastone, "lavastoneBalance"),
+            (Currency.TechPoints, "techPointBalance"),
+            (Currency.Food, "foodBalance"),
+            (Currency.PetFood, "petFoodBalance"),
+        ];
 
     public static void ReportUserData(string param, string value) => UpdateUserProperties(new() { [param] = value });
 
@@ -82,7 +87,8 @@ public sealed partial class AnalyticSystem
     }
 
     private static void HandleCurrencies(Dictionary<string, int> values) => UpdateUserProperties(s_balances
-        .Where(balance => values.ContainsKey(balance.Currency)).ToDictionary(balance => balance.Property, balance => TextOf(values[balance.Currency])));
+        .Where(balance => values.ContainsKey(balance.Currency))
+        .ToDictionary(balance => balance.Property, balance => TextOf(values[balance.Currency])));
 
     private static void HandleItemsPurchased(List<ServerInventoryItem> items)
     {

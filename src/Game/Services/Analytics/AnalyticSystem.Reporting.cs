@@ -10,7 +10,8 @@ public sealed partial class AnalyticSystem
         ["HOUSE.RenovateRoom", "ADS.AD_COMPLETE", "RESORT.RenovateRoom", "HOUSE.ChangeRoom", "RESORT.ChangeRoom"];
 
     /// <summary>Prefixes of the events sent to the app analytics service.</summary>
-    private static readonly string[] FirebaseEventTriggers = ["HOUSE.RenovateRoom", "RESORT.RenovateRoom", "HOUSE.ChangeRoom", "RESORT.ChangeRoom"];
+    private static readonly string[] FirebaseEventTriggers =
+        ["HOUSE.RenovateRoom", "RESORT.RenovateRoom", "HOUSE.ChangeRoom", "RESORT.ChangeRoom"];
 
     public static void ReportEvent(string event_name) => ReportEvent(event_name, []);
 
@@ -53,7 +54,8 @@ public sealed partial class AnalyticSystem
         if (!string.IsNullOrEmpty(name) && parameters is { Count: > 0 })
             Telemetry.Write(TelemetryService.App, name, parameters.ToDictionary(pair => pair.Key, pair => Plain(pair.Value)));
 
-        static object? Plain(object? value) => value is int or long or float or double or string ? value : JsonConvert.SerializeObject(value);
+        static object? Plain(object? value) =>
+            value is int or long or float or double or string ? value : JsonConvert.SerializeObject(value);
     }
 
     private static void AddCommon(Dictionary<string, object> param)

@@ -16,7 +16,12 @@ public sealed class AppsFlyerTrackerCallbacks : Component
             return;
 
         AnalyticSystem.ReportUserData("nonorganic", $"{data.media_source}_{data.campaign}_{data.agency}");
-        var source = new Dictionary<string, object> { ["media_source"] = data.media_source, ["campaign"] = data.campaign, ["agency"] = data.agency };
+        var source = new Dictionary<string, object>
+        {
+            ["media_source"] = data.media_source,
+            ["campaign"] = data.campaign,
+            ["agency"] = data.agency,
+        };
         if (data.is_fb)
         {
             source["campaign_id"] = data.campaign_id;

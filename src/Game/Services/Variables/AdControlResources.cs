@@ -12,7 +12,9 @@ public sealed class AdControlResources : RemoteRecord
     {
         Fill(variables.Define("AdControl_maxRewardedVideoSessionFrequency", -1), value => maxRewardedVideoSessionFrequency = value);
         Fill(variables.Define("AdControl_maxRewardedVideoDailyFrequency", 20), value => maxRewardedVideoDailyFrequency = value);
-        Fill(variables.Define("AdControl_maxStaticInterstitialsSessionFrequency", -1), value => maxStaticInterstitialsSessionFrequency = value);
+        Fill(variables.Define(
+            "AdControl_maxStaticInterstitialsSessionFrequency",
+            -1), value => maxStaticInterstitialsSessionFrequency = value);
         Fill(variables.Define("AdControl_maxStaticInterstitialsDailyFrequency", -1), value => maxStaticInterstitialsDailyFrequency = value);
         Fill(variables.Define("AdControl_rewardAmount", 100), value => rewardAmount = value);
         Fill(variables.Define("AdControl_rewardCurrency", Currency.Coins), value => rewardCurrency = value);

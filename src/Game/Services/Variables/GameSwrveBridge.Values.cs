@@ -49,7 +49,8 @@ public sealed partial class GameSwrveBridge
 
     public static List<int> LuxTotals() => s_instance?.luxLevels ?? [];
 
-    private static SWRVEBasicResources Switch(SWRVEBasicResources? record) => record is { initialized: true } ? record : new SWRVEBasicResources();
+    private static SWRVEBasicResources Switch(SWRVEBasicResources? record) =>
+        record is { initialized: true } ? record : new SWRVEBasicResources();
 
     // Resort tables have no plan prefix.
     private static string KeyOf(string resId)

@@ -8,7 +8,8 @@ public sealed class LuxLevelResources : RemoteRecord
     public string levels = "";
     public List<int> luxLevels = [];
 
-    public override void Define(RemoteVariables variables) => Fill(variables.Define("LuxLevelResources_levels", "null"), value => levels = value);
+    public override void Define(RemoteVariables variables) =>
+        Fill(variables.Define("LuxLevelResources_levels", "null"), value => levels = value);
 
     public override void Update()
     {

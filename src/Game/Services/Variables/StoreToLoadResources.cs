@@ -6,8 +6,9 @@ public sealed class StoreToLoadResources(string resID) : RemoteRecord
     /// <summary>All stores by the plan that they belong to.</summary>
     private static readonly (string Plan, string[] Stores)[] s_stores =
     [
-        ("PlanA", ["Broken", "Career", "Clothing", "Clothing2", "FleaMarket", "Food", "Furniture", "H2_Furniture", "H2_Hospitality", "H2_Reno",
-            "H2_Upgrades", "HomeReno", "PeepUpgrades", "Pets", "Special"]),
+        ("PlanA",
+            ["Broken", "Career", "Clothing", "Clothing2", "FleaMarket", "Food", "Furniture", "H2_Furniture", "H2_Hospitality", "H2_Reno",
+                "H2_Upgrades", "HomeReno", "PeepUpgrades", "Pets", "Special"]),
         ("PlanB", ["Broken", "Career", "Clothing", "FleaMarket", "Food", "Furniture", "HomeReno", "PeepUpgrades", "Pets", "Special"]),
     ];
 

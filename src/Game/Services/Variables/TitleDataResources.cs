@@ -14,10 +14,12 @@ public sealed class TitleDataResources(string resID, string usualTitle, bool isU
 
     public static List<TitleDataResources> All() =>
     [
-        OfPlanA("CareerChanceData"), OfPlanA("CareerObjectData"), OfPlanA("CollectionsTitleData"), OfPlanA("EventInstances"), OfPlanA("Events"),
+        OfPlanA("CareerChanceData"), OfPlanA("CareerObjectData"),
+        OfPlanA("CollectionsTitleData"), OfPlanA("EventInstances"), OfPlanA("Events"),
         OfPlanA("FirstTimeOfferData", isUsual: true), OfPlanA("FurnitureSaleDefaults"), OfPlanA("FurnitureSets"), OfPlanA("GardenerSalary"),
         OfResort("h2General"), OfResort("h2LottoPoolDataResort"), OfResort("h2Workers"),
-        OfPlanA("LoopCheckFrequency"), OfPlanA("MaidSalary"), OfPlanA("MalfunctionWeights"), OfPlanA("PeepCreation"), OfPlanA("RepairCosts"),
+        OfPlanA("LoopCheckFrequency"), OfPlanA("MaidSalary"), OfPlanA("MalfunctionWeights"),
+        OfPlanA("PeepCreation"), OfPlanA("RepairCosts"),
         new("tittedata_TodoDefaultReward", "PlanA:TodoDefaultReward"),
         OfPlanA("TodoList"), OfPlanA("TripEventData"), OfPlanA("UsedPetStores"), OfPlanA("UsedStores"),
     ];

@@ -21,7 +21,8 @@ public sealed partial class GameSystem
     public static double GetRealSecondsSinceVillageDateTime(DateTime time) => (GetGameDateTime() - time).TotalSeconds;
 
     /// <param name="seconds">Fractions of a second are truncated.</param>
-    public static DateTime GetVillageDateTimeFromRealSeconds(double seconds) => Before(GetGameDateTime(), TimeSpan.FromSeconds((int)seconds));
+    public static DateTime GetVillageDateTimeFromRealSeconds(double seconds) =>
+        Before(GetGameDateTime(), TimeSpan.FromSeconds((int)seconds));
 
     /// <summary>Subtracts without underflow: the clock is near zero until the server has responded.</summary>
     internal static DateTime Before(DateTime time, TimeSpan span)

@@ -34,7 +34,14 @@ public sealed partial class GameSystem : Component
         if (s_instance == null)
             return;
         bool isStuck = old == null && failed == s_instance!.menuControl;
-        AlertPop.ShowAlert("SceneError", "AP_SceneError_Title", "AP_SceneError_Msg", isStuck ? RestartGame : null, priority: true, 600, showBG: true);
+        AlertPop.ShowAlert(
+            "SceneError",
+            "AP_SceneError_Title",
+            "AP_SceneError_Msg",
+            isStuck ? RestartGame : null,
+            priority: true,
+            600,
+            showBG: true);
         s_instance!.gameControl = old;
         if (old == null)
         {

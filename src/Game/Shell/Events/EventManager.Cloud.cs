@@ -55,6 +55,7 @@ public static partial class EventManager
         public static void OnSwrveDeepLink(string args) => SwrveDeepLink?.Invoke(args);
 
         public static event StringStringStringDelegate? GameServerError;
-        public static void OnGameServerError(string error, string message, string object_string) => GameServerError?.Invoke(error, message, object_string);
+        public static void OnGameServerError(string error, string message, string object_string) =>
+            GameServerError?.Invoke(error, message, object_string);
     }
 }

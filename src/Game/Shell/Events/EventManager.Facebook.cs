@@ -7,6 +7,7 @@ public static partial class EventManager
         public static void OnFacebookInitialized() => FacebookInitialized?.Invoke();
 
         public static event BoolBoolDelegate? FacebookAuthenticationResult;
-        public static void OnFacebookAuthenticationResult(bool success, bool triggerlink) => FacebookAuthenticationResult?.Invoke(success, triggerlink);
+        public static void OnFacebookAuthenticationResult(bool success, bool triggerlink) =>
+            FacebookAuthenticationResult?.Invoke(success, triggerlink);
     }
 }

@@ -48,13 +48,16 @@ public static partial class EventManager
         public static void OnPraiseIncrease(string type, int num) => PraiseUpdated?.Invoke(type, num);
 
         public static event StringIntBoolDelegate? TrashUpdated;
-        public static void OnTrashIncrease(string type, int num, bool fromMaidOrGardener) => TrashUpdated?.Invoke(type, num, fromMaidOrGardener);
+        public static void OnTrashIncrease(string type, int num, bool fromMaidOrGardener) =>
+            TrashUpdated?.Invoke(type, num, fromMaidOrGardener);
 
         public static event StringIntCollectibleDelegate? CollectibleUpdated;
-        public static void OnCollectibleIncrease(string name, int num, Collectible collectible) => CollectibleUpdated?.Invoke(name, num, collectible);
+        public static void OnCollectibleIncrease(string name, int num, Collectible collectible) =>
+            CollectibleUpdated?.Invoke(name, num, collectible);
 
         public static event StringIntPlaceableDelegate? FurnitureUpdated;
-        public static void OnFurnitureUpdated(string name, int num, PlaceableInteractiveObject furniture) => FurnitureUpdated?.Invoke(name, num, furniture);
+        public static void OnFurnitureUpdated(string name, int num, PlaceableInteractiveObject furniture) =>
+            FurnitureUpdated?.Invoke(name, num, furniture);
 
         public static event VoidDelegate? CollectibleUnlocked;
         public static void OnCollectibleUnlocked() => CollectibleUnlocked?.Invoke();
@@ -98,10 +101,12 @@ public static partial class EventManager
 
         /// <summary>The choice is the picked option plus 10 times the event's result option.</summary>
         public static event StringIntVillagerDelegate? IslandEventChoicePicked;
-        public static void OnIslandEventChoicePicked(string id, int choice, Villager villager) => IslandEventChoicePicked?.Invoke(id, choice, villager);
+        public static void OnIslandEventChoicePicked(string id, int choice, Villager villager) =>
+            IslandEventChoicePicked?.Invoke(id, choice, villager);
 
         public static event StringIntVillagerDelegate? ResortStoryEventChoicePicked;
-        public static void OnResortStoryEventChoicePicked(string id, int choice, Villager villager) => ResortStoryEventChoicePicked?.Invoke(id, choice, villager);
+        public static void OnResortStoryEventChoicePicked(string id, int choice, Villager villager) =>
+            ResortStoryEventChoicePicked?.Invoke(id, choice, villager);
 
         /// <summary>The mail that is now first in the changed queue, None when it is empty.</summary>
         public static event Action<EmailMessage>? EmailAdded;
@@ -117,6 +122,7 @@ public static partial class EventManager
         public static void OnStartCooldown() => StartCooldown?.Invoke();
 
         public static event StringIntStringStringDelegate? RouletteSpinComplete;
-        public static void OnRouletteSpinComplete(string rewardId, int amount, string rewardType, string rewardDesc) => RouletteSpinComplete?.Invoke(rewardId, amount, rewardType, rewardDesc);
+        public static void OnRouletteSpinComplete(string rewardId, int amount, string rewardType, string rewardDesc) =>
+            RouletteSpinComplete?.Invoke(rewardId, amount, rewardType, rewardDesc);
     }
 }

@@ -4,10 +4,12 @@ public static partial class EventManager
     public static class Save
     {
         public static event IntDictionaryStringSaveValue? UpgradeGameSaveRequest;
-        public static void OnUpgradeGameSaveRequest(int version_loaded, Dictionary<string, SaveValue> data) => UpgradeGameSaveRequest?.Invoke(version_loaded, data);
+        public static void OnUpgradeGameSaveRequest(int version_loaded, Dictionary<string, SaveValue> data) =>
+            UpgradeGameSaveRequest?.Invoke(version_loaded, data);
 
         public static event StringSaveValueDictionaryListDelegate? SaveGameRequest;
-        public static void OnSaveGameRequest(Dictionary<string, SaveValue> data, List<string>? remove) => SaveGameRequest?.Invoke(data, remove);
+        public static void OnSaveGameRequest(Dictionary<string, SaveValue> data, List<string>? remove) =>
+            SaveGameRequest?.Invoke(data, remove);
 
         public static event StringCurrencyValueDictionaryDelegate? SaveCurrencyRequest;
         public static void OnSaveCurrencyRequest(Dictionary<string, CurrencyValue> data) => SaveCurrencyRequest?.Invoke(data);

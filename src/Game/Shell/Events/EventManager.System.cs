@@ -9,7 +9,8 @@ public static partial class EventManager
 
         /// <summary>The new screen is fully shown.</summary>
         public static event GameScenesGameScenesDelegate? SceneFullyChanged;
-        public static void OnSceneFullyChanged(GameScenes new_scene, GameScenes old_scene) => SceneFullyChanged?.Invoke(new_scene, old_scene);
+        public static void OnSceneFullyChanged(GameScenes new_scene, GameScenes old_scene) =>
+            SceneFullyChanged?.Invoke(new_scene, old_scene);
 
         /// <summary>True when the app goes to the background, false when it is back and its clock was accepted.</summary>
         public static event BoolDelegate? OnUnityPaused;
@@ -22,10 +23,12 @@ public static partial class EventManager
         public static void OnCurrencyUpdated(string currency, int amount) => CurrencyUpdated?.Invoke(currency, amount);
 
         public static event StringIntStringStringDelegate? CurrencyPreSpent;
-        public static void OnCurrencyPreSpent(string currency, int amount, string reason, string id) => CurrencyPreSpent?.Invoke(currency, amount, reason, id);
+        public static void OnCurrencyPreSpent(string currency, int amount, string reason, string id) =>
+            CurrencyPreSpent?.Invoke(currency, amount, reason, id);
 
         public static event StringIntStringStringDelegate? CurrencyGained;
-        public static void OnCurrencyGained(string currency, int amount, string reason, string id) => CurrencyGained?.Invoke(currency, amount, reason, id);
+        public static void OnCurrencyGained(string currency, int amount, string reason, string id) =>
+            CurrencyGained?.Invoke(currency, amount, reason, id);
 
         /// <summary>A spend animation for this currency has finished.</summary>
         public static event StringDelegate? CurrencySpent;

@@ -24,7 +24,9 @@ public sealed partial class LoadingControl
         for (int i = 0; i < LampCount; i++)
             control._lamps[i] = Kit.Picture($"title_lamp{i + 1}");
         control._island = Kit.Picture("title_night");
-        canvas.With(TitlePicture.Create([control._island, .. control._lamps]), control.Front());
+        canvas.With(
+            TitlePicture.Create([control._island, .. control._lamps]),
+            control.Front());
         control.myAnimator = canvas.Owner.Add<StateAnimator>()
             .Add("Waiting", 0, _ => control.ShowLight()).Add("Closing", ClosingSeconds, t => control._front.Alpha = 1 - t).Add("Closed")
             .When("Waiting", "Closing", a => a.GetBool("Loaded")).Then("Closing", "Closed")

@@ -22,7 +22,14 @@ public sealed partial class LoadingControl
         if (values.TryGetValue("doingMaintenance", out string? text) && bool.TryParse(text, out bool isClosed) && isClosed)
         {
             loadHalted = true;
-            AlertPop.Show("Shutdown", "AP_GameUnavailable_Title", "AP_GameUnavailable_Msg", null, (_, _) => loadHalted = false, priority: true, 700);
+            AlertPop.Show(
+                "Shutdown",
+                "AP_GameUnavailable_Title",
+                "AP_GameUnavailable_Msg",
+                null,
+                (_, _) => loadHalted = false,
+                priority: true,
+                700);
         }
 
         bool IsOlderThan(string key) => values.TryGetValue(key + Platform, out string? version)

@@ -79,7 +79,9 @@ public sealed partial class LoadingControl : GameScreen
         }
         else
         {
-            Tell("Loading checks ", $"user: {userLoaded} path: {pathCompleted} status %: {statusBar.percent} menu: {menuStarted} stores: {storesLoaded}");
+            Tell(
+                "Loading checks ",
+                $"user: {userLoaded} path: {pathCompleted} status %: {statusBar.percent} menu: {menuStarted} stores: {storesLoaded}");
         }
 
         ShowLight();

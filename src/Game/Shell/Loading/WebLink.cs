@@ -9,7 +9,8 @@ public static class WebLink
     {
         if (address.Length == 0)
             return;
-        if (!Uri.TryCreate(address, UriKind.Absolute, out Uri? page) || (page.Scheme != Uri.UriSchemeHttp && page.Scheme != Uri.UriSchemeHttps))
+        if (!Uri.TryCreate(address, UriKind.Absolute, out Uri? page)
+            || (page.Scheme != Uri.UriSchemeHttp && page.Scheme != Uri.UriSchemeHttps))
         {
             Log.Warning($"\"{address}\" is no web page and is not opened");
             return;
@@ -21,7 +22,8 @@ public static class WebLink
     /// <summary>Opens a new email in the player's mail client.</summary>
     /// <returns>Whether there is an address and a program that takes it.</returns>
     public static bool Write(string address, string subject, string body) =>
-        address.Length > 0 && Start($"mailto:{Uri.EscapeDataString(address)}?subject={Uri.EscapeDataString(subject)}&body={Uri.EscapeDataString(body)}");
+        address.Length > 0
+        && Start($"mailto:{Uri.EscapeDataString(address)}?subject={Uri.EscapeDataString(subject)}&body={Uri.EscapeDataString(body)}");
 
     private static bool Start(string link)
     {

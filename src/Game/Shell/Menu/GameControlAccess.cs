@@ -21,7 +21,9 @@ public sealed partial class GameControlAccess : Component
     public GameScreen? familyTripControl;
 
     internal static void RegisterIntro() =>
-        BuiltInAssets.Register(IntroName, new ObjectTemplate(IntroName, static () => AbstractScreen.Make(typeof(IntroScreenAnimated)).Owner));
+        BuiltInAssets.Register(
+            IntroName,
+            new ObjectTemplate(IntroName, static () => AbstractScreen.Make(typeof(IntroScreenAnimated)).Owner));
 
     /// <summary>The next start goes straight into the house.</summary>
     public static void SetAutoPlay() => autoPlay = true;

@@ -12,7 +12,10 @@ public sealed partial class MenuControl
         var view = canvas.Owner.Add<GameView>();
         view.m_canvasGroup = canvas.Owner.Add<CanvasGroup>();
         control.m_views = [view];
-        canvas.With(TitlePicture.Create(Kit.Picture("title_island")), control.Buttons(), control.PausedBoard());
+        canvas.With(
+            TitlePicture.Create(Kit.Picture("title_island")),
+            control.Buttons(),
+            control.PausedBoard());
         if (MachineSettings.Current.IsDeveloper)
             canvas.With(control.TestTools());
         return control;
@@ -26,14 +29,17 @@ public sealed partial class MenuControl
         play.Face().Radius = 30;
         return Kit.Group(
             Kit.Picture("title_logo").At(0, 0, 492, 108),
-            play, Kit.Button("uiMenuNew", Theme.Sand, AskForNewFamily, "baby", 19).At(106, 326, 280, 54), account).Pin(0, 0.5f, 52, 20, 492, 460);
+            play,
+            Kit.Button("uiMenuNew", Theme.Sand, AskForNewFamily, "baby", 19).At(106, 326, 280, 54),
+            account).Pin(0, 0.5f, 52, 20, 492, 460);
     }
 
     private RectTransform PausedBoard()
     {
         Panel Leg() => Kit.Surface(Surfaces.Inked(Theme.Walnut, 2));
         RectTransform board = Kit.Group(
-            Leg().At(42, 20, 9, 92), Leg().At(163, 20, 9, 92),
+            Leg().At(42, 20, 9, 92),
+            Leg().At(163, 20, 9, 92),
             Kit.Paper(Theme.Oak, 12, 5,
                 Kit.Picture("pause").Pin(0, 0.5f, 14, 1, 36, 36),
                 Kit.Text("uiMenuPaused", 17, Theme.White).Fill(58, 0, 12, 2)).At(0, 0, 214, 58)).Pin(1, 0, -112, 50, 214, 110).Rotated(-3);
@@ -42,7 +48,10 @@ public sealed partial class MenuControl
     }
 
     private StackLayout TestTools() => Kit.Row(8,
-        Tool("+2 h", HourSkip2), Tool("+4 h", HourSkip4), Tool("+12 h", HourSkip12), Tool("+24 h", HourSkip24),
+        Tool("+2 h", HourSkip2),
+        Tool("+4 h", HourSkip4),
+        Tool("+12 h", HourSkip12),
+        Tool("+24 h", HourSkip24),
         Tool("Our games", GillwickPromo).PreferredSize(130, 36)).Pin(0, 0, 20, 16, 520, 36);
 
     private static Button Tool(string text, Action clicked) => Kit.Button(text, Theme.Mustard, clicked, size: 15).PreferredSize(80, 36);

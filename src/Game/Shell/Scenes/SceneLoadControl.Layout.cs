@@ -14,7 +14,10 @@ public sealed partial class SceneLoadControl
         control.m_myAnimator = canvas.Owner.Add<StateAnimator>()
             .Add("Waiting").Add("Closed")
             .When("Waiting", "Closed", a => a.GetBool("Loaded")).When("Closed", "Waiting", a => !a.GetBool("Loaded"));
-        canvas.With(Kit.Surface(Surfaces.Box(Theme.Night, 0)).Fill(), control.m_imageProgress, control.m_textStatus);
+        canvas.With(
+            Kit.Surface(Surfaces.Box(Theme.Night, 0)).Fill(),
+            control.m_imageProgress,
+            control.m_textStatus);
         return control;
     }
 }

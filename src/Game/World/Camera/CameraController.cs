@@ -68,7 +68,9 @@ public partial class CameraController : Component
     public void EnsureReferences()
     {
         if (mainCamera == null)
-            mainCamera = World.Find("Main Camera")?.Get<Camera>() ?? Camera.Main ?? throw new InvalidOperationException("Put a camera into the scene before its controller starts.");
+            mainCamera = World.Find("Main Camera")?.Get<Camera>()
+                ?? Camera.Main
+                ?? throw new InvalidOperationException("Put a camera into the scene before its controller starts.");
         if (shakeTransform == null)
             shakeTransform = mainCamera.Transform;
         if (cameraTransform == null)

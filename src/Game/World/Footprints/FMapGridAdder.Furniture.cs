@@ -61,22 +61,27 @@ public partial class FMapGridAdder
             return false;
         for (int x = 0; x < tileContent.Width; x++)
             for (int y = 0; y < tileContent.Height; y++)
-                if (tileContent.Content[x, y] is { } wanted && !Suits(wanted, HvGrid.Instance.GetNode(startPos.x + x, startPos.y + y).TileData, direction))
+                if (tileContent.Content[x, y] is { } wanted
+                    && !Suits(wanted, HvGrid.Instance.GetNode(startPos.x + x, startPos.y + y).TileData, direction))
                     return false;
         return true;
     }
 
     /// <summary>Whether all of the piece's sit and stand points would be clear of walls.</summary>
     public bool IsSitStandPointsValid(Vector3 worldPos) =>
-        _placeableInteractive.Ref()?.GetBlockingActionPoints().All(point => !HvGrid.Instance.NodeFromWorldPoint(worldPos + point).IsBlocking) ?? true;
+        _placeableInteractive.Ref()
+            ?.GetBlockingActionPoints()
+            .All(point => !HvGrid.Instance.NodeFromWorldPoint(worldPos + point).IsBlocking)
+        ?? true;
 
-    private static bool Suits(FMapContent wanted, FMapContent under, string direction) => under.Material != FMapMaterial.DeepWater && wanted.Redirector switch
-    {
-        FMapRedirector.eMatching_Blocking => under.Blocking == wanted.Blocking,
-        FMapRedirector.eMatching_Material => under.Material == Wall(wanted.Material, direction),
-        FMapRedirector.eMatching_Blk_Mat => under.Blocking == wanted.Blocking && under.Material == wanted.Material,
-        _ => true,
-    };
+    private static bool Suits(FMapContent wanted, FMapContent under, string direction) =>
+        under.Material != FMapMaterial.DeepWater && wanted.Redirector switch
+        {
+            FMapRedirector.eMatching_Blocking => under.Blocking == wanted.Blocking,
+            FMapRedirector.eMatching_Material => under.Material == Wall(wanted.Material, direction),
+            FMapRedirector.eMatching_Blk_Mat => under.Blocking == wanted.Blocking && under.Material == wanted.Material,
+            _ => true,
+        };
 
     // Wall-mounted items turn with the wall.
     private static FMapMaterial Wall(FMapMaterial material, string direction) => (material, direction) switch

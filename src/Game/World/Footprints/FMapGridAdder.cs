@@ -30,7 +30,8 @@ public partial class FMapGridAdder : Component
     public GridIndex FurniturePos => _contentType == HvNode.TileType.Furniture ? _furniturePos : NoIndex;
 
     /// <summary>Columns and rows of the side that was last in use.</summary>
-    public GridIndex BlockSize => _tileData.Length > _blockIndex ? new GridIndex(_tileData[_blockIndex].Width, _tileData[_blockIndex].Height) : default;
+    public GridIndex BlockSize =>
+        _tileData.Length > _blockIndex ? new GridIndex(_tileData[_blockIndex].Width, _tileData[_blockIndex].Height) : default;
 
     /// <summary>Where rooms overlap, the one with the lower depth wins.</summary>
     public float Depth => Transform.Position.Z + _depthModifer;
@@ -76,7 +77,8 @@ public partial class FMapGridAdder : Component
         inPosition + new Vector3(IsShifted(GetFacingDirection()) ? BlockSize.x : 0, BlockSize.y, 0) * HvGrid.TileSize;
 
     /// <summary>Centre of the cell one footprint height above the given cell.</summary>
-    public Vector3 GridPointToWorldPosition(GridIndex gridPos) => HvGrid.Instance.GetNode(gridPos with { y = gridPos.y + BlockSize.y }).WorldPosition;
+    public Vector3 GridPointToWorldPosition(GridIndex gridPos) =>
+        HvGrid.Instance.GetNode(gridPos with { y = gridPos.y + BlockSize.y }).WorldPosition;
 
     public IntRect GetGridRect()
     {

@@ -7,7 +7,10 @@ public sealed class Room2FMapGridAdder : FMapGridAdder
         s_north = ["Room4_SW_Construction", "Room4_SW_Work", "Room4_SW_Bath"],
         s_south = ["Room3_SE_Inside_Construction", "Room3_SE_Inside_Basic"];
 
-    public byte[]? _fmapDataNoEntranceUnblocked, _fmapDataNorthEntranceUnblocked, _fmapDataSouthEntranceUnblocked, _fmapDataBothEntranceUnblocked;
+    public byte[]? _fmapDataNoEntranceUnblocked;
+    public byte[]? _fmapDataNorthEntranceUnblocked;
+    public byte[]? _fmapDataSouthEntranceUnblocked;
+    public byte[]? _fmapDataBothEntranceUnblocked;
 
     public bool northEntranceUnblocked { get; private set; }
 

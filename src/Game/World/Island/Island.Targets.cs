@@ -32,7 +32,8 @@ public partial class Island
         .Where(obj => obj != null && (typeList.Contains(obj.Identifier) || typeList.Contains(obj.ObjectType)))
         .MinBy(obj => RoomManager.GetDistanceBetween(obj.Transform.Position, currentPosition));
 
-    public InteractiveObject? GetRandomTarget(InteractiveObject source) => interactiveObjs.FindAll(obj => obj != null && obj != source).GetRandom();
+    public InteractiveObject? GetRandomTarget(InteractiveObject source) =>
+        interactiveObjs.FindAll(obj => obj != null && obj != source).GetRandom();
 
     public InteractiveObject? GetRandomTarget() => interactiveObjs.FindAll(obj => obj != null).GetRandom();
 
@@ -51,7 +52,8 @@ public partial class Island
     public void PanCameraToLikelyObjet()
     {
         VillagerManager household = VillagerManager.Instance;
-        if ((household.GetRandomJustBornVillager() ?? household.GetRandomDeadVillager() ?? household.GetRandomAliveVillager()) is not { } person)
+        if ((household.GetRandomJustBornVillager() ?? household.GetRandomDeadVillager() ?? household.GetRandomAliveVillager())
+            is not { } person)
             return;
         VillagerSelectionAndReportController.SelectedVillager = person;
         CameraController.instance.Ref()?.SetZoomTarget(1.25f);

@@ -39,7 +39,8 @@ public partial class Island : Component
 
     public int GetSubUpdateObjectCount() => subUpdatedObjects.Count;
 
-    public List<string> GetInteractiveObjectsIds() => [.. interactiveObjs.Where(obj => obj.ObjectType != "Villager").Select(obj => obj.Identifier)];
+    public List<string> GetInteractiveObjectsIds() =>
+        [.. interactiveObjs.Where(obj => obj.ObjectType != "Villager").Select(obj => obj.Identifier)];
 
     public void OutputObjectIds()
     {

@@ -35,7 +35,8 @@ public sealed class FlatArea
         float middle = (top + bottom) / 2;
         var crossed = edges.Where(edge => edge.Upper.Y >= top && edge.Lower.Y <= bottom).OrderBy(edge => At(edge, middle)).ToArray();
         for (int i = 0; i + 1 < crossed.Length; i += 2)
-            _strips.Add(new Strip(top, bottom, At(crossed[i], top), At(crossed[i + 1], top), At(crossed[i], bottom), At(crossed[i + 1], bottom)));
+            _strips.Add(
+                new Strip(top, bottom, At(crossed[i], top), At(crossed[i + 1], top), At(crossed[i], bottom), At(crossed[i + 1], bottom)));
     }
 
     private static (Vector2 Upper, Vector2 Lower)? Edge(Vector2 a, Vector2 b) => a.Y == b.Y ? null : a.Y > b.Y ? (a, b) : (b, a);

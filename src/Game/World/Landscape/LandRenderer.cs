@@ -34,7 +34,8 @@ public sealed class LandRenderer : Renderer
         _inner = new Vector2[_shore.Length];
         _colours = [.. land.Coast.Select(band => Pack(band.Colour)).Prepend(Pack(land.Sea))];
         _lawnEdge = Pack(land.LawnEdge);
-        _area = Rect.FromCorners(_shore.Aggregate(Vector2.Min), _shore.Aggregate(Vector2.Max)).Grow(land.Coast.Max(band => band.Distance + 2 * band.Wave));
+        _area = Rect.FromCorners(_shore.Aggregate(Vector2.Min), _shore.Aggregate(Vector2.Max))
+            .Grow(land.Coast.Max(band => band.Distance + 2 * band.Wave));
 
         _areas.Clear();
         _areas.Add((new FlatArea(CoastLine.At(_shore, land.Coast[^1], 0), _grass), _colours[^1]));
@@ -101,7 +102,9 @@ public sealed class LandRenderer : Renderer
             if (IsSeen(view, a, b, a, b))
             {
                 Quad(list, a + before * LawnEdge, b + normal * LawnEdge, b, a, _lawnEdge, _lawnEdge);
-                Quad(list, a + before * (LawnEdge + Softness), b + normal * (LawnEdge + Softness), b + normal * LawnEdge, a + before * LawnEdge, clear, _lawnEdge);
+                Quad(
+                    list, a + before * (LawnEdge + Softness), b + normal * (LawnEdge + Softness),
+                    b + normal * LawnEdge, a + before * LawnEdge, clear, _lawnEdge);
             }
 
             before = normal;
@@ -125,7 +128,9 @@ public sealed class LandRenderer : Renderer
     private static Vector2[] Oval(PatchDesign patch)
     {
         const int Corners = 40;
-        return [.. Enumerable.Range(0, Corners).Select(i => MathF.SinCos(i * MathF.Tau / Corners)).Select(at => patch.At + patch.Size * new Vector2(at.Cos, at.Sin))];
+        return [.. Enumerable.Range(0, Corners)
+            .Select(i => MathF.SinCos(i * MathF.Tau / Corners))
+            .Select(at => patch.At + patch.Size * new Vector2(at.Cos, at.Sin))];
     }
 
     private static bool IsSeen(Rect view, Vector2 a, Vector2 b, Vector2 c, Vector2 d)

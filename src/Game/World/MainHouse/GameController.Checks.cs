@@ -34,7 +34,8 @@ public partial class GameController
         if (LifeEventScreenIsOpen() || GameSave.IsNewVillage)
             return;
         // While there is a dead person in the house, only deaths are announced.
-        if (Household.GetRandomDeadVillager() != null && GameSave.LifeEvents.PopLifeEventPending(peekEvent: true) != ELifeEventId.eLifeEvent_Death)
+        if (Household.GetRandomDeadVillager() != null
+            && GameSave.LifeEvents.PopLifeEventPending(peekEvent: true) != ELifeEventId.eLifeEvent_Death)
             return;
 
         ELifeEventId shown = GameSave.LifeEvents.PopLifeEventPending(peekEvent: false);
@@ -47,7 +48,9 @@ public partial class GameController
 
         if (DeathScreenIsOpen() || AlertPop.IsShowing())
             return;
-        bool familyIsLost = NobodyLives() && !isDeath && Household.GetVillagerDoing("BeingDead", includeTempWorkers: false, isRandom: false, default) == null;
+        bool familyIsLost = NobodyLives()
+            && !isDeath
+            && Household.GetVillagerDoing("BeingDead", includeTempWorkers: false, isRandom: false, default) == null;
         if (GameSave.FamilyTree.CanStartNextGeneration(checkTreeFull: false))
             OfferNextGeneration(familyIsLost);
         else if (familyIsLost)
@@ -108,7 +111,14 @@ public partial class GameController
         if (now <= GameSave.FoodClubTimer)
             return;
         _foodClubDefaults = FoodClubDefaults.Read(GameSave.TitleFlag(FoodClubDefaultsKey, "", ignoreOverride: false));
-        GameSave.GainCurrency(Currency.Food, _foodClubDefaults.AmountOfFood, "FoodClub", "", null, alreadySaved: false, convertForHolder: true);
+        GameSave.GainCurrency(
+            Currency.Food,
+            _foodClubDefaults.AmountOfFood,
+            "FoodClub",
+            "",
+            null,
+            alreadySaved: false,
+            convertForHolder: true);
         GameSave.FoodClubTimer = now.AddHours(_foodClubDefaults.ResetHours);
         foreach (FoodGroups group in (ReadOnlySpan<FoodGroups>)[FoodGroups.grains, FoodGroups.dairy, FoodGroups.meats, FoodGroups.veggies])
             Household.UpdateNutritionAllVillagers(group, organics: false);
@@ -131,7 +141,9 @@ public partial class GameController
         if (GameSave.InterestTimer > now)
             return;
         int overdue = (int)Math.Min((now - GameSave.InterestTimer).TotalDays, MostInterestDays);
-        double amount = GameSave.GetMoney().interestRate * (double)GameSave.GetCurrency(Currency.Coins) * Math.Min(overdue + 1, MostInterestDays);
+        double amount = GameSave.GetMoney().interestRate * (double)GameSave.GetCurrency(Currency.Coins) * Math.Min(
+            overdue + 1,
+            MostInterestDays);
         GameSave.GainCurrency(Currency.Coins, (int)amount, "interest", "earned", null, alreadySaved: false, convertForHolder: true);
         GameSave.InterestTimer = now.Date.AddDays(1);
     }

@@ -21,7 +21,10 @@ public partial class GameController
     {
         var at = new Vector2(peepTransform.Position.X, peepTransform.Position.Y);
         var fixtures = Colliders.At(ColliderSet.House, at).OrderBy(Depth).Select(Thing);
-        var placed = Colliders.At(ColliderSet.Placed, at).OrderBy(Depth).Select(Thing).Where(thing => thing != null && placedCounts(thing!));
+        var placed = Colliders.At(ColliderSet.Placed, at)
+            .OrderBy(Depth)
+            .Select(Thing)
+            .Where(thing => thing != null && placedCounts(thing!));
         return fixtures.Concat(placed).OfType<InteractiveObject>().Where(thing => thing != null && thing.Transform != peepTransform);
     }
 

@@ -61,7 +61,8 @@ public partial class GameController : GameScreen
 
     public static TimeSpan GetTimeTilNextSimLoop() => s_instance == null
         ? TimeSpan.Zero
-        : TimeSpan.FromSeconds(Math.Max(0, (int)(GameSettings.gameYearToRealSeconds / Household.ageData.ageSlices) - (int)s_instance!.simulationTime));
+        : TimeSpan.FromSeconds(
+            Math.Max(0, (int)(GameSettings.gameYearToRealSeconds / Household.ageData.ageSlices) - (int)s_instance!.simulationTime));
 
     public static GameInputControl? GetInputController() => IsSecondHouse()
         ? House2Controller.Instance.Ref()?.Owner.Get<GameInputControl>()

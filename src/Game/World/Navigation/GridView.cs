@@ -58,7 +58,8 @@ public sealed class GridView : Renderer
     {
         HvGrid grid = HvGrid.Instance;
         Rect view = list.View;
-        GridIndex first = grid.GridIndexFromWorldPoint(new Vector3(view.Min, 0)), last = grid.GridIndexFromWorldPoint(new Vector3(view.Max, 0));
+        GridIndex first = grid.GridIndexFromWorldPoint(new Vector3(view.Min, 0));
+        GridIndex last = grid.GridIndexFromWorldPoint(new Vector3(view.Max, 0));
         for (int x = first.x; x <= last.x; x++)
             for (int y = first.y; y <= last.y; y++)
                 if (grid.GetNode(x, y) is var cell && ColourOf(cell) is { } colour)

@@ -20,7 +20,10 @@ public sealed class HouseholdStepsTests(Couple house) : StepTest(house)
     public void The_book_leaves_the_hands_and_the_baby_stays(string action)
     {
         Ann.SetCarryingBaby(1, destroy: false);
-        Do(Step("carry", new() { miscStr = "Book" }), Step(action, new() { objectTarget = ["KitchenTrash"] }), Step(action, new() { objectTarget = ["KitchenTrash"] }));
+        Do(
+            Step("carry", new() { miscStr = "Book" }),
+            Step(action, new() { objectTarget = ["KitchenTrash"] }),
+            Step(action, new() { objectTarget = ["KitchenTrash"] }));
         Assert.Equal("VillagerBaby", Assert.Single(Ann.carryingObjects).obj.Identifier);
     }
 
@@ -29,7 +32,9 @@ public sealed class HouseholdStepsTests(Couple house) : StepTest(house)
     {
         InteractiveObject bin = global::Island.instance!.GetTarget("KitchenTrash")!;
         Do(Step("increase garbage", new() { miscInt = 999 }));
-        Assert.Equal((GameSave.TitleFlagGarbageDefaults("GarbageDefaults").GarbageCanMax, true), (GameSave.KitchenGarbageCount, bin.PropIsActive("Flies")));
+        Assert.Equal(
+            (GameSave.TitleFlagGarbageDefaults("GarbageDefaults").GarbageCanMax, true),
+            (GameSave.KitchenGarbageCount, bin.PropIsActive("Flies")));
         Do(Step("empty garbage"));
         Assert.Equal((0, false), (GameSave.KitchenGarbageCount, bin.PropIsActive("Flies")));
     }
@@ -76,7 +81,9 @@ public sealed class HouseholdStepsTests(Couple house) : StepTest(house)
         {
             Begin(Step("reward pool", new() { miscStr = " ChairOfficeStd,,CabinChair", miscStr2 = "2,1" }));
             Ann.DoPlanLoop();
-            Assert.Equal((drawn, drawn < 4 ? 3 - drawn : 2), (GameSave.GetTotalPoolRolls("Steps"), GameSave.GatchaPools["Steps"].Values.Sum()));
+            Assert.Equal(
+                (drawn, drawn < 4 ? 3 - drawn : 2),
+                (GameSave.GetTotalPoolRolls("Steps"), GameSave.GatchaPools["Steps"].Values.Sum()));
         }
     }
 

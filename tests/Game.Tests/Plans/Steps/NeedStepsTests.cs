@@ -21,7 +21,13 @@ public sealed class NeedStepsTests(Couple house) : StepTest(house)
         Ann.Hunger = before;
         Ann.Dirtiness = before;
         Do(Step(action, new() { miscInt = amount }));
-        Assert.Equal(after, action.Split(' ')[1] switch { "energy" => Ann.Energy, "health" => Ann.Health, "hunger" => Ann.Hunger, _ => Ann.Dirtiness });
+        Assert.Equal(after, action.Split(' ')[1] switch
+        {
+            "energy" => Ann.Energy,
+            "health" => Ann.Health,
+            "hunger" => Ann.Hunger,
+            _ => Ann.Dirtiness,
+        });
     }
 
     [Theory]

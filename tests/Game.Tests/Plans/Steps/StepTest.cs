@@ -37,9 +37,11 @@ public abstract class StepTest : IClassFixture<Couple>, IDisposable
 
     protected static PlanSteps Step(string action, PlanStepsData? data = null) => Couple.Step(action, data);
 
-    protected static void Begin(params PlanSteps[] steps) => Ann.SetIdlePlan(Couple.Plan("Steps", [.. steps, Couple.Wait(9999)]), forgetPlans: true, triggerAbort: true);
+    protected static void Begin(params PlanSteps[] steps) =>
+        Ann.SetIdlePlan(Couple.Plan("Steps", [.. steps, Couple.Wait(9999)]), forgetPlans: true, triggerAbort: true);
 
-    protected static float Distance(Vector3 one, Vector3 other) => Vector2.Distance(new Vector2(one.X, one.Y), new Vector2(other.X, other.Y));
+    protected static float Distance(Vector3 one, Vector3 other) =>
+        Vector2.Distance(new Vector2(one.X, one.Y), new Vector2(other.X, other.Y));
 
     /// <returns>Seconds that the steps took.</returns>
     protected double Finish()

@@ -24,7 +24,11 @@ public class ActionTableTests
     [InlineData("Sit NE", BodyDirection.SouthWest, 11)]
     [InlineData("Twirl CCW", BodyDirection.SouthWest, 12)]
     [InlineData("Fly", BodyDirection.SouthWest, 0, true)]
-    public void Persons_play_the_clip_that_best_matches_the_action_name(string name, BodyDirection facing, int id, bool isMissing = false) =>
+    public void Persons_play_the_clip_that_best_matches_the_action_name(
+        string name,
+        BodyDirection facing,
+        int id,
+        bool isMissing = false) =>
         Assert.Equal((id, isMissing), s_persons.NameToActionId(name, facing));
 
     [Theory]

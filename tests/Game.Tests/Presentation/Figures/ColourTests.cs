@@ -47,6 +47,8 @@ public class ColourTests
         var voice = JsonConvert.DeserializeObject<PeepSoundContainer>("""{"Sounds":[{"Key":"Call","ClipNames":["Meow","Mew"]}]}""")!;
         Assert.True(voice.TryGetRandomClipForKey("Call", out string? clip) && clip is "Meow" or "Mew");
         Assert.False(voice.TryGetRandomClipForKey("Bark", out clip) || clip != "");
-        Assert.Equal(["Meow", "Mew"], JsonConvert.DeserializeObject<PeepSoundContainer>(JsonConvert.SerializeObject(voice))!.GetClipsForKey("Call"));
+        Assert.Equal(
+            ["Meow", "Mew"],
+            JsonConvert.DeserializeObject<PeepSoundContainer>(JsonConvert.SerializeObject(voice))!.GetClipsForKey("Call"));
     }
 }

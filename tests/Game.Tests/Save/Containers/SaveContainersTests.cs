@@ -84,7 +84,12 @@ public sealed class SaveContainersTests : GameTest
             ["intObjects_000"] = new SaveValue(Newtonsoft.Json.JsonConvert.SerializeObject(objects[..2])),
             ["intObjects_001"] = new SaveValue(Newtonsoft.Json.JsonConvert.SerializeObject(new[] { objects[2], "{}" })),
         };
-        var read = new SaveObjectDictionary<string, InteractiveObjectSave>(5, "intObjects", public_values: true, stored, InteractiveObjectSave.CreateFromJson);
+        var read = new SaveObjectDictionary<string, InteractiveObjectSave>(
+            5,
+            "intObjects",
+            public_values: true,
+            stored,
+            InteractiveObjectSave.CreateFromJson);
         Assert.Equal(["Lamp", "Radio"], read.GetObjectKeys());
         Assert.Equal(7, read["Lamp"]!.index);
         Assert.Equal(["intObjects_000", "intObjects_001"], Upload());

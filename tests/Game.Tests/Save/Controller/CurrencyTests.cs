@@ -46,7 +46,9 @@ public sealed class CurrencyTests : GameTest
                     bought++;
                     break;
                 case 3:
-                    Game.Backend.Faults.DelayNext(random.Next(2) == 0 ? RequestKind.Script : RequestKind.WriteUserData, Time.UtcNow.AddSeconds(random.Next(8)));
+                    Game.Backend.Faults.DelayNext(
+                        random.Next(2) == 0 ? RequestKind.Script : RequestKind.WriteUserData,
+                        Time.UtcNow.AddSeconds(random.Next(8)));
                     break;
             }
 
@@ -69,7 +71,9 @@ public sealed class CurrencyTests : GameTest
         for (int run = 0; run < 12; run++)
         {
             HashSet<int> balances = [GameSave.GetCurrency("CN")];
-            Game.Backend.Faults.FailNext(run % 2 == 0 ? RequestKind.Script : RequestKind.WriteUserData, BackendErrorCode.ServiceUnavailable);
+            Game.Backend.Faults.FailNext(
+                run % 2 == 0 ? RequestKind.Script : RequestKind.WriteUserData,
+                BackendErrorCode.ServiceUnavailable);
             for (int step = 0; step < 20 && !AlertPop.IsShowing("timeout"); step++)
             {
                 GameSave.GainCurrency("CN", random.Next(1, 50), "test", "", null, alreadySaved: false, convertForHolder: false);

@@ -50,7 +50,9 @@ public sealed class FamilyRepairTests : GameTest
         Change<List<VillagerSave>>("pendingKids", children => children[0].uniqueId = Tom);
         Change<AdoptionQueue>("adoptionQueue", queue => queue.Save!.uniqueId = Ann);
         StartWith(_save);
-        int[] ids = [.. GameSave.Villagers.Concat(GameSave.PendingKids).Append(GameSave.AdoptionPendingQueue!.Save!).Select(person => person.uniqueId)];
+        int[] ids = [.. GameSave.Villagers.Concat(GameSave.PendingKids)
+            .Append(GameSave.AdoptionPendingQueue!.Save!)
+            .Select(person => person.uniqueId)];
         Assert.Equal(5, ids.Distinct().Count());
         Play(30);
         Assert.Contains($"\"uniqueId\":{ids[^1]}", Stored().UserData["adoptionQueue"]);

@@ -79,15 +79,23 @@ public sealed class FirstLoadTests : GameTest
         List<string> written = [];
         EventManager.Save.SaveGameRequest += (data, _) => written.AddRange(data.Keys);
         Play(60);
-        Assert.Empty(written.Intersect(["villagers_000", "families_000", "pets_000", "furnOnMap_000", "money", "sales", "inventory_000", "triggerOnces_000"]));
+        Assert.Empty(
+            written.Intersect(
+            [
+                "villagers_000", "families_000", "pets_000", "furnOnMap_000", "money", "sales", "inventory_000", "triggerOnces_000",
+            ]));
     }
 
     [Fact]
     public void Only_the_last_of_duplicate_death_events_is_kept()
     {
-        LifeEventSave Death(int person, string name) => new() { lifeEvent = ELifeEventId.eLifeEvent_Death, villagerUniqueID = person, targetName1 = name };
+        LifeEventSave Death(int person, string name) =>
+            new() { lifeEvent = ELifeEventId.eLifeEvent_Death, villagerUniqueID = person, targetName1 = name };
         Dictionary<string, string> save = SavedHousehold.OfVersion(13);
-        save["lifeEvents"] = JsonConvert.SerializeObject(new LifeEventQueue { eventQueue = [Death(7, "first"), Death(8, "Max"), Death(7, "second"), Death(7, "third")] });
+        save["lifeEvents"] = JsonConvert.SerializeObject(new LifeEventQueue
+        {
+            eventQueue = [Death(7, "first"), Death(8, "Max"), Death(7, "second"), Death(7, "third")],
+        });
         StartWith(save);
         Assert.Equal(["Max", "third"], GameSave.LifeEvents.eventQueue.Select(death => death.targetName1));
     }
@@ -113,10 +121,12 @@ public sealed class FirstLoadTests : GameTest
     {
         Time.Advance((DateTime.Parse(today, CultureInfo.InvariantCulture).AddHours(12) - Time.UtcNow).TotalSeconds);
         Game.StartToMenu();
-        DataStorage.SalesInfo.Add(new SalesInfoDefinition(new CatalogItem { ItemId = "Snow", ItemClass = "Sales", CustomData = "{\"sku\":\"BedPineDouble\"}" }));
+        DataStorage.SalesInfo.Add(
+            new SalesInfoDefinition(new CatalogItem { ItemId = "Snow", ItemClass = "Sales", CustomData = "{\"sku\":\"BedPineDouble\"}" }));
         EventManager.Cloud.OnCustomTitleData(new()
         {
-            ["SaleData"] = $"[{{\"item\":\"Snow\",\"startDate\":\"{start}\",\"endDate\":\"{end}\",\"recurring\":{(isYearly ? "true" : "false")}}}]",
+            ["SaleData"] =
+                $"[{{\"item\":\"Snow\",\"startDate\":\"{start}\",\"endDate\":\"{end}\",\"recurring\":{(isYearly ? "true" : "false")}}}]",
         });
         EventManager.Load.OnPlanSelected();
         Assert.Equal(isOpen, GameSave.IsSaleActive("Snow"));

@@ -13,7 +13,8 @@ internal static class BusyPlay
         EventManager.Save.SaveGameRequest += (data, remove) =>
             Tell("save", new Upload(remove ?? [], data.ToDictionary(pair => pair.Key, pair => pair.Value.StringValue)));
         EventManager.Save.GameSaved += isResponse => Tell(isResponse ? "saved" : "nothing to save");
-        EventManager.Cloud.CloudScriptRequest += (function, args) => Tell("script", new Script(function, JsonConvert.SerializeObject(args)));
+        EventManager.Cloud.CloudScriptRequest +=
+            (function, args) => Tell("script", new Script(function, JsonConvert.SerializeObject(args)));
         EventManager.Cloud.CloudScriptResponse += (_, _) => Tell("done");
 
         game.StartToMenu();
@@ -45,14 +46,21 @@ internal static class BusyPlay
                 EventManager.Cloud.OnPurchaseItem(DataStorage.GetStoreItem("BedPineDouble")!.GetStoreItem());
                 break;
             case 3:
-                GameSave.Villagers.SetObject(new VillagerSave { id = number, uniqueId = number, name = $"Peep {random.Next(1000)}", lastProcessed = Clock.UtcNow });
+                GameSave.Villagers.SetObject(new VillagerSave
+                {
+                    id = number,
+                    uniqueId = number,
+                    name = $"Peep {random.Next(1000)}",
+                    lastProcessed = Clock.UtcNow,
+                });
                 break;
             case 4:
                 GameSave.Villagers.RemoveObjectByKey(number);
                 GameSave.RemoveKeyFromSave($"VLikely{number}");
                 break;
             case 5:
-                GameSave.FurnitureSaveNew.AddObject(new NewCondensedItem("", "Chair", "Chair", "SE", new Vector3(number, random.Next(100), 0)));
+                GameSave.FurnitureSaveNew.AddObject(
+                    new NewCondensedItem("", "Chair", "Chair", "SE", new Vector3(number, random.Next(100), 0)));
                 break;
             case 6:
                 GameSave.SendStringToSave($"VLikely{number}", $"{{\"{random.Next(20)}\":1}}", isPublic: true, isRank: false);

@@ -96,7 +96,10 @@ public sealed class KillTests : IDisposable
         });
         PlayerData? stored = null;
         backend.LoginDevice(InstallationId.ReadOrCreate(player), "", "", create: true, _ => { }, Fail);
-        backend.GetPlayerData(PlayerDataParts.UserData | PlayerDataParts.Inventory | PlayerDataParts.Currencies, data => stored = data, Fail);
+        backend.GetPlayerData(
+            PlayerDataParts.UserData | PlayerDataParts.Inventory | PlayerDataParts.Currencies,
+            data => stored = data,
+            Fail);
         backend.Pump();
         Assert.Null(backend.Problem);
         return stored!;

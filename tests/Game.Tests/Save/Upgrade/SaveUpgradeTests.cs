@@ -5,7 +5,8 @@ namespace Game.Tests.Save.Upgrade;
 /// <summary>One family, stored as each older version of the game did it.</summary>
 public sealed class SaveUpgradeTests : GameTest
 {
-    private static readonly string[] s_oldKeys = ["launchDate", "sessions", "daysActiveLifetime", "numAdsViewed", "TutorialProgress", "furnOnMap_002"];
+    private static readonly string[] s_oldKeys =
+        ["launchDate", "sessions", "daysActiveLifetime", "numAdsViewed", "TutorialProgress", "furnOnMap_002"];
 
     public static TheoryData<int> Versions => [6, 7, 8, 9, 10, 11, 12];
 

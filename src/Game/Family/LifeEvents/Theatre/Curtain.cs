@@ -55,8 +55,14 @@ internal sealed class Curtain : Graphic
         (float lowerWidth, float lowerY) = HangAt(to);
         Colour shade = Theme.Shade(Theme.Shade(Colour));
         for (int fold = 0; fold < Folds; fold++)
-            painter.Quad(default, At(fold, upperWidth, upperY), At(fold + 1, upperWidth, upperY), At(fold + 1, lowerWidth, lowerY), At(fold, lowerWidth, lowerY),
-                fold % 2 == 0 ? Colour : shade, Shading.Fill);
+            painter.Quad(
+                default,
+                At(fold, upperWidth, upperY),
+                At(fold + 1, upperWidth, upperY),
+                At(fold + 1, lowerWidth, lowerY),
+                At(fold, lowerWidth, lowerY),
+                fold % 2 == 0 ? Colour : shade,
+                Shading.Fill);
         PaintLine(painter, At(0, upperWidth, upperY), At(0, lowerWidth, lowerY));
         PaintLine(painter, At(Folds, upperWidth, upperY), At(Folds, lowerWidth, lowerY));
         if (to >= 1)
@@ -71,7 +77,10 @@ internal sealed class Curtain : Graphic
         {
             float rim = layer * 2.5f;
             painter.Quad(default, Place(painter, side, rim - 2, Rope + rim), Place(painter, side, 52 - rim, Rope + rim),
-                Place(painter, side, 52 - rim, Rope + 16 - rim), Place(painter, side, rim - 2, Rope + 16 - rim), layer == 0 ? Theme.Ink : Theme.Mustard, Shading.Fill);
+                Place(painter, side, 52 - rim, Rope + 16 - rim),
+                Place(painter, side, rim - 2, Rope + 16 - rim),
+                layer == 0 ? Theme.Ink : Theme.Mustard,
+                Shading.Fill);
         }
     }
 

@@ -72,5 +72,6 @@ internal sealed class StageCast
     }
 
     // Alternate genders, so that couples and crowds are mixed.
-    private PersonLook Stranger(int years) => PersonLook.Stranger(_strangers++ % 2 == 0 ? VillagerGender.male : VillagerGender.female, years);
+    private PersonLook Stranger(int years) =>
+        PersonLook.Stranger(_strangers++ % 2 == 0 ? VillagerGender.male : VillagerGender.female, years);
 }

@@ -15,7 +15,8 @@ internal abstract record StageLook
 /// <param name="Age">In age slices.</param>
 internal sealed record PersonLook(VillagerGender Gender, int Body, int Head, float SkinTone, int Age) : StageLook
 {
-    public static PersonLook Of(VillagerSave person) => new(person.gender, person.bodySkinId, person.headSkinId, person.skinTone, person.age);
+    public static PersonLook Of(VillagerSave person) =>
+        new(person.gender, person.bodySkinId, person.headSkinId, person.skinTone, person.age);
 
     /// <summary>A random person from outside the household.</summary>
     public static PersonLook Stranger(VillagerGender gender, int years) => new(

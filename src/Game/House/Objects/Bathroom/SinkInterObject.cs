@@ -16,7 +16,9 @@ public partial class SinkInterObject : BathroomFixture
         if (person.HasSymptoms(VillagerSymptom.hiccup))
             return "BathroomDrinkWater";
         string plan = s_plans[RandomController.GetInt(s_plans.Length, 0)];
-        return plan == "BrushTeeth" && !FurnitureOnMapManager.Instance.FindFurniture("ToothbrushStd", Transform.Position, out _) ? "BrushingHair" : plan;
+        return plan == "BrushTeeth" && !FurnitureOnMapManager.Instance.FindFurniture("ToothbrushStd", Transform.Position, out _)
+            ? "BrushingHair"
+            : plan;
     }
 
     public override void TouchStart(GameInputControl handler)

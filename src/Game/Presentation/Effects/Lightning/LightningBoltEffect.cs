@@ -65,8 +65,18 @@ public sealed class LightningBoltEffect : Renderer
 
     internal float RandomIntensity { get; private set; }
 
-    public static LightningBoltEffect CreateEffect(Vector3 source, Vector3 target, Transform? parent, Colour color, float lifeTime, float intensity,
-        float branchingChance, bool autoRandomize, float autoRandomizeTime, int splitDepth, float lineSize)
+    public static LightningBoltEffect CreateEffect(
+        Vector3 source,
+        Vector3 target,
+        Transform? parent,
+        Colour color,
+        float lifeTime,
+        float intensity,
+        float branchingChance,
+        bool autoRandomize,
+        float autoRandomizeTime,
+        int splitDepth,
+        float lineSize)
     {
         var bolt = (LightningBoltEffect)new SceneObject("LightningBolt", parent).Add(new LightningBoltEffect
         {

@@ -22,7 +22,9 @@ public sealed partial class PeepAnimationActions : AbstractAnimationActions
             return (id, false);
         if (FallbackIdsMap.TryGetValue(actionName, out var other) && NamesToIdsMap.TryGetValue(other.Clip, out id))
             return (id, !other.IsValid);
-        return FindFacing(actionName, bodyDirection) is { } facing ? (facing, false) : (NamesToIdsMap.GetValueOrDefault(_fallbackAnimation), true);
+        return FindFacing(actionName, bodyDirection) is { } facing
+            ? (facing, false)
+            : (NamesToIdsMap.GetValueOrDefault(_fallbackAnimation), true);
     }
 
     internal override BodyDirection? FacingOf(string actionName)

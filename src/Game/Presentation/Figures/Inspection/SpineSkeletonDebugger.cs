@@ -26,7 +26,8 @@ public sealed class SpineSkeletonDebugger : Component
     {
         if (Owner.Get<PeepAnimationController>()?.AnimationActions is not { } actions)
             return;
-        IEnumerable<string> names = actions.ActionClips.Select(clip => clip.Name).Concat(actions.MirrorableClips.Select(clip => clip.MirroredName));
+        IEnumerable<string> names = actions.ActionClips.Select(clip => clip.Name)
+            .Concat(actions.MirrorableClips.Select(clip => clip.MirroredName));
         Log.Info(JsonConvert.SerializeObject(names.Distinct().ToDictionary(name => name, actions.FacingOf), Formatting.Indented));
     }
 

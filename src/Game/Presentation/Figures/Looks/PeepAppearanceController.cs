@@ -40,13 +40,16 @@ public sealed class PeepAppearanceController : Component
     }
 
     /// <summary>Copies the source skin's attachments for a slot; the slot's other attachments are kept.</summary>
-    public static void SetSlotAttachmentInSkin(Rig rig, Skin baseSkin, Skin sourceSkin, int slotIndex) => baseSkin.CopySlot(rig, sourceSkin, slotIndex);
+    public static void SetSlotAttachmentInSkin(Rig rig, Skin baseSkin, Skin sourceSkin, int slotIndex) =>
+        baseSkin.CopySlot(rig, sourceSkin, slotIndex);
 
     public void SetSkin(int bodySkinIndex, int headSkinIndex, float skinTone, VillagerGender gender)
     {
         _skinToneController.SetColorTo(skinTone);
         if (bodySkinIndex >= SkinCount || headSkinIndex >= SkinCount)
-            throw new ArgumentOutOfRangeException(nameof(bodySkinIndex), $"Body {bodySkinIndex} and head {headSkinIndex} must both be below {SkinCount}.");
+            throw new ArgumentOutOfRangeException(
+                nameof(bodySkinIndex),
+                $"Body {bodySkinIndex} and head {headSkinIndex} must both be below {SkinCount}.");
 
         if (gender != VillagerGender.none && VillagerManager.GetOverrideHeadIds(gender).Contains(bodySkinIndex))
             headSkinIndex = bodySkinIndex;

@@ -35,7 +35,8 @@ internal static class PetBreeds
         name.StartsWith(Prefab, StringComparison.Ordinal) ? All.Values.FirstOrDefault(breed => breed.PrefabName == name) : null;
 
     private static PetBreedsList? Read() =>
-        AssetBundleManager.GetAsset("PetBreeds", typeof(string)) is string text && JsonConvert.DeserializeObject<Entry[]>(text) is { } entries
+        AssetBundleManager.GetAsset("PetBreeds", typeof(string)) is string text
+            && JsonConvert.DeserializeObject<Entry[]>(text) is { } entries
             ? new PetBreedsList([.. entries.Select(entry => new PetBreedsList.Pair($"{entry.Type}:{entry.Breed}", Make(entry)))])
             : null;
 

@@ -24,5 +24,7 @@ internal sealed record ClipSound(string Event, string Of, string Clips, string[]
     }
 
     private static ClipSound[] Read() =>
-        AssetBundleManager.GetAsset("ClipSounds", typeof(string)) is string text ? JsonConvert.DeserializeObject<ClipSound[]>(text) ?? [] : [];
+        AssetBundleManager.GetAsset("ClipSounds", typeof(string)) is string text
+            ? JsonConvert.DeserializeObject<ClipSound[]>(text) ?? []
+            : [];
 }

@@ -37,7 +37,8 @@ internal sealed class FigureSounds : Component
     private void HandleHappened(string happening)
     {
         Figure figure = Figure.Figure;
-        if (ClipSound.Find(happening, Character is Villager, figure.Rig.Name, figure.Clip!.Name) is not { Sounds.Length: > 0 } sound || !IsSeen)
+        if (ClipSound.Find(happening, Character is Villager, figure.Rig.Name, figure.Clip!.Name) is not { Sounds.Length: > 0 } sound
+            || !IsSeen)
             return;
         // A source is reused as soon as it stops playing.
         if (_playing.TryGetValue(sound, out var before) && (sound.IsSingle || before.Info.Loop) && IsHeard(before.Source, before.Info))
@@ -46,7 +47,16 @@ internal sealed class FigureSounds : Component
         if (sound.NeedsHardFloor && !floor.IsHard())
             return;
         int choice = sound.IsByFloor ? (int)floor : sound.Sounds.Length > 1 ? Voice : 0;
-        if (SoundController.PlayEffect(sound.Sounds[choice], Transform.Position, null, keep_updated: false, ignoreLoc: false, 1, 0, 1, out SoundInfo? info) is { } source)
+        if (SoundController.PlayEffect(
+            sound.Sounds[choice],
+            Transform.Position,
+            null,
+            keep_updated: false,
+            ignoreLoc: false,
+            1,
+            0,
+            1,
+            out SoundInfo? info) is { } source)
             _playing[sound] = (source, info!, figure.Clip);
     }
 

@@ -66,7 +66,10 @@ internal abstract class CharacterStates(Rig rig, AbstractAnimationActions action
     {
         int count = Actions.ActionClips.Count;
         if (id >= count)
-            return ActionState(Actions.MirrorableClips[id - count].Clip, Actions.MirrorableClips[id - count].MirroredName, isMirrored: true);
+            return ActionState(
+                Actions.MirrorableClips[id - count].Clip,
+                Actions.MirrorableClips[id - count].MirroredName,
+                isMirrored: true);
         AnimationClip clip = Actions.ActionClips[id];
         // A clip without a separate mirrored id follows the character's facing.
         bool isMirrored = facing.IsEast() && !Actions.MirrorableClips.Exists(mirrorable => mirrorable.Clip == clip);
@@ -88,7 +91,8 @@ internal abstract class CharacterStates(Rig rig, AbstractAnimationActions action
     private bool IsFast(FigureAnimator animator)
     {
         float pace = animator.GetFloat(AbstractAnimationController.BaseParameterIds.GroundSpeed) / animator.Figure.BodySize;
-        AnimationClip walk = GetAlong(BodyDirection.SouthWest, isFast: false).Clip, run = GetAlong(BodyDirection.SouthWest, isFast: true).Clip;
+        AnimationClip walk = GetAlong(BodyDirection.SouthWest, isFast: false).Clip;
+        AnimationClip run = GetAlong(BodyDirection.SouthWest, isFast: true).Clip;
         return pace * pace > walk.Speed * run.Speed;
     }
 }

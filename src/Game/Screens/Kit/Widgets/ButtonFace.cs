@@ -60,7 +60,8 @@ public sealed class ButtonFace : Component, ILayoutFitter
     }
 
     /// <param name="currency">One of the codes in <see cref="Currency"/>.</param>
-    public void ShowPrice(int amount, string currency = Currency.Coins) => ShowPrice(NumberFormatting.FormatNumberWithSuffix(amount, shorten: true), currency);
+    public void ShowPrice(int amount, string currency = Currency.Coins) =>
+        ShowPrice(NumberFormatting.FormatNumberWithSuffix(amount, shorten: true), currency);
 
     public void ShowPrice(string price, string currency = Currency.Coins)
     {

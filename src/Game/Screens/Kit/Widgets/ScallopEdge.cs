@@ -26,7 +26,8 @@ public sealed class ScallopEdge : Graphic
     {
         int key = (int)(width * 16) * 1000 + (int)(Depth * 8);
         if (!s_arcs.TryGetValue(key, out Shape? arc))
-            s_arcs[key] = arc = new Shape(new ShapeLayer(Colour.White, FormattableString.Invariant($"M0,-1 h{width} v1 q{-width / 2},{Depth * 2} {-width},0 Z")));
+            s_arcs[key] = arc = new Shape(
+                new ShapeLayer(Colour.White, FormattableString.Invariant($"M0,-1 h{width} v1 q{-width / 2},{Depth * 2} {-width},0 Z")));
         return arc;
     }
 }

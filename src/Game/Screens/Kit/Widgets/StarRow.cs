@@ -10,7 +10,8 @@ public sealed class StarRow : Component
         set
         {
             for (int i = 0; i < Transform.ChildCount; i++)
-                Transform.Children[i].Owner.Get<Image>()!.Show(value - 2 * i >= 2 ? "star" : value - 2 * i == 1 ? "star-half" : "star-empty");
+                Transform.Children[i].Owner.Get<Image>()!
+                    .Show(value - 2 * i >= 2 ? "star" : value - 2 * i == 1 ? "star-half" : "star-empty");
         }
     }
 }

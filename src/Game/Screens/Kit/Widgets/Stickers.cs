@@ -53,7 +53,8 @@ public sealed class Stickers : Component, ILayoutFitter
 
     private void Put(Label label, Colour cloth, float x, float width, float angle)
     {
-        Surface surface = Surfaces.Get((cloth, "sticker"), () => new Surface(new SurfaceLayer(Theme.White, 11, new Padding(-2)), new SurfaceLayer(cloth, 9)));
+        Surface surface = Surfaces.Get((cloth, "sticker"), () =>
+            new Surface(new SurfaceLayer(Theme.White, 11, new Padding(-2)), new SurfaceLayer(cloth, 9)));
         Panel sticker = Kit.Surface(surface, label.Fill(10, 0, 10, 0)).Pin(0, 0.5f, 0, 0, width, Height);
         // Rotate around the centre to keep the spacing to its neighbours.
         RectTransform rect = sticker.Rect();

@@ -88,7 +88,8 @@ public sealed class TabRow : Component
             face.With(Kit.Text(tab.Note, 15, Theme.Soft).Fill(58, 22, 6, 0));
         else if (tab.Share >= 0)
             face.With(Kit.Bar(height: 5).Pin(0, 0.5f, 60, -13, TabSize.X - 100, 5).Filled(tab.Share));
-        return Tab(face.Fill(), tab.News, new Vector2(0, 1), isOn => (Surfaces.SideTab(Cloth(isOn, 0.3f), isOn), new Vector2(isOn ? 0 : 10, 0)));
+        return Tab(face.Fill(), tab.News, new Vector2(0, 1), isOn =>
+            (Surfaces.SideTab(Cloth(isOn, 0.3f), isOn), new Vector2(isOn ? 0 : 10, 0)));
     }
 
     private static Label Label(string text, float size, float smallest)
