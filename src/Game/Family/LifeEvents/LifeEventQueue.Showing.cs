@@ -7,6 +7,8 @@ public partial class LifeEventQueue
     /// <param name="peekEvent">If true the event stays queued; otherwise it is shown and removed.</param>
     public ELifeEventId PopLifeEventPending(bool peekEvent)
     {
+        // Only a damaged save has such entries; at the head of the queue one would block all others.
+        eventQueue.RemoveAll(static waiting => waiting is null or { lifeEvent: ELifeEventId.eLifeEvent_None });
         ELifeEventId next = eventQueue is [var oldest, ..] ? oldest.lifeEvent : ELifeEventId.eLifeEvent_None;
         if (!peekEvent && next != ELifeEventId.eLifeEvent_None)
             Pop(eventQueue[0]);

@@ -1,22 +1,22 @@
-// Who belongs to the current generation.
+/// <content>Parents and children of the current generation.</content>
 public partial class FamilyTreeSave
 {
-    private IEnumerable<VillagerRecord> Parents =>
-        new[] { GetCurrentFamily()?.parent1, GetCurrentFamily()?.parent2 }.OfType<VillagerRecord>();
+    private IEnumerable<VillagerRecord> LivingParents => GetCurrentFamily()?.Parents().Where(Lives) ?? [];
 
     public int GetParent1UniqueID() => GetCurrentFamily()?.parent1?.uniqueID ?? -1;
 
     public int GetParent2UniqueID() => GetCurrentFamily()?.parent2?.uniqueID ?? -1;
 
     /// <summary>How many parents are alive.</summary>
-    public int GetParentCount() => Parents.Count(parent => !parent.isDead);
+    public int GetParentCount() => LivingParents.Count();
 
-    /// <summary>A living parent in the house.</summary>
-    /// <param name="which">0 or 1; any other number picks one.</param>
+    /// <param name="which">0 or 1, among the living parents; -1 or more than 1 picks one at random.</param>
     public Villager? GetParent(int which)
     {
-        List<Villager> living = [.. Parents.Where(parent => !parent.isDead).Select(Find).OfType<Villager>()];
-        return which is 0 or 1 ? living.ElementAtOrDefault(which) : living.GetRandom();
+        List<VillagerRecord> living = [.. LivingParents];
+        if (which is -1 or > 1 && living.Count > 0)
+            which = RandomController.GetInt(living.Count, 0);
+        return PersonOf(living.ElementAtOrDefault(which));
     }
 
     /// <summary>The woman at the head of the family; of two women or men the second.</summary>
@@ -25,28 +25,59 @@ public partial class FamilyTreeSave
     /// <summary>The man at the head of the family; of two women or men the first.</summary>
     public Villager? GetPatriarch() => FindHead(VillagerGender.male, GetCurrentFamily()?.parent1);
 
-    /// <summary>The living children.</summary>
-    public List<VillagerRecord> GetChildren() => GetCurrentFamily()?.children.FindAll(child => child is { isDead: false }) ?? [];
+    /// <summary>The living children, those away and unborn included.</summary>
+    public List<VillagerRecord> GetChildren() => GetCurrentFamily()?.children.FindAll(Lives) ?? [];
 
     public int GetChildrenCount() => GetChildren().Count;
 
-    public bool IsChildOfCurrentGen(int uniqueId) => GetChildren().Exists(child => child.uniqueID == uniqueId);
+    public bool HasLivingChildren() => GetChildrenCount() > 0;
 
+    public bool IsChildOfCurrentGen(int id) => GetChildren().Exists(child => child.uniqueID == id);
+
+    /// <summary>Asks the household rather than the records, so a child whose death isn't recorded yet doesn't count.</summary>
+    public int CountSurivingChildren() => GetCurrentFamily()?.children.Count(child =>
+        child is not null && Household?.VillagerExists(child.uniqueID, excludeLeftHome: false, mustBeAlive: true) == true) ?? 0;
+
+    /// <summary>Dead children keep their slots.</summary>
     public int EmptyOffspringSlots() => GameSettings.maxChildren - (GetCurrentFamily()?.children.Count ?? 0);
 
-    /// <summary>The record of a person among parents and children.</summary>
     public VillagerRecord? FindPeepRecord(Villager villager) =>
-        Parents.Concat(GetCurrentFamily()?.children ?? [])
-            .FirstOrDefault(record => record.uniqueID == villager.UniqueId && record.gender == villager.Gender);
+        FindPeepRecord(villager.UniqueId) is { } record && record.gender == villager.Gender ? record : null;
 
-    private static Villager? Find(VillagerRecord record) => VillagerManager.Instance.GetVillagerByUniqueId(record.uniqueID);
+    /// <returns>False when there is no family, or no slot for another child.</returns>
+    public bool AddOffspring(VillagerSave offspring)
+    {
+        if (GetCurrentFamily() is not { } family || EmptyOffspringSlots() <= 0)
+            return false;
+
+        var child = new VillagerRecord();
+        child.Init(offspring);
+        family.children.Add(child);
+        GameSave.UpdateFamilyTreeSave();
+        return true;
+    }
+
+    /// <summary>An heir is also renamed as a child of the previous generation.</summary>
+    public void ChangeVillagerName(Villager villager, string newName)
+    {
+        if (FindPeepRecord(villager) is not { } record)
+            return;
+
+        record.mName = newName;
+        if (GetPreviousFamily()?.FindChild(villager.UniqueId) is { } asChild)
+        {
+            asChild.mName = newName;
+            SetPreviousFamilyToSave();
+        }
+
+        GameSave.UpdateFamilyTreeSave();
+    }
+
+    private VillagerRecord? FindPeepRecord(int uniqueId) => GetCurrentFamily()?.Persons().FirstOrDefault(one => one.uniqueID == uniqueId);
 
     private Villager? FindHead(VillagerGender gender, VillagerRecord? ofTwoAlike)
     {
-        if (GetCurrentFamily() is not { } family)
-            return null;
-        bool isSameSex = family.parent1 is { } first && family.parent2 is { } second && first.gender == second.gender;
-        VillagerRecord? head = isSameSex ? ofTwoAlike : Parents.FirstOrDefault(parent => parent.gender == gender && !parent.isDead);
-        return head is null ? null : Find(head);
+        bool isSameSex = GetCurrentFamily() is { parent1: { } first, parent2: { } second } && first.gender == second.gender;
+        return PersonOf(isSameSex ? ofTwoAlike : LivingParents.FirstOrDefault(parent => parent.gender == gender));
     }
 }

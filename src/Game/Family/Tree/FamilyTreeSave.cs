@@ -9,46 +9,41 @@ public partial class FamilyTreeSave
 
     /// <summary>Generations ever started; the next record's id.</summary>
     public int uniqueTreeId;
+
+    /// <summary>A parent has died and left children.</summary>
     public bool canStartNewGeneration;
+
+    /// <summary>The player is to be told that a new generation can or must start.</summary>
     public bool needNewGenerationNotify;
 
+    /// <summary>The number of records: it stops growing when the tree is full and is 0 after an eviction.</summary>
     [JsonIgnore]
-    public int CurrentGeneration => GameSave.FamilyRecords.Count;
+    public int CurrentGeneration => Records.Count;
 
-    public FamilyRecord? GetCurrentFamily() => GameSave.FamilyRecords.GetObjects().LastOrDefault();
+    [JsonIgnore]
+    public int CurrentGenNoCap => uniqueTreeId;
 
-    public bool CanMarry() =>
-        GetCurrentFamily() is { } family && ((family.parent1 is not null && family.parent2 is null) || !family.married);
+    private static List<FamilyRecord> Records => GameSave.FamilyRecords.GetObjects();
+
+    private static VillagerManager? Household => VillagerManager.IsNotNull() ? VillagerManager.Instance : null;
+
+    public FamilyRecord? GetCurrentFamily() => GetFamilyRecord(Records.Count - 1);
+
+    public FamilyRecord? GetPreviousFamily() => GetFamilyRecord(Records.Count - 2);
+
+    public int GetCurrentFamilyIndex() => Records.Count - 1;
+
+    /// <param name="generation">0 is the oldest record.</param>
+    public FamilyRecord? GetFamilyRecord(int generation) => Records.ElementAtOrDefault(generation);
+
+    public bool TreeIsFull() => Records.Count >= GameSettings.maxGenerations;
 
     /// <summary>Marks the current generation for the next upload.</summary>
     public void SetCurrentFamilyToSave() => GameSave.FamilyRecords.SetObject(GetCurrentFamily());
 
-    /// <returns>False when there is no family, or no slot for another child.</returns>
-    public bool AddOffspring(VillagerSave offspring)
-    {
-        if (GetCurrentFamily() is not { } family || family.children.Count >= GameSettings.maxChildren)
-            return false;
+    public void SetPreviousFamilyToSave() => GameSave.FamilyRecords.SetObject(GetPreviousFamily());
 
-        var child = new VillagerRecord();
-        child.Init(offspring);
-        family.children.Add(child);
-        GameSave.UpdateFamilyTreeSave();
-        return true;
-    }
+    private static bool Lives(VillagerRecord? record) => record is { isDead: false };
 
-    /// <summary>Brings a record up to date with the person's save.</summary>
-    public VillagerRecord? UpdatePeepRecord(VillagerRecord? villRecord, VillagerSave? villager)
-    {
-        if (villRecord is null || villager is null)
-            return villRecord;
-
-        villRecord.age = villager.age;
-        if (villager.career?.careerObject is { } career)
-            villRecord.career = Utils.Localize($"eString_{career.name}".ToUpperInvariant());
-        villRecord.likes = villager.likes;
-        villRecord.dislikes = villager.dislikes;
-        villRecord.textureGuid = villager.textureGuid;
-        villRecord.uniqueID = villager.uniqueId;
-        return villRecord;
-    }
+    private static Villager? PersonOf(VillagerRecord? record) => record is null ? null : Household?.GetVillagerByUniqueId(record.uniqueID);
 }

@@ -1,7 +1,7 @@
 using Newtonsoft.Json;
 
 /// <summary>A pet on the family tree.</summary>
-public partial class PetRecord : IDisplayableRecord
+public class PetRecord : IDisplayableRecord
 {
     public string mName = "";
     public PetGender gender = PetGender.None;

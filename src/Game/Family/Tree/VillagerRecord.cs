@@ -1,7 +1,7 @@
 using Newtonsoft.Json;
 
 /// <summary>A person on the family tree. The record outlives the person.</summary>
-public partial class VillagerRecord : IDisplayableRecord
+public class VillagerRecord : IDisplayableRecord
 {
     public string mName = "";
     public VillagerGender gender = VillagerGender.none;

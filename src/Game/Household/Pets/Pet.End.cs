@@ -7,6 +7,7 @@ public partial class Pet
         if (VillagerSelectionAndReportController.SelectedPet == this)
             VillagerSelectionAndReportController.SelectedPet = null;
         GameSave.LifeEvents.QueueLifeEventPending(ELifeEventId.eLifeEvent_PetDeath, _status, null);
+        GameSave.FamilyTree.ReportPetDeath(this);
         SaveRequested = false;
         GameSave.Pets.RemoveObjectByKey(_status.Id);
         SaveController.ForceSave(saveEvenWhenLocked: false);

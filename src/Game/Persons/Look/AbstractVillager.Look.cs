@@ -43,7 +43,7 @@ public abstract partial class AbstractVillager
 
     public virtual Sprite? SelectionSprite => CharacterSprite;
 
-    public virtual void SetCharacterTextureData(string guid, Sprite? tex)
+    public void SetCharacterTextureData(string guid, Sprite? tex)
     {
         if (SaveData is { } data)
             data.TextureGuid = guid;
@@ -51,6 +51,7 @@ public abstract partial class AbstractVillager
         OnCharacterTextureChanged?.Invoke(tex);
         OnSelectionSpriteChanged?.Invoke(SelectionSprite);
         Save();
+        GameSave.FamilyTree.HandlePictureChanged(this);
     }
 
     /// <summary>Shows or hides the figure with all it carries, as <see cref="isHidden"/> says.</summary>

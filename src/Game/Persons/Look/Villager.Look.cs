@@ -66,12 +66,6 @@ public partial class Villager
 
     public override SpriteRenderer[] GetSpritesForOverlay(System.Numerics.Vector3 pos) => [];
 
-    public override void SetCharacterTextureData(string guid, Sprite? tex)
-    {
-        base.SetCharacterTextureData(guid, tex);
-        GameSave.FamilyTree.SetPeepTexture(this, guid);
-    }
-
     public void RefreshCharacterTexture()
     {
         (string guid, Sprite? picture) = StaticAvatarManager.CreatePeepTexture(this, CharacterTextureGuid);

@@ -11,26 +11,30 @@ public static class EffectCatalog
 
     private sealed record EffectDesign(string Key, float FramesPerSecond, string[] Frames);
 
-    public static IEnumerable<EffectType> Read(Transform parent)
-    {
-        if (AssetBundleManager.GetAsset("effects", typeof(string)) is not string json)
-            return [];
-        return JsonConvert.DeserializeObject<EffectDesign[]>(json)!.Select(design =>
+    public static IEnumerable<EffectType> Read(Transform parent) =>
+        ReadDesigns().Select(design =>
             new EffectType(design.Key, "", new ObjectTemplate(design.Key, () => Make(design))) { Parent = parent });
+
+    public static EffectFilm? FindFilm(string key) =>
+        Array.Find(ReadDesigns(), one => one.Key == key) is { } design ? FilmOf(design) : null;
+
+    private static EffectDesign[] ReadDesigns() =>
+        AssetBundleManager.GetAsset("effects", typeof(string)) is string json ? JsonConvert.DeserializeObject<EffectDesign[]>(json)! : [];
+
+    private static EffectFilm FilmOf(EffectDesign design)
+    {
+        Sprite[] frames = [.. design.Frames.Select(SpriteCache.Find).OfType<Sprite>()];
+        return design.FramesPerSecond > 0 || frames.Length == 0
+            ? new EffectFilm(frames, design.FramesPerSecond)
+            : new EffectFilm([.. Enumerable.Repeat(frames[RandomController.GetInt(frames.Length, 0)], StillSteps)], StepsPerSecond);
     }
 
     private static SceneObject Make(EffectDesign design)
     {
         var owner = new SceneObject(design.Key);
         owner.Add<SpriteRenderer>();
-        Sprite[] frames = [.. design.Frames.Select(SpriteCache.Find).OfType<Sprite>()];
-        bool isFilm = design.FramesPerSecond > 0 || frames.Length == 0;
-        owner.Add(new FloatingAnimControl
-        {
-            id = design.Key,
-            frames = isFilm ? frames : [.. Enumerable.Repeat(frames[RandomController.GetInt(frames.Length, 0)], StillSteps)],
-            framesPerSec = isFilm ? design.FramesPerSecond : StepsPerSecond,
-        });
+        EffectFilm film = FilmOf(design);
+        owner.Add(new FloatingAnimControl { id = design.Key, frames = film.Frames, framesPerSec = film.FramesPerSecond });
         return owner;
     }
 }

@@ -20,16 +20,13 @@ public sealed partial class StaticAvatarManager
             yield return null;
         }
 
-        VillagerRecord[] persons = [.. families.SelectMany(PersonsOf).Where(person => GetPeepTextureByGuid(person.textureGuid) is null)];
+        VillagerRecord[] persons = [.. families.SelectMany(family => family.Persons()).Where(person => GetPeepTextureByGuid(person.textureGuid) is null)];
         foreach (var gender in persons.GroupBy(person => person.gender))
             yield return CreateMissing(gender.Key, [.. gender]);
         PetRecord[] pets = [.. families.SelectMany(family => family.pets).Where(pet => GetPetTextureByGuid(pet.textureGuid) is null)];
         foreach (var breed in pets.GroupBy(pet => (pet.type, pet.breed)))
             yield return CreateMissing([.. breed]);
     }
-
-    private static IEnumerable<VillagerRecord> PersonsOf(FamilyRecord family) =>
-        new[] { family.parent1, family.parent2 }.Concat(family.children).OfType<VillagerRecord>();
 
     /// <summary>One figure is reused for all persons of a gender.</summary>
     private IEnumerator CreateMissing(VillagerGender gender, VillagerRecord[] persons)
@@ -77,7 +74,7 @@ public sealed partial class StaticAvatarManager
         foreach (FamilyRecord family in GameSave.FamilyRecords.GetObjects().ToArray())
         {
             bool isNew = false;
-            foreach (VillagerRecord person in PersonsOf(family))
+            foreach (VillagerRecord person in family.Persons())
                 isNew |= person.textureGuid != (person.textureGuid = KeyOrNew(person.textureGuid));
             foreach (PetRecord pet in family.pets)
                 isNew |= pet.textureGuid != (pet.textureGuid = KeyOrNew(pet.textureGuid));

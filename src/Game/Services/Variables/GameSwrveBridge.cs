@@ -72,6 +72,7 @@ public sealed partial class GameSwrveBridge : Component
     {
         foreach (RemoteRecord record in Records)
             record.Update();
+        GameSave.CloningMachine = cloningMachine.active != 0;
         AnalyticSystem.CleverTapResourcesUpdate();
     }
 }

@@ -47,8 +47,7 @@ public partial class GameController
         DataStorage.ResetEmailQueue();
         GameSave.LifeEvents.ResetLifeEventQueue();
         GameSave.DailyEmail.Reset();
-        AchievementManager.ResetAchievement("FourEnough");
-        AchievementManager.ResetAchievement("NoVacancy");
+        FamilyTreeSave.ResetFamilySizeGoals();
         GameSave.OpenReview("New Generation", cheatCall: false);
     }
 

@@ -1,0 +1,71 @@
+using CheatsMenu.Attributes;
+
+/// <content>The pets of the current generation.</content>
+public partial class FamilyTreeSave
+{
+    public int EmptyPetSlots() => GameSettings.maxPets - (GetCurrentFamily()?.pets.Count ?? 0);
+
+    public PetRecord? FindPetRecord(Pet pet) => RecordsOf(pet).FirstOrDefault();
+
+    /// <returns>False when there is no family.</returns>
+    public bool AddPet(PetSave pet)
+    {
+        if (GetCurrentFamily() is not { } family)
+            return false;
+
+        var record = new PetRecord(pet);
+        UpdatePetRecord(record);
+        family.pets.Add(record);
+        GameSave.UpdateFamilyTreeSave();
+        return true;
+    }
+
+    /// <summary>Removes a pet that has been given away.</summary>
+    public void RemovePet(Pet pet)
+    {
+        if (FindPetRecord(pet) is not { } record)
+            return;
+
+        GetCurrentFamily()!.pets.Remove(record);
+        GameSave.UpdateFamilyTreeSave();
+    }
+
+    public void ChangePetName(Pet pet, string newName)
+    {
+        if (FindPetRecord(pet) is not { } record)
+            return;
+
+        record.mName = newName;
+        GameSave.UpdateFamilyTreeSave();
+    }
+
+    public void ReportPetDeath(Pet pet)
+    {
+        if (GetCurrentFamily() is null)
+            return;
+
+        foreach (PetRecord record in RecordsOf(pet))
+            record.isDead = true;
+        GameSave.UpdateFamilyTreeSave();
+        AchievementManager.UpdateAchievement("AllDogsGoToHeaven", 1);
+    }
+
+    public void ClearDeadPets()
+    {
+        foreach (FamilyRecord family in Records.ToArray())
+        {
+            family.pets.RemoveAll(pet => pet is { isDead: true });
+            GameSave.FamilyRecords.SetObject(family);
+        }
+
+        GameSave.UpdateFamilyTreeSave();
+    }
+
+    [Cheat("Remove Dead Pets", "Family Tree")]
+    public static void RemoveDeadPets() => GameSave.FamilyTree.ClearDeadPets();
+
+    private IEnumerable<PetRecord> RecordsOf(Pet pet) => GetCurrentFamily()?.pets.Where(record => record?.uniqueID == pet.UniqueId) ?? [];
+
+    private static List<PetRecord> RecordsOfLivingPets() =>
+        [.. Household?.Pets.Where(pet => pet.Exists(true) && !pet.IsDead()).Select(pet => new PetRecord(pet.GetStatus())) ?? []];
+}

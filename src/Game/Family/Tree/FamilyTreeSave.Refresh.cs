@@ -1,0 +1,92 @@
+/// <content>Bringing records up to date with the persons and pets that they describe.</content>
+public partial class FamilyTreeSave
+{
+    /// <param name="prevGenLink">Unique id of a child that goes on as the next generation and is left as it was; -1 for none.</param>
+    public void UpdateCurrentFamilyRecord(int prevGenLink)
+    {
+        if (GetCurrentFamily() is not { } family)
+            return;
+
+        foreach (VillagerRecord parent in family.Parents())
+            UpdatePeepRecord(parent, childRecord: false);
+        foreach (VillagerRecord child in family.children.Where(child => child?.uniqueID != prevGenLink))
+            UpdatePeepRecord(child, childRecord: true);
+        foreach (PetRecord pet in family.pets)
+            UpdatePetRecord(pet);
+        GameSave.UpdateFamilyTreeSave();
+    }
+
+    /// <summary>Refreshes a record from the household's person or unborn child, if there still is one.</summary>
+    /// <param name="villRecord">The record.</param>
+    /// <param name="childRecord">A child who is old enough to leave home keeps its picture.</param>
+    public VillagerRecord? UpdatePeepRecord(VillagerRecord? villRecord, bool childRecord)
+    {
+        if (villRecord is null || Household is not { } household)
+            return null;
+        if (!household.VillagerExists(villRecord.uniqueID, excludeLeftHome: false, mustBeAlive: false)
+            || household.GetVillagerStatusByUniqueId(villRecord.uniqueID) is not { } save)
+            return villRecord;
+
+        VillagerInfo.AgeData ages = VillagerInfo.GetAgeData();
+        bool keepsPicture = childRecord && ages.YearsOf(save.age) >= ages.ageUntilLeaveHome;
+        string? picture = keepsPicture ? villRecord.textureGuid : save.textureGuid;
+        UpdatePeepRecord(villRecord, save);
+        villRecord.textureGuid = picture ?? villRecord.textureGuid;
+        return villRecord;
+    }
+
+    public VillagerRecord? UpdatePeepRecord(VillagerRecord? villRecord, Villager? villager) =>
+        UpdatePeepRecord(villRecord, villager?.status);
+
+    /// <summary>Also links the record to this person.</summary>
+    public VillagerRecord? UpdatePeepRecord(VillagerRecord? villRecord, VillagerSave? villager)
+    {
+        if (villRecord is null || villager is null)
+            return villRecord;
+
+        villRecord.age = villager.age;
+        if (villager.career?.careerObject is { } career)
+            villRecord.career = Utils.Localize($"eString_{career.name}".ToUpperInvariant());
+        villRecord.likes = [.. villager.likes];
+        villRecord.dislikes = [.. villager.dislikes];
+        // An unborn child has no picture yet, but its record may.
+        villRecord.textureGuid = villager.textureGuid ?? villRecord.textureGuid;
+        villRecord.uniqueID = villager.uniqueId;
+        return villRecord;
+    }
+
+    /// <returns>Null if the pet is gone without having died.</returns>
+    public PetRecord? UpdatePetRecord(PetRecord? petRecord)
+    {
+        if (petRecord is null)
+            return null;
+        if (Household?.PetExists(petRecord.uniqueID, excludeLeftHome: false, mustBeAlive: false) != true)
+            return petRecord.isDead ? petRecord : null;
+
+        PetSave save = Household.GetPetStatusByUniqueId(petRecord.uniqueID)!;
+        petRecord.age = save.Age;
+        petRecord.textureGuid = save.TextureGuid;
+        return petRecord;
+    }
+
+    /// <summary>Refreshes the record of a person or pet who has got a new picture.</summary>
+    public void HandlePictureChanged(AbstractVillager member)
+    {
+        IDisplayableRecord? refreshed = member switch
+        {
+            Villager person => UpdatePeepRecord(FindPeepRecord(person), person),
+            Pet pet => UpdatePetRecord(FindPetRecord(pet)),
+            _ => null,
+        };
+        if (refreshed is not null)
+            SetCurrentFamilyToSave();
+    }
+
+    private VillagerRecord NewParentRecord(VillagerSave save)
+    {
+        var record = new VillagerRecord();
+        record.Init(save);
+        UpdatePeepRecord(record, save);
+        return record;
+    }
+}
