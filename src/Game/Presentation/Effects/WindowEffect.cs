@@ -25,7 +25,9 @@ public sealed class WindowEffect : Component
 
         Image image = Kit.Picture().Named(key).Scaled(scale);
         EffectLayer.Get(isOverInterface: true).With(image);
-        return image.Owner.Add(new WindowEffect { _image = image, _place = place, _film = film, _elapsed = -delay });
+        var effect = new WindowEffect { _image = image, _place = place, _film = film, _elapsed = -delay };
+        image.Owner.Add(effect);
+        return effect;
     }
 
     protected override void OnFrame()
