@@ -1,3 +1,5 @@
+extern alias Game;
+using System.Reflection;
 using System.Security.Cryptography;
 using System.Text;
 using Newtonsoft.Json;
@@ -12,8 +14,11 @@ public sealed record BuildResult(int Bundles, int Rebuilt, IReadOnlyList<string>
 /// </summary>
 public sealed class Builder(ContentFolder content, string output, IReadOnlyList<IBuildStep> steps, BuildCache? shared = null)
 {
-    /// <summary>Any change to the builder's own code changes the hash, which invalidates all cached results.</summary>
-    private static readonly string s_tool = typeof(Builder).Assembly.ManifestModule.ModuleVersionId.ToString("N");
+    /// <summary>Changes with the sources of the builder and the engine, which invalidates all cached results.</summary>
+    private static readonly string s_tool =
+        typeof(Builder).Assembly.GetCustomAttributes<AssemblyMetadataAttribute>().Single(entry => entry.Key == "SourceHash").Value!;
+
+    private static readonly string s_game = typeof(Game::Villager).Module.ModuleVersionId.ToString("N");
 
     private sealed record Made(string Hash, NameRegister Names);
 
@@ -58,7 +63,7 @@ public sealed class Builder(ContentFolder content, string output, IReadOnlyList<
 
     private string HashOf(IBuildStep step)
     {
-        var all = $"{s_tool} {step.Bundle} {content.HashOf(step.Inputs)}";
+        var all = $"{s_tool} {(step.DependsOnGameCode ? s_game : "")} {step.Bundle} {content.HashOf(step.Inputs)}";
         return Convert.ToHexStringLower(SHA256.HashData(Encoding.UTF8.GetBytes(all)))[..32];
     }
 

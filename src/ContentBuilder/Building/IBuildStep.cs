@@ -12,6 +12,9 @@ public interface IBuildStep
     /// <summary>What the result depends on: files, folders with everything in them, or "folder/*.json".</summary>
     IReadOnlyList<string> Inputs { get; }
 
+    /// <summary>Whether the step checks content against the game's code, and so must run again whenever that changes.</summary>
+    bool DependsOnGameCode => false;
+
     /// <exception cref="ContentException">The content is invalid.</exception>
     void Build(BuildContext context);
 }

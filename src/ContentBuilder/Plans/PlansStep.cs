@@ -17,6 +17,8 @@ internal sealed class PlansStep : IBuildStep
 
     public IReadOnlyList<string> Inputs { get; } = ["plans", "art/clips/clips.json", "texts/thoughts.tsv"];
 
+    public bool DependsOnGameCode => true;
+
     public void Build(BuildContext context)
     {
         var names = new PlanNames(context.Content);

@@ -16,6 +16,8 @@ internal sealed class TablesStep : IBuildStep
 
     public IReadOnlyList<string> Inputs { get; } = ["tables", TextRules.File];
 
+    public bool DependsOnGameCode => true;
+
     public void Build(BuildContext context)
     {
         var book = new TableCatalog(context);
