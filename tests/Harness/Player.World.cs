@@ -94,7 +94,7 @@ public sealed partial class Player
         {
             if (spent > LongestCarry)
                 throw Game.Failure($"{target} can't be reached with what the player holds.");
-            Vector2 goal = WorldCamera.WorldToScreen(WorldPointOf(target, held) - Hang(held, target));
+            Vector2 goal = WorldCamera.WorldToScreen(WorldPointOf(target, held) - Hang(held));
             Vector2 hand = StepTowards(Vector2.Clamp(goal, Reachable.Min, Reachable.Max));
             Send(InputEvent.Moved(hand));
             rested = hand == goal && IsFree(hand) ? rested + Game.Setup.FrameSeconds : 0;
@@ -102,15 +102,11 @@ public sealed partial class Player
     }
 
     /// <summary>From the pointer to where the held thing would land, in world units. A person's swing is left out.</summary>
-    private Vector2 Hang(InteractiveObject? held, Target target)
+    private Vector2 Hang(InteractiveObject? held)
     {
         if (held == null)
             return Vector2.Zero;
         Vector2 offset = PositionOf(held!) - WorldCamera.ScreenToWorld(Input.Pointer);
-        if (held is not AbstractVillager)
-            return offset;
-        // A person meets the things under the feet, but falls a little before touching the ground.
-        float fall = target.WorldPoint is null ? 0 : VillagerSelectionAndReportController.DragOffset.Y;
-        return new Vector2(0, offset.Y + fall);
+        return held is AbstractVillager ? new Vector2(0, offset.Y + VillagerSelectionAndReportController.DragOffset.Y) : offset;
     }
 }

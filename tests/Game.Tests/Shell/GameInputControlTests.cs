@@ -49,6 +49,20 @@ public sealed class GameInputControlTests : GameTest
     }
 
     [Fact]
+    public void A_press_right_after_a_drop_still_lets_go()
+    {
+        Add("chair");
+        Input.Push(InputEvent.Press(s_middle));
+        Play(0.1);
+        Input.Push(InputEvent.Moved(s_middle + new Vector2(60, 0)));
+        Play(0.1);
+        Input.Push(InputEvent.Release(Input.Pointer));
+        Input.Push(InputEvent.Press(s_middle));
+        Play(0.1);
+        Assert.Equal(["chair StopDrag", "chair TouchStart"], _told[^2..]);
+    }
+
+    [Fact]
     public void A_declined_touch_is_passed_down_to_the_map()
     {
         Add("shadow").Skips = true;

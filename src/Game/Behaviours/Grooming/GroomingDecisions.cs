@@ -107,7 +107,9 @@ internal static class GroomingDecisions
     /// <summary>Uses a placed mirror, or else the current plan object.</summary>
     private static void AdmireSelf(Villager person)
     {
-        PlaceableInteractiveObject? mirror = RandomController.Chance(MirrorChance) ? person.FindPiece("Mirror") : null;
+        PlaceableInteractiveObject? mirror = person.currentObject.Ref() is PlaceableInteractiveObject { ObjectType: "Mirror" } droppedOn
+            ? droppedOn
+            : RandomController.Chance(MirrorChance) ? person.FindPiece("Mirror") : null;
         bool hasMirror = person.TryReserve(mirror);
         if (hasMirror)
         {

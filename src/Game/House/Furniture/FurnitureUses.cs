@@ -27,7 +27,7 @@ internal static class FurnitureUses
         ["PaintingFurn"] = new("AdjustingPainting", Grown),
         ["EaselFurn"] = new("DrawingOnEasel"),
         ["FireplaceFurn"] = new("WatchingFirePlace"),
-        ["Clock"] = new("AdjustingClock", Grown),
+        ["Clock"] = new("AdjustingStandingClock", Grown),
         ["WallClock"] = new("AdjustingClock", Grown),
         ["DryingRack"] = new("UseDryingRack", Grown),
         ["IroningBoardFurn"] = new("UseIroningBoard", Grown),
@@ -67,6 +67,7 @@ internal static class FurnitureUses
         ["GlassOfEggnog"] = new("DrinkingEggnog", Grown),
         ["SantasCookies"] = new("BakingSantasCookies", Grown),
 
+        ["FirePit"] = new("SittingAtFirePit"),
         ["KitchenNECounter"] = new("MakeCoffee"),
         ["OfficeBookShelf"] = new("GoToOfficeBookShelf"),
     };

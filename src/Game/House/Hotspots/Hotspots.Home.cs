@@ -67,7 +67,9 @@ internal static partial class Hotspots
             return "DrinkAtPatioChair";
         if (!person.IsAdult())
             return Say(obj, TooYoung, Refusal);
-        return GameSave.GetCurrency(Currency.Food) > FoodForMeal ? "PreparingDrinks" : Say(obj, Hungry, Refusal);
+        if (GameSave.GetCurrency(Currency.Food) <= FoodForMeal)
+            return Say(obj, Hungry, Refusal);
+        return Stands("BarFurn") ? "PreparingDrinks" : "PreparingDrinksInKitchen";
     }
 
     private static string ListenToRadio(Hotspot spot, Villager person, InteractiveObject obj, ref Target target) =>

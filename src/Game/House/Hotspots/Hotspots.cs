@@ -62,7 +62,9 @@ internal static partial class Hotspots
         ["NW_FlowerBed_Spigot"] = new("HotspotSpigots", "WateringFlowerBedNW"),
         ["W_FlowerBed_Spigot"] = new("HotspotSpigots", "WateringFlowerBedW"),
         ["SE_FlowerBed_Spigot"] = new("HotspotSpigots", "WateringFlowerBedSE"),
-        ["WorkshopWorkStation"] = new("HotspotWorkRoom"),
+        ["workStation1Object"] = new("HotspotWorkRoom"),
+        ["workStation2Object"] = new("HotspotWorkRoom"),
+        ["workStation3Object"] = new("HotspotWorkRoom"),
     };
 
     /// <summary>Adds the hotspot for the object's type, if there is one.</summary>

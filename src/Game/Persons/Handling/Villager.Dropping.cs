@@ -15,13 +15,13 @@ public partial class Villager
         if (!Dragging)
             return;
 
-        Vector3 dropPosition = Position;
+        Vector3 dropPosition = GameController.LandingPoint(Transform);
         Island.instance.Ref()?.DisableOutLine();
         Dragging = false;
         AnimationController.IsDragging = false;
         SetCurrentThought("", Identifier, null);
         List<InteractiveObject> below = GetStopDragHits();
-        StandUpright();
+        StandUpright(dropPosition);
         if (carryingObjects.Find(static carried => carried.obj is Villager)?.obj is Villager body)
         {
             GoBury(body);
@@ -44,10 +44,10 @@ public partial class Villager
             StartPlan("feedbackdelay");
     }
 
-    private void StandUpright()
+    private void StandUpright(Vector3 place)
     {
         Transform.LocalAngles = Vector3.Zero;
-        SetPosition(Transform.ToWorldPoint(VillagerSelectionAndReportController.DragOffset));
+        SetPosition(place);
         UpdateCurrentNode();
     }
 

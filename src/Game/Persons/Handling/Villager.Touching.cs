@@ -79,13 +79,13 @@ public partial class Villager
         if (below is AbstractVillager somebody)
         {
             SetCurrentThought("", Identifier, null);
-            island.Ref()?.ShowOutLine(Position, somebody);
+            island.Ref()?.ShowOutLine(GameController.LandingPoint(Transform), somebody);
             return;
         }
 
         SetCurrentThought(below?.ObserveString(this) ?? "", Identifier, below?.Identifier);
         if (below is not null && below.Owner.ActiveInHierarchy && below.HasSpriteForOverlay() && below.Highlight())
-            island.Ref()?.ShowOutLine(Position, below);
+            island.Ref()?.ShowOutLine(GameController.LandingPoint(Transform), below);
         else
             island.Ref()?.DisableOutLine();
     }

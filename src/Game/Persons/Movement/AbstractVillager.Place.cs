@@ -85,7 +85,7 @@ public abstract partial class AbstractVillager
     public Vector3 GetDirectionAdjustedPoint(Vector3 point) =>
         AnimationController.BodyDirection is BodyDirection.SouthEast or BodyDirection.NorthEast ? point with { X = -point.X } : point;
 
-    /// <summary>The objects under it, house parts first. Objects found by both queries appear twice.</summary>
+    /// <summary>The objects that it would land on if it were let go now.</summary>
     public List<InteractiveObject> GetStopDragHits() => [.. GameController.Under(Transform, static _ => true)];
 
     protected internal static Vector2 Flat(Vector3 point) => new(point.X, point.Y);

@@ -5,6 +5,8 @@ using Engine.Drawing;
 /// <summary>The panel for the selected person or pet. It owns the selection, and also shows characters' thoughts and remarks.</summary>
 public sealed partial class VillagerSelectionAndReportController : Component
 {
+    private const float BehindTheFeet = 0.5f;
+
     private static readonly Vector3 dragOffset = new(0, -48, 0);
 
     private static VillagerSelectionAndReportController? s_instance;
@@ -186,7 +188,9 @@ public sealed partial class VillagerSelectionAndReportController : Component
     {
         if (_selectedVillager.Ref() is not { } selected || selectionHolder == null)
             return;
-        selectionHolder.LocalPosition = selected.Dragging ? dragOffset : Vector3.Zero;
+        selectionHolder.LocalPosition = selected.Dragging ? dragOffset with { Z = BehindTheFeet } : Vector3.Zero;
+        // While it aims, no furniture may cover it.
+        selectionHolder.Owner.Get<SpriteRenderer>()!.SortingOrder = selected.Dragging ? 0 : -1;
         selectionHolder.LocalAngles = -selected.Transform.LocalAngles;
     }
 

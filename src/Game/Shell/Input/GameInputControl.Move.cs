@@ -4,7 +4,10 @@ using Engine;
 /// <content>Touch movement: drags the object or pans the camera.</content>
 public partial class GameInputControl
 {
-    /// <summary>Edge scrolling speed by the pointer's distance from the screen centre; both from 0 to 1.</summary>
+    /// <summary>Share of the way from the screen's centre to its edge within which a mouse aims without scrolling.</summary>
+    private const float AimingArea = 0.84f;
+
+    /// <summary>Edge scrolling speed by the pointer's way from the screen centre to the nearest edge; both from 0 to 1.</summary>
     public Func<float, float> _cameraSpeedCurve = Mathfx.SmoothStep01;
 
     /// <summary>Pixels a second.</summary>
@@ -12,6 +15,13 @@ public partial class GameInputControl
     public float _cameraMinDragSpeed;
 
     private Vector2 screenPos;
+
+    /// <summary>The settings for houses and trips: the view stands still while one aims, and scrolls briskly at the edge.</summary>
+    public static GameInputControl ForMouse() => new()
+    {
+        _cameraSpeedCurve = static way => Mathfx.SmoothStep01(Math.Clamp((way - AimingArea) / (1 - AimingArea), 0, 1)),
+        _cameraMaxDragSpeed = 500,
+    };
 
     public void MoveTouch(float x, float y, float z, float dx, float dy)
     {
@@ -72,7 +82,8 @@ public partial class GameInputControl
             top = SlowForFurniture(top);
         }
 
-        float share = Math.Clamp(_cameraSpeedCurve(MathF.Min(screenPos.Length(), 1)), 0, 1);
+        float way = MathF.Max(MathF.Abs(screenPos.X), MathF.Abs(screenPos.Y));
+        float share = Math.Clamp(_cameraSpeedCurve(MathF.Min(way, 1)), 0, 1);
         float step = Clock.UnscaledDelta * float.Lerp(_cameraMinDragSpeed, top, share);
         CameraController.instance.Ref()?.WorldMove(step * screenPos, resetZoomTarget: true);
     }

@@ -48,6 +48,8 @@ public partial class GameInputControl : Component
                 TurnWheel();
                 break;
             case [{ Phase: TouchPhase.Began } finger]:
+                // A press right after a release leaves no frame without a touch.
+                CancelInput();
                 BeginTouch(finger.Position.X, finger.Position.Y, 0);
                 break;
             case [var finger]:

@@ -49,7 +49,7 @@ public static class ShellScenes
         var house = new SceneObject("GameController", root.Transform).Add<GameController>();
         access.gameControl = house;
         access.gameControl.m_sceneToLoad = GameSceneNames.House;
-        access.gameControl.Owner.Add<GameInputControl>();
+        access.gameControl.Owner.Add(GameInputControl.ForMouse());
         house.HUD = GameHUD.Create(house.Transform);
         house.HUD.Owner.SetActive(false);
         access.menuControl.HUD = house.HUD.Owner;

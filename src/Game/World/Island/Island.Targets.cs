@@ -41,6 +41,9 @@ public partial class Island
     public InteractiveObject? GetRandomTargetFromIdList(List<string> idlist) =>
         idlist.Select(id => LatestFirst().FirstOrDefault(obj => obj.Identifier == id)).OfType<InteractiveObject>().ToList().GetRandom();
 
+    /// <summary>The person on whom the view opened, before there was a HUD to show the selection.</summary>
+    public Villager? FirstInView { get; private set; }
+
     /// <summary>Pans the camera to an object.</summary>
     public void PanCameraTo(string id)
     {
@@ -55,7 +58,8 @@ public partial class Island
         if ((household.GetRandomJustBornVillager() ?? household.GetRandomDeadVillager() ?? household.GetRandomAliveVillager())
             is not { } person)
             return;
-        VillagerSelectionAndReportController.SelectedVillager = person;
+        VillagerSelectionAndReportController.SelectedVillager = FirstInView = person;
+        CameraController.instance.Ref()?.SetPosition(person.Position);
         CameraController.instance.Ref()?.SetZoomTarget(1.25f);
     }
 

@@ -30,6 +30,8 @@ public partial class GameController
             return;
         HUD!.Owner.SetActive(true);
         HUD.SetHUD();
+        if (Island.instance.Ref()?.FirstInView.Ref() is { } person)
+            VillagerSelectionAndReportController.SelectedVillager = person;
         ShowTripState(newScene, oldScene);
     }
 

@@ -16,16 +16,18 @@ public partial class GameController
         s_instance.Ref()?.pointsOfInterest.Find(point => point != null && point != source && point.RectWithin(check)
             && point.Owner.ActiveInHierarchy && (point.AlwaysShowInterest() || point.MySpriteRenderer is not { Enabled: false }));
 
-    /// <summary>The objects under a position: house fixtures first, then characters and placed furniture, each front to back.</summary>
+    /// <summary>Where a dragged character would land: the middle of the ring under its feet.</summary>
+    public static Vector3 LandingPoint(Transform peepTransform) =>
+        peepTransform.ToWorldPoint(VillagerSelectionAndReportController.DragOffset);
+
+    /// <summary>What is at the landing point, in the order in which it takes a drop: things, front to back, then characters.</summary>
     public static IEnumerable<InteractiveObject> Under(Transform peepTransform, Func<InteractiveObject, bool> placedCounts)
     {
-        var at = new Vector2(peepTransform.Position.X, peepTransform.Position.Y);
-        var fixtures = Colliders.At(ColliderSet.House, at).OrderBy(Depth).Select(Thing);
-        var placed = Colliders.At(ColliderSet.Placed, at)
-            .OrderBy(Depth)
-            .Select(Thing)
-            .Where(thing => thing != null && placedCounts(thing!));
-        return fixtures.Concat(placed).OfType<InteractiveObject>().Where(thing => thing != null && thing.Transform != peepTransform);
+        Vector2 at = AbstractVillager.Flat(LandingPoint(peepTransform));
+        return ThingsAt(ColliderSet.House, at).Concat(ThingsAt(ColliderSet.Placed, at).Where(placedCounts))
+            .Where(thing => thing.Transform != peepTransform)
+            .OrderBy(static thing => thing is AbstractVillager)
+            .ThenBy(static thing => thing.Transform.Position.Z + thing.Transform.DepthShift);
     }
 
     protected void HandlePointOfInterestActivated(InteractiveObject point)
@@ -36,9 +38,8 @@ public partial class GameController
 
     protected void HandlePointOfInterestRemoved(InteractiveObject point) => pointsOfInterest.Remove(point);
 
-    private static float Depth(Collider hit) => hit.Transform.Position.Z + hit.Transform.DepthShift;
-
-    private static InteractiveObject? Thing(Collider collider) => collider.Owner.Get<InteractiveObject>();
+    private static IEnumerable<InteractiveObject> ThingsAt(ColliderSet set, Vector2 point) =>
+        Colliders.At(set, point).Select(static hit => hit.Owner.Get<InteractiveObject>().Ref()).OfType<InteractiveObject>();
 
     private static InteractiveObject? FirstOfInterest(IEnumerable<InteractiveObject> candidates)
     {

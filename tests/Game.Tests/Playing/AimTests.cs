@@ -1,0 +1,64 @@
+using System.Numerics;
+using Engine;
+using Engine.Drawing;
+
+namespace Game.Tests.Playing;
+
+public sealed class AimTests
+{
+    private static readonly string[] s_targets =
+    [
+        "KitchenFridge", "KitchenSink", "KitchenCounter", "KitchenTrash", "KitchenTable", "KitchenNECounter", "RadioFurn",
+        "FireExtinguisher", "CouchFurn", "BookCaseFurn", "KidsBedFurn", "DresserFurn", "AdultBedFurn", "Shower", "Toilet", "Sink",
+        "OfficePhone", "OfficeBookShelf", "OfficeWorkStation1", "OfficeWorkStation2",
+    ];
+
+    private static Camera Camera => CameraController.GetMainCamera()!;
+
+    [Fact]
+    public void Twenty_drops_reach_the_thing_under_the_ring()
+    {
+        using var player = new Player();
+        Villager founder = player.StartNewGame();
+        foreach (string type in s_targets)
+        {
+            InteractiveObject thing = World.FindAll<InteractiveObject>().First(one => one.ObjectType == type);
+            player.WaitUntil(() => !founder.IsHidden(), 60);
+            player.Drag(founder, thing, whileHeld: () =>
+            {
+                Vector3 ring = World.Find("SelectionMarker")!.Transform.Position;
+                Assert.Contains(thing.Owner.GetAllInChildren<Collider>(), shape => shape.Contains(new Vector2(ring.X, ring.Y)));
+                Assert.Same(thing, GameController.WithinPointOfInterest(founder.Transform));
+            });
+            Assert.True(founder.IsDoingUserPlan() || founder.GetCurrentPlanId() == "ShakeHead", $"{type}: {founder.GetCurrentPlanId()}");
+        }
+    }
+
+    [Theory]
+    [InlineData(640, 620, false)]
+    [InlineData(1120, 600, false)]
+    [InlineData(640, 715, true)]
+    public void The_view_scrolls_only_when_somebody_is_held_at_the_edge(float x, float y, bool scrolls)
+    {
+        using var player = new Player();
+        Villager founder = player.StartNewGame();
+        player.Drag(founder, Target.OnScreen(new Vector2(x, y)), whileHeld: () =>
+        {
+            Vector3 before = Camera.Transform.Position;
+            player.Wait(1);
+            Assert.Equal(scrolls, before != Camera.Transform.Position);
+        });
+    }
+
+    [Fact]
+    public void After_a_return_the_view_opens_on_somebody()
+    {
+        using var player = new Player();
+        player.StartNewGame();
+        player.ComeBackAfter(TimeSpan.FromHours(1));
+
+        Villager founder = VillagerManager.Instance.villagers[0];
+        Assert.Same(founder, VillagerSelectionAndReportController.SelectedVillager);
+        Assert.True(Camera.Visible.Contains(new Vector2(founder.Position.X, founder.Position.Y)));
+    }
+}
