@@ -1,15 +1,30 @@
+using Engine;
+
 // Ghosts of the dead.
 public partial class VillagerManager
 {
     private const float GhostAlpha = 0.4f;
 
-    /// <summary>Spawns a dead person's ghost at their position.</summary>
-    public void SpawnGhost(Villager dead)
+    /// <summary>A translucent copy of the dead person appears at their position, waves and leaves.</summary>
+    public void SpawnGhost(Villager original)
     {
-        if (CreateVillager(new VillagerSave(dead.status!, fullCopy: true), VillagerType.ghost, dontSetId: true) is not { } ghost)
+        Log.Info("spawn ghost villager for dead ");
+        if (original.status is not { } dead)
+        {
+            Log.Error("couldn't dupe status of original");
             return;
-        ghost.SetPosition(dead.Position);
+        }
+
+        // Its fresh id is free for the next person, whose record the ghost must never replace.
+        var copy = new VillagerSave(dead, fullCopy: false) { name = original.Name, tempWorker = true };
+        Villager ghost = MakePerson(copy.gender, isGhost: false);
+        ghost.Owner.Name = $"Villager_TempGhost_{(int)VillagerType.ghost}_{GenderName(copy.gender)}";
+        ghost.Transform.SetParent(tempVillagerHolder);
+        ghost.villagerType = VillagerType.ghost;
+        ghost.SetupLoad(copy, dummy: false);
+        ghost.SetPosition(original.Position);
         ghost._peepAnimationController!.Alpha = GhostAlpha;
-        dead.SetGhostRef(ghost);
+        original.SetGhostRef(ghost);
+        ghost.SetIdlePlan("WaveGoodbye", forgetPlans: true, triggerAbort: true);
     }
 }
