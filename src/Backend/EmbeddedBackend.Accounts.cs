@@ -6,17 +6,17 @@ public sealed partial class EmbeddedBackend
     private const string TimeOffset = "time_offset";
 
     public void LoginDevice(string deviceId, string os, string model, bool create, Action<LoginResult> ok, Action<BackendError> fail) =>
-        Send(RequestKind.LoginDevice, fail, () => LogIn(ok, InTransaction(store =>
+        Send(RequestKind.LoginDevice, fail, () => LogIn(ok, store =>
         {
-            if (store.PlayerOfDevice(deviceId) is { } known)
+            if ((store.PlayerOfDevice(deviceId) ?? store.MoveToDevice(deviceId)) is { } known)
                 return new LoginResult(known, NewlyCreated: false);
 
             return create ? new LoginResult(store.CreatePlayer(deviceId), NewlyCreated: true) : throw AccountNotFound();
-        })));
+        }));
 
     public void LoginSocial(string token, bool create, Action<LoginResult> ok, Action<BackendError> fail) =>
-        Send(RequestKind.LoginSocial, fail, () => LogIn(ok, InTransaction(store =>
-            new LoginResult(store.PlayerOfSocial(SocialId(token)) ?? throw AccountNotFound(), NewlyCreated: false))));
+        Send(RequestKind.LoginSocial, fail, () => LogIn(ok, store =>
+            new LoginResult(store.PlayerOfSocial(SocialId(token)) ?? throw AccountNotFound(), NewlyCreated: false)));
 
     public void LinkSocial(string token, bool force, Action ok, Action<BackendError> fail) =>
         Send(RequestKind.LinkSocial, fail, () => InTransaction((store, player) =>
@@ -66,8 +66,13 @@ public sealed partial class EmbeddedBackend
         return new DateTime(now + offset, DateTimeKind.Utc);
     }
 
-    private Action LogIn(Action<LoginResult> ok, LoginResult result)
+    private Action LogIn(Action<LoginResult> ok, Func<PlayerStore, LoginResult> findAccount)
     {
+        LoginResult result = InTransaction(store =>
+        {
+            store.AddUnsentToBalances();
+            return findAccount(store);
+        }, commitsNow: true);
         _player = result.PlayerId;
         _database.RememberAccount(exists: true);
         return () =>

@@ -75,6 +75,7 @@ public sealed partial class EmbeddedBackend
     private void Send(Request request)
     {
         ObjectDisposedException.ThrowIf(_closing, this);
+        NeedsCommit |= IsChange(request.Kind);
         Faults.Apply(request);
         request.Frame = _frame;
         _sent.Enqueue(request);
@@ -88,8 +89,13 @@ public sealed partial class EmbeddedBackend
         {
             foreach (Request request in _work.GetConsumingEnumerable())
             {
-                while (!TryServe(request) && !_closing)
+                while (!TryServe(request))
+                {
+                    // Later requests build on this one.
+                    if (_closing)
+                        return;
                     _wake.WaitOne(s_retryDelay);
+                }
             }
         })
         {
@@ -134,6 +140,7 @@ public sealed partial class EmbeddedBackend
         {
             // The next login checks the file again and offers a backup; the running session must not be mixed with that backup.
             _player = null;
+            _deferred.Clear();
             _database.Close();
             request.Answer = Failure(request, BackendErrorCode.Unknown, "The saved game is damaged. Restart to repair it.");
         }

@@ -87,7 +87,7 @@ public sealed partial class EmbeddedBackend : IBackendClient
     public void WriteUserData(Dictionary<string, string> data, Action ok, Action<BackendError> fail)
     {
         KeyValuePair<string, string>[] written = [.. data];
-        Send(new Request(RequestKind.WriteUserData, () =>
+        Send(RequestKind.WriteUserData, fail, () =>
         {
             CheckCount(written.Length);
             InTransaction((store, player) =>
@@ -97,9 +97,6 @@ public sealed partial class EmbeddedBackend : IBackendClient
                 return true;
             });
             return ok;
-        }, fail)
-        {
-            Afterwards = () => _database.Copy(),
         });
     }
 
@@ -131,8 +128,10 @@ public sealed partial class EmbeddedBackend : IBackendClient
 
         try
         {
-            object? result = InTransaction((store, player) =>
-                CloudScripts.Run(function, new ScriptCall(store, player, parameter, _economy, _settings.UtcNow(), _settings.Random)));
+            object? result = InTransaction(
+                (store, player) =>
+                    CloudScripts.Run(function, new ScriptCall(store, player, parameter, _economy, _settings.UtcNow(), _settings.Random)),
+                commitsNow: CloudScripts.IsDeletion(function));
             if (function == "DeletePlayerAccount")
                 ForgetAccount();
             return new ScriptResult(function, result, null, []);
@@ -143,21 +142,6 @@ public sealed partial class EmbeddedBackend : IBackendClient
             string code = (error as ScriptFailure)?.Error ?? "ScriptException";
             return new ScriptResult(function, null, new ScriptError(code, error.Message, error.StackTrace ?? ""), []);
         }
-    }
-
-    /// <summary>Runs changes for the logged-in player atomically.</summary>
-    private T InTransaction<T>(Func<PlayerStore, string, T> work)
-    {
-        string player = _player ?? throw new BackendException(BackendErrorCode.NotLoggedIn, "Nobody is logged in");
-        return InTransaction(store => work(store, player));
-    }
-
-    private T InTransaction<T>(Func<PlayerStore, T> work)
-    {
-        using var store = new PlayerStore(_database.Connection);
-        T result = work(store);
-        store.Commit();
-        return result;
     }
 
     private static void CheckCount(int keys)

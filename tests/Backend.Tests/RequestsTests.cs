@@ -65,6 +65,7 @@ public sealed class RequestsTests : BackendTest
         EmbeddedBackend backend = Open();
         LoginResult other = LogIn(backend, "another computer");
         Ask(backend, (ok, fail) => backend.LinkSocial("ann", force: false, ok, fail));
+        Ask(backend, backend.UnlinkDevice);
         LoginResult own = LogIn(backend);
         Assert.NotEqual(other.PlayerId, own.PlayerId);
         Assert.Equal(

@@ -13,6 +13,15 @@ public interface IBackendClient : IDisposable
     /// </summary>
     StorageProblem? Problem { get; }
 
+    /// <summary>
+    /// While true, changes are answered and can be read back, but reach the disk only with the next <see cref="Commit"/>. Logins and the
+    /// deletion of a household never wait.
+    /// </summary>
+    bool DefersCommits { get; set; }
+
+    /// <summary>Whether a change was requested since the last <see cref="Commit"/>.</summary>
+    bool NeedsCommit { get; }
+
     void LoginDevice(string deviceId, string os, string model, bool create, Action<LoginResult> ok, Action<BackendError> fail);
 
     void LoginSocial(string token, bool create, Action<LoginResult> ok, Action<BackendError> fail);
@@ -46,6 +55,9 @@ public interface IBackendClient : IDisposable
         int revision,
         Action<ScriptResult> ok,
         Action<BackendError> fail);
+
+    /// <summary>Stores all changes since the last commit and the checkpoint in one transaction.</summary>
+    void Commit(Checkpoint checkpoint, Action ok, Action<BackendError> fail);
 
     /// <summary>Delivers completed responses. Called once per frame.</summary>
     void Pump();

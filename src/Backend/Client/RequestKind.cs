@@ -16,4 +16,5 @@ public enum RequestKind
     RemoveUserData,
     WriteUserData,
     Script,
+    Checkpoint,
 }

@@ -28,5 +28,8 @@ internal static partial class CloudScripts
 
     public static bool Exists(string function) => s_scripts.ContainsKey(function);
 
+    /// <summary>The game sends no checkpoint after these, since it would bring the deleted household back.</summary>
+    public static bool IsDeletion(string function) => function.StartsWith("Delete", StringComparison.Ordinal);
+
     public static object? Run(string function, ScriptCall call) => s_scripts[function](call);
 }

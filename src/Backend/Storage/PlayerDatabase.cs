@@ -1,4 +1,3 @@
-using System.Globalization;
 using Microsoft.Data.Sqlite;
 
 namespace Backend;
@@ -9,28 +8,6 @@ namespace Backend;
 /// </summary>
 internal sealed class PlayerDatabase(string folder, Func<DateTime> utcNow) : IDisposable
 {
-    private const string Schema = """
-        CREATE TABLE IF NOT EXISTS meta (name TEXT PRIMARY KEY, value INTEGER NOT NULL) WITHOUT ROWID;
-        CREATE TABLE IF NOT EXISTS player (
-            id TEXT PRIMARY KEY, device_id TEXT UNIQUE, social_id TEXT UNIQUE, newgame_done INTEGER NOT NULL DEFAULT 0) WITHOUT ROWID;
-        CREATE TABLE IF NOT EXISTS user_data (
-            player TEXT NOT NULL REFERENCES player (id) ON DELETE CASCADE, key TEXT NOT NULL, value TEXT NOT NULL,
-            seal INTEGER NOT NULL, PRIMARY KEY (player, key));
-        CREATE TABLE IF NOT EXISTS balance (
-            player TEXT NOT NULL REFERENCES player (id) ON DELETE CASCADE, code TEXT NOT NULL, amount INTEGER NOT NULL,
-            PRIMARY KEY (player, code)) WITHOUT ROWID;
-        CREATE TABLE IF NOT EXISTS item (
-            seq INTEGER PRIMARY KEY AUTOINCREMENT, instance_id TEXT NOT NULL UNIQUE,
-            player TEXT NOT NULL REFERENCES player (id) ON DELETE CASCADE,
-            item_id TEXT NOT NULL, class TEXT, remaining_uses INTEGER, display_name TEXT, unit_currency TEXT,
-            unit_price INTEGER NOT NULL DEFAULT 0, custom_data TEXT, expires INTEGER);
-        CREATE INDEX IF NOT EXISTS item_of_player ON item (player, item_id);
-        CREATE TABLE IF NOT EXISTS pool (
-            player TEXT NOT NULL REFERENCES player (id) ON DELETE CASCADE, data_key TEXT NOT NULL, pool_id TEXT NOT NULL,
-            reward_index INTEGER NOT NULL, left INTEGER NOT NULL,
-            PRIMARY KEY (player, data_key, pool_id, reward_index)) WITHOUT ROWID;
-        """;
-
     private static readonly TimeSpan s_copyInterval = TimeSpan.FromMinutes(30);
     private static readonly string[] s_fileSuffixes = ["", "-wal", "-shm", "-journal"];
 
@@ -107,10 +84,7 @@ internal sealed class PlayerDatabase(string folder, Func<DateTime> utcNow) : IDi
         {
             Directory.CreateDirectory(folder);
             _lock ??= TakeLock();
-            SqliteConnection connection = OpenChecked();
-            Run(connection, "PRAGMA journal_mode = WAL; PRAGMA synchronous = FULL; PRAGMA foreign_keys = ON;");
-            Run(connection, Schema);
-            return connection;
+            return OpenChecked();
         }
         catch (Exception error) when (error is not StorageException && StorageException.TroubleOf(error) is { } trouble)
         {
@@ -146,8 +120,14 @@ internal sealed class PlayerDatabase(string folder, Func<DateTime> utcNow) : IDi
         try
         {
             connection.Open();
+            if (DatabaseLayout.IsFromNewerGame(connection) && HasSoundPages(connection))
+                throw new StorageException(new StorageProblem(StorageTrouble.FromNewerGame));
             if (IsSound(connection) && (!accountExpected || HasAccount(connection)))
+            {
+                connection.Run("PRAGMA journal_mode = WAL; PRAGMA synchronous = FULL; PRAGMA foreign_keys = ON;");
+                DatabaseLayout.Upgrade(connection);
                 return connection;
+            }
         }
         catch (SqliteException error) when (StorageException.IsDamage(error))
         {
@@ -182,20 +162,22 @@ internal sealed class PlayerDatabase(string folder, Func<DateTime> utcNow) : IDi
         Pooling = false,
     }.ToString());
 
-    internal static bool IsSound(SqliteConnection connection)
+    internal static bool IsSound(SqliteConnection connection) => HasSoundPages(connection) && HasWholeTexts(connection);
+
+    private static bool HasSoundPages(SqliteConnection connection)
     {
         using SqliteCommand check = connection.CreateCommand();
         check.CommandText = "PRAGMA integrity_check(1)";
-        return (string?)check.ExecuteScalar() == "ok" && HasWholeTexts(connection);
+        return (string?)check.ExecuteScalar() == "ok";
     }
 
     internal static bool HasAccount(SqliteConnection connection) =>
-        HasTable(connection, "player") && Number(connection, "SELECT count(*) FROM player") > 0;
+        connection.HasTable("player") && connection.Number("SELECT count(*) FROM player") > 0;
 
     /// <summary>SQLite detects damage to its own structure, but not inside a long text value.</summary>
     private static bool HasWholeTexts(SqliteConnection connection)
     {
-        if (!HasTable(connection, "user_data"))
+        if (!connection.HasTable("user_data"))
             return true;
 
         using SqliteCommand find = connection.CreateCommand();
@@ -208,22 +190,5 @@ internal sealed class PlayerDatabase(string folder, Func<DateTime> utcNow) : IDi
         }
 
         return true;
-    }
-
-    private static bool HasTable(SqliteConnection connection, string name) =>
-        Number(connection, $"SELECT count(*) FROM sqlite_master WHERE type = 'table' AND name = '{name}'") > 0;
-
-    private static long Number(SqliteConnection connection, string sql)
-    {
-        using SqliteCommand find = connection.CreateCommand();
-        find.CommandText = sql;
-        return Convert.ToInt64(find.ExecuteScalar(), CultureInfo.InvariantCulture);
-    }
-
-    private static void Run(SqliteConnection connection, string sql)
-    {
-        using SqliteCommand command = connection.CreateCommand();
-        command.CommandText = sql;
-        command.ExecuteNonQuery();
     }
 }

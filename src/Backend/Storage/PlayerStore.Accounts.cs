@@ -7,6 +7,20 @@ internal sealed partial class PlayerStore
     public string? PlayerOfDevice(string deviceId) =>
         Scalar<string>("SELECT id FROM player WHERE device_id = $device", ("$device", deviceId));
 
+    /// <summary>
+    /// A database that doesn't know this device was restored from a backup or comes from another machine: its fullest account moves here.
+    /// </summary>
+    /// <returns>Null if no account belongs to any device.</returns>
+    public string? MoveToDevice(string deviceId)
+    {
+        Execute("""
+            UPDATE player SET device_id = $device WHERE id = (
+                SELECT id FROM player WHERE device_id IS NOT NULL
+                ORDER BY (SELECT total(length(value)) FROM user_data WHERE user_data.player = player.id) DESC LIMIT 1)
+            """, ("$device", deviceId));
+        return PlayerOfDevice(deviceId);
+    }
+
     public string? PlayerOfSocial(string socialId) =>
         Scalar<string>("SELECT id FROM player WHERE social_id = $social", ("$social", socialId));
 

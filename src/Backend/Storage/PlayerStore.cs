@@ -8,14 +8,27 @@ internal sealed partial class PlayerStore(SqliteConnection connection) : IDispos
 {
     private readonly SqliteTransaction _transaction = connection.BeginTransaction();
 
+    /// <summary>The statements that changed something, without the repeated ones.</summary>
+    public List<Statement> Changes { get; } = [];
+
+    public void Repeat(List<Statement> statements)
+    {
+        foreach (Statement statement in statements)
+        {
+            using SqliteCommand command = Command(statement.Sql, statement.Values);
+            command.ExecuteNonQuery();
+        }
+    }
+
     public void Commit() => _transaction.Commit();
 
     public void Dispose() => _transaction.Dispose();
 
-    private int Execute(string sql, params ReadOnlySpan<(string Name, object? Value)> values)
+    private void Execute(string sql, params ReadOnlySpan<(string Name, object? Value)> values)
     {
         using SqliteCommand command = Command(sql, values);
-        return command.ExecuteNonQuery();
+        if (command.ExecuteNonQuery() > 0)
+            Changes.Add(new Statement(sql, [.. values]));
     }
 
     private T? Scalar<T>(string sql, params ReadOnlySpan<(string Name, object? Value)> values)

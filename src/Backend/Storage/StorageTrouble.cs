@@ -14,6 +14,9 @@ public enum StorageTrouble
     /// <summary>The disk reports errors.</summary>
     DiskError,
 
+    /// <summary>The database has a layout that this version doesn't know. It is left untouched.</summary>
+    FromNewerGame,
+
     /// <summary>The database can't be read. It has been set aside, and the player has to choose how to go on.</summary>
     Damaged,
 }

@@ -121,12 +121,4 @@ public sealed class DamageTests : BackendTest
             }
         }
     }
-
-    [Fact]
-    public void A_lost_installation_id_is_recovered_from_the_backups()
-    {
-        File.WriteAllText(Database, "nonsense");
-        Assert.Equal(Device, InstallationId.ReadOrCreate(DataFolder));
-        Assert.Equal(Device, InstallationId.ReadOrCreate(DataFolder));
-    }
 }

@@ -1,12 +1,9 @@
-using System.Diagnostics;
 using Backend;
 using Engine;
 
 /// <content>Deletions are sent first, then values; one response completes both.</content>
 public sealed partial class PlayFabClientPlugin
 {
-    private static readonly TimeSpan s_longestFarewell = TimeSpan.FromSeconds(10);
-
     /// <summary>An upload is under way.</summary>
     private bool sending_save;
     private List<string> save_remove_keys = [];
@@ -89,19 +86,5 @@ public sealed partial class PlayFabClientPlugin
         save_public = [];
         EventManager.Save.OnGameSaveFailed();
         HandleError(error, id, index);
-    }
-
-    /// <summary>Uploads all pending changes before the window closes.</summary>
-    private void SaveBeforeClosing()
-    {
-        long start = Stopwatch.GetTimestamp();
-        while (SaveController.SaveBeforeClosing() && Stopwatch.GetElapsedTime(start) < s_longestFarewell)
-        {
-            _backend.Pump();
-            Thread.Sleep(1);
-        }
-
-        // Closing leaves the save as a single complete file that players can copy.
-        _backend.Dispose();
     }
 }

@@ -39,7 +39,9 @@ public sealed partial class PlayFabClientPlugin : BaseClientPlugin
         _loginProviders = LoginProvider.Facebook;
         progressTracker.Start();
         _backend = BackendConnection.Open();
-        World.Closing += SaveBeforeClosing;
+        _backend.DefersCommits = true;
+        World.Paused += HandlePaused;
+        World.Closing += HandleClosing;
         EventManager.Load.PostPlanSelected += FetchStoreListings;
         EventManager.Cloud.GetTimeRequest += HandleGetTimeRequest;
         EventManager.Cloud.GameServerError += HandleServerError;
@@ -52,7 +54,8 @@ public sealed partial class PlayFabClientPlugin : BaseClientPlugin
     protected override void Destroyed()
     {
         s_instance = null;
-        World.Closing -= SaveBeforeClosing;
+        World.Paused -= HandlePaused;
+        World.Closing -= HandleClosing;
         EventManager.Facebook.FacebookAuthenticationResult -= HandleFacebookAuthenticationResult;
         EventManager.Facebook.FacebookInitialized -= HandleFacebookInitialized;
         EventManager.Load.PostPlanSelected -= FetchStoreListings;

@@ -8,10 +8,6 @@ public sealed partial class SaveController
     /// <summary>Seconds from an upload's response to the next automatic upload.</summary>
     private const float saveDelay = 30;
 
-    // Locks held while the backend is deleting or creating the save, or while its state is unknown.
-    private static readonly HashSet<string> s_finalLocks =
-        [TimeoutLock, NewGameLock, "save for delete", "reset broken save", "delete account"];
-
     private bool saveForced;
 
     /// <summary>A user data upload is in progress.</summary>
@@ -30,7 +26,7 @@ public sealed partial class SaveController
     // Their upload may still fail.
     private List<string> _removalsSent = [];
 
-    private static bool IsLoading => GameSystem.ActiveGameControl is LoadingControl;
+    internal static bool IsLoading => GameSystem.ActiveGameControl is LoadingControl;
 
     public static bool ShouldSave() => SaveDataUpdatesPending() || CurrencyUpdatesPending();
 
@@ -57,17 +53,6 @@ public sealed partial class SaveController
             s_instance!.saveForced = true;
             s_instance.Save();
         }
-    }
-
-    /// <summary>Uploads pending changes before exit, ignoring all locks except those that protect the stored save.</summary>
-    /// <returns>Whether anything is still pending or being uploaded.</returns>
-    public static bool SaveBeforeClosing()
-    {
-        if (s_instance.Ref() is not { } controller || controller.lockReasons.Exists(s_finalLocks.Contains) || IsLoading)
-            return false;
-
-        controller.Save();
-        return ShouldSave() || controller.saveLocked || controller.currencyLocked;
     }
 
     protected override void OnFrame()

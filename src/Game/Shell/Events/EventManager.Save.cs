@@ -22,6 +22,10 @@ public static partial class EventManager
         public static event BoolDelegate? CurrenciesSaved;
         public static void OnCurrenciesSaved(bool isResponse) => CurrenciesSaved?.Invoke(isResponse);
 
+        /// <summary>Whoever has put off handing a change to the save does it now.</summary>
+        public static event VoidDelegate? CheckpointStarting;
+        public static void OnCheckpointStarting() => CheckpointStarting?.Invoke();
+
         public static event VoidDelegate? GameSaveFailed;
         public static void OnGameSaveFailed() => GameSaveFailed?.Invoke();
     }

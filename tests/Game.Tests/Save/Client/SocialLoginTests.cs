@@ -48,11 +48,11 @@ public sealed class SocialLoginTests : GameTest
     public void The_player_chooses_when_a_social_account_belongs_to_another_household(bool isOther)
     {
         string other = "";
-        InstallationId.ReadOrCreate(BackendConnection.PlayerFolder);
         using (IBackendClient backend = BackendConnection.Open())
         {
             backend.LoginDevice("another computer", "", "", create: true, result => other = result.PlayerId, _ => { });
             backend.LinkSocial("ann", force: false, () => { }, _ => { });
+            backend.UnlinkDevice(() => { }, _ => { });
             backend.Pump();
         }
 

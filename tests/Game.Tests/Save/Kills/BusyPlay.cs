@@ -1,21 +1,22 @@
 using System.Numerics;
+using System.Reflection;
 using Engine;
 using Newtonsoft.Json;
 
 namespace Game.Tests.Save.Kills;
 
-/// <summary>Plays without a pause and tells on its output what it asks of the backend and what was answered.</summary>
+/// <summary>Plays without a pause and tells on its output what it holds at each checkpoint, and when that is confirmed.</summary>
 internal static class BusyPlay
 {
     public static void Run(string folder, int seed)
     {
         using var game = new HeadlessGame(GameSetup.Small with { Folder = folder, Seed = seed });
-        EventManager.Save.SaveGameRequest += (data, remove) =>
-            Tell("save", new Upload(remove ?? [], data.ToDictionary(pair => pair.Key, pair => pair.Value.StringValue)));
-        EventManager.Save.GameSaved += isResponse => Tell(isResponse ? "saved" : "nothing to save");
-        EventManager.Cloud.CloudScriptRequest +=
-            (function, args) => Tell("script", new Script(function, JsonConvert.SerializeObject(args)));
-        EventManager.Cloud.CloudScriptResponse += (_, _) => Tell("done");
+        EventManager.Save.CheckpointStarting += () =>
+        {
+            if (game.Backend.IsIdle)
+                Tell("confirmed");
+            Tell("checkpoint", InMemory());
+        };
 
         game.StartToMenu();
         Tell("menu");
@@ -74,9 +75,15 @@ internal static class BusyPlay
         }
     }
 
+    private static Moment InMemory()
+    {
+        FieldInfo field = typeof(SaveController).GetField("saveRecords", BindingFlags.Instance | BindingFlags.NonPublic)!;
+        var records = (Dictionary<string, SaveRecord>)field.GetValue(World.Find<SaveController>())!;
+        SortedDictionary<string, string> data = new(records.ToDictionary(pair => pair.Key, pair => pair.Value.saveValueAttempt));
+        return new Moment(data, GameSave.GetCurrency("CN"), GameSave.GetCurrency("FD"), GameSave.ServerInventory.Count);
+    }
+
     private static void Tell(string what, object? details = null) => Console.WriteLine($"{what}\t{JsonConvert.SerializeObject(details)}");
 
-    internal sealed record Upload(List<string> Remove, Dictionary<string, string> Data);
-
-    internal sealed record Script(string Function, string Args);
+    internal sealed record Moment(SortedDictionary<string, string> Data, int Coins, int Food, int Items);
 }

@@ -18,7 +18,7 @@ public sealed class KillTests : IDisposable
     public void Dispose() => Directory.Delete(_folder, recursive: true);
 
     [Fact]
-    public async Task Acknowledged_writes_survive_a_kill_and_are_not_duplicated() =>
+    public async Task A_kill_leaves_one_whole_moment_no_older_than_the_last_confirmed_checkpoint() =>
         await Task.WhenAll(Enumerable.Range(0, Lanes).Select(lane => Task.Run(() => PlayAndKill(Path.Combine(_folder, $"{lane}"), lane))));
 
     private static void PlayAndKill(string folder, int lane)
@@ -45,7 +45,7 @@ public sealed class KillTests : IDisposable
         })!;
         using var patience = new Timer(_ => game.Kill(), null, TimeSpan.FromMinutes(1), Timeout.InfiniteTimeSpan);
         int menus = 0;
-        int linesLeft = random.Next(4) == 0 ? random.Next(4) : random.Next(250);
+        int linesLeft = random.Next(4) == 0 ? random.Next(4) : random.Next(120);
         foreach (string line in CompleteLines(game.StandardOutput))
         {
             string[] parts = line.Split('\t', 2);

@@ -1,0 +1,69 @@
+using System.Diagnostics;
+using Engine;
+
+/// <content>The backend writes to the disk only at checkpoints: moments when nothing is half done. See docs/saving.md.</content>
+public sealed partial class PlayFabClientPlugin
+{
+    private static readonly TimeSpan s_longestWait = TimeSpan.FromSeconds(10);
+
+    private int _checkpointsUnderWay;
+
+    private bool MayStore => _backend.IsLoggedIn && SaveController.MayStore;
+
+    protected override void OnLateFrame()
+    {
+        SaveGroup.EndOverdue();
+        if (_backend.NeedsCommit && MayStore && cs_queue.Count == 0 && !SaveController.SaveLocked && !SaveGroup.IsAnyOpen)
+            SendCheckpoint();
+    }
+
+    private void SendCheckpoint()
+    {
+        _checkpointsUnderWay++;
+        _backend.Commit(SaveController.TakeCheckpoint(), () => _checkpointsUnderWay--, error =>
+        {
+            _checkpointsUnderWay--;
+            HandleError(error, RequestId.Upload, 0);
+        });
+    }
+
+    /// <summary>Runs the waiting scripts and stores the game as it is then, whatever ordinary locks are held. Blocks meanwhile.</summary>
+    /// <returns>False if the storage is in trouble.</returns>
+    private bool StoreEverything()
+    {
+        if (!PumpUntil(() => cs_queue.Count == 0 || !MayStore))
+            return false;
+        if (MayStore && !SaveGroup.IsAnyOpen)
+            SendCheckpoint();
+        return PumpUntil(() => _checkpointsUnderWay == 0);
+    }
+
+    private bool PumpUntil(Func<bool> isDone)
+    {
+        long start = Stopwatch.GetTimestamp();
+        while (!isDone())
+        {
+            _backend.Pump();
+            if (_backend.Problem is not null || Stopwatch.GetElapsedTime(start) > s_longestWait)
+                return isDone();
+            Thread.Sleep(1);
+        }
+
+        return true;
+    }
+
+    // No frames run in the background, and the game may restart when it comes back.
+    private void HandlePaused(bool isPaused)
+    {
+        if (isPaused)
+            StoreEverything();
+    }
+
+    // The world is paused first, so all is stored by now. This leaves the save as a single complete file that players can copy.
+    private void HandleClosing()
+    {
+        Enabled = false;
+        World.Paused -= HandlePaused;
+        _backend.Dispose();
+    }
+}
