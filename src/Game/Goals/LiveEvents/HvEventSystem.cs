@@ -1,28 +1,105 @@
+using CheatsMenu.Attributes;
 using Engine;
 
-/// <summary>The live events: what happens at certain dates.</summary>
-public partial class HvEventSystem : Component
+/// <summary>
+/// The scheduler of live events. Queries always compute activity from the clock; the periodic check only tells listeners what changed.
+/// </summary>
+public sealed partial class HvEventSystem : Singleton<HvEventSystem>
 {
-    /// <summary>Server time, which a test may shift.</summary>
-    public static DateTime EventDateTime() => GameSystem.GetRealServerDateTime();
+    private const string PrefsKey = "ForceTimeKey";
+    private const float UpdateInterval = 3;
 
-    /// <summary>The events that are currently running.</summary>
-    public static IReadOnlyList<EventInstanceBase> ActiveEvents => [];
+    private static TimeSpan s_forceTimeOffset;
 
-    public static IEnumerable<T> GetActiveEventInstancesOf<T>()
-        where T : EventInstanceBase => [];
+    private List<EventData> _eventsData = [];
+    private float _elapsedTime;
 
-    /// <summary>One thing that a live event switches on.</summary>
-    public abstract partial class EventInstanceBase
+    static HvEventSystem() => Statics.OnReset(() =>
     {
-        public string Id = "";
+        s_forceTimeOffset = TimeSpan.Zero;
+        OnEventsLoaded = null;
+        OnEventStatusChange = null;
+    });
+
+    public static event Action? OnEventsLoaded;
+
+    /// <summary>An event or one of its instances began or ended. The first check raises it for every event.</summary>
+    public static event Action<EventData>? OnEventStatusChange;
+
+    /// <summary>What the last check saw.</summary>
+    public enum Status { None, Active, Inactive }
+
+    public static IReadOnlyList<EventData> AllEvents => instance.Ref()?._eventsData ?? [];
+
+    public static IEnumerable<EventData> ActiveEvents => AllEvents.Where(static known => known.IsActive());
+
+    [Cheat("Force Date", "Events", hasUpdate: true)]
+    public static DateTime ForceTimeCheat
+    {
+        get => EventDateTime();
+        set => s_forceTimeOffset = value - GameSystem.GetRealServerDateTime();
     }
 
-    public partial class TimeLimitedFurnitureStoreEventInstance : EventInstanceBase;
+    public bool IsLoaded { get; private set; }
 
-    public partial class SaleTriggerEventInstance : EventInstanceBase;
+    /// <summary>Server time, which a cheat may shift.</summary>
+    public static DateTime EventDateTime() => GameSystem.GetRealServerDateTime() + s_forceTimeOffset;
 
-    public partial class TimeLimitedCollectionEventInstance : EventInstanceBase;
+    /// <summary>The nearest whole hour; half hours round up.</summary>
+    public static DateTime RoundToHours(DateTime time)
+    {
+        long ticks = time.AddMinutes(30).Ticks;
+        return new DateTime(ticks - ticks % TimeSpan.TicksPerHour, time.Kind);
+    }
 
-    public partial class TimeLimitedAchievementEventInstance : EventInstanceBase;
+    /// <summary>Includes the kinds that derive from <typeparamref name="T"/>.</summary>
+    public static IEnumerable<T> GetActiveEventInstancesOf<T>() where T : EventInstanceBase =>
+        ActiveEvents.SelectMany(static running => running.ActiveEventInstances).OfType<T>();
+
+    [Cheat("Clear Forced Date", "Events", sortWeight: 1)]
+    public static void ClearForcedDateCheat()
+    {
+        s_forceTimeOffset = TimeSpan.Zero;
+        Preferences.Remove(PrefsKey);
+        Preferences.Save();
+    }
+
+    protected override void OnWake()
+    {
+        instance = this;
+        World.Keep(Owner);
+        EventManager.Load.PostPlanSelected += Init;
+    }
+
+    protected override void OnRemoved()
+    {
+        IsLoaded = false;
+        EventManager.Load.PostPlanSelected -= Init;
+    }
+
+    protected override void OnFrame()
+    {
+        if (!IsLoaded)
+            return;
+        if (_elapsedTime > UpdateInterval)
+            CheckEvents();
+        _elapsedTime += Clock.Delta;
+    }
+
+    private void CheckEvents()
+    {
+        _elapsedTime = 0;
+        foreach (EventData known in _eventsData)
+            if (known.Check())
+                Announce(known);
+    }
+
+    private static void Announce(EventData changed)
+    {
+        foreach (SaleTriggerEventInstance sale in changed.ActiveEventInstances.OfType<SaleTriggerEventInstance>())
+            GameSave.TriggerNewDateSale(new SaleDefinition { item = sale.SalePackageId, startDate = sale.StartDate, endDate = sale.EndDate });
+        OnEventStatusChange?.Invoke(changed);
+        bool isActive = changed.IsActive();
+        DebugTool.Log($"<color={(isActive ? "green" : "red")}>Event Status Change: {changed.Id}, Status: {isActive}</color>");
+    }
 }

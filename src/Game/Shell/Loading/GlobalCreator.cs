@@ -64,6 +64,7 @@ public sealed class GlobalCreator : Component
         Create<FacebookController>("FacebookController", FacebookController.Exists());
         Create<SaveController>("SaveController", SaveController.Exists())?.Transform.Position = new Vector3(-2500, 0, 0);
         Create<GameSave>("GameSave", GameSave.Exists());
+        Create<HvEventSystem>("HvEventSystem", HvEventSystem.IsNotNull());
         Create<VillagerCareerObject>("VillagerCareerObject", VillagerCareerObject.Exists());
         Create<PlayFabClientPlugin>("PlayFabClientPlugin", PlayFabClientPlugin.Exists());
         Create<AdNetworkController>("AdNetworkController", Singleton<AdNetworkController>.IsNotNull());
