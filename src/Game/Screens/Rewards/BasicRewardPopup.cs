@@ -1,0 +1,23 @@
+namespace Screens;
+
+/// <summary>Shows an item that the household has just got.</summary>
+public sealed class BasicRewardPopup : RewardScreen
+{
+    private const float FxDelay = 0.25f;
+
+    /// <param name="quantity">Below 1, no count is shown.</param>
+    public void SetData(string itemId, int quantity)
+    {
+        _caption.Text = ItemPictures.NameOf(itemId);
+        _note.Text = DataStorage.GetClothingItem(itemId)?.DescriptionText ?? DataStorage.GetStoreItem(itemId)?.DescriptionText ?? "";
+        _picture.Sprite = ItemPictures.Of(itemId);
+        _count.Count = quantity;
+        _count.Label.Text = $"x{quantity}";
+    }
+
+    public override void Open()
+    {
+        base.Open();
+        WindowEffect.Spawn("FW_Lavastone", _picture, FxDelay);
+    }
+}

@@ -1,0 +1,51 @@
+using System.Runtime.InteropServices;
+using Engine.Interface;
+using Screens;
+
+/// <summary>Asks a player who doesn't like the game to write and say why.</summary>
+public sealed class RatingPromptMenu : AbstractScreen
+{
+    private const string PopupId = "FEEDBACK", Ticket = "Hearthvale Feedback Ticket R-GPlay";
+
+    private string _previousTrigger = "";
+
+    /// <param name="previousTrigger">What led to the rating question.</param>
+    public void SetData(string previousTrigger)
+    {
+        _previousTrigger = previousTrigger;
+        GameSave.IncPopupCount(PopupId, 1);
+    }
+
+    public void AskForFeedBack()
+    {
+        string body = $"{Ticket}\nUser ID: {GameSave.UUID} version: {DataStorage.VersionString} bundle: {DataStorage.VersionBundle} "
+            + $"deviceModel: {RuntimeInformation.OSDescription}\n========================\n\n"
+            + "Please tell us what we can do to improve your enjoyment of the game.\n\n";
+        WebLink.Write(MachineSettings.Current.SupportAddress, $"{Ticket} {GameSave.UUID}", body);
+        Answer("FEEDBACK.PROMPT.YES", "CS e-mail");
+    }
+
+    public void Decline() => Answer("FEEDBACK.PROMPT.NO", "ignored");
+
+    public override void OnBackPressed() => Decline();
+
+    protected override void Layout()
+    {
+        this.With(Popup(Kit.Notice(Accent.Post, "mail", Theme.Sky, out Label message,
+            Kit.Button("uiRatingLater", Theme.Sand, Decline),
+            Kit.Button("uiRatingWrite", Theme.Teal, AskForFeedBack)).Middle(440, 240)));
+        message.Text = Utils.Localize("uiRatingFeedback");
+    }
+
+    private void Answer(string eventName, string result)
+    {
+        AnalyticSystem.ReportEvent(eventName, new Dictionary<string, object>
+        {
+            ["Version"] = DataStorage.SaveVersion,
+            ["Amount of Lifetime Popups"] = GameSave.GetPopupCount(PopupId),
+            ["Trigger"] = _previousTrigger,
+            ["Result"] = result,
+        });
+        Close();
+    }
+}
