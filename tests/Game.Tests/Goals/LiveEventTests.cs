@@ -46,7 +46,7 @@ public sealed class LiveEventTests : IDisposable
     [InlineData("20:01", "")]
     public void An_instance_is_active_in_its_rounded_window(string time, string active)
     {
-        Instance.Load(Fair, Stalls);
+        HvEventSystem.Instance.Load(Fair, Stalls);
         ForceTimeCheat = At(time);
 
         Assert.Equal(active, string.Join(' ', GetActiveEventInstancesOf<ToastableEventInstance>().Select(bound => bound.Id)));
@@ -55,7 +55,7 @@ public sealed class LiveEventTests : IDisposable
     [Fact]
     public void A_check_reports_each_change_once_and_starts_the_sales()
     {
-        Instance.Load(Fair, Stalls);
+        HvEventSystem.Instance.Load(Fair, Stalls);
         List<string> reported = [];
         OnEventStatusChange += changed => reported.Add(changed.Id);
 
@@ -76,7 +76,7 @@ public sealed class LiveEventTests : IDisposable
     [InlineData(Fair, """[{"id": "Sale", "kind": "InfoPopupInstance"}, {"id": "Sale", "kind": "InfoPopupInstance"}]""", "instance data")]
     public void A_broken_list_is_logged_and_counts_as_empty(string events, string instances, string complaint)
     {
-        Instance.Load(events, instances);
+        HvEventSystem.Instance.Load(events, instances);
 
         Assert.Empty(AllEvents.SelectMany(known => known.AllEventInstances));
         Assert.Contains(complaint, Assert.Single(_game.Errors));
