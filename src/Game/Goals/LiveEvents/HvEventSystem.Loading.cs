@@ -52,7 +52,8 @@ public sealed partial class HvEventSystem
         {
             return read();
         }
-        catch (Exception error) when (error is JsonException or ArgumentException or InvalidCastException or FormatException or OverflowException)
+        catch (Exception error)
+            when (error is JsonException or ArgumentException or InvalidCastException or FormatException or OverflowException)
         {
             Log.Error($"{complaint}: {error.Message}");
             CrashReporter.Log(complaint);

@@ -97,7 +97,8 @@ public sealed partial class HvEventSystem : Singleton<HvEventSystem>
     private static void Announce(EventData changed)
     {
         foreach (SaleTriggerEventInstance sale in changed.ActiveEventInstances.OfType<SaleTriggerEventInstance>())
-            GameSave.TriggerNewDateSale(new SaleDefinition { item = sale.SalePackageId, startDate = sale.StartDate, endDate = sale.EndDate });
+            GameSave.TriggerNewDateSale(
+                new SaleDefinition { item = sale.SalePackageId, startDate = sale.StartDate, endDate = sale.EndDate });
         OnEventStatusChange?.Invoke(changed);
         bool isActive = changed.IsActive();
         DebugTool.Log($"<color={(isActive ? "green" : "red")}>Event Status Change: {changed.Id}, Status: {isActive}</color>");
