@@ -38,13 +38,11 @@ internal sealed class GoodsStep : IBuildStep
 
         Parallel.ForEach(Sheet.Read(context.Content, World, ["thing", "width", "y", "x", "shows"]).Rows, row =>
         {
-            var file = Find(files, row, "thing");
+            var file = Find(files, row, row.Has("shows") ? "shows" : "thing");
             var picture = InWorld(Drawing.Read(context.Content, file), row);
             if (s_lying.Contains(file.Split('/')[^2]))
                 context.AddSprite(row["thing"] + "_lying", picture);
-            context.AddSprite(
-                row["thing"] + "_held",
-                row.Has("shows") ? InWorld(Drawing.Read(context.Content, Find(files, row, "shows")), row) : picture);
+            context.AddSprite(row["thing"] + "_held", picture);
         });
     }
 

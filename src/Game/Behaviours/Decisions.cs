@@ -34,6 +34,7 @@ public static partial class Decisions
         .. ChoreDecisions.Table(),
         .. CompanyDecisions.Table(),
         .. ExperienceDecisions.Table(),
+        .. FindDecisions.Table(),
         .. GameDecisions.Table(),
         .. GroomingDecisions.Table(),
         .. GuardDecisions.Table(),

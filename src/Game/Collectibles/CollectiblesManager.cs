@@ -1,47 +1,231 @@
 using Engine;
+using Navigation;
 
-public partial class CollectiblesManager : Component
+/// <summary>
+/// Runs the finds and the trash of one scene. The scene's controller calls <see cref="TimedUpdate"/>; the first call rebuilds what was
+/// saved and catches up. In a scene without a manager, queries find nothing and commands do nothing.
+/// </summary>
+public sealed partial class CollectiblesManager : Component
 {
-    /// <summary>The collections of the houses, live events and trips.</summary>
-    public static IEnumerable<CollectionProperties> CombinedCollections => [];
+    private static CollectiblesManager? s_instance;
 
-    /// <summary>The amount of debris in the house and garden.</summary>
-    public static int DebrisCount => 0;
+    /// <summary>Everything that lies on the map or is being carried from it.</summary>
+    private readonly List<PickupObject> _pickups = [];
 
-    /// <summary>Weeds on the map.</summary>
-    public static int weedCount { get; private set; }
+    private GarbageDefaults _garbageDefaults = new();
+    private CollectibleSpawnInfo _spawnInfo = new();
+    private LuckyRockInfo _luckyRock = new();
+    private ItemWeight[] collectibleWeights = [];
+    private DateTime nextCollectableTime;
+    private bool checkedLastPlayed, _started, _collectiblesLoaded;
 
-    public static void SellOrUnlockCollectible(string collection, int number)
+    static CollectiblesManager() => Statics.OnReset(() =>
     {
-    }
+        s_instance = null;
+        OnCollectionsUpdated = null;
+    });
 
-    /// <summary>The total number of collectibles in the game.</summary>
-    public static int GetTotalCollectiblesCount() => 0;
+    /// <summary>Whether the saved finds and trash have been placed.</summary>
+    public static bool HasLoaded => Loaded is not null;
 
-    public static int GetNumAcquiredInCollection(string collection) => 0;
+    public static IReadOnlyList<PickupObject> Pickups => Live?._pickups ?? [];
 
-    /// <summary>Whether the saved collectibles and weeds have been placed.</summary>
-    public static bool HasLoaded { get; private set; }
+    /// <summary>From the most common to the rarest.</summary>
+    public static IEnumerable<string> Rarities => Live?.collectibleWeights.Select(rarity => rarity.name).Distinct() ?? [];
 
-    /// <summary>Removes rubbish under a new room.</summary>
-    public static void UpdateTrashWithRoomChanges(bool roomAdded, bool roomRemoved)
-    {
-    }
+    private static CollectiblesManager? Live => s_instance.Ref();
 
-    public static void LoadCollectibles()
-    {
-    }
+    /// <summary>The manager, once changing the saved tables is safe.</summary>
+    private static CollectiblesManager? Loaded => Live is { _collectiblesLoaded: true } manager ? manager : null;
 
-    /// <summary>Spawns collectibles and rubbish; called once per frame.</summary>
+    private static DateTime Now => GameSystem.GetGameDateTime();
+
+    private static bool IsMapReady => HvGrid.Instance.Ref() is { IsReady: true } && RoomManager.instance.Ref() is not { GridNeedsUpdate: true };
+
+    public static bool Exists() => s_instance != null;
+
+    /// <summary>Spawns finds and trash when they are due; called once per frame.</summary>
     public static void TimedUpdate()
     {
+        if (Live is not { } manager)
+            return;
+        if (manager.checkedLastPlayed)
+            manager.SpawnWhatIsDue();
+        else
+            manager.CheckLastPlayed();
     }
 
-    public static void RemoveAllTrash(bool includeWeeds)
+    /// <summary>Rebuilds the house's trash and finds. The save calls it once it has read them.</summary>
+    public static void LoadCollectibles()
     {
+        if (Live is not { _collectiblesLoaded: false } manager)
+            return;
+
+        manager._collectiblesLoaded = true;
+        EventManager.Game.OnCollectibleUnlocked();
+        if (!GameController.IsOwnedHouse())
+            return;
+        manager.LoadPlayFabGarbage();
+        manager.LoadPlayFabCollectibles();
+        GameSave.SaveAllTrashCollectibles();
     }
 
-    public static void RemoveAllWeeds()
+    /// <summary>Takes a pickup off the map without touching the saved tables.</summary>
+    internal static void Discard(PickupObject pickup)
     {
+        Live?._pickups.Remove(pickup);
+        pickup.Owner.SetActive(false);
+        Destroy(pickup.Owner);
+    }
+
+    protected override void OnWake()
+    {
+        s_instance = this;
+        HvEventSystem.OnEventStatusChange += HandleEventStatusChange;
+        ReadCollections();
+    }
+
+    protected override void OnRemoved()
+    {
+        HvEventSystem.OnEventStatusChange -= HandleEventStatusChange;
+        if (ReferenceEquals(s_instance, this))
+            s_instance = null;
+    }
+
+    protected override void OnFrame()
+    {
+        DateTime now = Now;
+        // Backwards, because a pickup may leave the list.
+        for (int i = _pickups.Count - 1; i >= 0; i--)
+            _pickups[i].Tick(now);
+    }
+
+    private void HandleEventStatusChange(HvEventSystem.EventData eventData) => RefreshEventCollections();
+
+    private void OnStartup()
+    {
+        if (_started)
+            return;
+
+        _started = true;
+        _garbageDefaults = GameController.IsMainHouse()
+            ? GameSave.TitleFlagGarbageDefaults("GarbageDefaults")
+            : GameSave.TitleFlagGarbageDefaults("h2Garbage", "", ignore: true);
+        collectibleWeights = GameSave.TitleFlagItemWeights("CollectibleSpawnWeights");
+        _spawnInfo = GameSave.TitleFlagCollectibleSpawnInfo();
+        _luckyRock = GameSave.TitleFlagLuckyRockInfo();
+        RefreshEventCollections();
+        if (GameController.IsMainHouse())
+            nextCollectableTime = Now.AddMinutes(_spawnInfo.timeBetween);
+        else
+            ResetTripCollectableTimer();
+        GameSave.LoadCollectibles();
+    }
+
+    private void SpawnWhatIsDue()
+    {
+        DateTime now = Now;
+        if (nextCollectableTime < now)
+            SpawnDueCollectible(now);
+        if (!GameController.IsOwnedHouse() || TrashInterval() is not { } interval || GameSave.GarbageTimer + interval > now)
+            return;
+
+        // A backlog yields one piece a frame.
+        GameSave.GarbageTimer += interval;
+        SpawnRandomTrash(GameSave.MaidPurchased, GameSave.GardenerPurchased);
+    }
+
+    private void SpawnDueCollectible(DateTime now)
+    {
+        if (!GameController.IsOwnedHouse())
+        {
+            SpawnTripCollectable();
+            ResetTripCollectableTimer();
+            return;
+        }
+
+        nextCollectableTime = now.AddMinutes(_spawnInfo.timeBetween);
+        if (GameController.IsMainHouse())
+            SpawnRandomCollectible("", force: false);
+        else
+            SpawnRandomResortCollectible();
+    }
+
+    private void ResetTripCollectableTimer()
+    {
+        if (tripDef is { tripCollectionIDs.Length: > 0, collectionSpawnData: { } spawn })
+            nextCollectableTime = Now.AddSeconds(RandomController.GetInt((int)spawn.maxTimeBetween, (int)spawn.timeBetween));
+    }
+
+    /// <returns>The time between two pieces of trash; null if the tables give none.</returns>
+    private TimeSpan? TrashInterval()
+    {
+        List<int> minutes = _garbageDefaults.SpawnTimes;
+        if (minutes.Count == 0)
+            return null;
+        int index = GameController.IsMainHouse() ? Math.Clamp(CountPersons() - 1, 0, minutes.Count - 1) : 0;
+        return TimeSpan.FromMinutes(Math.Max(1, minutes[index]));
+    }
+
+    private static int CountPersons() => VillagerManager.IsNotNull() ? VillagerManager.Instance.VillagersCount(adult: false) : 0;
+
+    private void CheckLastPlayed()
+    {
+        if (GameSystem.ActiveGameControl is LoadingControl || !IsMapReady)
+            return;
+        OnStartup();
+        if (VillagerManager.IsNull())
+            return;
+
+        checkedLastPlayed = true;
+        if (GameController.IsOwnedHouse())
+            CatchUpTrash();
+    }
+
+    private void CatchUpTrash()
+    {
+        DateTime now = Now;
+        DateTime cap = GameSave.VillagerLastSave.AddHours(GameSave.TitleFlagFloat("TimePassCap-Hours", 24, ignoreOverride: false));
+        DateTime limit = cap < now ? cap : now;
+        for (int i = 0; i < Math.Max(1, _garbageDefaults.OfflineGarbageSpawnCap); i++)
+        {
+            if (GameSave.GarbageTimer > limit)
+                return;
+            if (GameSave.isNew)
+            {
+                GameSave.isNew = false;
+                SpawnStartTrash(_garbageDefaults.StartSocks);
+                break;
+            }
+
+            if (GameController.IsSecondHouse() && !GameSave.ResortVisited)
+            {
+                GameSave.ResortVisited = true;
+                SpawnStartTrash(socks: 0);
+                GameSave.GarbageTimer = now;
+            }
+
+            if (TrashInterval() is not { } interval)
+                break;
+            GameSave.GarbageTimer += interval;
+            if (CountPersons() > 0)
+                SpawnRandomTrash(GameSave.MaidPurchased, GameSave.GardenerPurchased);
+        }
+
+        GameSave.GarbageTimer = now;
+    }
+
+    private void SpawnStartTrash(int socks)
+    {
+        Spawn(TrashKind.Smudge, _garbageDefaults.StartSmudge);
+        Spawn(TrashKind.Wrapper, _garbageDefaults.StartWrapper);
+        Spawn(TrashKind.Sock, socks);
+        Spawn(TrashKind.Weed, _garbageDefaults.StartWeed);
+
+        static void Spawn(TrashKind kind, int count)
+        {
+            for (int i = 0; i < count; i++)
+                SpawnTrash(kind.Name, kind.Ground);
+        }
     }
 }

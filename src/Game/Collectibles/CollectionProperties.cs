@@ -14,4 +14,7 @@ public class CollectionProperties
     public string reward = "";
     public string icon = "";
     public string familyTrip = "";
+
+    /// <summary>Whether it belongs to a live event or a trip.</summary>
+    public bool IsTimeLimited => isEventCollection || !string.IsNullOrEmpty(familyTrip);
 }

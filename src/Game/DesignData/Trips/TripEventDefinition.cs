@@ -38,6 +38,7 @@ public partial class TripEventDefinition
     public string tripPointIcon = "";
     public List<PointsAndRewards> pointRewardsList = [];
     public string[] spawnableCollectibles = [];
+    public CollectibleSpawnInfo? collectionSpawnData;
     public int commonWeight;
     public int uncommonWeight;
     public int rareWeight;

@@ -15,6 +15,7 @@ internal sealed partial class SceneMaker(string name)
         // The island comes first, so that every later object can register with it.
         new SceneObject("Island").Add<Island>();
         MakeHousehold();
+        MakeProgress();
         MakeRooms<TManager>();
         if (_design.Land is { } land)
             ((LandRenderer)new SceneObject("Land").Add(new LandRenderer { SortingOrder = Scenery.LandOrder })).Show(land, SpriteCache.Find);
@@ -56,6 +57,14 @@ internal sealed partial class SceneMaker(string name)
         household.villagerHolder = household.tempVillagerHolder = household._petHolder = people.Transform;
         new SceneObject("Portraits").Add<StaticAvatarManager>();
         household.Owner.Add<HeritageBonusManager>();
+    }
+
+    /// <summary>Before rooms and furniture, whose loading they listen to.</summary>
+    private static void MakeProgress()
+    {
+        new SceneObject("Goals").Add<AchievementManager>();
+        AchievementPop.Create();
+        new SceneObject("Collectibles").Add<CollectiblesManager>();
     }
 
     private static void MakeHouse()

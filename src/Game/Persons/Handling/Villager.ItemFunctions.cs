@@ -113,7 +113,7 @@ public partial class Villager
 
     private ItemUse CheckWeeds()
     {
-        if (CollectiblesManager.weedCount > 0)
+        if (CollectiblesManager.WeedCount > 0)
             return ItemUse.GoesOn;
         EventManager.Game.OnDealerSay(new StatusReport(Identifier, Utils.Localize("NoWeedsToBomb"), important: true, this));
         return ItemUse.Kept;

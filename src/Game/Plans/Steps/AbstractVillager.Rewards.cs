@@ -56,7 +56,7 @@ public abstract partial class AbstractVillager
     [PlanStep("spawn sock")]
     public void UpdateSpawnSock()
     {
-        CollectiblesManager.SpawnTrash("Sock", isIndoors: true);
+        CollectiblesManager.SpawnTrash("Sock", FMapMaterial.Interior);
         StepFinished(isSim: false);
     }
 

@@ -78,7 +78,7 @@ public partial class Villager
     [PlanStep("pull weeds")]
     public void UpdatePullWeeds()
     {
-        currentObject = CollectiblesManager.FindNearestCollectible(Position, "Weed", "", "");
+        currentObject = CollectiblesManager.FindNearestCollectible(Position, "Weed");
         if (currentObject == null)
             InsertPlanIntoCurrent("Sub-GardeningService-End");
         else

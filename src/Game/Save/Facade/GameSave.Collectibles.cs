@@ -41,9 +41,10 @@ public sealed partial class GameSave
     /// <summary>The found items, by collection.</summary>
     public static Dictionary<string, List<string>> GetCollectionSave() => Live?.newCollectionSave ?? [];
 
+    /// <summary>Does nothing before the collections were read: it would erase them.</summary>
     public static void SaveCollections()
     {
-        if (Live is { } save)
+        if (Live is { collectionsLoaded: true } save)
             SendRecordNow("collections", save.newCollectionSave);
     }
 
@@ -93,13 +94,11 @@ public sealed partial class GameSave
     /// <summary>Saves nothing during trips.</summary>
     public static void SaveCollectiblesOnMap()
     {
-        if (Live is not { } save || !GameController.IsOwnedHouse())
+        if (!Exists() || !GameController.IsOwnedHouse())
             return;
 
-        if (GameController.IsMainHouse())
-            SendRecord("collectiblesOnMap", save.onMapCollectibles ?? []);
-        else
-            SendRecord("h2collectiblesOnMap", save.h2_onMapCollectibles ?? []);
+        if (GetCollectiblesOnMapSave() is { } finds)
+            SendRecord(GameController.IsMainHouse() ? "collectiblesOnMap" : "h2collectiblesOnMap", finds);
     }
 
     private static int TrashCount(GameSave save, Dictionary<int, CondensedTrash>? shown, string key) =>

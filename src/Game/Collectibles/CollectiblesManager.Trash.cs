@@ -1,0 +1,162 @@
+using System.Numerics;
+
+// Socks, wrappers, smudges and weeds. Each piece has an index, under which the save keeps its kind and place.
+public sealed partial class CollectiblesManager
+{
+    /// <summary>The index of a piece that couldn't be placed.</summary>
+    public const int NoTrash = -1;
+
+    private readonly Dictionary<int, PickupObject> allTrashGameObjects = [];
+
+    public static int SockCount => Count(TrashKind.Sock);
+
+    public static int WrapperCount => Count(TrashKind.Wrapper);
+
+    public static int SmudgeCount => Count(TrashKind.Smudge);
+
+    public static int WeedCount => Count(TrashKind.Weed);
+
+    /// <summary>All trash in the house and garden.</summary>
+    public static int DebrisCount => Live?.allTrashGameObjects.Count ?? 0;
+
+    // On a trip the save would hand out the main house's table.
+    private static Dictionary<int, CondensedTrash> SavedTrash =>
+        GameController.IsOwnedHouse() ? GameSave.GetAllTrashCollectiblesSave() ?? [] : [];
+
+    public static int TrashCountMaid() => DebrisCount - WeedCount;
+
+    /// <summary>Places a piece on a random free cell.</summary>
+    /// <returns>Its index, or <see cref="NoTrash"/>.</returns>
+    public static int SpawnTrash(string typeOfTrash, FMapMaterial location) =>
+        HasLoaded && TrashKind.Of(typeOfTrash) is { } kind && RandomPlace(location) is { } place ? SpawnTrash(kind, place) : NoTrash;
+
+    /// <returns>The weed's index, or <see cref="NoTrash"/>.</returns>
+    public static int SpawnWeedAt(Vector3 position) => SpawnTrash(TrashKind.Weed, position);
+
+    /// <summary>Draws a kind of trash and places it, unless a hired worker takes care of that kind.</summary>
+    public static void SpawnRandomTrash(bool maid, bool gardener)
+    {
+        List<ItemWeight> types = Live?._garbageDefaults.GarbageSpawnWeights.FindAll(type => type.weight > 0) ?? [];
+        if (types.Count == 0 || TrashKind.Of(types.GetRandomWeighted(types.ConvertAll(type => type.weight)).name) is not { } kind)
+            return;
+        if (!(kind == TrashKind.Weed ? gardener : maid))
+            SpawnTrash(kind.Name, kind.Ground);
+    }
+
+    [Cheat("Spawn Random Trash", "Collectibles")]
+    public static void SpawnRandomTrashCheat() => SpawnRandomTrash(maid: false, gardener: false);
+
+    public static void RemoveTrash(int id, bool fromMaidOrGardener)
+    {
+        if (Loaded is not { } manager || !SavedTrash.Remove(id, out CondensedTrash? removed))
+            return;
+        if (manager.allTrashGameObjects.Remove(id, out PickupObject? piece))
+            Discard(piece);
+        GameSave.SaveAllTrashCollectibles();
+        if (GameController.IsMainHouse())
+            AdvanceTidyGoals();
+        EventManager.Game.OnTrashIncrease(removed.type, 1, fromMaidOrGardener);
+    }
+
+    /// <summary>Removes the first piece of a kind that lies exactly there.</summary>
+    public static void RemoveTrash(string trashType, Vector3 position, bool fromMaidOrGardener)
+    {
+        List<int> found = IndexesOf(piece => piece.type.StartsWith(trashType, StringComparison.Ordinal) && IsSamePlace(piece.place, position));
+        if (found.Count > 0)
+            RemoveTrash(found[0], fromMaidOrGardener);
+    }
+
+    public static void MoveTrash(int id, Vector3 newPosition)
+    {
+        if (!SavedTrash.TryGetValue(id, out CondensedTrash? piece))
+            return;
+        piece.place = newPosition;
+        GameSave.SaveAllTrashCollectibles();
+    }
+
+    public static void RemoveAllTrash(bool includeWeeds) => RemoveEach(piece => includeWeeds || !IsWeed(piece));
+
+    public static void RemoveAllWeeds() => RemoveEach(IsWeed);
+
+    public static bool IsWeed(int weedIndex) => SavedTrash.TryGetValue(weedIndex, out CondensedTrash? piece) && IsWeed(piece);
+
+    public static void RemoveWeed(int weedIndex)
+    {
+        if (IsWeed(weedIndex))
+            RemoveTrash(weedIndex, fromMaidOrGardener: false);
+    }
+
+    /// <summary>Removes the weeds under a new room, and the trash that a removed room left on the grass.</summary>
+    public static void UpdateTrashWithRoomChanges(bool roomAdded, bool roomRemoved) => RemoveEach(piece => IsWeed(piece)
+        ? roomAdded && GroundAt(piece.place) != FMapMaterial.Grass
+        : roomRemoved && GroundAt(piece.place) != FMapMaterial.Interior);
+
+    public static PickupObject? FindNearestTrashMaid(Vector3 position) => FindNearestCollectible(position, "Sock", "Garbage", "Smudge");
+
+    /// <returns>The nearest pickup of one of the object types, or null.</returns>
+    public static PickupObject? FindNearestCollectible(Vector3 position, params string[] types) => Pickups
+        .Where(pickup => types.Contains(pickup.ObjectType))
+        .MinBy(pickup => Vector3.DistanceSquared(pickup.Transform.Position, position));
+
+    private static bool IsWeed(CondensedTrash piece) => TrashKind.Of(piece.type) == TrashKind.Weed;
+
+    private static int Count(TrashKind kind) => Live?.allTrashGameObjects.Values.Count(piece => piece.Trash == kind) ?? 0;
+
+    private static List<int> IndexesOf(Func<CondensedTrash, bool> matches) =>
+        HasLoaded ? [.. SavedTrash.Where(entry => matches(entry.Value)).Select(entry => entry.Key)] : [];
+
+    private static void RemoveEach(Func<CondensedTrash, bool> matches)
+    {
+        foreach (int id in IndexesOf(matches))
+            RemoveTrash(id, fromMaidOrGardener: false);
+    }
+
+    private static void AdvanceTidyGoals()
+    {
+        if (WeedCount == 0)
+            AchievementManager.UpdateAchievement("OrderGarden", 1);
+        if (TrashCountMaid() == 0)
+            AchievementManager.UpdateAchievement("SpringCleaning", 1);
+        if (DebrisCount == 0)
+            AchievementManager.UpdateAchievement("HomeGarden", 1);
+    }
+
+    private static int GetNewTrashIndex()
+    {
+        int index = 0;
+        while (SavedTrash.ContainsKey(index))
+            index++;
+        return index;
+    }
+
+    private static int SpawnTrash(TrashKind kind, Vector3 place)
+    {
+        if (Loaded is not { } manager || !GameController.IsOwnedHouse())
+            return NoTrash;
+
+        int index = GetNewTrashIndex();
+        var piece = new CondensedTrash { place = place, type = kind.RandomAsset() };
+        if (!manager.PlaceTrash(index, piece))
+            return NoTrash;
+        SavedTrash[index] = piece;
+        GameSave.SaveAllTrashCollectibles();
+        return index;
+    }
+
+    private bool PlaceTrash(int index, CondensedTrash saved)
+    {
+        if (TrashKind.Of(saved.type) is null || Place(saved.type, saved.place) is not { } piece)
+            return false;
+        piece.TrashIndex = index;
+        allTrashGameObjects[index] = piece;
+        return true;
+    }
+
+    private void LoadPlayFabGarbage()
+    {
+        foreach (int damaged in IndexesOf(piece => piece?.type is null))
+            SavedTrash.Remove(damaged);
+        foreach ((int index, CondensedTrash piece) in SavedTrash)
+            PlaceTrash(index, piece);
+    }
+}

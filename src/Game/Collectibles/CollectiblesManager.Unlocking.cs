@@ -1,0 +1,99 @@
+using Engine;
+using Screens;
+
+// A find joins its collection; a double is sold.
+public sealed partial class CollectiblesManager
+{
+    private static readonly Dictionary<string, string> s_firstFindGoals = new()
+    {
+        ["Bugs"] = "Insects",
+        ["Feathers"] = "Feathers",
+        ["Minerals"] = "Minerals",
+        ["Photos"] = "FondMemories",
+        ["Toys"] = "Toys",
+        ["Ornaments"] = "Ornaments",
+    };
+
+    private static readonly Dictionary<string, string[]> s_saleGoals = new()
+    {
+        ["Common"] = ["SuperRecycler", "Recycler"],
+        ["Uncommon"] = ["SuperMonetizer", "Monetizer"],
+        ["Rare"] = ["SuperSeller", "SuperDuperSeller"],
+    };
+
+    public static void SellOrUnlockCollectible(string collectionName, int collectionNum)
+    {
+        Live?.OnStartup();
+        if (IsCollectibleUnlocked(collectionName, collectionNum))
+            SellCollectible(collectionName, collectionNum);
+        else
+            UnlockCollectable(collectionName, collectionNum);
+    }
+
+    public static void UnlockCollectable(string collectionName, int num)
+    {
+        if (Live is not { } manager)
+            return;
+
+        manager.OnStartup();
+        // A find still counts if its event ended while it lay on the grass.
+        if (Array.Find(manager._allCollections, one => one.name == collectionName)?.allCollectibles.ElementAtOrDefault(num) is not { } item)
+        {
+            Log.Error($"Collection {collectionName} not found");
+            return;
+        }
+
+        List<string> owned = GameSave.GetCollectionSave()[collectionName] = OwnedOf(collectionName);
+        bool isNew = !owned.Contains(item.name);
+        if (isNew)
+            owned.Add(item.name);
+        GameSave.SaveCollections();
+
+        EventManager.Game.OnCollectibleUnlocked();
+        EventManager.Game.OnCollectibleIncrease(collectionName, num, item);
+        if (isNew && s_firstFindGoals.TryGetValue(collectionName, out string? goal))
+            AchievementManager.UpdateAchievement(goal, 1);
+        AnalyticSystem.ReportEvent("COLLECTIBLE.Add", new Dictionary<string, object>
+        {
+            ["CollectibleId"] = $"{collectionName}_{num}",
+            ["Location"] = GameController.IsMainHouse() ? "Home" : GameController.IsSecondHouse() ? "house2" : "familyTrip",
+        });
+        if (isNew && GetCollection(collectionName) is { } collection && IsCollectionComplete(collectionName))
+            CompleteCollection(collection);
+    }
+
+    public static void SellCollectible(string collectionName, int collectionNum)
+    {
+        if (GetCollectible(collectionName, collectionNum) is not { } item)
+            return;
+
+        GameSave.GainCurrency(
+            Currency.Coins, item.sellPrice, "SellCollectible", item.name, null, alreadySaved: false, convertForHolder: false);
+        SoundController.Play("Coin");
+        AchievementManager.UpdateAchievements(1, s_saleGoals.GetValueOrDefault(item.rarity, []));
+        AnalyticSystem.ReportEvent("COLLECTIBLE.Sell", new Dictionary<string, object>
+        {
+            ["CollectibleId"] = $"{collectionName}_{collectionNum}",
+            ["CoinsGained"] = item.sellPrice,
+        });
+    }
+
+    private static void CompleteCollection(CollectionProperties collection)
+    {
+        if (collection is { IsTimeLimited: true, reward.Length: > 0 })
+        {
+            EventManager.Cloud.OnCloudScriptRequest("Deeplinking", "gift^" + collection.reward);
+            CollectionReward popup = ScreenManager.Instance.GetScreenInstance<CollectionReward>();
+            popup.SetData(collection.rewardDesc, collection.reward);
+            popup.Open();
+        }
+
+        AnalyticSystem.ReportEvent("COLLECTIBLE.Complete", new Dictionary<string, object>
+        {
+            ["CollectionId"] = collection.name,
+            ["IsTimeLimited"] = collection.isEventCollection,
+            ["IsFamilyTrip"] = !GameController.IsOwnedHouse(),
+        });
+        AchievementManager.UpdateAchievement("MasterCollector", 1);
+    }
+}

@@ -1,2 +1,0 @@
-/// <summary>An object on the ground that can be picked up.</summary>
-public partial class PickupObject : InteractiveObject;

@@ -1,0 +1,177 @@
+using System.Collections;
+using System.Numerics;
+using Engine;
+using Engine.Drawing;
+
+/// <summary>
+/// A find or a piece of trash that lies on the map. While somebody carries its copy it stays where it was, hidden, as their plan object.
+/// The plan ends it with "give planObject"; if the plan is abandoned, it is dropped.
+/// </summary>
+public sealed class PickupObject : InteractiveObject
+{
+    private const float FadeSeconds = 1.5f;
+
+    /// <summary>The earth on a mineral.</summary>
+    public SceneObject? onTopObject;
+
+    private AbstractVillager? _carrier;
+    private DateTime _despawnTime = DateTime.MaxValue;
+
+    /// <summary>Null for a find.</summary>
+    public TrashKind? Trash { get; init; }
+
+    public int TrashIndex { get; set; } = CollectiblesManager.NoTrash;
+
+    public string CollectionName { get; private set; } = "";
+
+    public int CollectionNum { get; private set; }
+
+    /// <summary>Game time.</summary>
+    public DateTime SpawnTime { get; private set; }
+
+    public bool IsCarried => _carrier is not null;
+
+    /// <summary>The parent of its pictures.</summary>
+    internal SceneObject Look { get; init; } = null!;
+
+    /// <param name="timeOnMap">Minutes of game time.</param>
+    public void SetCollectible(string collectionName, int collectionNum, DateTime spawnTime, int timeOnMap)
+    {
+        CollectionName = collectionName;
+        CollectionNum = collectionNum;
+        SpawnTime = spawnTime;
+        _despawnTime = spawnTime.AddMinutes(timeOnMap);
+    }
+
+    public void MoveTo(Vector3 place)
+    {
+        Transform.Position = place;
+        SetZ(0);
+        UpdateInterestRect();
+    }
+
+    public void HideTopImage() => onTopObject?.SetActive(false);
+
+    /// <summary>One person at a time.</summary>
+    public override bool InteractWithObject(Vector3 source, InteractiveObject? other, bool userInteraction) =>
+        VillagerInteractingCount < 1 && !IsCarried && base.InteractWithObject(source, other, userInteraction);
+
+    /// <summary>Picks it up.</summary>
+    public override bool AdvanceState(AbstractVillager source)
+    {
+        if (IsCarried)
+            return true;
+
+        _carrier = source;
+        source.planObject = this;
+        (source as Villager)?.SetPlanStepCarryId(Identifier);
+        EventManager.Game.ObjectGiven += Game_ObjectGiven;
+        EventManager.Game.ObjectDropped += Game_ObjectDropped;
+        HideTopImage();
+        SetShown(false);
+        return true;
+    }
+
+    /// <summary>Takes it off the map and out of the save. A find is neither unlocked nor sold.</summary>
+    public void Remove(bool byWorker = false)
+    {
+        Release();
+        if (Trash is not null)
+        {
+            CollectiblesManager.RemoveTrash(TrashIndex, byWorker);
+            return;
+        }
+
+        CollectiblesManager.RemoveCollectible(CollectionName, CollectionNum, Transform.Position);
+        CollectiblesManager.Discard(this);
+    }
+
+    /// <summary>Called each frame by the manager, which reads the clock once for all pickups.</summary>
+    internal void Tick(DateTime now)
+    {
+        if (_carrier is null)
+        {
+            if (now >= _despawnTime)
+                Remove();
+        }
+        else if (_carrier == null)
+        {
+            Drop(Transform.Position);
+        }
+        else if (_carrier.planObject != this && !_carrier.HasCarryingObject(Identifier))
+        {
+            // The plan ended without giving it, or was abandoned with empty hands. It would stay hidden for ever.
+            Drop(_carrier.Transform.Position);
+        }
+    }
+
+    protected override void OnRemoved()
+    {
+        base.OnRemoved();
+        Release();
+    }
+
+    private bool IsAbout(string objectId, string carrierId) => objectId == Identifier && carrierId == _carrier?.Identifier;
+
+    private void Game_ObjectGiven(string value, string vill)
+    {
+        if (!IsAbout(value, vill))
+            return;
+
+        Remove();
+        if (Trash is not null)
+            AchievementManager.UpdateAchievements(1, Trash.Goals);
+        else
+            // Somebody else may have brought the same find home meanwhile.
+            CollectiblesManager.SellOrUnlockCollectible(CollectionName, CollectionNum);
+    }
+
+    private void Game_ObjectDropped(string value, Vector3 newLoc, string villID)
+    {
+        if (IsAbout(value, villID))
+            Drop(newLoc);
+    }
+
+    private void Drop(Vector3 place)
+    {
+        Release();
+        SetShown(true);
+        if (Trash is not null)
+        {
+            MoveTo(place);
+            CollectiblesManager.MoveTrash(TrashIndex, Transform.Position);
+            return;
+        }
+
+        CollectiblesManager.RemoveCollectible(CollectionName, CollectionNum, Transform.Position);
+        CollectiblesManager.SellOrUnlockCollectible(CollectionName, CollectionNum);
+        MoveTo(place);
+        DisablePointOfInterest(disableCollider: true);
+        StartRoutine(FadeOut());
+    }
+
+    private void Release()
+    {
+        _carrier = null;
+        EventManager.Game.ObjectGiven -= Game_ObjectGiven;
+        EventManager.Game.ObjectDropped -= Game_ObjectDropped;
+    }
+
+    private void SetShown(bool isShown)
+    {
+        Look.SetActive(isShown);
+        MyCollider?.Enabled = isShown;
+    }
+
+    private IEnumerator FadeOut()
+    {
+        for (float alpha = 1; alpha > 0; alpha -= Clock.Delta / FadeSeconds)
+        {
+            foreach (SpriteRenderer picture in allSprites)
+                picture.Colour = picture.Colour.WithAlpha(alpha);
+            yield return null;
+        }
+
+        CollectiblesManager.Discard(this);
+    }
+}
