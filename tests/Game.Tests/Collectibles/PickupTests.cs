@@ -1,0 +1,163 @@
+using System.Numerics;
+using Game.Tests.Plans;
+using static Game.Tests.Plans.Couple;
+
+namespace Game.Tests.Collectibles;
+
+public sealed class PickupTests : IDisposable
+{
+    private readonly Couple _house = new();
+
+    public PickupTests()
+    {
+        _house.Calm();
+        CollectiblesManager.RemoveAllTrash(includeWeeds: true);
+    }
+
+    private static Dictionary<int, CondensedTrash> SavedTrash => GameSave.GetAllTrashCollectiblesSave()!;
+
+    public void Dispose() => _house.Dispose();
+
+    [Fact]
+    public void A_person_disposes_of_each_kind_of_trash()
+    {
+        foreach (TrashKind kind in (TrashKind[])[TrashKind.Sock, TrashKind.Wrapper, TrashKind.Smudge, TrashKind.Weed])
+        {
+            PutOn(Spawn(kind));
+
+            Assert.True(_house.LiveUntil(() => SavedTrash.Count == 0, 120), kind.Name);
+            Assert.Equal(0, CollectiblesManager.DebrisCount);
+            Assert.All(kind.Goals, goal => Assert.Equal(1, AchievementManager.GetAchievementProgress(goal)));
+        }
+
+        Assert.Empty(_house.Complaints);
+    }
+
+    [Fact]
+    public void Trash_that_is_let_go_lies_where_it_fell_also_after_a_restart()
+    {
+        // A weed is never in the hand, a sock is.
+        foreach (TrashKind kind in (TrashKind[])[TrashKind.Sock, TrashKind.Weed])
+        {
+            PickupObject piece = Spawn(kind);
+            PutOn(piece);
+            Assert.False(piece.InteractWithObject(Tom.Position, Tom, userInteraction: true));
+            _house.Until(() => piece.IsCarried, frame: 0.01);
+            Ann.SetPosition(Ann.Position + new Vector3(16, 0, 0));
+            float x = Ann.Position.X;
+            _house.Calm();
+            _house.Live(0.2);
+
+            Assert.False(piece.IsCarried);
+            Assert.Equal(x, SavedTrash[piece.TrashIndex].place.X, tolerance: 1);
+        }
+
+        Vector3[] places = [.. CollectiblesManager.Pickups.Select(piece => piece.Transform.Position)];
+        Restart();
+        Assert.Equal(places, CollectiblesManager.Pickups.Select(piece => piece.Transform.Position));
+    }
+
+    [Fact]
+    public void A_find_is_unlocked_and_its_double_sold_whether_it_is_brought_home_or_dropped()
+    {
+        foreach ((string name, bool isDropped) in ((string, bool)[])[("Bugs7", false), ("Minerals1", true)])
+        {
+            Fetch(name, isDropped);
+            Assert.True(CollectiblesManager.IsCollectibleUnlocked(name));
+
+            int sold = 0;
+            EventManager.System.CurrencyGained += (_, _, reason, id) => sold += reason == "SellCollectible" && id == name ? 1 : 0;
+            Fetch(name, isDropped);
+            Assert.Equal(1, sold);
+        }
+
+        Assert.Equal(1, AchievementManager.GetAchievementProgress("Insects"));
+        Assert.Equal(1, AchievementManager.GetAchievementProgress("Monetizer"));
+        Assert.Empty(GameSave.GetCollectiblesOnMapSave()!);
+        Restart();
+        Assert.Equal(2, CollectiblesManager.GetTotalCollectiblesFoundCount());
+    }
+
+    [Fact]
+    public void A_find_keeps_its_time_on_the_map_over_a_restart()
+    {
+        DateTime spawned = CollectiblesManager.SpawnCollectibleAt("Photos1", null)!.SpawnTime;
+        double minutes = GameSave.TitleFlagCollectibleSpawnInfo().timeOnMap;
+        _house.Skip(TimeSpan.FromMinutes(minutes - 10));
+        Restart();
+        PickupObject find = Assert.Single(CollectiblesManager.Pickups, pickup => pickup.SpawnTime == spawned && pickup.Trash is null);
+
+        _house.Skip(TimeSpan.FromMinutes(10));
+        Assert.DoesNotContain(find, CollectiblesManager.Pickups);
+        Assert.DoesNotContain(GameSave.GetCollectiblesOnMapSave()!, saved => saved.timeSpawned == spawned);
+    }
+
+    [Fact]
+    public void Trash_after_a_long_absence_stops_at_the_cap()
+    {
+        GameSave.GarbageTimer = GameSystem.GetGameDateTime().AddHours(-20);
+        Restart();
+
+        Assert.Equal(GameSave.TitleFlagGarbageDefaults("GarbageDefaults").OfflineGarbageSpawnCap, CollectiblesManager.DebrisCount);
+    }
+
+    [Fact]
+    public void Hired_workers_prevent_their_kinds_of_trash_and_the_weed_bomb_takes_every_weed()
+    {
+        for (int i = 0; i < 20; i++)
+            CollectiblesManager.SpawnRandomTrash(maid: true, gardener: false);
+        Assert.Equal(0, CollectiblesManager.TrashCountMaid());
+        Assert.True(CollectiblesManager.WeedCount > 1);
+        Spawn(TrashKind.Sock);
+
+        Ann.StartPlan("DeployWeedBomb");
+        Assert.True(_house.LiveUntil(() => CollectiblesManager.WeedCount == 0, 200));
+        Assert.Single(SavedTrash);
+    }
+
+    [Fact]
+    public void Every_find_has_a_pickup_and_the_ghosts_doll_never_turns_up_by_chance()
+    {
+        Assert.All(
+            GameSave.TitleFlagCollectionProperties("CollectionsTitleData").SelectMany(collection => collection.allCollectibles),
+            find => Assert.NotNull(PickupTemplates.Find(find.pickupObject)));
+
+        for (int i = 0; i < 200; i++)
+            CollectiblesManager.SpawnRandomCollectible("Toys", force: false);
+        Assert.InRange(CollectiblesManager.Pickups.Count, 70, 130);
+        Assert.False(CollectiblesManager.IsOnMap("Toys", 3));
+    }
+
+    private static PickupObject Spawn(TrashKind kind)
+    {
+        int index = CollectiblesManager.SpawnTrash(kind.Name, kind.Ground);
+        return CollectiblesManager.Pickups.Single(piece => piece.TrashIndex == index);
+    }
+
+    private static void PutOn(PickupObject pickup)
+    {
+        Ann.SetPosition(pickup.Transform.Position);
+        Ann.UpdateCurrentNode();
+        Assert.True(pickup.InteractWithObject(Ann.Position, Ann, userInteraction: true));
+    }
+
+    private void Fetch(string name, bool isDropped)
+    {
+        PickupObject find = CollectiblesManager.SpawnCollectibleAt(name, Ann.CurrentNode)!;
+        PutOn(find);
+        Assert.True(_house.LiveUntil(() => Ann.HasCarryingObject(name), 10));
+        if (isDropped)
+            Ann.GiveUp();
+        Assert.True(_house.LiveUntil(() => find == null, 200));
+        Assert.Empty(_house.Complaints);
+    }
+
+    private void Restart()
+    {
+        SaveController.ForceSave(saveEvenWhenLocked: false);
+        _house.Live(12);
+        _house.Crash();
+        _house.GoHome();
+        _house.Live(1);
+    }
+}
