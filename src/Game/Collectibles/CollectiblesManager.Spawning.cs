@@ -1,6 +1,8 @@
 using System.Numerics;
+using CheatsMenu.Attributes;
 using Engine;
 using Navigation;
+using TileMap;
 
 // Puts finds on the map, and keeps the saved list of those that lie there.
 public sealed partial class CollectiblesManager

@@ -1,4 +1,6 @@
 using System.Numerics;
+using CheatsMenu.Attributes;
+using TileMap;
 
 // Socks, wrappers, smudges and weeds. Each piece has an index, under which the save keeps its kind and place.
 public sealed partial class CollectiblesManager

@@ -1,3 +1,5 @@
+using TileMap;
+
 /// <summary>One of the four kinds of trash.</summary>
 /// <param name="Name">Its name in the tables; the identifiers of its pieces begin with it.</param>
 /// <param name="ObjectType">Decides which plan disposes of it.</param>

@@ -1,3 +1,4 @@
+using CheatsMenu.Attributes;
 using Engine;
 
 /// <summary>Counts the player's progress toward goals, and pays each goal once. Goals only advance in a scene that has one.</summary>

@@ -1,5 +1,6 @@
 using System.Numerics;
 using Engine;
+using TileMap;
 
 // Steps for rewards, finds, pets and cooldowns.
 public abstract partial class AbstractVillager
