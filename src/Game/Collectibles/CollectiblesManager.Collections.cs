@@ -1,3 +1,5 @@
+using Engine;
+
 // Which collections are in play, and what the player owns of them.
 public sealed partial class CollectiblesManager
 {

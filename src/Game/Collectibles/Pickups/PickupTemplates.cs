@@ -59,7 +59,7 @@ internal static class PickupTemplates
 
     private static void AddSparkle(SceneObject look)
     {
-        var film = AddPicture(look, null, SparkleOrder, new Vector3(0, 12, 0)).Owner.Add<SceneryFilm>();
+        var film = AddPicture(look, null, SparkleOrder, new Vector3(0, 12, 0)).Owner.Add<SceneryFlipbook>();
         film.Frames = [.. Enumerable.Range(0, SparkleFrames).Select(frame => SpriteCache.Find($"effect_Sparkle_{frame}"))];
         film.FramesPerSecond = 6;
     }
