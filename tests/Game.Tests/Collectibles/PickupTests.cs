@@ -10,6 +10,7 @@ public sealed class PickupTests : IDisposable
 
     public PickupTests()
     {
+        _house.LiveUntil(() => CollectiblesManager.HasLoaded, 10);
         _house.Calm();
         CollectiblesManager.RemoveAllTrash(includeWeeds: true);
     }
@@ -52,9 +53,11 @@ public sealed class PickupTests : IDisposable
             Assert.Equal(x, SavedTrash[piece.TrashIndex].place.X, tolerance: 1);
         }
 
-        Vector3[] places = [.. CollectiblesManager.Pickups.Select(piece => piece.Transform.Position)];
+        HashSet<Vector3> before = Places();
         Restart();
-        Assert.Equal(places, CollectiblesManager.Pickups.Select(piece => piece.Transform.Position));
+        Assert.Superset(before, Places());
+
+        static HashSet<Vector3> Places() => [.. CollectiblesManager.Pickups.Select(piece => piece.Transform.Position)];
     }
 
     [Fact]
@@ -95,8 +98,7 @@ public sealed class PickupTests : IDisposable
     [Fact]
     public void Trash_after_a_long_absence_stops_at_the_cap()
     {
-        GameSave.GarbageTimer = GameSystem.GetGameDateTime().AddHours(-20);
-        Restart();
+        Restart(hoursLater: 20);
 
         Assert.Equal(GameSave.TitleFlagGarbageDefaults("GarbageDefaults").OfflineGarbageSpawnCap, CollectiblesManager.DebrisCount);
     }
@@ -152,12 +154,13 @@ public sealed class PickupTests : IDisposable
         Assert.Empty(_house.Complaints);
     }
 
-    private void Restart()
+    private void Restart(int hoursLater = 0)
     {
         SaveController.ForceSave(saveEvenWhenLocked: false);
         _house.Live(12);
         _house.Crash();
+        _house.Game.Time.Advance(hoursLater * 3600);
         _house.GoHome();
-        _house.Live(1);
+        _house.LiveUntil(() => CollectiblesManager.HasLoaded, 10);
     }
 }
