@@ -181,7 +181,8 @@ public sealed class ScrollView : Component, IDragBegin, IDrag, IDragEnd, IScroll
         return Allowed(place - Vector2.Clamp(place, low, high));
     }
 
-    internal bool IsEndless { get; set; }
+    /// <summary>Whether it scrolls on without ends; the caller keeps the contents in view.</summary>
+    public bool IsEndless { get; set; }
 
     // The contents' lower left corner, relative to the view's.
     private Vector2 Place(RectTransform content)

@@ -23,7 +23,9 @@ public sealed class MainRoadTests
         Assert.True(founder.Age > age);
 
         player.Click("uiHudMenu");
+        player.Click("uiMenuSettings");
         Assert.IsType<SettingsMenu>(player.TopWindow);
+        player.CloseWindow();
         player.CloseWindow();
         Assert.Null(player.TopWindow);
     }

@@ -42,6 +42,7 @@ public sealed class EveningTests : PlayedWindow
         Photograph("evening-praised");
 
         Player.Click("uiHudMenu");
+        Player.Click("uiMenuSettings");
         Player.Wait(1);
         Slider effects = World.FindAll<SettingsMenu>()[0].Owner.GetInChildren<Slider>()!;
         Vector2 middle = Canvas.Root(effects.Transform)!.ToScreen(effects.Rect().WorldRect.Centre);

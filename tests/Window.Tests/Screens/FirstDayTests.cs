@@ -35,6 +35,7 @@ public sealed class FirstDayTests : PlayedWindow
         MoveIn();
         int first = VillagerManager.Instance.villagers[0].UniqueId;
         Player.Click("uiHudMenu");
+        Player.Click("uiMenuSettings");
         Player.Wait(1);
         Player.Click("uiSettingsEvict");
         Player.Wait(1);

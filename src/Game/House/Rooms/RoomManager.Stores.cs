@@ -1,5 +1,7 @@
 using Engine;
 
+using UI.Store;
+
 // The stores for rooms show the house with a mark for each room.
 public partial class RoomManager
 {

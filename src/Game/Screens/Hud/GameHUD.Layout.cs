@@ -160,7 +160,7 @@ public sealed partial class GameHUD
     }
 
     private static Button Captioned(Button button, string caption) =>
-        button.With(Kit.Text(caption, 16, Theme.White, TextAlign.Centre).Outlined().Pin(0.5f, 0, 0, -30, 110, 20));
+        button.Named(caption).With(Kit.Text(caption, 16, Theme.White, TextAlign.Centre).Outlined().Pin(0.5f, 0, 0, -30, 110, 20));
 
     private Panel Stats()
     {

@@ -1,3 +1,5 @@
+using static Hearthvale.UI.HubMenu;
+
 using Engine;
 using Metadata;
 
@@ -16,10 +18,6 @@ public sealed partial class GameHUD
             IsAnyUnopened<HvEventSystem.TimeLimitedCollectionEventInstance>())
             _menuNotification.ShowMark();
     }
-
-    private static bool IsAnyUnopened<T>() where T : HvEventSystem.EventInstanceBase =>
-        HvEventSystem.GetActiveEventInstancesOf<T>()
-            .Any(static instance => GameSave.GetEventSave(instance.Id) is not { screenOpened: true });
 
     private void HandleScreenViewed(string screen)
     {

@@ -53,22 +53,27 @@ public static partial class Kit
     /// <summary>A shop's roof with its name.</summary>
     public static RectTransform Awning(string text, Colour colour, float x, float y, float width, float height = 52, float size = 28)
     {
-        int count = (int)MathF.Round(width / 48) | 1;
-        float stripe = width / count;
         Label label = Title(text, size, Theme.White);
         float board = MathF.Max(240, label.PreferredWidth + 86);
-        RectTransform roof = Group().Named("Awning").At(x, y, width, height);
-        for (int pass = 0; pass < 2; pass++)
-            for (int i = 0; i < count; i++)
-                roof.With(
-                    Shape(Stripe(i % 2 == 0 ? colour : Theme.Paper, stripe, height, isInk: pass == 0)).At(i * stripe, 0, stripe, height));
-        return roof.With(
+        return Stripes(colour, x, y, width, height, (int)MathF.Round(width / 48) | 1).Named("Awning").With(
             Surface(Surfaces.Inked(Theme.Deep(colour), 3)).At(8.5f, -2.5f, width - 17, 6),
             Paper(Theme.Oak, 14, 5,
                 Nail().Pin(0, 0.5f, 12, 0, 6.8f, 6.8f),
                 Nail().Pin(1, 0.5f, -12, 0, 6.8f, 6.8f),
                 label.Fill(25, 0, 25, 0))
                 .At((width - board) / 2, -18, board, 48));
+    }
+
+    /// <summary>The striped cloth of an awning.</summary>
+    public static RectTransform Stripes(Colour colour, float x, float y, float width, float height, int count)
+    {
+        float stripe = width / count;
+        RectTransform roof = Group().At(x, y, width, height);
+        for (int pass = 0; pass < 2; pass++)
+            for (int i = 0; i < count; i++)
+                roof.With(
+                    Shape(Stripe(i % 2 == 0 ? colour : Theme.Paper, stripe, height, isInk: pass == 0)).At(i * stripe, 0, stripe, height));
+        return roof;
     }
 
     /// <summary>A strip of tape that holds a note.</summary>

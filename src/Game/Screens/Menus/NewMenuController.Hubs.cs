@@ -1,14 +1,5 @@
-using Screens;
-
 public partial class NewMenuController
 {
-    /// <summary>Opens the settings menu.</summary>
-    public void openMenuMenu() => ScreenManager.Instance.GetScreenInstance<SettingsMenu>().Open();
-
-    public void openStoreMenu()
-    {
-    }
-
     public void openBankMenu()
     {
     }

@@ -33,6 +33,7 @@ public partial class NewMenuController
 
     protected override void OnRemoved()
     {
+        EventManager.Game.RoomManagerLoaded -= UI.Store.StoreSetup.Run;
         if (s_instance == this)
             s_instance = null;
     }

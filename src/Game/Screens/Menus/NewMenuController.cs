@@ -13,10 +13,6 @@ public partial class NewMenuController : Component
     {
     }
 
-    public void openSpecialUpgradeMenuAt(int pan)
-    {
-    }
-
     public void openCareerMenuAt(int pan)
     {
     }
@@ -26,10 +22,6 @@ public partial class NewMenuController : Component
     }
 
     public void openFleaMarketMenuAt(int pan)
-    {
-    }
-
-    public void openFurnitureMenuStore(string storeID, int pan)
     {
     }
 

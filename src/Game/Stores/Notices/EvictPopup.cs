@@ -1,3 +1,4 @@
+using Hearthvale.UI;
 using Screens;
 
 namespace UI.Store;
@@ -10,6 +11,7 @@ public sealed partial class EvictPopup : AbstractScreen
         VillagerManager.Instance.EvictVillagers();
         SaveController.ForceSave(saveEvenWhenLocked: false);
         ScreenManager.Instance.CloseScreensOfType<SettingsMenu>();
+        ScreenManager.Instance.CloseScreensOfType<MenuMenu>();
         GameController.ShowNewVillagerPopup(fromChildren: false);
         Close();
     }

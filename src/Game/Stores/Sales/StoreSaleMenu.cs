@@ -1,8 +1,75 @@
 using Newtonsoft.Json;
+using UI.Store;
 
-public partial class StoreSaleMenu
+/// <summary>A store's sale page: a few items at a lower price, drawn anew in a fixed rhythm.</summary>
+public abstract class StoreSaleMenu
 {
-    /// <summary>The sale page of a store.</summary>
+    public const string FurnitureSaleDefaultsKey = "FurnitureSaleDefaults";
+
+    private static readonly TimeSpan s_shortestSale = TimeSpan.FromMinutes(1);
+
+    public bool HasExpired => SaleData is not { HasExpired: false };
+
+    /// <summary>Game time.</summary>
+    public DateTime EndTime => SaleData is { } sale ? sale.SaleStart + sale.SaleDuration : default;
+
+    /// <summary>The saved sale; null before the first.</summary>
+    protected abstract FurnitureSaleData? SaleData { get; set; }
+
+    private static SaleDataDefaults Defaults =>
+        GameSave.TitleFlagObject(FurnitureSaleDefaultsKey, new SaleDataDefaults(), ignoreOverride: false);
+
+    /// <summary>The items on sale now, at their sale prices. Starts the next sale if the last one is over.</summary>
+    public List<IStoreItem> CreateItems()
+    {
+        if (HasExpired)
+            CreateNewSale();
+        float multiplier = Defaults.CostMultiplier;
+        List<string> ids = SaleData?.SaleItemIds ?? [];
+        return
+        [
+            .. Candidates()
+                .Where(item => ids.Contains(item.Id))
+                .Select(item => new DiscountedStoreItemDefinition(item.GetStoreItem(), StoreListing.Scale(item.Cost, multiplier))),
+        ];
+    }
+
+    public void CreateNewSale()
+    {
+        SaleDataDefaults defaults = Defaults;
+        TimeSpan duration = defaults.DurationOfSale < s_shortestSale ? s_shortestSale : defaults.DurationOfSale;
+        List<string> ids = Candidates()
+            .Select(item => item.Id)
+            .ToList()
+            .GetRandom(defaults.ItemCount(GameSave.FamilyTree.CurrentGeneration));
+        SaleData = SaleData is { } last && last.SaleStart != DateTime.MinValue
+            ? new FurnitureSaleData(last.SaleStart, duration, ids)
+            : new FurnitureSaleData(duration, ids);
+    }
+
+    /// <summary>The items that may go on sale.</summary>
+    protected abstract IEnumerable<IStoreItem> Candidates();
+
+    /// <summary>The tuning of all sales.</summary>
+    public sealed class SaleDataDefaults
+    {
+        /// <summary>Used unless both a minimum and a maximum are set.</summary>
+        public int AmountOfItemsToInclude { get; init; }
+
+        public int MinAmountOfItemsToInclude { get; init; }
+
+        public int MaxAmountOfItemsToInclude { get; init; }
+
+        public TimeSpan DurationOfSale { get; init; } = TimeSpan.FromDays(1);
+
+        public float CostMultiplier { get; init; } = 1;
+
+        public int ItemCount(int generation) => MinAmountOfItemsToInclude > 0 && MaxAmountOfItemsToInclude > 0
+            ? Math.Max(MinAmountOfItemsToInclude, Math.Min(MaxAmountOfItemsToInclude, generation + 1))
+            : AmountOfItemsToInclude;
+    }
+
+    /// <summary>One sale, as it is saved.</summary>
     public class FurnitureSaleData
     {
         public FurnitureSaleData() : this(TimeSpan.FromDays(1), [])
@@ -16,6 +83,10 @@ public partial class StoreSaleMenu
             SaleDuration = saleDuration;
             SaleItemIds = saleItemIds;
         }
+
+        /// <summary>The sale that runs now, if one has followed the other since <paramref name="lastSale"/>.</summary>
+        public FurnitureSaleData(DateTime lastSale, TimeSpan saleDuration, List<string> saleItemIds) : this(saleDuration, saleItemIds) =>
+            SaleStart = SaleStart.AddTicks(-((SaleStart - lastSale).Ticks % saleDuration.Ticks));
 
         /// <summary>Game time.</summary>
         public DateTime SaleStart { get; set; }

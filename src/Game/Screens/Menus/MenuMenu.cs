@@ -1,0 +1,13 @@
+namespace Hearthvale.UI;
+
+/// <summary>The house menu: notes on the fridge door.</summary>
+public sealed partial class MenuMenu : HubMenu
+{
+    // At most six; the first is the largest.
+    private static readonly HubEntry[] s_entries =
+    [
+        new("uiMenuSettings", "settings", Theme.HeadOf(Accent.Post), menus => menus.openSettingsMenu()),
+    ];
+
+    protected override string ScreenId => "MenuMenu";
+}

@@ -1,0 +1,76 @@
+using Hearthvale.UI;
+using PluginIntegration.AdNetworks;
+using Screens;
+using UI.Store;
+using UI.Store.Furniture;
+
+/// <content>The hubs, and how stores are opened.</content>
+public partial class NewMenuController
+{
+    /// <summary>Fills a store and opens it.</summary>
+    /// <param name="pan">The item to start at.</param>
+    public static T OpenStore<T>(int pan = 0) where T : AbstractStoreMenu
+    {
+        T store = ScreenManager.Instance.GetScreenInstance<T>();
+        store.SetData();
+        store.Open();
+        if (pan > 0)
+            store.Scroller.JumpToItem(pan);
+        return store;
+    }
+
+    /// <summary>Opens a window that needs no data, and its tutorial the first time.</summary>
+    public static void OpenScreen<T>(string tutorial = "") where T : AbstractScreen
+    {
+        ScreenManager.Instance.GetScreenInstance<T>().Open();
+        if (tutorial.Length > 0)
+            ShowTutorial(tutorial);
+    }
+
+    /// <summary>Shows a tutorial unless the player has seen it.</summary>
+    public static void ShowTutorial(string id, bool isResort = false)
+    {
+        if (!TutorialWindowController.IsTutorialCompleted(id))
+            TutorialWindowController.DisplayTutorialState(id, isResort);
+    }
+
+    public void openMenuMenu() => OpenScreen<MenuMenu>();
+
+    public void openSettingsMenu() => OpenScreen<SettingsMenu>("tutorial_settings");
+
+    public void openStoreMenu()
+    {
+        if (GameController.IsMainHouse())
+            OpenScreen<StoreMenu>("tutorial_store");
+    }
+
+    public void openFurnitureMenu() => openFurnitureMenuStore("", 0);
+
+    /// <param name="storeID">The page; the store stays on its sale if it has no such page.</param>
+    public void openFurnitureMenuStore(string storeID, int pan)
+    {
+        OpenStore<FurnitureStore>().ShowPage(storeID, pan);
+        ShowTutorial("tutorial_furniture", isResort: true);
+    }
+
+    public void openSpecialUpgradeMenu() => openSpecialUpgradeMenuAt(0);
+
+    public void openSpecialUpgradeMenuAt(int pan) => OpenStore<SpecialUpgradesStore>(pan);
+
+    public void closeSpecialUpgradeMenu(bool storeMenuOpen)
+    {
+        if (storeMenuOpen)
+            openStoreMenu();
+        ScreenManager.Instance.CloseScreensOfType<SpecialUpgradesStore>();
+    }
+
+    public void CloseAllMenus()
+    {
+        closePetProfileMenu();
+        closeProfileMenu();
+        ScreenManager.Instance.CloseAll();
+        AdNetworkController.TryShowInterstitial();
+    }
+
+    protected override void OnWake() => EventManager.Game.RoomManagerLoaded += StoreSetup.Run;
+}

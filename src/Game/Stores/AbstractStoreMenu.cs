@@ -1,0 +1,50 @@
+using Engine.Drawing;
+using Screens;
+
+namespace UI.Store;
+
+/// <summary>A store window. Call <see cref="SetData"/>, then open it.</summary>
+public abstract partial class AbstractStoreMenu : AbstractScreen, IStoreMenu
+{
+    public static string CancelString => AlertPop.CancelString;
+
+    public abstract string Id { get; }
+
+    public virtual string BuyWarning => "";
+
+    /// <summary>Set by the layout.</summary>
+    public StoreScroller Scroller { get; protected set; } = null!;
+
+    /// <summary>Asks for confirmation, or explains why the item is still locked.</summary>
+    /// <param name="redirectedFrom">The item that the player clicked, if it needs this one first.</param>
+    public static void GenericBuyPopup(IStoreItem item, StorePanel? panel, IStoreMenu? menu, string redirectedFrom = "")
+    {
+        Sprite? picture = panel != null && redirectedFrom.Length == 0 ? panel.Picture : StoreItemLook.Picture(item.Id);
+        if (StoreLocks.NeedsGeneration(item) || StoreLocks.NeedsApproval(item))
+            InvalidGenerationPopup.Show(item, picture);
+        else
+            StoreBuyPopup.Show(item, picture, panel, menu, redirectedFrom);
+    }
+
+    /// <summary>Lists the store's items.</summary>
+    public abstract void SetData();
+
+    public virtual void OnBuyClicked(IStoreItem item, StorePanel panel) => GenericBuyPopup(item, panel, this);
+
+    public virtual void OnRefresh(IStoreItem item, StorePanel panel)
+    {
+        panel.SetGenerationLock(item.GenerationLock);
+        panel.UpdateIfOwned();
+        if (StoreLocks.NeedsOtherHouse(item))
+            panel.SetHouseLock(item.RequiredHouse[^1] - '0');
+    }
+
+    /// <summary>Override it to apply what was bought. The panels refresh themselves.</summary>
+    public virtual void HandleItemsPurchased(IStoreItem item, StorePanel? panel, List<ServerInventoryItem> serverItems)
+    {
+    }
+
+    /// <summary>Replaces what the scroller shows and returns it to its start.</summary>
+    protected void ShowItems(IReadOnlyList<IStoreItem> items) =>
+        Scroller.Show(items, CreatePanel, (panel, item) => panel.SetStorePanel(item, this));
+}

@@ -1,0 +1,68 @@
+namespace UI.Store.Furniture;
+
+/// <summary>The furniture store of the main house.</summary>
+public sealed class FurnitureStore : TabbedStoreMenu
+{
+    private const string Tab = "Furniture";
+
+    public override string Id => Tab;
+
+    protected override StoreSaleMenu Sale { get; } = new FurnitureStoreSaleMenu();
+
+    public static IEnumerable<FurnitureItemDefinition> AllItems() =>
+        DataStorage.StoresMapping.GetValueOrDefault(Tab, []).OfType<FurnitureItemDefinition>();
+
+    public static IEnumerable<FurnStore> StandardPages() =>
+        (GameSave.FurnStores ?? []).Where(page => !page.isEventStore && page.minVersion <= DataStorage.VersionBundle);
+
+    /// <summary>Whether a standard page lists the item.</summary>
+    public static bool ItemInStore(string itemId) => PageOf(itemId) is not null;
+
+    /// <summary>Opens the store at an item, or at the sale if no standard page lists it.</summary>
+    public static void OpenStoreAtItem(string itemId)
+    {
+        if (Screens.ScreenManager.Instance.ScreenIsOpen<FurnitureStore>())
+            return;
+        FurnitureStore store = NewMenuController.OpenStore<FurnitureStore>();
+        if (PageOf(itemId) is { } page)
+            store.ShowPage(page.id, ItemsOf(page).FindIndex(item => item.Id == itemId));
+    }
+
+    public override void Open()
+    {
+        base.Open();
+        GameSave.MarkEventsOpened(Tab);
+    }
+
+    public override void OnBuyClicked(IStoreItem item, StorePanel panel)
+    {
+        if (panel.FurnLocked && DataStorage.GetStoreItem(item.RequiredFurn) is { } required)
+            GenericBuyPopup(required, panel, this, redirectedFrom: item.Id);
+        else
+            GenericBuyPopup(item, panel, this);
+    }
+
+    public override void OnRefresh(IStoreItem item, StorePanel panel)
+    {
+        panel.SetRequiredFurnLock(item.RequiredFurn);
+        panel.UpdateIfOwned();
+    }
+
+    protected override IEnumerable<StorePage> ListPages() =>
+        StandardPages().Select(page => new StorePage(page.id, page.localizedString, ItemsOf(page)));
+
+    protected override void Layout() => this.With(TabbedShop("uiStoreFurniture", Theme.Coral));
+
+    private static FurnStore? PageOf(string itemId) => AllItems().FirstOrDefault(item => item.Id == itemId) is { } item
+        ? StandardPages().LastOrDefault(page => item.FurnitureStoreTabs.Contains(page.id))
+        : null;
+
+    private static List<FurnitureItemDefinition> ItemsOf(FurnStore page) =>
+    [
+        .. AllItems()
+            .Where(item => item.FurnitureStoreTabs.Contains(page.id))
+            .OrderBy(item => item.GenerationLock)
+            .ThenBy(item => item.FurnitureTabOrder.GetValueOrDefault(page.id))
+            .ThenBy(item => item.Cost),
+    ];
+}

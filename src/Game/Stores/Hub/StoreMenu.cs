@@ -1,0 +1,15 @@
+namespace Hearthvale.UI;
+
+/// <summary>The store hub: a street with one shop for each store.</summary>
+public sealed partial class StoreMenu : HubMenu
+{
+    // At most eight; the first is the largest.
+    private static readonly HubEntry[] s_entries =
+    [
+        new("uiStoreFurniture", "hub-furniture", Theme.Coral, menus => menus.openFurnitureMenu(),
+            IsAnyUnopened<HvEventSystem.TimeLimitedFurnitureStoreEventInstance>),
+        new("uiStoreSpecial", "hub-special", Theme.Mix(Theme.Plum, Theme.Lilac, 0.4f), menus => menus.openSpecialUpgradeMenu()),
+    ];
+
+    protected override string ScreenId => "StoreMenu";
+}

@@ -1,0 +1,159 @@
+using Engine;
+using Engine.Drawing;
+using Engine.Interface;
+
+namespace UI.Store;
+
+/// <summary>
+/// One item in a store, with its price or the reason why it can't be bought. The store sets the locks in its OnRefresh; a derived class
+/// gives the look.
+/// </summary>
+public abstract class StorePanel : Component, IPointerEnter, IPointerExit
+{
+    private IStoreMenu? _storeMenu;
+
+    // In the order in which they hide each other.
+    private PanelButton? _unavailable, _houseLock, _generationLock, _approvalLock, _collectionLock, _furnitureLock, _caption;
+
+    public IStoreItem StoreItem { get; private set; } = null!;
+
+    /// <summary>Set by the look, which binds it to <see cref="BuyButtonClickedHandler"/>.</summary>
+    public Button BuyButton { get; protected set; } = null!;
+
+    /// <summary>A store may replace it in its OnRefresh.</summary>
+    public Sprite? Picture { get; set; }
+
+    public string ItemName { get; private set; } = "";
+
+    public string Description { get; private set; } = "";
+
+    public bool CollectionLocked => _collectionLock is not null;
+
+    public bool FurnLocked => _furnitureLock is not null;
+
+    /// <summary>Whether the item belongs to a furniture set that can be completed now.</summary>
+    public bool HasSetTag { get; set; }
+
+    public bool IsHovered { get; private set; }
+
+    /// <summary>Whether it carries the window's main button.</summary>
+    public bool IsMain
+    {
+        get;
+        set
+        {
+            if (field == value)
+                return;
+            field = value;
+            Draw();
+        }
+    }
+
+    public PanelButton State =>
+        _unavailable ?? _houseLock ?? _generationLock ?? _approvalLock ?? _collectionLock ?? _furnitureLock ?? _caption ?? new("");
+
+    public bool IsForSale => State is { IsEnabled: true, IsLocked: false };
+
+    /// <summary>A pale colour that stays the same for each item.</summary>
+    protected Colour Tint => Theme.HeadOf(Accent.People + StoreItem.Id.Sum(letter => letter) % (int)Accent.Work);
+
+    public void SetStorePanel(IStoreItem item, IStoreMenu storeMenu)
+    {
+        StoreItem = item;
+        _storeMenu = storeMenu;
+        Name = "FurniturePanel_" + item.Id;
+        ItemName = StoreItemLook.Name(item);
+        Description = StoreItemLook.Description(item);
+        Picture = FindPicture(item);
+        ForceRefresh();
+    }
+
+    /// <summary>Clears all locks, lets the store set those that hold, and shows the result.</summary>
+    public void ForceRefresh()
+    {
+        if (_storeMenu is null)
+            return;
+        _unavailable = _houseLock = _approvalLock = _collectionLock = _furnitureLock = _caption = null;
+        HasSetTag = false;
+        SetGenerationLock(StoreItem.GenerationLock);
+        _storeMenu.OnRefresh(StoreItem, this);
+        Draw();
+    }
+
+    public void SetGenerationLock(int generation) => _generationLock = StoreLocks.NeedsGeneration(generation)
+        ? new(Utils.Localize("uiStoreNeedGeneration", [$"{generation}"]), "generation")
+        : null;
+
+    public void SetHouseLock(int houseNumber) => _houseLock = new($"FurnitureStore_NeedHouse{houseNumber}", "lock", IsEnabled: false);
+
+    public void SetApprovalLock(int approval) =>
+        _approvalLock = StoreLocks.NeedsApproval(approval) ? new(Utils.Localize("uiStoreNeedApproval", [$"{approval}"]), "approval") : null;
+
+    /// <param name="name">A collection or a single collectible; empty for none.</param>
+    public void SetCollectionLock(string name) =>
+        _collectionLock = StoreLocks.MissingFind(name) is { } missing ? new(Needs(missing), "cabinet") : null;
+
+    /// <param name="id">The furniture that must be owned first; empty for none.</param>
+    public void SetRequiredFurnLock(string id) => _furnitureLock = id.Length > 0 && !GameSave.IsServerInventoryItemAcquired(id)
+        ? new(Needs(id + "ShortDesc"), "lock", IsEnabled: !StoreLocks.IsReqItemLocked(id))
+        : null;
+
+    public void UpdateIfOwned() => SetAlreadyPurchased(StoreLocks.IsOwned(StoreItem));
+
+    public void SetAlreadyPurchased(bool isAlreadyPurchased) =>
+        _unavailable = isAlreadyPurchased ? new("YouHaveThis", IsEnabled: false) : null;
+
+    public void SetAvailable(bool isAvailable) => _unavailable = isAvailable ? null : new("DontNeedThis", IsEnabled: false);
+
+    /// <summary>Shows a text or text key in place of the price.</summary>
+    public void SetBuyButtonText(string caption, bool isEnabled = true) => _caption = new(caption, IsEnabled: isEnabled);
+
+    public void BuyButtonClickedHandler()
+    {
+        _storeMenu?.OnBuyClicked(StoreItem, this);
+        AnalyticSystem.ReportEvent("STORE.BuyPopup");
+        this.Ref()?.ForceRefresh();
+    }
+
+    public void PointerEntered(PointerEvent pointer) => IsHovered = true;
+
+    public void PointerLeft(PointerEvent pointer) => IsHovered = false;
+
+    /// <summary>Shows the item and the <see cref="State"/>.</summary>
+    protected abstract void Draw();
+
+    protected virtual Sprite? FindPicture(IStoreItem item) => StoreItemLook.Picture(item.Id);
+
+    /// <summary>Shows the <see cref="State"/> on a button made by <see cref="Kit.PriceButton"/>.</summary>
+    protected void DrawButton()
+    {
+        ButtonFace face = BuyButton.Face();
+        BuyButton.Interactable = State.IsEnabled;
+        face.Colour = IsMain && IsForSale ? Theme.Teal : Theme.Sand;
+        if (State.Caption.Length == 0)
+        {
+            face.ShowPrice(StoreItem.Cost, StoreItem.Currency);
+            return;
+        }
+
+        face.SetIcon(Kit.FindPicture(State.LockIcon));
+        face.Price!.Text = Utils.Localize(State.Caption);
+    }
+
+    protected override void OnEnabled()
+    {
+        EventManager.Cloud.ServerInventoryUpdated += ForceRefresh;
+        EventManager.Game.NewGenerationStarted += ForceRefresh;
+        ForceRefresh();
+    }
+
+    protected override void OnDisabled()
+    {
+        EventManager.Cloud.ServerInventoryUpdated -= ForceRefresh;
+        EventManager.Game.NewGenerationStarted -= ForceRefresh;
+        IsHovered = false;
+    }
+
+    private static string Needs(string nameKey) =>
+        Utils.Localize("FurnLock").Replace("[name]", Utils.Localize(nameKey), StringComparison.Ordinal);
+}

@@ -1,0 +1,57 @@
+using Engine.Drawing;
+
+namespace UI.Store;
+
+/// <summary>The picture and texts of an item, the same on panels and in popups.</summary>
+public static class StoreItemLook
+{
+    public static Sprite? Picture(string itemId) =>
+        AssetLoader.GetItemDataObject(itemId, null)?.StoreSprite ?? Kit.FindPicture(DataStorage.FindStoreSpriteNameFromItemID(itemId));
+
+    public static string Name(IStoreItem item) => Utils.Localize(TextKey(item) + "ShortDesc").ReplaceLineEndings(" ");
+
+    public static string Description(IStoreItem item) => item.Id switch
+    {
+        "MaidService" => WithSalary(GetBundleDescription(item), "Maid"),
+        "GardeningService" => WithSalary(GetBundleDescription(item), "Gardener"),
+        _ => GetBundleDescription(item),
+    };
+
+    /// <summary>The long description, with the coins that the item grants filled in.</summary>
+    public static string GetBundleDescription(IStoreItem item)
+    {
+        string text = Utils.Localize(TextKey(item) + "LongDesc");
+        return Granting(item.GetStoreItem())?.rewards.TryGetValue(Currency.Coins, out int coins) == true
+            ? text.Replace("[value]", Amount(coins), StringComparison.Ordinal)
+            : text;
+    }
+
+    /// <summary>Comfort in half stars; negative for anything but furniture.</summary>
+    public static int HalfStars(IStoreItem item) =>
+        item.GetStoreItem().itemClass == FurnitureItemDefinition.ItemClassName ? item.Benefit : -1;
+
+    /// <summary>Such as "-50 %"; empty unless the item is in a timed sale.</summary>
+    public static string SaleLabel(IStoreItem item) => item is DiscountedStoreItemDefinition && item.GetStoreItem().Cost is > 0 and var full
+        ? $"-{5 * (int)MathF.Round(20f * (full - item.Cost) / full)} %"
+        : "";
+
+    public static string Amount(int amount) => NumberFormatting.FormatNumberWithSuffix(amount, shorten: false);
+
+    private static string TextKey(IStoreItem item) => item.GetStoreItem().itemClass == "clothingItem" ? item.Description : item.Id;
+
+    private static string WithSalary(string text, string worker) => text
+        .Replace("{salary}", Amount(WorkerContracts.Salary(worker)), StringComparison.Ordinal)
+        .Replace("{hours}", Amount(WorkerContracts.Hours(worker)), StringComparison.Ordinal);
+
+    // An award's coins may lie in a bundle within it.
+    private static StoreItemDefinition? Granting(StoreItemDefinition item)
+    {
+        if (item.CustomData.awardItem.Length == 0)
+            return item;
+        StoreItemDefinition? award = DataStorage.GetStoreItem(item.CustomData.awardItem)?.GetStoreItem();
+        return award?.rewards.Keys
+            .Where(key => key != Currency.Coins)
+            .Select(key => DataStorage.GetStoreItem(key)?.GetStoreItem())
+            .FirstOrDefault(inner => inner?.rewards.Count > 0) ?? award;
+    }
+}

@@ -1,0 +1,46 @@
+using Engine;
+using Engine.Interface;
+using Screens;
+
+namespace UI.Store;
+
+/// <summary>A popup over a store. A click beside it leaves the store as well.</summary>
+public abstract class StorePopup : AbstractScreen
+{
+    public override void Open()
+    {
+        base.Open();
+        // The second half of a double click on a panel must not answer the popup.
+        _canvasGroup.Interactable = false;
+    }
+
+    public void BackgroundBtnHandler()
+    {
+        CloseImmediately();
+        NewMenuController.instance?.CloseAllMenus();
+    }
+
+    protected override void OnFadedIn() => _canvasGroup.Interactable = true;
+
+    /// <summary>Goes behind the popup's window.</summary>
+    protected Button Background()
+    {
+        Button background = Kit.Make<Button>("Background").Fill();
+        background.Owner.Add<Block>().Colour = Colour.Clear;
+        background.Clicked = BackgroundBtnHandler;
+        background.TakesFocus = false;
+        return background;
+    }
+
+    /// <summary>The coloured top of a window, with rays behind the item.</summary>
+    protected static RectTransform Showcase(Colour colour, float height)
+    {
+        Rays rays = Kit.Shine(460);
+        rays.Colour = Colour.White.WithAlpha(0.35f);
+        RectTransform light = Kit.Group(rays).Fill(8, 8, 8, 0);
+        light.Owner.Add<RectMask>();
+        return Kit.Group(
+            Kit.Tray(colour, 25).Fill(),
+            light).Top(height, 3, 3, 3);
+    }
+}

@@ -1,0 +1,76 @@
+using Engine;
+using Engine.Interface;
+
+namespace UI.Store;
+
+/// <summary>One tab of a store.</summary>
+/// <param name="Title">A text key.</param>
+/// <param name="EventEnd">When the live event that brings the page ends; null for a standard page.</param>
+public sealed record StorePage(string Id, string Title, IReadOnlyList<IStoreItem> Items, DateTime? EventEnd = null);
+
+/// <summary>A store with pages, which opens on its sale.</summary>
+public abstract class TabbedStoreMenu : AbstractStoreMenu
+{
+    public const int SaleTabIndex = 0;
+
+    private List<StorePage> _pages = [];
+    private TabRow _tabs = null!;
+    private StoreTimer _timer = null!;
+
+    /// <summary>In the order of the tabs.</summary>
+    public IReadOnlyList<StorePage> Pages => _pages;
+
+    public int SelectedTab => _tabs.Open;
+
+    protected abstract StoreSaleMenu Sale { get; }
+
+    public override void SetData()
+    {
+        _pages = [SalePage(), .. ListPages()];
+        _tabs.Show([.. _pages.Select(page => new TabData(page.Title, "tab-" + page.Id))]);
+        TabSelected(SaleTabIndex);
+    }
+
+    public void TabSelected(int index)
+    {
+        StorePage page = _pages[index];
+        _tabs.Open = index;
+        _timer.Owner.SetActive(index == SaleTabIndex || page.EventEnd is not null);
+        _timer.RealTime = page.EventEnd is not null;
+        _timer.EndTime = page.EventEnd ?? Sale.EndTime;
+        _timer.Text = page.EventEnd is null ? "FurnitureStoreNewItems" : "uiStoreEventEnds";
+        ShowItems(page.Items);
+    }
+
+    /// <summary>Shows a page from one of its items on. An unknown page changes nothing.</summary>
+    public void ShowPage(string pageId, int position)
+    {
+        int index = _pages.FindIndex(page => page.Id == pageId);
+        if (index < 0)
+            return;
+        TabSelected(index);
+        Scroller.JumpToItem(position);
+    }
+
+    /// <summary>The pages after the sale.</summary>
+    protected abstract IEnumerable<StorePage> ListPages();
+
+    /// <summary>The standard shop with tabs and a countdown.</summary>
+    protected RectTransform TabbedShop(string title, Colour awning, params ReadOnlySpan<Component?> extras) => Shop(title, awning,
+    [
+        (_tabs = Kit.Tabs(TabSelected, 124, 68)).At(22, 56, 1056, 68),
+        (_timer = Kit.Countdown()).At(410, 522, 280, 30),
+        .. extras,
+    ]);
+
+    protected override void OnFrame()
+    {
+        if (_pages.Count == 0 || !Sale.HasExpired)
+            return;
+        _pages[SaleTabIndex] = SalePage();
+        if (SelectedTab == SaleTabIndex)
+            TabSelected(SaleTabIndex);
+    }
+
+    private StorePage SalePage() => new("sale", "uiStoreSale", Sale.CreateItems());
+}
