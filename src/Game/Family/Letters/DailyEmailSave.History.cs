@@ -2,6 +2,8 @@ using Engine;
 
 public partial class DailyEmailSave
 {
+    private const int YearsUntilStale = 2;
+
     /// <summary>Keeps an event for the next letter.</summary>
     /// <param name="villagerTarget">Unique id of the person, or -1.</param>
     public void RecordLifeEvent(ELifeEventId eventId, int villagerTarget, string villagerName, string villagerGender)
@@ -10,7 +12,7 @@ public partial class DailyEmailSave
             return;
 
         DateTime now = GameSystem.GetGameDateTime();
-        if (eventId is ELifeEventId.eLifeEvent_Death or ELifeEventId.eLifeEvent_PetDeath)
+        if (IsDeath(eventId))
             eventHistory.Clear();
         if (eventId == ELifeEventId.eLifeEvent_Promotion
             && eventHistory.Find(told => told.eventId == eventId && told.targetUniqueId == villagerTarget) is { } earlier)
@@ -29,6 +31,41 @@ public partial class DailyEmailSave
         Log.Warning("save daily email");
         GameSave.UpdateDailyEmailSave();
     }
+
+    /// <summary>Drops stale news. Of the rest a birth comes first, then a wedding, then the oldest event.</summary>
+    /// <returns>The position in the history, or -1.</returns>
+    public int FindLifeEventToReport()
+    {
+        eventHistory.RemoveAll(IsStale);
+        if (IndexOf(ELifeEventId.eLifeEvent_Birth) >= 0)
+        {
+            eventHistory.RemoveAll(static news => news.eventId == ELifeEventId.eLifeEvent_Wedding);
+            return IndexOf(ELifeEventId.eLifeEvent_Birth);
+        }
+
+        if (IndexOf(ELifeEventId.eLifeEvent_Wedding) is >= 0 and var wedding)
+            return wedding;
+        return eventHistory.FindLastIndex(news => news.timeOfEvent == eventHistory.Min(other => other.timeOfEvent));
+    }
+
+    private DailyEmailLifeEventRecord? TakeNews()
+    {
+        int position = FindLifeEventToReport();
+        if (position < 0)
+            return null;
+
+        DailyEmailLifeEventRecord news = eventHistory[position];
+        eventHistory.RemoveAt(position);
+        return news;
+    }
+
+    private int IndexOf(ELifeEventId eventId) => eventHistory.FindIndex(news => news.eventId == eventId);
+
+    private static bool IsDeath(ELifeEventId eventId) => eventId is ELifeEventId.eLifeEvent_Death or ELifeEventId.eLifeEvent_PetDeath;
+
+    private static bool IsStale(DailyEmailLifeEventRecord news) =>
+        (GameSystem.GetGameDateTime() - news.timeOfEvent).TotalMinutes
+        > YearsUntilStale * GameSettings.gameSpeedNorm * VillagerInfo.GetAgeData().ageSlices;
 
     private static bool IsKnown(int id)
     {

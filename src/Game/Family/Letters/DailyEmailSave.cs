@@ -1,6 +1,11 @@
-/// <summary>What the family's letters to the player draw on.</summary>
+using Metadata;
+using Screens;
+
+/// <summary>The letters that the family writes to the player, and the news that they draw on.</summary>
 public partial class DailyEmailSave
 {
+    private const int HoursBetweenLetters = 18;
+
     /// <summary>Oldest first.</summary>
     public List<DailyEmailLifeEventRecord> eventHistory = [];
     public bool commentOnTimeSinceLastPlay;
@@ -10,15 +15,66 @@ public partial class DailyEmailSave
     {
         eventHistory = [];
         commentOnTimeSinceLastPlay = false;
+        GameSave.UpdateDailyEmailSave();
     }
 
     /// <summary>Shows this person's letter.</summary>
-    public static void Show(Villager vill)
+    public void Show(Villager? vill) => Open(EmailMessage.None, vill, GenerateEmailContent(vill));
+
+    /// <summary>Writes the letter, which uses up the news that it tells.</summary>
+    /// <returns>Empty if the writer isn't alive.</returns>
+    public string GenerateEmailContent(Villager? vill)
     {
+        if (vill == null || !VillagerManager.Instance.VillagerExists(vill!.UniqueId, excludeLeftHome: false, mustBeAlive: true))
+            return "";
+
+        GameSave.EmailToPlayerTimer = GameSystem.GetGameDateTime().AddHours(HoursBetweenLetters);
+        string head = Utils.Localize("EmailHeader1").Replace("[value]", vill.FirstName);
+        string letter = LetterText.Compose(head, Body(vill), GameSettings.emailSalutations, vill);
+        commentOnTimeSinceLastPlay = false;
+        GameSave.UpdateDailyEmailSave();
+        return letter;
     }
 
-    /// <summary>Shows a letter from the child at college.</summary>
-    public static void ShowCollege(bool forceShow)
+    private string Body(Villager writer)
     {
+        string opening = FirstThanks() + AbsenceComment();
+        if (TakeNews() is not { } news)
+            return LetterText.Paragraphs(opening + LetterSituations.Describe(writer), LetterText.AnyOf(GameSettings.emailRemarks));
+
+        // News of a death stands alone.
+        string body = (IsDeath(news.eventId) ? "" : opening) + LetterNews.Describe(news, writer);
+        return body.Length > 0 ? body : LetterText.AnyOf(GameSettings.emailRemarks);
+    }
+
+    private static string FirstThanks()
+    {
+        if (GameSave.FirstEmailToPlayerWritten)
+            return "";
+
+        GameSave.FirstEmailToPlayerWritten = true;
+        return LetterText.AnyOf(GameSettings.emailAdoptMessages) + " ";
+    }
+
+    private string AbsenceComment()
+    {
+        if (!commentOnTimeSinceLastPlay)
+            return "";
+
+        (string we, string i) = RandomController.GetBool(0.5f)
+            ? ("PlayerGoneLongTimeCommentWe", "PlayerGoneLongTimeCommentI")
+            : ("PlayerGoneLongTimeCommentWe2", "PlayerGoneLongTimeCommentI2");
+        return Utils.Localize(LetterSituations.Population > 1 ? we : i) + "  ";
+    }
+
+    private static void Open(EmailMessage type, Villager? writer, string letter)
+    {
+        if (letter.Length == 0)
+            return;
+
+        DailyEmailScreen screen = ScreenManager.Instance.GetScreenInstance<DailyEmailScreen>();
+        screen.SetData(type, letter);
+        screen.ShowWriter(writer!);
+        screen.Open();
     }
 }

@@ -1,14 +1,21 @@
+using Engine;
 using Engine.Interface;
 
 namespace Screens;
 
 public abstract partial class LetterScreen
 {
-    private const float Width = 600, AboveText = 76, BelowText = 122;
+    private const float Width = 700, Margin = 128, RightMargin = 44, AboveText = 44, BelowText = 108;
+    private const float LeastText = 130, MostText = 490, LargestFont = 20, SmallestFont = 14;
+
+    private static readonly Colour s_rule = Colour.Parse("#DCE8F3"), s_marginLine = Colour.Parse("#F6CFCB");
 
     private Label emailText = null!, ButtonAText = null!, ButtonBText = null!;
     private Button ButtonB = null!;
-    private Panel _paper = null!;
+    private RectTransform _paper = null!;
+    private StackLayout _rules = null!;
+    private Panel _envelope = null!;
+    private Portrait _writer = null!;
 
     protected override void Layout()
     {
@@ -16,22 +23,55 @@ public abstract partial class LetterScreen
         ButtonB = Kit.Button("", Theme.Sand, ChoiceB);
         ButtonAText = answer.Face().Caption!;
         ButtonBText = ButtonB.Face().Caption!;
-        this.With(Popup(_paper = Kit.Window(Accent.Post, 42,
-            Kit.Medal("mail", Theme.Sky).Pin(0.5f, 1, 0, 40, 97, 97),
-            emailText = Kit.Paragraph("", 20),
+        this.With(Popup(_paper = Kit.Group(
+            Kit.Surface(Surfaces.Inked(Theme.Cream, 8)).Fill(-2, 4, -6, -4).Rotated(-1.2f),
+            Kit.Surface(Surfaces.Inked(Theme.White, 8)).Fill(),
+            _rules = Kit.Column(0).Fill(16, AboveText, 16, BelowText),
+            Kit.Tray(s_marginLine, 0).Left(2, Margin - 16, 4, 4),
+            Kit.Tape(128, Colour.Parse("#8CCBC0")).Pin(0.5f, 1, 0, 12, 128, 26),
+            _envelope = Kit.Medal("mail", Theme.Sky, 36).At(22, 28, 72, 72),
+            _writer = Kit.Portrait(34, Theme.HeadOf(Accent.Shop)).At(24, 30, 68, 68).Hidden(),
+            emailText = Kit.Paragraph("", LargestFont),
             Kit.MiddleRow(16,
-                answer.PreferredSize(230, 62),
-                ButtonB.PreferredSize(230, 62).Hidden()).Bottom(62, 28, 40, 40))));
+                answer.PreferredSize(230, 60),
+                ButtonB.PreferredSize(230, 60).Hidden()).Bottom(60, 24, 40, 40))));
         Write("");
     }
 
-    /// <summary>Sizes the paper to fit the text.</summary>
+    /// <summary>Puts the writer's face in place of the envelope.</summary>
+    public void ShowWriter(Villager writer)
+    {
+        _envelope.Owner.SetActive(false);
+        _writer.Owner.SetActive(true);
+        _writer.Sprite = writer.SelectionSprite;
+    }
+
+    /// <summary>Sizes the paper to fit the text; a very long one gets smaller letters.</summary>
     private void Write(string content)
     {
+        emailText.At(Margin, AboveText, Width - Margin - RightMargin, MostText);
+        emailText.FontSize = LargestFont;
         emailText.Text = content;
-        emailText.At(56, AboveText, Width - 112, 10);
+        while (emailText.PreferredHeight > MostText && emailText.FontSize > SmallestFont)
+            emailText.FontSize--;
         float height = emailText.PreferredHeight;
-        emailText.At(56, AboveText, Width - 112, height);
+        emailText.At(Margin, AboveText, Width - Margin - RightMargin, height);
+        height = MathF.Max(height, LeastText);
         _paper.Middle(Width, AboveText + height + BelowText);
+
+        float line = LineHeight();
+        _rules.Refill(Enumerable.Range(0, (int)MathF.Round(height / line)), _ =>
+            Kit.Group(Kit.Tray(s_rule, 0).Bottom(1.5f)).PreferredSize(Width - 32, line));
+    }
+
+    private float LineHeight()
+    {
+        string text = emailText.Text;
+        emailText.Text = "x";
+        float one = emailText.PreferredHeight;
+        emailText.Text = "x\nx";
+        float line = emailText.PreferredHeight - one;
+        emailText.Text = text;
+        return MathF.Max(1, line);
     }
 }

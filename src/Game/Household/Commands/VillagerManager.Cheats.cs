@@ -54,7 +54,7 @@ public partial class VillagerManager
     public static void CheatDailyEmailContent()
     {
         if (Instance.GetRandomAliveVillager() is { } writer)
-            DailyEmailSave.Show(writer);
+            GameSave.DailyEmail.Show(writer);
     }
 
     [Cheat("Generate College Email", "Life Event")]

@@ -80,7 +80,7 @@ public partial class Villager
     [PlanStep("write to player")]
     public void UpdateWriteToPlayer()
     {
-        DailyEmailSave.Show(this);
+        GameSave.DailyEmail.Show(this);
         StepFinished(isSim: false);
     }
 

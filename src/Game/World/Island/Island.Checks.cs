@@ -18,8 +18,4 @@ public partial class Island
     public void MaybeShowGhostGirl(bool force)
     {
     }
-
-    public void MaybeSendCollegeKidEmail()
-    {
-    }
 }

@@ -7,8 +7,4 @@ public partial class Island
     public static void StartGGFlickeringTimer()
     {
     }
-
-    public static void UpdateCollegeKidEmailTimer()
-    {
-    }
 }
