@@ -112,9 +112,8 @@ internal static class CareerTables
     private static IEnumerable<object> HeritageGoals(Career[] careers) =>
         s_groups.SelectMany(group => s_heritageFame.Select(fame => HeritageGoal($"{group}Fame{fame}", fame, group, "")))
             .Concat(careers.Where(career => career.Number % 8 == 5)
-                .Select(career => HeritageGoal(career.Id + "Master", 5, career.PaidAs, $"{career.Number}")));
+                .Select(career => HeritageGoal(career.Id + "Master", 5, career.Group, $"{career.Number}")));
 
-    // A career is reported with its own name in place of its group, so single-career goals use that name.
     private static object HeritageGoal(string name, int fame, string category, string career) =>
         new { Name = name, FameRequirement = fame, Category = category, CareerID = career, Unlocked = false };
 }

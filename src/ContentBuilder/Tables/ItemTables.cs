@@ -14,7 +14,7 @@ internal sealed class ItemTables(TableCatalog book, IReadOnlyDictionary<string, 
     [
         "id", "price", "store", "name", "text", "page", "once", "contents", "bundle", "effect", "amount", "group", "share",
         "benefit", "generation", "approval", "popularity", "owned", "type", "house", "event", "collection", "likes", "for",
-        "plan", "fail", "drawing", "look", "gender", "rarity", "breed", "pattern", "body", "coat", "minutes", "raffles",
+        "plan", "fail", "drawing", "look", "gender", "rarity", "breed", "pattern", "body", "coat", "minutes", "raffles", "fame",
     ];
 
     /// <summary>Columns that are numbers in the game's own record of the item.</summary>
@@ -22,7 +22,7 @@ internal sealed class ItemTables(TableCatalog book, IReadOnlyDictionary<string, 
     [
         ("benefit", "Benefit"), ("generation", "GenerationLock"), ("approval", "Approval"), ("popularity", "Popularity"),
         ("owned", "AvailableCount"), ("look", "BodySkinId"), ("pattern", "CoatPatternId"), ("body", "BaseGradientId"),
-        ("coat", "CoatGradientId"), ("minutes", "length"),
+        ("coat", "CoatGradientId"), ("minutes", "length"), ("fame", "Fame"),
     ];
 
     /// <summary>Columns that refer to a name, with its kind.</summary>

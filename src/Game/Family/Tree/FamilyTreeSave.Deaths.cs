@@ -15,12 +15,13 @@ public partial class FamilyTreeSave
         if (GetCurrentFamily() is not { } family)
             return;
 
+        HeritageDataManager.Instance.CheckFameOnGenerationChange(villager);
         GameSave.DatingTimer = GameSystem.GetGameDateTime().AddMinutes(MinutesUntilDating);
         bool wasParent = MarkDead(family, villager.UniqueId);
         if (wasParent && family.children.Count == 0)
-            HandleChildlessDeath(family);
+            SettleWithoutChildren(family);
         else
-            HandleDeathWithChildren(wasParent);
+            SettleSuccession(wasParent);
         UpdateDatingStatusAfterDeath();
         GameSave.UpdateFamilyTreeSave();
     }
@@ -40,7 +41,7 @@ public partial class FamilyTreeSave
         return parent is not null;
     }
 
-    private void HandleChildlessDeath(FamilyRecord family)
+    private void SettleWithoutChildren(FamilyRecord family)
     {
         if (family is { parent1.isDead: true, parent2.isDead: false })
             (family.parent1, family.parent2) = (family.parent2, family.parent1);
@@ -48,7 +49,7 @@ public partial class FamilyTreeSave
         needNewGenerationNotify = IsFullAndDeserted(adultNeeded: true);
     }
 
-    private void HandleDeathWithChildren(bool wasParent)
+    private void SettleSuccession(bool wasParent)
     {
         if (CountSurivingChildren() == 0)
         {

@@ -51,6 +51,9 @@ public partial class VillagerManager : Singleton<VillagerManager>
 
     public VillagerInfo.AgeData ageData { get; private set; } = new();
 
+    /// <summary>The values that the family's fame has changed.</summary>
+    public AppliedBonusInfo abi { get; set; } = null!;
+
     public IEnumerable<AbstractVillager> VillagersAndPets => villagers.Concat<AbstractVillager>(Pets);
 
     /// <summary>All who are at home: persons, then pets, each from the youngest to the oldest.</summary>
@@ -66,6 +69,7 @@ public partial class VillagerManager : Singleton<VillagerManager>
         instance = this;
         LoadTemplates();
         ageData = VillagerInfo.GetAgeData();
+        abi = new AppliedBonusInfo();
         LoadTuning();
         EventManager.Game.VillagerRegistered += AddVillager;
         EventManager.Game.DummyVillagerRegistered += AddDummyVillager;

@@ -20,7 +20,8 @@ public sealed partial class StaticAvatarManager
             yield return null;
         }
 
-        VillagerRecord[] persons = [.. families.SelectMany(family => family.Persons()).Where(person => GetPeepTextureByGuid(person.textureGuid) is null)];
+        VillagerRecord[] persons =
+            [.. families.SelectMany(family => family.Persons()).Where(person => GetPeepTextureByGuid(person.textureGuid) is null)];
         foreach (var gender in persons.GroupBy(person => person.gender))
             yield return CreateMissing(gender.Key, [.. gender]);
         PetRecord[] pets = [.. families.SelectMany(family => family.pets).Where(pet => GetPetTextureByGuid(pet.textureGuid) is null)];

@@ -65,6 +65,8 @@ public sealed class GlobalCreator : Component
         Create<SaveController>("SaveController", SaveController.Exists())?.Transform.Position = new Vector3(-2500, 0, 0);
         Create<GameSave>("GameSave", GameSave.Exists());
         Create<HvEventSystem>("HvEventSystem", HvEventSystem.IsNotNull());
+        Create<HeritageDataManager>("HeritageDataManager", HeritageDataManager.IsNotNull());
+        Create<HeritageGoalsManager>("HeritageGoalsManager", HeritageGoalsManager.IsNotNull());
         Create<VillagerCareerObject>("VillagerCareerObject", VillagerCareerObject.Exists());
         Create<PlayFabClientPlugin>("PlayFabClientPlugin", PlayFabClientPlugin.Exists());
         Create<AdNetworkController>("AdNetworkController", Singleton<AdNetworkController>.IsNotNull());

@@ -21,8 +21,7 @@ public partial class GameController
         if (Household.VillagersAliveCheck())
             Island.instance.Ref()?.PanCameraToLikelyObjet();
 
-        foreach (Villager villager in Household.villagers)
-            HeritageBonusManager.Instance.FindHeritageCareer(villager.status?.career.careerObject?.id ?? "");
+        HeritageBonusManager.Instance.ApplyToHousehold();
         EventManager.Game.OnSimulationEnded();
         ReportStart();
     }

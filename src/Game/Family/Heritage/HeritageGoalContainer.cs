@@ -1,0 +1,4 @@
+public sealed class HeritageGoalContainer
+{
+    public List<HeritageGoal> Goals = [];
+}
