@@ -24,19 +24,7 @@ public partial class Villager
 
     public int BodySkinId => status?.bodySkinId ?? -1;
 
-    /// <summary>The portrait's head sprite; for a small body it includes more of the figure.</summary>
-    public Sprite? HeadSprite
-    {
-        get
-        {
-            if (CharacterTexture is not { } shown || _characterTexture is not { } picture)
-                return null;
-            float size = (_peepAnimationController!.BodyScale - 0.5f) * 2;
-            float share = size < 0 ? 1.5f : 1.5f - 0.5f * Math.Min(size, 1);
-            float width = picture.Full.Width;
-            return picture.Part(new Rect(0, picture.Full.Height - share * width, width, shown.Full.Width), new(0.5f, 0), 1);
-        }
-    }
+    public Sprite? HeadSprite => StaticAvatarManager.HeadOf(_characterTexture);
 
     public override Sprite? SelectionSprite => HeadSprite;
 

@@ -10,6 +10,9 @@ public sealed class CapturePeepToTexture : Component
     /// <summary>Resolution multiplier for live views, which are shown large.</summary>
     private const int LiveSupersampling = 3;
 
+    /// <summary>The largest share of the picture's width that a figure takes when its head is framed.</summary>
+    private const float WidestFigure = 0.76f;
+
     private readonly (int Width, int Height) _textureSize = (128, 256);
     private readonly float _paddingPercentage = 0.05f;
     private Camera? _camera;
@@ -17,6 +20,9 @@ public sealed class CapturePeepToTexture : Component
 
     /// <summary>The renderer to capture. Set before the component wakes.</summary>
     public Renderer? _target;
+
+    /// <summary>Whether the figure hangs from the top of the picture, so that the top square shows the whole head at any age.</summary>
+    public bool IsHeadAtTop { get; set; }
 
     public (int Width, int Height) TextureSize => _textureSize;
 
@@ -69,6 +75,8 @@ public sealed class CapturePeepToTexture : Component
         if (_target == null || Camera == null || _target!.Area is not { Width: > 0, Height: > 0 })
             return;
         (float size, Vector2 centre) = BoundsToOrthoSize(_target.Bounds, (float)_textureSize.Width / _textureSize.Height);
+        if (IsHeadAtTop)
+            (size, centre) = FrameHead(_target.Bounds, size);
         _camera!.OrthographicSize = size;
         Transform.Position = new Vector3(centre, Transform.Position.Z);
     }
@@ -113,4 +121,12 @@ public sealed class CapturePeepToTexture : Component
     }
 
     protected override void OnDisabled() => DestroyRt();
+
+    // A small child is mostly head, which would fill the square from edge to edge.
+    private (float Size, Vector2 Centre) FrameHead(Bounds bounds, float size)
+    {
+        size = MathF.Max(size, bounds.Extents.X / WidestFigure * _textureSize.Height / _textureSize.Width);
+        float top = bounds.Centre.Y + bounds.Extents.Y + size * _paddingPercentage;
+        return (size, new Vector2(bounds.Centre.X, top - size));
+    }
 }

@@ -47,6 +47,7 @@ internal sealed class PortraitModel
     public void Dress(int bodySkinId, int headSkinId, float skinTone, int age, VillagerGender gender)
     {
         ((PeepAnimationController)_rig).Dress(bodySkinId, headSkinId, skinTone, age, gender);
+        Capture.IsHeadAtTop = true;
         LeaveGroundOut();
     }
 
@@ -55,6 +56,7 @@ internal sealed class PortraitModel
     /// <summary>Leaves nothing but the clothes.</summary>
     public void ShowClothesOnly()
     {
+        Capture.IsHeadAtTop = false;
         ((PeepAnimationController)_rig).HeadAlpha = 0;
         _rig.Owner.Get<PeepAppearanceController>()!.SkinAlpha = 0;
     }

@@ -66,15 +66,13 @@ public sealed partial class StaticAvatarManager
     public static Sprite? GetPeepTextureByGuid(string? guid) =>
         Present is { } manager ? Find(manager._cachedTextures, PeepTexturesFolder, guid) : null;
 
-    /// <summary>The upper part of the portrait; more of it for small children, whose heads are lower.</summary>
-    /// <param name="displayAge">In years.</param>
-    public static Sprite? GetPeepSpriteByGuidAndAge(string? guid, int displayAge)
-    {
-        if (GetPeepTextureByGuid(guid) is not { } picture)
-            return null;
-        float width = picture.Full.Width, share = 1.5f - 0.5f * PeepAnimationController.GrowthAt(displayAge);
-        return picture.Part(new Rect(0, picture.Full.Height - share * width, width, width), new System.Numerics.Vector2(0.5f, 0), 1);
-    }
+    /// <summary>Head and shoulders.</summary>
+    /// <param name="displayAge">Not needed: the head is at the top of the picture at every age.</param>
+    public static Sprite? GetPeepSpriteByGuidAndAge(string? guid, int displayAge) => HeadOf(GetPeepTextureByGuid(guid));
+
+    /// <summary>The square at the top of a person's picture.</summary>
+    public static Sprite? HeadOf(Sprite? picture) => picture?.Part(
+        new Rect(0, picture.Full.Height - picture.Full.Width, picture.Full.Width, picture.Full.Width), new(0.5f, 0), 1);
 
     public static (string Guid, Sprite? Texture) CreateBabyTexture(float skinTone, string? guid)
     {
