@@ -67,6 +67,14 @@ public abstract partial class AnimatedScreenBase : AbstractScreen
     private protected static StageCast CastOf(params ReadOnlySpan<string> leads) =>
         VillagerManager.IsNotNull() ? new StageCast(VillagerManager.Instance, leads) : new StageCast();
 
+    /// <param name="portrait">The picture of whoever has died.</param>
+    private protected static StageCast MournersOf(Sprite? portrait)
+    {
+        StageCast cast = CastOf();
+        cast.Portrait = portrait;
+        return cast;
+    }
+
     /// <summary>Replaces the current scene.</summary>
     private protected void Perform(string scene, StageCast cast)
     {

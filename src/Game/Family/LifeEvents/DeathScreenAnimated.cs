@@ -16,7 +16,7 @@ public partial class DeathScreenAnimated : AnimatedScreenBase
 
     protected override Colour Cloth => Theme.Plum;
 
-    private protected override StageCast Cast => CastOf(_name);
+    private protected override StageCast Cast => MournersOf(Keepsakes.OfPerson(_name));
 
     [Cheat("Show Death Animated", "ScreenManager")]
     public static void DeathAnimatedScreen() => ScreenManager.Instance.GetScreenInstance<DeathScreenAnimated>().Open();

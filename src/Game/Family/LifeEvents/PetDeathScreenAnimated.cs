@@ -16,7 +16,7 @@ public partial class PetDeathScreenAnimated : AnimatedScreenBase
 
     protected override Colour Cloth => Theme.Plum;
 
-    private protected override StageCast Cast => CastOf(_name);
+    private protected override StageCast Cast => MournersOf(Keepsakes.OfPet(_name));
 
     [Cheat("Show Pet Death Animated", "ScreenManager")]
     public static void DeathAnimatedScreen() => ScreenManager.Instance.GetScreenInstance<PetDeathScreenAnimated>().Open();

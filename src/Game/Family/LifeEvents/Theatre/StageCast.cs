@@ -32,22 +32,17 @@ internal sealed class StageCast
         List<Villager> others = household.villagers.FindAll(static person => person.status is not null && !person.IsHired());
         foreach (string name in leads)
             if (others.Find(person => person.FirstName == name || person.Name == name) is { } lead && others.Remove(lead))
-            {
                 _leads.Enqueue(PersonLook.Of(lead.status!));
-                Portrait = lead.HeadSprite;
-            }
 
         foreach (Villager person in others.Where(static person => person.IsHere()))
             (person.IsAdult() ? _adults : _children).Enqueue(PersonLook.Of(person.status!));
-        string[] names = [.. leads];
-        Portrait ??= household.Pets.Find(pet => names.Contains(pet.Name))?.SelectionSprite;
         foreach (Pet pet in household.Pets.Where(static pet => pet.IsHere()))
             if (PetBreeds.Find(pet.Type, pet.Breed) is { } breed)
                 _pets.Enqueue(new PetLook(pet.GetStatus(), breed));
     }
 
     /// <summary>The main character's portrait, for scenes that show it instead of the person.</summary>
-    public Sprite? Portrait { get; }
+    public Sprite? Portrait { get; set; }
 
     /// <param name="number">The index among the scene's actors with this role.</param>
     /// <returns>Null if no family member fits the role.</returns>
