@@ -42,6 +42,7 @@ public sealed class SlicesTests(TestHouse house) : IClassFixture<TestHouse>
     public void Every_third_slice_pays_a_twelfth_of_the_salary()
     {
         Villager person = MoveIn(12, Someone.Aged(30))[0];
+        person.Liklihood.Clear(); // no work, which would pay too
         SaveController.SetCurrency("CN", 0);
         house.Manager.VillagersSimUpdate();
         Assert.Equal(4 * (person.Salary / 12), SaveController.GetCurrency("CN"));

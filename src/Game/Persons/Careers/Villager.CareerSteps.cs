@@ -1,9 +1,24 @@
+using Screens;
+
 // Steps of plans that change somebody's career.
 public partial class Villager
 {
+    public bool IsCareerMaxed() => status?.career.IsMaxed ?? true;
+
+    /// <summary>A promotion with pay, whatever the progress.</summary>
+    public void AdvanceCareer() => status?.career.AdvanceCareer(this, includePay: true, forcePromotion: true, fromBehaviour: false);
+
     [PlanStep("advance career")]
-    public void UpdateAdvanceCareer() => StepFinished(isSim: false);
+    public void UpdateAdvanceCareer()
+    {
+        status?.career.AdvanceCareer(this, includePay: true, forcePromotion: false, fromBehaviour: true);
+        StepFinished(isSim: false);
+    }
 
     [PlanStep("career roulette")]
-    public void CareerRoulette() => StepFinished(isSim: false);
+    public void CareerRoulette()
+    {
+        RoulettePopup.Offer(CareerType, this);
+        StepFinished(isSim: false);
+    }
 }

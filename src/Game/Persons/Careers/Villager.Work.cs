@@ -1,7 +1,36 @@
+using Engine;
+
 // Work simulated for the time that the player was away.
 public partial class Villager
 {
+    private const int DefaultRollsDivider = 400, DefaultWorkOdds = 6;
+
+    /// <summary>The work of one slice. The more a person has learned to like work, the likelier it advances the career.</summary>
     public void RealtimeWorkDone()
     {
+        if (WorkPlan() is not { } plan)
+        {
+            Log.Info("no career on villager, shouldn't do work");
+            return;
+        }
+
+        VillagerCareerData.CareerData tuning = VillagerCareerData.GetCareerData();
+        int rolls = IsCaringForBaby()
+            ? tuning.isBabyNumRolls
+            : Liklihood.GetValueOrDefault(plan.uniqueId) / (tuning.numRollsDivider >= 1 ? tuning.numRollsDivider : DefaultRollsDivider);
+        if (IsSick())
+            rolls /= Math.Max(1, tuning.isSickDivider);
+
+        int odds = tuning.chanceInDivider == 0 ? DefaultWorkOdds : tuning.chanceInDivider;
+        if (Enumerable.Range(0, Math.Max(0, rolls)).Any(_ => RandomController.GetInt(odds, 0) == 0))
+            status!.career.AdvanceCareer(this, includePay: true, forcePromotion: false, fromBehaviour: false);
     }
+
+    private VillagerPlan? WorkPlan() => CareerType switch
+    {
+        CareerType.kitchen => DataStorage.GetIdlePlan("WorkKitchenDispatch"),
+        CareerType.office => DataStorage.GetIdlePlan("OfficeCarreerWork"),
+        CareerType.workshop => DataStorage.GetIdlePlan("WorkAnyWorkshop"),
+        _ => null,
+    };
 }
