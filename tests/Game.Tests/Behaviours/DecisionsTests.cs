@@ -7,7 +7,7 @@ namespace Game.Tests.Behaviours;
 public sealed class DecisionsTests(Couple house) : DecisionTest(house)
 {
     /// <summary>After these the person or the view of the house is gone.</summary>
-    private static readonly string[] s_partings = ["LeftHouse", "TechFixShower", "RoomDonePopup"];
+    private static readonly string[] s_partings = ["Evict", "LeftHouse", "TechFixShower", "RoomDonePopup"];
 
     [Fact]
     public void Every_label_of_a_topic_is_in_the_label_list() => Assert.Equal(628, Decisions.All.Count);

@@ -34,6 +34,11 @@ public sealed class ScreenTests : ScreenWindow
             card.SetData(SampleFamily.Adult(), 260, isChild: false, Nothing, Nothing);
             card.Open();
         },
+        ["dating"] = static () => Play<MarriageProfileScreen>(static screen => screen.SetData(SampleFamily.Adult(), Nothing)),
+        ["marriage"] = static () => Play<MarriageScreen>(static screen => screen.SetData(SampleFamily.Adult(), 220, 5, 2)),
+        ["wheel"] = static () =>
+            Play<RoulettePopup>(static screen => screen.SetData(GameSave.TitleFlagRoulette()[0], CareerType.kitchen)),
+        ["wheel-bonus"] = static () => Play<RouletteRewardPopup>(static screen => screen.SetData("career", 3)),
         ["selected"] = static () =>
         {
             GameHUD.Create();

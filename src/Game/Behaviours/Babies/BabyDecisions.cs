@@ -96,6 +96,12 @@ internal static class BabyDecisions
         partner.Append("DoBabyExchange-2");
     }
 
-    private static void SetMeetingPoint(Villager person, string id, float beside) =>
-        Island.instance.Ref()?.AddOrUpdateWaypoint(id, new Vector2(person.Position.X + beside, person.Position.Y));
+    // Stepping aside from their own places could take the two out of each other's reach.
+    private static void SetMeetingPoint(Villager person, string id, float beside)
+    {
+        Vector3 middle = person.Position;
+        if (person.currentObject.Ref() is Villager other && Vector3.Distance(middle, other.Position) <= HandOverDistance)
+            middle = (middle + other.Position) / 2;
+        Island.instance.Ref()?.AddOrUpdateWaypoint(id, new Vector2(middle.X + beside, middle.Y));
+    }
 }

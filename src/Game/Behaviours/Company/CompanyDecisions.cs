@@ -4,12 +4,6 @@ using static PlanVerbs;
 /// <summary>Birthday parties, and children who look for company.</summary>
 internal static class CompanyDecisions
 {
-    private static readonly (string Room, string Place)[] s_roomCentres =
-    [
-        ("", "OfficeRug"), ("Room0_BasicUpgrade_Top_Room", "Room4_Center"), ("Room2_BasicUpgrade_Entrance", "Room6_Center"),
-        ("Room3_SE_Inside_Basic", "Room7_Center"), ("Room5_NW_BasicUpgrade", "Room9_Center"), ("Room6_SE_Outside_Split", "Room10_Center"),
-    ];
-
     private static readonly (string Room, string Place)[] s_lawns =
         [
             ("Garden10_NE_Lawn", "LawnPlot13"),
@@ -18,43 +12,15 @@ internal static class CompanyDecisions
             ("Garden11_E_Lawn", "LawnPlot16"),
         ];
 
-    private static readonly (string Room, string Place)[] s_stairs =
-    [
-        ("", "DepressedWanderStairs"),
-        ("", "Room6Stairs"),
-        ("Room5_BasicUpgrade", "WallHallway"),
-        ("11A_Front_Deck_Small", "FrontDeckStairs"),
-        ("FrontDeck", "FrontDeckStairs2"),
-    ];
-
     private static readonly (string Type, string Plan)[] s_partyThings =
         [("BirthdayCake", "PokingCake"), ("BirthdayPresents", "PokingBirthdayPresents"), ("BirthdayBalloons", "PlayingWithBalloons")];
 
     private static readonly string[] s_decorations = ["BirthdayBanner", "BirthdayBalloons", "BirthdayPresents", "BirthdayCake"];
 
-    /// <summary>Where children look for adults who are busy.</summary>
-    private static readonly (string Plan, string Place)[] s_busyPlaces =
-    [
-        ("WorkKitchen0", "KitchenCenter"),
-        ("PreparingAMeal", "KitchenCenter"),
-        ("CleanUpMeal", "KitchenCenter"),
-        ("ReadingEmail", "OfficeRug"),
-        ("WritingToPlayer", "OfficeRug"),
-        ("BrowsingWeb", "OfficeRug"),
-        ("OfficeCarreerWork", "OfficeRug"),
-    ];
-
     public static IEnumerable<Decision> Table() =>
     [
         new("AllPeepsCelebratingBirthday", CelebrateBirthdays),
         new("CelebratingBirthday", CelebrateBirthday),
-        new("KidSpaz", person => person.InsertWalk(AnyOf([.. PlansInBuiltRooms(s_roomCentres)]))),
-        new("JumpingStairs", person =>
-        {
-            string stairs = AnyOf([.. PlansInBuiltRooms(s_stairs)]);
-            person.InsertWalk(stairs);
-            person.SetDiveStepDirection(stairs is "DepressedWanderStairs" or "Room6Stairs" ? "Southeast" : "Southwest");
-        }),
         new("PlayInGrassGo", person => person.InsertWalk(
             PlansInBuiltRooms(s_lawns).ToArray() is { Length: > 0 } lawns ? AnyOf(lawns) : "NE_Lawn_Spigot", spread: 45)),
         new("HuntMosquito", person => person.Insert(AnyOf("Sub-HuntMosquito-0", "Sub-HuntMosquito-1", "Sub-HuntMosquito-2"))),
@@ -63,12 +29,10 @@ internal static class CompanyDecisions
             FurnitureOnMapManager.Instance.FindPeepOnFurniture(out PlaceableInteractiveObject? piece, needAdult: false, "");
             person.UseOrGiveUp(piece);
         }),
-        new("LookingForAdult", person => person.InsertWalk(AnyOf([.. PlansInBuiltRooms(s_roomCentres)]))),
         new("CheckAdults", MissParents),
         new("TearingBook", TearBook),
         new("LeavingHouseForSchool", person => person.Insert("Sub-LeavingHouseForSchool-0")),
         new("LeftHouse", person => person.LeftHouse()),
-        new("HavingTantrum", HaveTantrum),
     ];
 
     /// <summary>Everybody celebrates if there is a banner or at least two other party items.</summary>
@@ -122,13 +86,5 @@ internal static class CompanyDecisions
         {
             person.InsertWalk(choice == 0 ? "KitchenBooks" : "OfficeBookShelf");
         }
-    }
-
-    /// <summary>Walks to where an adult is busy, or else to the bathroom door or the hallway.</summary>
-    private static void HaveTantrum(Villager person)
-    {
-        string? place = s_busyPlaces.FirstOrDefault(busy =>
-            VillagerManager.Instance.GetVillagerDoing(busy.Plan, includeTempWorkers: false, isRandom: false, default) != null).Place;
-        person.InsertWalk(place ?? AnyOf("BathroomEntrance", "HallwayEntrance"), spread: 30);
     }
 }

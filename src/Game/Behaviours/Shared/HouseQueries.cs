@@ -1,8 +1,11 @@
+using System.Numerics;
 using Engine;
 
 /// <summary>What the household owns and has built, and the weather.</summary>
 internal static class HouseQueries
 {
+    private static readonly string[] s_placesToLie = ["AdultBedFurn", "CouchFurn", "KidsBedFurn", "HammockFurn"];
+
     public static int Food => GameSave.GetCurrency(Currency.Food);
 
     public static KitchenTableIntObject? KitchenTable => KitchenTableIntObject.instance.Ref();
@@ -22,6 +25,14 @@ internal static class HouseQueries
     /// <summary>The plans whose room is built. An empty room id always counts.</summary>
     public static IEnumerable<string> PlansInBuiltRooms((string Room, string Plan)[] choices) =>
         choices.Where(choice => choice.Room.Length == 0 || HasRoom(choice.Room)).Select(choice => choice.Plan);
+
+    /// <summary>The nearest piece of each kind that an adult can lie on, the best kind first.</summary>
+    public static IEnumerable<PlaceableInteractiveObject> PlacesToLie(Vector3 near)
+    {
+        foreach (string type in s_placesToLie)
+            if (FurnitureOnMapManager.Instance.FindFurniture(type, near, out PlaceableInteractiveObject? piece, findNearest: true))
+                yield return piece!;
+    }
 
     public static bool IsWet() => WeatherManager.Current is EWeather.Raining or EWeather.Stormy;
 

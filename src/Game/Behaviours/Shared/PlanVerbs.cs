@@ -13,6 +13,15 @@ internal static class PlanVerbs
     /// <summary>As <see cref="AbstractVillager.StartPlan(string)"/>, but a reaction to a malfunction may replace the plan.</summary>
     public static void StartBehaviour(this Villager person, string plan) => person.StartPlan(person.StartNewBehavior(plan));
 
+    /// <summary>Starts a plan for each of two persons. Whoever ends or drops theirs first ends the other's too.</summary>
+    public static void StartTogether(this Villager person, string plan, Villager partner, string partnerPlan)
+    {
+        person.StartBehaviour(plan);
+        partner.StartBehaviour(partnerPlan);
+        person.SetCurrentObject(partner, forgetPlans: false, triggerAbort: true, doPlan: true, ignoreCarrying: false);
+        partner.SetCurrentObject(person, forgetPlans: false, triggerAbort: true, doPlan: true, ignoreCarrying: false);
+    }
+
     public static void InsertOrGiveUp(this Villager person, bool isPossible, string plan)
     {
         if (isPossible)

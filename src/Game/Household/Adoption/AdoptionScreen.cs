@@ -1,4 +1,3 @@
-using System.Collections;
 using CheatsMenu.Attributes;
 using Engine;
 using Hearthvale.Character;
@@ -8,13 +7,9 @@ namespace Screens;
 /// <summary>
 /// The card on which the player meets somebody before taking them into the household. The roster decides what its buttons do.
 /// </summary>
-public sealed partial class AdoptionScreen : AbstractScreen
+public sealed partial class AdoptionScreen : PersonCardScreen
 {
-    private const int YoungestOnFeet = 2;
-
     private Action? _adoptAction, _retryAction, _cancelAction;
-    private string oldName = "";
-    private bool inputLock;
 
     /// <summary>Whether somebody is being offered right now.</summary>
     public static bool MenuActive { get; private set; }
@@ -46,33 +41,12 @@ public sealed partial class AdoptionScreen : AbstractScreen
 
     public void SetData(Villager villager, int startingBalance, bool isChild)
     {
-        _nameText.SetSilently(oldName = $"{villager.FirstName} {villager.LastName}");
-        ShowFacts(villager, startingBalance, isChild);
-        villager.SetBodyForAdoption();
-        if (villager.DisplayAge() < YoungestOnFeet)
+        ShowName(villager);
+        _facts.Show(villager, startingBalance, isChild);
+        if (villager.DisplayAge() < CandidateFacts.YoungestOnFeet)
             ShowBaby(villager);
         else
-            ScreenManager.Instance.StartRoutine(ShowPreview(villager));
-    }
-
-    public string GetNewName() => _nameText.Text;
-
-    /// <summary>Reverts a name that contains a banned word.</summary>
-    public void OnNameInput()
-    {
-        if (inputLock)
-            return;
-        inputLock = true;
-        if (_nameText.Text != oldName)
-        {
-            if (!Utils.PossiblyContainsBadWords(_nameText.Text))
-                oldName = _nameText.Text;
-            else
-                RefuseName();
-            _nameText.SetSilently(oldName);
-        }
-
-        inputLock = false;
+            ShowPicture(villager);
     }
 
     public override void Open()
@@ -80,7 +54,6 @@ public sealed partial class AdoptionScreen : AbstractScreen
         _canvasGroup.Interactable = true;
         ScreenManager.Instance.OpenScreen(this);
         Fade(0, 1, null);
-        oldName = _nameText.Text;
     }
 
     // The screen can't be closed until someone has moved in.
@@ -111,40 +84,13 @@ public sealed partial class AdoptionScreen : AbstractScreen
         _cancelAction?.Invoke();
     }
 
-    protected override void OnWake()
-    {
-        base.OnWake();
-        _nameText.EndEdit = _ => OnNameInput();
-    }
-
     protected override void OnEnabled() => MenuActive = true;
 
     protected override void OnDisabled() => MenuActive = false;
 
-    private void RefuseName()
-    {
-        _card.NameBox.Refuse();
-        AlertPop.ShowAlert("badWord", "AP_BadName_Title", "AP_BadName_Msg", null, priority: false, 600, showBG: true);
-    }
-
-    private void HidePicture() => _preview.Colour = Colour.Clear;
-
     private void ShowBaby(Villager villager)
     {
         _preview.Sprite = StaticAvatarManager.CreateBabyTexture(villager.status!.skinTone, null).Texture;
-        _preview.Colour = Colour.White;
-    }
-
-    // Waits until the new figure is posed before showing its preview.
-    private IEnumerator ShowPreview(Villager villager)
-    {
-        HidePicture();
-        for (int i = 0; i < 2; i++)
-            yield return null;
-        if (villager == null || this == null)
-            yield break;
-        villager.UsesDynamicTexture = true;
-        _preview.Sprite = villager.CharacterTexture;
         _preview.Colour = Colour.White;
     }
 

@@ -36,6 +36,14 @@ public partial class VillagerManager
         GameSave.UpdateFamilyTreeSave();
     }
 
+    /// <summary>Puts somebody who moves in on the ground before the house.</summary>
+    internal static void PlaceInFrontOfHouse(Villager newcomer)
+    {
+        int x = 20 + RandomController.GetInt(40, 0);
+        newcomer.SetPosition(HvGrid.Instance.GetNode(x, 20 + RandomController.GetInt(25, 0)).WorldPosition);
+        newcomer.UpdateCurrentNode();
+    }
+
     /// <summary>Removes everyone but the founder, who is brought home if away.</summary>
     private void LeaveTo(int founder, bool isHeir)
     {
@@ -81,9 +89,7 @@ public partial class VillagerManager
         }
 
         GameSave.FamilyTree.ChangeVillagerName(founder, status.name);
-        int x = 20 + RandomController.GetInt(40, 0);
-        founder.SetPosition(HvGrid.Instance.GetNode(x, 20 + RandomController.GetInt(25, 0)).WorldPosition);
-        founder.UpdateCurrentNode();
+        PlaceInFrontOfHouse(founder);
         founder.StartPlan("LookingAtHouse");
         VillagerSelectionAndReportController.SelectedVillager = founder;
     }

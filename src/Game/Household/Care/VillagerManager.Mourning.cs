@@ -1,19 +1,72 @@
 using System.Numerics;
+using Engine;
+using Metadata;
+using Navigation;
 
-// What happens when somebody dies.
+// Where the dead lie, and how the family gathers.
 public partial class VillagerManager
 {
+    private const int MourningSearch = 100;
+
     private static readonly string[] _mourningBehaviours = ["MourningTheDead", "MournPetGrave"];
+
+    /// <summary>From a body on the ground to its mourners.</summary>
+    private static readonly Vector3 s_besideBody = new(100, -50, 0);
+
+    private Vector3 deathPos;
+    private string deathDirection = "";
+
+    /// <summary>Where the body of the latest death lies.</summary>
+    public Vector3 GetCorpsePosition() => deathPos;
+
+    public string GetCorpseDirection() => deathDirection;
 
     /// <param name="deadIndex">How many others have already died at the same time.</param>
     public void StartMourningForVillagers(AbstractVillager deadVillager, int deadIndex)
     {
+        bool isPet = deadVillager is Pet;
+        WayPoint? spot = Island.instance.Ref()?.GetTargetWayPoint(isPet ? "PetGraveSpot1" : "DefaultDeadSpot");
+        deathPos = spot is null ? deadVillager.Position : new Vector3(spot.Loc(), 0);
+        deathDirection = "NE";
+        PlaceableInteractiveObject? bed = isPet ? null : HouseQueries.PlacesToLie(Transform.Position).FirstOrDefault();
+        Vector3 mourningPos = bed?.GetStandPointInWorld(ensureWalkablePoint: true) ?? NearestWalkable(deathPos) + s_besideBody;
         if (deadIndex == 0)
-            MakeAllVillagersDoIt(deadVillager is Pet ? "MournPetGrave" : "MourningTheDead", 0, int.MaxValue, VillagerGender.none, 0);
-        deadVillager.StartPlan(deadVillager is Pet ? "Pet-BeingDead" : "BeingDead");
+            Gather(mourningPos, isPet ? "MournPetGrave" : "MourningTheDead");
+
+        // Before the seat is taken: starting a plan gives it up.
+        deadVillager.StartPlan(isPet ? "Pet-BeingDead" : "BeingDead");
+        if (bed is not null)
+            LayOn(bed, deadVillager, mourningPos);
+
+        // At once, because a second death in this frame moves the spot.
+        deadVillager.SetPosition(deathPos);
+        deadVillager.UpdateCurrentNode();
+    }
+
+    internal static Vector3 NearestWalkable(Vector3 place) =>
+        HvGrid.Instance.FindNearestNodeAt(place, HvGrid.IsWalkablePredicate, MourningSearch)?.WorldPosition ?? place;
+
+    private void Gather(Vector3 mourningPos, string plan)
+    {
+        TeleportAllVillagersTo(NearestWalkable(mourningPos).AsVector2(), AgeSelecter.anyAge, VillagerGender.none);
+        MakeAllVillagersDoIt(plan, 0, int.MaxValue, VillagerGender.none, 0);
+        CameraController.instance.Ref()?.SetPosition(mourningPos);
+    }
+
+    private void LayOn(PlaceableInteractiveObject bed, AbstractVillager body, Vector3 floor)
+    {
+        if (!FurnitureOnMapManager.Instance.LinkPeepToFurniture(bed, body, out int seat))
+        {
+            deathPos = floor;
+            return;
+        }
+
+        body.planObject = bed;
+        deathPos = bed.GetSitPointInWorld(seat);
+        deathDirection = bed.facingDirection;
     }
 
     /// <param name="peep">Not used: one mourning at a time.</param>
     private bool IsMourning(AbstractVillager peep) =>
-        Array.Exists(_mourningBehaviours, plan => GetVillagerDoing(plan, includeTempWorkers: false, isRandom: false, Vector3.Zero) != null);
+        Array.Exists(_mourningBehaviours, plan => GetVillagerDoing(plan, false, false, Vector3.Zero) != null);
 }

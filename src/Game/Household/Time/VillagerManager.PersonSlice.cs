@@ -56,7 +56,8 @@ public partial class VillagerManager
 
     private void LiveFamily(Villager person, int slice)
     {
-        if (person.IsCaringForBaby() && person.Age >= person.ImpregnatedAt() + ageData.ageSlices * ageData.ageBaby)
+        // Somebody close to death has put the babies down, but still expects them.
+        if (person.IsPregnant() && person.Age >= person.ImpregnatedAt() + ageData.ageSlices * ageData.ageBaby)
             person.SimPregnancy();
         if (IsDue(slice, loopCheckFrequency.careerAdvance)
             && person.Age - slice >= SlicesBeforeWorkCounts

@@ -7,10 +7,23 @@ public partial class Villager
     [PlanStep("record death")]
     public override void UpdateRecordDeath()
     {
+        AnalyticSystem.ReportEvent("DEATH.PeepDied", new()
+        {
+            ["CauseOfDeath"] = status!.causeOfDeath,
+            ["PeepInformation"] = new PeepInformationPackage(status).ToJson(),
+        });
         GameSave.LifeEvents.QueueLifeEventPending(ELifeEventId.eLifeEvent_Death, SaveData, null);
         GameSave.FamilyTree.ReportDeath(this);
         Leave();
         SaveController.ForceSave(saveEvenWhenLocked: false);
+    }
+
+    /// <summary>Does nothing for a person: a pet records its own death.</summary>
+    [PlanStep("record pet death")]
+    public void UpdateRecordPetDeath()
+    {
+        Log.Error($"The plan {GetBev()} of a person can't record a pet's death");
+        StepFinished(isSim: false);
     }
 
     /// <summary>Leaves the person behind when a new household starts.</summary>
@@ -27,6 +40,8 @@ public partial class Villager
     {
         if (VillagerSelectionAndReportController.SelectedVillager == this)
             VillagerSelectionAndReportController.SelectedVillager = null;
+        if (IsPregnant())
+            GameSave.ClearPendingKids();
         ForgetPlans(triggerAbort: true, ignoreCarrying: true, clearCurrentOject: true, hasNewPlan: true);
         // A pending save request would write the record back.
         SaveRequested = false;

@@ -5,7 +5,6 @@ public partial class Villager
 {
     private const int ShoutReach = 400;
     private const int OldestAdult = 200;
-    private const int MinutesWithBaby = 10;
 
     [PlanStep("increase happiness")]
     public void UpdateIncreaseHappiness()
@@ -70,7 +69,7 @@ public partial class Villager
         own.twins = 0;
         other.impregnated = own.impregnated + other.age - own.age;
         own.impregnated = 0;
-        own.careGiverChangeTime = other.careGiverChangeTime = GameSystem.GetGameDateTime().AddMinutes(MinutesWithBaby);
+        own.careGiverChangeTime = other.careGiverChangeTime = GameSystem.GetGameDateTime().AddMinutes(Pregnancy.MinutesWithBaby);
         newCaregiver.Save();
         Save();
     }

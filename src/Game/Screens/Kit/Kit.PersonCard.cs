@@ -14,8 +14,10 @@ public static partial class Kit
         StackLayout known = Column(8, facts).With(
             Liked("heart", card.Likes),
             Liked("scold", card.Dislikes));
+        Photo photo = Photo("", 40, contents: [Wallpaper(wall, Colour.Parse("#D9A273"), 0.74f), card.Picture.Fill(0, 14, 0, 20)]);
+        card.Caption = photo.Caption;
         return card.With(
-            Photo("", 30, contents: [Wallpaper(wall, Colour.Parse("#D9A273"), 0.74f), card.Picture.Fill(0, 14, 0, 26)]).At(0, 0, 330, 420),
+            photo.At(0, 0, 330, 420),
             (card.NameField = Field("", size: 25)).At(376, 26, 520, 54),
             known.At(376, 92, 520, 300));
     }

@@ -7,9 +7,10 @@ public sealed class PersonCard : Component
     /// <summary>The live image of the person.</summary>
     public Image Picture { get; internal set; } = null!;
 
-    public InputField NameField { get; internal set; } = null!;
+    /// <summary>The line below the photo.</summary>
+    public Label Caption { get; internal set; } = null!;
 
-    public TextBox NameBox => NameField.Owner.Get<TextBox>()!;
+    public InputField NameField { get; internal set; } = null!;
 
     public Stickers Likes { get; internal set; } = null!;
 

@@ -1,0 +1,68 @@
+using System.Collections;
+using Engine;
+using Engine.Interface;
+
+namespace Screens;
+
+/// <summary>A window that introduces a person with a live picture and a name that the player may edit.</summary>
+public abstract class PersonCardScreen : AbstractScreen
+{
+    private const int LongestName = 40;
+
+    /// <summary>Set by the layout.</summary>
+    protected InputField _nameText = null!;
+
+    /// <summary>Set by the layout.</summary>
+    protected Image _preview = null!;
+
+    private string oldName = "";
+
+    public string GetNewName() => _nameText.Text;
+
+    /// <summary>Reverts a name that contains a banned word.</summary>
+    public void OnNameInput()
+    {
+        if (_nameText.Text == oldName)
+            return;
+        if (!Utils.PossiblyContainsBadWords(_nameText.Text))
+        {
+            oldName = _nameText.Text;
+            return;
+        }
+
+        _nameText.SetSilently(oldName);
+        _nameText.Owner.Get<TextBox>()!.Refuse();
+        AlertPop.ShowAlert("badWord", "AP_BadName_Title", "AP_BadName_Msg", null, priority: false, width: 600, showBG: true);
+    }
+
+    protected override void OnWake()
+    {
+        base.OnWake();
+        _nameText.CharacterLimit = LongestName;
+        _nameText.EndEdit = _ => OnNameInput();
+    }
+
+    protected void ShowName(Villager person) => _nameText.SetSilently(oldName = person.Name);
+
+    protected void ShowPicture(Villager person)
+    {
+        person.SetBodyForAdoption();
+        ScreenManager.Instance.StartRoutine(ShowPreview(person));
+    }
+
+    protected void HidePicture() => _preview.Colour = Colour.Clear;
+
+    // Waits until the new figure is posed before showing its preview.
+    private IEnumerator ShowPreview(Villager person)
+    {
+        HidePicture();
+        for (int i = 0; i < 2; i++)
+            yield return null;
+        if (person == null || this == null)
+            yield break;
+
+        person.UsesDynamicTexture = true;
+        _preview.Sprite = person.CharacterTexture;
+        _preview.Colour = Colour.White;
+    }
+}

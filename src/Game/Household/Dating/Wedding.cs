@@ -1,0 +1,68 @@
+using Engine;
+using Navigation;
+
+/// <summary>A candidate marries into the household.</summary>
+internal static class Wedding
+{
+    private const int LargestLoveDowry = 149, LargestPlainDowry = 370;
+
+    public static void Hold(Villager adult, VillagerSave candidate, string name, int dowry)
+    {
+        candidate.name = name.Trim();
+        Villager spouse = MoveIn(candidate);
+        GameSave.FamilyTree.MarriageAdjustParents();
+
+        VillagerManager household = VillagerManager.Instance;
+        if (household.GetParentVillagers() is [var matriarch, var patriarch])
+        {
+            GrantDowry(dowry, matriarch, patriarch);
+            Unite(matriarch, patriarch);
+            adult.StartTogether("CelebratingMarriage2", spouse, "CelebratingMarriage2Target");
+        }
+        else
+        {
+            adult.GiveUp();
+            Log.Error("one parent missing");
+        }
+
+        spouse.ForceSave();
+        SaveController.ForceSave(false);
+    }
+
+    private static Villager MoveIn(VillagerSave candidate)
+    {
+        // The id wasn't reserved, and the clock ran, while the player made up their mind.
+        candidate.id = GameSave.GetFreeVillagerID();
+        candidate.lastProcessed = GameSystem.GetGameDateTime();
+
+        Villager spouse = VillagerManager.Instance.CreateVillager(candidate, VillagerType.normal, dontSetId: false)!;
+        VillagerManager.PlaceInFrontOfHouse(spouse);
+        spouse.StartBehaviour("LookingAtHouse");
+        return spouse;
+    }
+
+    private static void GrantDowry(int dowry, Villager matriarch, Villager patriarch)
+    {
+        if (dowry > LargestPlainDowry)
+            AchievementManager.UpdateAchievement("MarryRich", 1);
+        else if (dowry <= LargestLoveDowry)
+            AchievementManager.UpdateAchievement("MarryLove", 1);
+        if (matriarch.CareerObject.name == patriarch.CareerObject.name)
+            AchievementManager.UpdateAchievement("PerfectMatch", 1);
+        GameSave.GainCurrency(Currency.Coins, dowry, "marriage", "", null, alreadySaved: false, convertForHolder: true);
+    }
+
+    private static void Unite(Villager matriarch, Villager patriarch)
+    {
+        GameSave.BabyTimer = default;
+        GameSave.FamilyTree.UpdateParents(matriarch, patriarch);
+        GameSave.FamilyTree.MarriageAdjustChildren();
+
+        SimLoopInfo.LoopHappinessData joy = SimLoopInfo.GetSimLoopHappyData();
+        matriarch.AdjustHappinessTrend(joy.matriachMarriageHT);
+        patriarch.AdjustHappinessTrend(joy.patriachMarriageHT);
+        matriarch.AdjustHappiness(joy.matriachMarriageHappy);
+        patriarch.AdjustHappiness(joy.patriachMarriageHappy);
+        GameSave.LifeEvents.QueueLifeEventPending(ELifeEventId.eLifeEvent_Wedding, matriarch.SaveData, patriarch.SaveData);
+    }
+}

@@ -1,0 +1,95 @@
+using System.Numerics;
+using Engine;
+
+/// <summary>One partner proposes to have a baby. The two go to bed, or they argue.</summary>
+internal static class Embrace
+{
+    /// <summary>How far each of the two steps back to argue.</summary>
+    private const float StepBack = 20;
+
+    public static void Propose(Villager person)
+    {
+        var partner = person.currentObject.Ref() as Villager;
+        person.AnimationController.PlayAction("EmbraceE");
+        person.GiveUp();
+        if (partner is null)
+        {
+            Log.Info($"no one to embrace {person.Name}");
+            return;
+        }
+
+        partner.GiveUp();
+        if (FindRefusal(person, partner) is { } refusal)
+            Argue(person, partner, refusal);
+        else if (!GoToBed(person, partner))
+            Argue(person, partner, "NeedCouchOrBed");
+    }
+
+    /// <returns>The key of the message, or null if both agree.</returns>
+    public static string? FindRefusal(Villager person, Villager partner)
+    {
+        VillagerManager household = VillagerManager.Instance;
+        SimLoopInfo.PregnancyData tuning = SimLoopInfo.GetPregnancyData();
+        Villager[] both = [person, partner];
+        if (both.Except(household.GetParentVillagers()).Any())
+            return "eSayNoClick";
+        if (partner.Health < 1)
+            return "eSayIsDead";
+        if (both.Any(one => one.IsSick()))
+            return "eSaySickCannotMate";
+        if (both.Any(one => one.DisplayAge() <= one._ageData.ageCanBreed))
+            return "eSayTooYoung";
+        if (household.villagers.Exists(one => one.IsPregnant()))
+            return "eSayAlreadyPregnant";
+        if (RandomController.GetInt(100, 0) > tuning.chanceOfMatingWhileHungry && both.Any(one => one.Hunger > tuning.matingHungerThreshold))
+            return "eSayConcernedFood";
+        return AreReluctant(both.Sum(one => one.ProcreationDesireIndex()), tuning) ? "eSayNoClick" : null;
+    }
+
+    /// <param name="reluctance">From 0 to 10. Each child in the house adds to it.</param>
+    private static bool AreReluctant(float reluctance, SimLoopInfo.PregnancyData tuning)
+    {
+        int others = VillagerManager.Instance.GetPopulation(kidsOnly: false, countLeftHome: false, includePets: false) - 2;
+        float score = reluctance * tuning.procreationDesireMultiplier;
+        if (reluctance > tuning.lowProcreationDesireThreshold
+            && score + tuning.popDesireMultiplier * others > RandomController.GetInt(tuning.procreationDesireOdds, 0))
+            return true;
+        return score + tuning.minProcreationDesireMultiplier * others > RandomController.GetInt(tuning.procreationDesireOddsHigh, 0);
+    }
+
+    private static bool GoToBed(Villager person, Villager partner)
+    {
+        FurnitureOnMapManager furniture = FurnitureOnMapManager.Instance;
+        PlaceableInteractiveObject? bed = HouseQueries.PlacesToLie(person.Position)
+            .FirstOrDefault(piece => furniture.LinkPeepToFurniture(piece, person, out _));
+        if (bed is null)
+            return false;
+
+        Log.Info($"doing embrace good to go, found furn {person.Name}");
+        VillagerManager.Instance.SetMatingPositions(bed.GetSitPointInWorld(0), bed.GetSitPointInWorld(Math.Min(1, bed.SitPointCount - 1)));
+        person.StartTogether("GoInHouse", partner, "GoInHouseTarget");
+
+        // Starting a plan gives up the seat.
+        foreach (Villager one in (Villager[])[person, partner])
+        {
+            one.planObject = bed;
+            furniture.LinkPeepToFurniture(bed, one, out _);
+        }
+
+        Kit.Sound("Kiss");
+        return true;
+    }
+
+    private static void Argue(Villager person, Villager partner, string message)
+    {
+        bool isPartnerLeft = partner.Position.X <= person.Position.X;
+        var step = new Vector3(isPartnerLeft ? StepBack : -StepBack, 0, 0);
+        person.SetPosition(partner.Position with { X = person.Position.X } + step);
+        partner.SetPosition(partner.Position - step);
+        person.UpdateCurrentNode();
+        partner.UpdateCurrentNode();
+        partner.StartBehaviour(isPartnerLeft ? "Arguing1" : "Arguing");
+        person.StartBehaviour(isPartnerLeft ? "Arguing" : "Arguing1");
+        EventManager.Game.OnDealerSay(new StatusReport(person.Identifier, partner.Identifier, message, person));
+    }
+}

@@ -1,0 +1,106 @@
+using System.Numerics;
+using Game.Tests.Plans;
+
+namespace Game.Tests.Life;
+
+public sealed class BabyTests
+{
+    [Theory]
+    [InlineData(30, 100, 30, 100, 105)]
+    [InlineData(31, 100, 30, 100, 83)]
+    [InlineData(50, 100, 50, 100, 43)]
+    [InlineData(51, 100, 30, 100, 0)]
+    [InlineData(25, 40, 25, 70, 75)]
+    public void The_chance_of_a_baby_falls_with_age_and_infertility(int herAge, int herFertility, int hisAge, int hisFertility, int chance)
+    {
+        using var house = new MarriedCouple();
+        Assert.Equal(chance, Conception.ChanceOfPregnancy(herAge, herFertility, hisAge, hisFertility));
+    }
+
+    [Theory]
+    [InlineData(1)]
+    [InlineData(2)]
+    [InlineData(3)]
+    public void A_hug_leads_to_a_baby_who_becomes_a_person_a_year_later(int seed)
+    {
+        using var house = new MarriedCouple(seed);
+
+        house.Hug();
+        house.Await(house.Ann.IsCaringForBaby, seconds: 120);
+        int[] expected = [.. GameSave.PendingKids.Select(baby => baby.uniqueId)];
+        Assert.Equal(expected, MarriedCouple.ChildrenOnTree.Select(child => child.uniqueID));
+        Assert.Equal("eSayAlreadyPregnant", Embrace.FindRefusal(house.Tom, house.Ann));
+
+        house.Skip(TimeSpan.FromHours(2.2));
+
+        Assert.Equal(expected, LivingHouse.People.Skip(2).Select(child => child.UniqueId));
+        Assert.All(LivingHouse.People.Skip(2), child => Assert.Equal(1, child.DisplayAge()));
+        Assert.DoesNotContain(LivingHouse.People, person => person.IsCaringForBaby() || person.IsPregnant());
+        Assert.Empty(GameSave.PendingKids);
+        Assert.Empty(house.Complaints);
+    }
+
+    [Fact]
+    public void Only_the_heads_of_the_household_may_have_babies()
+    {
+        using var house = new MarriedCouple();
+        Villager lodger = VillagerManager.Instance.CreateVillager("Max", VillagerGender.male, 30);
+
+        Assert.Null(Embrace.FindRefusal(house.Tom, house.Ann));
+        Assert.Equal("eSayNoClick", Embrace.FindRefusal(lodger, house.Ann));
+    }
+
+    [Theory]
+    [InlineData(3, 3)]
+    [InlineData(2, 2)]
+    [InlineData(1, 1)]
+    [InlineData(0, 0)]
+    public void Triplets_take_only_the_places_that_are_left(int places, int babies)
+    {
+        using var house = new MarriedCouple();
+        while (GameSave.FamilyTree.EmptyOffspringSlots() > places)
+            GameSave.FamilyTree.AddOffspring(new VillagerSave("Kim", VillagerGender.male, 5) { uniqueId = GameSave.GetFreeVillagerUniqueID() });
+
+        Assert.Equal(babies > 0, Pregnancy.Impregnate(house.Ann, house.Tom, twins: false, triplets: true));
+        house.Skip(TimeSpan.FromHours(2.2));
+
+        Assert.Equal(2 + babies, LivingHouse.People.Select(person => person.ID).Distinct().Count());
+        Assert.Equal(places - babies, GameSave.FamilyTree.EmptyOffspringSlots());
+    }
+
+    [Theory]
+    [InlineData(0)]
+    [InlineData(60)]
+    [InlineData(400)]
+    public void A_baby_is_handed_over_from_any_distance(int distance)
+    {
+        using var house = new MarriedCouple();
+        Pregnancy.Impregnate(house.Ann, house.Tom, twins: true, triplets: false);
+        house.Tom.SetPosition(house.Ann.Position + new Vector3(distance, 0, 0));
+        house.Tom.UpdateCurrentNode();
+
+        VillagerManager.Instance.TakeBaby(house.Tom);
+        house.Await(house.Tom.IsCaringForBaby, seconds: 90);
+
+        Assert.False(house.Ann.IsCaringForBaby());
+        house.Skip(TimeSpan.FromHours(2.2));
+        Assert.Equal(4, LivingHouse.People.Count);
+    }
+
+    [Fact]
+    public void Whoever_carries_babies_survives_until_they_are_born()
+    {
+        using var house = new MarriedCouple();
+        Pregnancy.Impregnate(house.Ann, house.Tom, twins: true, triplets: false);
+        house.Ann.Health = house.Tom.Health = 0;
+
+        house.Await(() => house.Tom == null, seconds: 120);
+        house.Skip(TimeSpan.FromHours(2.2));
+
+        Assert.Equal(
+            MarriedCouple.ChildrenOnTree.Select(child => child.uniqueID),
+            LivingHouse.People.Where(person => !person.IsAdult()).Select(child => child.UniqueId));
+        Assert.Equal(2, GameSave.FamilyTree.CountSurivingChildren());
+        Assert.Empty(GameSave.PendingKids);
+    }
+}

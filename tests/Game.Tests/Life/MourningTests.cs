@@ -1,0 +1,53 @@
+using System.Numerics;
+using Engine;
+
+namespace Game.Tests.Life;
+
+public sealed class MourningTests
+{
+    [Fact]
+    public void The_dead_lie_on_the_bed_while_the_family_mourns_beside_it()
+    {
+        using var house = new MarriedCouple();
+        PlaceableInteractiveObject bed = HouseQueries.PlacesToLie(Vector3.Zero).First();
+
+        house.Ann.Health = 0;
+        house.Live(1);
+
+        Assert.Same(bed.Owner, ObjectLook.FindSeat(house.Ann.Position.AsVector2())?.Thing.Owner);
+        Assert.Equal("MourningTheDead", house.Tom.GetCurrentPlanId());
+        Assert.InRange(Vector3.Distance(house.Tom.Position, house.Ann.Position), 0, 250);
+        house.Await(() => house.Ann == null, seconds: 90);
+        Assert.Single(GameSave.Villagers.GetObjects());
+    }
+
+    [Fact]
+    public void Two_who_die_together_lie_in_different_places()
+    {
+        using var house = new MarriedCouple();
+
+        house.Ann.Health = house.Tom.Health = 0;
+        house.Live(1);
+
+        Assert.NotEqual(house.Ann.Position.AsVector2(), house.Tom.Position.AsVector2());
+        house.Await(() => house.Ann == null && house.Tom == null, seconds: 90);
+    }
+
+    [Fact]
+    public void Without_furniture_the_dead_lie_at_the_default_spot()
+    {
+        using var house = new MarriedCouple();
+        while (HouseQueries.PlacesToLie(Vector3.Zero).FirstOrDefault() is { } piece)
+        {
+            FurnitureOnMapManager.Instance.RemoveFromTypeLists(piece, true);
+            GameSave.FurnitureSaveNew.RemoveObjectByKey(piece.Identifier);
+            EngineObject.DestroyNow(piece.Owner);
+        }
+
+        house.Ann.Health = 0;
+        house.Live(1);
+
+        Assert.Equal(Island.instance!.GetTargetWayPoint("DefaultDeadSpot")!.Loc(), house.Ann.Position.AsVector2());
+        house.Await(() => house.Ann == null, seconds: 90);
+    }
+}
