@@ -63,7 +63,8 @@ public sealed partial class CollectiblesManager
     /// <summary>Removes the first piece of a kind that lies exactly there.</summary>
     public static void RemoveTrash(string trashType, Vector3 position, bool fromMaidOrGardener)
     {
-        List<int> found = IndexesOf(piece => piece.type.StartsWith(trashType, StringComparison.Ordinal) && IsSamePlace(piece.place, position));
+        List<int> found = IndexesOf(piece =>
+            piece.type.StartsWith(trashType, StringComparison.Ordinal) && IsSamePlace(piece.place, position));
         if (found.Count > 0)
             RemoveTrash(found[0], fromMaidOrGardener);
     }

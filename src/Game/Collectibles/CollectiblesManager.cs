@@ -40,7 +40,8 @@ public sealed partial class CollectiblesManager : Component
 
     private static DateTime Now => GameSystem.GetGameDateTime();
 
-    private static bool IsMapReady => HvGrid.Instance.Ref() is { IsReady: true } && RoomManager.instance.Ref() is not { GridNeedsUpdate: true };
+    private static bool IsMapReady =>
+        HvGrid.Instance.Ref() is { IsReady: true } && RoomManager.instance.Ref() is not { GridNeedsUpdate: true };
 
     public static bool Exists() => s_instance != null;
 

@@ -59,7 +59,10 @@ public sealed class BabyTests
     {
         using var house = new MarriedCouple();
         while (GameSave.FamilyTree.EmptyOffspringSlots() > places)
-            GameSave.FamilyTree.AddOffspring(new VillagerSave("Kim", VillagerGender.male, 5) { uniqueId = GameSave.GetFreeVillagerUniqueID() });
+            GameSave.FamilyTree.AddOffspring(new VillagerSave("Kim", VillagerGender.male, 5)
+            {
+                uniqueId = GameSave.GetFreeVillagerUniqueID(),
+            });
 
         Assert.Equal(babies > 0, Pregnancy.Impregnate(house.Ann, house.Tom, twins: false, triplets: true));
         house.Skip(TimeSpan.FromHours(2.2));

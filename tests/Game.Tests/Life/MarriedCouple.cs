@@ -8,7 +8,11 @@ namespace Game.Tests.Life;
 internal sealed class MarriedCouple : LivingHouse
 {
     public MarriedCouple(int seed = 1)
-        : base(seed, new DateTime(2026, 6, 1, 12, 0, 0, DateTimeKind.Utc), ("Ann", VillagerGender.female, 25), ("Tom", VillagerGender.male, 26))
+        : base(
+            seed,
+            new DateTime(2026, 6, 1, 12, 0, 0, DateTimeKind.Utc),
+            ("Ann", VillagerGender.female, 25),
+            ("Tom", VillagerGender.male, 26))
     {
         Ann = People[0];
         Tom = People[1];

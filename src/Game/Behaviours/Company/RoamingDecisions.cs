@@ -124,5 +124,6 @@ internal static class RoamingDecisions
         ("WallRoom9", HasRoom("Room9_BasicUpgrade", "Room9_RoundUpgrade")),
         ("WallRoom10", HasRoom("10A_SE_Corner_Room__Empty_Split")));
 
-    private static void Walk(Villager child, PlanStepsData data) => child.InsertPlanStepIntoCurrent(new PlanSteps { action = "go", data = data });
+    private static void Walk(Villager child, PlanStepsData data) =>
+        child.InsertPlanStepIntoCurrent(new PlanSteps { action = "go", data = data });
 }

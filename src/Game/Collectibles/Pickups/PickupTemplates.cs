@@ -39,7 +39,9 @@ internal static class PickupTemplates
             Trash = trash,
             Look = look,
             mySprite = AddPicture(look, picture, GroundOrder, Vector3.Zero),
-            onTopObject = type == "Mineral" ? AddPicture(look, SpriteCache.Find("mineral-top_lying"), GroundOrder, new(0, 0, -0.01f)).Owner : null,
+            onTopObject = type == "Mineral"
+                ? AddPicture(look, SpriteCache.Find("mineral-top_lying"), GroundOrder, new(0, 0, -0.01f)).Owner
+                : null,
         });
         if (trash is null)
         {

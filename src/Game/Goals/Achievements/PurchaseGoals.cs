@@ -56,7 +56,9 @@ internal static partial class PurchaseGoals
     private static string[] GoalsFor(StoreItemDefinition item)
     {
         if (item.itemClass == "clothingItem")
-            return s_byOutfitRarity.TryGetValue(DataStorage.GetClothingItem(item.id)?.customData.Rarity ?? "", out string? goal) ? [goal] : [];
+            return s_byOutfitRarity.TryGetValue(DataStorage.GetClothingItem(item.id)?.customData.Rarity ?? "", out string? goal)
+                ? [goal]
+                : [];
         if (GardenId().IsMatch(item.id))
             return ["Fernholt"];
         foreach ((string prefix, string goal) in s_workRooms)

@@ -24,7 +24,7 @@ public sealed class RoulettePiece : Component
         set
         {
             field = value;
-            _pieceImage.Colour = value ? Theme.Mix(_colour, Theme.White, 0.35f) : _colour;
+            ShowColour();
         }
     }
 
@@ -35,7 +35,7 @@ public sealed class RoulettePiece : Component
             piece._pieceImage = Kit.Shape(s_wedge).Middle(0, 0),
             piece._icon = Kit.Picture().Pin(0.5f, 0.5f, 0, 170, 76, 76),
             piece._amount = Kit.Text("", 26, align: TextAlign.Centre).Outlined().Pin(0.5f, 0.5f, 0, 108, 70, 34));
-        piece.IsSelected = false;
+        piece.ShowColour();
         return piece;
     }
 
@@ -50,6 +50,8 @@ public sealed class RoulettePiece : Component
     public void SetColor(string type)
     {
         _colour = type switch { "coin" => Theme.Coral, "career" => Theme.Teal, "item" => Theme.Plum, _ => Theme.Denim };
-        IsSelected = IsSelected;
+        ShowColour();
     }
+
+    private void ShowColour() => _pieceImage.Colour = IsSelected ? Theme.Mix(_colour, Theme.White, 0.35f) : _colour;
 }

@@ -12,7 +12,10 @@ internal sealed class CandidateFacts
 
     /// <param name="wall">The colour behind the person in the photo.</param>
     public CandidateFacts(Colour wall) =>
-        Card = Kit.PersonCard(wall, Kit.Pair(_ageText, _genderText), Kit.Pair(_professionText, _wantKidsText), _salaryText);
+        Card = Kit.PersonCard(wall,
+            Kit.Pair(_ageText, _genderText),
+            Kit.Pair(_professionText, _wantKidsText),
+            _salaryText);
 
     public PersonCard Card { get; }
 

@@ -47,7 +47,12 @@ internal sealed class Matchmaking(Villager original, PeepOrientation originalOri
         startingBalance = DrawDowry();
         candidatesViewed++;
         bool originalMale = originalStatus.gender == VillagerGender.male;
-        VillagerSave nextVill = household.GenerateRandomVillagerSave(child: false, marriage: true, originalMale, originalAge, originalOrient);
+        VillagerSave nextVill = household.GenerateRandomVillagerSave(
+            child: false,
+            marriage: true,
+            originalMale,
+            originalAge,
+            originalOrient);
         return preview = household.CreatePreviewVillager(nextVill, isGhost: false)!;
     }
 

@@ -1,5 +1,4 @@
 using Engine;
-using Navigation;
 
 /// <summary>A candidate marries into the household.</summary>
 internal static class Wedding

@@ -41,7 +41,8 @@ internal static class Embrace
             return "eSayTooYoung";
         if (household.villagers.Exists(one => one.IsPregnant()))
             return "eSayAlreadyPregnant";
-        if (RandomController.GetInt(100, 0) > tuning.chanceOfMatingWhileHungry && both.Any(one => one.Hunger > tuning.matingHungerThreshold))
+        if (RandomController.GetInt(100, 0) > tuning.chanceOfMatingWhileHungry
+            && both.Any(one => one.Hunger > tuning.matingHungerThreshold))
             return "eSayConcernedFood";
         return AreReluctant(both.Sum(one => one.ProcreationDesireIndex()), tuning) ? "eSayNoClick" : null;
     }

@@ -8,7 +8,8 @@ public sealed partial class SaveController
         [TimeoutLock, NewGameLock, "save for delete", "reset broken save", "delete account"];
 
     /// <summary>False while the state in memory must not replace the stored one, not even on closing.</summary>
-    internal static bool MayStore => s_instance.Ref() is { } controller && !controller.lockReasons.Exists(s_finalLocks.Contains) && !IsLoading;
+    internal static bool MayStore =>
+        s_instance.Ref() is { } controller && !controller.lockReasons.Exists(s_finalLocks.Contains) && !IsLoading;
 
     /// <summary>All that the backend hasn't confirmed yet. It stays in the buffers and is uploaded in its turn.</summary>
     internal static Checkpoint TakeCheckpoint()

@@ -16,7 +16,9 @@ public abstract class RewardScreen : AbstractScreen
         Rays rays = Kit.Shine(1000);
         rays.Colour = rays.Colour.WithAlpha(0.25f);
         this.With(Popup(
-            Kit.Group(rays, Kit.Tray(Theme.Glow.WithAlpha(0.2f), 220).Middle(440, 440)).At(640, 270, 0, 0),
+            Kit.Group(
+                rays,
+                Kit.Tray(Theme.Glow.WithAlpha(0.2f), 220).Middle(440, 440)).At(640, 270, 0, 0),
             Kit.Group((_picture = Kit.Picture()).Middle(320, 320)).At(640, 270, 0, 0),
             (_count = Kit.Badge(44)).At(810, 150, 88, 88).Hidden(),
             Kit.Ribbon("", 640, 462, 500, height: 64).With((_caption = Kit.Title("", 30, Theme.White)).Fill(20, 0, 20, 0)),

@@ -3,7 +3,7 @@ using Hearthvale.Character;
 
 namespace Screens;
 
-/// <summary>Portraits of the dead. They come from the family tree, since the dead have left the household before their scene plays.</summary>
+/// <summary>Portraits of the dead. They come from the family tree: the dead are gone before their scene plays.</summary>
 internal static class Keepsakes
 {
     private static IEnumerable<FamilyRecord> LatestFirst => GameSave.FamilyRecords.GetObjects().AsEnumerable().Reverse();
