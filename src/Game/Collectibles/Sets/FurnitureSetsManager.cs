@@ -1,18 +1,103 @@
-/// <summary>Sets of furniture that bring a reward once all pieces are placed.</summary>
-public partial class FurnitureSetsManager : Singleton<FurnitureSetsManager>
-{
-    /// <summary>The sets that can be completed now.</summary>
-    public List<UserSetProgress> GetActiveFurnitureSets() => [];
+using CheatsMenu.Attributes;
+using Engine;
+using Newtonsoft.Json;
 
-    /// <summary>The definition of a set.</summary>
-    public partial class SetData
+/// <summary>Sets of furniture that bring a reward once all pieces stand in one house.</summary>
+public sealed partial class FurnitureSetsManager : Singleton<FurnitureSetsManager>
+{
+    public const string CheatGroup = "Furniture Sets";
+
+    private const string FurnitureSetsDataTitleKey = "FurnitureSets", FurnitureSetsProgressUserKey = "FurnitureSetsProgress";
+
+    private List<UserSetProgress> _userSetsProgress = [];
+
+    /// <summary>The item ids of the current house's placed furniture.</summary>
+    public static HashSet<string> PlacedItems => [.. GameSave.GetFurnitureIdsOnMap() ?? []];
+
+    /// <summary>The sets that are on show now.</summary>
+    public List<UserSetProgress> GetActiveFurnitureSets() => _userSetsProgress.FindAll(set => set.IsActive);
+
+    public UserSetProgress? GetSetById(string setId) => _userSetsProgress.Find(set => set.Id == setId);
+
+    public bool IsItemIdPartOfActiveSet(string itemId) =>
+        _userSetsProgress.Exists(set => set.SetData.ItemsInSet.Contains(itemId) && set.IsActive);
+
+    [Cheat("Reset Set", CheatGroup)]
+    public static void CheatResetFurnitureSet(string setID)
     {
-        public bool FamilyTrip { get; set; }
+        if (FindForCheat(setID) is not { } set)
+            return;
+        foreach (NewCondensedItem piece in GameSave.FurnitureSaveNew.Where(piece => set.SetData.ItemsInSet.Contains(piece.ObjId)).ToList())
+            FurnitureOnMapManager.Instance.PickUpFurniture(piece.ObjId, piece.Location);
+        set.ForceUpdateProgress(SetProgress.InProgress);
     }
 
-    /// <summary>The player's progress on a set.</summary>
-    public partial class UserSetProgress
+    [Cheat("Force Complete Set", CheatGroup)]
+    public static void CheatForceCompleteFurnitureSet(string setID) => FindForCheat(setID)?.ForceUpdateProgress(SetProgress.Completed);
+
+    [Cheat("Claim Set", CheatGroup)]
+    public static void CheatClaimSet(string setID) => FindForCheat(setID)?.Claim();
+
+    protected override void OnWake()
     {
-        public SetData? SetData { get; }
+        FurnitureOnMapManager.OnFurnitureOnMapLoaded += LoadFurnitureSetsData;
+        FurnitureOnMapManager.OnPlacedFurnitureChanged += HandlePlacedFurnitureChanged;
+    }
+
+    protected override void OnRemoved()
+    {
+        FurnitureOnMapManager.OnFurnitureOnMapLoaded -= LoadFurnitureSetsData;
+        FurnitureOnMapManager.OnPlacedFurnitureChanged -= HandlePlacedFurnitureChanged;
+    }
+
+    private static UserSetProgress? FindForCheat(string setID)
+    {
+        UserSetProgress? set = IsNotNull() ? Instance.GetSetById(setID) : null;
+        if (set is null)
+            Log.Error($"Force Complete Set: Set Id: {setID} not found");
+        return set;
+    }
+
+    private static List<T> ReadList<T>(string key, string json)
+    {
+        try
+        {
+            return [.. JsonConvert.DeserializeObject<List<T?>>(json)?.OfType<T>() ?? []];
+        }
+        catch (JsonException e)
+        {
+            Log.Error(e, $"{key} can't be read, using an empty list");
+            return [];
+        }
+    }
+
+    private void LoadFurnitureSetsData()
+    {
+        string sets = GameSave.TitleFlag(FurnitureSetsDataTitleKey, "", ignoreOverride: false);
+        // The newest text: the one from the login would offer a claimed set again after each change of house.
+        List<UserSetProgress> saved =
+            ReadList<UserSetProgress>(FurnitureSetsProgressUserKey, GameSave.GetNewestStringFromSave(FurnitureSetsProgressUserKey));
+
+        _userSetsProgress = [];
+        foreach (SetData definition in ReadList<SetData>(FurnitureSetsDataTitleKey, sets).Where(set => set.ItemsInSet is { Count: > 0 }))
+        {
+            SetProgress progress = saved.Find(set => set.Id == definition.Id)?.Progress ?? SetProgress.InProgress;
+            _userSetsProgress.Add(new UserSetProgress(definition.Id, progress) { SetData = definition });
+        }
+
+        if (_userSetsProgress.Exists(set => !saved.Exists(known => known.Id == set.Id)))
+            Save();
+    }
+
+    private void HandlePlacedFurnitureChanged()
+    {
+        foreach (UserSetProgress set in GetActiveFurnitureSets())
+            set.UpdateProgress();
+    }
+
+    private void Save()
+    {
+        GameSave.SendStringToSave(FurnitureSetsProgressUserKey, JsonConvert.SerializeObject(_userSetsProgress), isPublic: true, isRank: false);
+        SaveController.ForceSave(saveEvenWhenLocked: false);
     }
 }

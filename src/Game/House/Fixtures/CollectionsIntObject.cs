@@ -49,6 +49,8 @@ public sealed class CollectionsIntObject : StationaryInteractiveObject
 
     internal static int CountFinds() => s_collections.Sum(CollectiblesManager.GetNumAcquiredInCollection);
 
+    internal static int CountPlaces() => s_collections.Sum(CollectiblesManager.GetTotalNumInCollection);
+
     protected override void OnRemoved()
     {
         base.OnRemoved();
@@ -62,7 +64,7 @@ public sealed class CollectionsCabCountDisplay : StationaryInteractiveObject
 {
     public override void TouchStart(GameInputControl handler)
     {
-        Say($"{Utils.Localize("CollectiblesFound")} {CollectionsIntObject.CountFinds()} / 72");
+        Say($"{Utils.Localize("CollectiblesFound")} {CollectionsIntObject.CountFinds()} / {CollectionsIntObject.CountPlaces()}");
         handler.SkipThisObject();
     }
 }

@@ -64,7 +64,9 @@ internal sealed partial class SceneMaker(string name)
     {
         new SceneObject("Goals").Add<AchievementManager>();
         AchievementPop.Create();
-        new SceneObject("Collectibles").Add<CollectiblesManager>();
+        new SceneObject("Collectibles").Add<CollectiblesManager>().Owner.Add<CollectibleAppearanceGroupManager>();
+        new SceneObject("Furniture Sets").Add<FurnitureSetsManager>();
+        new SceneObject("Draws").Add<LottoManager>().Owner.Add<RaffleSystem>();
     }
 
     private static void MakeHouse()

@@ -34,6 +34,9 @@ public static partial class Kit
         return label;
     }
 
+    /// <summary>"3 of 12".</summary>
+    public static string CountText(int count, int total) => string.Format(null, Utils.Localize("eCollectionProgress"), count, total);
+
     /// <summary>White with a dark outline, readable over the game world.</summary>
     public static Label Outlined(this Label label, Colour? line = null)
     {

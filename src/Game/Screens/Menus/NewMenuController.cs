@@ -29,7 +29,5 @@ public partial class NewMenuController : Component
     {
     }
 
-    public void openCollectionMenu()
-    {
-    }
+    public void openCollectionMenu() => OpenScreen<CollectionMenu>("tutorial_collections");
 }

@@ -1,3 +1,6 @@
+using Engine.Interface;
+using Raffles;
+
 namespace UI.Store.Furniture;
 
 /// <summary>The furniture store of the main house.</summary>
@@ -46,12 +49,17 @@ public sealed class FurnitureStore : TabbedStoreMenu
     {
         panel.SetRequiredFurnLock(item.RequiredFurn);
         panel.UpdateIfOwned();
+        panel.UpdateFurnitureSetTag();
     }
 
     protected override IEnumerable<StorePage> ListPages() =>
         StandardPages().Select(page => new StorePage(page.id, page.localizedString, ItemsOf(page)));
 
-    protected override void Layout() => this.With(TabbedShop("uiStoreFurniture", Theme.Coral));
+    protected override void Layout() => this.With(TabbedShop("uiStoreFurniture", Theme.Coral).With(RaffleButton()?.At(950, 44, 170, 48)));
+
+    private static Button? RaffleButton() => RafflePopup.TicketForSale is { } ticket
+        ? Kit.Button("uiStoreRaffle", Theme.Plum, () => RafflePopup.Show(ticket, "Furniture"), "ticket")
+        : null;
 
     private static FurnStore? PageOf(string itemId) => AllItems().FirstOrDefault(item => item.Id == itemId) is { } item
         ? StandardPages().LastOrDefault(page => item.FurnitureStoreTabs.Contains(page.id))

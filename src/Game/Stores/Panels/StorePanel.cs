@@ -32,7 +32,7 @@ public abstract class StorePanel : Component, IPointerEnter, IPointerExit
     public bool FurnLocked => _furnitureLock is not null;
 
     /// <summary>Whether the item belongs to a furniture set that can be completed now.</summary>
-    public bool HasSetTag { get; set; }
+    public bool HasSetTag { get; private set; }
 
     public bool IsHovered { get; private set; }
 
@@ -79,6 +79,9 @@ public abstract class StorePanel : Component, IPointerEnter, IPointerExit
         _storeMenu.OnRefresh(StoreItem, this);
         Draw();
     }
+
+    public void UpdateFurnitureSetTag() =>
+        HasSetTag = FurnitureSetsManager.IsNotNull() && FurnitureSetsManager.Instance.IsItemIdPartOfActiveSet(StoreItem.Id);
 
     public void SetGenerationLock(int generation) => _generationLock = StoreLocks.NeedsGeneration(generation)
         ? new(Utils.Localize("uiStoreNeedGeneration", [$"{generation}"]), "generation")

@@ -11,6 +11,8 @@ public sealed class SpecialUpgradesStore : GenericStoreMenu
     {
         if (Obstacle(item.Id) is { } message)
             AdoptionFailPopup(item, message);
+        else if (RaffleSystem.IsTicket(item.Id))
+            Raffles.RafflePopup.Show(item.GetStoreItem(), "Upgrade");
         else
             base.OnBuyClicked(item, panel);
     }

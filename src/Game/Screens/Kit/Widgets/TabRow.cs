@@ -84,7 +84,11 @@ public sealed class TabRow : Component
         RectTransform face = Kit.Group(
             Kit.Picture(tab.Icon).Pin(0, 0.5f, 8, 0, 44, 44),
             text.Fill(58, 0, 8, hasMore ? 20 : 0));
-        if (tab.Note.Length > 0)
+        if (tab.Note.Length > 0 && tab.Share >= 0)
+            face.With(
+                Kit.Bar(height: 5).Pin(0, 0.5f, 60, -12, TabSize.X - 144, 5).Filled(tab.Share),
+                Kit.Text(tab.Note, 14, Theme.Soft).Pin(1, 0.5f, -8, -11, 62, 20));
+        else if (tab.Note.Length > 0)
             face.With(Kit.Text(tab.Note, 15, Theme.Soft).Fill(58, 22, 6, 0));
         else if (tab.Share >= 0)
             face.With(Kit.Bar(height: 5).Pin(0, 0.5f, 60, -13, TabSize.X - 100, 5).Filled(tab.Share));

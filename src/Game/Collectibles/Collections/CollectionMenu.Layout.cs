@@ -1,0 +1,41 @@
+using Engine;
+using Engine.Interface;
+
+public sealed partial class CollectionMenu
+{
+    private TabRow _tabs = null!;
+    private Label _title = null!, _eventTime = null!;
+    private Panel _timer = null!, _case = null!;
+    private Component? _contents;
+
+    protected override void Layout() => this.With(Popup(
+        Kit.Paper(Theme.Walnut, 28, 8,
+            _case = Kit.Surface(Surfaces.Inked(Theme.Cream, 16)).At(22, 46, CollectionList.Width, CollectionList.Height),
+            Kit.Note("uiCollectionsHint", 17, Theme.Cream).Bottom(30, 26, 30, 220),
+            _timer = Kit.Timer(out _eventTime).Pin(1, 0, -26, 26, 170, 30)).At(274, 90, 912, 580),
+        _tabs = Kit.SideTabs(SelectTab, 200, 66).At(84, 112, 200, 536),
+        Kit.Paper(Theme.Teal, 12, 5, (_title = Kit.Title("uiCollectionsTitle", 28, Theme.White)).Fill(16, 0, 16, 0)).At(520, 56, 420, 60),
+        Kit.Close(Close).At(1160, 76, 42, 42)));
+
+    private void ShowTabs()
+    {
+        _tabs.Show(_collections.ConvertAll(TabOf));
+        foreach ((CollectionProperties collection, Transform tab) in _collections.Zip(_tabs.Transform.Children))
+        {
+            if (collection.IsTimeLimited)
+                tab.With(Kit.Medal(collection.isEventCollection ? "clock" : "travel", Theme.Coral, 14).Pin(0, 1, -6, 8, 28, 28));
+        }
+    }
+
+    private void ShowCollection(CollectionProperties collection, bool[] owned)
+    {
+        _title.Text = $"{Utils.Localize(collection.title)}, {TabOf(collection).Note}";
+        if (_contents != null)
+            DestroyNow(_contents!.Owner);
+        World.Compose(() =>
+        {
+            _contents = CollectionPage.Create(collection, owned) ?? (Component)CollectionList.Create(collection, owned);
+            _case.With(_contents.Fill());
+        });
+    }
+}
