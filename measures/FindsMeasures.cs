@@ -1,0 +1,54 @@
+using Harness;
+using TileMap;
+
+namespace Measures;
+
+/// <summary>Goal counters and pickups. The yardstick takes about 1.1 ms on a quiet machine.</summary>
+internal static class FindsMeasures
+{
+    private const int Advances = 1000, Pickups = 100, Frames = 100;
+
+    public static IEnumerable<(string Name, double Ratio, double Limit)> Run()
+    {
+        using HeadlessGame game = MeasuredGame.Create();
+        game.StartToMenu();
+        Residents.Add("Ann Measured", VillagerGender.female, 30);
+        Residents.SkipOpening();
+        game.EnterHouse();
+        game.Play(10);
+
+        for (int i = 0; i < 100; i++)
+            Advance();
+        long before = GC.GetAllocatedBytesForCurrentThread();
+        Advance();
+        yield return ($"bytes allocated by advancing a goal {Advances} times", GC.GetAllocatedBytesForCurrentThread() - before, 0);
+        // 5 microseconds each.
+        yield return ($"advancing a goal {Advances} times / sorting 20,000 numbers", Yardstick.Ratio(Advance, Yardstick.SortNumbers), 4.5);
+
+        CollectiblesManager.RemoveAllTrash(includeWeeds: true);
+        double without = Yardstick.Ratio(Play, Yardstick.SortNumbers);
+        for (int i = 0; i < Pickups / 2; i++)
+        {
+            CollectiblesManager.SpawnTrash("Weed", FMapMaterial.Grass);
+            CollectiblesManager.SpawnRandomCollectibleCheat();
+        }
+
+        // A tenth of a millisecond each frame.
+        yield return ($"what {Pickups} pickups add to {Frames} frames / sorting 20,000 numbers",
+            Yardstick.Ratio(Play, Yardstick.SortNumbers) - without,
+            9);
+
+        void Play()
+        {
+            for (int i = 0; i < Frames; i++)
+                game.Tick();
+        }
+    }
+
+    // Up and down, so that the goal is never completed.
+    private static void Advance()
+    {
+        for (int i = 0; i < Advances; i++)
+            AchievementManager.UpdateAchievement("Glutiny", i % 2 == 0 ? 1 : -1);
+    }
+}
