@@ -74,7 +74,9 @@ public sealed class FindsWindowTests()
     {
         var lawn = new Vector3(1620, 1300, 0);
         foreach ((int index, string find) in ((string[])["Bugs1", "Minerals3", "Feathers2", "Photos1"]).Index())
-            CollectiblesManager.SpawnCollectibleAt(find, Navigation.HvGrid.Instance.NodeFromWorldPoint(lawn + new Vector3(index * 70, 0, 0)));
+            CollectiblesManager.SpawnCollectibleAt(
+                find,
+                Navigation.HvGrid.Instance.NodeFromWorldPoint(lawn + new Vector3(index * 70, 0, 0)));
         AchievementManager.UpdateAchievement("Glutiny", 100_000);
         Keep("goal-reached");
         PhotographWorld("pickups", new Vector2(1500, 1480), 330);

@@ -32,7 +32,8 @@ public sealed class LottoManager : Component
         if (prize.IsOneBagOf("Groceries"))
             return Utils.Localize("WonABagOfGroceries");
         return prize.FindItem() is { } item
-            ? WithAmount(prize.AmountToGive < 2 ? "LottoWin1Item" : "LottoWinNItems").Replace("[item]", item.NameText, StringComparison.Ordinal)
+            ? WithAmount(prize.AmountToGive < 2 ? "LottoWin1Item" : "LottoWinNItems")
+                .Replace("[item]", item.NameText, StringComparison.Ordinal)
             : null;
 
         string WithAmount(string key) => Utils.Localize(key)
@@ -58,7 +59,10 @@ public sealed class LottoManager : Component
             if (!s_tickets.TryGetValue(item.ItemId, out (string PoolKey, int Premium) ticket))
                 continue;
             lottoId = item.ItemId;
-            var request = new LottoDrawRequestArgs(GameSave.SelectedPlan ?? "", ticket.Premium, GameSave.GetTitleDataNameFromId(ticket.PoolKey));
+            var request = new LottoDrawRequestArgs(
+                GameSave.SelectedPlan ?? "",
+                ticket.Premium,
+                GameSave.GetTitleDataNameFromId(ticket.PoolKey));
             EventManager.Cloud.OnCloudScriptRequest("LottoDraw", request);
         }
     }

@@ -4,7 +4,9 @@ using Newtonsoft.Json;
 using Raffles;
 using Screens;
 
-/// <summary>Has the backend draw a prize for each raffle ticket bought. The player's variant decides which raffle a ticket is for.</summary>
+/// <summary>
+/// Has the backend draw a prize for each raffle ticket bought. The player's variant decides which raffle a ticket is for.
+/// </summary>
 public sealed class RaffleSystem : Singleton<RaffleSystem>
 {
     public const string RaffleA = "RaffleA", RaffleB = "RaffleB", RaffleC = "RaffleC";
@@ -81,7 +83,9 @@ public sealed class RaffleSystem : Singleton<RaffleSystem>
         foreach (ServerInventoryItem ticket in items.Where(item => IsTicket(item.ItemId)))
         {
             if (RaffleOf(DataStorage.GetStoreItem(ticket.ItemId)?.GetStoreItem()) is { } raffle)
-                EventManager.Cloud.OnCloudScriptRequest(RaffleFunctionName, new RaffleRollRequestArgs(GameSave.SelectedPlan ?? "", raffle.PoolId));
+                EventManager.Cloud.OnCloudScriptRequest(
+                    RaffleFunctionName,
+                    new RaffleRollRequestArgs(GameSave.SelectedPlan ?? "", raffle.PoolId));
         }
     }
 

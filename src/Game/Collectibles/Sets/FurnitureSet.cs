@@ -39,7 +39,9 @@ internal static class FurnitureSet
     };
 
     private static Panel Tag(string icon, string text, Colour colour) =>
-        Kit.Tray(colour, 18, Kit.MiddleRow(8, Kit.Picture(icon).PreferredSize(30, 30), Kit.Text(text, 18)).Fill());
+        Kit.Tray(colour, 18, Kit.MiddleRow(8,
+            Kit.Picture(icon).PreferredSize(30, 30),
+            Kit.Text(text, 18)).Fill());
 
     private static Button Tile(SetData set, string item, bool isPlaced)
     {

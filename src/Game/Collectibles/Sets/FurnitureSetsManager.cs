@@ -97,7 +97,11 @@ public sealed partial class FurnitureSetsManager : Singleton<FurnitureSetsManage
 
     private void Save()
     {
-        GameSave.SendStringToSave(FurnitureSetsProgressUserKey, JsonConvert.SerializeObject(_userSetsProgress), isPublic: true, isRank: false);
+        GameSave.SendStringToSave(
+            FurnitureSetsProgressUserKey,
+            JsonConvert.SerializeObject(_userSetsProgress),
+            isPublic: true,
+            isRank: false);
         SaveController.ForceSave(saveEvenWhenLocked: false);
     }
 }
