@@ -23,14 +23,7 @@ public abstract class StorePopup : AbstractScreen
     protected override void OnFadedIn() => _canvasGroup.Interactable = true;
 
     /// <summary>Goes behind the popup's window.</summary>
-    protected Button Background()
-    {
-        Button background = Kit.Make<Button>("Background").Fill();
-        background.Owner.Add<Block>().Colour = Colour.Clear;
-        background.Clicked = BackgroundBtnHandler;
-        background.TakesFocus = false;
-        return background;
-    }
+    protected Button Background() => Kit.Background(BackgroundBtnHandler);
 
     /// <summary>The coloured top of a window, with rays behind the item.</summary>
     protected static RectTransform Showcase(Colour colour, float height)

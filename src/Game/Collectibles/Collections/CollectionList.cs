@@ -47,8 +47,8 @@ internal static class CollectionList
         Label name = Kit.Paragraph(item.name, 14, isOwned ? Theme.Ink : Theme.Soft, TextAlign.Centre);
         name.VerticalAlign = 0.5f;
         Panel tile = Kit.Tray(isOwned ? Theme.Paper : Theme.Line, 12,
-            Icon(item.icon, isOwned).Fill(6, 12, 26, 44),
-            name.Bottom(38, 2, 3, 3));
+            Icon(item.icon, isOwned).Fill(6, 8, 26, 48),
+            name.Bottom(48, 0, 3, 3));
         foreach ((int row, (string place, string sprite)) in places.Index())
         {
             bool isThere = item.locations?.Contains(place, StringComparison.Ordinal) == true;

@@ -1,9 +1,12 @@
 using CheatsMenu.Attributes;
 using Engine;
+using Engine.Drawing;
 
 /// <summary>Has the backend draw a prize for each lotto ticket bought, and tells the player the result.</summary>
 public sealed class LottoManager : Component
 {
+    private const string NoReward = "NOREWARD";
+
     private static readonly Dictionary<string, (string PoolKey, int Premium)> s_tickets = new()
     {
         ["Gambling"] = ("LottoPoolData", 0),
@@ -23,7 +26,7 @@ public sealed class LottoManager : Component
     /// <returns>What the player is told about a prize; null for an unknown item.</returns>
     public static string? Describe(LottoItem prize)
     {
-        if (prize.RewardItemId == "NOREWARD")
+        if (prize.RewardItemId == NoReward)
             return Utils.Localize("NotAWinner");
         if (prize.RewardItemId == Currency.Coins)
             return WithAmount("LottoWinnings");
@@ -51,6 +54,13 @@ public sealed class LottoManager : Component
         EventManager.Cloud.ItemsPurchased -= ItemPurchasedHandler;
         EventManager.Cloud.CloudScriptResponse -= ResponseHandler;
     }
+
+    private static Sprite? PictureOf(string prize) => prize switch
+    {
+        NoReward => null,
+        Currency.Coins => Kit.FindPicture("coin"),
+        _ => ItemPictures.Of(prize),
+    };
 
     private void ItemPurchasedHandler(List<ServerInventoryItem> items)
     {
@@ -85,13 +95,13 @@ public sealed class LottoManager : Component
             ["AmountDrawn"] = result.AmountConsumed,
             ["id"] = lottoId,
         });
-        if (prize.RewardItemId != "NOREWARD")
+        if (prize.RewardItemId != NoReward)
             EventManager.Cloud.OnCurrenciesRequest();
         if (prize.RewardItemId == Currency.Coins)
             EventManager.System.OnCurrencyGained(Currency.Coins, prize.AmountToGive, "LottoReward", "");
 
         if (Describe(prize) is { } text)
-            AlertPop.ShowAlert("LottoManager", "", text, null, priority: false, 600, showBG: true);
+            AlertPop.ShowLottoTicket(text, PictureOf(prize.RewardItemId));
         else
             Log.Error($"couldn't find matching item {prize.RewardItemId}");
     }

@@ -11,12 +11,18 @@ public sealed class RaffleRewardPopup : RewardScreen
     {
         _caption.Text = ItemPictures.NameOf(result.Reward.RewardItemId);
         _picture.Sprite = ItemPictures.Of(result.Reward.RewardItemId);
-        _note.Text = Utils.Localize("uiRaffleWon");
+        _note.Text = $"{Utils.Localize("uiRaffleWon")}: {Raffle.ChanceText(1)}";
     }
 
     public override void Open()
     {
         base.Open();
         WindowEffect.Spawn("FW_Lavastone", _picture, FxDelay);
+    }
+
+    protected override void Layout()
+    {
+        this.With(Kit.Background(static () => NewMenuController.instance?.CloseAllMenus()));
+        base.Layout();
     }
 }

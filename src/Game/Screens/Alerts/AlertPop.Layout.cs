@@ -55,6 +55,7 @@ public sealed partial class AlertPop
             _head = WindowHead.Create(Accent.People, 54),
             _letter = Letter(),
             _sky = Sky(),
+            _ticket = Ticket(),
             _medal = Kit.Medal("", Theme.Teal).Pin(0.5f, 1, 0, 46.5f, 97, 97).With(_medalIcon = Kit.Picture().Middle(62, 62)),
             _picture = Kit.Group(
                 _pictureImage = Kit.Picture().At(0, 0, 260, 186),
@@ -100,7 +101,6 @@ public sealed partial class AlertPop
 
     private void ShowPicture(AlertPicture? picture)
     {
-        _picture.Owner.SetActive(picture is not null);
         if (picture is null)
             return;
         _pictureImage.Sprite = picture.Sprite;
@@ -114,6 +114,11 @@ public sealed partial class AlertPop
     {
         int count = alert.buttons.Length;
         bool isLetter = alert.id == "gdpr", isWait = count == 0, hasPicture = alert.Picture is not null;
+        bool isTicket = alert.id == TicketAlert;
+        _ticket.Owner.SetActive(isTicket);
+        _picture.Owner.SetActive(hasPicture && !isTicket);
+        if (isTicket)
+            ShowTicket(alert.Picture?.Sprite);
         (_, string icon, Accent place, Colour colour) = s_subjects.First(s => alert.id.StartsWith(s.Id, StringComparison.Ordinal));
         _letter.Owner.SetActive(isLetter);
         _sky.Owner.SetActive(isWait);
@@ -123,7 +128,7 @@ public sealed partial class AlertPop
         _head.Place = isLetter || isWait ? Accent.None : place;
 
         // From top to bottom: image, title, message, buttons.
-        float top = isLetter ? 148 : isWait ? 164 : hasPicture ? 220 : 70;
+        float top = isLetter ? 148 : isWait ? 164 : isTicket ? 124 : hasPicture ? 220 : 70;
         m_textTitle.FontSize = isLetter ? 34 : 28;
         m_textTitle.Top(36, top, 35, 35);
         m_textMessage.Top(28, top + 45, TextWidth / 2, TextWidth / 2);

@@ -20,6 +20,16 @@ public static partial class Kit
         return button;
     }
 
+    /// <summary>Goes behind a window and takes the clicks beside it.</summary>
+    public static Button Background(Action clicked)
+    {
+        Button background = Make<Button>("Background").Fill();
+        background.Owner.Add<Block>().Colour = Colour.Clear;
+        background.Clicked = clicked;
+        background.TakesFocus = false;
+        return background;
+    }
+
     /// <summary>A button with custom contents in a row.</summary>
     public static Button Button(Colour colour, Action? clicked, params ReadOnlySpan<Component?> contents)
     {

@@ -35,7 +35,9 @@ public static partial class Kit
     }
 
     /// <summary>"3 of 12".</summary>
-    public static string CountText(int count, int total) => string.Format(null, Utils.Localize("eCollectionProgress"), count, total);
+    public static string CountText(int count, int total) => Utils.Localize("eCollectionProgress")
+        .Replace("{0}", $"{count}", StringComparison.Ordinal)
+        .Replace("{1}", $"{total}", StringComparison.Ordinal);
 
     /// <summary>White with a dark outline, readable over the game world.</summary>
     public static Label Outlined(this Label label, Colour? line = null)

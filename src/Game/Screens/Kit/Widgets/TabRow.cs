@@ -86,7 +86,7 @@ public sealed class TabRow : Component
             text.Fill(58, 0, 8, hasMore ? 20 : 0));
         if (tab.Note.Length > 0 && tab.Share >= 0)
             face.With(
-                Kit.Bar(height: 5).Pin(0, 0.5f, 60, -12, TabSize.X - 144, 5).Filled(tab.Share),
+                Kit.Bar(height: 5).Pin(0, 0.5f, 60, -12, TabSize.X - 152, 5).Filled(tab.Share),
                 Kit.Text(tab.Note, 14, Theme.Soft).Pin(1, 0.5f, -8, -11, 62, 20));
         else if (tab.Note.Length > 0)
             face.With(Kit.Text(tab.Note, 15, Theme.Soft).Fill(58, 22, 6, 0));
