@@ -25,7 +25,7 @@ public partial class ClickableItem : Component
     private bool animating;
     private double _clickedAt = double.NegativeInfinity;
 
-    /// <summary>The entry of the inventory that counts it.</summary>
+    /// <summary>The tile of the inventory bar that counts it.</summary>
     public InventoryItemUI? ThisItem { get; set; }
 
     protected virtual string Message => Utils.Localize(itemID + "ShortDesc") ?? "";
@@ -46,7 +46,8 @@ public partial class ClickableItem : Component
         if (GameSave.GetServerInventoryItemExcludeConsuming(itemID) is not { } owned)
             return;
         GameSave.ConsumingInstance(owned.ItemInstanceId, owned.RemainingUses);
-        EventManager.Cloud.ConsumeItem?.Invoke(owned);
+        EventManager.Cloud.OnConsumeItem(owned);
+        ThisItem?.IncrementCount(-1);
     }
 
     /// <summary>Asks the player, then throws one away.</summary>
@@ -105,19 +106,7 @@ public partial class ClickableItem : Component
         void HandleAnswer(string id, int button)
         {
             if (id == question && button == 0)
-                delete();
+                Consume();
         }
-    }
-
-    private void delete()
-    {
-        if (GameSave.GetServerInventoryItem(itemID) is { } owned)
-            EventManager.Cloud.OnConsumeItem(owned);
-        if (ThisItem.Ref() is { } entry)
-            Destroy(entry.Owner);
-        else
-            CrashReporter.Log("ClickableItem:delete() - null item " + itemID);
-        if (this != null)
-            Destroy(Owner);
     }
 }

@@ -1,10 +1,27 @@
 namespace UI;
 
 /// <summary>An outfit on the inventory bar.</summary>
-public partial class ClothingTabItem : ClickableItem
+public sealed class ClothingTabItem : ClickableItem
 {
-    /// <summary>Dresses a person in it.</summary>
+    protected override string Message => ItemPictures.NameOf(itemID).ReplaceLineEndings(" ");
+
+    /// <summary>Dresses a person in it. What they wore before goes into the bar.</summary>
     public void Apply(Villager person)
     {
+        ClothingStoreItemDefinition outfit = DataStorage.GetClothingItem(itemID)!;
+        if (person.Gender != outfit.customData.Gender)
+        {
+            string reason = Utils.Localize(outfit.customData.Gender == VillagerGender.male ? "OutfitForBoy" : "OutfitForGirl");
+            EventManager.Game.OnDealerSay(new StatusReport("ClothingResponse", reason, person));
+            return;
+        }
+
+        person.ApplyNewOutfit(outfit, triggerBehaviour: true);
+        AnalyticSystem.ReportEvent("CLOTHES.CHANGE", new Dictionary<string, object>
+        {
+            ["ItemId"] = itemID,
+        });
+        InventoryBar.SelectedClickable = null;
+        InventoryBar.Instance.HandleServerInventoryUpdated();
     }
 }

@@ -1,8 +1,14 @@
 /// <summary>A firework that a person lights.</summary>
-public partial class Firework : ClickableItem
+public sealed class Firework : ClickableItem
 {
     /// <summary>The plan for a person who can't light it.</summary>
     public string failBehaviour = "";
+
+    /// <returns>Null if the item is no firework.</returns>
+    public static ClickableItem? For(string itemId) =>
+        itemId.StartsWith("Firework", StringComparison.Ordinal) && DataStorage.GetVillagerItem(itemId) is { } firework
+            ? new Firework { failBehaviour = firework.customData.failBehavior }
+            : null;
 
     protected override void OnWake() => status = "Firework";
 }

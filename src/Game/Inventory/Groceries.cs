@@ -1,10 +1,19 @@
 /// <summary>Food for the kitchen table; it can't be given to a person.</summary>
-public partial class Groceries : ClickableItem
+public sealed class Groceries : ClickableItem
 {
     public FoodGroups type;
     public bool organic;
 
     protected override string Message => $"{Utils.Localize(status)}  {base.Message}";
+
+    /// <returns>Null if the item is no food for the larder.</returns>
+    public static ClickableItem? For(string itemId) => SimLoopInfo.GetFoodData().foodNutrients.TryGetValue(itemId, out int[]? groups)
+        ? new Groceries
+        {
+            type = groups is [var only] ? (FoodGroups)only : FoodGroups.maxFoodGroups,
+            organic = itemId.StartsWith("GoodGroceries", StringComparison.Ordinal),
+        }
+        : null;
 
     protected override void OnWake() => status = "GroceriesOnlyInKitchen";
 }

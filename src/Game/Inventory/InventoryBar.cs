@@ -1,66 +1,176 @@
 using CheatsMenu.Attributes;
+using Engine;
 
-/// <summary>The bar from which furniture is taken while the player decorates.</summary>
-public partial class InventoryBar : Singleton<InventoryBar>
+/// <summary>
+/// The strip at the bottom of the house that lists unplaced furniture, unworn outfits, food and medicine. While a furniture tab is open,
+/// the house is in decorate mode.
+/// </summary>
+public sealed partial class InventoryBar : Singleton<InventoryBar>, IBackButtonHandler
 {
-    static InventoryBar() => Engine.Statics.OnReset(() =>
+    private readonly InventoryStock _stock = new();
+    private InventoryTabData[] _shownTabs = [];
+    private InventoryTabData? _selectedTab;
+    private bool _needsRecount = true, _needsRedraw = true;
+    private int houseNum = 1;
+
+    static InventoryBar() => Statics.OnReset(() =>
     {
-        IsDecorateModeOn = false;
+        SelectedClickable = null;
+        OnVisibilityChanged = null;
         OnDecorateModeChanged = null;
     });
+
+    public static event Action<bool>? OnVisibilityChanged;
 
     public static event Action<bool>? OnDecorateModeChanged;
 
     /// <summary>Furniture can be lifted and turned.</summary>
-    public static bool IsDecorateModeOn { get; private set; }
+    public static bool IsDecorateModeOn => instance.Ref()?._selectedTab?.IsDecorateModeTab == true;
 
-    /// <summary>Whether the pointer is over the bar.</summary>
-    public static bool IsMouseOver { get; private set; }
+    /// <summary>Whether the pointer is over the open bar.</summary>
+    public static bool IsMouseOver => instance.Ref()?.IsUnderPointer() == true;
 
-    /// <param name="house">1 for the main house, 2 for the resort.</param>
-    public void ResetInit(int house)
-    {
-    }
-
-    /// <summary>What the player tapped last on the bar, to use it on a person or thing.</summary>
+    /// <summary>What the player clicked last on the bar, to use it on a person or thing.</summary>
     public static ClickableItem? SelectedClickable { get; set; }
-
-    /// <summary>Turns decorate mode on or off.</summary>
-    public static void SetOpen(bool value)
-    {
-        if (value != IsDecorateModeOn)
-            SetDecorateMode(value);
-    }
-
-    /// <summary>Recounts the household's unused items.</summary>
-    public void HandleServerInventoryUpdated()
-    {
-    }
-
-    /// <summary>Increments an item's count.</summary>
-    public void AddById(string itemId)
-    {
-    }
-
-    /// <summary>Previews a piece that is held over the bar.</summary>
-    public void SetHoveredObject(PlaceableInteractiveObject placeable)
-    {
-    }
-
-    public void ClearHoveredObject()
-    {
-    }
 
     [Cheat("Decorate", "House")]
     public static bool IsDecorating
     {
         get => IsDecorateModeOn;
-        set => SetDecorateMode(value);
+        set => SetOpen(value);
     }
 
-    internal static void SetDecorateMode(bool on)
+    /// <summary>Null while the bar is closed.</summary>
+    public string? SelectedTabId => _selectedTab?.ID;
+
+    public bool IsVisible => _selectedTab is not null;
+
+    /// <summary>Recounted on demand, so that a closed bar costs nothing.</summary>
+    public InventoryStock Stock
     {
-        IsDecorateModeOn = on;
-        OnDecorateModeChanged?.Invoke(on);
+        get
+        {
+            if (_needsRecount && IsHouseReady)
+            {
+                _needsRecount = false;
+                _stock.Recount();
+            }
+
+            return _stock;
+        }
+    }
+
+    private static IReadOnlyList<InventoryTabData> Tabs =>
+        GameController.IsSecondHouse() ? InventoryTabData.Resort : InventoryTabData.MainHouse;
+
+    private static bool IsHouseReady => VillagerManager.IsReady && FurnitureOnMapManager.IsNotNull() && FurnitureOnMapManager.Instance.Loaded;
+
+    /// <summary>Opens the bar at its first furniture tab, or closes it.</summary>
+    public static void SetOpen(bool value)
+    {
+        if (instance.Ref() is not { } bar)
+            return;
+        bar.HandleServerInventoryUpdated();
+        bar.Select(value ? bar.TabsToShow()[0] : null);
+    }
+
+    /// <summary>Opens the bar at this tab.</summary>
+    public void ChangeTab(string tabId)
+    {
+        HandleServerInventoryUpdated();
+        Select(Tabs.FirstOrDefault(tab => tab.ID == tabId));
+    }
+
+    /// <param name="house">1 for the main house, 2 for the resort.</param>
+    public void ResetInit(int house)
+    {
+        if (house == houseNum)
+            return;
+        houseNum = house;
+        Select(null);
+        _stock.Clear();
+        HandleServerInventoryUpdated();
+    }
+
+    /// <summary>Has the household's unused items recounted.</summary>
+    public void HandleServerInventoryUpdated() => _needsRecount = true;
+
+    /// <summary>Counts one more of an item that comes back from the house.</summary>
+    public void AddById(string itemId) => _stock.SetCount(itemId, _stock.CountOf(itemId) + 1);
+
+    public void DoBackAction() => Select(null);
+
+    protected override void OnEnabled()
+    {
+        instance = this;
+        _stock.Changed += HandleStockChanged;
+        EventManager.Cloud.ServerInventoryUpdated += HandleServerInventoryUpdated;
+        EventManager.Game.DealerSay += HandleDealerSay;
+        HandleServerInventoryUpdated();
+    }
+
+    protected override void OnDisabled()
+    {
+        _selectedTab = null;
+        BackButtonController.Unregister(this);
+        _stock.Changed -= HandleStockChanged;
+        EventManager.Cloud.ServerInventoryUpdated -= HandleServerInventoryUpdated;
+        EventManager.Game.DealerSay -= HandleDealerSay;
+    }
+
+    protected override void OnLateFrame()
+    {
+        Slide();
+        if (!IsVisible)
+            return;
+        if (_needsRecount || _needsRedraw)
+            Redraw();
+        FollowPointer();
+    }
+
+    private void HandleStockChanged() => _needsRedraw = true;
+
+    private void Select(InventoryTabData? tab)
+    {
+        if (tab == _selectedTab)
+            return;
+        bool wasVisible = IsVisible, wasDecorating = IsDecorateModeOn;
+        // A piece in the hand is put down while it still can be.
+        if (wasDecorating && tab is not { IsDecorateModeTab: true })
+            GameController.GetInputController().Ref()?.CancelInput();
+        _selectedTab = tab;
+        _needsRedraw = true;
+        SelectedClickable = null;
+        _strip.Rewind();
+        if (IsVisible != wasVisible)
+            AnnounceVisibility();
+        if (IsDecorateModeOn != wasDecorating)
+            OnDecorateModeChanged?.Invoke(IsDecorateModeOn);
+    }
+
+    private void AnnounceVisibility()
+    {
+        if (IsVisible)
+            BackButtonController.Register(this);
+        else
+            BackButtonController.Unregister(this);
+        OnVisibilityChanged?.Invoke(IsVisible);
+    }
+
+    private void Redraw()
+    {
+        InventoryTabData[] tabs = TabsToShow();
+        if (!tabs.Contains(_selectedTab))
+            Select(Array.Find(tabs, tab => tab.IsDecorateModeTab == IsDecorateModeOn) ?? tabs[0]);
+        _needsRedraw = false;
+        ShowTabs(tabs);
+        ShowItems();
+    }
+
+    /// <summary>There is always a furniture tab, because placed pieces are moved in decorate mode too.</summary>
+    private InventoryTabData[] TabsToShow()
+    {
+        InventoryTabData[] tabs = [.. Tabs.Where(tab => Stock.ItemsOf(tab.ID).Count > 0 || !tab.HideWhenEmpty)];
+        return Array.Exists(tabs, static tab => tab.IsDecorateModeTab) ? tabs : [Tabs[0], .. tabs];
     }
 }

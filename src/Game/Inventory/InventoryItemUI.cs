@@ -1,4 +1,95 @@
 using Engine;
+using Engine.Interface;
+using UI;
 
-/// <summary>A tile of the inventory bar: something that the household owns, with its count.</summary>
-public partial class InventoryItemUI : Component;
+/// <summary>A tile of the inventory bar. Furniture is dragged out of it; everything else is clicked, then used.</summary>
+public sealed class InventoryItemUI : Component, IPointerDown, IPointerClick
+{
+    private InventoryStock _stock = null!;
+    private ClickableItem? _clickable;
+    private SceneObject _highlight = null!;
+    private Badge _countBadge = null!;
+    private bool held;
+
+    public string ID { get; private set; } = "";
+
+    public int ItemCount => _stock.CountOf(ID);
+
+    /// <summary>At 0 the bar removes the tile.</summary>
+    public void IncrementCount(int difference) => _stock.SetCount(ID, ItemCount + difference);
+
+    public void PointerPressed(PointerEvent pointer)
+    {
+        if (_clickable is null)
+            Hold(isHeld: true);
+    }
+
+    public void PointerClicked(PointerEvent pointer) => _clickable?.OnPointerClick();
+
+    internal static InventoryItemUI Make(string itemId, InventoryStock stock)
+    {
+        InventoryItemUI tile = Kit.Make<InventoryItemUI>(itemId).Tooltip(ItemPictures.NameOf(itemId));
+        Panel highlight = Kit.Surface(Surfaces.Chosen(Theme.Glow, 14, 0)).Fill(3, 3, 3, 3).Hidden();
+        Image icon = Kit.Picture(ItemPictures.Of(itemId)).Fill(14, 10, 14, 30);
+        tile.ID = itemId;
+        tile._stock = stock;
+        tile._highlight = highlight.Owner;
+        tile.MakeClickable(icon);
+        Label name = Kit.Text(ItemPictures.NameOf(itemId), 14.5f, align: Engine.Text.TextAlign.Centre);
+        name.Format = name.Format with { SmallestSize = 12 };
+        return tile.With(
+            Kit.Tray(Theme.Paper, 14).Fill(),
+            highlight,
+            icon,
+            name.Bottom(20, 6, 5, 5),
+            (tile._countBadge = Kit.Badge(14, Theme.Teal)).Pin(1, 1, 2, 4, 28, 28));
+    }
+
+    internal void ShowCount() => _countBadge.Count = ItemCount > 1 ? ItemCount : 0;
+
+    protected override void OnFrame()
+    {
+        if (!held || (Input.Touches.Count > 0 && InventoryBar.IsMouseOver))
+            return;
+        Hold(isHeld: false);
+        if (Input.Touches.Count > 0 && ItemCount > 0 && InventoryBar.IsDecorateModeOn)
+            TakeOut();
+    }
+
+    private static ClickableItem? ClickableFor(string itemId) => DataStorage.GetStoreItem(itemId)?.InventoryTab switch
+    {
+        InventoryTabData.Clothing => new ClothingTabItem(),
+        InventoryTabData.FoodAndMedicine => Groceries.For(itemId) ?? Meds.For(itemId) ?? Firework.For(itemId) ?? new ClickableItem(),
+        _ => null,
+    };
+
+    private void MakeClickable(Image icon)
+    {
+        _clickable = ClickableFor(ID);
+        if (_clickable is null)
+            return;
+        _clickable.itemID = _clickable.status = ID;
+        _clickable.ThisItem = this;
+        _clickable.item = icon;
+        _clickable.container = _highlight;
+        Owner.Add(_clickable);
+    }
+
+    private void Hold(bool isHeld)
+    {
+        held = isHeld;
+        _highlight.SetActive(isHeld);
+    }
+
+    private void TakeOut()
+    {
+        if (FurnitureOnMapManager.Instance.Create(ID) is not { } piece)
+        {
+            Log.Error($"couldn't load item {ID}");
+            return;
+        }
+
+        IncrementCount(-1);
+        piece.StartDragging();
+    }
+}

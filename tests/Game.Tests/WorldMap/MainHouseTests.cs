@@ -19,11 +19,11 @@ public sealed class MainHouseTests : IDisposable
     {
         GameSave.SetCurrency("CN", 10_000);
         GameSave.InterestTimer = GameSystem.GetRealServerDateTime().AddDays(-3);
-        float rate = GameSave.GetMoney().interestRate;
+        GameSave.GetMoney().interestRate = 0.01f;
 
         _house.Live(9);
 
-        Assert.Equal(10_000 + (int)(rate * 10_000.0 * 2), GameSave.GetCurrency("CN"), 5.0);
+        Assert.Equal(10_200, GameSave.GetCurrency("CN"));
         Assert.Equal(GameSystem.GetRealServerDateTime().Date.AddDays(1), GameSave.InterestTimer);
     }
 

@@ -28,6 +28,9 @@ public class VillagerItemDefinition : StoreItemKind<VillagerItemDefinition.Custo
         public int happinessTrendBonus, happinessTrendRandBonus;
         public int dirtinessBonus, dirtinessRandBonus;
 
+        /// <summary>Marks medicine: a symptom ("Head"), "Infection", "SevereInfection" or "Nothing".</summary>
+        public string cures = "";
+
         public int advanceCareerTimes;
         public string itemFunction = "";
 

@@ -93,7 +93,7 @@ public partial class PlaceableInteractiveObject
         ShowOnBar(isOverBar: false);
         if (!dragging)
             return;
-        if (IsOverInventoryBar())
+        if (InventoryBar.IsMouseOver)
             AddBackToInventory();
         else if (IsOverGarbage())
             SellItem();
@@ -124,6 +124,8 @@ public partial class PlaceableInteractiveObject
             SetSellText();
         _sellText.Ref()?.Owner.SetActive(isForSale);
         Outline.Colour = isForSale || validDrop ? s_fits : s_doesNotFit;
+        if (dragging && InventoryBar.IsNotNull())
+            InventoryBar.Instance.ShowFit(isForSale || validDrop);
     }
 
     /// <summary>Shows the arrows that turn it.</summary>

@@ -2,7 +2,6 @@ using System.Globalization;
 using System.Numerics;
 using Engine;
 using Engine.Drawing;
-using Engine.Interface;
 
 // Returning a piece to the inventory, or selling it for a fraction of its price.
 public partial class PlaceableInteractiveObject
@@ -18,14 +17,11 @@ public partial class PlaceableInteractiveObject
 
     private int SellPrice => (int)(Cost() * GameSave.TitleFlagFloat("SellPercentage", DefaultShare, ignoreOverride: false));
 
-    /// <summary>Whether the pointer is over the inventory bar.</summary>
-    public bool IsOverInventoryBar() => PointerEvents.Under(Input.Touches is [var finger, ..] ? finger.Position : Input.Pointer)
-        .Exists(element => Utils.GetHierachy(element.Transform, null).EndsWith("BackDrop/ItemIcons", StringComparison.Ordinal));
-
     /// <summary>Removes the piece from the scene. The caller must already have removed it from the save.</summary>
     /// <param name="doAdd">Whether to increment the bar's count immediately.</param>
     public void AddBackToInventory(bool doAdd = true)
     {
+        dragging = false;
         if (doAdd && InventoryBar.IsNotNull())
             InventoryBar.Instance.AddById(identifier);
         if (_contentAdder.Ref() is { } footprint)
@@ -68,12 +64,13 @@ public partial class PlaceableInteractiveObject
 
     private void Sell(int price)
     {
-        if (GameSave.GetServerInventoryItem(identifier) is { } item)
+        if (GameSave.GetServerInventoryItemExcludeConsuming(identifier) is { } item)
         {
             // The coins are paid once the piece has been removed from the inventory.
             s_sold[item.ItemInstanceId] = (identifier, price);
             EventManager.Cloud.ItemsConsumed -= PayForSold;
             EventManager.Cloud.ItemsConsumed += PayForSold;
+            GameSave.ConsumingInstance(item.ItemInstanceId, item.RemainingUses);
             EventManager.Cloud.OnConsumeItem(item);
             AlertPop.ShowBlocker("sellfurnBlock", "Selling", "Processing", null, priority: true, 600);
         }
@@ -85,6 +82,7 @@ public partial class PlaceableInteractiveObject
             FurnitureOnMapManager.Instance.SendToSave();
         }
 
+        dragging = false;
         _contentAdder.Ref()?.RemoveFromMap();
         Destroy(Owner);
         SaveController.SaveGame();

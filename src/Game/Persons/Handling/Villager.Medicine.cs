@@ -43,7 +43,7 @@ public partial class Villager
         {
             if (!cure.symptoms[i] || !Disease.symptoms[i])
                 continue;
-            Disease.ClearSymptoms((VillagerSymptom)i);
+            Disease.symptoms[i] = false;
             if (!helped)
                 AchievementManager.UpdateAchievement("SpoonSugar", 1);
             if (i == (int)VillagerSymptom.hiccup)

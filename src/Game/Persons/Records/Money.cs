@@ -10,7 +10,10 @@ public partial class Money
     public double GetNextInterestPayment() =>
         DataStorage.MainControl?.CurrenciesMaximum.TryGetValue(Currency.Coins, out int most) == true && Balance >= most
             ? 0
-            : Balance * (double)interestRate;
+            : InterestFor(days: 1);
+
+    /// <summary>In decimal, because 0.01 as a float is a little less than a hundredth.</summary>
+    public int InterestFor(int days) => (int)((decimal)interestRate * Balance * days);
 
     public void BumpInterestRate()
     {

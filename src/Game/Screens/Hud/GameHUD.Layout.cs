@@ -10,6 +10,7 @@ public sealed partial class GameHUD
     private SceneObject _phoneIcon = null!;
     private SceneObject _StatsObj = null!;
     private SceneObject _inventoryBar = null!;
+    private SceneObject _pantryButton = null!;
     private SceneObject _tripBar = null!;
     private SceneObject _resortGroup = null!;
     private SceneObject _furnSetsButton = null!;
@@ -45,10 +46,10 @@ public sealed partial class GameHUD
             hand,
             panel,
             tools,
+            InventoryBar.Make(),
             money,
             news,
             _decorated.Pin(1, 1, -32, -22, 200, 64).Hidden());
-        display.TopLeft.Add(money);
         display.TopRight.Add(news);
         display.Left.Add(offers);
         display.BotLeft.Add(hand);
@@ -63,9 +64,8 @@ public sealed partial class GameHUD
             Balance("coin", Currency.Coins, 128).At(34, 18, 128, 34),
             food.At(190, 18, 100, 34),
             petFood.At(318, 18, 100, 34),
-            Balance("gem", Currency.Gems, 88).At(446, 18, 88, 34),
             _coinMax = Kit.Text("", 15, Theme.White, TextAlign.Centre).Outlined().At(24, 60, 150, 20),
-            Saving().At(560, 12, 46, 46)).Pin(0, 1, 0, 0, 620, 90);
+            Saving().At(436, 12, 46, 46)).Pin(0, 1, 0, 0, 620, 90);
         bar.Owner.Add<CurrencyTopBar>().m_holderFood = food.Owner;
         return bar;
     }
@@ -141,7 +141,7 @@ public sealed partial class GameHUD
     {
         _storeButton = Kit.Round("store", Theme.Mustard, 40, () => NewMenuController.instance?.openStoreMenu(), 0.725f);
         _bankButton = Kit.Round("bank", Theme.Rose, 29, () => NewMenuController.instance?.openBankMenu(), 0.76f);
-        Button things = Kit.Round("hub-furniture", Theme.Oak, 29, () => InventoryBar.SetOpen(true), 0.76f);
+        RectTransform things = InventoryButtons();
         Button home = Kit.Button("uiHudHome", Theme.Mustard, GoHomeHandler, "home");
         Button sets = Kit.Round("furniture-sets", Theme.Plum, 29, OpenFurnitureSetsFT, 0.76f);
         _inventoryBar = things.Owner;
@@ -154,9 +154,21 @@ public sealed partial class GameHUD
                 .With(_storeNotification = Kit.Badge(13).Pin(1, 1, 4, 4, 26, 26).Hidden())
                 .Pin(1, 0, -20, 44, 80, 80),
             Captioned(_bankButton, "uiHudBank").Pin(1, 0, -123, 44, 58, 58),
-            Captioned(things, "uiHudDecorate").Pin(1, 0, -199, 44, 58, 58),
+            things,
             trip,
             home.Pin(1, 0, -274, 44, 120, 58).Hidden()).Pin(1, 0, 0, 0, 420, 160);
+    }
+
+    private RectTransform InventoryButtons()
+    {
+        Button furniture = Kit.Round("hub-furniture", Theme.Oak, 29, static () => InventoryBar.SetOpen(true), 0.76f);
+        Button pantry = Kit.Round("tab-FoodAndMedicine", Theme.Leaf, 29, OpenPantry, 0.76f);
+        _pantryButton = pantry.Owner;
+        return Kit.Group(
+            Captioned(furniture, "uiHudDecorate").Pin(1, 0, -199, 44, 58, 58),
+            Captioned(pantry, "uiBarFoodAndMedicine").Pin(1, 0, -275, 44, 58, 58)).Fill();
+
+        static void OpenPantry() => InventoryBar.Instance.ChangeTab(InventoryTabData.FoodAndMedicine);
     }
 
     private static Button Captioned(Button button, string caption) =>

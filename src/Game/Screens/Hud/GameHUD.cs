@@ -11,8 +11,9 @@ public sealed partial class GameHUD : Component
         if (isResort)
             _storeNotification.Count = 0;
         _inventoryBar.SetActive(!isTrip);
+        _pantryButton.SetActive(isMain);
         if (!isTrip && Singleton<InventoryBar>.IsNotNull())
-            InventoryBar.Instance.ResetInit(1);
+            InventoryBar.Instance.ResetInit(isResort ? 2 : 1);
         ComboToast.Instance?.RefreshDisplay();
         _storeButton.Interactable = !isTrip;
         _bankButton.Owner.SetActive(!isResort);
@@ -59,7 +60,7 @@ public sealed partial class GameHUD : Component
         EventManager.Game.PhoneStatusChanged += HandlePhoneStatusChanged;
         EventManager.Game.StartCooldown += HandleStartCooldown;
         EventManager.Game.ScreenViewed += HandleScreenViewed;
-        InventoryBar.OnDecorateModeChanged += HandleDecorateModeChanged;
+        InventoryBar.OnVisibilityChanged += HandleInventoryVisibilityChanged;
         UpdateCurrencyDisplay();
         if (GameSave.Settings is { } settings)
             EventManager.Audio.OnMusicToggled(settings.music);
@@ -74,7 +75,7 @@ public sealed partial class GameHUD : Component
         EventManager.Game.PhoneStatusChanged -= HandlePhoneStatusChanged;
         EventManager.Game.StartCooldown -= HandleStartCooldown;
         EventManager.Game.ScreenViewed -= HandleScreenViewed;
-        InventoryBar.OnDecorateModeChanged -= HandleDecorateModeChanged;
+        InventoryBar.OnVisibilityChanged -= HandleInventoryVisibilityChanged;
     }
 
     protected override void OnFrame()
@@ -99,11 +100,11 @@ public sealed partial class GameHUD : Component
 
     private void HandleCurrencyUpdated(string currency, int amount) => UpdateCurrencyDisplay();
 
-    // Decorate mode hides the HUD except for the back button.
-    private void HandleDecorateModeChanged(bool isOn)
+    // The open inventory bar replaces the HUD, except for the balances.
+    private void HandleInventoryVisibilityChanged(bool isOpen)
     {
-        _decorated.Owner.SetActive(isOn);
-        if (isOn)
+        _decorated.Owner.SetActive(isOpen);
+        if (isOpen)
             HudDisplay.Hide();
         else
             HudDisplay.Show();

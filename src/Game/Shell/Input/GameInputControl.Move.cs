@@ -75,9 +75,9 @@ public partial class GameInputControl
     {
         screenPos = Vector2.One - 2 * point / Screen.Size;
         float top = _cameraMaxDragSpeed;
-        if (touchInfo.objectHit.Ref()?.Get<PlaceableInteractiveObject>() is { } furniture)
+        if (touchInfo.objectHit.Ref()?.Get<PlaceableInteractiveObject>() is not null)
         {
-            if (furniture.IsOverInventoryBar())
+            if (InventoryBar.IsMouseOver)
                 return;
             top = SlowForFurniture(top);
         }

@@ -47,10 +47,18 @@ public sealed partial class LoadingControl
         statusBar.pointer = walker;
         RectTransform front = Kit.Group(
             Kit.Picture("title_logo").Pin(0.5f, 1, 0, -26, 690, 152),
-            statusBar.With(walker, statusText)).Fill();
+            statusBar.With(walker, statusText),
+            Tip().Pin(0.5f, 0, 0, 20, 1080, 28)).Fill();
         _front = front.Owner.Add<CanvasGroup>();
         _front.Alpha = 0;
         return front;
+    }
+
+    private static Label Tip()
+    {
+        Label tip = Kit.Text("", 18, align: Engine.Text.TextAlign.Centre).Outlined();
+        tip.Owner.Add(new TipsDisplay { text = tip });
+        return tip;
     }
 
     private void ShowLight()

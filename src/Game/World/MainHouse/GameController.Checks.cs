@@ -6,7 +6,7 @@ public partial class GameController
 {
     private const string FoodClubDefaultsKey = "FoodClubDefaults";
     private const int NoticeWidth = 700;
-    private const double MostInterestDays = 2;
+    private const int MostInterestDays = 2;
 
     private static FoodClubDefaults _foodClubDefaults;
 
@@ -99,7 +99,7 @@ public partial class GameController
     });
 
     private static void ShowNotice(string id, string message, Action whenClosed) =>
-        AlertPop.Show(id, "", message, [Utils.Localize("OK")], (_, button) =>
+        AlertPop.Show(id, "", Utils.Localize(message), [Utils.Localize("OK")], (_, button) =>
         {
             if (button == 0)
                 whenClosed();
@@ -141,10 +141,8 @@ public partial class GameController
         if (GameSave.InterestTimer > now)
             return;
         int overdue = (int)Math.Min((now - GameSave.InterestTimer).TotalDays, MostInterestDays);
-        double amount = GameSave.GetMoney().interestRate * (double)GameSave.GetCurrency(Currency.Coins) * Math.Min(
-            overdue + 1,
-            MostInterestDays);
-        GameSave.GainCurrency(Currency.Coins, (int)amount, "interest", "earned", null, alreadySaved: false, convertForHolder: true);
+        int amount = GameSave.GetMoney().InterestFor(Math.Min(overdue + 1, MostInterestDays));
+        GameSave.GainCurrency(Currency.Coins, amount, "interest", "earned", null, alreadySaved: false, convertForHolder: true);
         GameSave.InterestTimer = now.Date.AddDays(1);
     }
 

@@ -1,0 +1,96 @@
+using Engine;
+using Engine.Interface;
+
+/// <summary>The bar's row of tiles. Only those in view exist; a row with more items than places scrolls round.</summary>
+public sealed class InventoryStrip : Component, IDragBegin, IDrag, IScroll
+{
+    private const int Places = 8;
+    private const float Gap = 12, GlideRate = 14;
+
+    private readonly Dictionary<string, InventoryItemUI> _tiles = [];
+    private InventoryStock _stock = null!;
+    private string[] _items = [];
+
+    /// <summary>The index of the item at the left edge, and the one that the row glides to.</summary>
+    private float _first, _target;
+    private float _arrangedWidth;
+    private bool _isDragged;
+
+    public bool Scrolls => _items.Length > Places;
+
+    private float Pitch => this.Rect().Width / Places;
+
+    public void Show(IReadOnlyList<string> items)
+    {
+        _items = [.. items];
+        if (!Scrolls)
+            Rewind();
+        Arrange();
+    }
+
+    public void Rewind() => _first = _target = 0;
+
+    /// <param name="direction">-1 for previous, 1 for next.</param>
+    public void TurnPage(int direction) => ScrollBy(direction * (Places - 1));
+
+    public void Scrolled(PointerEvent pointer) => ScrollBy(-MathF.Sign(pointer.Wheel));
+
+    public void DragBegan(PointerEvent pointer) => _isDragged = Scrolls;
+
+    public void Dragged(PointerEvent pointer)
+    {
+        // Once the pointer has left the bar, it carries furniture.
+        _isDragged &= InventoryBar.IsMouseOver;
+        if (!_isDragged)
+            return;
+        _first = _target = _first - pointer.Delta.X / Canvas.Root(Transform)!.Scale / Pitch;
+        Arrange();
+    }
+
+    internal static InventoryStrip Make(InventoryStock stock)
+    {
+        var strip = Kit.Make<InventoryStrip>("ItemIcons");
+        strip._stock = stock;
+        strip.Owner.Add<RectMask>();
+        strip.Owner.Add<Block>().Colour = Colour.Clear;
+        return strip;
+    }
+
+    protected override void OnFrame()
+    {
+        if (_first == _target && _arrangedWidth == this.Rect().Width)
+            return;
+        _first = MathF.Abs(_target - _first) < 0.01f ? _target : float.Lerp(_first, _target, MathF.Min(1, Clock.UnscaledDelta * GlideRate));
+        Arrange();
+    }
+
+    private void ScrollBy(int places)
+    {
+        if (Scrolls)
+            _target = MathF.Round(_target) + places;
+    }
+
+    private void Arrange()
+    {
+        _arrangedWidth = this.Rect().Width;
+        HashSet<string> unseen = [.. _tiles.Keys];
+        int start = (int)MathF.Floor(_first);
+        for (int place = start; place < _first + Places && place < start + _items.Length; place++)
+        {
+            string itemId = _items[(place % _items.Length + _items.Length) % _items.Length];
+            unseen.Remove(itemId);
+            TileOf(itemId).Left(Pitch - Gap, (place - _first) * Pitch + Gap / 2, 8, 8).ShowCount();
+        }
+
+        foreach (string itemId in unseen)
+            if (_tiles.Remove(itemId, out InventoryItemUI? tile))
+                DestroyNow(tile.Owner);
+    }
+
+    private InventoryItemUI TileOf(string itemId)
+    {
+        if (!_tiles.TryGetValue(itemId, out InventoryItemUI? tile))
+            this.With(_tiles[itemId] = tile = World.Compose(() => InventoryItemUI.Make(itemId, _stock)));
+        return tile;
+    }
+}

@@ -1,0 +1,131 @@
+using System.Numerics;
+using Engine;
+
+namespace Game.Tests.Inventory;
+
+public sealed class InventoryBarTests : IDisposable
+{
+    private const string Couch = "CouchCorduroy";
+
+    private static readonly Vector2 s_meadow = new(2100, 1700);
+
+    private readonly Player _player = new();
+    private readonly Villager _founder;
+
+    public InventoryBarTests() => _founder = _player.StartNewGame();
+
+    private static InventoryStock Stock => InventoryBar.Instance.Stock;
+
+    private static PlaceableInteractiveObject PlacedCouch => FurnitureOnMapManager.Instance.GetAllFurnitureOfType("CouchFurn").Single();
+
+    public void Dispose() => _player.Dispose();
+
+    [Fact]
+    public void Furniture_goes_into_the_bar_and_comes_out_again()
+    {
+        _player.Click("uiHudDecorate");
+        _player.Drag(PlacedCouch, "ItemIcons");
+        Assert.Equal(1, Stock.CountOf(Couch));
+
+        _player.Click(Couch);
+        Assert.Equal(1, Stock.CountOf(Couch));
+
+        _player.Drag(Couch, s_meadow, whileHeld: () =>
+        {
+            InventoryBar.Instance.HandleServerInventoryUpdated();
+            Assert.Equal(0, Stock.CountOf(Couch));
+        });
+        Assert.False(PlacedCouch.dragging);
+        Assert.True(_player.Sees("uiBarNoFurniture"));
+    }
+
+    [Fact]
+    public void A_piece_that_is_not_sold_goes_into_the_bar()
+    {
+        int coins = Money.Balance;
+        _player.Click("uiHudDecorate");
+        _player.Drag(PlacedCouch, GateIntObject.Instance!);
+        _player.Click("NO");
+
+        Assert.Equal((1, coins), (Stock.CountOf(Couch), Money.Balance));
+    }
+
+    [Fact]
+    public void Escape_puts_the_carried_piece_down_and_ends_decorating()
+    {
+        _player.Click("uiHudDecorate");
+        _player.Drag(PlacedCouch, s_meadow, whileHeld: _player.PressEscape);
+
+        Assert.False(InventoryBar.IsDecorateModeOn);
+        Assert.False(PlacedCouch.dragging);
+        Assert.Contains(Couch, GameSave.GetFurnitureIdsOnMap()!);
+    }
+
+    [Fact]
+    public void Clicking_the_open_tab_closes_the_bar_and_an_emptied_tab_gives_way()
+    {
+        Grant("ToyBlocks");
+        _player.Drag(_player.FindInBar("ToyBlocks"), s_meadow);
+        Assert.Equal("Living", InventoryBar.Instance.SelectedTabId);
+
+        _player.Click("uiBarLiving");
+        Assert.False(InventoryBar.Instance.IsVisible);
+    }
+
+    [Theory]
+    [InlineData("NO", 2)]
+    [InlineData("YES", 1)]
+    public void Throwing_away_asks_first_and_takes_one(string answer, int left)
+    {
+        Grant("Meds3");
+        _player.Use("Meds3", GateIntObject.Instance!);
+        _player.Click(answer);
+
+        Assert.Equal((left, left), (Stock.CountOf("Meds3"), GameSave.GetServerInventoryItemCount("Meds3")));
+    }
+
+    [Fact]
+    public void An_outfit_is_swapped_for_the_worn_one_unless_it_is_for_the_other_gender()
+    {
+        string worn = DataStorage.GetClothingItemBySkinId(_founder.status!.bodySkinId, _founder.Gender)!.itemId;
+        string fitting = DataStorage.ClothingItems.First(item => item.customData.Gender == _founder.Gender && item.itemId != worn).itemId;
+        string other = DataStorage.ClothingItems.First(item => item.customData.Gender != _founder.Gender).itemId;
+        Grant(fitting, other);
+
+        _player.Use(other, _founder);
+        Assert.True(_player.Sees(_founder.Gender == VillagerGender.male ? "OutfitForGirl" : "OutfitForBoy"));
+
+        _player.Use(fitting, _founder);
+        Assert.Equal([other, worn], Stock.ItemsOf(InventoryTabData.Clothing));
+    }
+
+    [Fact]
+    public void A_long_tab_scrolls_round_and_keeps_only_the_tiles_in_view()
+    {
+        Grant([.. DataStorage.VillagerItems.Select(item => item.itemId)]);
+        _player.Click("uiBarFoodAndMedicine");
+        IReadOnlyList<string> items = Stock.ItemsOf(InventoryTabData.FoodAndMedicine);
+
+        _player.Wheel(1, "ItemIcons");
+        _player.Wait(1);
+
+        Assert.Equal(items.Take(7).Append(items[^1]).Order(), World.FindAll<InventoryItemUI>().Select(tile => tile.ID).Order());
+    }
+
+    [Fact]
+    public void Every_item_that_can_be_kept_has_a_tab_and_a_picture()
+    {
+        string?[] tabs = [.. InventoryTabData.MainHouse.Concat(InventoryTabData.Resort).Select(tab => tab.ID)];
+        IEnumerable<IStoreItem> kept = DataStorage.StoreItems.Concat(DataStorage.VillagerItems)
+            .Where(item => !item.HideInInventory && (item is FurnitureItemDefinition || item.InventoryTab is not null));
+
+        Assert.Empty(kept.Where(item => !tabs.Contains(item.InventoryTab) || ItemPictures.Of(item.Id) is null).Select(item => item.Id));
+    }
+
+    private void Grant(params string[] items)
+    {
+        foreach (string item in items)
+            EventManager.Cloud.OnCloudScriptRequest("Deeplinking", $"gift^{item}");
+        _player.Wait(1 + items.Length * 0.1);
+    }
+}
