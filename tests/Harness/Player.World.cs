@@ -15,7 +15,7 @@ public sealed partial class Player
     /// <summary>Seconds until a person in the hand has stopped swinging.</summary>
     private const double SwingSeconds = 0.4;
 
-    private static Rect Reachable => Sight.Window.Grow(-4);
+    private static Rect Reachable => Rect.FromCorners(new Vector2(0, InventoryBar.CoveredHeight), Screen.Size).Grow(-4);
 
     private Camera WorldCamera => CameraController.GetMainCamera() ?? throw Game.Failure("No house is on screen.");
 

@@ -20,6 +20,7 @@ public sealed class ClothingTabItem : ClickableItem
         AnalyticSystem.ReportEvent("CLOTHES.CHANGE", new Dictionary<string, object>
         {
             ["ItemId"] = itemID,
+            ["PeepInformation"] = new PeepInformationPackage(person.status!).ToJson(),
         });
         InventoryBar.SelectedClickable = null;
         InventoryBar.Instance.HandleServerInventoryUpdated();

@@ -5,7 +5,7 @@ using Engine.Text;
 
 public sealed partial class InventoryBar
 {
-    private const float Height = 176, TabHeight = 66, SlideWay = Height + TabHeight + 10, RollInDuration = 0.5f;
+    private const float Height = 176, TabHeight = 66, SlideWay = Height + TabHeight - 12, RollInDuration = 0.5f;
     private const double SaySeconds = 6;
 
     private RectTransform _backdrop = null!;
@@ -17,6 +17,9 @@ public sealed partial class InventoryBar
     private Image _preview = null!, _fitIcon = null!;
     private float _shownShare;
     private double _saidUntil;
+
+    /// <summary>Pixels at the bottom of the screen that the open bar and its tabs take.</summary>
+    public static float CoveredHeight => instance.Ref() is { IsVisible: true } bar ? SlideWay * Canvas.Root(bar.Transform)!.Scale : 0;
 
     /// <summary>Previews a piece that is held over the bar.</summary>
     public void SetHoveredObject(PlaceableInteractiveObject placeable)

@@ -90,7 +90,7 @@ public sealed class InventoryStrip : Component, IDragBegin, IDrag, IScroll
     private InventoryItemUI TileOf(string itemId)
     {
         if (!_tiles.TryGetValue(itemId, out InventoryItemUI? tile))
-            this.With(_tiles[itemId] = tile = World.Compose(() => InventoryItemUI.Make(itemId, _stock)));
+            this.With(_tiles[itemId] = tile = InventoryItemUI.Make(itemId, _stock));
         return tile;
     }
 }

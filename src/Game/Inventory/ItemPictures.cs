@@ -13,6 +13,7 @@ public static class ItemPictures
         ? Of(outfit)
         : Kit.FindPicture(DataStorage.FindStoreSpriteNameFromItemID(itemId));
 
+    /// <summary>May render a figure, so don't call it inside <see cref="World.Compose(Action)"/>.</summary>
     public static Sprite? Of(ClothingStoreItemDefinition outfit)
     {
         Sprite? preview = StaticAvatarManager.GetOutfitTextureByClothingId(outfit.ClothingId)

@@ -1,7 +1,7 @@
 namespace Screens;
 
 /// <summary>Shows an item that the household has just got.</summary>
-public sealed class BasicRewardPopup : RewardScreen
+public class BasicRewardPopup : RewardScreen
 {
     private const float FxDelay = 0.25f;
 

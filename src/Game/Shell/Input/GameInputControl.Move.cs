@@ -73,7 +73,8 @@ public partial class GameInputControl
 
     private void ScrollAtEdges(Vector2 point)
     {
-        screenPos = Vector2.One - 2 * point / Screen.Size;
+        var covered = new Vector2(0, InventoryBar.CoveredHeight);
+        screenPos = Vector2.One - 2 * Vector2.Max(point - covered, Vector2.Zero) / (Screen.Size - covered);
         float top = _cameraMaxDragSpeed;
         if (touchInfo.objectHit.Ref()?.Get<PlaceableInteractiveObject>() is not null)
         {
