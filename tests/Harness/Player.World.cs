@@ -94,7 +94,7 @@ public sealed partial class Player
         {
             if (spent > LongestCarry)
                 throw Game.Failure($"{target} can't be reached with what the player holds.");
-            Vector2 goal = WorldCamera.WorldToScreen(WorldPointOf(target, held) - Hang(held));
+            Vector2 goal = WorldCamera.WorldToScreen(WorldPointOf(target, held) - Hang(held, target));
             Vector2 hand = StepTowards(Vector2.Clamp(goal, Reachable.Min, Reachable.Max));
             Send(InputEvent.Moved(hand));
             rested = hand == goal && IsFree(hand) ? rested + Game.Setup.FrameSeconds : 0;
@@ -102,10 +102,13 @@ public sealed partial class Player
     }
 
     /// <summary>From the pointer to where the held thing would land, in world units. A person's swing is left out.</summary>
-    private Vector2 Hang(InteractiveObject? held)
+    private Vector2 Hang(InteractiveObject? held, Target target)
     {
         if (held == null)
             return Vector2.Zero;
+        // Furniture meets a bin or the gate with the middle of its picture.
+        if (held is PlaceableInteractiveObject && target.Part is not null)
+            return held.GetCenterOfSprite() - WorldCamera.ScreenToWorld(Input.Pointer);
         Vector2 offset = PositionOf(held!) - WorldCamera.ScreenToWorld(Input.Pointer);
         return held is AbstractVillager ? new Vector2(0, offset.Y + VillagerSelectionAndReportController.DragOffset.Y) : offset;
     }

@@ -42,7 +42,7 @@ public sealed partial class InventoryBar
     private InventoryBar Layout()
     {
         _tabRow = Kit.Tabs(index => Select(_shownTabs[index]), height: TabHeight);
-        _tabRow.Closed = DoBackAction;
+        _tabRow.Closed = () => Select(null);
         _tabRow.Owner.Add<ToggleGroup>().AllowsNone = true;
         _backdrop = Kit.Group(
             Kit.Surface(Surfaces.Inked(Theme.Oak, 4)).Fill(-10, 0, -10, -10),

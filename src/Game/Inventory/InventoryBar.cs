@@ -1,5 +1,6 @@
 using CheatsMenu.Attributes;
 using Engine;
+using Screens;
 
 /// <summary>
 /// The strip at the bottom of the house that lists unplaced furniture, unworn outfits, food and medicine. While a furniture tab is open,
@@ -98,7 +99,12 @@ public sealed partial class InventoryBar : Singleton<InventoryBar>, IBackButtonH
     /// <summary>Counts one more of an item that comes back from the house.</summary>
     public void AddById(string itemId) => _stock.SetCount(itemId, _stock.CountOf(itemId) + 1);
 
-    public void DoBackAction() => Select(null);
+    /// <summary>A window above the bar takes the key itself.</summary>
+    public void DoBackAction()
+    {
+        if (!ScreenManager.Instance.ScreenIsOpen<AbstractScreen>())
+            Select(null);
+    }
 
     protected override void OnEnabled()
     {

@@ -36,12 +36,12 @@ public sealed class InventoryItemUI : Component, IPointerDown, IPointerClick
         tile._highlight = highlight.Owner;
         tile.MakeClickable(icon);
         Label name = Kit.Text(ItemPictures.NameOf(itemId), 14.5f, align: Engine.Text.TextAlign.Centre);
-        name.Format = name.Format with { SmallestSize = 12 };
+        name.Format = name.Format with { SmallestSize = 11 };
         return tile.With(
             Kit.Tray(Theme.Paper, 14).Fill(),
             highlight,
             icon,
-            name.Bottom(20, 6, 5, 5),
+            name.Bottom(20, 6, 3, 3),
             (tile._countBadge = Kit.Badge(14, Theme.Teal)).Pin(1, 1, 2, 4, 28, 28));
     }
 

@@ -1,8 +1,9 @@
+using System.Numerics;
 using Engine;
 using Engine.Interface;
 
 /// <summary>The bar's row of tiles. Only those in view exist; a row with more items than places scrolls round.</summary>
-public sealed class InventoryStrip : Component, IDragBegin, IDrag, IScroll
+public sealed class InventoryStrip : Component, IDragBegin, IDrag, IDragEnd, IScroll
 {
     private const int Places = 8;
     private const float Gap = 12, GlideRate = 14;
@@ -35,7 +36,14 @@ public sealed class InventoryStrip : Component, IDragBegin, IDrag, IScroll
 
     public void Scrolled(PointerEvent pointer) => ScrollBy(-MathF.Sign(pointer.Wheel));
 
-    public void DragBegan(PointerEvent pointer) => _isDragged = Scrolls;
+    /// <summary>An upward drag takes furniture out and doesn't scroll.</summary>
+    public void DragBegan(PointerEvent pointer)
+    {
+        Vector2 way = Vector2.Abs(pointer.Position - pointer.PressPosition);
+        _isDragged = Scrolls && way.X > 2 * way.Y;
+    }
+
+    public void DragEnded(PointerEvent pointer) => ScrollBy(0);
 
     public void Dragged(PointerEvent pointer)
     {

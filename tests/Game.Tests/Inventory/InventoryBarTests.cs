@@ -42,9 +42,9 @@ public sealed class InventoryBarTests : IDisposable
     [Fact]
     public void A_piece_that_is_not_sold_goes_into_the_bar()
     {
-        int coins = Money.Balance;
         _player.Click("uiHudDecorate");
         _player.Drag(PlacedCouch, GateIntObject.Instance!);
+        int coins = Money.Balance;
         _player.Click("NO");
 
         Assert.Equal((1, coins), (Stock.CountOf(Couch), Money.Balance));

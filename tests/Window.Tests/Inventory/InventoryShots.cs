@@ -27,7 +27,7 @@ public sealed class InventoryShots : PlayedWindow
         Photograph("bar-pantry");
 
         BasicRewardPopup popup = ScreenManager.Instance.GetScreenInstance<BasicRewardPopup>();
-        popup.SetData(DataStorage.ClothingItems[0].itemId, 0);
+        popup.SetData(DataStorage.ClothingItems[0].itemId, 2);
         popup.Open();
         Player.Wait(0.6);
         Photograph("reward-outfit");

@@ -75,7 +75,6 @@ public sealed class ScreenTests : ScreenWindow
         ["help"] = static () => ScreenManager.Instance.GetScreenInstance<HelpMenu>().Open(),
         ["feedback"] = static () => ScreenManager.Instance.GetScreenInstance<RatingPromptMenu>().Open(),
         ["reward-coins"] = RewardMenu.CheatShow,
-        ["reward-item"] = static () => Play<BasicRewardPopup>(static screen => screen.SetData("CouchTwoSeatBlue", 2)),
         ["terms"] = TOSMenu.Show,
         ["pausing"] = static () => ScreenManager.Instance.GetScreenInstance<PausingMenu>().Open(),
         ["cheats"] = ShowCheats,

@@ -44,7 +44,7 @@ public sealed class WindowEffect : Component
     {
         Vector2 centre = EffectLayer.PlaceOf(_place.Owner);
         _image.Sprite = sprite;
-        _image.Pin(0, 0, centre.X, centre.Y, sprite.Full.Width, sprite.Full.Height);
+        _image.Pin(0.5f, 0.5f, centre.X, centre.Y, sprite.Full.Width, sprite.Full.Height);
         _image.Rect().Pivot = -sprite.Info.FullMin / sprite.Info.FullSize;
     }
 }

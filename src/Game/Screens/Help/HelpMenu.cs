@@ -25,7 +25,7 @@ public sealed class HelpMenu : AbstractScreen
 
     protected override void Layout()
     {
-        _scrollRect = Kit.Scroll(isHorizontal: false, Kit.Grid(2, 474, 116, 12, [.. s_topics.Select(Card)]));
+        _scrollRect = Kit.Scroll(isHorizontal: false, Kit.Grid(2, 474, 100, 10, [.. s_topics.Select(Card)]));
         Button more = Kit.Button("uiHelpMore", Theme.Sand, GetMoreHelpHandler, "support");
         more.Owner.SetActive(MachineSettings.Current.HelpPage.Length > 0);
         this.With(Popup(

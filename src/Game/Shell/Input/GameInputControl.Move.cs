@@ -90,13 +90,5 @@ public partial class GameInputControl
     }
 
     // Furniture is often dragged to the top edge, so scroll more slowly there.
-    private float SlowForFurniture(float top)
-    {
-        if (screenPos.Y >= -0.45f)
-            return top;
-        if (screenPos.Y >= -0.7f)
-            return top * (1 + screenPos.Y / 2);
-        screenPos.Y = -0.7f;
-        return top * MathF.Abs(screenPos.X);
-    }
+    private float SlowForFurniture(float top) => screenPos.Y >= -0.45f ? top : top * (1 + screenPos.Y / 2);
 }
