@@ -64,7 +64,8 @@ public sealed partial class InventoryBar : Singleton<InventoryBar>, IBackButtonH
     private static IReadOnlyList<InventoryTabData> Tabs =>
         GameController.IsSecondHouse() ? InventoryTabData.Resort : InventoryTabData.MainHouse;
 
-    private static bool IsHouseReady => VillagerManager.IsReady && FurnitureOnMapManager.IsNotNull() && FurnitureOnMapManager.Instance.Loaded;
+    private static bool IsHouseReady =>
+        VillagerManager.IsReady && FurnitureOnMapManager.IsNotNull() && FurnitureOnMapManager.Instance.Loaded;
 
     /// <summary>Opens the bar at its first furniture tab, or closes it.</summary>
     public static void SetOpen(bool value)

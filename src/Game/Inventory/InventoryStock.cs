@@ -73,7 +73,8 @@ public sealed class InventoryStock
     }
 
     private static string? TabOf(string itemId) =>
-        DataStorage.GetStoreItem(itemId) is { } item && (GameController.IsSecondHouse() ? item.HouseMap.Length > 0 : item.HouseMap != "House2")
+        DataStorage.GetStoreItem(itemId) is { } item
+            && (GameController.IsSecondHouse() ? item.HouseMap.Length > 0 : item.HouseMap != "House2")
             ? item.InventoryTab
             : null;
 
