@@ -66,11 +66,13 @@ public abstract partial class LetterScreen
 
     private float LineHeight()
     {
+        // Heights are rounded, so many lines are measured.
+        const int Lines = 20;
         string text = emailText.Text;
         emailText.Text = "x";
         float one = emailText.PreferredHeight;
-        emailText.Text = "x\nx";
-        float line = emailText.PreferredHeight - one;
+        emailText.Text = string.Join('\n', Enumerable.Repeat("x", Lines + 1));
+        float line = (emailText.PreferredHeight - one) / Lines;
         emailText.Text = text;
         return MathF.Max(1, line);
     }

@@ -22,6 +22,6 @@ public sealed partial class AdoptionScreen
                     adoptButton = Kit.Button("uiAdoptAccept", Theme.Teal, BtnAdoptHandler, "heart").PreferredSize(170, 64).Grows())
                     .At(420, 438, 520, 66))
                     .At(150, 104, 980, 528),
-            Kit.Ribbon("uiAdoptTitle", 640, 62, 440)));
+            _ribbon = Kit.Ribbon("uiAdoptTitle", 640, 62, 440)));
     }
 }

@@ -29,6 +29,16 @@ public class PeepAvatarHolder : Component
 
     protected IDisplayableRecord? Record { get; private set; }
 
+    /// <summary>Shows the entry in these two widgets, with the kind of holder that it needs.</summary>
+    public static void Attach(Image picture, Graphic spinner, IDisplayableRecord record)
+    {
+        PeepAvatarHolder holder = record is PetRecord ? new PetAvatarHolder() : new PeepAvatarHolder();
+        holder._avatarImage = picture;
+        holder._loadingSpinner = spinner;
+        picture.Owner.Add(holder);
+        holder.SetData(record);
+    }
+
     public void SetData(IDisplayableRecord? record)
     {
         Record = record;

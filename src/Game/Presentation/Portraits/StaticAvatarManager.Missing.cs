@@ -8,18 +8,19 @@ namespace Hearthvale.Character;
 /// <content>Renders the family history portraits that are missing on this machine.</content>
 public sealed partial class StaticAvatarManager
 {
-    private IEnumerator CreateMissingTextures()
+    /// <summary>A baby is on the tree before it is a person with a portrait of its own.</summary>
+    public static void CreateMissingBabyTextures()
     {
         GiveKeys();
-        FamilyRecord[] families = [.. GameSave.FamilyRecords.GetObjects()];
-        foreach (VillagerRecord child in families.SelectMany(family => family.children).Where(child => child.IsBaby))
-        {
-            if (GetBabyTextureByGuid(child.textureGuid) is not null)
-                continue;
-            CreateBabyTexture(child.skinTint, child.textureGuid);
-            yield return null;
-        }
+        foreach (VillagerRecord person in GameSave.FamilyRecords.SelectMany(family => family.Persons()))
+            if (person.IsBaby && GetBabyTextureByGuid(person.textureGuid) is null)
+                CreateBabyTexture(person.skinTint, person.textureGuid);
+    }
 
+    private IEnumerator CreateMissingTextures()
+    {
+        CreateMissingBabyTextures();
+        FamilyRecord[] families = [.. GameSave.FamilyRecords.GetObjects()];
         VillagerRecord[] persons =
             [.. families.SelectMany(family => family.Persons()).Where(person => GetPeepTextureByGuid(person.textureGuid) is null)];
         foreach (var gender in persons.GroupBy(person => person.gender))

@@ -6,6 +6,7 @@ public sealed partial class MenuMenu : HubMenu
     // At most six; the first is the largest.
     private static readonly HubEntry[] s_entries =
     [
+        new("uiTreeTitle", "family-tree", Theme.HeadOf(Accent.Family), menus => menus.openFamilyTreeMenu()),
         new("uiMenuCollections", "cabinet", Theme.HeadOf(Accent.Garden), menus => menus.openCollectionMenu(),
             IsAnyUnopened<HvEventSystem.TimeLimitedCollectionEventInstance>),
         new("uiMenuSets", "furniture-sets", Theme.HeadOf(Accent.Shop), _ => FurnitureSetsMenu.Show()),

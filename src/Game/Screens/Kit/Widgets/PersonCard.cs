@@ -18,11 +18,12 @@ public sealed class PersonCard : Component
 
     public void ShowLikes(IReadOnlyList<VillagerLikes> likes, IReadOnlyList<VillagerLikes> dislikes)
     {
-        Likes.Show(Names(likes));
-        Dislikes.Show(Names(dislikes));
+        Likes.Show(NamesOf(likes));
+        Dislikes.Show(NamesOf(dislikes));
     }
 
-    private static List<string> Names(IReadOnlyList<VillagerLikes> likes)
+    /// <summary>The display names, or "None".</summary>
+    public static List<string> NamesOf(IReadOnlyList<VillagerLikes> likes)
     {
         List<string> all = DataStorage.likesLoc();
         List<string> names = [.. likes.Where(like => (int)like >= 0 && (int)like < all.Count).Select(like => all[(int)like])];

@@ -1,0 +1,48 @@
+using System.Collections;
+using Engine;
+using Heritage;
+
+namespace Screens;
+
+/// <summary>The page of the family tree that lists the careers that the family is known for, by category.</summary>
+public sealed partial class FamePage : Component
+{
+    private const float SecondsBetweenRows = 0.05f;
+
+    private CareerCategoryContainer? _progress;
+
+    public void Show(HeritageDataManager heritage)
+    {
+        _progress = heritage.GetHeritageProgressCache();
+        _total.Text = $"{heritage.heritageData.GetTotalFame()}";
+        _note.Text = heritage.heritageData.careerChanges is [.., var change]
+            ? Utils.Localize("uiTreeFameChangeInfo")
+                .Replace("[name]", Utils.Localize(change.Name))
+                .Replace("[value]", CareerDisplayEntry.RankOf(change.oldValue))
+                .Replace("[value2]", CareerDisplayEntry.RankOf(change.newValue))
+            : Utils.Localize("uiTreeFameInfo");
+        _tabs.Show(s_tabs);
+        _tabs.Open = Math.Max(0, _progress?.Categories.FindIndex(category => category.Careers.Exists(IsKnown)) ?? 0);
+        SwitchCurrentCategory(_tabs.Open);
+    }
+
+    public void SwitchCurrentCategory(int category)
+    {
+        List<Career> known = _progress?.Categories.ElementAtOrDefault(category)?.Careers.FindAll(IsKnown) ?? [];
+        _empty.Owner.SetActive(known.Count == 0);
+        StopAllRoutines();
+        _list.Refill(known.DistinctBy(career => career.Name).Index(), row => CareerDisplayEntry.Create(row.Item, row.Index).Hidden());
+        StartRoutine(RevealRows());
+    }
+
+    private static bool IsKnown(Career career) => career.Fame != 0;
+
+    private IEnumerator RevealRows()
+    {
+        foreach (Transform row in _list.Transform.Children.ToArray())
+        {
+            row.Owner.SetActive(true);
+            yield return Wait.For(SecondsBetweenRows);
+        }
+    }
+}

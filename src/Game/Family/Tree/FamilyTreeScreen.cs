@@ -1,4 +1,0 @@
-using Screens;
-
-/// <summary>The family through its generations.</summary>
-public partial class FamilyTreeScreen : AbstractScreen;

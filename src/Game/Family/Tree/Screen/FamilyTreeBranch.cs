@@ -1,0 +1,30 @@
+using System.Numerics;
+using Engine;
+using Engine.Interface;
+
+namespace Screens;
+
+/// <summary>The vine from a child down to the head of the family that it became.</summary>
+internal static class FamilyTreeBranch
+{
+    private const float LineWidth = 6, Outline = 2;
+
+    /// <summary>Where it runs across: just inside the lower row, clear of the names above.</summary>
+    private const float Crossing = 10;
+
+    /// <param name="child">Its upper end, from the lower row's upper left corner; y is downwards.</param>
+    /// <param name="head">Its lower end.</param>
+    public static RectTransform Create(Vector2 child, Vector2 head)
+    {
+        Vector2[] corners = [child, child with { Y = Crossing }, head with { Y = Crossing }, head];
+        return Kit.Group([.. Segments(corners, Theme.Ink, LineWidth / 2 + Outline), .. Segments(corners, Theme.Leaf, LineWidth / 2)])
+            .Named("Branch").Fill();
+    }
+
+    private static IEnumerable<Component> Segments(Vector2[] corners, Colour colour, float radius) =>
+        corners.Zip(corners.Skip(1), (from, to) =>
+        {
+            Vector2 corner = Vector2.Min(from, to) - new Vector2(radius), size = Vector2.Abs(to - from) + new Vector2(2 * radius);
+            return Kit.Tray(colour, radius).At(corner.X, corner.Y, size.X, size.Y);
+        });
+}

@@ -1,0 +1,25 @@
+using UI;
+
+namespace Screens;
+
+/// <summary>The card of a person or pet on the family tree.</summary>
+public sealed partial class FamilyTreeInfo : AbstractScreen
+{
+    public FamilyTreeInfo() => disableScreenUnderneath = false;
+
+    public void SetData(IDisplayableRecord record, int generation)
+    {
+        _nameText.Text = record.Name;
+        _generationText.Text = $"{Utils.Localize("uiTreeGeneration")} {generation}";
+        PeepAvatarHolder.Attach(_image, _spinner, record);
+        _villagerFields.Owner.SetActive(record is VillagerRecord);
+        if (record is not VillagerRecord person)
+            return;
+
+        bool isGrown = person.DisplayAge >= VillagerInfo.GetAgeData().ageUntilLeaveHome;
+        _jobHolder.Owner.SetActive(isGrown && !string.IsNullOrWhiteSpace(person.career));
+        _jobHolder.Show("need-career", person.career, "uiTreeJob");
+        _likes.Show(PersonCard.NamesOf(person.likes ?? []));
+        _dislikes.Show(PersonCard.NamesOf(person.dislikes ?? []));
+    }
+}
