@@ -1,0 +1,92 @@
+using Game.Tests.Household;
+using Metadata;
+using static ELifeEventId;
+
+namespace Game.Tests.Family;
+
+public sealed class LetterTests : IClassFixture<TestHouse>
+{
+    private readonly TestHouse _house;
+    private readonly Villager _writer, _other;
+
+    public LetterTests(TestHouse house)
+    {
+        _house = house;
+        house.MoveIn(1, Someone.Aged(25), Someone.Aged(19, VillagerGender.male));
+        _writer = house.Manager.villagers[0];
+        _other = house.Manager.villagers[1];
+        Mail.Reset();
+        DataStorage.ResetEmailQueue();
+        GameSave.FirstEmailToPlayerWritten = true;
+    }
+
+    private static DailyEmailSave Mail => GameSave.DailyEmail;
+
+    private void Record(ELifeEventId news) => Mail.RecordLifeEvent(news, _other.UniqueId, _other.FirstName, "male");
+
+    private bool Tells(string letter, params string[] keys) => keys.Any(key =>
+        letter.Contains(Utils.LocalizeGenderReplace(Utils.Localize(key), "male").Replace("[name]", _other.FirstName)));
+
+    [Theory]
+    [InlineData(new[] { eLifeEvent_Wedding, eLifeEvent_Birth }, "babyMessage3", 0)]
+    [InlineData(new[] { eLifeEvent_Promotion, eLifeEvent_Wedding }, "WeddingMessage1 WeddingMessage2 WeddingMessage3", 1)]
+    [InlineData(new[] { eLifeEvent_Birth, eLifeEvent_Death }, "deathMessage1 deathMessage2 deathMessage3 deathMessage4", 0)]
+    [InlineData(
+        new[] { eLifeEvent_Promotion, eLifeEvent_Promotion },
+        "partnerPromotionMessage1 partnerPromotionMessage2 partnerPromotionMessage3",
+        0)]
+    public void A_letter_tells_the_most_important_news_once(ELifeEventId[] events, string texts, int left)
+    {
+        Array.ForEach(events, Record);
+
+        string letter = Mail.GenerateEmailContent(_writer);
+
+        Assert.True(Tells(letter, texts.Split(' ')), letter);
+        Assert.EndsWith(_writer.FirstName, letter);
+        Assert.Equal(left, Mail.eventHistory.Count);
+        Assert.Equal(GameSystem.GetGameDateTime().AddHours(18), GameSave.EmailToPlayerTimer, TimeSpan.FromSeconds(1));
+    }
+
+    [Fact]
+    public void After_two_years_news_gives_way_to_the_most_pressing_worry()
+    {
+        Record(eLifeEvent_Wedding);
+        _house.Wait(TimeSpan.FromHours(4.1));
+        _house.Live(0.1);
+        GameSave.SetCurrency(Currency.Food, 0);
+        GameSave.SetCurrency(Currency.Coins, 0);
+
+        string letter = Mail.GenerateEmailContent(_writer);
+
+        Assert.True(Tells(letter, GameSettings.emailHungryMessages), letter);
+        Assert.Empty(Mail.eventHistory);
+    }
+
+    [Theory]
+    [InlineData(true)]
+    [InlineData(false)]
+    public void Mail_from_college_comes_only_while_somebody_is_there(bool isAway)
+    {
+        if (isAway)
+        {
+            _other.status!.leftHomeReason = "College";
+            _other.LeftHouse();
+        }
+
+        GameSave.CollegeKidEmailTimer = GameSystem.GetGameDateTime().AddSeconds(-1);
+        Island.instance!.MaybeSendCollegeKidEmail();
+
+        Assert.Equal(isAway, DataStorage.EmailMessageQueued(EmailMessage.FromCollegeKid));
+        Assert.Equal(isAway, GameSave.CollegeKidEmailTimer > GameSystem.GetGameDateTime().AddHours(19));
+        Assert.Equal(isAway, DailyEmailSave.GenerateCollegeEmailContent(forceShow: false).EndsWith(_other.FirstName));
+    }
+
+    [Fact]
+    public void A_damaged_life_event_does_not_block_the_queue()
+    {
+        GameSave.LifeEvents.eventQueue = [new LifeEventSave(), new LifeEventSave { lifeEvent = eLifeEvent_College }];
+
+        Assert.Equal(eLifeEvent_College, GameSave.LifeEvents.PopLifeEventPending(peekEvent: true));
+        GameSave.LifeEvents.ResetLifeEventQueue();
+    }
+}

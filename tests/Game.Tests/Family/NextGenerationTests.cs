@@ -1,0 +1,102 @@
+using Engine;
+using Heritage;
+using Screens;
+
+namespace Game.Tests.Family;
+
+public sealed class NextGenerationTests : IDisposable
+{
+    private readonly Player _player = new();
+
+    private static List<Villager> People => VillagerManager.Instance.villagers;
+
+    private static HeritageDataHandler Heritage => HeritageDataManager.Instance.heritageData;
+
+    public void Dispose() => _player.Dispose();
+
+    /// <summary>Rosa has died at level 4 of her career, and the game has opened the tree.</summary>
+    private void LoseMother(int earlierGenerations)
+    {
+        _player.Launch();
+        Ancestors.Add(earlierGenerations, children: 2);
+        Residents.Add("Rosa Marlow", VillagerGender.female, 50);
+        Residents.Add("Lina Marlow", VillagerGender.female, 12);
+        Residents.SkipOpening();
+        _player.EnterHouse();
+        Villager mother = People[0];
+        GameSave.FamilyTree.StartFamilyTree(mother);
+        GameSave.FamilyTree.AddOffspring(People[1].status!);
+        mother.status!.career.SetSpecificCareer("WineCritic");
+        mother.status.career.careerLevel = 4;
+        mother.status.health = 0;
+        mother.UpdateRecordDeath();
+        _player.WaitUntil(() => _player.TopWindow is DeathScreenAnimated, 20);
+        World.Find<DeathScreenAnimated>()!.Close();
+        _player.WaitUntil(AlertPop.IsShowing, 20);
+        _player.Click("OK");
+    }
+
+    [Theory]
+    [InlineData("Lina", 0)] // the child
+    [InlineData("Rosa", -1)] // a clone of the dead mother
+    public void The_head_chosen_on_the_tree_starts_generation_2_with_the_fame_of_the_first(string name, int link)
+    {
+        LoseMother(earlierGenerations: 0);
+        _player.Click("uiTreeFame");
+        _player.WaitFor("Rank 4");
+        _player.Click("uiTreeBackToTree");
+        _player.Click("uiTreeNext");
+        _player.Click(name);
+        _player.Click("uiHeirAccept");
+        _player.ComeBackAfter(TimeSpan.FromMinutes(10));
+
+        VillagerRecord head = GameSave.FamilyTree.GetCurrentFamily()!.parent1!;
+        Assert.Equal((2, link, 4), (GameSave.FamilyTree.CurrentGeneration, head.prevGenerationLink, Heritage.GetTotalFame()));
+        Assert.Equal((name, head.uniqueID), (Assert.Single(People).FirstName, People[0].UniqueId));
+    }
+
+    [Fact]
+    public void A_full_tree_asks_before_it_drops_the_oldest_generation()
+    {
+        LoseMother(earlierGenerations: GameSettings.maxGenerations - 1);
+        GameSave.CloningMachine = false;
+        _player.Click("uiTreeNext");
+        _player.Click("NotYet");
+        _player.Wait(1);
+        Assert.Equal(0, GameSave.FamilyTree.GetFamilyRecord(0)!.id);
+
+        _player.Click("uiHudMenu");
+        _player.Click("uiTreeTitle");
+        _player.Click("uiTreeNext");
+        _player.Click("Continue");
+        _player.Click("uiHeirAccept");
+        _player.Wait(1);
+
+        Assert.Equal((30, 1), (GameSave.FamilyTree.CurrentGeneration, GameSave.FamilyTree.GetFamilyRecord(0)!.id));
+        Assert.Null(_player.TopWindow);
+    }
+
+    [Fact]
+    public void Fame_only_rises_unlocks_each_goal_once_and_makes_the_maid_cheaper()
+    {
+        _player.StartNewGame();
+        string career = People[0].status!.career.careerObject.id;
+        List<string> unlocked = [];
+        void Reach(params int[] levels)
+        {
+            HeritageGoalsManager.Instance.HeritageGoalUnlocked += (goal, _) => unlocked.Add(goal.Name);
+            foreach (int level in levels)
+                Heritage.CompareAndUpdateHeritage(new Career { ID = career, Fame = level });
+        }
+
+        Reach(2, 3, 1);
+        _player.ComeBackAfter(TimeSpan.FromMinutes(10));
+        Assert.Equal((3, -60), (Heritage.GetTotalFame(), VillagerManager.Instance.abi.amountOfAdditionalMaidSalary));
+
+        Reach(4);
+        Assert.EndsWith("Fame3", Assert.Single(unlocked));
+        People[0].status!.career.SetNoCareer();
+        HeritageDataManager.Instance.CheckFameOnGenerationChange(People[0]);
+        Assert.Equal(4, Heritage.GetTotalFame());
+    }
+}
