@@ -119,8 +119,9 @@ public sealed class FamilyTreeTests(TestHouse house) : IClassFixture<TestHouse>
     {
         Found(children: 0);
         JObject saved = JObject.FromObject(Family);
+        IEnumerable<string> keys = saved.Properties().Select(property => property.Name);
 
-        Assert.Equal("listIndex isValid married id parent1 parent2 children pets", string.Join(' ', saved.Properties().Select(p => p.Name)));
+        Assert.Equal("listIndex isValid married id parent1 parent2 children pets", string.Join(' ', keys));
         Assert.Null(saved["parent1"]!["DisplayAge"]);
     }
 }

@@ -53,6 +53,7 @@ public sealed class LetterTests : IClassFixture<TestHouse>
         Record(eLifeEvent_Wedding);
         _house.Wait(TimeSpan.FromHours(4.1));
         _house.Live(0.1);
+        _writer.status!.disease = new VillagerDisease();
         GameSave.SetCurrency(Currency.Food, 0);
         GameSave.SetCurrency(Currency.Coins, 0);
 

@@ -21,6 +21,7 @@ public class PeepAvatarHolder : Component
     /// <summary>Opacity change per second.</summary>
     public float _fadeSpeed = 3;
 
+    private bool _showsWholeFigure;
     private float _current;
     private float _target;
 
@@ -30,11 +31,12 @@ public class PeepAvatarHolder : Component
     protected IDisplayableRecord? Record { get; private set; }
 
     /// <summary>Shows the entry in these two widgets, with the kind of holder that it needs.</summary>
-    public static void Attach(Image picture, Graphic spinner, IDisplayableRecord record)
+    public static void Attach(Image picture, Graphic spinner, IDisplayableRecord record, bool showsWholeFigure = false)
     {
         PeepAvatarHolder holder = record is PetRecord ? new PetAvatarHolder() : new PeepAvatarHolder();
         holder._avatarImage = picture;
         holder._loadingSpinner = spinner;
+        holder._showsWholeFigure = showsWholeFigure;
         picture.Owner.Add(holder);
         holder.SetData(record);
     }
@@ -56,6 +58,7 @@ public class PeepAvatarHolder : Component
 
     protected virtual Sprite? GetSprite() => Record!.DisplayAge < 2
         ? StaticAvatarManager.GetBabySpriteByGuid(Guid)
+        : _showsWholeFigure ? StaticAvatarManager.GetPeepTextureByGuid(Guid)
         : StaticAvatarManager.GetPeepSpriteByGuidAndAge(Guid, Record.DisplayAge);
 
     protected override void OnWake() => StaticAvatarManager.OnTextureUpdated += HandleTextureChange;

@@ -32,13 +32,15 @@ public sealed class FamilyTreeFace : Component
 
         Portrait portrait = Kit.Portrait(Radius, BackgroundOf(record));
         PeepAvatarHolder.Attach(portrait.Face, portrait.Waiting, record);
+        // The picture of a pet leaves room around it for the largest breed.
+        portrait.Face.Scaled(record is PetRecord ? 1.4f : 1);
         Label name = Kit.Text("", 16, align: TextAlign.Centre);
         name.Text = record.Name.Trim().Split(' ')[0] is { Length: > 0 } first ? first : "?";
         return face.With(
-            face._highlight = Kit.Tray(Theme.Glow, Radius + 13).Pin(0.5f, 1, 0, 13, 2 * Radius + 26, 2 * Radius + 26).Hidden(),
+            face._highlight = Kit.Tray(Theme.Mustard, Radius + 13).Pin(0.5f, 1, 0, 13, 2 * Radius + 26, 2 * Radius + 26).Hidden(),
             portrait.Pin(0.5f, 1, 0, 0, 2 * Radius, 2 * Radius),
             Kit.Surface(Surfaces.Inked(Theme.Paper, 11, 2), name.Fill(4, 0, 4, 0)).Bottom(22, 0, 1, 1),
-            face._role = Kit.Text("", 13, Theme.Soft, TextAlign.Centre).Bottom(16, -17, -4, -4));
+            face._role = Kit.Text("", 15, align: TextAlign.Centre).Bottom(20, -22, -4, -4));
     }
 
     /// <param name="role">The key of a few words on what they would become.</param>

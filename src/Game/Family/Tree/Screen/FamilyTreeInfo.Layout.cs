@@ -15,8 +15,8 @@ public sealed partial class FamilyTreeInfo
         Kit.Window(Accent.Family, 54,
             Kit.Photo("", 40, contents:
             [
-                Kit.Wallpaper(Theme.HeadOf(Accent.Family), Colour.Parse("#D9A273"), 0.86f),
-                _image = Kit.Picture().Bottom(270, 0, -14, -14),
+                Kit.Wallpaper(Theme.HeadOf(Accent.Family), Colour.Parse("#D9A273"), 0.74f),
+                _image = Kit.Picture().Fill(0, 8, 0, 12),
                 _spinner = Kit.Pinwheel().Middle(64, 64),
             ]).At(32, 52, 272, 340),
             _nameText = Kit.Text("", 32).At(340, 78, 320, 42),

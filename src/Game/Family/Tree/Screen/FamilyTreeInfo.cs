@@ -11,7 +11,7 @@ public sealed partial class FamilyTreeInfo : AbstractScreen
     {
         _nameText.Text = record.Name;
         _generationText.Text = $"{Utils.Localize("uiTreeGeneration")} {generation}";
-        PeepAvatarHolder.Attach(_image, _spinner, record);
+        PeepAvatarHolder.Attach(_image, _spinner, record, showsWholeFigure: true);
         _villagerFields.Owner.SetActive(record is VillagerRecord);
         if (record is not VillagerRecord person)
             return;

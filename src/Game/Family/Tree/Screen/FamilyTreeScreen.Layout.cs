@@ -25,7 +25,7 @@ public sealed partial class FamilyTreeScreen
             Kit.Paper(Colour.Parse("#DFEEBC"), 24, 7).Fill(),
             Kit.Shape(s_hill).At(2, 490, 0, 0),
             Kit.Shape(s_trunk).At(62, 2, 0, 0),
-            _scroll = Kit.Scroll(isHorizontal: false, _container = Kit.Column(0)).Fill(8, 26, 8, 104),
+            _scroll = Kit.Scroll(isHorizontal: false, _container = Generations()).Fill(8, 26, 8, 94),
             Kit.MiddleRow(40,
                 _fameButton = Kit.Button("uiTreeFame", Theme.Sand, () => SwitchScreen(1), "fame").PreferredSize(230, 58),
                 cancelButton = Kit.Button("uiTreeCancel", Theme.Sand, CloningCancel).PreferredSize(230, 58).Hidden(),
@@ -34,6 +34,13 @@ public sealed partial class FamilyTreeScreen
         _famePage = FamePage.Create(back: () => SwitchScreen(0)).At(110, 76, 1060, 590),
         _title = Kit.Row(0).Fill(),
         doneButton = Kit.Close(Close).At(1146, 58, 42, 42)));
+
+    private static StackLayout Generations()
+    {
+        StackLayout column = Kit.Column(0);
+        column.Padding = new Padding(0, 0, 0, 12);
+        return column;
+    }
 
     private void ShowTitle(string title) => _title.Refill([title], text => Kit.Sign(text, 640, 38, 300).IgnoreLayout());
 }

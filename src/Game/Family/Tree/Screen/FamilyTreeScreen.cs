@@ -1,6 +1,7 @@
 using CheatsMenu.Attributes;
 using Engine;
 using Hearthvale.Character;
+using Hearthvale.UI;
 
 namespace Screens;
 
@@ -50,7 +51,7 @@ public sealed partial class FamilyTreeScreen : AbstractScreen
     /// <summary>A parent is cloned; a child takes over the house.</summary>
     public void CloneSelected(VillagerRecord vil)
     {
-        Close();
+        CloseForNextGeneration();
         GameController.ReAdoptIndividual(vil, fromCloning: GameSave.FamilyTree.GetCurrentFamily()!.ContainsParents(vil));
     }
 
@@ -82,9 +83,16 @@ public sealed partial class FamilyTreeScreen : AbstractScreen
 
     private void ReAdopt()
     {
-        nextGenButton.Owner.SetActive(false);
-        Close();
+        CloseForNextGeneration();
         GameController.ReAdoptFamily();
+    }
+
+    // The new generation begins in the house, not in the menu from which the tree was opened.
+    private void CloseForNextGeneration()
+    {
+        nextGenButton.Owner.SetActive(false);
+        ScreenManager.Instance.CloseScreensOfType<HubMenu>();
+        Close();
     }
 
     private void SetChoosing(bool isChoosing)
