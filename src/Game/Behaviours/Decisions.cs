@@ -40,6 +40,7 @@ public static partial class Decisions
         .. GuardDecisions.Table(),
         .. HobbyDecisions.Table(),
         .. LifeDecisions.Table(),
+        .. LoungeDecisions.Table(),
         .. MealDecisions.Table(),
         .. MischiefDecisions.Table(),
         .. MoodDecisions.Table(),

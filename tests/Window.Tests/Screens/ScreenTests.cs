@@ -75,6 +75,7 @@ public sealed class ScreenTests : ScreenWindow
         ["help"] = static () => ScreenManager.Instance.GetScreenInstance<HelpMenu>().Open(),
         ["feedback"] = static () => ScreenManager.Instance.GetScreenInstance<RatingPromptMenu>().Open(),
         ["reward-coins"] = RewardMenu.CheatShow,
+        ["phone"] = PhoneServiceScreen.ShowPhoneScreenCheat,
         ["terms"] = TOSMenu.Show,
         ["pausing"] = static () => ScreenManager.Instance.GetScreenInstance<PausingMenu>().Open(),
         ["cheats"] = ShowCheats,

@@ -46,7 +46,7 @@ internal static class RepairDecisions
         new("FreakOutLaundryFire", person => person.UseOrGiveUp(FurnitureOnMapManager.Instance.GetRandomFurnitureOfType("DryerBroken"))),
         new("FreakOutWasherFire", person => person.UseOrGiveUp(FurnitureOnMapManager.Instance.GetRandomFurnitureOfType("WasherBroken"))),
         new("FreakOutCableDown", person => person.SetPlanObject("TVFurn")),
-        new("TechFixCableFindTV", FindRunningTelevision),
+        new("TechFixCableFindTV", FindTelevision),
         new("SetDryerBroken", person => GoToBrokenMachine(person, "DryerBroken")),
         new("SetWasherBroken", person => GoToBrokenMachine(person, "WasherBroken")),
         new("FixBrokenDryer", ReplaceMachine),
@@ -120,14 +120,15 @@ internal static class RepairDecisions
         person.Append("Sub-TechFixingCloggedBathroomB");
     }
 
-    private static void FindRunningTelevision(Villager person)
+    private static void FindTelevision(Villager person)
     {
         FurnitureOnMapManager.Instance.FindFurniture(
             "TVFurn",
             person.Position,
             out PlaceableInteractiveObject? television,
             needsToBeOn: true);
-        person.UseOrGiveUp(television);
+        // The worker has been paid, so a set that is switched off will do, or even the socket by the phone.
+        person.UseOrGiveUp(television ?? person.FindPiece("TVFurn") ?? Island.instance?.GetInteractiveObjectFromId("OfficePhone"));
     }
 
     private static void GoToBrokenMachine(Villager person, string type)

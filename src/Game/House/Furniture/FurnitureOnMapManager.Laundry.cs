@@ -58,6 +58,8 @@ public partial class FurnitureOnMapManager
         Place(other, at with { Z = 0 }, old.facingDirection);
         other.firstDrop = true;
         ReplaceFurniture(old.identifier, null, at, other);
+        // A key of its own until the backend has granted it: machines from the save have none, and would count as the same.
+        other.keyID = Guid.NewGuid().ToString("N");
         AddToTypeListsOld(other);
         RemoveFromTypeLists(old, pickUp: false);
         Destroy(old.Owner);

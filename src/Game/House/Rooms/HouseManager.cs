@@ -110,9 +110,6 @@ public class HouseManager : RoomManager
     private static void SetToiletState() =>
         GameSave.ToiletState = GameSave.ComfortableToiletPurchased ? "Comfortable" : GameSave.EnergyToiletPurchased ? "Energy" : "Basic";
 
-    private bool IsBelowCap(WorldState counter) =>
-        counter != WorldState.none && GameSave.GetWorldState(counter) < MalfunctionCap(counter.ToString());
-
     // The pipes are shared, so every bathroom is on the list, built or not.
     private void Clog(List<string> broken)
     {

@@ -57,6 +57,7 @@ public partial class Room
     {
         if (roomSetNumber is not null && underConstruction)
             StopBuilders(roomSetNumber);
+        RoomOccupants.StopUsing(objects, this);
         ReturnFurnitureInRoom();
         ReturnSetFurniture();
         Owner.SetActive(false);
@@ -99,7 +100,8 @@ public partial class Room
 
     private void Build(bool noWorkers)
     {
-        if (requiresWorkers && !noWorkers)
+        underConstruction = requiresWorkers && !noWorkers;
+        if (underConstruction)
             SpawnWorkers();
         foreach (Room room in roomsThatCantBeOn)
             manager.TurnRoomOff(room.roomID, this);
@@ -124,7 +126,6 @@ public partial class Room
 
     private void Show()
     {
-        underConstruction = true;
         Owner.SetActive(true);
         Show(walls, true);
         manager.UpdateRoomsFMap();

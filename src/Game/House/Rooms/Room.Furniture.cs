@@ -42,6 +42,7 @@ public partial class Room
 
     private static void Return(List<PlaceableInteractiveObject> pieces)
     {
+        RoomOccupants.StopUsing(pieces, null);
         foreach (PlaceableInteractiveObject piece in pieces)
         {
             InterruptUsers(piece);

@@ -28,7 +28,7 @@ public partial class Room : Component
 
     public bool isOn;
 
-    /// <summary>It is shown, but its builders aren't done.</summary>
+    /// <summary>Its builders aren't done.</summary>
     public bool underConstruction;
 
     /// <summary>Switched on after all other rooms when a game is loaded.</summary>
@@ -110,6 +110,9 @@ public partial class Room : Component
 
     /// <summary>Whether it is active, not just waiting for its builders.</summary>
     public bool IsRoomActive() => Owner.ActiveSelf && isOn;
+
+    /// <summary>Whether it has been ordered, but isn't there yet.</summary>
+    public bool IsWaitingForBuilders => isOn && !Owner.ActiveSelf;
 
     /// <summary>Name of the first room that has to be bought before this one, or an empty string.</summary>
     public string GetFirstBlockingRoomName() =>

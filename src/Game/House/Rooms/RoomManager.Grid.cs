@@ -26,6 +26,7 @@ public partial class RoomManager
         if (!GridNeedsUpdate || World.Find<HvGrid>() is not { IsReady: true } grid)
             return;
         StampRooms(grid);
+        RoomOccupants.StepOutOfWalls(grid);
         if (roomAdded || roomRemoved)
             CollectiblesManager.UpdateTrashWithRoomChanges(roomAdded, roomRemoved);
         roomAdded = roomRemoved = GridNeedsUpdate = false;

@@ -14,6 +14,10 @@ public partial class RoomManager
     /// <returns>-1 for a fixture that never breaks.</returns>
     public int MalfunctionCap(string malfunction) => _malfunctionCaps.GetValueOrDefault(malfunction, -1);
 
+    /// <summary>Whether the fixture whose lasting repairs are counted there can still break.</summary>
+    public bool IsBelowCap(WorldState counter) =>
+        counter != WorldState.none && GameSave.GetWorldState(counter) < MalfunctionCap(counter.ToString());
+
     /// <summary>The first bathroom in use where anything is broken.</summary>
     public Room? GetBathroomMalfunction() =>
         ActiveBathrooms().FirstOrDefault(room => s_bathroomKeys.Values.Any(part => IsBroken(room, part)) || room.PropIsActive(ClogProp));
@@ -51,6 +55,16 @@ public partial class RoomManager
 
     private static bool IsBroken(Room room, (string Fixture, string Fault) part) =>
         room.GetInteractiveObject(part.Fixture)?.PropIsActive(part.Fault) == true;
+
+    /// <summary>What is broken in a room goes with the room.</summary>
+    private void ForgetMalfunctions(Room room)
+    {
+        foreach (Malfunction fault in GameSave.GetMalfunctionSave().FindAll(fault => fault.Room == room.roomID))
+        {
+            room.DeactivateProp(fault.Prop);
+            RemoveFromPlayFabList(fault.Room, fault.Prop);
+        }
+    }
 
     private void RestoreMalfunctions()
     {

@@ -31,6 +31,8 @@ public partial class RoomManager
         {
             if (roomsDictionary.TryGetValue(rID, out Room? old))
             {
+                if (old.IsRoomActive())
+                    ForgetMalfunctions(old);
                 old.TurnOff(room, old.roomSet);
                 isGone = Remember(old, isOn: false);
             }

@@ -25,7 +25,7 @@ public partial class VillagerManager
     public void FreakOutVillagerUsingComputer(string malfunctionProp) =>
         FreakOut(
             person => person.IsDoingPlanOfType("computer"),
-            malfunctionProp == "malfunctionInternet" ? "FreakOutInternetDown" : "FreakOutBrokenComputer");
+            malfunctionProp.Equals("MalfunctionInternet", StringComparison.OrdinalIgnoreCase) ? "FreakOutInternetDown" : "FreakOutBrokenComputer");
 
     public void FreakOutVillagerWatchingTV() => FreakOut(person => person.GetCurrentPlanId() == "WatchTVDispatch", "FreakOutCableDown");
 

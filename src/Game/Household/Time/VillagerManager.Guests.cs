@@ -63,5 +63,5 @@ public partial class VillagerManager
             AchievementManager.UpdateAchievement(GuestGoal, guests.Count - progress);
     }
 
-    private void LetGuestCome() => SpawnTempWorkersDoing("", setFocus: false, VillagerType.guest, single: false, null);
+    private void LetGuestCome() => SpawnTempWorkersDoing("", setFocus: false, VillagerType.guest, lastOfCrew: false, null);
 }

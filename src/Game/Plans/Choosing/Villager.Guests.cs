@@ -18,6 +18,7 @@ public partial class Villager
                 ["guestCount"] = VillagerManager.Instance.guests.Count - 1,
                 ["guestsRemoved"] = 1,
             });
+        RepairCalls.EndVisit(villagerType);
         Kill();
         StepFinished(isSim: false);
     }

@@ -40,7 +40,8 @@ public abstract partial class AbstractVillager
 
     public void UpdateAdvance(bool isSim)
     {
-        if (CurrentStep!.data.miscStr.Length > 0 || currentObject.Ref() is not { } used || used.AdvanceState(this))
+        string state = CurrentStep!.data.miscStr;
+        if (Island.AdvanceState(this, currentObject.Ref(), state.Length > 0 ? state : "object"))
             StepFinished(isSim);
     }
 

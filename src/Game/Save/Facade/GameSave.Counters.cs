@@ -62,6 +62,13 @@ public sealed partial class GameSave
         set => SetIsland(island => island.ggAppearanceCount = value);
     }
 
+    /// <summary>How often the lights have flickered since the ghost girl's last haunting.</summary>
+    public static int GGFlickeringLightsCount
+    {
+        get => Island(island => island.ggFlickeringLightsCount);
+        set => SetIsland(island => island.ggFlickeringLightsCount = value);
+    }
+
     public static int KitchenGarbageCount
     {
         get => Island(island => island.kitchenGarbageCount);

@@ -34,6 +34,12 @@ public sealed partial class GameSave
 
     public static bool GardenerPurchased => GameController.IsSecondHouse() || IsServerInventoryItemAcquired("GardeningService");
 
+    public static IReadOnlyList<string> CalledRepairs
+    {
+        get => Island(island => island.calledRepairs) ?? [];
+        set => SetIsland(island => island.calledRepairs = [.. value]);
+    }
+
     /// <returns>From 0 to 10.</returns>
     public static int GetTechLevel(TechType tech)
     {

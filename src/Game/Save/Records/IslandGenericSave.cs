@@ -71,6 +71,9 @@ public partial class IslandGenericSave
     public DateTime ggFlickeringLightsTimer;
     public DateTime ggPlayingTimerInDays;
     public int ggFlickeringLightsCount;
+
+    /// <summary>The jobs of the repair workers who are paid and not yet done.</summary>
+    public string[]? calledRepairs;
     public int ggAppearanceCount;
     public Dictionary<WorldState, int> worldStates = [];
 

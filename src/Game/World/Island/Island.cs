@@ -84,6 +84,15 @@ public partial class Island : Component
         return made;
     }
 
+    /// <returns>Whether the plan step that asks for it is finished.</returns>
+    public static bool AdvanceState(AbstractVillager villager, InteractiveObject? target, string state)
+    {
+        if (state == "object")
+            return target?.AdvanceState(villager) ?? true;
+        Log.Warning("advance state not defined" + state);
+        return true;
+    }
+
     /// <summary>Nothing in the scene waits for such flags yet.</summary>
     public void HandleTrigger(string trigger, bool alreadyTriggered)
     {

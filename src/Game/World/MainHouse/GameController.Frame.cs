@@ -115,6 +115,7 @@ public partial class GameController
                 break;
             case 5:
                 MalfunctionCheck();
+                RepairCalls.SendMissingWorkers();
                 PayInterest();
                 break;
             case 6:

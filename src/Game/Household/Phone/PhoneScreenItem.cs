@@ -1,0 +1,50 @@
+using System.Globalization;
+using Engine;
+using Engine.Interface;
+
+namespace Screens.PhoneScreenComponents;
+
+/// <summary>One service in the phone book. Pressing it asks whether to call.</summary>
+public sealed partial class PhoneScreenItem : Component
+{
+    private const string Alert = "CallRepair";
+    private const int AlertWidth = 700;
+
+    private string _itemId = "";
+    private int cost;
+    private Button _button = null!;
+    private Label _text = null!, _title = null!;
+
+    private bool IsAffordable => GameSave.GetCurrency(Currency.Coins) >= cost;
+
+    public void BtnHandler()
+    {
+        if (IsAffordable)
+            Ask(WithValue(_itemId + "RepairServices", cost.ToString(CultureInfo.InvariantCulture)), HandleAnswer, "eSayBuy", "eCancel");
+        else
+            Ask($"{_title.Text}\n\n\n{Utils.Localize("YouCantAffordThis")}", null, "eCancel");
+    }
+
+    protected override void OnStart()
+    {
+        int? price = RepairCalls.PriceOf(_itemId);
+        cost = price ?? 0;
+        _button.Interactable = price is not null;
+        _text.Text = price is null ? "" : WithValue("eRepairCost", NumberFormatting.FormatNumberWithSuffix(cost, shorten: false));
+    }
+
+    private void HandleAnswer(string id, int button)
+    {
+        if (id != Alert || button != 0 || !IsAffordable)
+            return;
+        EventManager.System.OnCurrencyPreSpent(Currency.Coins, cost, Alert, _itemId);
+        GameSave.UseCurrency(Currency.Coins, cost, Alert, _itemId, null, convertForHolder: false);
+        RepairCalls.SpawnRepairPerson(_itemId);
+        ScreenManager.Instance.CloseScreensOfType<PhoneServiceScreen>();
+    }
+
+    private static void Ask(string question, Action<string, int>? answered, params string[] buttons) =>
+        AlertPop.Show(Alert, "", question, [.. buttons.Select(key => Utils.Localize(key))], answered, priority: false, AlertWidth);
+
+    private static string WithValue(string key, string value) => Utils.Localize(key).Replace("[value]", value, StringComparison.Ordinal);
+}

@@ -1,0 +1,48 @@
+/// <summary>The repair workers whom the household has paid for. A call is saved until its worker goes home.</summary>
+public static class RepairCalls
+{
+    private const string PricesKey = "RepairCosts";
+
+    /// <summary>The job of each service.</summary>
+    private static readonly OrderedDictionary<string, string> s_jobs = new()
+    {
+        ["Plumber"] = "PlumbingRepair",
+        ["Appliance"] = "ApplianceRepair",
+        ["Exterminator"] = "TechFixingBugs",
+        ["Internet"] = "TechFixingInternet",
+        ["Computer"] = "ComputerRepair",
+        ["CableTV"] = "TechFixingCable",
+    };
+
+    public static IEnumerable<string> Services => s_jobs.Keys;
+
+    /// <returns>Coins, or null for a service that has no price.</returns>
+    public static int? PriceOf(string service) =>
+        GameSave.TitleFlag(PricesKey, "", ignoreOverride: false) is { Length: > 0 } text
+        && DesignJson.Read<Dictionary<string, int>>(PricesKey, text)?.TryGetValue(service, out int price) == true ? price : null;
+
+    public static void SpawnRepairPerson(string service)
+    {
+        if (!s_jobs.TryGetValue(service, out string? job))
+            return;
+        GameSave.CalledRepairs = [.. GameSave.CalledRepairs.Union([job])];
+        VillagerManager.Instance.GetWorkerTypeAndCount(job, setFocus: true, null);
+    }
+
+    /// <summary>Sends the workers again whose visit was cut short, because the game was closed or time jumped.</summary>
+    internal static void SendMissingWorkers()
+    {
+        foreach (string job in GameSave.CalledRepairs)
+        {
+            VillagerType type = WorkerJob.Find(job).Type;
+            if (!VillagerManager.Instance.IsVisiting(type))
+                VillagerManager.Instance.SpawnTempWorkersDoing(job, setFocus: false, type, lastOfCrew: false, null);
+        }
+    }
+
+    internal static void EndVisit(VillagerType type)
+    {
+        if (GameSave.CalledRepairs.FirstOrDefault(job => WorkerJob.Find(job).Type == type) is { } done)
+            GameSave.CalledRepairs = [.. GameSave.CalledRepairs.Except([done])];
+    }
+}

@@ -1,0 +1,112 @@
+using System.Numerics;
+using Engine;
+using Navigation;
+
+// Persons who come for a while: workers, guests, relatives and the ghost girl.
+public partial class VillagerManager
+{
+    private const int LeastVisitorEnergy = 25, MostVisitorEnergy = 75;
+
+    /// <param name="planId">The plan that the visitor comes to run; empty for a guest, who chooses.</param>
+    /// <param name="setFocus">Whether the visitor gets selected.</param>
+    /// <param name="lastOfCrew">Whether this builder is the one who finishes the room.</param>
+    public void SpawnTempWorkersDoing(string planId, bool setFocus, VillagerType type, bool lastOfCrew, Room? room)
+    {
+        if (CreateVillager(VisitorRecords.Create(type), type, dontSetId: true) is not { } visitor)
+            return;
+
+        BeginVisit(visitor, planId);
+        visitor.planRoom = room;
+        visitor.status!.energy = Math.Clamp(visitor.status.energy, LeastVisitorEnergy, MostVisitorEnergy);
+        visitor._peepAnimationController!.Alpha = 1;
+        if (type == VillagerType.constructionWorker)
+            BuildingCrew.Brief(visitor, planId, lastOfCrew);
+        else if (type == VillagerType.guest)
+            ReportGuestArrival();
+        else if (type == VillagerType.ghost)
+            PresentGhostGirl(visitor);
+        if (setFocus)
+            VillagerSelectionAndReportController.SelectedVillager = visitor;
+    }
+
+    /// <summary>Brings a relative who lives elsewhere.</summary>
+    public void SpawnFamilyMember(string planId, bool setFocus, VillagerSave save)
+    {
+        save.tempWorker = true;
+        Villager relative = CreateVillager(save, VillagerType.extendedFamily, dontSetId: true)!;
+        BeginVisit(relative, planId);
+        if (setFocus)
+            VillagerSelectionAndReportController.SelectedVillager = relative;
+    }
+
+    public bool ExtendedFamilyMemberOnMap() => IsVisiting(VillagerType.extendedFamily);
+
+    public bool CheckForMaidOnMap() => IsVisiting(VillagerType.maid);
+
+    public bool CheckForGardenerOnMap() => IsVisiting(VillagerType.gardener);
+
+    public bool IsVisiting(VillagerType type) => tempWorkers.Exists(person => person.villagerType == type);
+
+    /// <summary>The number of temporary workers of every type.</summary>
+    public int GetConstructionWorkerCount() => tempWorkers.Count;
+
+    public void RemoveTempWorkerDoing([ContentId("plan")] string planId) =>
+        RemoveVisitors(tempWorkers, worker => worker.GetCurrentPlanId() == planId);
+
+    public void RemoveTempWorkersSpecificRoom(string roomSet) =>
+        RemoveVisitors(tempWorkers, worker => BuildingCrew.WorksAt(worker, roomSet));
+
+    public void RemoveTempWorkersSpecificRoom(Room? room)
+    {
+        if (room != null)
+            RemoveTempWorkersSpecificRoom(room.roomSet);
+    }
+
+    public void RemoveAllTempWorkers() => RemoveVisitors(tempWorkers, _ => true);
+
+    public void RemoveAllGuests() => RemoveVisitors(guests, _ => true);
+
+    public void RemoveGuest(Villager guest) => RemoveVisitors(guests, other => other == guest);
+
+    private static void RemoveVisitors(List<Villager> list, Predicate<Villager> isRemoved)
+    {
+        foreach (Villager visitor in list.FindAll(isRemoved))
+        {
+            list.Remove(visitor);
+            visitor.Kill();
+        }
+    }
+
+    private static void BeginVisit(Villager visitor, string planId)
+    {
+        visitor.SetPosition(ArrivalPoint(visitor.villagerType));
+        visitor.UpdateCurrentNode();
+        if (planId.Length > 0)
+            visitor.StartPlan(planId);
+    }
+
+    private static Vector3 ArrivalPoint(VillagerType type) => type switch
+    {
+        VillagerType.ghost => Island.instance!.GetTargetWayPointV3("DefaultGhostPos"),
+        VillagerType.guest => Island.instance!.GetTargetWayPointV3($"Spawn{RandomController.GetInt(ResortSpawnPoints + 1, 1)}"),
+        // The road in front of the gate.
+        _ => HvGrid.Instance.GetNode(RandomController.GetInt(60, 20), RandomController.GetInt(45, 20)).WorldPosition,
+    };
+
+    private static void PresentGhostGirl(Villager girl)
+    {
+        girl.Owner.GetInChildren<Hearthvale.Character.PeepAppearanceController>()!.UseSkinTinting = false;
+        // All visitors share one identifier, so she can't be looked up by it.
+        CameraController.instance.Ref()?.SetTarget(girl.Position, 1.25f);
+        GameSave.GhostGirlCount++;
+    }
+
+    private void ReportGuestArrival() => AnalyticSystem.ReportEvent("RESORT.GUEST_ARRIVED", new Dictionary<string, object>
+    {
+        ["foodBalance"] = GameSave.GetCurrency(Currency.Food),
+        ["popularity"] = GameSave.ResortPopularity,
+        ["approval"] = (int)GameSave.ResortApproval,
+        ["guestCount"] = guests.Count,
+        ["guestsAdded"] = 1,
+    });
+}

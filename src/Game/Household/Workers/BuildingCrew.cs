@@ -1,0 +1,40 @@
+using System.Collections;
+using Engine;
+
+/// <summary>The builders of one site. All run the job's plan; the last to come waits for the others and finishes the room.</summary>
+internal static class BuildingCrew
+{
+    private const string WaitingPlan = "PlanToBuild-Loop", LeavingPlan = "PlanToBuild-1";
+
+    private static List<Villager> Workers => VillagerManager.Instance.tempWorkers;
+
+    public static bool WorksAt(Villager worker, string roomSet) => worker.planRoom.Ref()?.roomSet == roomSet;
+
+    /// <summary>Adds what follows the work to a builder's plan.</summary>
+    public static void Brief(Villager builder, string job, bool isLast)
+    {
+        if (builder.Plans.Count == 0)
+            return;
+        if (isLast)
+            builder.AppendAll(WaitingPlan, job + "-Done", "RoomDonePopup");
+        builder.Append(LeavingPlan);
+    }
+
+    public static void WaitForOthers(Villager builder)
+    {
+        if (builder.planRoom.Ref() is { } room
+            && Workers.Exists(other => other != builder && WorksAt(other, room.roomSet) && other.GetSubBev() != LeavingPlan))
+            builder.Insert(WaitingPlan);
+    }
+
+    /// <summary>Finishes the room when the site is deserted, in case its last builder was called away.</summary>
+    public static IEnumerator Oversee(Room room)
+    {
+        do
+            yield return Wait.For(2);
+        while (room.IsWaitingForBuilders && Workers.Exists(worker => WorksAt(worker, room.roomSet)));
+
+        if (room.IsWaitingForBuilders)
+            room.FinishConstruction(removeWorkers: false);
+    }
+}

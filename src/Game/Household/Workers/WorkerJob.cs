@@ -1,0 +1,28 @@
+/// <summary>Who comes for a job. A job's id is that of the plan which its workers run.</summary>
+/// <param name="CountsAsRepair">Whether calling it counts toward the goals for repairs.</param>
+internal sealed record WorkerJob(VillagerType Type, int Count = 1, bool CountsAsRepair = false)
+{
+    private static readonly WorkerJob s_building = new(VillagerType.constructionWorker, GameSettings.constructionWorkerCount);
+
+    private static readonly Dictionary<string, WorkerJob> s_jobs = new()
+    {
+        ["MaidService"] = new(VillagerType.maid),
+        ["MaidLeaving"] = new(VillagerType.maid),
+        ["GardeningService"] = new(VillagerType.gardener),
+        ["GardeningLeaving"] = new(VillagerType.gardener),
+        ["TutoringKid"] = new(VillagerType.tutor),
+        ["ComputerRepair"] = new(VillagerType.computerRepair, CountsAsRepair: true),
+        ["PlumbingRepair"] = new(VillagerType.plumbingRepair, CountsAsRepair: true),
+        ["TechFixingCable"] = new(VillagerType.cableRepair, CountsAsRepair: true),
+        ["ApplianceRepair"] = new(VillagerType.applianceRepair, CountsAsRepair: true),
+        ["TechFixingInternet"] = new(VillagerType.internetRepair, CountsAsRepair: true),
+        ["TechFixingBugs"] = new(VillagerType.exterminatingPest),
+        ["HauntingHouse"] = new(VillagerType.ghost),
+        ["GhostGirlWatchingSleepingChild"] = new(VillagerType.ghost),
+        ["GhostGirlSearching"] = new(VillagerType.ghost),
+        ["GhostGirlPlaying"] = new(VillagerType.ghost),
+    };
+
+    /// <returns>A crew of builders for every job that has no workers of its own.</returns>
+    public static WorkerJob Find(string planId) => s_jobs.GetValueOrDefault(planId, s_building);
+}

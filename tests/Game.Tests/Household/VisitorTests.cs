@@ -1,0 +1,77 @@
+using Game.Tests.Plans;
+
+namespace Game.Tests.Household;
+
+public sealed class VisitorTests : IDisposable
+{
+    private readonly LivingHouse _house = new(5, new DateTime(2026, 6, 1, 10, 0, 0, DateTimeKind.Utc), ("Ann Park", VillagerGender.female, 30));
+
+    private static VillagerManager Household => VillagerManager.Instance;
+
+    private static RoomManager Rooms => RoomManager.instance!;
+
+    public void Dispose()
+    {
+        List<string> complaints = [.. _house.Complaints];
+        _house.Dispose();
+        Assert.Equal("", string.Join('\n', complaints));
+    }
+
+    [Fact]
+    public void A_new_crew_replaces_the_old_one_and_only_its_last_builder_finishes_the_room()
+    {
+        Rooms.TurnRoomOn("Room8_BackDeck_Small", noWorkers: false);
+        _house.Live(20);
+        Rooms.TurnRoomOn("Room8_BackDeck_Large", noWorkers: false);
+        _house.Live(2);
+
+        Assert.Equal(Enumerable.Repeat("NPCBuildRm12", 5), Household.tempWorkers.Select(builder => builder.GetBev()));
+        Assert.Single(Household.tempWorkers, builder => builder.Plans[0].plan!.steps.Exists(step => step.planId == "NPCBuildRm12-Done"));
+        Assert.True(_house.LiveUntil(() => RoomManager.IsRoomActive("Room8_BackDeck_Large"), 300));
+        Assert.Equal(5, Household.tempWorkers.Count(builder => builder.GetSubBev() != ""));
+        Assert.False(RoomManager.IsRoomActive("Room8_BackDeck_Small"));
+        Assert.Single(GameSave.Villagers);
+    }
+
+    [Fact]
+    public void A_site_whose_builders_give_up_is_finished_all_the_same()
+    {
+        Rooms.TurnRoomOn("Room9_Path_Gravel", noWorkers: false);
+        _house.Live(3);
+        foreach (Villager builder in Household.tempWorkers)
+            builder.GiveUp();
+
+        Assert.True(_house.LiveUntil(() => RoomManager.IsRoomActive("Room9_Path_Gravel") && Household.tempWorkers.Count == 0, 60));
+    }
+
+    [Fact]
+    public void A_relative_and_the_ghost_girl_come_and_go_without_entering_the_save()
+    {
+        Household.SpawnFamilyMember("Visit", setFocus: true, new VillagerSave("Bea Park", VillagerGender.female, 50));
+        Assert.True(Household.ExtendedFamilyMemberOnMap());
+        Island.instance!.MaybeShowGhostGirl(force: true);
+        Villager girl = Household.tempWorkers[^1];
+        Assert.Equal(("Little Girl", 5, 29, 1), (girl.Name, girl.DisplayAge(), girl.status!.headSkinId, GameSave.GhostGirlCount));
+
+        Assert.True(_house.LiveUntil(() => Household.tempWorkers.Count == 0, 400));
+        Assert.Single(GameSave.Villagers);
+    }
+
+    [Fact]
+    public void The_lounge_pays_its_bonus_once_an_hour()
+    {
+        Rooms.TurnRoomOn("VIP_Open", noWorkers: true);
+        Villager ann = LivingHouse.People[0];
+        int[] gains = [.. new[] { 0, 0, 61 }.Select(minutes =>
+        {
+            _house.Skip(TimeSpan.FromMinutes(minutes));
+            ann.status!.energy = 10;
+            Decisions.All["VIPInsideTent"](ann);
+            return ann.status.energy - 10;
+        })];
+
+        Assert.Equal([50, 0, 50], gains);
+        ann.StartPlan("VIPLounge");
+        Assert.True(_house.LiveUntil(() => ann.GetSubBev() == "Sub-InsideTent", 200));
+    }
+}
