@@ -12,6 +12,16 @@ public partial class Room
 
     public Vector3 GetInteractiveObjectLocation(string id) => GetInteractiveObject(id)?.Transform.Position ?? Vector3.Zero;
 
+    /// <summary>A place inside its outline, away from the walls.</summary>
+    public Vector2 GetRandomSpot()
+    {
+        IReadOnlyList<Vector2> corners = Design!.Area;
+        Vector2 middle = corners.Aggregate(Vector2.Add) / corners.Count;
+        int side = RandomController.GetInt(corners.Count, 0);
+        var edge = Vector2.Lerp(corners[side], corners[(side + 1) % corners.Count], RandomController.GetFloat(1, 0));
+        return Vector2.Lerp(middle, edge, RandomController.GetFloat(0.8f, 0.1f));
+    }
+
     /// <summary>Switches on the first prop of that name or type, of the room or else of its fixtures.</summary>
     public virtual void ActivateProp(string id)
     {

@@ -6,13 +6,24 @@ using Metadata;
 // Named places: a door, the spot before a wall that children draw on.
 public partial class Island
 {
+    private const string RoomPrefix = "room:";
+
     public List<WayPoint> waypoints { get; } = [];
 
     /// <summary>Parent of the waypoint markers, created on request.</summary>
     public Transform? wayPointHolder;
 
-    /// <summary>The most recently added waypoint of that name.</summary>
-    public WayPoint? GetTargetWayPoint(string? id) => string.IsNullOrEmpty(id) ? null : waypoints.FindLast(point => point.iD == id);
+    /// <summary>The most recently added waypoint of that name; for "room:" and a room's id, a new spot in that room each time.</summary>
+    public WayPoint? GetTargetWayPoint(string? id)
+    {
+        if (string.IsNullOrEmpty(id))
+            return null;
+        if (!id.StartsWith(RoomPrefix, StringComparison.Ordinal))
+            return waypoints.FindLast(point => point.iD == id);
+        return RoomManager.instance.Ref()?.GetRoom(id[RoomPrefix.Length..], isSilent: false)?.GetRandomSpot() is { } spot
+            ? new WayPoint(id, (int)spot.X, (int)spot.Y)
+            : null;
+    }
 
     /// <returns>(0, 0, 0) for an unknown place.</returns>
     public Vector3 GetTargetWayPointV3(string? id) => GetTargetWayPoint(id) is { } point ? new Vector3(point.Loc(), 0) : default;
