@@ -4,7 +4,10 @@ namespace Game.Tests.Household;
 
 public sealed class VisitorTests : IDisposable
 {
-    private readonly LivingHouse _house = new(5, new DateTime(2026, 6, 1, 10, 0, 0, DateTimeKind.Utc), ("Ann Park", VillagerGender.female, 30));
+    private readonly LivingHouse _house = new(
+        5,
+        new DateTime(2026, 6, 1, 10, 0, 0, DateTimeKind.Utc),
+        ("Ann Park", VillagerGender.female, 30));
 
     private static VillagerManager Household => VillagerManager.Instance;
 

@@ -1,5 +1,3 @@
-using Engine;
-
 /// <summary>Building and finishing rooms.</summary>
 internal static class RoomDecisions
 {

@@ -25,7 +25,9 @@ public partial class VillagerManager
     public void FreakOutVillagerUsingComputer(string malfunctionProp) =>
         FreakOut(
             person => person.IsDoingPlanOfType("computer"),
-            malfunctionProp.Equals("MalfunctionInternet", StringComparison.OrdinalIgnoreCase) ? "FreakOutInternetDown" : "FreakOutBrokenComputer");
+            malfunctionProp.Equals("MalfunctionInternet", StringComparison.OrdinalIgnoreCase)
+                ? "FreakOutInternetDown"
+                : "FreakOutBrokenComputer");
 
     public void FreakOutVillagerWatchingTV() => FreakOut(person => person.GetCurrentPlanId() == "WatchTVDispatch", "FreakOutCableDown");
 

@@ -1,5 +1,4 @@
 using CheatsMenu.Attributes;
-using Engine;
 
 // Things in the house break, one at a time.
 public partial class Island
@@ -97,7 +96,8 @@ public partial class Island
             return RoomManager.instance!.CreateBathroomMalfunction(prop);
         if (kind == "dryer")
             return RoomManager.instance!.IsBelowCap(WorldState.Dryer) && BreakLaundryMachine();
-        if (!s_houseFaults.TryGetValue(kind, out (string Prop, WorldState Repairs) fault) || !RoomManager.instance!.IsBelowCap(fault.Repairs)
+        if (!s_houseFaults.TryGetValue(kind, out (string Prop, WorldState Repairs) fault)
+            || !RoomManager.instance!.IsBelowCap(fault.Repairs)
             || (kind == "cable" && !HouseQueries.HasFurniture("TVFurn")))
             return false;
         Break(fault.Prop);
