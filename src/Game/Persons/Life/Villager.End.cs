@@ -14,6 +14,7 @@ public partial class Villager
         });
         GameSave.LifeEvents.QueueLifeEventPending(ELifeEventId.eLifeEvent_Death, SaveData, null);
         GameSave.FamilyTree.ReportDeath(this);
+        ghostReference.Ref()?.Kill();
         Leave();
         SaveController.ForceSave(saveEvenWhenLocked: false);
     }
