@@ -41,6 +41,21 @@ public static class Clock
     /// <summary>The device's wall clock.</summary>
     public static DateTime LocalNow => DateTime.SpecifyKind(s_source.UtcNow + s_source.UtcOffset, DateTimeKind.Local);
 
+    /// <summary>Runs an action while the device's clocks read as they did at an earlier moment.</summary>
+    internal static void RunAsOf(ManualClock earlier, Action action)
+    {
+        IClockSource source = s_source;
+        s_source = earlier;
+        try
+        {
+            action();
+        }
+        finally
+        {
+            s_source = source;
+        }
+    }
+
     internal static void Advance(float step)
     {
         Frame++;
