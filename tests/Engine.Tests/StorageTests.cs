@@ -42,6 +42,16 @@ public sealed class StorageTests : IDisposable
     }
 
     [Fact]
+    public void A_log_that_cannot_be_opened_does_not_stop_the_game()
+    {
+        string file = Path.Combine(_folder, "no folder");
+        File.WriteAllText(file, "");
+        DataFolders.Use("test", file);
+        using var log = new LogFile(Path.Combine(DataFolders.State, "game.log"));
+        Assert.Null(Record.Exception(() => Log.Info("Dropped")));
+    }
+
+    [Fact]
     public void The_log_file_is_flushed_after_every_line()
     {
         string path = Path.Combine(_folder, "game.log");

@@ -43,7 +43,15 @@ public static class DataFolders
             folder = Path.Combine(place, s_program);
         }
 
-        Directory.CreateDirectory(folder);
+        try
+        {
+            Directory.CreateDirectory(folder);
+        }
+        catch (Exception error) when (error is IOException or UnauthorizedAccessException)
+        {
+            // Whoever writes there meets the same error and deals with it; whoever reads finds nothing.
+        }
+
         return folder;
     }
 }

@@ -47,7 +47,10 @@ public static class Preferences
         try
         {
             if (File.Exists(FilePath))
-                return JsonConvert.DeserializeObject<Dictionary<string, string>>(File.ReadAllText(FilePath)) ?? [];
+            {
+                var stored = JsonConvert.DeserializeObject<Dictionary<string, string>>(File.ReadAllText(FilePath)) ?? [];
+                return stored.Where(pair => pair.Value is not null).ToDictionary();
+            }
         }
         catch (Exception e) when (e is IOException or UnauthorizedAccessException or JsonException)
         {
