@@ -5,6 +5,8 @@ public sealed partial class EmbeddedBackend
     private const string LastTime = "last_time";
     private const string TimeOffset = "time_offset";
 
+    private static readonly TimeSpan s_longestWrongRun = TimeSpan.FromDays(365);
+
     public void LoginDevice(string deviceId, string os, string model, bool create, Action<LoginResult> ok, Action<BackendError> fail) =>
         Send(RequestKind.LoginDevice, fail, () => LogIn(ok, store =>
         {
@@ -60,7 +62,12 @@ public sealed partial class EmbeddedBackend
     {
         long now = _settings.UtcNow().Ticks;
         long last = store.ReadMeta(LastTime);
-        long offset = now >= last ? 0 : Math.Max(store.ReadMeta(TimeOffset), last - now);
+        long behind = Math.Max(last - now, 0);
+        long elapsed = store.ReadMeta(TimeOffset) - behind;
+
+        // A clock that has made up most of its lag, or years of it, was corrected: that is no time that passed.
+        bool hasRun = elapsed > 0 && elapsed <= Math.Min(behind, s_longestWrongRun.Ticks);
+        long offset = hasRun ? behind + elapsed : behind;
         store.WriteMeta(TimeOffset, offset);
         store.WriteMeta(LastTime, now + offset);
         return new DateTime(now + offset, DateTimeKind.Utc);
@@ -71,7 +78,7 @@ public sealed partial class EmbeddedBackend
         LoginResult result = InTransaction(store =>
         {
             store.AddUnsentToBalances();
-            return findAccount(store);
+            return findAccount(store) with { HasLostChanges = _database.HasLostChanges };
         }, commitsNow: true);
         _player = result.PlayerId;
         _database.RememberAccount(exists: true);

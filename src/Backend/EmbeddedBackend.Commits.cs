@@ -26,6 +26,12 @@ public sealed partial class EmbeddedBackend
         });
     }
 
+    public void KeepUnreadable(string key, string text) => Send(RequestKind.KeepUnreadable, static _ => { }, () =>
+    {
+        _database.KeepUnreadable(key, text);
+        return static () => { };
+    });
+
     private static bool IsChange(RequestKind kind) => kind is RequestKind.LinkSocial or RequestKind.UnlinkSocial or RequestKind.UnlinkDevice
         or RequestKind.Time or RequestKind.RemoveUserData or RequestKind.WriteUserData or RequestKind.Script;
 
@@ -60,7 +66,7 @@ public sealed partial class EmbeddedBackend
             return result;
         }
 
-        store.Commit();
+        _database.Commit(store);
         _deferred.Clear();
         return result;
     }

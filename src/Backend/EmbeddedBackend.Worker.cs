@@ -144,7 +144,7 @@ public sealed partial class EmbeddedBackend
             _database.Close();
             request.Answer = Failure(request, BackendErrorCode.Unknown, "The saved game is damaged. Restart to repair it.");
         }
-        catch (Exception trouble) when (StorageException.TroubleOf(trouble) is { } kind)
+        catch (Exception trouble) when (_database.TroubleOf(trouble) is { } kind)
         {
             _problem = new StorageProblem(kind);
             return false;
@@ -154,20 +154,9 @@ public sealed partial class EmbeddedBackend
             request.Answer = Failure(request, BackendErrorCode.Unknown, mistake.Message);
         }
 
-        Follow(request);
+        if (request.Afterwards is { } afterwards)
+            StorageException.Ignore(afterwards);
         return true;
-    }
-
-    private static void Follow(Request request)
-    {
-        try
-        {
-            request.Afterwards?.Invoke();
-        }
-        catch (Exception error) when (error is StorageException or SqliteException or IOException or UnauthorizedAccessException)
-        {
-            // Backups are only a safety net. The next one is attempted after the next request.
-        }
     }
 
     private static Action Failure(Request request, BackendErrorCode code, string message) =>

@@ -59,6 +59,9 @@ public interface IBackendClient : IDisposable
     /// <summary>Stores all changes since the last commit and the checkpoint in one transaction.</summary>
     void Commit(Checkpoint checkpoint, Action ok, Action<BackendError> fail);
 
+    /// <summary>Keeps a saved text that the game can't read in a file of its own, before any later request can overwrite it.</summary>
+    void KeepUnreadable(string key, string text);
+
     /// <summary>Delivers completed responses. Called once per frame.</summary>
     void Pump();
 

@@ -17,4 +17,5 @@ public enum RequestKind
     WriteUserData,
     Script,
     Checkpoint,
+    KeepUnreadable,
 }

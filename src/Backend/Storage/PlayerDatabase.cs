@@ -1,22 +1,32 @@
+using System.Globalization;
 using Microsoft.Data.Sqlite;
 
 namespace Backend;
 
 /// <summary>
 /// The database file of one installation. It is locked to one running game, checked before use, moved aside when damaged, and backed up
-/// periodically.
+/// periodically and on closing.
 /// </summary>
 internal sealed class PlayerDatabase(string folder, Func<DateTime> utcNow) : IDisposable
 {
+    private const int LeastFreeBytes = 64 * 1024;
+
     private static readonly TimeSpan s_copyInterval = TimeSpan.FromMinutes(30);
     private static readonly string[] s_fileSuffixes = ["", "-wal", "-shm", "-journal"];
 
     private readonly SaveCopies _copies = new(Path.Combine(folder, "copies"), utcNow);
+    private readonly CommitCount _commits = new(Path.Combine(folder, "commit-count"));
     private FileStream? _lock;
     private SqliteConnection? _connection;
     private DateTime _lastCopy;
+    private bool _hasChangedSinceCopy;
+
+    /// <summary>Whether the write-ahead log was found damaged on opening, so that the last changes before a crash are missing.</summary>
+    public bool HasLostChanges { get; private set; }
 
     private string FileName => Path.Combine(folder, "player.db");
+
+    private string LogName => FileName + "-wal";
 
     private string SetAsideFolder => Path.Combine(folder, "damaged");
 
@@ -36,6 +46,37 @@ internal sealed class PlayerDatabase(string folder, Func<DateTime> utcNow) : IDi
         _lock.Flush(flushToDisk: true);
     }
 
+    public void Commit(PlayerStore store)
+    {
+        long count = CommitCount.Raise(store);
+        store.Commit();
+        _hasChangedSinceCopy = true;
+        StorageException.Ignore(() =>
+        {
+            _commits.Remember(count);
+
+            // Leaves as little as possible in the log: damage there goes unnoticed by SQLite, and players copy the main file alone.
+            Connection.Run("PRAGMA wal_checkpoint(TRUNCATE)");
+        });
+    }
+
+    /// <summary>Keeps a saved text that the game can't read, so that it outlasts the next write to its key.</summary>
+    public void KeepUnreadable(string key, string text)
+    {
+        Directory.CreateDirectory(SetAsideFolder);
+        string name = string.Create(CultureInfo.InvariantCulture, $"unreadable-{PlayerStore.SealOf(key, text):X16}.txt");
+        File.WriteAllText(Path.Combine(SetAsideFolder, name), $"{key}\n{text}");
+    }
+
+    /// <summary>Classifies an error. SQLite reports some full disks as faulty or read-only.</summary>
+    public StorageTrouble? TroubleOf(Exception error)
+    {
+        StorageTrouble? trouble = StorageException.TroubleOf(error);
+        return error is SqliteException && trouble is StorageTrouble.DiskError or StorageTrouble.ReadOnly && IsDiskFull()
+            ? StorageTrouble.DiskFull
+            : trouble;
+    }
+
     /// <summary>Makes a backup if the last one is old enough or <paramref name="now"/> is true.</summary>
     public void Copy(bool now = false)
     {
@@ -45,6 +86,7 @@ internal sealed class PlayerDatabase(string folder, Func<DateTime> utcNow) : IDi
         // Set first, so that a failing backup isn't retried on every request.
         _lastCopy = utcNow();
         _copies.Make(Connection);
+        _hasChangedSinceCopy = false;
     }
 
     /// <summary>Deletes the backups, so that nothing of a deleted account remains.</summary>
@@ -73,6 +115,8 @@ internal sealed class PlayerDatabase(string folder, Func<DateTime> utcNow) : IDi
 
     public void Dispose()
     {
+        if (_connection is not null && _hasChangedSinceCopy)
+            StorageException.Ignore(() => Copy(now: true));
         Close();
         _lock?.Dispose();
         _lock = null;
@@ -86,10 +130,17 @@ internal sealed class PlayerDatabase(string folder, Func<DateTime> utcNow) : IDi
             _lock ??= TakeLock();
             return OpenChecked();
         }
-        catch (Exception error) when (error is not StorageException && StorageException.TroubleOf(error) is { } trouble)
+        catch (Exception error) when (error is not StorageException && TroubleOf(error) is { } trouble)
         {
             throw new StorageException(new StorageProblem(trouble), error);
         }
+    }
+
+    private bool IsDiskFull()
+    {
+        long free = long.MaxValue;
+        StorageException.Ignore(() => free = new DriveInfo(folder).AvailableFreeSpace);
+        return free < LeastFreeBytes;
     }
 
     private FileStream TakeLock()
@@ -111,6 +162,8 @@ internal sealed class PlayerDatabase(string folder, Func<DateTime> utcNow) : IDi
         if (accountExpected && !File.Exists(FileName))
             throw Damaged();
 
+        // Without a log, a database with fewer commits is one that the player has restored.
+        bool hasLog = new FileInfo(LogName) is { Exists: true, Length: > 0 };
         var connection = new SqliteConnection(new SqliteConnectionStringBuilder
         {
             DataSource = FileName,
@@ -125,6 +178,8 @@ internal sealed class PlayerDatabase(string folder, Func<DateTime> utcNow) : IDi
             if (IsSound(connection) && (!accountExpected || HasAccount(connection)))
             {
                 connection.Run("PRAGMA journal_mode = WAL; PRAGMA synchronous = FULL; PRAGMA foreign_keys = ON;");
+                if (hasLog && connection.HasTable("meta") && _commits.IsAheadOf(connection))
+                    KeepDamagedLog();
                 DatabaseLayout.Upgrade(connection);
                 return connection;
             }
@@ -146,10 +201,18 @@ internal sealed class PlayerDatabase(string folder, Func<DateTime> utcNow) : IDi
 
     private StorageException Damaged() => new(new StorageProblem(StorageTrouble.Damaged, _copies.NewestSound()?.MadeAt));
 
+    private void KeepDamagedLog()
+    {
+        HasLostChanges = true;
+        StorageException.Ignore(() => File.Copy(LogName, NameForSettingAside() + "-wal", overwrite: true));
+    }
+
+    private string NameForSettingAside() =>
+        Path.Combine(Directory.CreateDirectory(SetAsideFolder).FullName, $"player-{SaveCopies.Stamp(utcNow())}.db");
+
     private void SetAside()
     {
-        Directory.CreateDirectory(SetAsideFolder);
-        string target = Path.Combine(SetAsideFolder, $"player-{SaveCopies.Stamp(utcNow())}.db");
+        string target = NameForSettingAside();
         foreach (string suffix in s_fileSuffixes.Where(suffix => File.Exists(FileName + suffix)))
             File.Move(FileName + suffix, target + suffix, overwrite: true);
     }
@@ -171,7 +234,7 @@ internal sealed class PlayerDatabase(string folder, Func<DateTime> utcNow) : IDi
         return (string?)check.ExecuteScalar() == "ok";
     }
 
-    internal static bool HasAccount(SqliteConnection connection) =>
+    private static bool HasAccount(SqliteConnection connection) =>
         connection.HasTable("player") && connection.Number("SELECT count(*) FROM player") > 0;
 
     /// <summary>SQLite detects damage to its own structure, but not inside a long text value.</summary>

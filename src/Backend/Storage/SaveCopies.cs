@@ -1,24 +1,31 @@
 using System.Globalization;
+using System.Text.RegularExpressions;
 using Microsoft.Data.Sqlite;
 
 namespace Backend;
 
-/// <summary>Dated backups of the player database: the newest few, and one for each of the last days of play.</summary>
-internal sealed class SaveCopies(string folder, Func<DateTime> utcNow)
+/// <summary>
+/// Backups of the player database: the newest few, and one for each of the last days of play. A running number orders them, since the
+/// device's clock may be wrong.
+/// </summary>
+internal sealed partial class SaveCopies(string folder, Func<DateTime> utcNow)
 {
     private const int KeptNewest = 4;
     private const int KeptDays = 7;
-    private const string Prefix = "player-";
     private const string StampFormat = "yyyyMMdd-HHmmss";
 
-    public sealed record Copy(string FileName, DateTime MadeAt);
+    public sealed record Copy(string FileName, int Number, DateTime MadeAt);
 
     public static string Stamp(DateTime time) => time.ToString(StampFormat, CultureInfo.InvariantCulture);
 
     public void Make(SqliteConnection connection)
     {
+        if (!HasHousehold(connection))
+            return;
+
         Directory.CreateDirectory(folder);
-        WriteWhole(Path.Combine(folder, $"{Prefix}{Stamp(utcNow())}.db"), unfinished =>
+        int number = (NewestFirst().FirstOrDefault()?.Number ?? 0) + 1;
+        WriteWhole(Path.Combine(folder, $"player-{number:D6}-{Stamp(utcNow())}.db"), unfinished =>
         {
             using SqliteCommand copy = connection.CreateCommand();
             copy.CommandText = "VACUUM INTO $file";
@@ -66,13 +73,27 @@ internal sealed class SaveCopies(string folder, Func<DateTime> utcNow)
         if (!Directory.Exists(folder))
             return [];
 
-        return [.. from file in Directory.EnumerateFiles(folder, Prefix + "*.db")
-                   let stamp = Path.GetFileNameWithoutExtension(file)[Prefix.Length..]
-                   where DateTime.TryParseExact(stamp, StampFormat, CultureInfo.InvariantCulture, DateTimeStyles.None, out _)
-                   orderby stamp descending
-                   select new Copy(file, DateTime.SpecifyKind(
-                       DateTime.ParseExact(stamp, StampFormat, CultureInfo.InvariantCulture), DateTimeKind.Utc))];
+        return [.. Directory.EnumerateFiles(folder).Select(Parse).OfType<Copy>().OrderByDescending(copy => (copy.Number, copy.MadeAt))];
     }
+
+    private static Copy? Parse(string file)
+    {
+        GroupCollection name = CopyName().Match(Path.GetFileName(file)).Groups;
+        const DateTimeStyles Utc = DateTimeStyles.AssumeUniversal | DateTimeStyles.AdjustToUniversal;
+        if (!DateTime.TryParseExact(name["stamp"].Value, StampFormat, CultureInfo.InvariantCulture, Utc, out DateTime madeAt))
+            return null;
+
+        return new Copy(file, name["number"].Success ? int.Parse(name["number"].Value, CultureInfo.InvariantCulture) : 0, madeAt);
+    }
+
+    // Copies of earlier versions have no number.
+    [GeneratedRegex(@"^player-((?<number>[0-9]{1,9})-)?(?<stamp>[0-9]{8}-[0-9]{6})\.db$")]
+    private static partial Regex CopyName();
+
+    /// <summary>Whether there is a person, or a generation in the family tree.</summary>
+    private static bool HasHousehold(SqliteConnection connection) => connection.HasTable("user_data") && connection.Number("""
+        SELECT count(*) FROM user_data WHERE (key GLOB 'villagers_[0-9]*' OR key GLOB 'families_[0-9]*') AND value <> '[]'
+        """) > 0;
 
     private static bool IsUsable(string file)
     {
@@ -80,7 +101,7 @@ internal sealed class SaveCopies(string folder, Func<DateTime> utcNow)
         {
             using SqliteConnection connection = PlayerDatabase.ForReading(file);
             connection.Open();
-            return PlayerDatabase.IsSound(connection) && PlayerDatabase.HasAccount(connection);
+            return PlayerDatabase.IsSound(connection) && HasHousehold(connection);
         }
         catch (SqliteException)
         {

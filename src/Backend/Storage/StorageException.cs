@@ -18,6 +18,19 @@ internal sealed class StorageException(StorageProblem problem, Exception? cause 
 
     public static bool IsDamage(SqliteException error) => error.SqliteErrorCode is Corrupt or NotADatabase;
 
+    /// <summary>Runs work that is only a safety net, such as a backup: a failure of the storage must not stop what it protects.</summary>
+    public static void Ignore(Action work)
+    {
+        try
+        {
+            work();
+        }
+        catch (Exception error) when (error is StorageException or SqliteException or IOException or UnauthorizedAccessException)
+        {
+            // The next occasion tries again.
+        }
+    }
+
     /// <summary>Classifies an error that waiting or the player can resolve; null for a bug in our code.</summary>
     public static StorageTrouble? TroubleOf(Exception error) => error switch
     {

@@ -135,7 +135,7 @@ public sealed class ScriptsTests : BackendTest
     {
         EmbeddedBackend backend = Open();
         LoginResult old = LogIn(backend);
-        Write(backend, "player", "Ann");
+        Write(backend, "villagers_000", "Ann");
         Read(backend);
         Assert.Equal(true, Run(backend, "DeletePlayerAccount").FunctionResult);
         Assert.False(backend.IsLoggedIn);

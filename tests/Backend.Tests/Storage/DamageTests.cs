@@ -29,7 +29,8 @@ public sealed class DamageTests : BackendTest
         _sound = File.ReadAllBytes(Database);
 
         // Reading the whole save just now also made a backup.
-        File.Delete(Path.Combine(DataFolder, "copies", "player-20310313-201000.db"));
+        foreach (string later in Directory.GetFiles(Path.Combine(DataFolder, "copies"), "*-201000.db"))
+            File.Delete(later);
         Now = new DateTime(2031, 3, 14, 12, 0, 0, DateTimeKind.Utc);
     }
 
@@ -74,7 +75,7 @@ public sealed class DamageTests : BackendTest
     [Fact]
     public void The_restore_choice_survives_restarts_and_a_damaged_backup_is_skipped()
     {
-        File.WriteAllText(Path.Combine(DataFolder, "copies", "player-20310314-110000.db"), "nonsense");
+        File.WriteAllText(Path.Combine(DataFolder, "copies", "player-000009-20310314-110000.db"), "nonsense");
         File.WriteAllText(Database, "nonsense");
         for (int start = 0; start < 2; start++)
         {

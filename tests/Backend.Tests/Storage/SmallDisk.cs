@@ -42,9 +42,33 @@ internal sealed class SmallDisk : BackendTest
         backend.Dispose();
         Assert.Empty(Directory.EnumerateFiles(_mount, "unfinished", SearchOption.AllDirectories));
 
+        Fill(filler);
         backend = Open();
-        Assert.Equal(login! with { NewlyCreated = false }, LogIn(backend));
+        LoginResult? later = null;
+        backend.LoginDevice(Device, "os", "model", create: true, result => later = result, Fail);
+        WaitInTrouble(backend, StorageTrouble.DiskFull);
+        File.Delete(filler);
+        backend.Pump();
+        Assert.Equal(login! with { NewlyCreated = false }, later);
         Assert.Equal(3, Read(backend).UserData.Count);
+        CommitOnFullDisk(backend, filler);
+    }
+
+    /// <summary>Changes that were answered before the commit failed are stored with it later, once.</summary>
+    private void CommitOnFullDisk(EmbeddedBackend backend, string filler)
+    {
+        backend.DefersCommits = true;
+        Run(backend, "UpdateUserCurrency", new { CN = 50 });
+        Fill(filler);
+        var checkpoint = new Checkpoint([], new Dictionary<string, string> { ["player"] = "Ann" }, new Dictionary<string, int>());
+        backend.Commit(checkpoint, () => { }, Fail);
+        WaitInTrouble(backend, StorageTrouble.DiskFull);
+        File.Delete(filler);
+        backend.Pump();
+        backend.Dispose();
+
+        PlayerData stored = Read(OpenLoggedIn());
+        Assert.Equal((50, "Ann"), (stored.Currencies["CN"], stored.UserData["player"]));
     }
 
     private static void WaitInTrouble(EmbeddedBackend backend, StorageTrouble trouble)

@@ -46,7 +46,7 @@ public sealed class TroubleTests : BackendTest
     {
         string mount = Directory.CreateDirectory(Path.Combine(Folder, "disk")).FullName;
         (int exitCode, string output) = SmallDiskFactAttribute.Run(
-            "mount -t tmpfs -o size=600k tmpfs \"$0\" && exec dotnet \"$1\" \"$0\"", mount, typeof(TroubleTests).Assembly.Location);
+            "mount -t tmpfs -o size=900k tmpfs \"$0\" && exec dotnet \"$1\" \"$0\"", mount, typeof(TroubleTests).Assembly.Location);
         Assert.True(exitCode == 0, output);
     }
 }

@@ -1,0 +1,88 @@
+using Microsoft.Data.Sqlite;
+
+namespace Backend.Tests.Storage;
+
+/// <summary>Databases that come from elsewhere, or that a crash has left behind.</summary>
+public sealed class OpeningTests : BackendTest
+{
+    [Fact]
+    public void A_database_restored_from_a_backup_opens_its_household_under_another_installation_id()
+    {
+        EmbeddedBackend backend = Open();
+        LoginResult first = LogIn(backend, "the old computer");
+        Write(backend, "player", "Ann");
+        byte[] backup = File.ReadAllBytes(Database);
+        Write(backend, "player", "Tom");
+        backend.Dispose();
+        File.WriteAllBytes(Database, backup);
+
+        backend = Open();
+        Assert.Equal(first with { NewlyCreated = false }, LogIn(backend));
+        Assert.Equal("Ann", Read(backend).UserData["player"]);
+    }
+
+    [Theory]
+    [InlineData(false, "Tom")]
+    [InlineData(true, "Ann")]
+    public void Damage_to_the_write_ahead_log_is_told(bool isDamaged, string kept)
+    {
+        EmbeddedBackend backend = OpenLoggedIn();
+        Write(backend, "player", "Ann");
+        byte[] database, log;
+        using (SqliteConnection reader = Connect())
+        {
+            // A reader keeps the last commit in the log, as a crash right after it does.
+            new SqliteCommand("BEGIN; SELECT count(*) FROM user_data", reader).ExecuteScalar();
+            Write(backend, "player", "Tom");
+            database = File.ReadAllBytes(Database);
+            log = File.ReadAllBytes(Database + "-wal");
+        }
+
+        backend.Dispose();
+        if (isDamaged)
+            new Random(3).NextBytes(log.AsSpan(100, 64));
+        File.WriteAllBytes(Database, database);
+        File.WriteAllBytes(Database + "-wal", log);
+
+        backend = Open();
+        Assert.Equal(isDamaged, LogIn(backend).HasLostChanges);
+        Assert.Equal(kept, Read(backend).UserData["player"]);
+        backend.Dispose();
+        Assert.False(LogIn(Open()).HasLostChanges);
+    }
+
+    [Fact]
+    public void A_database_with_a_newer_layout_is_left_untouched()
+    {
+        OpenLoggedIn().Dispose();
+        using (SqliteConnection newer = Connect())
+            new SqliteCommand("PRAGMA user_version = 1000", newer).ExecuteNonQuery();
+        byte[] before = File.ReadAllBytes(Database);
+
+        EmbeddedBackend backend = Open();
+        backend.LoginDevice(Device, "os", "model", create: true, _ => Assert.Fail("Logged in"), _ => { });
+        backend.Pump();
+        Assert.Equal(StorageTrouble.FromNewerGame, backend.Problem?.Trouble);
+        backend.Dispose();
+        Assert.Equal(before, File.ReadAllBytes(Database));
+    }
+
+    [Fact]
+    public void Correcting_a_clock_that_was_decades_back_does_not_move_the_time()
+    {
+        DateTime start = Now;
+        foreach (int daysBack in (int[])[0, 25 * 365, 20 * 365, 1, 0])
+        {
+            Now = start.AddDays(-daysBack);
+            using EmbeddedBackend backend = OpenLoggedIn();
+            Assert.Equal(start, Ask<DateTime>(backend, backend.GetTime));
+        }
+    }
+
+    private SqliteConnection Connect()
+    {
+        var connection = new SqliteConnection($"Data Source={Database};Pooling=False");
+        connection.Open();
+        return connection;
+    }
+}
