@@ -23,6 +23,15 @@ internal static class SaveMeasures
             Yardstick.Ratio(LoadHousehold, Yardstick.SortNumbers, 21),
             60);
 
+        StartClient();
+        yield return ("an upload of ten keys on the main thread / sorting 20,000 numbers",
+            Yardstick.Ratio(UploadTenKeys, Yardstick.SortNumbers),
+            3);
+        yield return ("closing with a large household / sorting 20,000 numbers", Yardstick.Ratio(Close, Yardstick.SortNumbers, 7), 500);
+    }
+
+    private static void StartClient()
+    {
         World.Clear();
         Statics.Reset();
         AddManagers();
@@ -33,9 +42,19 @@ internal static class SaveMeasures
         while (GameSave.Villagers.Count == 0)
             World.Tick(0);
         GameSave.LoadFurnitureSave();
-        yield return ("an upload of ten keys on the main thread / sorting 20,000 numbers",
-            Yardstick.Ratio(UploadTenKeys, Yardstick.SortNumbers),
-            3);
+    }
+
+    /// <summary>With keys and a script still waiting. The safety copy is included.</summary>
+    private static double Close()
+    {
+        StartClient();
+        ChangeTenKeys();
+        EventManager.Cloud.OnCloudScriptRequest("Deeplinking", "gift^Nothing");
+        return Yardstick.Time(() =>
+        {
+            World.RequestQuit();
+            World.Close();
+        });
     }
 
     /// <summary>From the closed file to the household in memory, its furniture included.</summary>
@@ -73,20 +92,7 @@ internal static class SaveMeasures
         EventManager.Save.GameSaved += Hear;
         double time = Yardstick.Time(() =>
         {
-            for (int slot = 0; slot < 20; slot += 5)
-            {
-                GameSave.Villagers[slot]!.energy++;
-                GameSave.Villagers.SetObject(GameSave.Villagers[slot]);
-                GameSave.Pets[slot]!.Energy++;
-                GameSave.Pets.SetObject(GameSave.Pets[slot]);
-            }
-
-            for (int slot = 0; slot < 50; slot += 25)
-            {
-                GameSave.FurnitureSaveNew[slot]!.Location += Vector3.One;
-                GameSave.FurnitureSaveNew.SetObject(GameSave.FurnitureSaveNew[slot]);
-            }
-
+            ChangeTenKeys();
             SaveController.ForceSave(saveEvenWhenLocked: true);
         });
         while (!isSaved)
@@ -97,6 +103,23 @@ internal static class SaveMeasures
 
         EventManager.Save.GameSaved -= Hear;
         return time;
+    }
+
+    private static void ChangeTenKeys()
+    {
+        for (int slot = 0; slot < 20; slot += 5)
+        {
+            GameSave.Villagers[slot]!.energy++;
+            GameSave.Villagers.SetObject(GameSave.Villagers[slot]);
+            GameSave.Pets[slot]!.Energy++;
+            GameSave.Pets.SetObject(GameSave.Pets[slot]);
+        }
+
+        for (int slot = 0; slot < 50; slot += 25)
+        {
+            GameSave.FurnitureSaveNew[slot]!.Location += Vector3.One;
+            GameSave.FurnitureSaveNew.SetObject(GameSave.FurnitureSaveNew[slot]);
+        }
     }
 
     private static void AddManagers()

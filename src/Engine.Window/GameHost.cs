@@ -69,13 +69,21 @@ public static class GameHost
         double owed = Step, last = Now(), next = last;
         // The first frame loads its sprites synchronously; later frames stream them in.
         TexturePages.IsImmediate = true;
-        while (!World.IsQuitting && !window.IsClosing)
+        var sleep = new SleepDetector();
+        while (!World.IsQuitting)
         {
             if (window.IsMinimised)
             {
                 WaitForReturn(window);
                 last = next = Now();
+                sleep.Reset();
             }
+
+            sleep.Check();
+            if (window.IsClosing)
+                AskToQuit(window);
+            if (World.IsQuitting)
+                return;
 
             double now = Now();
             owed = Math.Min(owed + now - last, MostStepsAtOnce * Step);
@@ -94,7 +102,14 @@ public static class GameHost
         }
     }
 
-    // The game doesn't tick while the window is hidden, but pending saves still get their responses.
+    private static void AskToQuit(GameWindow window)
+    {
+        World.RequestQuit();
+        if (!World.IsQuitting)
+            window.StayOpen();
+    }
+
+    // The game doesn't tick while the window is hidden.
     private static void WaitForReturn(GameWindow window)
     {
         World.Pause(paused: true);

@@ -74,6 +74,14 @@ public sealed class GameWindow : IDisposable
         }
     }
 
+    /// <summary>Turns down the request to close, and brings the window back so that the player sees why.</summary>
+    public void StayOpen()
+    {
+        IsClosing = false;
+        if (IsMinimised)
+            Raylib.RestoreWindow();
+    }
+
     /// <summary>Forwards the input events since the last call.</summary>
     public void Poll()
     {

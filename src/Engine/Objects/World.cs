@@ -24,7 +24,17 @@ public static class World
     /// <summary>Whether the program is to end after this frame.</summary>
     public static bool IsQuitting { get; private set; }
 
+    /// <summary>Asked when the player closes the window; false keeps the program running.</summary>
+    public static Func<bool>? MayQuit { get; set; }
+
     public static void Quit() => IsQuitting = true;
+
+    /// <summary>The player has closed the window.</summary>
+    public static void RequestQuit()
+    {
+        if (MayQuit?.Invoke() != false)
+            Quit();
+    }
 
     /// <summary>
     /// Runs one tick: input, posted calls, first starts, UI pointer events, frame hooks, routines, late frame hooks, destruction.
@@ -145,6 +155,7 @@ public static class World
         PointerEvents.Clear();
         Paused = null;
         Closing = null;
+        MayQuit = null;
         IsQuitting = false;
         Clock.Restart();
     }

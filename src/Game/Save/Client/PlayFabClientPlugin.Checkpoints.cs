@@ -43,13 +43,22 @@ public sealed partial class PlayFabClientPlugin
         long start = Stopwatch.GetTimestamp();
         while (!isDone())
         {
-            _backend.Pump();
+            DeliverAnswers();
             if (_backend.Problem is not null || Stopwatch.GetElapsedTime(start) > s_longestWait)
                 return isDone();
             Thread.Sleep(1);
         }
 
         return true;
+    }
+
+    private bool MayQuit()
+    {
+        if (!MayStore || StoreEverything())
+            return true;
+
+        _storageNotice.AskBeforeClosing(_backend);
+        return false;
     }
 
     // No frames run in the background, and the game may restart when it comes back.

@@ -87,7 +87,8 @@ public sealed partial class PlayFabClientPlugin
         ProcessInventoryList(data.Inventory);
         progressTracker.FinishQuery(1);
 
-        bool isNewAccount = TakeForcedReset() || save.Count == 0;
+        // Starting all over keeps that one key.
+        bool isNewAccount = TakeForcedReset() || save.Keys.All(key => key == "analyticInfo");
         int version = save.TryGetValue(VersionKey, out SaveValue? stored) ? stored.GetValue(VersionKey, SafeVersion)
             : isNewAccount ? DataStorage.SaveVersion
             : 0;

@@ -108,6 +108,7 @@ public sealed partial class PlayFabClientPlugin
         m_watchDog.StopTimer(id, index);
         LoggedIn = true;
         UUID = result.PlayerId;
+        _storageNotice.HasLostChanges |= result.HasLostChanges;
         if (Preferences.GetText(StoredIdPreference).Length == 0)
         {
             Preferences.Set(StoredIdPreference, UUID);

@@ -42,6 +42,8 @@ public sealed partial class PlayFabClientPlugin : BaseClientPlugin
         _backend.DefersCommits = true;
         World.Paused += HandlePaused;
         World.Closing += HandleClosing;
+        World.MayQuit = MayQuit;
+        EventManager.Save.ValueUnreadable += _backend.KeepUnreadable;
         EventManager.Load.PostPlanSelected += FetchStoreListings;
         EventManager.Cloud.GetTimeRequest += HandleGetTimeRequest;
         EventManager.Cloud.GameServerError += HandleServerError;
@@ -56,6 +58,8 @@ public sealed partial class PlayFabClientPlugin : BaseClientPlugin
         s_instance = null;
         World.Paused -= HandlePaused;
         World.Closing -= HandleClosing;
+        World.MayQuit = null;
+        EventManager.Save.ValueUnreadable -= _backend.KeepUnreadable;
         EventManager.Facebook.FacebookAuthenticationResult -= HandleFacebookAuthenticationResult;
         EventManager.Facebook.FacebookInitialized -= HandleFacebookInitialized;
         EventManager.Load.PostPlanSelected -= FetchStoreListings;
@@ -70,7 +74,7 @@ public sealed partial class PlayFabClientPlugin : BaseClientPlugin
 
     protected override void OnFrame()
     {
-        _backend.Pump();
+        DeliverAnswers();
         _storageNotice.Show(_backend);
         if (_backend.Problem is not null)
             m_watchDog.Extend(Clock.UnscaledDelta);
@@ -81,6 +85,21 @@ public sealed partial class PlayFabClientPlugin : BaseClientPlugin
 
         m_watchDogTimer = WatchInterval;
         m_watchDog.Watch();
+    }
+
+    private void DeliverAnswers()
+    {
+        bool isLoading = SaveController.IsLoading;
+        try
+        {
+            _backend.Pump();
+        }
+        catch (Exception error) when (isLoading)
+        {
+            // Each step of loading is started by the answer before it, so the loading screen would stay for ever.
+            Log.Error(error, "Loading the household");
+            m_watchDog.TriggerTimeout("LoadingError", error.Message);
+        }
     }
 
     /// <summary>The default handler for failed requests.</summary>

@@ -8,13 +8,22 @@ using Engine;
 internal sealed class StorageNotice
 {
     private const string AlertId = "storage";
+    private const string Title = "AP_Storage_Title";
 
     private StorageProblem? _shown;
 
+    /// <summary>Set until the player has been told that the last changes before a crash are missing.</summary>
+    public bool HasLostChanges { get; set; }
+
     public void Show(IBackendClient backend)
     {
+        if (!AlertPop.Exists())
+            return;
+        if (HasLostChanges)
+            TellOfLostChanges();
+
         StorageProblem? problem = backend.Problem;
-        if (problem == _shown || !AlertPop.Exists())
+        if (problem == _shown)
             return;
 
         AlertPop.Hide(AlertId);
@@ -23,14 +32,44 @@ internal sealed class StorageNotice
         if (problem is { Trouble: StorageTrouble.Damaged })
             AskHowToGoOn(backend, problem.CopyFrom);
         else if (problem is not null)
-            AlertPop.ShowAlert(AlertId, "AP_Storage_Title", $"AP_Storage_{problem.Trouble}_Msg", null, priority: true, 700, showBG: true);
+            Tell($"AP_Storage_{problem.Trouble}_Msg");
+    }
+
+    /// <summary>The question goes away by itself once the household can be stored.</summary>
+    public void AskBeforeClosing(IBackendClient backend)
+    {
+        Show(backend);
+        AlertPop.Hide(AlertId);
+        AlertPop.Show(AlertId, Title, "AP_Storage_Closing_Msg", ["AP_Storage_QuitAnyway", "AP_Storage_Stay"], (_, button) =>
+        {
+            if (button == 0)
+                World.Quit();
+            else
+                _shown = null; // Tells the cause again.
+        }, priority: true, 700);
+    }
+
+    private void TellOfLostChanges()
+    {
+        HasLostChanges = false;
+        Log.Warning("The write-ahead log was damaged, so the last changes before the crash are missing");
+        AlertPop.ShowAlert("lostChanges", Title, "AP_Storage_LostChanges_Msg", null, priority: false, 700, showBG: true);
+    }
+
+    private static void Tell(string message)
+    {
+        // Loading can't go on, so the reason stays on screen.
+        if (SaveController.IsLoading)
+            AlertPop.Show(AlertId, Title, message, ["AP_Storage_Quit"], static (_, _) => World.Quit(), priority: true, 700);
+        else
+            AlertPop.ShowAlert(AlertId, Title, message, null, priority: true, 700, showBG: true);
     }
 
     private static void AskHowToGoOn(IBackendClient backend, DateTime? copyFrom)
     {
         if (copyFrom is not { } date)
         {
-            AlertPop.Show(AlertId, "AP_Storage_Title", "AP_Storage_NoCopy_Msg", ["AP_Storage_NewGame", "AP_Storage_Quit"],
+            AlertPop.Show(AlertId, Title, "AP_Storage_NoCopy_Msg", ["AP_Storage_NewGame", "AP_Storage_Quit"],
                 (_, button) => Choose(button == 0, backend.StartOver), priority: true, 700);
             return;
         }
@@ -38,7 +77,7 @@ internal sealed class StorageNotice
         string message = Utils.Localize(
             "AP_Storage_Damaged_Msg",
             [date.ToLocalTime().ToString("d MMMM yyyy, HH:mm", CultureInfo.InvariantCulture)]);
-        AlertPop.Show(AlertId, "AP_Storage_Title", message, ["AP_Storage_Quit", "AP_Storage_UseCopy"],
+        AlertPop.Show(AlertId, Title, message, ["AP_Storage_Quit", "AP_Storage_UseCopy"],
             (_, button) => Choose(button == 1, backend.RestoreCopy), priority: true, 700);
     }
 

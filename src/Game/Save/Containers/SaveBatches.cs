@@ -56,7 +56,7 @@ internal sealed class SaveBatches(int batchCount, string prefix, bool isPublic)
     }
 
     /// <summary>
-    /// The elements of every batch in the map, however many there are. A batch that can't be read is left out and logged.
+    /// The elements of every batch in the map, however many there are. What can't be read is left out and logged.
     /// </summary>
     public List<T> Load<T>(Dictionary<string, SaveValue> data)
     {

@@ -34,7 +34,7 @@ public class SaveObjectDictionary<K, V>
         bool hasDuplicates = false;
         foreach (string text in _batches.Load<string>(data))
         {
-            if (Create(text, objectCreation) is not { ID: { } id } value)
+            if (Create(prefix, text, objectCreation) is not { ID: { } id } value)
                 continue;
 
             if (m_objects.ContainsKey(id))
@@ -139,7 +139,7 @@ public class SaveObjectDictionary<K, V>
     public Dictionary<string, SaveValue> FakeSave() =>
         TakeTexts().ToDictionary(text => _batches.KeyOf(text.Batch), text => new SaveValue(text.Text));
 
-    private static V? Create(string text, Func<string, V?> objectCreation)
+    private static V? Create(string prefix, string text, Func<string, V?> objectCreation)
     {
         try
         {
@@ -147,6 +147,7 @@ public class SaveObjectDictionary<K, V>
         }
         catch (JsonException error)
         {
+            EventManager.Save.OnValueUnreadable(prefix, text);
             Log.Error($"A saved {typeof(V).Name} can't be read and is left out: {error.Message}");
             return null;
         }

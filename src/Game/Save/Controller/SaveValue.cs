@@ -45,18 +45,28 @@ public partial class SaveValue
         float Part(int index) => index < parts.Length ? parts[index] : 0;
     }
 
-    /// <summary>Deserializes a record; logs and returns null on failure.</summary>
+    /// <summary>Deserializes a record; on failure logs and returns what can be read of it, or null.</summary>
     public T? GetRecord<T>(string key) where T : class => GetValue<T?>(key, null);
 
-    /// <summary>Deserializes a value; logs and returns the fallback on failure.</summary>
+    /// <summary>Deserializes a value; on failure logs and returns what can be read of it, or the fallback.</summary>
     public T GetValue<T>(string key, T fallback)
     {
         if (TryRead(out T? read, out string problem))
             return read ?? fallback;
 
+        EventManager.Save.OnValueUnreadable(key, value);
+        if (SaveSalvage.TryRead(value, out read))
+        {
+            Log.Error($"A part of saved value {key} can't be read and is left out: {problem}");
+            return read!;
+        }
+
         Log.Error($"Saved value {key} can't be read, using its default: {problem}");
         return fallback;
     }
+
+    internal static bool IsUnreadable(Exception error) =>
+        error is JsonException or FormatException or ArgumentException or OverflowException or InvalidCastException;
 
     // Getters return their fallback instead of throwing.
     private T Read<T>(T fallback) => TryRead(out T? read, out _) ? read ?? fallback : fallback;
@@ -70,8 +80,7 @@ public partial class SaveValue
             read = JsonConvert.DeserializeObject<T?>(value);
             return true;
         }
-        catch (Exception error) when (error is JsonException or FormatException
-            or ArgumentException or OverflowException or InvalidCastException)
+        catch (Exception error) when (IsUnreadable(error))
         {
             problem = error.Message;
             return false;

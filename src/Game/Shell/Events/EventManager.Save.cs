@@ -26,6 +26,10 @@ public static partial class EventManager
         public static event VoidDelegate? CheckpointStarting;
         public static void OnCheckpointStarting() => CheckpointStarting?.Invoke();
 
+        /// <summary>A saved text can't be read, wholly or in part, and the next write to its key will replace it.</summary>
+        public static event Action<string, string>? ValueUnreadable;
+        public static void OnValueUnreadable(string key, string text) => ValueUnreadable?.Invoke(key, text);
+
         public static event VoidDelegate? GameSaveFailed;
         public static void OnGameSaveFailed() => GameSaveFailed?.Invoke();
     }

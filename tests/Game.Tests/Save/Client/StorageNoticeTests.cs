@@ -1,3 +1,4 @@
+using Backend;
 using Engine;
 using Microsoft.Data.Sqlite;
 
@@ -42,5 +43,56 @@ public sealed class StorageNoticeTests : GameTest
         Play(20);
         Assert.False(AlertPop.IsShowing("storage"));
         Assert.Contains("\"sockPileCount\":10", Stored().UserData["islandGenericSave"]);
+    }
+
+    [Theory]
+    [InlineData(true)]
+    [InlineData(false)]
+    public void Closing_while_nothing_can_be_stored_asks_the_player(bool stays)
+    {
+        StartWith(SavedHousehold.OfVersion(13));
+        Play(10);
+        using (var other = new SqliteConnection($"Data Source={Path.Combine(BackendConnection.PlayerFolder, "player.db")};Pooling=False"))
+        {
+            other.Open();
+            using SqliteTransaction transaction = other.BeginTransaction();
+            GameSave.SockPileCount = 9;
+            World.RequestQuit();
+            Assert.False(World.IsQuitting);
+            Assert.True(AlertPop.IsShowing("storage"));
+            AlertPop.Instance.ButtonTap(stays ? 1 : 0);
+            Assert.Equal(!stays, World.IsQuitting);
+        }
+
+        Play(1);
+        World.RequestQuit();
+        Assert.True(World.IsQuitting);
+        Assert.Contains("\"sockPileCount\":9", StoredAccount.Read(Game.Folder).UserData["islandGenericSave"]);
+    }
+
+    [Fact]
+    public void A_folder_that_cannot_be_written_stops_loading_with_a_notice_that_offers_to_leave()
+    {
+        // No folder can be made where a file is, whoever runs the test.
+        string root = Path.Combine(Game.Folder, "file");
+        File.WriteAllText(root, "");
+        DataFolders.Use("hearthvale", root);
+        Game.Launch();
+        Assert.True(PlayUntil(() => AlertPop.IsShowing("storage")));
+        Assert.Equal(StorageTrouble.ReadOnly, Game.Backend.Problem?.Trouble);
+        Assert.All(Game.Exceptions, trace => Assert.Contains(nameof(Preferences), trace));
+        AlertPop.Instance.ButtonTap(0);
+        Assert.True(World.IsQuitting);
+    }
+
+    [Fact]
+    public void The_player_is_told_of_changes_that_a_damaged_log_has_lost()
+    {
+        Store(SavedHousehold.OfVersion(13));
+        File.WriteAllText(Path.Combine(BackendConnection.PlayerFolder, "player.db-wal"), "what is left of the last commit");
+        File.WriteAllText(Path.Combine(BackendConnection.PlayerFolder, "commit-count"), "1000");
+        Game.StartToMenu();
+        Assert.True(AlertPop.IsShowing("lostChanges"));
+        Assert.Equal(3, GameSave.Villagers.Count);
     }
 }

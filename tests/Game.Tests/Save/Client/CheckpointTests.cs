@@ -1,0 +1,82 @@
+using Backend;
+using Engine;
+
+namespace Game.Tests.Save.Client;
+
+/// <summary>What is on the disk when the game closes, goes to the background or is in the middle of something.</summary>
+public sealed class CheckpointTests : GameTest
+{
+    public CheckpointTests()
+    {
+        Game.StartToMenu();
+        Play(10);
+    }
+
+    private PlayerData OnDisk => StoredAccount.Read(Game.Folder);
+
+    [Theory]
+    [InlineData(true)]
+    [InlineData(false)]
+    public void Closing_and_minimising_store_all_waiting_keys_currencies_and_scripts(bool isClosing)
+    {
+        int items = OnDisk.Inventory.Count;
+        for (int gift = 0; gift < 6; gift++)
+            EventManager.Cloud.OnCloudScriptRequest("Deeplinking", "gift^BedPineDouble");
+        for (int key = 0; key < 35; key++)
+            GameSave.SendIntToSave($"key{key}", key, isPublic: true, isRank: false);
+        SaveController.AddCurrency(Currency.Coins, 70);
+        if (isClosing)
+            World.Close();
+        else
+            World.Pause(paused: true);
+
+        PlayerData stored = OnDisk;
+        Assert.Equal(items + 6, stored.Inventory.Count);
+        Assert.Equal(35, stored.UserData.Keys.Count(key => key.StartsWith("key", StringComparison.Ordinal)));
+        Assert.Equal(70, stored.Currencies[Currency.Coins]);
+    }
+
+    [Fact]
+    public void Coins_stored_on_minimising_count_once_when_they_are_uploaded_later()
+    {
+        SaveController.AddCurrency(Currency.Coins, 70);
+        World.Pause(paused: true);
+        World.Pause(paused: false);
+        Play(40);
+        Assert.False(SaveController.CurrencyUpdatesPending());
+        Assert.Equal(70, OnDisk.Currencies[Currency.Coins]);
+    }
+
+    [Theory]
+    [InlineData("ended", 70)]
+    [InlineData("closed", 0)]
+    [InlineData("forgotten", 70)]
+    public void Nothing_of_a_group_is_stored_before_its_end(string how, int coins)
+    {
+        SaveGroup.Begin("prize");
+        SaveController.AddCurrency(Currency.Coins, 70);
+        Play(40);
+        Assert.Equal(0, OnDisk.Currencies[Currency.Coins]);
+
+        if (how == "ended")
+            SaveGroup.End("prize");
+        if (how == "closed")
+            World.Close();
+        else
+            Play(how == "ended" ? 0.1 : 25);
+        Assert.Equal(coins, OnDisk.Currencies[Currency.Coins]);
+        Assert.Equal(how == "forgotten", Errors.Exists(error => error.Contains("prize", StringComparison.Ordinal)));
+    }
+
+    [Fact]
+    public void A_flag_is_not_stored_if_the_script_that_belongs_to_it_fails()
+    {
+        Game.Backend.Faults.FailNext(RequestKind.Script, BackendErrorCode.Unknown);
+        GameSave.SendBoolToSave("rewarded", value: true, isPublic: true, isRank: false);
+        EventManager.Cloud.OnCloudScriptRequest("Deeplinking", "gift^BedPineDouble");
+        SaveController.ForceSave(saveEvenWhenLocked: false);
+        Play(1);
+        World.Close();
+        Assert.DoesNotContain("rewarded", OnDisk.UserData.Keys);
+    }
+}
