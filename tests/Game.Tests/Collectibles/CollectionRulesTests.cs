@@ -1,0 +1,108 @@
+using Engine;
+using Game.Tests.Plans;
+using Newtonsoft.Json;
+using Raffles;
+
+namespace Game.Tests.Collectibles;
+
+public sealed class CollectionRulesTests : IDisposable
+{
+    private readonly Couple _house = new();
+
+    public CollectionRulesTests() => _house.LiveUntil(() => CollectiblesManager.HasLoaded, 10);
+
+    public void Dispose() => _house.Dispose();
+
+    [Fact]
+    public void Older_saved_collections_are_converted_and_not_erased_by_saving_before_the_house_is_open()
+    {
+        var old = new CollectionSave { names = ["Bugs", "Gone"], collection = [[false, true], [true]] };
+        GameSave.SendStringToSave("collections", JsonConvert.SerializeObject(old), isPublic: true, isRank: false);
+        SaveController.ForceSave(saveEvenWhenLocked: false);
+        _house.Live(2);
+        _house.Crash();
+        GameSave.SaveCollections();
+        _house.GoHome();
+
+        Assert.Equal([1], CollectiblesManager.GetSavedCollection("Bugs").Index().Where(find => find.Item).Select(find => find.Index));
+        Assert.Equal(1, CollectiblesManager.GetTotalCollectiblesFoundCount());
+    }
+
+    [Fact]
+    public void Unknown_collections_and_items_give_empty_answers()
+    {
+        Assert.Equal("Bugs", CollectiblesManager.GetCollectionLockLocation("Bugs3"));
+        Assert.Equal("", CollectiblesManager.GetCollectionLockLocation("Stamps"));
+        Assert.False(CollectiblesManager.IsCollectionComplete("Stamps"));
+        Assert.False(CollectiblesManager.IsCollectibleUnlocked("Bugs", 99));
+        Assert.Null(CollectiblesManager.SpawnCollectibleAt("PaperHeart1", null));
+    }
+
+    [Fact]
+    public void A_completed_set_stays_on_show_after_its_end_until_it_is_claimed()
+    {
+        FurnitureSetsManager.SetData expired = new(
+            "Old", IsEnabled: true, 0, default, HvEventSystem.EventDateTime(), ["DresserPine", "DresserPine"], "LampBanker", FamilyTrip: false);
+        var set = new FurnitureSetsManager.UserSetProgress("Old", FurnitureSetsManager.SetProgress.InProgress) { SetData = expired };
+        Assert.False(set.IsActive);
+
+        set.UpdateProgress();
+        Assert.True(set.IsActive);
+        set.Claim();
+        Assert.False(set.IsActive);
+        set.Claim();
+        Assert.Contains("has already been claimed", Assert.Single(_house.Complaints));
+    }
+
+    [Fact]
+    public void Prizes_are_described_and_unknown_ones_left_out_of_a_raffle()
+    {
+        Assert.StartsWith("1,500,000 coins", LottoManager.Describe(Prize(Currency.Coins, 1_500_000)));
+        Assert.Equal(Utils.Localize("WonABagOfGroceries"), LottoManager.Describe(Prize("Groceries1", 1)));
+        Assert.StartsWith("You've won 2 of these", LottoManager.Describe(Prize("Groceries1", 2)));
+        Assert.Null(LottoManager.Describe(Prize("Unicorn", 1)));
+
+        var raffle = new Raffle { LottoItems = [Prize("Pool", 1), Prize("Unicorn", 1), Prize("ToyBlocks", 1) with { Weight = 3 }] };
+        Assert.Equal([0.25f, 0.75f], raffle.RaffleItems.Select(prize => prize.Chance));
+
+        static LottoItem Prize(string item, int amount) => new(item, amount, AmountInPool: 1, Weight: 1);
+    }
+
+    [Fact]
+    public void The_resorts_ticket_draws_from_its_own_pool_and_an_unknown_ticket_costs_only_itself()
+    {
+        List<object?> draws = [];
+        EventManager.Cloud.CloudScriptRequest += (_, arguments) => draws.Add(arguments);
+
+        EventManager.Cloud.OnItemsPurchased(
+            [new() { ItemId = "RaffleTicket9" }, new() { ItemId = "RaffleTicket1" }, new() { ItemId = "ResortGambling" }]);
+
+        Assert.Equal("RaffleSofas", Assert.Single(draws.OfType<RaffleRollRequestArgs>()).RaffleId);
+        Assert.Equal(2, Assert.Single(draws.OfType<LottoDrawRequestArgs>()).Premium);
+        Assert.True(_house.LiveUntil(() => AlertPop.IsShowing("LottoManager"), 10));
+    }
+
+    [Fact]
+    public void An_appearance_group_shows_an_item_as_often_as_allowed_and_no_more_once_it_is_taken()
+    {
+        DataStorage.CollectibleAppearanceGroups.Add(new() { id = "Shore", appearanceChance = 100, appearanceDuration = 2 });
+        DataStorage.CollectibleItems.Add(new() { id = "Shell", requiredItem = "Shell", appearanceGroup = "Shore", appearancesPerSession = 1 });
+        var shell = (CollectibleObject)new SceneObject("Shell").Add(new CollectibleObject { identifier = "Shell" });
+        var group = new CollectibleAppearanceGroup("Shore", [new Rect(100, 100, 10, 10)]);
+        group.Init();
+
+        Assert.Equal([true, true, false, false], [Step(), Step(), Step(), Step()]);
+        group.HandlePaused(isPaused: false);
+        Assert.True(Step());
+        shell.AdvanceState(Couple.Ann);
+        Assert.Equal(1, GameSave.GetItemCount("Shell"));
+        Assert.Equal([false, false, false], [Step(), Step(), Step()]);
+
+        bool Step()
+        {
+            _house.Live(1.2);
+            group.Update();
+            return shell.Owner.ActiveSelf;
+        }
+    }
+}

@@ -1,0 +1,137 @@
+using System.Numerics;
+using Engine;
+using Raffles;
+using Screens;
+
+namespace Game.Tests.Collectibles;
+
+/// <summary>A new game in February, while the paper hearts can be collected.</summary>
+public sealed class FindsWalkTests : IDisposable
+{
+    private readonly Player _player = new(new GameSetup { Start = new DateTime(2027, 2, 10, 10, 0, 0, DateTimeKind.Utc) });
+    private readonly Villager _founder;
+
+    public FindsWalkTests()
+    {
+        _founder = _player.StartNewGame();
+        _player.Wait(2);
+        ReadGoals();
+    }
+
+    private static IEnumerable<PickupObject> Finds => CollectiblesManager.Pickups.Where(pickup => pickup.Trash is null);
+
+    public void Dispose() => _player.Dispose();
+
+    [Fact]
+    public void The_founder_tidies_up_and_brings_a_first_find_to_the_cabinet()
+    {
+        Assert.Equal(11, CollectiblesManager.DebrisCount);
+        while (CollectiblesManager.Pickups.FirstOrDefault(pickup => pickup.Trash is not null) is { } piece)
+            Fetch(piece);
+        Assert.True(AchievementManager.GetAchievementProgress("HomeGarden") > 0);
+
+        for (int attempt = 0; attempt < 10 && !Finds.Any(); attempt++)
+        {
+            _player.Game.Time.Advance(TimeSpan.FromMinutes(13).TotalSeconds);
+            _player.Wait(0.1);
+        }
+
+        PickupObject find = Finds.First();
+        Fetch(find);
+        _player.Click(World.Find<CollectionsIntObject>()!);
+        _player.Click("Collection" + find.CollectionName);
+        Assert.True(_player.SeesPartOf($"{Utils.Localize(find.CollectionName)}, 1 of "));
+        _player.CloseWindow();
+
+        _player.Click(World.Find<CollectionsCabCountDisplay>()!);
+        _player.WaitUntil(() => _player.SeesPartOf("Found so far"));
+    }
+
+    [Fact]
+    public void A_completed_collection_pays_once_and_a_double_is_sold()
+    {
+        foreach (string heart in CollectiblesManager.GetCollectionCollectibles("PaperHearts"))
+            Fetch(CollectiblesManager.SpawnCollectibleAt(heart, _founder.CurrentNode)!);
+        Assert.IsType<CollectionReward>(_player.TopWindow);
+        _player.Click("uiRewardTake");
+        ReadGoals();
+
+        Fetch(CollectiblesManager.SpawnCollectibleAt("PaperHeart1", _founder.CurrentNode)!);
+        Assert.Equal(1, AchievementManager.GetAchievementProgress("Recycler"));
+        CollectiblesManager.UnlockCollectable("PaperHearts", 0);
+        _player.ComeBackAfter(TimeSpan.FromMinutes(1));
+        Assert.Equal(1, Owned("PaintingHarbour"));
+        Assert.Equal(1, AchievementManager.GetAchievementProgress("MasterCollector"));
+    }
+
+    [Fact]
+    public void The_magazine_leads_to_a_missing_piece_and_the_set_is_claimed_once()
+    {
+        _player.Click(World.Find<MagazineIntObject>()!);
+        _player.Click("NightStandPine");
+        _player.Buy("NightStandPine");
+        _player.CloseWindow();
+        _player.Drag(_player.FindInBar("NightStandPine"), new Vector2(1700, 1300));
+        _player.PressEscape();
+
+        _player.Click("uiHudMenu");
+        _player.Click("uiMenuSets");
+        _player.Click("uiSetsClaim");
+        _player.Click("uiRewardTake");
+        _player.WaitFor("uiSetsClaimed");
+
+        _player.ComeBackAfter(TimeSpan.FromMinutes(1));
+        _player.Click("uiHudMenu");
+        _player.Click("uiMenuSets");
+        _player.WaitFor("uiSetsClaimed");
+        Assert.False(_player.Sees("uiSetsClaim"));
+        Assert.Equal(1, Owned("LampBanker"));
+    }
+
+    [Fact]
+    public void Each_lotto_and_raffle_is_drawn()
+    {
+        GameSave.SetCurrency(Currency.Coins, 2000);
+        _player.OpenStore("uiStoreSpecial");
+        foreach (string ticket in (string[])["Gambling", "PremiumGambling", "Gambling"])
+        {
+            _player.Click(_player.FindInStore(ticket).BuyButton);
+            _player.Click("uiStoreBuy");
+            _player.WaitFor("LottoTicketIcon-NoText");
+            _player.Click("OK");
+        }
+
+        foreach (string variant in (string[])[RaffleSystem.RaffleA, RaffleSystem.RaffleB, RaffleSystem.RaffleC])
+        {
+            RaffleSystem.SelectedRaffle = variant;
+            string[] prizes = [.. RaffleSystem.Instance.RaffleOf(RafflePopup.TicketForSale)!.LottoItems.Select(prize => prize.RewardItemId)];
+            int before = prizes.Sum(Owned);
+            _player.Click(_player.FindInStore("RaffleTicket1").BuyButton);
+            _player.WaitFor("30.00 %");
+            _player.Click("BuyTicket");
+            _player.Click("uiRewardTake");
+            Assert.Equal(before + 1, prizes.Sum(Owned));
+        }
+
+        GameSave.SetCurrency(Currency.Coins, 119);
+        _player.Click(_player.FindInStore("RaffleTicket1").BuyButton);
+        _player.Click("GetMoreCoins");
+        Assert.Equal(119, GameSave.GetCurrency(Currency.Coins));
+    }
+
+    private static int Owned(string item) =>
+        GameSave.ServerInventory.Where(owned => owned.ItemId == item).Sum(owned => Math.Max(1, owned.RemainingUses));
+
+    private void ReadGoals()
+    {
+        while (AchievementPop.IsShowing() && _player.TopWindow is null)
+            _player.Click("GoalReached");
+    }
+
+    private void Fetch(PickupObject pickup)
+    {
+        _player.Drag(_founder, pickup);
+        _player.WaitUntil(() => pickup == null, seconds: 120);
+        ReadGoals();
+    }
+}
