@@ -75,7 +75,7 @@ public sealed partial class CollectiblesManager
             return null;
 
         HvNode? grass = node is null ? null : HvGrid.Instance.FindNearestNode(node, IsOpenGrass, GrassSearchCutoff);
-        if ((grass?.WorldPosition ?? RandomPlace(FMapMaterial.Grass)) is not { } place)
+        if ((grass?.WorldPosition ?? SpawnPlaces.Random(FMapMaterial.Grass)) is not { } place)
             return null;
         PickupObject? pickup = manager.SpawnCollectible(new Candidate(collection, GetCollectibleNum(collection.name, id)), place, Now);
         if (pickup is not null)
@@ -112,14 +112,6 @@ public sealed partial class CollectiblesManager
     private static bool CanSpawnAtHome(Candidate find) =>
         !find.IsGhostsToy && !find.IsSurplus(onlyIfOnMap: true) && find.MeetsRequirements
         && (find.Item.canSpawnInHouse || !GameController.IsMainHouse());
-
-    private static Vector3? RandomPlace(FMapMaterial ground)
-    {
-        HvNode? node = HvGrid.Instance.GetRandomSpawnPoint(ground);
-        if (node is null)
-            Log.Error($"spawn object node is null: there is no free {ground}");
-        return node?.WorldPosition;
-    }
 
     private static void Record(PickupObject find)
     {
@@ -159,7 +151,7 @@ public sealed partial class CollectiblesManager
     private PickupObject? SpawnOneOf(List<Candidate> candidates, Func<string, int> weightOfRarity)
     {
         List<int> weights = candidates.ConvertAll(find => Math.Max(0, weightOfRarity(find.Item.rarity)));
-        return weights.Sum() > 0 && RandomPlace(FMapMaterial.Grass) is { } place
+        return weights.Sum() > 0 && SpawnPlaces.Random(FMapMaterial.Grass) is { } place
             ? SpawnCollectible(candidates.GetRandomWeighted(weights), place, Now)
             : null;
     }

@@ -30,7 +30,9 @@ public sealed partial class CollectiblesManager
     /// <summary>Places a piece on a random free cell.</summary>
     /// <returns>Its index, or <see cref="NoTrash"/>.</returns>
     public static int SpawnTrash(string typeOfTrash, FMapMaterial location) =>
-        HasLoaded && TrashKind.Of(typeOfTrash) is { } kind && RandomPlace(location) is { } place ? SpawnTrash(kind, place) : NoTrash;
+        HasLoaded && TrashKind.Of(typeOfTrash) is { } kind && SpawnPlaces.Random(location) is { } place
+            ? SpawnTrash(kind, place)
+            : NoTrash;
 
     /// <returns>The weed's index, or <see cref="NoTrash"/>.</returns>
     public static int SpawnWeedAt(Vector3 position) => SpawnTrash(TrashKind.Weed, position);

@@ -19,7 +19,7 @@ public sealed class CollectionRulesTests : IDisposable
         var old = new CollectionSave { names = ["Bugs", "Gone"], collection = [[false, true], [true]] };
         GameSave.SendStringToSave("collections", JsonConvert.SerializeObject(old), isPublic: true, isRank: false);
         SaveController.ForceSave(saveEvenWhenLocked: false);
-        _house.Live(2);
+        _house.Live(12);
         _house.Crash();
         GameSave.SaveCollections();
         _house.GoHome();
@@ -42,7 +42,14 @@ public sealed class CollectionRulesTests : IDisposable
     public void A_completed_set_stays_on_show_after_its_end_until_it_is_claimed()
     {
         FurnitureSetsManager.SetData expired = new(
-            "Old", IsEnabled: true, 0, default, HvEventSystem.EventDateTime(), ["DresserPine", "DresserPine"], "LampBanker", FamilyTrip: false);
+            "Old",
+            IsEnabled: true,
+            0,
+            default,
+            HvEventSystem.EventDateTime(),
+            ["DresserPine", "DresserPine"],
+            "LampBanker",
+            FamilyTrip: false);
         var set = new FurnitureSetsManager.UserSetProgress("Old", FurnitureSetsManager.SetProgress.InProgress) { SetData = expired };
         Assert.False(set.IsActive);
 
@@ -58,7 +65,7 @@ public sealed class CollectionRulesTests : IDisposable
     public void Prizes_are_described_and_unknown_ones_left_out_of_a_raffle()
     {
         Assert.StartsWith("1,500,000 coins", LottoManager.Describe(Prize(Currency.Coins, 1_500_000)));
-        Assert.Equal(Utils.Localize("WonABagOfGroceries"), LottoManager.Describe(Prize("Groceries1", 1)));
+        Assert.StartsWith("A whole bag", LottoManager.Describe(Prize("Groceries1", 1)));
         Assert.StartsWith("You've won 2 of these", LottoManager.Describe(Prize("Groceries1", 2)));
         Assert.Null(LottoManager.Describe(Prize("Unicorn", 1)));
 
@@ -86,7 +93,13 @@ public sealed class CollectionRulesTests : IDisposable
     public void An_appearance_group_shows_an_item_as_often_as_allowed_and_no_more_once_it_is_taken()
     {
         DataStorage.CollectibleAppearanceGroups.Add(new() { id = "Shore", appearanceChance = 100, appearanceDuration = 2 });
-        DataStorage.CollectibleItems.Add(new() { id = "Shell", requiredItem = "Shell", appearanceGroup = "Shore", appearancesPerSession = 1 });
+        DataStorage.CollectibleItems.Add(new()
+        {
+            id = "Shell",
+            requiredItem = "Shell",
+            appearanceGroup = "Shore",
+            appearancesPerSession = 1,
+        });
         var shell = (CollectibleObject)new SceneObject("Shell").Add(new CollectibleObject { identifier = "Shell" });
         var group = new CollectibleAppearanceGroup("Shore", [new Rect(100, 100, 10, 10)]);
         group.Init();

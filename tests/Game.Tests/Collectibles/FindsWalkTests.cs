@@ -104,7 +104,8 @@ public sealed class FindsWalkTests : IDisposable
         foreach (string variant in (string[])[RaffleSystem.RaffleA, RaffleSystem.RaffleB, RaffleSystem.RaffleC])
         {
             RaffleSystem.SelectedRaffle = variant;
-            string[] prizes = [.. RaffleSystem.Instance.RaffleOf(RafflePopup.TicketForSale)!.LottoItems.Select(prize => prize.RewardItemId)];
+            string[] prizes =
+                [.. RaffleSystem.Instance.RaffleOf(RafflePopup.TicketForSale)!.LottoItems.Select(prize => prize.RewardItemId)];
             int before = prizes.Sum(Owned);
             _player.Click(_player.FindInStore("RaffleTicket1").BuyButton);
             _player.WaitFor("30.00 %");

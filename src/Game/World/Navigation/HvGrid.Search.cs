@@ -50,12 +50,14 @@ public sealed partial class HvGrid
     public HvNode? GetRandomWalkable() => FilterTiles(node => node.IsWalkable).ToList().GetRandom();
 
     /// <summary>A random cell surrounded by free floor of one material.</summary>
-    public HvNode? GetRandomSpawnPoint(FMapMaterial material)
+    /// <param name="suits">A further condition. It is only asked about the cells that are drawn.</param>
+    public HvNode? GetRandomSpawnPoint(FMapMaterial material, Predicate<HvNode>? suits = null)
     {
         List<HvNode> candidates = [.. FilterTiles(IsFree)];
         while (candidates.GetRandom() is { } candidate)
         {
-            if (GetNeighbours(candidate).TrueForAll(n => n.Gridcoord.y >= LowestSpawnRow && IsFree((HvNode)n)))
+            if (GetNeighbours(candidate).TrueForAll(n => n.Gridcoord.y >= LowestSpawnRow && IsFree((HvNode)n))
+                && suits?.Invoke(candidate) != false)
                 return candidate;
             candidates.Remove(candidate);
         }

@@ -1,0 +1,30 @@
+using System.Numerics;
+using Engine;
+using Navigation;
+using TileMap;
+
+/// <summary>Chooses where a pickup appears: if possible, where the player can see it and drop somebody on it.</summary>
+internal static class SpawnPlaces
+{
+    /// <summary>The view stops at the map's edge, so what lies nearer to it than this stays under the HUD.</summary>
+    private const float EdgeMargin = 200;
+
+    /// <returns>Null, which is logged, if the scene has no free cell of that material.</returns>
+    public static Vector3? Random(FMapMaterial ground)
+    {
+        Standing[] obstacles = [.. World.FindAll<Standing>().Where(thing => thing is not StandingFigure)];
+        HvNode? node = HvGrid.Instance.GetRandomSpawnPoint(ground, IsInSight) ?? HvGrid.Instance.GetRandomSpawnPoint(ground);
+        if (node is null)
+            Log.Error($"spawn object node is null: there is no free {ground}");
+        return node?.WorldPosition;
+
+        bool IsInSight(HvNode cell)
+        {
+            var point = new Vector2(cell.WorldPosition.X, cell.WorldPosition.Y);
+            return IsAwayFromEdge(point) && !Array.Exists(obstacles, thing => thing.Area.Contains(point));
+        }
+    }
+
+    private static bool IsAwayFromEdge(Vector2 point) => CameraController.instance.Ref() is not { } view
+        || Rect.FromCorners(view.leftcap, view.bottomcap, view.rightcap, view.topcap).Grow(-EdgeMargin).Contains(point);
+}
