@@ -1,0 +1,54 @@
+namespace UI.Store;
+
+/// <summary>A store that offers a saved selection of its items and draws a new one after each period of game time.</summary>
+public abstract class RotatingStoreMenu : GenericStoreMenu
+{
+    /// <summary>Set by the layout.</summary>
+    protected StoreTimer _timer = null!;
+
+    /// <summary>The title key of its <see cref="Defaults"/>.</summary>
+    protected abstract string DefaultsKey { get; }
+
+    protected abstract DateTime PeriodStart { get; set; }
+
+    /// <summary>Item ids. Null until the first draw; entries may be null.</summary>
+    protected abstract string?[]? Selection { get; set; }
+
+    private Defaults Tuning => GameSave.TitleFlagObject(DefaultsKey, new Defaults(), ignoreOverride: false);
+
+    private TimeSpan Period => TimeSpan.FromMinutes(Math.Max(1, Tuning.MinutesToReset));
+
+    public override void SetData()
+    {
+        DateTime now = GameSystem.GetGameDateTime();
+        // Periods stay on the grid of the first one.
+        if (now > PeriodStart + Period || Selection is not [not null, ..])
+            Restock(now.AddTicks(-((now - PeriodStart).Ticks % Period.Ticks)));
+        _timer.EndTime = PeriodStart + Period;
+        base.SetData();
+    }
+
+    /// <summary>Opens the store with a new selection and a new period.</summary>
+    protected static void OpenRestocked<T>() where T : RotatingStoreMenu
+    {
+        T store = NewMenuController.OpenStore<T>();
+        store.Restock(GameSystem.GetGameDateTime());
+        store.SetData();
+    }
+
+    /// <returns>The ids of a new selection, without any of the previous one.</returns>
+    protected abstract string?[] Draw(int amount, string?[] previous);
+
+    private void Restock(DateTime periodStart)
+    {
+        PeriodStart = periodStart;
+        Selection = Draw(Math.Max(0, Tuning.AmountOfItems), previous: Selection ?? []);
+        SaveController.ForceSave(false);
+    }
+
+    private sealed class Defaults
+    {
+        public int MinutesToReset { get; init; } = 1440;
+        public int AmountOfItems { get; init; } = 3;
+    }
+}
