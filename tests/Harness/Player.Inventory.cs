@@ -11,7 +11,7 @@ public sealed partial class Player
         if (!bar.IsVisible)
             Click("uiHudDecorate");
         if (bar.SelectedTabId != tab)
-            Click(Target.Near("uiBar" + tab, "Tabs"));
+            Click(Target.Near("InventoryTab" + tab, "Tabs"));
         for (int pages = bar.Stock.ItemsOf(tab).Count; pages > 0 && !CanClick(itemId) && CanClick("uiBarForward"); pages--)
             Click("uiBarForward");
         return itemId;

@@ -81,7 +81,7 @@ public sealed partial class InventoryBar
     private void ShowTabs(InventoryTabData[] tabs)
     {
         if (!tabs.SequenceEqual(_shownTabs))
-            _tabRow.Show([.. tabs.Select(static tab => new TabData("uiBar" + tab.ID, tab.Icon))]);
+            _tabRow.Show([.. tabs.Select(static tab => new TabData("InventoryTab" + tab.ID, tab.Icon))]);
         _shownTabs = tabs;
         _tabRow.Open = Array.IndexOf(tabs, _selectedTab);
     }

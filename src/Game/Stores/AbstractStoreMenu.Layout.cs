@@ -7,7 +7,8 @@ namespace UI.Store;
 /// <content>The standard look: a shop with an awning and one shelf. A store with another look sets the scroller itself.</content>
 public abstract partial class AbstractStoreMenu
 {
-    private Label? _description;
+    /// <summary>Shows the description of the main panel, if the layout has a line for it.</summary>
+    protected Label? _description;
 
     /// <summary>Makes one empty panel. Override it to give the items another look.</summary>
     protected virtual StorePanel CreatePanel() => ShelfPanel.Create();

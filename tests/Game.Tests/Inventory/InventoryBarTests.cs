@@ -68,7 +68,7 @@ public sealed class InventoryBarTests : IDisposable
         _player.Drag(_player.FindInBar("ToyBlocks"), s_meadow);
         Assert.Equal("Living", InventoryBar.Instance.SelectedTabId);
 
-        _player.Click("uiBarLiving");
+        _player.Click("InventoryTabLiving");
         Assert.False(InventoryBar.Instance.IsVisible);
     }
 
@@ -103,7 +103,7 @@ public sealed class InventoryBarTests : IDisposable
     public void A_long_tab_scrolls_round_and_keeps_only_the_tiles_in_view()
     {
         Grant([.. DataStorage.VillagerItems.Select(item => item.itemId)]);
-        _player.Click("uiBarFoodAndMedicine");
+        _player.Click("uiHudPantry");
         IReadOnlyList<string> items = Stock.ItemsOf(InventoryTabData.FoodAndMedicine);
 
         _player.Wheel(1, "ItemIcons");

@@ -21,5 +21,9 @@ public sealed partial class GameSave
     }
 
     /// <summary>What was bought of the present stock.</summary>
-    public static List<string> FleaMarketPurchases => fleaMarketPurchases;
+    public static List<string> FleaMarketPurchases
+    {
+        get => fleaMarketPurchases;
+        set => SendRecordNow("FleaMarketPurchases", fleaMarketPurchases = value);
+    }
 }

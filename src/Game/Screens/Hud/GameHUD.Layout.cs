@@ -166,7 +166,7 @@ public sealed partial class GameHUD
         _pantryButton = pantry.Owner;
         return Kit.Group(
             Captioned(furniture, "uiHudDecorate").Pin(1, 0, -199, 44, 58, 58),
-            Captioned(pantry, "uiBarFoodAndMedicine").Pin(1, 0, -275, 44, 58, 58)).Fill();
+            Captioned(pantry, "uiHudPantry").Pin(1, 0, -275, 44, 58, 58)).Fill();
 
         static void OpenPantry() => InventoryBar.Instance.ChangeTab(InventoryTabData.FoodAndMedicine);
     }

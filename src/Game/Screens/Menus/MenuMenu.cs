@@ -11,6 +11,7 @@ public sealed partial class MenuMenu : HubMenu
             IsAnyUnopened<HvEventSystem.TimeLimitedCollectionEventInstance>),
         new("uiMenuSets", "furniture-sets", Theme.HeadOf(Accent.Shop), _ => FurnitureSetsMenu.Show()),
         new("uiMenuSettings", "settings", Theme.HeadOf(Accent.Post), menus => menus.openSettingsMenu()),
+        new("uiMenuHelp", "help", Theme.HeadOf(Accent.People), menus => menus.openHelpMenu()),
     ];
 
     protected override string ScreenId => "MenuMenu";

@@ -38,6 +38,8 @@ public partial class NewMenuController
 
     public void openSettingsMenu() => OpenScreen<SettingsMenu>("tutorial_settings");
 
+    public void openHelpMenu() => OpenScreen<HelpMenu>("tutorial_help");
+
     public void openStoreMenu()
     {
         if (GameController.IsMainHouse())
@@ -52,6 +54,14 @@ public partial class NewMenuController
         OpenStore<FurnitureStore>().ShowPage(storeID, pan);
         ShowTutorial("tutorial_furniture", isResort: true);
     }
+
+    public void openFoodMenuAt(int pan) => OpenStore<FoodMenu>(pan);
+
+    public void openFleaMarketMenuAt(int pan) => OpenStore<FleaMarket>(pan);
+
+    public void openClothingMenuAt(int pan) => OpenStore<ClothingStoreMenu>(pan);
+
+    public void openCareerMenuAt(int pan) => OpenStore<CareerUpgradeStore>(pan);
 
     public void openSpecialUpgradeMenu() => openSpecialUpgradeMenuAt(0);
 

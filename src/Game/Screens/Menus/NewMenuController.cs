@@ -7,23 +7,7 @@ public partial class NewMenuController : Component
 {
     public static NewMenuController? s_instance;
 
-    public void openClothingMenuAt(int pan)
-    {
-    }
-
-    public void openFoodMenuAt(int pan)
-    {
-    }
-
-    public void openCareerMenuAt(int pan)
-    {
-    }
-
     public void openPetMenuAt(int pan)
-    {
-    }
-
-    public void openFleaMarketMenuAt(int pan)
     {
     }
 

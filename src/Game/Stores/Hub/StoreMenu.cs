@@ -8,6 +8,10 @@ public sealed partial class StoreMenu : HubMenu
     [
         new("uiStoreFurniture", "hub-furniture", Theme.Coral, menus => menus.openFurnitureMenu(),
             IsAnyUnopened<HvEventSystem.TimeLimitedFurnitureStoreEventInstance>),
+        new("uiStoreFood", "hub-food", Theme.Leaf, menus => menus.openFoodMenuAt(0)),
+        new("uiStoreClothing", "hub-clothing", Theme.Plum, menus => menus.openClothingMenuAt(0)),
+        new("uiStoreFleaMarket", "hub-fleamarket", Theme.Mustard, menus => menus.openFleaMarketMenuAt(0)),
+        new("uiStoreCareer", "hub-career", Theme.Denim, menus => menus.openCareerMenuAt(0)),
         new("uiStoreSpecial", "hub-special", Theme.Mix(Theme.Plum, Theme.Lilac, 0.4f), menus => menus.openSpecialUpgradeMenu()),
     ];
 
