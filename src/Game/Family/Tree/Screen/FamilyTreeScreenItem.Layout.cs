@@ -34,7 +34,9 @@ public sealed partial class FamilyTreeScreenItem
             Face(_familyRecord.parent2, SecondParent, Top),
             _familyRecord.parent2 is null ? null : Kit.Medal("heart", Theme.Paper, 12).At(FirstParent + 33, Top + 24, 24, 24))
         .With([.. _children.Select((child, i) => Face(child, PlaceOfChild(i).X, PlaceOfChild(i).Y))])
-        .With(Face(_familyRecord.pets.FirstOrDefault(), FirstPet, Top), SecondPet())
+        .With(
+            Face(_familyRecord.pets.FirstOrDefault(), FirstPet, Top),
+            SecondPet())
         .Fill();
 
     private Component? SecondPet() => _familyRecord.pets.Count > 2
