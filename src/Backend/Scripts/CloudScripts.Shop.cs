@@ -31,13 +31,25 @@ internal static partial class CloudScripts
         return Sell(call, item, currency, (int)Math.Round(price * share, MidpointRounding.ToEven));
     }
 
-    /// <summary>The game sets these prices itself; training costs more at each career level.</summary>
+    /// <summary>The caller's price counts only for career training, where it tells the level: one list price for each.</summary>
     private static JObject BuyDiscountedUpgradeItem(ScriptCall call)
     {
-        if (call.Economy.FindItem(call.Text("ItemId")) is not { } item || call.Number("NewPrice") < 0)
+        if (call.Economy.FindItem(call.Text("ItemId")) is not { } item)
             return NotForSale(call.Text("ItemId"));
+        (string currency, int price) = PriceOf(call.Economy, item, storeId: null);
+        if (item.ItemId != "AdvancedCareerTraining")
+            return Sell(call, item, currency, (int)MathF.Round(price * DiscountOf(call.Economy, item.ItemId)));
+        int offered = call.Number("NewPrice");
+        return price > 0 && offered >= price && offered % price == 0 ? Sell(call, item, currency, offered) : NotForSale(item.ItemId);
+    }
 
-        return Sell(call, item, call.Text("Currency") ?? "", call.Number("NewPrice"));
+    private static float DiscountOf(Economy economy, string itemId)
+    {
+        if (itemId is "Psychotherapy" or "VetVisit" || itemId.StartsWith("Meds", StringComparison.Ordinal))
+            return (float?)economy.FindTitleData<JToken>("HealthPlanDiscount", "PlanA") ?? 0.75f;
+        return itemId.Contains("Groceries", StringComparison.Ordinal)
+            ? (float?)economy.FindTitleData<JToken>("FoodClubDiscount", "PlanA") ?? 0.5f
+            : 1;
     }
 
     /// <summary>

@@ -19,7 +19,7 @@ public abstract partial class AbstractStoreMenu : AbstractScreen, IStoreMenu
     /// <param name="redirectedFrom">The item that the player clicked, if it needs this one first.</param>
     public static void GenericBuyPopup(IStoreItem item, StorePanel? panel, IStoreMenu? menu, string redirectedFrom = "")
     {
-        Sprite? picture = panel != null && redirectedFrom.Length == 0 ? panel.Picture : StoreItemLook.Picture(item.Id);
+        Sprite? picture = panel != null && redirectedFrom.Length == 0 ? panel.Picture : ItemPictures.Of(item.Id);
         if (StoreLocks.NeedsGeneration(item) || StoreLocks.NeedsApproval(item))
             InvalidGenerationPopup.Show(item, picture);
         else

@@ -1,13 +1,8 @@
-using Engine.Drawing;
-
 namespace UI.Store;
 
-/// <summary>The picture and texts of an item, the same on panels and in popups.</summary>
+/// <summary>The texts and stars of an item, the same on panels and in popups.</summary>
 public static class StoreItemLook
 {
-    public static Sprite? Picture(string itemId) =>
-        AssetLoader.GetItemDataObject(itemId, null)?.StoreSprite ?? Kit.FindPicture(DataStorage.FindStoreSpriteNameFromItemID(itemId));
-
     public static string Name(IStoreItem item) => Utils.Localize(TextKey(item) + "ShortDesc").ReplaceLineEndings(" ");
 
     public static string Description(IStoreItem item) => item.Id switch

@@ -26,13 +26,9 @@ public static class StoreLocks
     /// <returns>The text key of what must still be found; null if nothing is missing.</returns>
     public static string? MissingFind(string name)
     {
-        if (name.Length == 0)
-            return null;
-        List<CollectionProperties> collections = [.. CollectiblesManager.CombinedCollections];
-        if (collections.Find(collection => collection.name == name) is { } named)
-            return named.allCollectibles.TrueForAll(find => GameSave.FoundCollectible(find.name)) ? null : named.title;
-        bool exists = collections.Exists(collection => collection.allCollectibles.Exists(find => find.name == name));
-        return exists && !GameSave.FoundCollectible(name) ? name : null;
+        if (CollectiblesManager.GetCollection(name) is { } collection)
+            return CollectiblesManager.IsCollectionComplete(name) ? null : collection.title;
+        return CollectiblesManager.CollectibleExists(name) && !CollectiblesManager.IsCollectibleUnlocked(name) ? name : null;
     }
 
     /// <summary>Whether the furniture, or any that it requires in turn, waits for a collection.</summary>

@@ -35,24 +35,22 @@ public sealed class ScriptsTests : BackendTest
     }
 
     [Fact]
-    public void Discounts_halve_the_price_and_upgrades_set_their_own()
+    public void Discounts_halve_the_price_and_a_caller_cannot_name_its_own()
     {
         EmbeddedBackend backend = OpenLoggedIn();
         Assert.Equal(
             12,
             (int)RunForAnswer(backend, "BuyDiscountedItem", new { ItemId = "Chair", PlanId = "PlanA", StoreId = "Shop" })["appliedcost"]!);
         Assert.Equal(
-            400,
+            30,
             (int)RunForAnswer(backend, "BuyDiscountedUpgradeItem", new
             {
                 ItemId = "Chair",
-                Currency = "CN",
-                NewPrice = 400,
+                Currency = "",
+                NewPrice = 1,
             })["appliedcost"]!);
-        Assert.NotEmpty(
-            (string)RunForAnswer(backend, "BuyDiscountedUpgradeItem", new { ItemId = "Chair", Currency = "CN", NewPrice = -1 })["error"]!);
         Assert.NotEmpty((string)RunForAnswer(backend, "PurchaseItem", new { item = new { id = "Ghost" } })["error"]!);
-        Assert.Equal(-412, Read(backend).Currencies["CN"]);
+        Assert.Equal(-42, Read(backend).Currencies["CN"]);
     }
 
     [Fact]

@@ -33,7 +33,7 @@ public abstract partial class ProfilePage
     }
 
     /// <summary>A need's bar and icon, 34 units high.</summary>
-    protected static RectTransform Need(string name, Colour colour, out ProgressBar bar, float width) =>
+    internal static RectTransform Need(string name, Colour colour, out ProgressBar bar, float width) =>
         Kit.Group(
             Kit.Picture("need-" + name).Pin(0, 0.5f, -2, 0, 34, 34),
             (bar = Kit.Bar(colour, 13)).Pin(0, 0.5f, 40, 0, width - 40, 13)).PreferredSize(width, 34)

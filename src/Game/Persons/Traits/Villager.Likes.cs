@@ -1,6 +1,6 @@
 public partial class Villager
 {
-    private const int MostLikes = 3;
+    public const int MostLikes = 3;
 
     /// <summary>Cached, because every plan choice looks up hundreds of likes by name.</summary>
     private static readonly Dictionary<string, VillagerLikes> s_likes =

@@ -24,7 +24,7 @@ public static partial class Kit
                 card.Rays,
                 Surface(Surfaces.Box(Theme.Night.WithAlpha(0.1f), 18)).Bottom(36, -12, 16, 16),
                 card.Image = Picture().Fill(8, 6, 8, 0)),
-            card.NameText = Text("", 18.5f, align: TextAlign.Centre).Bottom(26, 102, 9, 9),
+            card.NameText = Text("", 18.5f, align: TextAlign.Centre).Bottom(38, 100, 9, 9),
             card.NoteText = Note("", 15.5f, Theme.Soft, TextAlign.Centre).Bottom(22, 80, 8, 8),
             card.Stars = Stars(21).Pin(0.5f, 0, 0, 78, 113, 21),
             card.Button.Bottom(44, 14, 12, 12),
@@ -34,6 +34,7 @@ public static partial class Kit
             card.Sale = Surface(
                 Surfaces.Get("sale", () => new Surface(new SurfaceLayer(Theme.Ink, 8, new Padding(-2)), new SurfaceLayer(Theme.Coral, 7))),
                 card.SaleText = Text("", 18, Theme.White, TextAlign.Centre).Fill(4, 0, 4, 0)).At(-6, 18, 80, 28).Hidden());
+        card.NameText.Format = card.NameText.Format with { Wraps = true, LineHeight = 1.1f };
         return card.With(card.Sheet.Fill());
     }
 

@@ -1,3 +1,4 @@
+using CheatsMenu.Attributes;
 using Hearthvale.UI;
 using PluginIntegration.AdNetworks;
 using Screens;
@@ -34,6 +35,13 @@ public partial class NewMenuController
             TutorialWindowController.DisplayTutorialState(id, isResort);
     }
 
+    [Cheat("Open Pet Upgrades", "Store")]
+    public static void OpenPetUpgradesCheat()
+    {
+        instance?.SetSelectedVillager(VillagerSelectionAndReportController.SelectedPet);
+        instance?.openPetProfileUpgradeMenu();
+    }
+
     public void openMenuMenu() => OpenScreen<MenuMenu>();
 
     public void openSettingsMenu() => OpenScreen<SettingsMenu>("tutorial_settings");
@@ -45,6 +53,8 @@ public partial class NewMenuController
         if (GameController.IsMainHouse())
             OpenScreen<StoreMenu>("tutorial_store");
     }
+
+    public void openBankMenu() => OpenScreen<BankMenu>();
 
     public void openFurnitureMenu() => openFurnitureMenuStore("", 0);
 
@@ -74,6 +84,20 @@ public partial class NewMenuController
         ScreenManager.Instance.CloseScreensOfType<SpecialUpgradesStore>();
     }
 
+    public void openProfileUpgradeMenu() => OpenUpgrades<PeepUpgradeStoreMenu, Villager>(PeepUpgradeType.Adult);
+
+    public void openKidsProfileUpgradeMenu() => OpenUpgrades<PeepUpgradeStoreMenu, Villager>(PeepUpgradeType.Kid);
+
+    public void closeProfileUpgradeMenu()
+    {
+        ScreenManager.Instance.CloseScreensOfType<PeepUpgradeStoreMenu>();
+        SetSelectedVillager(null);
+    }
+
+    public void openPetProfileUpgradeMenu() => OpenUpgrades<PetUpgradeStoreMenu, Pet>(PeepUpgradeType.Pet);
+
+    public void closePetProfileUpgradeMenu() => ScreenManager.Instance.CloseScreensOfType<PetUpgradeStoreMenu>();
+
     public void CloseAllMenus()
     {
         closePetProfileMenu();
@@ -83,4 +107,14 @@ public partial class NewMenuController
     }
 
     protected override void OnWake() => EventManager.Game.RoomManagerLoaded += StoreSetup.Run;
+
+    private static void OpenUpgrades<TStore, TRecipient>(PeepUpgradeType type)
+        where TStore : UpgradeStoreMenu<TRecipient>
+        where TRecipient : AbstractVillager
+    {
+        TStore store = ScreenManager.Instance.GetScreenInstance<TStore>();
+        store.UpgradeType = type;
+        store.SetData();
+        store.Open();
+    }
 }

@@ -1,5 +1,8 @@
+using Engine;
 using Engine.Interface;
 using Raffles;
+using Screens;
+using StoreEvent = HvEventSystem.TimeLimitedFurnitureStoreEventInstance;
 
 namespace UI.Store.Furniture;
 
@@ -24,7 +27,7 @@ public sealed class FurnitureStore : TabbedStoreMenu
     /// <summary>Opens the store at an item, or at the sale if no standard page lists it.</summary>
     public static void OpenStoreAtItem(string itemId)
     {
-        if (Screens.ScreenManager.Instance.ScreenIsOpen<FurnitureStore>())
+        if (ScreenManager.Instance.ScreenIsOpen<FurnitureStore>())
             return;
         FurnitureStore store = NewMenuController.OpenStore<FurnitureStore>();
         if (PageOf(itemId) is { } page)
@@ -52,14 +55,31 @@ public sealed class FurnitureStore : TabbedStoreMenu
         panel.UpdateFurnitureSetTag();
     }
 
-    protected override IEnumerable<StorePage> ListPages() =>
-        StandardPages().Select(page => new StorePage(page.id, page.localizedString, ItemsOf(page)));
+    protected override IEnumerable<StorePage> ListPages() => EventPages().Concat(StandardPages().Select(page => Page(page)));
+
+    protected override void OnEnabled() => HvEventSystem.OnEventStatusChange += HandleEventStatusChange;
+
+    protected override void OnDisabled() => HvEventSystem.OnEventStatusChange -= HandleEventStatusChange;
 
     protected override void Layout() => this.With(TabbedShop("uiStoreFurniture", Theme.Coral).With(RaffleButton()?.At(950, 44, 170, 48)));
 
     private static Button? RaffleButton() => RafflePopup.TicketForSale is { } ticket
         ? Kit.Button("uiStoreRaffle", Theme.Plum, () => RafflePopup.Show(ticket, "Furniture"), "ticket")
         : null;
+
+    private static StorePage Page(FurnStore page, DateTime? eventEnd = null) => new(page.id, page.localizedString, ItemsOf(page), eventEnd);
+
+    private static IEnumerable<StorePage> EventPages()
+    {
+        foreach (StoreEvent running in HvEventSystem.GetActiveEventInstancesOf<StoreEvent>())
+        {
+            FurnStore? page = GameSave.FurnStores?.FirstOrDefault(page => page.id == running.ShopId);
+            if (page is { isEventStore: true })
+                yield return Page(page, running.EndDate);
+            else
+                Log.Error($"ShopId: {running.ShopId} is not {(page is null ? "a valid furniture store id" : "an event store")}");
+        }
+    }
 
     private static FurnStore? PageOf(string itemId) => AllItems().FirstOrDefault(item => item.Id == itemId) is { } item
         ? StandardPages().LastOrDefault(page => item.FurnitureStoreTabs.Contains(page.id))
@@ -73,4 +93,10 @@ public sealed class FurnitureStore : TabbedStoreMenu
             .ThenBy(item => item.FurnitureTabOrder.GetValueOrDefault(page.id))
             .ThenBy(item => item.Cost),
     ];
+
+    private void HandleEventStatusChange(HvEventSystem.EventData eventData)
+    {
+        if (eventData.AllEventInstances.OfType<StoreEvent>().Any())
+            SetData();
+    }
 }

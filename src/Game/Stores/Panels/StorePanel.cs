@@ -125,7 +125,7 @@ public abstract class StorePanel : Component, IPointerEnter, IPointerExit
     /// <summary>Shows the item and the <see cref="State"/>.</summary>
     protected abstract void Draw();
 
-    protected virtual Sprite? FindPicture(IStoreItem item) => StoreItemLook.Picture(item.Id);
+    protected virtual Sprite? FindPicture(IStoreItem item) => ItemPictures.Of(item.Id);
 
     /// <summary>Shows the <see cref="State"/> on a button made by <see cref="Kit.PriceButton"/>.</summary>
     protected void DrawButton()

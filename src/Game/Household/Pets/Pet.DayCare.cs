@@ -1,0 +1,15 @@
+public partial class Pet
+{
+    /// <summary>Starts leaving for day care; <see cref="AbstractVillager.LeftHouse"/> ends it.</summary>
+    /// <param name="reason">"PetDayCareShortTerm" or "PetDayCareLongTerm".</param>
+    public void SetLeftHome(string reason)
+    {
+        DataStorage.ClearEmailPhoneEvents();
+        StartPlan("LeavingHouseForPetDayCare");
+        _status.LeftHomeReason = reason;
+        _status.LeavingHome = true;
+        _status.LeftHomeAge = Age;
+        if (VillagerSelectionAndReportController.SelectedPet == this)
+            VillagerSelectionAndReportController.SelectedPet = null;
+    }
+}

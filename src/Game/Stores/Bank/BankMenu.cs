@@ -1,0 +1,41 @@
+using Engine;
+using PluginIntegration.AdNetworks;
+using Screens;
+using static UI.Store.StoreItemLook;
+
+namespace Hearthvale.UI;
+
+/// <summary>The balance, the parents' incomes, the interest and the coming week.</summary>
+public sealed partial class BankMenu : AbstractScreen
+{
+    public override void Open()
+    {
+        SetData();
+        base.Open();
+    }
+
+    public override void Close()
+    {
+        AdNetworkController.TryShowInterstitial();
+        base.Close();
+    }
+
+    private static string IncomeTitle(Villager earner) => Utils.Localize("DailyIncome")
+        .Replace("[name]", earner.FirstName, StringComparison.Ordinal)
+        .Replace("s's", "s'", StringComparison.Ordinal);
+
+    private void SetData()
+    {
+        List<Villager> earners =
+            [.. VillagerManager.Instance.GetParentVillagers().Where(parent => parent.IsAdult() && parent.CareerObject.name != "none")];
+        int maximum = DataStorage.MainControl?.CurrenciesMaximum.GetValueOrDefault(Currency.Coins, int.MaxValue) ?? int.MaxValue;
+        var forecast = new BankForecast(Money.Balance, GameSave.GetMoney().interestRate, earners.Sum(earner => earner.Salary), maximum);
+        _currentBalance.Text = Amount(forecast.Balance);
+        _tomorrowsBalance.Text = Utils.Localize("uiBankTomorrowAmount", [Amount(forecast.BalanceOn(0))]);
+        _nextWeeksBalance.Text = Utils.Localize("uiBankNextWeek", [Amount(forecast.BalanceOn(BankForecast.Days - 1))]);
+        _interest.Show("moon", Utils.Localize("uiBankInterestTonight", [Amount(forecast.Interest), $"{forecast.Rate:P2}"]));
+        _interest.Owner.SetActive(forecast.Rate > 0);
+        _incomes.Refill(earners, IncomeRow);
+        _towers.Refill(BankForecast.BarHeights(forecast.Projection()).Index(), bar => Tower(bar.Index, bar.Item));
+    }
+}

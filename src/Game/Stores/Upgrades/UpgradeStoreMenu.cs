@@ -1,0 +1,51 @@
+using Engine;
+
+namespace UI.Store;
+
+/// <summary>Sells services for the person or pet whose profile is open.</summary>
+public abstract partial class UpgradeStoreMenu<T> : GenericStoreMenu where T : AbstractVillager
+{
+    public override string Id => "PeepUpgrades";
+
+    /// <summary>Which services are listed.</summary>
+    public PeepUpgradeType UpgradeType { get; set; }
+
+    /// <summary>Null once they are gone.</summary>
+    protected abstract T? Recipient { get; }
+
+    protected abstract IReadOnlyDictionary<string, Upgrade<T>> Upgrades { get; }
+
+    public override void SetData()
+    {
+        if (Recipient is not { } one)
+            return;
+        base.SetData();
+        ShowRecipient(one);
+    }
+
+    public override void OnRefresh(IStoreItem item, StorePanel panel) => panel.SetAvailable(IsNeeded(item));
+
+    public override void HandleItemsPurchased(IStoreItem item, StorePanel? panel, List<ServerInventoryItem> serverItems)
+    {
+        if (Recipient is not { } one)
+        {
+            Log.Warning($"{item.Id} was bought for somebody who is no longer there");
+            return;
+        }
+
+        Upgrades[item.Id].Apply(one);
+        one.ForceSave();
+        EventManager.Game.OnPeepUpgraded();
+        SetData();
+    }
+
+    protected override IEnumerable<IStoreItem> ListItems() => StoreListing.Items(Id)
+        .OfType<PeepUpgradeItemDefinition>()
+        .Where(item => (item.UpgradeType & UpgradeType) != 0)
+        .Select(item => PricedFor(Recipient!, item));
+
+    protected abstract IStoreItem PricedFor(T one, IStoreItem item);
+
+    private bool IsNeeded(IStoreItem item) => Recipient is { } one && one.IsAlive()
+        && Upgrades.TryGetValue(item.Id, out Upgrade<T>? upgrade) && upgrade.IsNeeded?.Invoke(one) != false;
+}
