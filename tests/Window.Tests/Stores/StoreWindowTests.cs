@@ -1,3 +1,5 @@
+using Screens;
+using UI.Store;
 using UI.Store.Furniture;
 
 namespace Window.Tests.Stores;
@@ -35,5 +37,41 @@ public sealed class StoreWindowTests : PlayedWindow
         Photograph("store-furniture");
         Player.Click(Player.FindInStore(locked).BuyButton);
         Photograph("locked");
+    }
+
+    [Fact]
+    public void The_bank_and_the_services_show_the_household()
+    {
+        Villager founder = Player.StartNewGame();
+        GameSave.GetMoney().BumpInterestRate();
+        Player.Click("uiHudBank");
+        Photograph("bank");
+        Assert.True(Player.SeesPartOf(founder.FirstName + "'"));
+        Player.Click("uiBankThanks");
+
+        PhotographServices(founder, "treat-person");
+        var cat = new PetSave(PetType.Cat, "Tabby");
+        GameSave.Pets.SetObject(cat);
+        PhotographServices(VillagerManager.Instance.CreatePet(cat)!, "treat-pet");
+
+        CantBuyPopup notice = ScreenManager.Instance.GetScreenInstance<CantBuyPopup>();
+        notice.SetData(DataStorage.GetStoreItem("TimeWarp")!);
+        notice.Open();
+        Player.Wait(1);
+        Photograph("cant-buy");
+        Player.Click("eOK");
+        NewMenuController.OpenScreen<MoreBowlsPopup>();
+        Player.Wait(1);
+        Photograph("more-bowls");
+    }
+
+    private void PhotographServices(AbstractVillager one, string name)
+    {
+        VillagerSelectionAndReportController.SelectedAbstractVillager = one;
+        Player.Click("PortraitButton");
+        Player.Click("uiProfileUpgrade");
+        Photograph(name);
+        Player.CloseWindow();
+        Player.CloseWindow();
     }
 }

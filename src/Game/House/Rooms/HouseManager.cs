@@ -101,15 +101,6 @@ public class HouseManager : RoomManager
         OpenVIP();
     }
 
-    protected override void OnWake()
-    {
-        base.OnWake();
-        SetToiletState();
-    }
-
-    private static void SetToiletState() =>
-        GameSave.ToiletState = GameSave.ComfortableToiletPurchased ? "Comfortable" : GameSave.EnergyToiletPurchased ? "Energy" : "Basic";
-
     // The pipes are shared, so every bathroom is on the list, built or not.
     private void Clog(List<string> broken)
     {

@@ -20,7 +20,7 @@ public sealed partial class GameSave
     };
 
     /// <summary>"Comfortable", "Energy" or "Basic".</summary>
-    public static string ToiletState { get; set; } = "Basic";
+    public static string ToiletState => ComfortableToiletPurchased ? "Comfortable" : EnergyToiletPurchased ? "Energy" : "Basic";
 
     public static bool ComfortableToiletPurchased => IsServerInventoryItemAcquired("ComfortableToilet");
 

@@ -51,7 +51,9 @@ public sealed partial class BankMenu
     /// <param name="day">0 is tomorrow.</param>
     private static RectTransform Tower(int day, float height)
     {
-        string name = day == 0 ? "uiBankTomorrowShort" : GameSystem.GetRealServerDateTime().AddDays(day + 1).ToString("ddd", CultureInfo.InvariantCulture);
+        string name = day == 0
+            ? "uiBankTomorrowShort"
+            : GameSystem.GetRealServerDateTime().AddDays(day + 1).ToString("ddd", CultureInfo.InvariantCulture);
         IEnumerable<int> coins = Enumerable.Range(0, (int)MathF.Round(height * TallestTower));
         return Kit.Group(Kit.Text(name, 15, Theme.Soft, TextAlign.Centre).Bottom(24))
             .With([.. coins.Select(coin => Kit.Shape(s_coin).Pin(0.5f, 0, 0, 42 + coin * 12.2f, 0, 0))])

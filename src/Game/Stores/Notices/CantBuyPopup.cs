@@ -15,6 +15,8 @@ public sealed class CantBuyPopup : StorePopup
             Purchase.ReportShortfall(item);
     }
 
-    protected override void Layout() => this.With(Background(), Popup(
-        Kit.Notice(Accent.Shop, "coin", Theme.Mustard, out _explanationText, Kit.Button("eOK", Theme.Teal, Close)).Middle(440, 260)));
+    protected override void Layout() => this.With(
+        Background(),
+        Popup(
+            Kit.Notice(Accent.Shop, "coin", Theme.Mustard, out _explanationText, Kit.Button("eOK", Theme.Teal, Close)).Middle(440, 260)));
 }

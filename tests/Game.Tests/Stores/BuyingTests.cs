@@ -1,0 +1,113 @@
+using Backend;
+using Engine;
+using UI.Store;
+using UI.Store.Furniture;
+
+namespace Game.Tests.Stores;
+
+public sealed class BuyingTests : ShoppingTest
+{
+    private const string Bed = "BedOakDouble";
+    private const int BedPrice = 420;
+
+    public BuyingTests() => NewMenuController.instance!.openFurnitureMenuStore("FurnBedroom", 0);
+
+    [Fact]
+    public void One_coin_too_few_is_refused_and_the_exact_price_is_enough()
+    {
+        AskFor(Bed);
+        Coins = BedPrice - 1;
+        Assert.True(Player.Sees("YouCantAffordThis"));
+        World.Find<StoreBuyPopup>()!.BuyBtnHandler();
+        AssertNothingPending();
+
+        Coins = BedPrice;
+        World.Find<StoreBuyPopup>()!.BuyBtnHandler();
+        Player.WaitUntil(() => Owned(Bed) == 1);
+    }
+
+    [Fact]
+    public void A_locked_item_explains_itself_and_a_click_beside_it_leaves_the_store()
+    {
+        AskFor("WaterBed");
+        Assert.True(Player.Sees("InvalidGenerationLevel"));
+        Assert.False(Player.CanClick("uiStoreBuy"));
+        Player.Click(Target.OnScreen(new(10, 10)));
+        Assert.Null(Player.TopWindow);
+    }
+
+    [Fact]
+    public void A_double_click_and_Escape_during_a_slow_purchase_buy_once()
+    {
+        AskFor(Bed);
+        Player.Game.Backend.Faults.DelayNext(RequestKind.Script, GameSystem.GetRealServerDateTime().AddSeconds(4));
+        StoreBuyPopup popup = World.Find<StoreBuyPopup>()!;
+        popup.BuyBtnHandler();
+        popup.BuyBtnHandler();
+        Player.PressEscape();
+        Assert.True(AlertPop.IsShowing(Purchase.BlockerId));
+
+        Player.WaitUntil(() => !Purchase.IsPending);
+        Player.Wait(1);
+        Assert.IsType<FurnitureStore>(Player.TopWindow);
+        Assert.Equal(1, Owned(Bed));
+        Assert.False(SaveController.SaveLocked);
+    }
+
+    [Fact]
+    public void A_refused_purchase_leaves_no_blocker_and_is_not_replayed_after_the_restart()
+    {
+        bool isDelivered = false;
+        Player.Allow("Switched to fail");
+        Player.Game.Backend.Faults.FailNext(RequestKind.Script, BackendErrorCode.Unknown);
+        Assert.True(Purchase.Start(DataStorage.GetStoreItem(Bed)!, _ => isDelivered = true));
+        Player.WaitFor("AP_NetworkFail_Title");
+        AssertNothingPending();
+
+        RestartFromAlert();
+        Assert.Equal(0, Owned(Bed));
+        Coins = BedPrice;
+        FurnitureStore.OpenStoreAtItem(Bed);
+        Assert.Equal(BedPrice, Buy(Bed));
+        Assert.False(isDelivered);
+    }
+
+    [Fact]
+    public void A_purchase_that_is_never_answered_ends_in_the_timeout_alert()
+    {
+        Player.Game.Backend.Faults.LoseNext(RequestKind.Script);
+        Assert.True(Purchase.Start(DataStorage.GetStoreItem(Bed)!));
+        for (int seconds = 0; seconds < 320 && !AlertPop.IsShowing("timeout"); seconds += 2)
+            Player.Game.Tick(2);
+
+        RestartFromAlert();
+        AssertNothingPending();
+        Assert.Equal(0, Owned(Bed));
+    }
+
+    [Fact]
+    public void Salaries_are_paid_without_the_backend()
+    {
+        Assert.True(Purchase.Start(DataStorage.GetStoreItem("EmployeeSalary")!));
+        Assert.Equal(5000 - WorkerContracts.Salary("Maid") - WorkerContracts.Salary("Gardener"), Coins);
+        AssertNothingPending();
+    }
+
+    [Fact]
+    public void Furniture_that_needs_another_piece_sells_that_one_first()
+    {
+        DataStorage.GetStoreItem(Bed)!.DeserializeCustomData("""{"reqFurn": "BedIronDouble"}""");
+        World.Find<FurnitureStore>()!.ShowPage("FurnBedroom", 0);
+        Assert.True(Player.FindInStore(Bed).FurnLocked);
+        Player.Buy(Bed);
+        Assert.Equal((1, 0), (Owned("BedIronDouble"), Owned(Bed)));
+        Assert.Equal(BedPrice, Buy(Bed));
+    }
+
+    private void RestartFromAlert()
+    {
+        Player.Click("AP_NetworkFail_Restart");
+        Player.WaitUntil(() => HeadlessGame.IsInMenu, 30);
+        Player.EnterHouse();
+    }
+}

@@ -1,0 +1,77 @@
+using Engine;
+using Hearthvale.UI;
+using UI.Store;
+using UI.Store.Furniture;
+
+namespace Game.Tests.Stores;
+
+// Three days before the midsummer page closes.
+public sealed class FurnitureStoreTests() : ShoppingTest(new GameSetup { Start = new DateTime(2026, 6, 30, 8, 0, 0, DateTimeKind.Utc) })
+{
+    private static FurnitureStore Store => World.Find<FurnitureStore>()!;
+
+    private static IEnumerable<string> InView => Store.Scroller.Visible<StorePanel>().Select(panel => panel.StoreItem.Id);
+
+    [Fact]
+    public void A_piece_on_sale_costs_half_and_the_sale_changes_in_its_rhythm()
+    {
+        Player.OpenStore("uiStoreFurniture");
+        string[] sale = [.. InView];
+        DateTime start = GameSave.GetFurnitureSaleData()!.SaleStart;
+        Assert.Equal(3, sale.Length);
+        Assert.Equal((int)Math.Round(DataStorage.GetStoreItem(sale[0])!.Cost / 2.0), Buy(sale[0]));
+        int owned = Owned(sale[0]);
+
+        Player.ComeBackAfter(TimeSpan.FromHours(1));
+        NewMenuController.instance!.openFurnitureMenu();
+        Assert.Equal(sale, InView);
+        Assert.Equal(owned, Owned(sale[0]));
+
+        GameSave.GetFurnitureSaleData()!.SaleStart = start.AddDays(-3);
+        Player.Wait(0.1);
+        Assert.NotEqual(sale, InView);
+        Assert.Equal(start, GameSave.GetFurnitureSaleData()!.SaleStart);
+    }
+
+    [Fact]
+    public void A_seasonal_page_follows_the_sale_while_its_event_runs()
+    {
+        Player.OpenStore("uiStoreFurniture");
+        Assert.Equal(["sale", "FurnMidsummer", "FurnBedroom"], Store.Pages.Take(3).Select(page => page.Id));
+        Assert.False(HubMenu.IsAnyUnopened<HvEventSystem.TimeLimitedFurnitureStoreEventInstance>());
+        Assert.False(FurnitureStore.ItemInStore(Store.Pages[1].Items[0].Id));
+    }
+
+    [Fact]
+    public void A_long_page_is_a_ring_of_ten_panels_with_locked_pieces_last()
+    {
+        GameSave.HandleSwrveDeepLink("openstore^furn^FurnBedroom^2");
+        string[] page = [.. Store.Pages[Store.SelectedTab].Items.Select(item => item.Id)];
+        Assert.Equal(page[2..7], InView);
+        Assert.Equal(StoreScroller.PanelCap, World.FindAll<StorePanel>().Count);
+        Assert.True(StoreLocks.NeedsGeneration(DataStorage.GetStoreItem(page[^1])!));
+
+        Player.Click("Previous");
+        Player.Wait(1);
+        Assert.Equal([page[^1], .. page[..4]], InView);
+        Player.Wheel(-1, Store.Scroller.ScrollRect);
+        Assert.Equal(page[..5], InView);
+    }
+
+    [Fact]
+    public void Every_piece_has_a_picture_and_texts_and_arrives_for_its_price()
+    {
+        foreach (FurnitureItemDefinition piece in FurnitureStore.AllItems())
+        {
+            Assert.True(ItemPictures.Of(piece.Id) is not null, $"{piece} has no picture");
+            Assert.DoesNotContain("Desc", StoreItemLook.Name(piece) + StoreItemLook.Description(piece), StringComparison.Ordinal);
+            Assert.True(AssetLoader.GetItemDataObject(piece.Id, null) is not null, $"{piece} can't be placed");
+            int owned = Owned(piece.Id);
+            uint paid = 0;
+            Coins = piece.Cost;
+            Assert.True(Purchase.Start(piece, items => paid = items[^1].UnitPrice));
+            Assert.True(Player.Game.PlayUntil(() => !Purchase.IsPending));
+            Assert.Equal((piece.Id, owned + 1, piece.Cost), (piece.Id, Owned(piece.Id), (int)paid));
+        }
+    }
+}

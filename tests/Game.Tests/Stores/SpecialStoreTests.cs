@@ -1,0 +1,54 @@
+using Screens;
+using UI.Store;
+
+namespace Game.Tests.Stores;
+
+public sealed class SpecialStoreTests : ShoppingTest
+{
+    private static readonly Dictionary<string, Func<bool>> s_effects = new()
+    {
+        ["MaidService"] = () => GameSave.MaidPurchased && IsADayAhead(GameSave.MaidPaidTimer),
+        ["GardeningService"] = () => GameSave.GardenerPurchased && IsADayAhead(GameSave.GardenerPaidTimer),
+        ["AutoSprinklerInstallation"] = () => GameSave.AutoSprinklerPurchased,
+        ["ComfortableToilet"] = () => GameSave.ToiletState == "Comfortable",
+        ["EnergyToilet"] = () => GameSave.ToiletState == "Energy",
+        ["Adoption"] = () => ScreenManager.Instance.ScreenIsOpen<AdoptionScreen>(),
+        ["TimeWarp"] = () => Child.DisplayAge() == 11 && AlertPop.IsShowing("TimeWarpCompleted"),
+    };
+
+    public SpecialStoreTests() => Player.OpenStore("uiStoreSpecial");
+
+    public static TheoryData<string> Items => [.. s_effects.Keys];
+
+    [Theory]
+    [MemberData(nameof(Items))]
+    public void An_item_costs_its_price_and_takes_effect(string id)
+    {
+        StorePanel panel = Player.FindInStore(id);
+        Assert.Equal(panel.StoreItem.Cost, Buy(id));
+        Player.WaitUntil(s_effects[id]);
+        Assert.Equal(panel.StoreItem.AvailableCount < 0, panel.IsForSale);
+    }
+
+    [Fact]
+    public void A_second_adoption_is_refused_before_it_is_paid()
+    {
+        GameSave.AdoptionPending = true;
+        GameSave.AdoptionTimer = GameSystem.GetGameDateTime().AddHours(1);
+        AskFor("Adoption");
+        Assert.True(Player.SeesPartOf(Utils.Localize("eSayAdoptionAlreadyPending")));
+        Assert.False(ScreenManager.Instance.ScreenIsOpen<StoreBuyPopup>());
+    }
+
+    [Fact]
+    public void The_arrows_of_a_short_list_wrap_at_its_ends()
+    {
+        StoreScroller strip = ((AbstractStoreMenu)Player.TopWindow!).Scroller;
+        Player.Click("Previous");
+        Assert.True(strip.Position > 0);
+        Player.Click("Next");
+        Assert.Equal(0, strip.Position);
+    }
+
+    private static bool IsADayAhead(DateTime time) => (time - GameSystem.GetGameDateTime()).TotalHours is > 23.9 and <= 24;
+}

@@ -1,0 +1,77 @@
+using UI.Store;
+
+namespace Game.Tests.Stores;
+
+public sealed class UpgradeStoreTests : ShoppingTest
+{
+    private static readonly Dictionary<string, Service> s_services = new()
+    {
+        ["Psychotherapy"] = new(60, () => With(Mother, one => one.Happiness = 10), () => Mother.Happiness is >= 28 and < 52),
+        ["HigherLearningClasses"] = new(150, () => With(Mother, one => one.LikesList().Clear()), () => Mother.LikesList().Count == 2),
+        ["SystematicDesensitization"] = new(120, () => With(Child, one => one.AddDislike(0)), () => Child.DislikesList().Count == 0),
+        ["BoardingSchool"] = new(220, () => Child, () => Child.LeftHomeFor("ShortTermBoardingSchool")),
+        ["BoardingSchoolLongTerm"] = new(480, () => Child, () => Child.LeftHomeFor("LongTermBoardingSchool")),
+        ["AdvancedCareerTraining"] = new(
+            1200,
+            () => With(Mother, one => one.CareerLevel = (CareerLevel)2),
+            () => (int)Mother.CareerLevel == 3),
+        ["CareerChanges"] = new(100, () => With(Mother, one => one.CareerLevel = (CareerLevel)2), () => Mother.CareerLevel == 0),
+        ["PetDayCare"] = new(25, () => Cat, () => Cat.LeftHomeFor("PetDayCareShortTerm")),
+        ["PetDayCareLongTerm"] = new(60, () => Cat, () => Cat.LeftHomeFor("PetDayCareLongTerm")),
+        ["ObedienceSchool"] = new(80, () => With(Cat, one => one.GetStatus().Training = 10), () => Cat.Training is >= 30 and < 50),
+        ["Grooming"] = new(30, () => With(Cat, one => one.Dirtiness = 80), () => Cat.Dirtiness is > 10 and <= 31),
+        ["VetVisit"] = new(45, () => With(Cat, one => one.SetIsSick(true)), () => !Cat.IsSick()),
+    };
+
+    public UpgradeStoreTests()
+    {
+        var cat = new PetSave(PetType.Cat, "Tabby");
+        GameSave.Pets.SetObject(cat);
+        VillagerManager.Instance.CreatePet(cat);
+    }
+
+    public static TheoryData<string> Services => [.. s_services.Keys];
+
+    private static Pet Cat => VillagerManager.Instance.Pets[0];
+
+    [Theory]
+    [MemberData(nameof(Services))]
+    public void A_service_costs_what_its_coupon_says_and_takes_effect(string id)
+    {
+        Assert.Equal(s_services.Keys.Order(), StoreListing.Items("PeepUpgrades").Select(item => item.Id).Order());
+        Service service = s_services[id];
+        OpenServices(service.Recipient());
+        Assert.Equal(service.Price, Player.FindInStore(id).StoreItem.Cost);
+        Assert.Equal(service.Price, Buy(id));
+        if (Player.TopWindow is AlertPop)
+            Player.Click("eOK");
+        Player.WaitUntil(service.HasWorked, seconds: 90);
+    }
+
+    [Fact]
+    public void Services_that_would_do_nothing_cannot_be_bought()
+    {
+        Mother.Happiness = 90;
+        Mother.DislikesList().Clear();
+        Mother.CareerLevel = CareerLevel.maxLevels - 1;
+        OpenServices(Mother);
+        Assert.All(["Psychotherapy", "SystematicDesensitization", "AdvancedCareerTraining"],
+            id => Assert.False(Player.CanClick(Player.FindInStore(id).BuyButton)));
+        Assert.False(Player.Sees("BoardingSchoolShortDesc"));
+    }
+
+    private static T With<T>(T one, Action<T> change)
+    {
+        change(one);
+        return one;
+    }
+
+    private void OpenServices(AbstractVillager one)
+    {
+        VillagerSelectionAndReportController.SelectedAbstractVillager = one;
+        Player.Click("PortraitButton");
+        Player.Click("uiProfileUpgrade");
+    }
+
+    private sealed record Service(int Price, Func<AbstractVillager> Recipient, Func<bool> HasWorked);
+}
