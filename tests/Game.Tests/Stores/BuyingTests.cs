@@ -40,12 +40,17 @@ public sealed class BuyingTests : ShoppingTest
     public void A_double_click_and_Escape_during_a_slow_purchase_buy_once()
     {
         AskFor(Bed);
-        Player.Game.Backend.Faults.DelayNext(RequestKind.Script, GameSystem.GetRealServerDateTime().AddSeconds(4));
+        Player.Game.Backend.Faults.DelayNext(RequestKind.Script, Player.Game.Time.UtcNow.AddSeconds(4));
         StoreBuyPopup popup = World.Find<StoreBuyPopup>()!;
         popup.BuyBtnHandler();
         popup.BuyBtnHandler();
-        Player.PressEscape();
-        Assert.True(AlertPop.IsShowing(Purchase.BlockerId));
+
+        // The scripted player would wait for the blocker to go.
+        Input.Push(InputEvent.Down(Key.Escape));
+        Input.Push(InputEvent.Up(Key.Escape));
+        Player.Game.Play(1);
+        Assert.True(Purchase.IsPending);
+        Assert.IsType<AlertPop>(Player.TopWindow);
 
         Player.WaitUntil(() => !Purchase.IsPending);
         Player.Wait(1);

@@ -10,10 +10,10 @@ public sealed class SpecialStoreTests : ShoppingTest
         ["MaidService"] = () => GameSave.MaidPurchased && IsADayAhead(GameSave.MaidPaidTimer),
         ["GardeningService"] = () => GameSave.GardenerPurchased && IsADayAhead(GameSave.GardenerPaidTimer),
         ["AutoSprinklerInstallation"] = () => GameSave.AutoSprinklerPurchased,
-        ["ComfortableToilet"] = () => GameSave.ToiletState == "Comfortable",
-        ["EnergyToilet"] = () => GameSave.ToiletState == "Energy",
+        ["ComfortableToilet"] = () => GainFromToilet(() => Mother.Energy) == 5,
+        ["EnergyToilet"] = () => GainFromToilet(() => Mother.Happiness) == 2,
         ["Adoption"] = () => ScreenManager.Instance.ScreenIsOpen<AdoptionScreen>(),
-        ["TimeWarp"] = () => Child.DisplayAge() == 11 && AlertPop.IsShowing("TimeWarpCompleted"),
+        ["TimeWarp"] = () => Child.DisplayAge() == 9 && AlertPop.IsShowing("TimeWarpCompleted"),
     };
 
     public SpecialStoreTests() => Player.OpenStore("uiStoreSpecial");
@@ -48,6 +48,13 @@ public sealed class SpecialStoreTests : ShoppingTest
         Assert.True(strip.Position > 0);
         Player.Click("Next");
         Assert.Equal(0, strip.Position);
+    }
+
+    private static int GainFromToilet(Func<int> need)
+    {
+        Mother.Energy = Mother.Happiness = 50;
+        Decisions.All["ToiletCheckPoop"](Mother);
+        return need() - 50;
     }
 
     private static bool IsADayAhead(DateTime time) => (time - GameSystem.GetGameDateTime()).TotalHours is > 23.9 and <= 24;

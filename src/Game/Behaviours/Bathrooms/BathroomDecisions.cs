@@ -30,6 +30,8 @@ internal static class BathroomDecisions
         new("FindBathroomTowel", person => person.FindBathroomTowel()),
         new("Pre-PlayingInToilet", person => person.PrePlayingInToilet()),
         new("PlayingInToilet", PlayingInToilet),
+        new("PlayingInToiletEnd", person => person.AdjustHappiness(GameSave.ToiletState == "Basic" ? 0 : 1)),
+        new("ToiletCheckPoop", ToiletCheckPoop),
         new("PeepPoop", person => person.PoopAnyBathroom()),
         new("ClosePlanRoomBathroomDoor", ClosePlanRoomBathroomDoor),
     ];
@@ -76,6 +78,14 @@ internal static class BathroomDecisions
         person.FindBathroomTowel();
         if (person.planObject is not null)
             person.Insert(basePlan + (person.PlanObjectFaces("SE") ? "-SE" : "-SW"));
+    }
+
+    private static void ToiletCheckPoop(Villager person)
+    {
+        if (GameSave.ComfortableToiletPurchased)
+            person.AdjustEnergy(5);
+        if (GameSave.EnergyToiletPurchased)
+            person.AdjustHappiness(2);
     }
 
     private static void PlayingInToilet(Villager person)

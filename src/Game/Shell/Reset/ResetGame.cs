@@ -17,7 +17,6 @@ public sealed class ResetGame : Component
         foreach (SceneObject root in World.Roots.ToArray())
             if (root.ActiveSelf && root != Owner && !s_spared.Contains(root.Name))
                 Destroy(root);
-        AssetBundleManager.CleanUp();
         AlertPop.Destroy();
         startReset = true;
     }
@@ -28,6 +27,8 @@ public sealed class ResetGame : Component
         if (counter < 2 || !startReset)
             return;
         startReset = false;
+        // Not sooner: objects still load sounds while they are removed.
+        AssetBundleManager.CleanUp();
         Statics.Reset();
         Scenes.Load(GameSceneNames.Loading);
     }

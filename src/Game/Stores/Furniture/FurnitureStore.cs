@@ -96,7 +96,8 @@ public sealed class FurnitureStore : TabbedStoreMenu
 
     private void HandleEventStatusChange(HvEventSystem.EventData eventData)
     {
-        if (eventData.AllEventInstances.OfType<StoreEvent>().Any())
+        // The first check announces every event, and the player should keep their place.
+        if (!EventPages().Select(page => page.Id).SequenceEqual(Pages.Where(page => page.EventEnd is not null).Select(page => page.Id)))
             SetData();
     }
 }
