@@ -21,7 +21,8 @@ internal static class FindsMeasures
             Advance();
         long before = GC.GetAllocatedBytesForCurrentThread();
         Advance();
-        yield return ($"bytes allocated by advancing a goal {Advances} times", GC.GetAllocatedBytesForCurrentThread() - before, 0);
+        long allocated = GC.GetAllocatedBytesForCurrentThread() - before;
+        yield return ($"bytes allocated by advancing a goal {Advances} times", allocated, 0);
         // 5 microseconds each.
         yield return ($"advancing a goal {Advances} times / sorting 20,000 numbers", Yardstick.Ratio(Advance, Yardstick.SortNumbers), 4.5);
 

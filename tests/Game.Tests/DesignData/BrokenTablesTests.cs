@@ -18,6 +18,38 @@ public sealed class BrokenTablesTests : GameTest
     [InlineData("title-data/LoopEnergy.json")]
     public void The_game_opens_without_a_broken_table(string table)
     {
+        Break(table);
+
+        Game.StartToMenu();
+
+        Assert.Contains(Errors, error => error.Contains(Path.GetFileNameWithoutExtension(table), StringComparison.Ordinal));
+    }
+
+    [Fact]
+    public void The_house_runs_without_the_tables_of_finds_trash_sets_and_draws()
+    {
+        string[] tables = ["CollectionsTitleData", "GarbageDefaults", "FurnitureSets", "LottoPoolData", "RafflePool"];
+        Break([.. tables.Select(table => $"title-data/{table}.json")]);
+
+        Game.StartToMenu();
+        Residents.Add("Ann Park", VillagerGender.female, 30);
+        Residents.SkipOpening();
+        Game.EnterHouse();
+        Game.Play(3);
+        CollectiblesManager.SpawnRandomCollectibleCheat();
+        NewMenuController.instance!.openCollectionMenu();
+        FurnitureSetsMenu.Show();
+        RaffleSystem.PopupRaffleInfo("RaffleTicket1");
+        Game.Play(1);
+
+        Assert.Empty(Game.Exceptions);
+        Assert.True(CollectiblesManager.HasLoaded);
+        Assert.True(LottoManager.LacksPrizes("Gambling"));
+        Assert.False(LottoManager.LacksPrizes("PremiumGambling"));
+    }
+
+    private void Break(params string[] tables)
+    {
         string built = Path.Combine(HeadlessGame.ContentFolder, "tables");
         foreach (string file in Directory.EnumerateFiles(built, "*.json", SearchOption.AllDirectories))
         {
@@ -26,13 +58,9 @@ public sealed class BrokenTablesTests : GameTest
             File.Copy(file, copy);
         }
 
-        string broken = Path.Combine(_tables, table);
-        File.WriteAllText(broken, File.ReadAllText(broken)[..^1]);
+        foreach (string broken in tables.Select(table => Path.Combine(_tables, table)))
+            File.WriteAllText(broken, File.ReadAllText(broken)[..^1]);
         HeadlessGame.UseContent(HeadlessGame.ContentFolder);
         BackendConnection.EconomyFolder = _tables;
-
-        Game.StartToMenu();
-
-        Assert.Contains(Errors, error => error.Contains(Path.GetFileNameWithoutExtension(table), StringComparison.Ordinal));
     }
 }

@@ -23,6 +23,10 @@ public sealed class LottoManager : Component
     [Cheat("Reset Odds", "LottoManager")]
     public static void ResetOdds() => EventManager.Cloud.OnCloudScriptRequest("LottoReset", null);
 
+    /// <summary>Whether the item is a ticket whose pool is missing or empty. The backend would fail on its draw.</summary>
+    public static bool LacksPrizes(string itemId) => s_tickets.TryGetValue(itemId, out (string PoolKey, int Premium) ticket)
+        && GameSave.TitleFlagLottoPools(ticket.PoolKey).LottoPools is not [{ LottoItems.Count: > 0 }, ..];
+
     /// <returns>What the player is told about a prize; null for an unknown item.</returns>
     public static string? Describe(LottoItem prize)
     {

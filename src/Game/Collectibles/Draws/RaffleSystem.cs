@@ -44,7 +44,7 @@ public sealed class RaffleSystem : Singleton<RaffleSystem>
             return null;
         }
 
-        Raffle? raffle = Array.Find(_raffles ??= LoadRaffles(), one => one?.PoolId == id);
+        Raffle? raffle = Array.Find(_raffles ??= LoadRaffles(), one => one?.PoolId == id && one.RaffleItems.Count > 0);
         if (raffle is null)
             Log.Error($"Raffle not found: {id}");
         return raffle;

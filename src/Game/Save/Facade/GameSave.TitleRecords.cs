@@ -21,6 +21,8 @@ public sealed partial class GameSave
     public static FurnitureBenefitDefaults TitleFlagFurnitureBenefitDefaults() =>
         TitleRecord("FurnitureBenefitDefaults", default(FurnitureBenefitDefaults));
 
+    public static LottoPoolContainer TitleFlagLottoPools(string id) => TitleRecord(id, new LottoPoolContainer());
+
     public static LuckyRockInfo TitleFlagLuckyRockInfo() => TitleRecord("LuckyRockDefaults", new LuckyRockInfo());
 
     public static PetData TitleFlagPetData() => TitleRecord("PetData", new PetData());

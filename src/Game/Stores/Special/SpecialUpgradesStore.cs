@@ -51,6 +51,7 @@ public sealed class SpecialUpgradesStore : GenericStoreMenu
         "Adoption" when GameSave.AdoptionPending => "eSayAdoptionAlreadyPending",
         "Adoption" when VillagerManager.Instance.PeepCaringForBaby() != null => "eSayAdoptionNotAvailableWhenNursing",
         "TimeWarp" when VillagerManager.Instance.GetRandomAliveVillager() == null => "TimeWarpNoAlive",
+        _ when LottoManager.LacksPrizes(itemId) => "LottoClosed",
         _ => null,
     };
 
