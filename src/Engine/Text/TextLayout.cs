@@ -199,16 +199,16 @@ public sealed class TextLayout
         return face.Advance(glyph) * Size;
     }
 
-    // Evens out the lines by finding the narrowest width that needs no extra line.
+    // Evens out the lines by finding the narrowest width that needs no extra line and breaks no word.
     private void Balance()
     {
-        int count = _lines.Count;
+        int count = _lines.Count, brokenWords = CountBrokenWords();
         float narrow = 0, wide = _format.Width > 0 ? _format.Width : Width;
         while (wide - narrow > 2)
         {
             float middle = (narrow + wide) / 2;
             Break(Size, middle);
-            if (_lines.Count > count || Width > middle + 0.01f)
+            if (_lines.Count > count || Width > middle + 0.01f || CountBrokenWords() > brokenWords)
                 narrow = middle;
             else
                 wide = middle;
@@ -216,6 +216,8 @@ public sealed class TextLayout
 
         Break(Size, wide);
     }
+
+    private int CountBrokenWords() => _lines.Zip(_lines.Skip(1)).Count(pair => pair.First.End == pair.Second.First);
 
     private float Start(Line line) => _format.Align switch
     {

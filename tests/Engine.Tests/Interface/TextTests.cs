@@ -49,6 +49,14 @@ public sealed class TextTests
     }
 
     [Fact]
+    public void Balancing_breaks_no_word()
+    {
+        float longest = new TextLayout("Seven-spotted", Format).Width;
+        var balanced = new TextLayout("Seven-spotted bug", Format with { Width = longest + 10, Wraps = true, IsBalanced = true });
+        Assert.Equal(longest, balanced.Width, tolerance: 0.01f);
+    }
+
+    [Fact]
     public void Caret_index_and_position_round_trip()
     {
         var layout = new TextLayout("Milo Marlow", Format with { Width = 300 });
