@@ -11,6 +11,9 @@ internal sealed record StandingWall(Wall File, Vector2 From, Vector2 To, string[
 
     public const float Thickness = 5;
 
+    /// <summary>Where the front or back edge of a raked wall's top changes its slope.</summary>
+    public static float[] Bends => [Cut - Thickness, Cut, Full - Thickness, Full];
+
     public bool FacesSouthEast => File.Facing == "SE";
 
     public float Length => Vector2.Distance(From, To);
@@ -34,6 +37,19 @@ internal sealed record StandingWall(Wall File, Vector2 From, Vector2 To, string[
         "cut" => Cut,
         _ => Math.Clamp(distance, Cut, Full),
     };
+
+    /// <summary>A slope is seen edge-on; its back edge rises earlier, so that its cap shows all the same.</summary>
+    public float BackHeightAt(float distance) => HeightAt(distance + Thickness);
+
+    /// <summary>The interval in which a high wall stands on the same line as this low one; null if there is none.</summary>
+    public (float From, float To)? SpanCoveredBy(StandingWall other)
+    {
+        if (IsHigh || !other.IsHigh || !IsStraight || !other.IsStraight || other.File.Facing != File.Facing
+            || MathF.Abs(Vector2.Dot(other.From - From, Front)) > 1)
+            return null;
+        float from = MathF.Max(0, Vector2.Dot(other.From - From, Along)), to = MathF.Min(Length, Vector2.Dot(other.To - From, Along));
+        return to - from > 1 ? (MathF.Round(from), MathF.Round(to)) : null;
+    }
 
     /// <summary>The interval that a doorway cuts out, measured from the wall's start; null if the door isn't in this wall.</summary>
     public (float From, float To)? GapOf(Door door, Vector2 centre)

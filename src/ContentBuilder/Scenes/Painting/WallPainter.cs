@@ -10,7 +10,11 @@ namespace ContentBuilder.Scenes.Painting;
 /// </summary>
 internal sealed class WallPainter(HousePlan plan, RoomStyles styles, ScenePictureCatalog pictures, int sunOrder)
 {
-    private const float Ink = 5.6f;
+    /// <summary>Width of the line around a wall's end, half of which shows, in drawing units.</summary>
+    private const float Ink = 8;
+
+    /// <summary>Height of the line along its top, in world units.</summary>
+    private const float TopInk = 1.3f;
 
     /// <summary>Length of a piece: the width of most wallpapers, so that many pieces look the same.</summary>
     private const float PieceLength = 48;
@@ -33,14 +37,18 @@ internal sealed class WallPainter(HousePlan plan, RoomStyles styles, ScenePictur
     {
         var gaps = plan.Doors.Select(door => (Door: door, Gap: wall.GapOf(door.File, door.Centre))).Where(pair => pair.Gap is not null)
             .Select(pair => (pair.Door.Rooms, pair.Gap!.Value.From, pair.Gap.Value.To)).ToArray();
-        float[] cuts = [.. Cuts(wall, gaps.SelectMany(gap => (float[])[gap.From, gap.To]))];
+        var covers = plan.Walls.Select(other => (other.Owners, Span: wall.SpanCoveredBy(other))).Where(cover => cover.Span is not null)
+            .Select(cover => (Rooms: cover.Owners, cover.Span!.Value.From, cover.Span.Value.To)).ToArray();
+        float[] cuts = [.. Cuts(wall, gaps.Concat(covers).SelectMany(gap => (float[])[gap.From, gap.To]))];
         for (var i = 0; i + 1 < cuts.Length; i++)
         {
             var from = cuts[i];
             var to = cuts[i + 1];
-            string[] openedBy = [.. gaps.Where(gap => gap.From <= from + .1f && to <= gap.To + .1f).SelectMany(gap => gap.Rooms)];
-            foreach (var (look, condition) in LooksAt(wall, (from + to) / 2, openedBy))
-                Piece(wall, from, to, look, condition);
+            foreach (var (look, condition) in LooksAt(wall, (from + to) / 2, RoomsOf(gaps)))
+                Piece(wall, from, to, look, condition with { Without = [.. condition.Without, .. RoomsOf(covers)] });
+
+            string[] RoomsOf((string[] Rooms, float From, float To)[] spans) =>
+                [.. spans.Where(span => span.From <= from + .1f && to <= span.To + .1f).SelectMany(span => span.Rooms)];
         }
 
         foreach (var gap in gaps)
@@ -54,7 +62,7 @@ internal sealed class WallPainter(HousePlan plan, RoomStyles styles, ScenePictur
     {
         var cuts = new SortedSet<float>(doorways) { 0, wall.Length };
         if (wall.File.Height == "raked")
-            cuts.UnionWith([StandingWall.Cut, StandingWall.Full]);
+            cuts.UnionWith(StandingWall.Bends);
         var before = "";
         for (var at = 4; at < wall.Length; at += 8)
         {
@@ -102,8 +110,11 @@ internal sealed class WallPainter(HousePlan plan, RoomStyles styles, ScenePictur
         bool isFirst = from <= 0, isLast = to >= wall.Length;
         Vector2 p = wall.At(from - (isFirst ? 0 : Overlap)), q = wall.At(to + (isLast ? 0 : Overlap));
         float h0 = wall.HeightAt(from), h1 = wall.HeightAt(to);
+        float back0 = wall.BackHeightAt(from), back1 = wall.BackHeightAt(to);
+        // Two walls that meet in a corner are mitred.
+        var isInCorner = isFirst && plan.Walls.Any(other => other.FacesSouthEast != wall.FacesSouthEast && other.From == wall.From);
         if (wall.FacesSouthEast) // left to right on screen
-            (p, q, h0, h1, isFirst, isLast) = (q, p, h1, h0, isLast, isFirst);
+            (p, q, h0, h1, back0, back1, isFirst, isLast) = (q, p, h1, h0, back1, back0, isLast, isFirst);
 
         var place = plan.Ground.ToWorld(p);
         Vector2 back = wall.Front * -StandingWall.Thickness;
@@ -114,7 +125,7 @@ internal sealed class WallPainter(HousePlan plan, RoomStyles styles, ScenePictur
 
         pictures.Stand("wall", place, plan.Ground.ToWorld(near) - place, far - near, condition, brush =>
         {
-            var face = new WallFace(wall, p, q, h0, h1);
+            var face = new WallFace(wall, p, q, h0, h1) { BackHeights = (back0, back1), IsInCorner = isInCorner };
             Body(brush, face, look, isFirst, isLast);
             Paper(brush, face, look);
             foreach (var window in windows)
@@ -127,6 +138,10 @@ internal sealed class WallPainter(HousePlan plan, RoomStyles styles, ScenePictur
     /// <summary>The visible front of a piece, from its left foot to its right one.</summary>
     private sealed record WallFace(StandingWall Wall, Vector2 Left, Vector2 Right, float LeftHeight, float RightHeight)
     {
+        public (float Left, float Right) BackHeights { get; init; }
+
+        public bool IsInCorner { get; init; }
+
         public float Length => Vector2.Distance(Left, Right);
     }
 
@@ -135,19 +150,21 @@ internal sealed class WallPainter(HousePlan plan, RoomStyles styles, ScenePictur
         var wall = face.Wall;
         var colour = FaceColour(wall, look);
         Vector2 back = wall.Front * -StandingWall.Thickness;
+        Vector2 mitre = face.IsInCorner ? wall.Along * -StandingWall.Thickness : default;
         Vector2 a = At(face.Left, 0), b = At(face.Right, 0), c = At(face.Right, face.RightHeight), d = At(face.Left, face.LeftHeight);
         Vector2 a2 = At(face.Left + back, 0);
         Vector2 b2 = At(face.Right + back, 0);
-        Vector2 c2 = At(face.Right + back, face.RightHeight);
-        Vector2 d2 = At(face.Left + back, face.LeftHeight);
+        Vector2 c2 = At(face.Right + back + (wall.FacesSouthEast ? mitre : default), face.BackHeights.Right);
+        Vector2 d2 = At(face.Left + back + (wall.FacesSouthEast ? default : mitre), face.BackHeights.Left);
         bool showsLeftEnd = isLeftFree && wall.FacesSouthEast, showsRightEnd = isRightFree && !wall.FacesSouthEast;
 
-        List<Vector2> ink = [d2, c2];
+        // A band above the edge, since the round ends of a line would cut into the neighbours' caps.
+        var up = new Vector2(0, TopInk);
+        brush.Fill([d2, c2, c2 + up, d2 + up], Tones.Ink, 1);
         if (showsLeftEnd)
-            ink.Insert(0, a2);
+            brush.Line([a, a2, d2], Tones.Ink, Ink);
         if (showsRightEnd)
-            ink.AddRange([c, b]);
-        brush.Line(ink, Tones.Ink, Ink);
+            brush.Line([c2, b2, b], Tones.Ink, Ink);
         if (showsLeftEnd)
             brush.Fill([a2, a, d, d2], Tones.Of(colour, "shade"), 1);
         if (showsRightEnd)
