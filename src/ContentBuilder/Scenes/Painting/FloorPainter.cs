@@ -1,13 +1,16 @@
+extern alias Game;
+
 using System.Numerics;
 using ContentBuilder.Pictures;
 using SkiaSharp;
+using PictureDesign = Game::PictureDesign;
 
 namespace ContentBuilder.Scenes.Painting;
 
 /// <summary>Floors of rooms, decks, gardens and paths, one sprite each.</summary>
 internal sealed class FloorPainter(HousePlan plan, RoomStyles styles, ScenePictureCatalog pictures)
 {
-    private const float Ink = 5.6f, RoomSlab = 9, DeckSlab = 8;
+    private const float Ink = 8, RoomSlab = 9, DeckSlab = 8;
 
     private static readonly SKColor s_slab = SKColor.Parse("#E9D6B4");
     private static readonly SKColor s_deckEdge = SKColor.Parse("#E0AE7C");
@@ -21,7 +24,11 @@ internal sealed class FloorPainter(HousePlan plan, RoomStyles styles, ScenePictu
     {
         var raised = plan.Rooms.Where(room => plan.Looks[room.Id] is { } look && (look.IsIndoors || look.Side.Length > 0)).ToArray();
         var order = first;
-        foreach (var room in PaintOrder.Sort(raised, BoxOf, room => room.File.Order))
+        var sorted = PaintOrder.Sort(raised, BoxOf, room => room.File.Order).ToLookup(room => plan.Looks[room.Id]!.IsIndoors);
+        foreach (var deck in sorted[false])
+            Raised(deck, plan.Looks[deck.Id]!, order++);
+        order = PictureDesign.WeatherOrder + 1;
+        foreach (var room in sorted[true])
             Raised(room, plan.Looks[room.Id]!, order++);
         foreach (var room in plan.Rooms.Except(raised).Where(room => plan.Looks[room.Id] is not null))
             OnLawn(room, plan.Looks[room.Id]!, first - 1 - (room.File.Place.StartsWith("Garden", StringComparison.Ordinal) ? 1 : 0));

@@ -35,6 +35,9 @@ public sealed record PlacedDesign(string Item, string Facing, Vector2 At);
 /// <summary>A scenery sprite whose visibility can depend on which rooms are built.</summary>
 public sealed record PictureDesign
 {
+    /// <summary>Weather is drawn over lawns and decks, and under the floors of rooms, which so stay dry.</summary>
+    public const int WeatherOrder = 50;
+
     /// <summary>One sprite, or the frames of an animation.</summary>
     public required IReadOnlyList<string> Frames { get; init; }
 

@@ -6,7 +6,7 @@ using Engine.Drawing;
 public sealed class Scenery : Component
 {
     /// <summary>Floors are drawn below shadows, and shadows below upright objects.</summary>
-    private const int FloorOrder = -2;
+    internal const int FloorOrder = -2;
 
     internal const int LandOrder = -3;
 

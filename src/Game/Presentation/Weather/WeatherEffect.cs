@@ -37,5 +37,5 @@ public abstract class WeatherEffect : Component
 
     /// <param name="away">Offset from the centre of the view.</param>
     protected void Place(ParticleSystem particles, Vector2 away) =>
-        particles.Transform.Position = new Vector3(Middle + away, -10);
+        particles.Transform.Position = new Vector3(Middle + away, -PictureDesign.WeatherOrder);
 }

@@ -46,7 +46,7 @@ internal static class WeatherMaker
         ParticleSystem Particles(string name)
         {
             var particles = new SceneObject(name, sky.Transform).Add<ParticleSystem>();
-            particles.SortingOrder = Order;
+            particles.SortingOrder = Scenery.FloorOrder;
             particles.Frames = [.. pictures[name]];
             return particles;
         }
@@ -105,6 +105,7 @@ internal static class WeatherMaker
         ParticleSystem Glowworms()
         {
             ParticleSystem worms = Particles("Fireflies");
+            worms.SortingOrder = Order;
             worms.IsSelfLit = true;
             worms.Velocity = (new Vector2(-9, -5), new Vector2(9, 8));
             worms.Life = (3, 7);

@@ -12,6 +12,7 @@ public sealed partial class WeatherManager
 
     private int _wetness, _wetnessAtChange, _wetnessSecond;
     private float _dullness, _dullnessAtChange;
+    private float _haze, _hazeAtChange;
     private float _intensity, _intensityAtChange;
     private int _intensitySecond, _secondsToTarget;
 
@@ -38,12 +39,13 @@ public sealed partial class WeatherManager
         _secondsToTarget = secondsToReachTarget;
         _intensityAtChange = _intensity;
         _dullnessAtChange = _dullness;
+        _hazeAtChange = _haze;
     }
 
     protected override void OnFrame()
     {
         int now = GameTimeSeconds();
-        float way = _secondsToTarget <= 0 ? 1 : Math.Clamp((now - _intensitySecond) / (float)_secondsToTarget, 0, 1);
+        float way = Way(now);
         _intensity = _intensityAtChange + (_targetIntensity - _intensityAtChange) * way;
         _dullness = _dullnessAtChange + (_targetDullness - _dullnessAtChange) * way;
         Soak((now - _wetnessSecond) * _targetWetness);
@@ -54,10 +56,13 @@ public sealed partial class WeatherManager
     protected override void OnLateFrame()
     {
         // The overlay costs a full-screen pass, so it is off on sunny days.
-        float share = _currentWeather == EWeather.Sunny ? 1 - _intensity : _intensity;
+        _haze = float.Lerp(_hazeAtChange, _currentWeather == EWeather.Sunny ? 0 : _dullness, Way(GameTimeSeconds()));
         if (_fullScreenFx.Ref() is { } screen)
-            screen.ScreenMaterial.Dullness = _dullness * share;
+            screen.ScreenMaterial.Dullness = _haze;
     }
+
+    /// <summary>How far the present weather has set in, from 0 to 1.</summary>
+    private float Way(int now) => _secondsToTarget <= 0 ? 1 : Math.Clamp((now - _intensitySecond) / (float)_secondsToTarget, 0, 1);
 
     /// <param name="seconds">Time since the rain began, multiplied by its wetting rate.</param>
     private void Soak(int seconds)
