@@ -1,9 +1,14 @@
+using System.Numerics;
 using Metadata;
 
 /// <summary>A computer of the office: mail, work and the web.</summary>
 public sealed class HotspotComputers : StationaryInteractiveObject
 {
+    private const float SeatReach = 8;
+
     private static readonly string[] s_used = ["OfficeWorkstation0", "OfficeWorkstation1"];
+
+    private bool _isInUse;
 
     private static bool HasMail => GameController.IsMainHouse() ? DataStorage.GetEmailMessage() != EmailMessage.None
         : GameController.IsSecondHouse() && DataStorage.GetResortEmailMessage() != EmailMessage.None;
@@ -37,6 +42,32 @@ public sealed class HotspotComputers : StationaryInteractiveObject
             if (PropIsActive(prop))
                 DeactivateProp(prop);
         handler.SkipThisObject();
+    }
+
+    // The screen is lit while somebody sits at it.
+    protected override void OnLateFrame()
+    {
+        if (VillagerManager.IsNotNull() && IsSeatTaken() != _isInUse)
+            ShowInUse(!_isInUse);
+    }
+
+    private bool IsSeatTaken()
+    {
+        Vector2 seat = AbstractVillager.Flat(GetSitPointInWorld(0));
+        foreach (Villager person in VillagerManager.Instance.villagers)
+            if (Vector2.Distance(AbstractVillager.Flat(person.Position), seat) < SeatReach)
+                return true;
+        return false;
+    }
+
+    private void ShowInUse(bool isInUse)
+    {
+        _isInUse = isInUse;
+        foreach (Prop screen in props.Where(static prop => s_used.Contains(prop.id)))
+            if (isInUse && !House.PropIsActive("MalfunctionComputer"))
+                screen.Activate(playSound: false);
+            else
+                screen.Deactivate(playSound: false);
     }
 
     private string Refuse(string why)

@@ -13,8 +13,9 @@ public sealed class PropTV : Prop
         base.Activate(playSound);
         bool isDown = House.PropIsActive("MalfunctionCableTV"), isMirrored = Transform.Scale.X < 0;
         malfunction.Ref()?.SetActive(isDown);
-        Show(defaultAnim, !isDown && !isMirrored);
-        Show(flippedAnim, !isDown && isMirrored);
+        // The two may be one film, so the unused one goes first.
+        Show(isMirrored ? defaultAnim : flippedAnim, plays: false);
+        Show(isMirrored ? flippedAnim : defaultAnim, plays: !isDown);
     }
 
     public override void Deactivate(bool playSound)
