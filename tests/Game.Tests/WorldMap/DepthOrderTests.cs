@@ -21,4 +21,15 @@ public sealed class DepthOrderTests
 
         Assert.True(person.CompareTo(thing) == order && thing.CompareTo(person) == -order, place);
     }
+
+    [Theory]
+    [InlineData(20, 5, -1)] // cuts the far edge near one end
+    [InlineData(125, 5, -1)] // and near the other
+    [InlineData(125, 53, 1)] // cuts the near edge
+    public void Whoever_brushes_a_long_table_stays_on_their_side_of_it(float a, float b, int order)
+    {
+        GroundBox person = new(a - 4, a + 4, b - 4, b + 4), table = new GroundBox(0, 132, 0, 56).WithoutFarRim(8);
+
+        Assert.Equal(order, person.CompareTo(table));
+    }
 }

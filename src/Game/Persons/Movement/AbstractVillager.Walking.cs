@@ -24,6 +24,9 @@ public abstract partial class AbstractVillager
     /// <summary>Its own shape on the ground.</summary>
     public Collider? Collider { get; private set; }
 
+    /// <summary>Where it stands, or will stand at the end of its way.</summary>
+    internal Vector2 ClaimedSpot => _isUnderWay || WaitingForPath ? NavDestination : Flat(Position);
+
     /// <param name="speed">The gait: "crawl", "run", "sprint"; anything else walks.</param>
     /// <returns>World units per second.</returns>
     public abstract int GetSpeed(string? speed);

@@ -92,7 +92,8 @@ public abstract partial class AbstractVillager
             return;
         }
 
-        SetDestination(place + Spread(range), forced: false);
+        place += Spread(range);
+        SetDestination(step.data.miscBool ? place : StandingRoom.Find(this, place, GetStepObject(ignoreCurrent: true)), forced: false);
     }
 
     private void Arrive()
@@ -102,8 +103,10 @@ public abstract partial class AbstractVillager
         if (CurrentStep != step)
             return;
         FaceTarget(target);
-        if (step.data.miscBool || planObject.Ref() is { useStandPointAbsolutePosition: true })
-            SetPosition(new Vector3(AbsolutesDestination, 0));
+        var exactly = new Vector3(AbsolutesDestination, 0);
+        if (step.data.miscBool
+            || planObject.Ref() is { useStandPointAbsolutePosition: true } && HvGrid.Instance.NodeFromWorldPoint(exactly).IsWalkable)
+            SetPosition(exactly);
         ComeToRest(step.data);
         StepFinished(isSim: false);
         SetCurrentNode(DestinationNode);
@@ -113,7 +116,7 @@ public abstract partial class AbstractVillager
     private protected void FaceTarget(InteractiveObject? target)
     {
         if (target is not null)
-            FaceTo(Flat(target.Transform.Position));
+            FaceTo(StandingRoom.PointToFace(target, Flat(Position)));
         else if (GetStepWayPoint() is { } point
             && Vector2.DistanceSquared(new Vector2(point.xPos, point.yPos), Flat(Position)) > AtWayPoint)
             FaceTo(new Vector2(point.xPos, point.yPos));
@@ -129,10 +132,9 @@ public abstract partial class AbstractVillager
         rig.IsSeated = data.miscBool && IsToSitOn(Flat(Position));
     }
 
-    /// <summary>Some places are reserved like seats, but people stand, run or jump there.</summary>
     private static bool IsToSitOn(Vector2 place) =>
         ObjectLook.FindSeat(place) is not var (thing, seat)
-        || thing.Design.Seats.ElementAtOrDefault(seat) is null or { Pose: "sit" or "lie" };
+        || thing.Design.Seats.ElementAtOrDefault(seat) is null or { IsToSitOn: true };
 
     protected void FaceTo(Vector2 place) => AnimationController.SetDirection(place - Flat(Position));
 

@@ -21,10 +21,14 @@ public static class DepthOrder
     private sealed class Node
     {
         public Standing Thing = null!;
-        public GroundBox Ground;
+        public GroundBox Ground, GroundForFigures;
         public readonly List<Node> Covers = [];
-        public int CoveredBy;
+        public int CoveredBy, FiguresBehind;
         public bool IsDone;
+
+        public bool IsFigure => Thing is StandingFigure;
+
+        public GroundBox GroundFor(Node other) => other.IsFigure ? GroundForFigures : Ground;
     }
 
     internal static void Add(Standing thing) => s_all.Add(thing);
@@ -43,8 +47,7 @@ public static class DepthOrder
                 s_free.Enqueue(node, Nearness(node));
         for (int left = s_nodes.Count; left > 0; left--)
         {
-            // Objects can overlap in a cycle; the farthest one then goes first.
-            Node next = s_free.Count > 0 ? s_free.Dequeue() : s_nodes.Where(node => !node.IsDone).MinBy(Nearness)!;
+            Node next = s_free.Count > 0 ? s_free.Dequeue() : BreakCycle();
             Finish(next, Farthest - Step * place++);
         }
 
@@ -52,6 +55,10 @@ public static class DepthOrder
             if (thing.GivenDepth is { } depth)
                 thing.PutAt(depth);
     }
+
+    /// <summary>Objects can overlap in a cycle. The farthest one then goes first, if possible none that must cover a figure.</summary>
+    private static Node BreakCycle() =>
+        s_nodes.Where(static node => !node.IsDone).MinBy(static node => (node.IsFigure || node.FiguresBehind > 0, Nearness(node)))!;
 
     private static void Measure()
     {
@@ -78,7 +85,8 @@ public static class DepthOrder
             Node node = s_nodes[count++];
             node.Thing = thing;
             node.Ground = thing.Ground;
-            node.CoveredBy = 0;
+            node.GroundForFigures = thing.GroundForFigures;
+            node.CoveredBy = node.FiguresBehind = 0;
             node.IsDone = false;
             node.Covers.Clear();
         }
@@ -98,12 +106,13 @@ public static class DepthOrder
                 Node other = s_nodes[j];
                 if (!one.Thing.Area.Overlaps(other.Thing.Area))
                     continue;
-                int order = one.Ground.CompareTo(other.Ground);
+                int order = one.GroundFor(other).CompareTo(other.GroundFor(one));
                 if (order == 0)
                     continue;
                 (Node back, Node front) = order < 0 ? (one, other) : (other, one);
                 back.Covers.Add(front);
                 front.CoveredBy++;
+                front.FiguresBehind += back.IsFigure ? 1 : 0;
             }
         }
     }
@@ -113,8 +122,11 @@ public static class DepthOrder
         node.IsDone = true;
         node.Thing.PutAt(depth);
         foreach (Node front in node.Covers)
+        {
+            front.FiguresBehind -= node.IsFigure ? 1 : 0;
             if (--front.CoveredBy == 0 && !front.IsDone)
                 s_free.Enqueue(front, Nearness(front));
+        }
     }
 
     private static float Nearness(Node node) => node.Ground.MinA + node.Ground.MinB;

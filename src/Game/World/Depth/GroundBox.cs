@@ -15,6 +15,20 @@ public readonly record struct GroundBox(float MinA, float MaxA, float MinB, floa
         return new GroundBox(a, a + size.X, b, b + size.Y);
     }
 
+    /// <summary>Its point that is nearest to a point in the world.</summary>
+    public Vector2 Nearest(Vector2 point)
+    {
+        GroundBox at = From(point, Vector2.Zero);
+        float a = Math.Clamp(at.MinA, MinA, MaxA), b = Math.Clamp(at.MinB, MinB, MaxB);
+        return new Vector2(a - b, -(a + b) / 2);
+    }
+
+    /// <summary>The box with its two far sides moved inward, at most to its middle.</summary>
+    public GroundBox WithoutFarRim(float rim) =>
+        this with { MinA = MathF.Min(MinA + rim, (MinA + MaxA) / 2), MinB = MathF.Min(MinB + rim, (MinB + MaxB) / 2) };
+
+    public bool Contains(Vector2 point) => Carries(From(point, Vector2.Zero));
+
     /// <returns>-1 if this box is behind the other, 1 if it is in front, 0 if neither can cover the other.</returns>
     public int CompareTo(in GroundBox other)
     {

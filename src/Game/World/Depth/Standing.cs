@@ -8,6 +8,9 @@ public class Standing : Component
     /// <summary>Above all others.</summary>
     private const float Lifted = -111;
 
+    /// <summary>The walk grid is coarser than footprints, so those who pass behind a thing may step this far onto its ground.</summary>
+    private const float Rim = 8;
+
     private Renderer[] _pictures = [];
 
     /// <summary>Far corner of the ground, measured from the object while it isn't mirrored.</summary>
@@ -15,6 +18,9 @@ public class Standing : Component
 
     /// <summary>Lengths of the ground toward south-east and south-west while the object isn't mirrored.</summary>
     public Vector2 Size { get; init; }
+
+    /// <summary>Whether it is too high to be stepped on, unlike a rug.</summary>
+    public bool IsTall { get; init; }
 
     /// <summary>Whether it is being carried, and so drawn above everything.</summary>
     public bool IsLifted { get; set; }
@@ -29,6 +35,9 @@ public class Standing : Component
                 : GroundBox.From(new Vector2(at.X, at.Y) + Corner, Size);
         }
     }
+
+    /// <summary>Its ground as it is compared with a figure: whoever is on the far rim of a tall thing is behind it.</summary>
+    internal GroundBox GroundForFigures => IsTall ? Ground.WithoutFarRim(Rim) : Ground;
 
     /// <summary>The world area that its sprites may cover.</summary>
     internal Rect Area { get; private set; }

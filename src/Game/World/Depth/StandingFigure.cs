@@ -1,15 +1,21 @@
 using System.Numerics;
 using Engine;
+using Engine.Drawing;
+using Engine.Rigs;
 using Hearthvale.Character;
 
-/// <summary>Depth sorting for a person or pet, which can stand on furniture or sit between the parts of a chair.</summary>
+/// <summary>Depth sorting for a person or pet, which can stand on furniture, sit within a chair or lie under a quilt.</summary>
 public sealed class StandingFigure : Standing
 {
     /// <summary>Easing rate of the move onto a seat: the multiple of the remaining distance covered per second.</summary>
     private const float Hurry = 15;
 
+    /// <summary>In a bed seen from its head, a sleeper moves this far toward the pillow, or the quilt would cover the face.</summary>
+    private const float TowardPillow = 14;
+
     private AbstractVillager _character = null!;
     private (ObjectLook Thing, int Seat)? _seat;
+    private SpriteRenderer? _quiltShape;
 
     public StandingFigure()
     {
@@ -21,9 +27,17 @@ public sealed class StandingFigure : Standing
     /// <summary>The rig of the character.</summary>
     public required AbstractAnimationController Rig { get; init; }
 
-    internal override float? GivenDepth => base.GivenDepth ?? _seat?.Thing.DepthOfSeat(_seat.Value.Seat);
+    internal override float? GivenDepth => base.GivenDepth
+        ?? _seat?.Thing.DepthOfSeat(_seat.Value.Seat) - (Seat is { IsCovered: true } && !IsUnderQuilt ? ObjectLook.Layer : 0);
 
     internal override Standing? Carrier => _seat?.Thing.Owner.Get<Standing>();
+
+    private SeatDesign? Seat => _seat?.Thing.Design.Seats.ElementAtOrDefault(_seat.Value.Seat);
+
+    private bool IsSeated => Rig is PeepAnimationController { IsSeated: true };
+
+    /// <summary>Whoever sits up in bed is on top of the quilt.</summary>
+    private bool IsUnderQuilt => Seat is { IsCovered: true } && IsSeated && Rig.Skeleton.Clip is { Legs: ClipLegs.Own };
 
     internal override void Prepare()
     {
@@ -31,9 +45,13 @@ public sealed class StandingFigure : Standing
         IsLifted = _character.Dragging;
         Vector3 place = Transform.Position;
         Sit(IsLifted ? null : ObjectLook.FindSeat(new Vector2(place.X, place.Y)));
+        Vector2 offset = new(0, Height());
+        if (IsUnderQuilt && _seat!.Value.Thing.Forward is { Y: > 0 } toFeet)
+            offset -= toFeet * TowardPillow;
         Transform rig = Rig.Transform;
         float share = IsLifted || wasLifted ? 1 : MathF.Min(1, Clock.Delta * Hurry);
-        rig.LocalPosition += new Vector3(0, (Height() - rig.LocalPosition.Y) * share, 0);
+        rig.LocalPosition += new Vector3((offset - new Vector2(rig.LocalPosition.X, rig.LocalPosition.Y)) * share, 0);
+        ShowQuiltShape();
     }
 
     protected override void OnWake() => _character = Owner.Get<AbstractVillager>()!;
@@ -60,9 +78,26 @@ public sealed class StandingFigure : Standing
     {
         if (IsLifted)
             return VillagerSelectionAndReportController.DragOffset.Y;
-        if (_seat is not var (thing, index) || thing.Design.Seats.ElementAtOrDefault(index) is not { } seat)
+        if (Seat is not { } seat)
             return 0;
         float expected = Rig.Skeleton.RestHeight;
-        return expected > 0 || seat.Pose is not ("sit" or "lie") ? seat.Height - expected : 0;
+        return expected > 0 || IsSeated || !seat.IsToSitOn ? seat.Height - expected : 0;
+    }
+
+    /// <summary>Light and shade over the quilt, so that it suits every pattern.</summary>
+    private void ShowQuiltShape()
+    {
+        bool isShown = IsUnderQuilt;
+        if (isShown && _quiltShape is null)
+            (_quiltShape = new SceneObject("QuiltShape", Transform).Add<SpriteRenderer>()).Sprite = Kit.FindPicture("blanket-shape");
+        _quiltShape?.Owner.SetActive(isShown);
+        if (!isShown)
+            return;
+        Vector2 toFeet = _seat!.Value.Thing.Forward;
+        float size = ((PeepAnimationController)Rig).BodyScale;
+        // A child's head lies on the pillow too, so its shape is nearer to it.
+        Vector2 middle = toFeet * (toFeet.Y > 0 ? -2 : 24 * size - 16) + new Vector2(0, Seat!.Height + 4);
+        _quiltShape!.Transform.LocalPosition = new Vector3(middle, -ObjectLook.Layer / 2);
+        _quiltShape.Transform.LocalScale = new Vector3(new Vector2(toFeet.X * toFeet.Y < 0 ? size : -size, size) / 4, 1);
     }
 }

@@ -9,9 +9,9 @@ using Engine.Drawing;
 public sealed class ObjectLook : Component
 {
     /// <summary>Depth between two layers; props and persons are drawn within that gap.</summary>
-    private const float Layer = 0.004f, PersonOnLayer = 0.003f;
+    internal const float Layer = 0.004f;
 
-    private const float FarthestSeat = 400, SeatRadius = 3;
+    private const float PersonOnLayer = 0.003f, FarthestSeat = 400, SeatRadius = 3;
     private const int ShadowOrder = -1;
 
     private static readonly List<ObjectLook> s_withSeats = [];
@@ -45,6 +45,12 @@ public sealed class ObjectLook : Component
                 ShowParts();
         }
     }
+
+    /// <summary>The direction that it faces, one unit across the screen: from a bed's head to its foot.</summary>
+    internal Vector2 Forward => new Vector2(MathF.Sign(Transform.Scale.X), -0.5f) * (ReferenceEquals(_side, Design.Front) ? 1 : -1);
+
+    /// <summary>Whether it is a fixture that people step into, such as a shower, whose front is then drawn over them.</summary>
+    private bool IsEnclosure => _thing is StationaryInteractiveObject && Design.Seats.Count == 0 && _side.LayersBehindSeats.Count > 0;
 
     /// <summary>Adds the sprites to an object.</summary>
     public static ObjectLook Add(SceneObject owner, ObjectDesign design)
@@ -101,7 +107,7 @@ public sealed class ObjectLook : Component
         _thing = Owner.Get<InteractiveObject>();
 
         // The seats around a table are separate chair objects.
-        if (_thing is { SitPointCount: > 0 } && (Design.Seats.Count > 0 || _side.LayersBehindSeats.Count > 0))
+        if (_thing is { SitPointCount: > 0 } && Design.Seats.Count > 0 || IsEnclosure)
             s_withSeats.Add(this);
     }
 
@@ -124,7 +130,7 @@ public sealed class ObjectLook : Component
                 return i;
         }
 
-        return -1;
+        return IsEnclosure && Owner.Get<Standing>()!.Ground.Contains(point) ? 0 : -1;
     }
 
     private void ShowParts()

@@ -1,0 +1,62 @@
+using System.Numerics;
+using Engine;
+using Navigation;
+
+/// <summary>Finds persons a place to stand: off the furniture, and a head apart from everybody else.</summary>
+internal static class StandingRoom
+{
+    /// <summary>How many cells are tried before the wanted place is taken as it is.</summary>
+    private const int MostCells = 200;
+
+    /// <summary>The distances across and up the screen at which two heads no longer cover each other much.</summary>
+    private static readonly Vector2 s_apart = new(34, 30);
+
+    private static readonly GridIndex[] s_steps = [new(1, 0), new(-1, 0), new(0, -1), new(0, 1)];
+
+    /// <summary>The wanted place, or the nearest free one on the same side of any wall.</summary>
+    /// <param name="target">What the walker goes to, if anything.</param>
+    public static Vector2 Find(AbstractVillager walker, Vector2 wanted, InteractiveObject? target)
+    {
+        if (walker is not Villager || walker.AtLawn || target is AbstractVillager or PickupObject || IsReserved(target, walker)
+            || HvGrid.Instance.FindNearestNodeAt(new Vector3(wanted, 0), HvGrid.IsWalkablePredicate, AbstractVillager.NodeSearch)
+                is not { } first)
+            return wanted;
+        HvNode? free = CellsAround(first).FirstOrDefault(cell => cell.MovementPenalty < HvNode.Furnished && !IsCrowded(cell, walker));
+        return free is null || free == first ? wanted : AbstractVillager.Flat(free.WorldPosition);
+    }
+
+    /// <summary>The nearest point of a thing's ground, so that one faces a long table squarely.</summary>
+    public static Vector2 PointToFace(InteractiveObject target, Vector2 from) =>
+        target is not AbstractVillager && target.Owner.Get<Standing>()?.Ground is { } ground && !ground.Contains(from)
+            ? ground.Nearest(from)
+            : AbstractVillager.Flat(target.Transform.Position);
+
+    /// <summary>Whoever has a thing to themselves stands exactly at it.</summary>
+    private static bool IsReserved(InteractiveObject? target, AbstractVillager walker) =>
+        target is { useStandPointAbsolutePosition: true }
+        || target is { semaphores.Count: 1 } && target.DoesSemaphoreContain(walker.Identifier);
+
+    private static bool IsCrowded(HvNode cell, AbstractVillager walker)
+    {
+        Vector2 place = AbstractVillager.Flat(cell.WorldPosition);
+        foreach (Villager other in VillagerManager.Instance.villagers)
+            if (other != walker && ((other.ClaimedSpot - place) / s_apart).LengthSquared() < 1)
+                return true;
+        return false;
+    }
+
+    /// <summary>Walkable cells by the number of steps to them.</summary>
+    private static IEnumerable<HvNode> CellsAround(HvNode first)
+    {
+        HvGrid grid = HvGrid.Instance;
+        List<HvNode> cells = [first];
+        for (int i = 0; i < cells.Count && i < MostCells; i++)
+        {
+            yield return cells[i];
+            foreach (GridIndex step in s_steps)
+                if (grid.NodeFromWorldPoint(cells[i].WorldPosition + new Vector3(step.x, step.y, 0) * HvGrid.TileSize)
+                    is { IsWalkable: true } next && !cells.Contains(next))
+                    cells.Add(next);
+        }
+    }
+}
