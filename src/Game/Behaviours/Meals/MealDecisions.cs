@@ -16,7 +16,7 @@ internal static class MealDecisions
         ["Picnic_table"] = (["NE", "NE", "NW", "NW", "NW", "NW", "NW"], ["NW", "NW", "NE", "NE", "NE", "NE", "NE"]),
     };
 
-    private static readonly string[] s_kitchenSeatFacings = ["NE", "NE", "NE", "NE", "NW"];
+    private static readonly string[] s_kitchenSeatFacings = ["SE", "SW", "SW", "SW", "NE", "NE"];
 
     /// <summary>The tuning stores dislikes of fruit and vegetables as positive numbers, the others as negative ones.</summary>
     private static readonly (
@@ -45,6 +45,7 @@ internal static class MealDecisions
         new("PreparingMeal", PreparingMeal),
         new("PreparingAMeal3", ChooseDish),
         new("PreparingAMeal4", FinishDish),
+        new("PutDownSideDish", person => (person.planObject.Ref() as KitchenTableIntObject)?.ActivateProp("SideDish")),
         new("PreparingMealActivateProp", ServeMeal),
         new("PreparingMealEnd", person => CallToTable(person, "HavingAMealDispatch")),
         new("PreparingPicnicEnd", person => CallToTable(person, "EatAtPicnicTable")),
@@ -205,8 +206,8 @@ internal static class MealDecisions
     private static void LookingForSnacksDispatch(Villager person)
     {
         person.SitAtKitchenTable();
-        if (person.planSeat is >= 0 and <= 4)
-            person.Append($"LookingForSnacks{person.planSeat}");
+        if (person.planSeat >= 0)
+            person.Append($"LookingForSnacks{Math.Min(person.planSeat, 4)}");
     }
 
     private static string? FacingAtTable(InteractiveObject table, int seat)

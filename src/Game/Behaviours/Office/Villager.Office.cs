@@ -8,7 +8,7 @@ public partial class Villager
     public void SelectOfficeWorkStation()
     {
         string[] desks = GameController.IsSecondHouse() ? [FirstDesk]
-            : FirstName.Length % 2 == 1 ? [FirstDesk, SecondDesk]
+            : PrefersFirstDesk() ? [FirstDesk, SecondDesk]
             : [SecondDesk, FirstDesk];
         if (Array.Exists(desks, desk => Desk(desk) is null) || House.PropIsActive("MalfunctionComputer"))
         {
@@ -18,6 +18,10 @@ public partial class Villager
 
         if (Array.Find(desks, desk => Desk(desk)!.IsSemaphoreFree(desk, Identifier)) is { } free)
             OccupySemaphore(free);
+
+        // Everybody has a favourite, unless the player put them at a desk.
+        bool PrefersFirstDesk() =>
+            currentObject.Ref() is HotspotComputers chosen ? chosen.Identifier == FirstDesk : FirstName.Length % 2 == 1;
     }
 
     public void InsertOfficeUpgradePlans() =>

@@ -4,6 +4,8 @@ using static Hotspot;
 // Plan choices for household objects.
 internal static partial class Hotspots
 {
+    private const string MiniSpa = "Room3_SE_Inside_Mini_Spa";
+
     private static readonly string[] s_fish = ["BotheringTheFish", "FeedingTheFish", "AdmiringGoldenGuppy"];
 
     /// <summary>By the prop that shows a meal on a table: the plan to join the meal, and the plan to cook for that table.</summary>
@@ -50,6 +52,9 @@ internal static partial class Hotspots
 
     private static Choice Bathe(string plan) => (Hotspot _, Villager person, InteractiveObject obj, ref Target _) =>
         person.DisplayAge() >= VillagerInfo.GetAgeData().ageCanSwim ? plan : Say(obj, TooYoung, RefusalAtOnce);
+
+    private static string EnterSpa(Hotspot spot, Villager person, InteractiveObject obj, ref Target target) =>
+        Bathe(spot.myRoom.Ref()?.roomID == MiniSpa ? "RelaxingInMiniSpa" : "RelaxingInSpa")(spot, person, obj, ref target);
 
     private static string Mow(Hotspot spot, Villager person, InteractiveObject obj, ref Target target)
     {

@@ -31,7 +31,7 @@ internal static partial class Hotspots
         ["HotSpotOfficeChair"] = static (Hotspot _, Villager _, InteractiveObject _, ref Target _) => "UseChair",
         ["HotspotPatioChairs"] = SitOnPatio,
         ["HotspotRadio"] = ListenToRadio,
-        ["HotspotSpa"] = Bathe("RelaxingInSpa"),
+        ["HotspotSpa"] = EnterSpa,
         ["HotspotSpigots"] = WaterBed,
         ["HotspotTreadmill"] = RunOnTreadmill,
         ["HotspotWorkRoom"] = WorkAtBench,
