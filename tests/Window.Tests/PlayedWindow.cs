@@ -8,6 +8,9 @@ namespace Window.Tests;
 /// <summary>The scripted player at a real window, on a machine where the game never ran before.</summary>
 public abstract class PlayedWindow : IDisposable
 {
+    /// <summary>Half the height that a player sees at the default zoom, in world units.</summary>
+    protected const float DefaultView = 320;
+
     private readonly GameWindow _window;
 
     protected PlayedWindow(GameSetup? setup = null)
@@ -28,9 +31,12 @@ public abstract class PlayedWindow : IDisposable
     /// <summary>Keeps a screenshot in "built/shots".</summary>
     protected void Photograph(string name) => Shot.Take(_window).Keep(name);
 
+    /// <inheritdoc cref="ShootWorld"/>
+    protected void PhotographWorld(string name, Vector2 at, float size) => ShootWorld(at, size).Keep(name);
+
     /// <summary>A screenshot of the house without the interface. The camera stays in the test's hand afterwards.</summary>
     /// <param name="size">Half the height that is seen, in world units.</param>
-    protected void PhotographWorld(string name, Vector2 at, float size)
+    private protected Shot ShootWorld(Vector2 at, float size)
     {
         // The camera would go with whom it watches.
         VillagerSelectionAndReportController.SelectedAbstractVillager = null;
@@ -39,8 +45,9 @@ public abstract class PlayedWindow : IDisposable
         camera.mainCamera.OrthographicSize = size;
         camera.cameraTransform.Position = new Vector3(at, 0);
         SceneRenderer.Interface = null;
-        Player.Wait(0.1);
-        Photograph(name);
+        Player.Game.Play(0.1);
+        Shot shot = Shot.Take(_window);
         SceneRenderer.Interface = Canvas.PaintAll;
+        return shot;
     }
 }

@@ -24,6 +24,9 @@ internal sealed class Shot(int width, int height, byte[] pixels)
         return new Colour(pixels[at] / 255f, pixels[at + 1] / 255f, pixels[at + 2] / 255f);
     }
 
+    /// <summary>Pixels of one row, counted from the upper left corner.</summary>
+    public ReadOnlySpan<byte> Row(int x, int y, int length) => pixels.AsSpan((y * width + x) * 4, length * 4);
+
     public void Shows(string expected, float x, float y, int tolerance = 3)
     {
         Colour wanted = Colour.Parse(expected), seen = At(x, y);

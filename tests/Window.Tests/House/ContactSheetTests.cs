@@ -1,0 +1,157 @@
+using System.Numerics;
+using System.Text.RegularExpressions;
+using Engine;
+using Engine.Drawing;
+using Navigation;
+using Newtonsoft.Json;
+
+namespace Window.Tests.House;
+
+/// <summary>
+/// Shows an adult and a child using things, for a person to look at. It takes a few kinds; "tools/contact-sheet" runs it for all.
+/// </summary>
+public sealed class ContactSheetTests : PlayedWindow
+{
+    private const int Tile = 220;
+
+    private static readonly Regex s_kinds = new(Environment.GetEnvironmentVariable("CONTACT_SHEET") ?? "^(Toilet|Shower|KidsBedFurn)$");
+    private static readonly bool s_showsAllModels = Environment.GetEnvironmentVariable("ALL_MODELS") is not null;
+    private static readonly Vector2 s_meadow = new(1460, 1900), s_offstage = new(400, 1500);
+
+    private readonly Villager[] _users;
+    private readonly TextRenderer _caption;
+
+    public ContactSheetTests()
+    {
+        Player.Launch();
+        Residents.Add("Ann Park", VillagerGender.female, 30);
+        Residents.Add("Ben Park", VillagerGender.male, 8);
+        Residents.SkipOpening();
+        Player.EnterHouse();
+        _users = [.. VillagerManager.Instance.villagers];
+        _caption = new SceneObject("Caption").Add<TextRenderer>();
+        _caption.Size = 11;
+        _caption.SortingOrder = 2000;
+    }
+
+    [Fact]
+    public void Fixtures_in_use()
+    {
+        using var sheet = new ContactSheet("sheet-fixtures", Tile, columns: 8, rows: 5);
+        HashSet<string> shown = [];
+        ShowFixtures();
+        foreach (Room room in RoomManager.instance!.rooms.Where(room => room.Design.IsSaved && Unshown(room).Any()).ToArray())
+        {
+            if (!Unshown(room).Any())
+                continue;
+            Build(room);
+            ShowFixtures();
+        }
+
+        static string KindOf(InteractiveObject thing) => $"{thing.ObjectType} {thing.facingDirection}";
+
+        IEnumerable<InteractiveObject> Unshown(Room room) =>
+            room.objects.Where(thing => thing.IsPOI() && s_kinds.IsMatch(thing.ObjectType) && !shown.Contains(KindOf(thing)));
+
+        void ShowFixtures()
+        {
+            foreach (InteractiveObject thing in RoomManager.instance!.rooms.Where(room => room.IsRoomActive()).SelectMany(Unshown))
+                if (shown.Add(KindOf(thing)))
+                    ShowInUse(thing, sheet);
+        }
+    }
+
+    [Fact]
+    public void Furniture_in_use()
+    {
+        using var sheet = new ContactSheet("sheet-furniture", Tile, columns: 8, rows: 5);
+        FurnitureOnMapManager furniture = FurnitureOnMapManager.Instance;
+        foreach (PlaceableInteractiveObject piece in furniture.GetAllFurniture().ToArray())
+            Remove(piece);
+        IEnumerable<ObjectDesign> kinds = Directory.GetFiles(Path.Combine(HeadlessGame.ContentFolder, "../../content/objects/furniture"))
+            .Order().Select(static file => DesignOf(Path.GetFileNameWithoutExtension(file)))
+            .Where(static design => !design.OnWall && s_kinds.IsMatch(design.ObjectType))
+            .DistinctBy(static design => s_showsAllModels ? design.Id : design.ObjectType);
+        foreach (ObjectDesign design in kinds)
+            foreach (string facing in design.Back is null ? ["SE", "SW"] : (string[])["SE", "SW", "NW", "NE"])
+            {
+                PlaceableInteractiveObject piece = Place(design.Id, facing);
+                if (piece.IsPOI())
+                    ShowInUse(piece, sheet);
+                Remove(piece);
+            }
+    }
+
+    private static ObjectDesign DesignOf(string item) =>
+        JsonConvert.DeserializeObject<ObjectDesign>((string)AssetBundleManager.GetAsset("item_" + item, typeof(string))!)!;
+
+    private void Build(Room room)
+    {
+        RoomManager.BuildRoomCheat(room.roomID);
+        Player.Game.Play(1);
+    }
+
+    private PlaceableInteractiveObject Place(string item, string facing)
+    {
+        var owned = new ServerInventoryItem { ItemId = item, ItemInstanceId = Guid.NewGuid().ToString("N"), RemainingUses = 1 };
+        GameSave.AddServerItemToClient(owned, 1);
+        PlaceableInteractiveObject piece = FurnitureOnMapManager.Instance.Create(item)!;
+        piece.SetPosition(new Vector3(s_meadow, 0));
+        piece.RotateTo(facing);
+        piece.firstDrop = false;
+        FurnitureOnMapManager.Instance.AddToMap(piece);
+        Player.Game.Tick();
+        return piece;
+    }
+
+    private static void Remove(PlaceableInteractiveObject piece)
+    {
+        FurnitureOnMapManager.Instance.RemoveFromTypeLists(piece);
+        piece.ContentAdder.Ref()?.RemoveFromMap();
+        EngineObject.DestroyNow(piece.Owner);
+    }
+
+    private void ShowInUse(InteractiveObject thing, ContactSheet sheet)
+    {
+        Vector2 middle = thing.mySprite!.Area.Centre + new Vector2(0, 30);
+        foreach (Villager user in _users)
+        {
+            SendAllAway();
+            user.Dirtiness = 60;
+            user.Energy = 20;
+            user.PlaceOn(HvGrid.Instance.NodeFromWorldPoint(thing.GetStandPointInWorld(ensureWalkablePoint: true)));
+            thing.InteractWithObject(user.Position, user, userInteraction: true);
+            WaitUntilSettled(user);
+            _caption.Text = $"{thing.ObjectType} {thing.facingDirection}";
+            _caption.Transform.Position = new Vector3(middle + new Vector2(0, -88), 0);
+            sheet.Add(ShootWorld(middle, DefaultView));
+        }
+
+        SendAllAway();
+    }
+
+    private void WaitUntilSettled(Villager user)
+    {
+        for (int tries = 0; tries < 12; tries++)
+        {
+            Vector3 before = user.Position;
+            Player.Game.Play(1.2);
+            if (user.Position == before)
+                break;
+        }
+
+        // Time to switch the thing on.
+        Player.Game.Play(1.5);
+    }
+
+    private void SendAllAway()
+    {
+        GameSave.SetCurrency(Currency.Food, 500);
+        foreach (Villager person in _users)
+        {
+            person.GiveUp();
+            person.PlaceOn(HvGrid.Instance.NodeFromWorldPoint(new Vector3(s_offstage, 0)));
+            person.StartPlan("Confused");
+        }
+    }
+}

@@ -1,0 +1,67 @@
+using System.Numerics;
+using Hearthvale.House;
+using Hearthvale.Weather;
+
+namespace Window.Tests.House;
+
+/// <summary>Ten minutes with a household of six. The stills are for a person to look at; what can be measured is asserted.</summary>
+public sealed class StillsTests() : PlayedWindow(new GameSetup { Seed = s_seed, Start = new(2026, 6, 1, 11, 0, 0, DateTimeKind.Utc) })
+{
+    private static readonly int s_seed = int.Parse(Environment.GetEnvironmentVariable("STILLS_SEED") ?? "1", null);
+
+    private static List<Villager> People => VillagerManager.Instance.villagers;
+
+    [Fact]
+    public void Sixty_stills_by_day_in_rain_and_at_night()
+    {
+        MoveIn();
+        using var sheet = new ContactSheet("stills", tile: 400, columns: 4, rows: 3);
+        List<string> faults = [];
+        for (int still = 0; still < 60; still++)
+        {
+            if (still == 24)
+                WeatherManager.WeatherCheat = EWeather.Raining;
+            if (still == 42)
+                LightSourceManager.ReverseDayNight = !LightSourceManager.IsNight;
+            for (int glance = 0; glance < 20; glance++)
+            {
+                Player.Game.Play(0.5);
+                faults.AddRange(DepthFaults().Select(fault => $"{still}: {fault}"));
+            }
+
+            Vector3 watched = People[still % People.Count].Position;
+            sheet.Add(ShootWorld(new Vector2(watched.X, watched.Y + 40), DefaultView));
+        }
+
+        Assert.True(faults.Count == 0, string.Join('\n', faults));
+        Assert.Empty(Player.Game.Errors);
+    }
+
+    /// <summary>Who is drawn over something that they are behind, or under something that they are in front of.</summary>
+    private static IEnumerable<string> DepthFaults() =>
+        from person in People
+        let figure = person.Owner.Get<Standing>()!
+        where figure.Carrier is null
+        from thing in Engine.World.FindAll<Standing>()
+        where thing is not StandingFigure && thing.Area.Overlaps(figure.Area)
+        where figure.Ground.CompareTo(thing.GroundForFigures) * (DepthOf(thing) - DepthOf(figure)) < 0
+        select $"{person.FirstName} at {person.Position} and {thing.Name}";
+
+    private static float DepthOf(Standing thing) => thing.Transform.Position.Z + thing.Transform.DepthShift;
+
+    private void MoveIn()
+    {
+        Player.Launch();
+        Residents.Add("Ann Park", VillagerGender.female, 34);
+        Residents.Add("Thomas Park", VillagerGender.male, 36);
+        Residents.Add("Ruth Park", VillagerGender.female, 60);
+        Residents.Add("Clara Park", VillagerGender.female, 15);
+        Residents.Add("Ben Park", VillagerGender.male, 9);
+        Residents.Add("Isabell Park", VillagerGender.female, 5);
+        Residents.SkipOpening();
+        Player.EnterHouse();
+        GameSave.SetCurrency(Currency.Food, 600);
+        foreach (Villager person in People)
+            person.Hunger = 45;
+    }
+}
