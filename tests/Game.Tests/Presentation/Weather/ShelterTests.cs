@@ -25,7 +25,6 @@ public sealed class ShelterTests
 
         house.Live(0.2);
         Assert.All(LivingHouse.People, person => Assert.Equal("GettingOutOfRain", person.GetCurrentPlanId()));
-        house.Live(15);
-        Assert.All(LivingHouse.People, person => Assert.False(person.CurrentNode!.IsOutdoor));
+        Assert.True(house.LiveUntil(static () => LivingHouse.People.TrueForAll(static person => !person.CurrentNode!.IsOutdoor), 15));
     }
 }
