@@ -65,7 +65,8 @@ public static partial class Decisions
         PlayWithPetOnGround PlumbingRepairDispatch PokingPlants Polishing PoppingPimple PoppingPimpleDirection Pre-PlayingInToilet
         PreparingAMeal3 PreparingAMeal4 PreparingAMealMarbleTable PreparingAMealOvalTable PreparingAMealPicnicTable PreparingAMealRectTable
         PreparingDrinksByPlan PreparingMeal PreparingMealActivateProp PreparingMealEnd PreparingPicnicByPlan PreparingPicnicEnd
-        PutAwaySockPile PutAwaySocksDryer PutAwaySocksWashingOneAtATime PutDownSideDish PuttingAwayGroceries PuttingAwayPetFood PuttingAwayShirts
+        PutAwaySockPile PutAwaySocksDryer PutAwaySocksWashingOneAtATime
+        PutDownSideDish PuttingAwayGroceries PuttingAwayPetFood PuttingAwayShirts
         PuttingAwayShirts2 PuttingAwaySocks PuttingEyedrops PuttingEyedropsDirection RadioCheck RainInABottle ReadingBook
         ReadingMagazineByPlan ReadingNewspaper ReadingNewspaperByPlan ReadingNewspaperGo ReadMagazine RemoveTrashMaid RemoveWeedGardener
         RemovingInsectBathroom RestingBody RockHoundCheck RoomDonePopup RunningOnTreadmill RunningTreadmillByPlan Sandbox

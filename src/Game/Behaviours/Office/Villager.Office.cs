@@ -20,8 +20,9 @@ public partial class Villager
             OccupySemaphore(free);
 
         // Everybody has a favourite, unless the player put them at a desk.
-        bool PrefersFirstDesk() =>
-            currentObject.Ref() is HotspotComputers chosen ? chosen.Identifier == FirstDesk : FirstName.Length % 2 == 1;
+        bool PrefersFirstDesk() => IsAt(FirstDesk) || !IsAt(SecondDesk) && FirstName.Length % 2 == 1;
+
+        bool IsAt(string desk) => Desk(desk) is HotspotComputers computer && computer.IsAtSeat(this);
     }
 
     public void InsertOfficeUpgradePlans() =>

@@ -44,6 +44,9 @@ public sealed class HotspotComputers : StationaryInteractiveObject
         handler.SkipThisObject();
     }
 
+    internal bool IsAtSeat(Villager person) =>
+        Vector2.Distance(AbstractVillager.Flat(person.Position), AbstractVillager.Flat(GetSitPointInWorld(0))) < SeatReach;
+
     // The screen is lit while somebody sits at it.
     protected override void OnLateFrame()
     {
@@ -53,9 +56,8 @@ public sealed class HotspotComputers : StationaryInteractiveObject
 
     private bool IsSeatTaken()
     {
-        Vector2 seat = AbstractVillager.Flat(GetSitPointInWorld(0));
         foreach (Villager person in VillagerManager.Instance.villagers)
-            if (Vector2.Distance(AbstractVillager.Flat(person.Position), seat) < SeatReach)
+            if (IsAtSeat(person))
                 return true;
         return false;
     }
@@ -63,7 +65,7 @@ public sealed class HotspotComputers : StationaryInteractiveObject
     private void ShowInUse(bool isInUse)
     {
         _isInUse = isInUse;
-        foreach (Prop screen in props.Where(static prop => s_used.Contains(prop.id)))
+        foreach (Prop screen in props.OfType<Prop>().Where(static prop => s_used.Contains(prop.id)))
             if (isInUse && !House.PropIsActive("MalfunctionComputer"))
                 screen.Activate(playSound: false);
             else

@@ -1,5 +1,4 @@
 using System.Numerics;
-using Engine;
 using Navigation;
 
 /// <summary>Finds persons a place to stand: off the furniture, and a head apart from everybody else.</summary>
