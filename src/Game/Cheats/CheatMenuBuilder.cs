@@ -1,4 +1,3 @@
-using System.Globalization;
 using System.Reflection;
 using CheatsMenu.Attributes;
 using CheatsMenu.Fields;
@@ -46,8 +45,7 @@ public sealed partial class CheatMenuBuilder : Component
         foreach (CheatGroupHeader group in _groups)
         {
             group.IsExpanded = false;
-            group.Owner.SetActive(
-                input.Length == 0 || group.Name.ToLower(CultureInfo.CurrentCulture).Contains(input, StringComparison.Ordinal));
+            group.Owner.SetActive(group.Name.Contains(input, StringComparison.OrdinalIgnoreCase));
         }
     }
 

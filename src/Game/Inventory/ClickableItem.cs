@@ -94,14 +94,7 @@ public partial class ClickableItem : Component
 
     private void AskToDelete(string question)
     {
-        AlertPop.Show(
-            question,
-            Utils.Localize(question) ?? "",
-            "",
-            [Utils.Localize("YES") ?? "", Utils.Localize("NO") ?? ""],
-            HandleAnswer,
-            priority: false,
-            1200);
+        AlertPop.AskToDestroy(question, Utils.Localize(question), "", "uiDeed" + question, "uiKeepIt", HandleAnswer, 1200);
 
         void HandleAnswer(string id, int button)
         {

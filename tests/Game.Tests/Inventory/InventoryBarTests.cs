@@ -45,7 +45,7 @@ public sealed class InventoryBarTests : IDisposable
         _player.Click("uiHudDecorate");
         _player.Drag(PlacedCouch, GateIntObject.Instance!);
         int coins = Money.Balance;
-        _player.Click("NO");
+        _player.Click("uiKeepIt");
 
         Assert.Equal((1, coins), (Stock.CountOf(Couch), Money.Balance));
     }
@@ -73,8 +73,8 @@ public sealed class InventoryBarTests : IDisposable
     }
 
     [Theory]
-    [InlineData("NO", 2)]
-    [InlineData("YES", 1)]
+    [InlineData("uiKeepIt", 2)]
+    [InlineData("uiDeedDonateItem", 1)]
     public void Throwing_away_asks_first_and_takes_one(string answer, int left)
     {
         Grant("Meds3");

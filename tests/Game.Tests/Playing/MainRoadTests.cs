@@ -5,6 +5,15 @@ namespace Game.Tests.Playing;
 public sealed class MainRoadTests
 {
     [Fact]
+    public void The_menu_has_music()
+    {
+        using var player = new Player();
+        player.Launch();
+
+        player.WaitUntil(SoundController.IsPlayingMusic, 3);
+    }
+
+    [Fact]
     public void A_founder_moves_in_is_put_under_the_shower_and_is_older_after_some_hours()
     {
         using var player = new Player();

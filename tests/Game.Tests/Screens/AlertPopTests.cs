@@ -37,6 +37,17 @@ public sealed class AlertPopTests : ScreenTest
     }
 
     [Fact]
+    public void The_button_that_destroys_is_coral_and_not_the_main_one()
+    {
+        AlertPop.AskToDestroy("A", "", "?", "burn", "keep", (_, button) => _told += button, 600);
+
+        Assert.Equal("KEEP", ((Button)Focus.Current!).Face().Text);
+        Assert.Equal(Theme.Coral, Engine.World.FindAll<ButtonFace>().Single(face => face.Text == "BURN").Colour);
+        Click("BURN");
+        Assert.Equal("0", _told);
+    }
+
+    [Fact]
     public void An_urgent_blocker_interrupts_and_the_interrupted_alert_comes_back()
     {
         Ask("A");

@@ -30,7 +30,7 @@ public sealed class ContactSheetTests : PlayedWindow
         Player.EnterHouse();
         _users = [.. VillagerManager.Instance.villagers];
         _caption = new SceneObject("Caption").Add<TextRenderer>();
-        _caption.Size = 11;
+        _caption.Size = 9;
         _caption.SortingOrder = 2000;
     }
 
@@ -40,7 +40,7 @@ public sealed class ContactSheetTests : PlayedWindow
         using var sheet = new ContactSheet("sheet-fixtures", Tile, columns: 8, rows: 5);
         HashSet<string> shown = [];
         ShowFixtures();
-        foreach (Room room in RoomManager.instance!.rooms.Where(room => room.Design.IsSaved && Unshown(room).Any()).ToArray())
+        foreach (Room room in RoomManager.instance!.rooms.Where(room => !room.isConstructionRoom && Unshown(room).Any()).ToArray())
         {
             if (!Unshown(room).Any())
                 continue;
@@ -122,7 +122,7 @@ public sealed class ContactSheetTests : PlayedWindow
             user.PlaceOn(HvGrid.Instance.NodeFromWorldPoint(thing.GetStandPointInWorld(ensureWalkablePoint: true)));
             thing.InteractWithObject(user.Position, user, userInteraction: true);
             WaitUntilSettled(user);
-            _caption.Text = $"{thing.ObjectType} {thing.facingDirection}";
+            _caption.Text = $"{thing.ObjectType} {thing.facingDirection}: {user.GetCurrentPlanId()}";
             _caption.Transform.Position = new Vector3(middle + new Vector2(0, -88), 0);
             sheet.Add(ShootWorld(middle, DefaultView));
         }
@@ -141,7 +141,8 @@ public sealed class ContactSheetTests : PlayedWindow
         }
 
         // Time to switch the thing on.
-        Player.Game.Play(1.5);
+        if (user.GetCurrentPlanId() != "ShakeHead")
+            Player.Game.Play(1.5);
     }
 
     private void SendAllAway()

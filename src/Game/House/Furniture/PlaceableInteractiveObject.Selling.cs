@@ -35,8 +35,8 @@ public partial class PlaceableInteractiveObject
     public void SellItem()
     {
         int price = SellPrice;
-        AlertPop.Show("SellItem", Utils.Localize("SellItem").Replace("[cost]", Text(price), StringComparison.Ordinal), "",
-            [Utils.Localize("YES"), Utils.Localize("NO")], Answer, priority: false, 1200);
+        AlertPop.AskToDestroy("SellItem", Utils.Localize("SellItem").Replace("[cost]", Text(price), StringComparison.Ordinal), "",
+            "uiDeedSell", "uiKeepIt", Answer, 1200);
 
         void Answer(string id, int button)
         {

@@ -141,22 +141,25 @@ public sealed partial class AlertPop
         ArrangeButtons(alert, width);
     }
 
-    // The primary button is wider than the others and comes last. In a yes/no question it is "yes".
+    // The primary button is wider than the others and comes last. In a yes/no question it is "yes"; a coral one never is.
     private void ArrangeButtons(AlertQueue alert, float width)
     {
         int count = alert.buttons.Length;
         bool startsWithYes = count == 2 && (alert.buttons[0] == YesString || alert.buttons[0] == OkString || alert.buttons[0] == "AP_Yes");
-        int main = startsWithYes ? 0 : count - 1;
-        _buttonRow.IsReversed = startsWithYes;
+        bool isReversed = startsWithYes || count > 1 && IsCoral(count - 1);
+        int main = isReversed ? 0 : count - 1;
+        _buttonRow.IsReversed = isReversed;
         _buttonRow.Bottom(66, 20, Edge, Edge);
         float room = width - 2 * Edge, unit = count > 1 ? (room - Gap * (count - 1)) / (count - 1 + MainShare) : 260 / MainShare;
         for (int i = 0; i < count; i++)
         {
             m_buttonList[i].PreferredSize(i == main ? unit * MainShare : unit, 58);
-            m_buttonList[i].Owner.Get<ButtonFace>()!.Colour = i == main ? Theme.Teal : count == 3 && i == 0 ? Theme.Coral : Theme.Sand;
+            m_buttonList[i].Owner.Get<ButtonFace>()!.Colour = i == main ? Theme.Teal : IsCoral(i) ? Theme.Coral : Theme.Sand;
         }
 
         if (count is 1 or 2)
             Focus.Current = m_buttonList[main].Owner.Get<Button>();
+
+        bool IsCoral(int index) => alert.buttonsColor.ElementAtOrDefault(index) == Theme.Coral || count == 3 && index == 0;
     }
 }

@@ -62,6 +62,13 @@ public sealed partial class AlertPop : Component
     public static void ShowConfirmCancel(string id, string title, string message, Action<string, int>? onClose, bool priority, int width) =>
         s_instance.Ref()?.show(id, title, message, [OkString, CancelString], onClose, priority, width);
 
+    /// <summary>A question whose first answer destroys something. That button is coral, and the other one is the main button.</summary>
+    /// <param name="deed">Text key that names what is done, such as "Sell it".</param>
+    /// <param name="keep">Text key of the harmless answer.</param>
+    public static void AskToDestroy(
+        string id, string title, string message, string deed, string keep, Action<string, int> onClose, int width) =>
+        s_instance.Ref()?.show(id, title, message, [Localised(deed), Localised(keep)], onClose, width: width, buttonColors: [Theme.Coral]);
+
     /// <summary>Blocks all input until the alert is hidden by its id.</summary>
     public static void ShowBlocker(string id, string title, string message, Action<string, int>? onClose, bool priority, int width) =>
         s_instance.Ref()?.show(id, title, message, null, onClose, priority, width);

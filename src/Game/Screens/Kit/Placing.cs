@@ -74,6 +74,13 @@ public static class Placing
         return part;
     }
 
+    /// <summary>Keeps it this wide when its row is too short for everything.</summary>
+    public static T LeastWidth<T>(this T part, float width) where T : Component
+    {
+        part.Owner.GetOrAdd<LayoutElement>().Min = new Vector2(width, -1);
+        return part;
+    }
+
     /// <summary>Its share of the remaining space in a row or column.</summary>
     public static T Grows<T>(this T part, float width = 1, float height = -1) where T : Component
     {

@@ -50,6 +50,27 @@ public static class Theme
 
     public static Colour TextOn(Colour colour) => IsPale(colour) || colour == Mustard ? Ink : White;
 
+    /// <summary>The colour, darkened until small text on it has a contrast of 4.5.</summary>
+    public static Colour BehindSmallText(Colour colour)
+    {
+        Colour text = TextOn(colour);
+        (float hue, float lightness, float saturation) = ToHls(colour);
+        while (text == White && Contrast(text, colour) < 4.5f)
+            colour = FromHls(hue, lightness -= 0.01f, saturation *= 0.985f);
+        return colour;
+    }
+
+    /// <summary>The ratio of two colours' luminance, from 1 to 21.</summary>
+    public static float Contrast(Colour one, Colour other)
+    {
+        float a = Luminance(one) + 0.05f, b = Luminance(other) + 0.05f;
+        return MathF.Max(a, b) / MathF.Min(a, b);
+
+        static float Luminance(Colour c) => 0.2126f * Linear(c.R) + 0.7152f * Linear(c.G) + 0.0722f * Linear(c.B);
+
+        static float Linear(float value) => value <= 0.04045f ? value / 12.92f : MathF.Pow((value + 0.055f) / 1.055f, 2.4f);
+    }
+
     public static Colour Shade(Colour colour) => IsPale(colour) ? Mix(colour, s_crust, 0.25f) : Mix(colour, s_dusk, 0.17f);
 
     /// <summary>A darker shade for bottom edges.</summary>

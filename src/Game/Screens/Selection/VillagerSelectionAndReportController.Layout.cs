@@ -32,7 +32,7 @@ public sealed partial class VillagerSelectionAndReportController
             sheet,
             Face(),
             _invitation = Kit.Group(
-                    Kit.Text("uiHudNobody", 20).Fill(122, 0, 120, 0)).Fill(),
+                    Kit.Text("uiHudNobody", 18).Fill(122, 0, 120, 0)).Fill(),
             _details = Details(),
             Kit.Arrow(-1, HandlePreviousVillager).Pin(1, 0.5f, -67, 0, 38, 42),
             Kit.Arrow(1, HandleNextVillager).Pin(1, 0.5f, -19, 0, 38, 42),
@@ -60,8 +60,8 @@ public sealed partial class VillagerSelectionAndReportController
         (selectedName = Kit.Text("", 21)).At(118, 10, 190, 26),
         Kit.Row(6,
             selectedCareer = Kit.Text("", 16, Theme.Soft),
-            Kit.Text("·", 16, Theme.Soft),
-            ageText = Kit.Text("", 16, Theme.Soft)).At(118, 36, 190, 20),
+            Kit.Text("·", 16, Theme.Soft).LeastWidth(6),
+            ageText = Kit.Text("", 16, Theme.Soft).LeastWidth(26)).At(118, 36, 190, 20),
         selectedSkill = Kit.Chip().At(116, 57, 100, 25),
         Kit.Tray(Theme.Line, 1.25f).At(Left - 6, 13, 2.5f, 58),
         Thought()).Fill();

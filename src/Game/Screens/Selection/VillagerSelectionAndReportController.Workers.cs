@@ -17,7 +17,7 @@ public sealed partial class VillagerSelectionAndReportController
         if (Array.Find(s_services, service => service.Work == worker.TypeOfWork) is not { } service)
             return;
         string question = Utils.Localize("AskFire").Replace("[value]", Utils.Localize(service.Name), StringComparison.Ordinal);
-        AlertPop.Show(service.Alert, question, "", [Utils.Localize("YES"), Utils.Localize("NO")], HandleAnswer, priority: false, 1200);
+        AlertPop.AskToDestroy(service.Alert, question, "", "uiDeedDismiss", "uiKeepWorker", HandleAnswer, 1200);
 
         void HandleAnswer(string id, int button)
         {

@@ -86,7 +86,7 @@ public sealed partial class SettingsMenu
             track.Shown = isOn =>
             {
                 sheet.Surface = isOn
-                    ? Surfaces.Inked(Theme.Coral, 9)
+                    ? Surfaces.Inked(Theme.BehindSmallText(Theme.Coral), 9)
                     : Surfaces.Get("track", static () =>
                         new Surface(new SurfaceLayer(Theme.Line, 10, new Padding(-2)), new SurfaceLayer(Theme.Paper, 8)));
                 name.Colour = isOn ? Theme.White : Theme.Ink;

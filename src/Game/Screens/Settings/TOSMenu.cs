@@ -2,7 +2,7 @@ using CheatsMenu.Attributes;
 using Engine;
 
 /// <summary>Shows the terms of service.</summary>
-public sealed partial class TOSMenu : Component
+public sealed partial class TOSMenu : Component, IBackButtonHandler
 {
     private const string PolicyObjectKey = "PolicyObject";
 
@@ -40,6 +40,8 @@ public sealed partial class TOSMenu : Component
         closed?.Invoke();
     }
 
+    public void DoBackAction() => Close();
+
     public void ContactSupport() => SettingsMenu.DoSupport();
 
     public void PrivacyPolicy() => WebLink.Open(_privacyPolicyURL);
@@ -71,5 +73,8 @@ public sealed partial class TOSMenu : Component
         _privacyPolicyURL = policy.URL;
         _fullText.Owner.SetActive(_privacyPolicyURL.Length > 0);
         Unroll();
+        BackButtonController.Register(this);
     }
+
+    protected override void OnDisabled() => BackButtonController.Unregister(this);
 }

@@ -12,6 +12,7 @@ public sealed partial class MenuControl
         var view = canvas.Owner.Add<GameView>();
         view.m_canvasGroup = canvas.Owner.Add<CanvasGroup>();
         control.m_views = [view];
+        control.m_musicToPlay = "MusicEvening";
         canvas.With(
             TitlePicture.Create(Kit.Picture("title_island")),
             control.Buttons(),
@@ -42,7 +43,7 @@ public sealed partial class MenuControl
             Leg().At(163, 20, 9, 92),
             Kit.Paper(Theme.Oak, 12, 5,
                 Kit.Picture("pause").Pin(0, 0.5f, 14, 1, 36, 36),
-                Kit.Text("uiMenuPaused", 17, Theme.White).Fill(58, 0, 12, 2)).At(0, 0, 214, 58)).Pin(1, 0, -112, 50, 214, 110).Rotated(-3);
+                Kit.Text("uiMenuPaused", 17, Theme.Ink).Fill(58, 0, 12, 2)).At(0, 0, 214, 58)).Pin(1, 0, -112, 50, 214, 110).Rotated(-3);
         pausedHolder = board.Hidden().Owner;
         return board;
     }

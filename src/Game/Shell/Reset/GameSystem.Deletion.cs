@@ -21,22 +21,22 @@ public sealed partial class GameSystem
     /// <param name="texts">Prefix of the prompts' text keys.</param>
     internal static void AskThreeTimes(string texts, Action goOn)
     {
-        AlertPop.ShowYesNo("reset", $"{texts}_1_Title", $"{texts}_1_Msg", (_, button) =>
+        AlertPop.AskToDestroy("reset", $"{texts}_1_Title", $"{texts}_1_Msg", $"{texts}_Deed", $"{texts}_Keep", (_, button) =>
         {
             if (button == 0)
                 AskAgain();
-        }, priority: false, 600);
+        }, 600);
 
-        void AskAgain() => Ask(2, ["AP_Cancel", "AP_Confirm"], 1, AskForTheAnswer);
+        void AskAgain() => Ask(2, ["AP_Cancel", $"{texts}_Deed"], 1, AskForTheAnswer);
 
         void AskForTheAnswer() => Ask(3, [$"{texts}_3_Correct", $"{texts}_3_Bad", $"{texts}_3_Cancel"], 0, goOn);
 
         void Ask(int number, string[] buttons, int right, Action next) =>
-            AlertPop.Show("reset", $"{texts}_{number}_Title", $"{texts}_{number}_Msg", buttons, (_, button) =>
+            AlertPop.Instance?.show("reset", $"{texts}_{number}_Title", $"{texts}_{number}_Msg", buttons, (_, button) =>
             {
                 if (button == right)
                     next();
-            }, priority: false, 700);
+            }, width: 700, buttonColors: [.. buttons.Select((_, i) => i == right ? Theme.Coral : Theme.Sand)]);
     }
 
     private static void BeginNewFamily(bool forced)

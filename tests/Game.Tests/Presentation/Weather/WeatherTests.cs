@@ -33,6 +33,21 @@ public sealed class WeatherTests : IClassFixture<TestHouse>, IDisposable
         _house.Now.UtcOffset = TimeSpan.Zero;
     }
 
+    [Theory]
+    [InlineData(EWeather.Sunny)]
+    [InlineData(EWeather.Raining)]
+    public void A_repeated_weather_leaves_the_haze_as_it_is(EWeather weather)
+    {
+        Weather.SetCurrent(weather, 0);
+        _house.Live(35);
+        float before = FullScreenFx.Instance.ScreenMaterial.Dullness;
+
+        Weather.SetCurrent(weather, 0);
+        _house.Live(0.1);
+
+        Assert.Equal(before, FullScreenFx.Instance.ScreenMaterial.Dullness, tolerance: 0.001f);
+    }
+
     [Fact]
     public void Rain_sets_in_slowly_and_is_over_at_once()
     {

@@ -6,6 +6,9 @@ using Engine.Interface;
 /// <summary>Shows a button's state: its background, pressed depth and disabled look.</summary>
 public sealed class ButtonFace : Component, ILayoutFitter
 {
+    /// <summary>Smaller captions need more contrast.</summary>
+    private const float LargeText = 23;
+
     private static readonly Colour s_off = Colour.Parse("#94847E");
 
     private Colour _colour = Theme.Teal;
@@ -101,7 +104,8 @@ public sealed class ButtonFace : Component, ILayoutFitter
             return;
         WidgetState state = _button.Ref()?.State ?? WidgetState.Rest;
         float height = ((RectTransform)Transform).Height;
-        panel.Surface = Surfaces.Button(_colour, Radius > 0 ? Radius : MathF.Min(18, height * 0.36f), state);
+        Colour face = (Caption ?? Price)?.FontSize < LargeText ? Theme.BehindSmallText(_colour) : _colour;
+        panel.Surface = Surfaces.Button(face, Radius > 0 ? Radius : MathF.Min(18, height * 0.36f), state);
         Contents.AnchoredPosition = new Vector2(0, -Surfaces.Sink(state));
         Colour text = state == WidgetState.Off ? s_off : Theme.TextOn(_colour);
         if (Caption is not null)
