@@ -125,7 +125,7 @@ public sealed class CheatConsoleTests : ScreenTest
     [Theory]
     [InlineData("zz sam", "zz samples", true)]
     [InlineData("zz", "zz samples zz two", false)]
-    [InlineData("ZZ", "", false)]
+    [InlineData("ZZ", "zz samples zz two", false)]
     public void A_search_opens_the_only_group_that_is_left(string input, string shown, bool isOpen)
     {
         _console.HandleEndEdit(input);

@@ -74,7 +74,7 @@ public sealed class InventoryBarTests : IDisposable
 
     [Theory]
     [InlineData("uiKeepIt", 2)]
-    [InlineData("uiDeedDonateItem", 1)]
+    [InlineData("uiDeedThrowTrash", 1)]
     public void Throwing_away_asks_first_and_takes_one(string answer, int left)
     {
         Grant("Meds3");
