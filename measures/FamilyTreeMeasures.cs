@@ -1,9 +1,9 @@
+using System.Diagnostics;
 using System.Numerics;
 using Engine;
 using Engine.Interface;
 using Engine.Window;
 using Harness;
-using Hearthvale.Character;
 using Screens;
 
 namespace Measures;
@@ -22,9 +22,7 @@ internal static class FamilyTreeMeasures
         Residents.Add("Rosa Measured", VillagerGender.female, 30);
         Residents.SkipOpening();
         game.EnterHouse();
-        game.Play(60);
-        if (StaticAvatarManager.GetPeepTextureByGuid(GameSave.FamilyTree.GetCurrentFamily()!.parent2!.textureGuid) is null)
-            throw new InvalidOperationException("The portraits are missing, so the time says nothing.");
+        AwaitPortraits(game);
 
         // Only the first time counts: afterwards the portraits are in memory.
         double yardstick = Enumerable.Range(0, 41).Select(_ => Yardstick.Time(Yardstick.SortNumbers)).Order().ElementAt(20);
@@ -43,5 +41,19 @@ internal static class FamilyTreeMeasures
             game.Tick();
         }));
         yield return ("The slowest frame of scrolling through it in two seconds / sorting 20,000 numbers", slowest / yardstick, 33);
+    }
+
+    private static void AwaitPortraits(HeadlessGame game)
+    {
+        string folder = Path.Combine(DataFolders.Data, "PeepTextures");
+        VillagerRecord[] persons = [.. GameSave.FamilyRecords.SelectMany(family => family.Persons())];
+        var waited = Stopwatch.StartNew();
+        // Asking the cache would load them.
+        while (!persons.All(person => File.Exists(Path.Combine(folder, person.textureGuid + ".png"))))
+        {
+            if (waited.Elapsed > TimeSpan.FromMinutes(1))
+                throw new InvalidOperationException("The portraits are missing, so the time says nothing.");
+            game.Tick();
+        }
     }
 }

@@ -25,6 +25,7 @@ public static class StoreListing
         "Food" when item.Id.StartsWith("Meds", StringComparison.Ordinal) => WithHealthPlan(item),
         "Food" when item.Id.Contains("Groceries", StringComparison.Ordinal) =>
             Repriced(item, GameSave.TitleFlagFloat("FoodClubDiscount", 0.5f, ignoreOverride: false)),
+        "Special" when item.Id.StartsWith("Maid", StringComparison.Ordinal) => WithMaidBonus(item),
         _ => item,
     };
 
@@ -36,6 +37,11 @@ public static class StoreListing
 
     /// <summary>Halves are rounded to the even number.</summary>
     public static int Scale(int cost, float factor) => (int)MathF.Round(cost * factor);
+
+    private static IStoreItem WithMaidBonus(IStoreItem item) =>
+        VillagerManager.Instance.abi.amountOfAdditionalMaidSalary is not 0 and var bonus
+            ? new DiscountedStoreInventoryUpgradeItemDefinition(item.GetStoreItem(), Math.Max(0, item.Cost + bonus))
+            : item;
 
     private static bool IsIn(IStoreItem item, string tab) => item.Tabs?.Contains(tab) == true;
 

@@ -75,7 +75,8 @@ public sealed class FamilyTreeTests(TestHouse house) : IClassFixture<TestHouse>
 
         Assert.Equal((0, false, old.id + 1), (Family.parent1!.prevGenerationLink, Family.isValid, Family.id));
         Assert.All(old.Persons(), person => Assert.True(person.isAbandoned));
-        Assert.Equal(("Ясмина", "Ясмина", "Dead"), (Family.parent1.mName, old.children[0].mName, Assert.Single(old.pets).mName));
+        Assert.Equal(("Ясмина", "Ясмина"), (Family.parent1.mName, old.children[0].mName));
+        Assert.Equal("Dead", Assert.Single(old.pets).mName);
     }
 
     [Fact]

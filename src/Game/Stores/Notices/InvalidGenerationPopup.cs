@@ -3,7 +3,7 @@ using Screens;
 
 namespace UI.Store;
 
-/// <summary>Says why something can't be bought yet: a later generation, more approval or another room comes first.</summary>
+/// <summary>Says why something can't be bought yet: a later generation, more approval, more fame or another room comes first.</summary>
 public sealed partial class InvalidGenerationPopup : StorePopup
 {
     /// <param name="textOverRide">Replaces the explanation.</param>
@@ -42,6 +42,7 @@ public sealed partial class InvalidGenerationPopup : StorePopup
             (true, true) => ("FurnitureStore_NeedGeneration", "InvalidGenerationAndApproval"),
             (true, false) => ("FurnitureStore_NeedGeneration", "InvalidGenerationLevel"),
             (false, true) => ("ResortFurn_NeedApproval", "InvalidApprovalAmount"),
+            _ when StoreLocks.NeedsFame(item) => ("FurnitureStore_NeedFame", "InvalidFameAmount"),
             _ => ("uiStoreLocked", ""),
         };
         if (roomNeeded.Length > 0)
@@ -51,7 +52,7 @@ public sealed partial class InvalidGenerationPopup : StorePopup
         _descriptionText.Text = StoreItemLook.Description(item);
         _priceText.Text = StoreItemLook.Amount(item.Cost);
         _reason.Show(reason, "lock", ChipTone.Plain);
-        _explanationText.Text = Utils.Localize(textOverRide.Length > 0 ? textOverRide : explanation);
+        _explanationText.Text = Utils.Localize(textOverRide.Length > 0 ? textOverRide : explanation).Replace("[value]", $"{item.Fame}");
         _lockText.Text = $"{item.GenerationLock}";
         _genLock.Owner.SetActive(generation);
         _approvalLockText.Text = $"{item.Approval}";

@@ -5,6 +5,7 @@ public static class AppliedBonuses
 
     public static IAppliedBonus[] Create() =>
     [
+        new Bonus_LottoData(),
         Tier("MaidSalary", value => Info.amountOfAdditionalMaidSalary = value),
         new Bonus_AmountModToGroceryPrice(),
         Tier("StartingBank", value => Info.startingBank = value),
