@@ -1,6 +1,7 @@
 using System.Diagnostics;
 using System.Numerics;
 using Engine;
+using Engine.Drawing;
 using Engine.Interface;
 using Engine.Window;
 using Harness;
@@ -22,7 +23,9 @@ internal static class FamilyTreeMeasures
         Residents.Add("Rosa Measured", VillagerGender.female, 30);
         Residents.SkipOpening();
         game.EnterHouse();
+        TexturePages.IsImmediate = true;
         AwaitPortraits(game);
+        TexturePages.IsImmediate = false;
 
         // Only the first time counts: afterwards the portraits are in memory.
         double yardstick = Enumerable.Range(0, 41).Select(_ => Yardstick.Time(Yardstick.SortNumbers)).Order().ElementAt(20);
