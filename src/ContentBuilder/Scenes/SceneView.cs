@@ -106,6 +106,8 @@ internal sealed class SceneView
                 Paint(
                     i / lawn.Columns % 2 == 0 ? "lawn_GreenShort" : "lawn_GreenMedium",
                     lawn.First + lawn.Row * (i / lawn.Columns) + lawn.Column * (i % lawn.Columns));
+        foreach (var bed in rooms.SelectMany(room => room.Beds))
+            Paint(bed[0].X - bed[3].X < 27 ? "bed_24_flowering" : "bed_30_flowering", bed[0]);
         foreach (var fixture in rooms.SelectMany(room => room.Fixtures)
             .Where(fixture => fixture.Look.Length > 0 && fixture.RequiredItem.Length == 0))
             Thing("fixture_" + fixture.Look, fixture.At, fixture.Facing);

@@ -36,6 +36,7 @@ public static partial class Decisions
         .. ExperienceDecisions.Table(),
         .. FindDecisions.Table(),
         .. GameDecisions.Table(),
+        .. GardenDecisions.Table(),
         .. GroomingDecisions.Table(),
         .. GuardDecisions.Table(),
         .. HobbyDecisions.Table(),

@@ -4,26 +4,23 @@ using Hearthvale.GardenAndLawn;
 // Grass grows and beds dry, one lawn and one bed at a time.
 public partial class House
 {
+    private const int YardTickSeconds = 2;
+
     private int lawnUpdateTick, gardenUpdateTick;
-    private DateTime lastLawnUpdateTick, lastGardenUpdateTick;
+    private DateTime _lastYardTick;
 
     protected override void OnFrame()
     {
         if (!CollectiblesManager.HasLoaded)
             return;
         DateTime now = GameSystem.GetGameDateTime();
-        if ((now - lastLawnUpdateTick).Seconds > 1 && Next(LawnAndGardenManager.GetActiveLawns(), ref lawnUpdateTick) is { } lawn)
-        {
-            if (!lawn.isBeingMowed)
-                lawn.LogicUpdate();
-            lastLawnUpdateTick = now;
-        }
+        if (Math.Abs((now - _lastYardTick).TotalSeconds) < YardTickSeconds)
+            return;
 
-        if ((now - lastGardenUpdateTick).Seconds >= 2 && Next(LawnAndGardenManager.GetActiveGardens(), ref gardenUpdateTick) is { } bed)
-        {
-            bed.LogicUpdate();
-            lastGardenUpdateTick = now;
-        }
+        _lastYardTick = now;
+        if (Next(LawnAndGardenManager.GetActiveLawns(), ref lawnUpdateTick) is { IsBeingMowed: false } lawn)
+            lawn.LogicUpdate();
+        Next(LawnAndGardenManager.GetActiveGardens(), ref gardenUpdateTick)?.LogicUpdate();
     }
 
     private static T? Next<T>(List<T> all, ref int tick) where T : Component

@@ -35,11 +35,7 @@ internal sealed class LandPainter(
             Thing(row);
         Hedges();
         foreach (var room in plan.Rooms)
-        {
             Dressing(room);
-            foreach (var bed in room.File.Beds)
-                FlowerBed(room, Curves.Points(bed));
-        }
     }
 
     private void Ways()
@@ -193,15 +189,6 @@ internal sealed class LandPainter(
                 isMirrored: false,
                 Condition.While(room.Id));
         }
-    }
-
-    private void FlowerBed(SceneRoom room, Vector2[] corners)
-    {
-        var size = plan.Ground.ToGround(corners[2]) - plan.Ground.ToGround(corners[0]);
-        var drawing = styles.Read($"{Drawings}/bed-{(size.Y < 27 ? 24 : 30)}-flowering.svg");
-        pictures.Stand("bed", corners[0], default, size, Condition.While(room.Id), brush => brush
-            .Fill([.. corners.Select(corner => corner - new Vector2(0, 2))], Tones.Shadow, 12, 16, .2f)
-            .Stamp(drawing, corners[0], ink: SceneryInk));
     }
 
     private Drawing Find(SheetRow row, string column)

@@ -75,7 +75,10 @@ public sealed record FootprintDesign(string Map, IReadOnlyList<string> With);
 /// <param name="First">Centre of the tile in row 0 and column 0.</param>
 /// <param name="Column">Offset from one column to the next.</param>
 /// <param name="Row">Offset from one row to the next.</param>
-public sealed record LawnDesign(int Rows, int Columns, Vector2 First, Vector2 Column, Vector2 Row);
+public sealed record LawnDesign(int Rows, int Columns, Vector2 First, Vector2 Column, Vector2 Row)
+{
+    public Vector2 PlaceOf(int row, int column) => First + Row * row + Column * column;
+}
 
 /// <param name="Type">The prop's type name, if it differs from the id.</param>
 /// <param name="Look">The <see cref="ObjectDesign"/> that shows it, with its first prop, as for a fixture.</param>

@@ -17,6 +17,7 @@ public static class FurnitureTemplates
         ["DeskLamp"] = static () => new LampInteractiveObject(),
         ["TVFurn"] = static () => new TVInteractiveObject(),
         ["PlayStructure"] = static () => new PlayStructureInterObject(),
+        [LaundryBasket.Type] = static () => new LaundryBasket(),
         ["Pool"] = static () => new PoolInterObject(),
         ["EaselFurn"] = static () => new ArtworkInterObject(),
         ["CarouselEdge"] = static () => new CarouselInterObject(),

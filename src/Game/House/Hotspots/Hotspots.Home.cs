@@ -60,7 +60,7 @@ internal static partial class Hotspots
     {
         if (person.DisplayAge() < VillagerInfo.GetAgeData().ageTeenAger)
             return Say(obj, TooYoung, RefusalAtOnce);
-        if (!Hearthvale.GardenAndLawn.LawnAndGardenManager.GetActiveLawns().Exists(lawn => lawn.LawnNeedsMowing()))
+        if (!Hearthvale.GardenAndLawn.LawnAndGardenManager.ALawnNeedsMowing())
             return RefusalAtOnce;
         target.Object = person.planObject = obj;
         return "StartMow";

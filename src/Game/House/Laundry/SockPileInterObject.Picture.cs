@@ -14,10 +14,19 @@ public partial class SockPileInterObject
 
     public void checkSockCount()
     {
-        if (numOfSocks > 0)
-            EnablePile(Math.Min(numOfSocks / SocksPerPicture, sockPiles.Length - 1));
-        else
+        if (LaundryBasket.ChosenBasket.Ref() is { } basket)
+        {
             DisablePile();
+            basket.SetFull(numOfSocks > 0);
+        }
+        else if (numOfSocks > 0)
+        {
+            EnablePile(Math.Min(numOfSocks / SocksPerPicture, sockPiles.Length - 1));
+        }
+        else
+        {
+            DisablePile();
+        }
     }
 
     public void EnablePile(int size)
@@ -26,7 +35,11 @@ public partial class SockPileInterObject
         sockRenderer.Ref()?.Sprite = sockPiles.ElementAtOrDefault(size);
     }
 
-    public void DisablePile() => _look.Ref()?.SetActive(false);
+    public void DisablePile()
+    {
+        _look.Ref()?.SetActive(false);
+        LaundryBasket.ChosenBasket.Ref()?.SetFull(false);
+    }
 
     internal override void TakeLook(ObjectLook look)
     {

@@ -12,6 +12,16 @@ public partial class SockPileInterObject : StationaryInteractiveObject
 
     static SockPileInterObject() => Statics.OnReset(static () => s_Instance = null);
 
+    public int NumOfSocks
+    {
+        get => numOfSocks;
+        set
+        {
+            numOfSocks = value;
+            SaveController.SaveGame();
+        }
+    }
+
     public void addSock()
     {
         GameSave.SockPileCount = ++numOfSocks;
@@ -20,7 +30,7 @@ public partial class SockPileInterObject : StationaryInteractiveObject
 
     public void removeSock()
     {
-        if (GameSave.SockPileCount <= 0)
+        if (numOfSocks <= 0)
             return;
         numOfSocks--;
         checkSockCount();
@@ -32,11 +42,18 @@ public partial class SockPileInterObject : StationaryInteractiveObject
         DisablePile();
         if (socksRemoved)
         {
-            numOfSocks = 0;
+            NumOfSocks = 0;
             WashingCycleFinish();
         }
 
         socksRemoved = !socksRemoved;
+    }
+
+    /// <summary>Shows the pile again after the first call of <see cref="removeSocks"/>.</summary>
+    public void reAddSocks()
+    {
+        if (socksRemoved)
+            checkSockCount();
     }
 
     public void WashingCycleBreak()
@@ -60,6 +77,29 @@ public partial class SockPileInterObject : StationaryInteractiveObject
         pRoom = null;
         pObject = null;
         return villager is Villager && numOfSocks > 0 ? "PutAwaySockPile" : "";
+    }
+
+    public override void TouchStart(GameInputControl handler)
+    {
+        if (LaundryBasket.ChosenBasket == null)
+            TellCount(this);
+        handler.SkipThisObject();
+    }
+
+    /// <param name="holder">The pile or a basket.</param>
+    internal void TellCount(InteractiveObject holder)
+    {
+        string key = numOfSocks == 1 ? "SocksInPileSingle" : "SocksInPile";
+        string text = $"{Utils.Localize(key + "1")} {numOfSocks} {Utils.Localize(key + "2")}";
+        if (numOfSocks > 0)
+            EventManager.Game.OnDealerSay(new StatusReport(holder.Identifier, text, false, null));
+    }
+
+    // The basket can be sold, or go back to the inventory with its room.
+    protected override void OnFrame()
+    {
+        if (LaundryBasket.ChosenBasket is { } basket && basket == null)
+            LaundryBasket.Choose();
     }
 
     protected override void OnEnabled()

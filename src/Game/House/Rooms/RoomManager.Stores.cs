@@ -11,7 +11,7 @@ public partial class RoomManager
 
     public void AddHomeUIToDict(HomeUIElement room) => HomeUIDictionary[room.roomID] = room;
 
-    public void AddStorePanel(string rID, StorePanel panel) => storePanelDictionary.TryAdd(rID, panel);
+    public void AddStorePanel(string rID, StorePanel panel) => storePanelDictionary[rID] = panel;
 
     /// <summary>Whether the room is for sale.</summary>
     public bool checkStorePanel(string rID)

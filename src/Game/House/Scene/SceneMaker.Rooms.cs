@@ -59,7 +59,7 @@ internal sealed partial class SceneMaker
         area.SetPaths([[.. design.Area.Select(corner => corner - design.At)]]);
         room.adder = MakeFootprint(owner, design);
         foreach (RoomPropDesign prop in design.Props)
-            room.props.Add(MakeProp(prop, owner.Transform));
+            room.props.Add(MakeProp(prop, design, owner.Transform));
         foreach (FixtureDesign fixture in design.Fixtures)
             room.objects.Add(MakeFixture(fixture, room));
         if (room.GetInteractiveObject("ToiletDoor") is StationaryInteractiveObject door)
@@ -67,9 +67,9 @@ internal sealed partial class SceneMaker
         ReplaceByBought(room);
         LightMaker.Add(room, design, manager.Transform);
         if (design.Lawn is not null)
-            owner.Add<Lawn>();
+            owner.Add(new Lawn { Room = room });
         if (design.Beds.Count > 0)
-            owner.Add<GardenBed>();
+            owner.Add(new GardenBed { Room = room });
         return room;
     }
 
@@ -96,15 +96,29 @@ internal sealed partial class SceneMaker
         return (FMapGridAdder)owner.Add(adder);
     }
 
-    private static Prop MakeProp(RoomPropDesign design, Transform room)
+    private static Prop MakeProp(RoomPropDesign design, RoomDesign room, Transform parent)
     {
-        var owner = new SceneObject(design.Id, room);
+        var owner = new SceneObject(design.Id, parent);
         owner.Transform.Position = new Vector3(design.At, 0);
-        var prop = (Prop)new SceneObject("Prop", owner.Transform).Add(new Prop { id = design.Id, propType = design.Type });
+        Prop prop = design.Look == "Sprinkler" ? new PropWateringLawn() : new Prop();
+        prop.id = design.Id;
+        prop.propType = design.Type;
+        new SceneObject("Prop", owner.Transform).Add(prop);
         if (SceneCatalog.FindLook(design.Look) is { } look)
             ObjectParts.AddPicture(prop, look);
+        (prop as PropWateringLawn)?.SprayAt(SprayPlaces(room));
         return prop;
     }
+
+    /// <summary>Every other tile of a lawn, or three places along each flower bed.</summary>
+    private static IEnumerable<Vector2> SprayPlaces(RoomDesign room) => room.Lawn is { } lawn
+        ? from row in Enumerable.Range(0, lawn.Rows)
+          from column in Enumerable.Range(0, lawn.Columns)
+          where (row + column) % 2 == 0
+          select lawn.PlaceOf(row, column)
+        : from bed in room.Beds
+          from share in (float[])[0.2f, 0.5f, 0.8f]
+          select Vector2.Lerp(bed[0], bed[1], share);
 
     /// <summary>Purchased kitchen upgrades take the position of the fixtures they replace.</summary>
     private static void ReplaceByBought(Room room)

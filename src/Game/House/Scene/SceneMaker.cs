@@ -7,6 +7,8 @@ using Navigation;
 /// <summary>Builds a house with its land from the design of the same name. No component wakes until the scene is complete.</summary>
 internal sealed partial class SceneMaker(string name)
 {
+    private const int Butterflies = 8;
+
     private readonly SceneDesign _design = SceneCatalog.FindScene(name);
 
     public void Make<TManager>() where TManager : RoomManager, new()
@@ -25,6 +27,7 @@ internal sealed partial class SceneMaker(string name)
         new SceneObject("Furniture").Add(new FurnitureOnMapManager { StartFurniture = _design.StartFurniture });
         MakeHouse();
         MakeGrid();
+        MakeButterflies();
         new SceneObject("Depth").Add<DepthSorter>();
         // The house controller shows the HUD once the player has arrived.
         GameHUD.Create().Owner.SetActive(false);
@@ -76,6 +79,13 @@ internal sealed partial class SceneMaker(string name)
             .OrderBy(bowl => bowl.identifier, StringComparer.Ordinal)
             .Select(bowl => bowl.Owner)];
         house.furnitureArrows = TurningArrows.Make();
+    }
+
+    private static void MakeButterflies()
+    {
+        var swarm = new SceneObject("Butterflies");
+        for (int i = 0; i < Butterflies; i++)
+            ButterflyPassive.Create(swarm.Transform);
     }
 
     private void MakeGrid()

@@ -1,14 +1,52 @@
+using CheatsMenu.Attributes;
+using Engine;
 using Newtonsoft.Json;
 
 namespace Hearthvale.GardenAndLawn;
 
-/// <summary>The state of all lawns and flower beds, by the room they belong to.</summary>
+/// <summary>The saved state of all lawns and flower beds, by the room they belong to, and their tuning.</summary>
 [JsonObject(MemberSerialization.OptIn)]
-public partial class LawnAndGardenManager
+public sealed class LawnAndGardenManager
 {
+    public const string LawnGardenKey = "LawnAndGarden";
+    private const string CheatGroup = "Lawn and Garden";
+
+    private static readonly TitleRecord<GardenLawnSettings> s_tuning = new(LawnGardenKey);
+
     [JsonProperty]
     public Dictionary<string, GardenBed.GardenBedData> GardenBeds = [];
 
     [JsonProperty]
     public Dictionary<string, LawnInfo> Lawns = [];
+
+    public static LawnAndGardenManager Instance => GameSave.GetLawnAndGardenData();
+
+    public GardenLawnSettings LawnAndGarden => s_tuning.Value;
+
+    public GardenLawnBonusSettings BonusSettings { get; set; } = new(1, 1, 1, 1);
+
+    public static List<Lawn> GetActiveLawns() => [.. GetActivePlots().OfType<Lawn>()];
+
+    public static List<GardenBed> GetActiveGardens() => [.. GetActivePlots().OfType<GardenBed>()];
+
+    public static bool ALawnNeedsMowing() => GetActiveLawns().Exists(lawn => lawn.LawnNeedsMowing());
+
+    public static void SetAllLawnsAsMowed() => GetActiveLawns().ForEach(lawn => lawn.MowWholeLawn());
+
+    [Cheat("Set Lawn Timer (seconds)", CheatGroup)]
+    public static void SetLawnTimer(int lawnTimer) => GetActiveLawns().ForEach(lawn => lawn.LawnTimerInterval = lawnTimer);
+
+    [Cheat("Set Long", CheatGroup, "Room id")]
+    public static void SetLawnAsLong(string lawnId) => GetActiveLawns().Find(lawn => lawn.Room.roomID == lawnId)?.SetLawnAsLong();
+
+    [Cheat("Set Lawn/Garden Water Level", CheatGroup)]
+    public static void SetWaterLevel(int waterLevel)
+    {
+        foreach (YardPlot plot in GetActivePlots())
+            plot.WaterLevel = (uint)Math.Max(0, waterLevel);
+    }
+
+    private static IEnumerable<YardPlot> GetActivePlots() =>
+        RoomManager.instance.Ref()?.rooms.Where(room => room.IsRoomActive()).Select(room => room.Owner.Get<YardPlot>()).OfType<YardPlot>()
+        ?? [];
 }

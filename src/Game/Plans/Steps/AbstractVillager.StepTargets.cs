@@ -6,7 +6,7 @@ using Metadata;
 public abstract partial class AbstractVillager
 {
     protected const string PlanObjectTarget = "planObject";
-    protected const string PlanRoomPrefix = "planRoom-";
+    protected const string PlanRoomPrefix = "planRoom-", PlanObjectPrefix = "planObject-";
 
     /// <summary>A position this close to the origin means that the step has no position.</summary>
     protected const float NoPlace = 1e-10f;

@@ -68,7 +68,9 @@ public abstract partial class AbstractVillager
     public void UpdateActivateProp()
     {
         string prop = CurrentStep!.data.miscStr;
-        if (!prop.StartsWith(PlanRoomPrefix, StringComparison.Ordinal))
+        if (prop.StartsWith(PlanObjectPrefix, StringComparison.Ordinal))
+            planObject.Ref()?.ActivateProp(prop[PlanObjectPrefix.Length..]);
+        else if (!prop.StartsWith(PlanRoomPrefix, StringComparison.Ordinal))
             EventManager.Game.OnPropActivate(prop == "planProp" && planProp.Length > 0 ? planProp : prop);
         else if (planRoom.Ref() is { } room)
             room.ActivateProp(prop[PlanRoomPrefix.Length..]);

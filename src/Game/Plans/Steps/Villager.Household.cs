@@ -90,7 +90,11 @@ public partial class Villager
     public void UpdateDeactivateProp()
     {
         string prop = CurrentStep!.data.miscStr;
-        if (!prop.StartsWith("planRoom-", StringComparison.Ordinal))
+        if (prop.StartsWith(PlanObjectPrefix, StringComparison.Ordinal))
+        {
+            planObject.Ref()?.DeactivateProp(prop[PlanObjectPrefix.Length..]);
+        }
+        else if (!prop.StartsWith("planRoom-", StringComparison.Ordinal))
         {
             EventManager.Game.OnPropDeactivate(prop == "planProp" && planProp.Length > 0 ? planProp : prop);
         }

@@ -12,9 +12,10 @@ internal sealed record ThingSound(string State, string[] Of, string While, strin
     static ThingSound() => Statics.OnReset(static () => s_all = null);
 
     /// <summary>Gives a state its sounds.</summary>
-    public static void AddTo(Prop prop, string type)
+    /// <param name="state">Its name in the table of sounds, if that isn't the prop's id.</param>
+    public static void AddTo(Prop prop, string type, string? state = null)
     {
-        if (Find(prop.id, type) is not { } sound)
+        if (Find(state ?? prop.id, type) is not { } sound)
             return;
         prop.onSound = sound.On;
         prop.offSound = sound.Off;

@@ -73,6 +73,8 @@ public partial class NewMenuController
 
     public void openCareerMenuAt(int pan) => OpenStore<CareerUpgradeStore>(pan);
 
+    public void openHomeMenu() => OpenStore<HomeImprovement>();
+
     public void openSpecialUpgradeMenu() => openSpecialUpgradeMenuAt(0);
 
     public void openSpecialUpgradeMenuAt(int pan) => OpenStore<SpecialUpgradesStore>(pan);

@@ -12,6 +12,7 @@ public sealed partial class StoreMenu : HubMenu
         new("uiStoreClothing", "hub-clothing", Theme.Plum, menus => menus.openClothingMenuAt(0)),
         new("uiStoreFleaMarket", "hub-fleamarket", Theme.Mustard, menus => menus.openFleaMarketMenuAt(0)),
         new("uiStoreCareer", "hub-career", Theme.Denim, menus => menus.openCareerMenuAt(0)),
+        new("uiStoreHome", "hub-renovate", Theme.Orange, menus => menus.openHomeMenu()),
         new("uiStoreSpecial", "hub-special", Theme.Mix(Theme.Plum, Theme.Lilac, 0.4f), menus => menus.openSpecialUpgradeMenu()),
     ];
 

@@ -1,5 +1,71 @@
-/// <summary>A butterfly that flies about in the garden.</summary>
-public partial class ButterflyPassive : InteractiveObject
+using System.Numerics;
+using Engine;
+using Engine.Drawing;
+
+/// <summary>A butterfly that flutters over the island in short bursts. Children chase it.</summary>
+public sealed class ButterflyPassive : InteractiveObject
 {
+    private const float Thrust = 50, Damping = 0.8f, WidestTurn = 90;
+    private const float DepthOffset = -50;
+    private const float BeatSeconds = 0.25f, WingFramesPerSecond = 12;
+    private const int LongestPause = 5, WingFrames = 4;
+
+    private static readonly Colour[] s_colours = [new(1, 0, 0), new(0, 0, 1), new(0, 1, 0), new(1, 0.92156863f, 0.015686275f)];
+
+    /// <summary>A source of their own, so that the scenery doesn't change what the household does.</summary>
+    private static readonly RandomSource s_random = new("butterflies");
+
+    private Sprite?[] _wings = [];
+    private Vector3 currentVelocity;
+    private float currentRotation, flutterTimer, _wingFrame;
+
     public override string ObjectType => "Butterfly";
+
+    private static Bounds Range => CameraController.instance!.GetWorldBounds();
+
+    internal static void Create(Transform parent)
+    {
+        var owner = new SceneObject("Butterfly", parent);
+        owner.Add(new ButterflyPassive
+        {
+            identifier = nameof(ButterflyPassive),
+            mySprite = new SceneObject("Wings", owner.Transform).Add<SpriteRenderer>(),
+            _wings = [.. Enumerable.Range(0, WingFrames).Select(frame => SpriteCache.Find($"effect_Butterfly_{frame}"))],
+        });
+    }
+
+    public void WingThrust()
+    {
+        // One that has strayed from the island heads back.
+        Vector3 home = Range.Centre - Transform.Position;
+        bool hasStrayed = MathF.Abs(home.X) > Range.Extents.X || MathF.Abs(home.Y) > Range.Extents.Y;
+        float heading = hasStrayed ? float.RadiansToDegrees(MathF.Atan2(-home.X, home.Y)) : currentRotation + Spread() * WidestTurn;
+        currentRotation = (heading + 360) % 360;
+        mySprite!.Transform.LocalAngles = new Vector3(0, 0, currentRotation);
+        currentVelocity = Utils.FromZAngle(currentRotation) * Thrust;
+    }
+
+    protected override void OnSetup()
+    {
+        Transform.Position = Range.Centre + Range.Extents * new Vector3(Spread(), Spread(), 0);
+        mySprite!.Colour = s_colours[s_random.Next(0, s_colours.Length)];
+    }
+
+    protected override void OnFrame()
+    {
+        Transform.Position += currentVelocity * Clock.Delta;
+        SetZ(DepthOffset);
+        currentVelocity *= MathF.Max(0, 1 - Damping * Clock.Delta);
+        _wingFrame = (_wingFrame + currentVelocity.LengthSquared() / 1000 * WingFramesPerSecond * Clock.Delta) % WingFrames;
+        mySprite!.Sprite = _wings[(int)_wingFrame];
+
+        flutterTimer -= Clock.Delta;
+        if (flutterTimer > 0)
+            return;
+        flutterTimer = s_random.Next(1, LongestPause + 1) * BeatSeconds;
+        WingThrust();
+    }
+
+    /// <returns>From -1 to 1.</returns>
+    private static float Spread() => (float)s_random.NextDouble() * 2 - 1;
 }

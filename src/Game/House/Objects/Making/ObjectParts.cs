@@ -19,6 +19,15 @@ internal static class ObjectParts
         ["WaterRipple"] = static () => new PropWaterRipple(),
     };
 
+    /// <summary>States that take the place of another while they last.</summary>
+    private static readonly Dictionary<string, string> s_replaced = new()
+    {
+        ["BallsInPlay"] = "BallsRacked",
+        ["BallFlying"] = "BatsOnTable",
+        ["DreidelSpinning"] = "DreidelResting",
+        ["PresentsOpened"] = "PresentsWrapped",
+    };
+
     /// <summary>To be called while the scene or a template is built, before anything wakes.</summary>
     public static ObjectLook AddLook(InteractiveObject thing, ObjectDesign design)
     {
@@ -27,6 +36,9 @@ internal static class ObjectParts
         thing.onProp = design.OnProp;
         for (int i = 0; i < design.Props.Count; i++)
             thing.props.Add(AddProp(look, design.Props[i], i));
+        foreach (Prop prop in thing.props.OfType<Prop>())
+            if (s_replaced.TryGetValue(prop.id, out string? replaced))
+                prop.oppositeDecal = look.FindPicture(replaced)?.Owner;
         ThingSound.AddTo(look.Holder, design.ObjectType);
         foreach (LightDesign light in design.Lights)
             LightMaker.Add(light, thing.props.Find(prop => prop?.id == light.Prop)?.Transform ?? look.Holder.Transform);
@@ -64,6 +76,8 @@ internal static class ObjectParts
     public static void AddPicture(Prop prop, ObjectDesign look)
     {
         PropDesign state = look.Props.Count > 0 ? look.Props[0] : new PropDesign("");
+        prop.isTimed = state.Seconds > 0;
+        prop.timer = state.Seconds;
         PropPicture picture = PropPicture.Add(prop, state, 0);
         picture.Show(look.Front.Props.GetValueOrDefault(state.Id) ?? new PropPictures([look.Front.Sprite], 0));
         prop.TakePicture(picture);

@@ -1,16 +1,5 @@
 using Engine;
 
-/// <summary>A lawn's sprinkler.</summary>
-public sealed class PropWateringLawn : Prop
-{
-    public override void Deactivate(bool playSound)
-    {
-        base.Deactivate(playSound);
-        foreach (FloatingAnimControl film in anim)
-            film.Ref()?.Stop();
-    }
-}
-
 /// <summary>Ripples on water, which run the other way where the pool is mirrored.</summary>
 public sealed class PropWaterRipple : Prop
 {

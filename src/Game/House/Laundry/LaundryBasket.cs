@@ -1,0 +1,73 @@
+using System.Numerics;
+using Engine;
+
+/// <summary>While baskets stand in the house, the socks go into one of them instead of on the pile.</summary>
+public sealed class LaundryBasket : PlaceableInteractiveObject
+{
+    public const string Type = "LaundryBasket";
+    private const string Full = "Full";
+
+    static LaundryBasket() => Statics.OnReset(static () => ChosenBasket = null);
+
+    /// <summary>The one that takes the socks, or null.</summary>
+    public static LaundryBasket? ChosenBasket { get; private set; }
+
+    public override float Offset => offSet;
+
+    private static SockPileInterObject? Pile => SockPileInterObject.s_Instance.Ref();
+
+    private static List<LaundryBasket> Placed => [.. FurnitureOnMapManager.Instance.GetAllFurnitureOfType(Type).OfType<LaundryBasket>()];
+
+    /// <summary>Where persons stand to use it.</summary>
+    public Vector3 GetStepPosition() => GetStandPointInWorld(true);
+
+    /// <summary>Keeps the chosen basket if it still stands; else takes the one at the saved place, or any.</summary>
+    internal static void Choose()
+    {
+        List<LaundryBasket> placed = Placed;
+        if (ChosenBasket == null || !placed.Contains(ChosenBasket))
+        {
+            ChosenBasket = null;
+            Vector2 saved = AbstractVillager.Flat(GameSave.LaundryBasketLoc);
+            ChosenBasket = placed.Find(basket => AbstractVillager.Flat(basket.GetStepPosition()) == saved) ?? placed.GetRandom();
+        }
+
+        GameSave.LaundryBasketID = ChosenBasket?.keyID ?? "";
+        GameSave.LaundryBasketLoc = ChosenBasket?.GetStepPosition() ?? Vector3.Zero;
+        placed.ForEach(basket => basket.SetFull(false));
+        Pile?.checkSockCount();
+    }
+
+    public void SetFull(bool full)
+    {
+        if (full)
+            ActivateProp(Full);
+        else
+            DeactivateProp(Full);
+    }
+
+    public override string GetObjectPlan(AbstractVillager villager, out Room? pRoom, out InteractiveObject? pObject)
+    {
+        (pRoom, pObject) = (null, null);
+        return Pile?.GetObjectPlan(villager, out pRoom, out pObject) ?? "";
+    }
+
+    public override void TouchStart(GameInputControl handler)
+    {
+        if (!InventoryBar.IsDecorateModeOn)
+            Pile?.TellCount(this);
+        base.TouchStart(handler);
+    }
+
+    public override void StopDrag()
+    {
+        base.StopDrag();
+        Choose();
+    }
+
+    protected override void OnStart()
+    {
+        base.OnStart();
+        Choose();
+    }
+}

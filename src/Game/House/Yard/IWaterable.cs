@@ -1,0 +1,6 @@
+namespace Hearthvale.GardenAndLawn;
+
+public interface IWaterable
+{
+    void TurnOnSprinklers();
+}

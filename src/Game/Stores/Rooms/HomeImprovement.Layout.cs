@@ -1,0 +1,69 @@
+using System.Numerics;
+using Engine;
+using Engine.Interface;
+using Engine.Text;
+
+namespace UI.Store;
+
+public sealed partial class HomeImprovement
+{
+    private static readonly Colour s_grass = Colour.Parse("#A6CF76");
+
+    // One entry for each place.
+    private PlacePin[] _buttons = [];
+    private RectTransform[] _containers = [];
+
+    private RectTransform _invitation = null!;
+    private Label _title = null!;
+
+    protected override void Layout()
+    {
+        var plan = new HousePlan(Manager.rooms, new Vector2(660, 568));
+        _buttons = [.. s_roomIds.Select((place, number) => PlacePin.Create(place, plan.MiddleOf(place), () => ButtonClick(number)))];
+        _containers = [.. s_roomIds.Select(place => Kit.Group().Named(place).At(692, 76, 380, 508))];
+        RectTransform awning = Kit.Awning("uiRoomsGarden13", Theme.Coral, 776, 60, 396, 46, 22);
+        _title = awning.Owner.GetInChildren<Label>(includeInactive: true)!;
+        this.With(Popup(
+            Kit.Window(Accent.None, 0,
+                Backdrop().At(12, 12, 660, 568).With(plan.Draw(s_roomIds)).With(_buttons),
+                Kit.Coins().At(40, 530, 140, 34),
+                (_invitation = Kit.Group(
+                    Kit.Picture("hub-renovate").At(100, 90, 180, 180),
+                    Kit.Title("uiHousePlanChoose", 24).Top(34, 290),
+                    Kit.Paragraph("uiHousePlanChooseNote", 17, Theme.Soft, TextAlign.Centre).Top(80, 330, 20, 20))).At(692, 76, 380, 508))
+                .With(_containers).At(92, 70, 1096, 596),
+            awning,
+            Kit.Close(Close).At(1161, 45, 42, 42)));
+        Manager.OnHomeStoreEnable();
+    }
+
+    private Panel Backdrop()
+    {
+        Panel grass = Kit.Tray(s_grass, 18).Named("Plan");
+        grass.Owner.Add<Button>().Clicked += TurnOffPanels;
+        return grass;
+    }
+
+    private RoomPanel AddPanel(int place)
+    {
+        RoomPanel panel = RoomPanel.Create(Select);
+        _containers[place].With(panel.Fill());
+        RoomPanel[] row = [.. PanelsOf(place), panel];
+        for (int i = 0; i < row.Length; i++)
+            row[i].PlaceTile(i, row.Length);
+        return panel;
+    }
+
+    /// <param name="place">-1 for none.</param>
+    private void ShowPlace(int place)
+    {
+        for (int i = 0; i < s_roomIds.Length; i++)
+        {
+            _containers[i].Owner.SetActive(i == place);
+            _buttons[i].IsChosen = i == place;
+        }
+
+        _invitation.Owner.SetActive(place < 0);
+        _title.Text = Utils.Localize(place < 0 ? "uiStoreHome" : "uiRooms" + s_roomIds[place]);
+    }
+}

@@ -1,0 +1,43 @@
+using System.Numerics;
+using Engine;
+using Engine.Interface;
+
+namespace UI.Store;
+
+/// <summary>The button of one place on the house plan.</summary>
+public sealed class PlacePin : Component
+{
+    private const float Radius = 18;
+
+    private Button _button = null!;
+
+    public bool IsLocked
+    {
+        get => !_button.Interactable;
+        set
+        {
+            _button.Interactable = !value;
+            _button.Face().SetIcon(Kit.FindPicture(value ? "lock" : "plus"));
+        }
+    }
+
+    public bool IsChosen
+    {
+        get;
+        set
+        {
+            field = value;
+            _button.Face().Colour = value ? Theme.Coral : Theme.Paper;
+        }
+    }
+
+    /// <param name="at">Where its foot stands.</param>
+    public static PlacePin Create(string place, Vector2 at, Action clicked)
+    {
+        var pin = new PlacePin { _button = Kit.Round("plus", Theme.Paper, Radius, clicked).Tooltip("uiRooms" + place) };
+        Kit.Group(
+            Kit.Tray(Theme.Ink, 3).At(Radius - 3, Radius, 6, Radius + 14),
+            pin._button.At(0, 0, 2 * Radius, 2 * Radius)).At(at.X - Radius, at.Y - 2 * Radius - 14, 2 * Radius, 2 * Radius).Owner.Add(pin);
+        return pin;
+    }
+}

@@ -1,0 +1,117 @@
+using System.Numerics;
+using Engine;
+using Navigation;
+using Screens;
+using UI.Store;
+
+namespace Game.Tests.House.Upkeep;
+
+public sealed class BuildingWalkTests : HouseKeeper
+{
+    private const string Entrance = "Room2_BasicUpgrade_Entrance", Paired = "Room1_BasicUpgrade_Paired_Rooms";
+    private const string EastBathroom = "Room1_EastBathroomUpgrade", TopRoom = "Room0_BasicUpgrade_Top_Room";
+
+    [Fact]
+    public void A_room_is_bought_built_and_furnished_with_what_stood_there()
+    {
+        Player.Drag(Ann, Thing("BedPineDouble"));
+        Buy(TopRoom);
+        Assert.True(RoomManager.IsRoomActive("Room0_Construction"));
+        Assert.False(FurnitureOnMapManager.Instance.HasFurniture("BedPineDouble"));
+
+        Hurry(() => Workers.Count(builder => IsIn(TopRoom, builder)) == 5, 90);
+        Assert.False(RoomManager.IsRoomActive(TopRoom));
+        Hurry(() => Player.TopWindow is HomeRenoScreenAnimated, 300);
+        Assert.True(RoomManager.IsRoomActive(TopRoom));
+        Hurry(() => !Workers.Exists(IsBuilder), 120);
+
+        Player.LookAt(MiddleOf(TopRoom));
+        Player.Drag(Player.FindInBar("BedPineDouble"), MiddleOf(TopRoom));
+        Assert.True(FurnitureOnMapManager.Instance.HasFurniture("BedPineDouble"));
+    }
+
+    [Fact]
+    public void Every_room_of_the_catalogue_is_bought_built_and_walked_through()
+    {
+        while (GameSave.FamilyTree.CurrentGeneration < 3)
+            GameSave.FamilyRecords.GetObjects().Insert(0, new FamilyRecord());
+        List<string> left = [.. StoreListing.Items("HomeReno").Select(item => item.Id)];
+        Assert.Equal(41, left.Count);
+        while (left.Count > 0)
+        {
+            // One for each place that is open, all at the same time.
+            string[] round = [.. left.Where(CanBeOrdered).DistinctBy(HomeImprovement.ParseID)];
+            Assert.NotEmpty(round);
+            Build(round);
+            // The builders would go home on foot, which is slow to watch.
+            VillagerManager.Instance.RemoveAllTempWorkers();
+            foreach (string room in round)
+                WalkInto(room);
+            left.RemoveAll(round.Contains);
+        }
+
+        static bool CanBeOrdered(string room) =>
+            Rooms.RoomIsPurchaseable(room) && (!room.Contains("Path") || RoomManager.IsRoomPurchased("Room7_FrontDeck_Small"));
+    }
+
+    [Fact]
+    public void Rooms_that_are_ordered_one_upon_the_other_stand_when_the_player_returns_a_day_later()
+    {
+        Buy(Paired, Entrance, EastBathroom);
+        Assert.True(RoomManager.IsRoomActive(Paired));
+
+        StayAway(hours: 24);
+
+        Assert.All([Paired, Entrance, EastBathroom], room => Assert.True(RoomManager.IsRoomActive(room)));
+        Assert.DoesNotContain(Rooms.rooms, room => room.isConstructionRoom && room.IsRoomActive());
+    }
+
+    [Fact]
+    public void A_broken_bathroom_that_is_removed_takes_its_fault_along_and_can_be_had_back()
+    {
+        Build(Paired, EastBathroom);
+        Room bathroom = Rooms.GetRoom(EastBathroom, isSilent: false)!;
+        while (!bathroom.PropIsActive("MalfunctionToilet"))
+        {
+            Island.ClearAllMalfunctions();
+            Rooms.CreateBathroomMalfunction("MalfunctionToilet");
+        }
+
+        Ann.Dirtiness = 80;
+        Player.Drag(Ann, bathroom.GetInteractiveObject("Shower")!);
+        Order("Remove", EastBathroom);
+        Assert.False(Rooms.ActiveMalfunctions());
+        Assert.NotEqual("Shower", Ann.GetBev());
+
+        Order("Change", EastBathroom);
+        Hurry(() => RoomManager.IsRoomActive(EastBathroom), 300);
+        Assert.False(Island.instance!.IsAnyMalfunctionActive());
+        WalkInto("Kitchen");
+    }
+
+    [Fact]
+    public void A_room_that_needs_another_says_so()
+    {
+        Player.OpenStore("uiStoreHome");
+        Assert.False(Player.CanClick("uiRoomsRoom3"));
+        Player.Click("uiRoomsRoom6");
+        Player.Click(World.FindAll<RoomPanel>().Single(panel => panel.IsMain).BuyButton);
+
+        Assert.IsType<InvalidGenerationPopup>(Player.TopWindow);
+        Assert.True(Player.SeesPartOf("Inner south-east room"));
+    }
+
+    private static bool IsBuilder(Villager worker) => worker.villagerType == VillagerType.constructionWorker;
+
+    private static bool IsIn(string room, Villager person) =>
+        Rooms.GetRoom(room, isSilent: false)!.Owner.Get<PolygonCollider>()!.Contains(AbstractVillager.Flat(person.Position));
+
+    private void WalkInto(string room)
+    {
+        Vector3 goal = HvGrid.Instance.FindNearestNodeAt(new Vector3(MiddleOf(room), 0), HvGrid.IsWalkablePredicate)!.WorldPosition;
+        Island.instance!.AddOrUpdateWaypoint("Visit", AbstractVillager.Flat(goal));
+        Ann.StartPlan("ConfusedTrashIsEmpty");
+        Ann.InsertWalk("Visit");
+        Hurry(() => Vector2.Distance(AbstractVillager.Flat(Ann.Position), AbstractVillager.Flat(goal)) < 20, 120, room);
+    }
+}

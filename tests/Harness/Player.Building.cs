@@ -1,0 +1,17 @@
+using UI.Store;
+
+namespace Harness;
+
+public sealed partial class Player
+{
+    /// <summary>In the open store of rooms, clicks a room's place, its tile and its button, then the confirmation.</summary>
+    /// <param name="answer">The button that confirms: "uiStoreBuy", "Change" or "Remove".</param>
+    public void OrderRoom(string roomId, string answer = "uiStoreBuy")
+    {
+        Click("uiRooms" + roomId.Split('_')[0]);
+        Click(roomId);
+        Click(Engine.World.FindAll<RoomPanel>().Single(panel => panel.StoreItem.Id == roomId).BuyButton);
+        Click(answer);
+        WaitUntil(() => !Purchase.IsPending && TopWindow is HomeImprovement);
+    }
+}
