@@ -1,18 +1,29 @@
 using Backend;
+using Microsoft.Data.Sqlite;
 
 namespace Game.Tests.Save;
 
 internal static class StoredAccount
 {
     /// <summary>What the next start would find if the game in this folder were killed now. The game is not disturbed.</summary>
-    public static PlayerData Read(string gameFolder)
+    public static PlayerData Read(string gameFolder) => ReadCopy(gameFolder, Open);
+
+    /// <summary>How many different prizes have been drawn in lottos and raffles.</summary>
+    public static long CountPrizesDrawn(string gameFolder) => ReadCopy(gameFolder, folder =>
+    {
+        using var connection = new SqliteConnection($"Data Source={Path.Combine(folder, "player.db")};Pooling=False");
+        connection.Open();
+        return (long)new SqliteCommand("SELECT count(*) FROM pool", connection).ExecuteScalar()!;
+    });
+
+    private static T ReadCopy<T>(string gameFolder, Func<string, T> read)
     {
         DirectoryInfo copy = Directory.CreateTempSubdirectory("hearthvale-stored-");
         try
         {
             foreach (string file in Directory.GetFiles(Path.Combine(gameFolder, "data", "player"), "player.db*"))
                 File.Copy(file, Path.Combine(copy.FullName, Path.GetFileName(file)));
-            return Open(copy.FullName);
+            return read(copy.FullName);
         }
         finally
         {

@@ -82,6 +82,7 @@ public sealed class AchievementManager : Component
     {
         s_Instance = this;
         EventManager.Cloud.ItemsPurchased += PurchaseGoals.Count;
+        EventManager.Save.CheckpointStarting += SaveProgress;
         HvEventSystem.OnEventsLoaded += RefreshEventGoals;
         HvEventSystem.OnEventStatusChange += HandleEventStatusChange;
         // The events are usually loaded before the scene is.
@@ -92,6 +93,7 @@ public sealed class AchievementManager : Component
     {
         SaveProgress();
         EventManager.Cloud.ItemsPurchased -= PurchaseGoals.Count;
+        EventManager.Save.CheckpointStarting -= SaveProgress;
         HvEventSystem.OnEventsLoaded -= RefreshEventGoals;
         HvEventSystem.OnEventStatusChange -= HandleEventStatusChange;
         if (ReferenceEquals(s_Instance, this))

@@ -1,7 +1,7 @@
 using System.Numerics;
 using System.Reflection;
 using Engine;
-using Newtonsoft.Json;
+using static Game.Tests.Save.Kills.KilledGame;
 
 namespace Game.Tests.Save.Kills;
 
@@ -82,8 +82,6 @@ internal static class BusyPlay
         SortedDictionary<string, string> data = new(records.ToDictionary(pair => pair.Key, pair => pair.Value.saveValueAttempt));
         return new Moment(data, GameSave.GetCurrency("CN"), GameSave.GetCurrency("FD"), GameSave.ServerInventory.Count);
     }
-
-    private static void Tell(string what, object? details = null) => Console.WriteLine($"{what}\t{JsonConvert.SerializeObject(details)}");
 
     internal sealed record Moment(SortedDictionary<string, string> Data, int Coins, int Food, int Items);
 }

@@ -1,0 +1,44 @@
+using Screens;
+using UI.Store;
+
+namespace Game.Tests.Save.Kills;
+
+/// <summary>All that must be stored together, one row each. <see cref="PairTests"/> and <see cref="KillTests"/> play them.</summary>
+internal static class Pairs
+{
+    private const int Dowry = 900;
+
+    public static List<Pair> All { get; } =
+    [
+        new("founder and starting coins", player => player.Click("uiAdoptAccept"),
+            stored => stored.HasMore("villagers_000"), stored => stored.Coins > 0) { Prepare = MeetFounder },
+        new("payment and furniture", Buy("BedPineDouble"), IsPaid, stored => stored.HasGained("BedPineDouble")),
+        new("payment and maid", Buy("MaidService"), IsPaid, stored => stored.HasGained("MaidService")),
+        new("lotto ticket and draw", Buy("Gambling"), stored => stored.HasGained("Gambling"), stored => stored.HasDrawn),
+        new("raffle ticket and draw", Buy("RaffleTicket1"), stored => stored.HasGained("RaffleTicket1"), stored => stored.HasDrawn),
+        new("goal and reward", _ => AchievementManager.UpdateAchievement("Frugalista", 1000),
+            stored => stored.HasChanged("achievementProgress", "Frugalista.completed"), stored => stored.Coins > 0),
+        new("spouse and dowry", Marry, stored => stored.HasMore("villagers_000"), stored => stored.Coins >= Dowry),
+    ];
+
+    public static Pair Named(string name) => All.Single(pair => pair.Name == name);
+
+    private static bool IsPaid(StoredChange stored) => stored.Coins < 0;
+
+    private static Action<Player> Buy(string itemId) => _ => Assert.True(Purchase.Start(DataStorage.GetStoreItem(itemId)!));
+
+    private static void Marry(Player player)
+    {
+        Villager founder = VillagerManager.Instance.villagers[0];
+        VillagerSave spouse = VillagerManager.Instance.GenerateRandomVillagerSave(
+            child: false, marriage: true, founder.Gender == VillagerGender.male, founder.DisplayAge(), founder.status!.orientation);
+        Wedding.Hold(founder, spouse, spouse.name, Dowry);
+    }
+
+    private static void MeetFounder(Player player)
+    {
+        player.Launch();
+        player.EnterHouse();
+        player.WaitUntil(() => player.TopWindow is AdoptionScreen, seconds: 30);
+    }
+}
