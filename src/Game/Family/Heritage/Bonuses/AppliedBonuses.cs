@@ -1,3 +1,5 @@
+using Hearthvale.GardenAndLawn;
+
 /// <summary>Every heritage bonus, with what it sets.</summary>
 public static class AppliedBonuses
 {
@@ -39,11 +41,19 @@ public static class AppliedBonuses
         Tier("AmountOfHighHTFromBankAccount", value => Info.amountOfHighHTFromBankAccount = value),
         Tier("ExactHTLossPerHungerLevel", value => Info.exactHTLossPerHungerLevel = value),
         WithoutTarget("LawnAndGarden"),
+        Garden((garden, value) => garden with { WaterReserveMaxMod = value }),
+        Garden((garden, value) => garden with { WateringIncrementMod = value }),
+        Garden((garden, value) => garden with { WateringDecrementMod = value }),
+        Garden((garden, value) => garden with { NeedsWateringLevelMod = value }),
     ];
 
     private static TierBonus Tier(string name, Action<int> set) => new("Bonus_" + name, set);
 
     private static TierBonus WithoutTarget(string name) => Tier(name, static _ => { });
+
+    // One effect drives all four garden settings.
+    private static TierBonus Garden(Func<GardenLawnBonusSettings, int, GardenLawnBonusSettings> change) => Tier("GardenWaterReserveMaxMod",
+        value => LawnAndGardenManager.Instance.BonusSettings = change(LawnAndGardenManager.Instance.BonusSettings, value));
 
     private static NeedLimitBonus Limit(string name, Action<int> set, Action<BehaviorRequirements, int> require) =>
         new("Bonus_" + name, set, require);
