@@ -1,0 +1,77 @@
+using UI.Store;
+
+namespace Game.Tests.Stores;
+
+public sealed class EverydayStoreTests : ShoppingTest
+{
+    private IStoreItem[] InView => [.. ((AbstractStoreMenu)Player.TopWindow!).Scroller.Visible<StorePanel>().Select(panel => panel.StoreItem)];
+
+    [Fact]
+    public void Clothes_alternate_by_gender_with_one_of_each_rarity_and_change_with_the_period()
+    {
+        Player.OpenStore("uiStoreClothing");
+        ClothingStoreItemDefinition[] first = [.. InView.Cast<ClothingStoreItemDefinition>()];
+        Assert.Equal(["male Common", "female Common", "male Uncommon", "female Uncommon", "male Rare", "female Rare"],
+            first.Select(outfit => $"{outfit.customData.Gender} {outfit.customData.Rarity}"));
+        Reopen("uiStoreClothing");
+        Assert.Equal(first, InView);
+
+        DateTime start = GameSystem.GetGameDateTime().AddHours(-50);
+        GameSave.ClothingStoreStartTimer = start;
+        Reopen("uiStoreClothing");
+
+        Assert.Equal(6, InView.Except(first).Count());
+        Assert.Equal(start.AddDays(2), GameSave.ClothingStoreStartTimer);
+    }
+
+    [Fact]
+    public void The_flea_market_sells_each_thing_once_and_stays_sold_out_until_the_next_period()
+    {
+        Player.OpenStore("uiStoreFleaMarket");
+        string[] stock = [.. InView.Select(item => item.Id)];
+        Assert.Equal(6, stock.Distinct().Count());
+        foreach (string item in stock)
+            Player.Buy(item);
+        Assert.True(Player.Sees("uiStoreSoldOut"));
+
+        Player.ComeBackAfter(TimeSpan.FromMinutes(5));
+        NewMenuController.instance!.openFleaMarketMenuAt(0);
+        Assert.Empty(InView);
+
+        FleaMarket.FleaMarketItemsRefresh();
+        Assert.Equal(6, InView.Select(item => item.Id).Except(stock).Count());
+    }
+
+    [Fact]
+    public void The_flea_market_leaves_out_owned_papers_and_survives_a_period_of_zero()
+    {
+        GameSave.SetTitleFlag(GameSave.FleaMarketDefaultsKey, """{"MinutesToReset": 0, "AmountOfItems": 100}""");
+        GameSave.AddServerItemToClient(new ServerInventoryItem { ItemId = "AntiSpamSoftware" }, 1);
+        Player.OpenStore("uiStoreFleaMarket");
+
+        IEnumerable<string> missing = StoreListing.Items("FleaMarket").Select(item => item.Id).Except(GameSave.FleaMarketItems!)!;
+        Assert.Equal(["AntiSpamSoftware"], missing);
+    }
+
+    [Fact]
+    public void Workshop_equipment_needs_a_workshop_and_other_equipment_is_celebrated_once()
+    {
+        Player.OpenStore("uiStoreCareer");
+        Player.Click("uiStoreWorkshop");
+        AskFor("WorkshopFan");
+        Assert.True(Player.Sees("CantPurchaseNoWorkshop"));
+        Player.CloseWindow();
+
+        Player.Click("uiStoreOffice");
+        Player.Buy("OfficeShredder");
+
+        Assert.All([Mother, Child], person => Assert.Equal("CelebratingOfficeUpgrade", person.GetCurrentPlanId()));
+        Assert.False(Player.FindInStore("OfficeShredder").IsForSale);
+    }
+
+    private void Reopen(string store)
+    {
+        Player.CloseWindow();
+        Player.Click(store);
+    }
+}
