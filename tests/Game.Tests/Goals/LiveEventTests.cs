@@ -34,7 +34,7 @@ public sealed class LiveEventTests : IDisposable
         Assert.True(GameSave.GetEventSave("ShopMidsummer")!.screenOpened);
 
         ForceTimeCheat = At("12:00");
-        GameSave.ClearInactiveEvents();
+        _game.Play(4);
         Assert.Null(GameSave.GetEventSave("ShopMidsummer"));
     }
 

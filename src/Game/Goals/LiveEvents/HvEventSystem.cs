@@ -89,9 +89,11 @@ public sealed partial class HvEventSystem : Singleton<HvEventSystem>
     private void CheckEvents()
     {
         _elapsedTime = 0;
-        foreach (EventData known in _eventsData)
-            if (known.Check())
-                Announce(known);
+        List<EventData> changed = _eventsData.FindAll(static known => known.Check());
+        // Next year's event has the same instance ids, and must be news again.
+        if (changed.Count > 0)
+            GameSave.ClearInactiveEvents();
+        changed.ForEach(Announce);
     }
 
     private static void Announce(EventData changed)

@@ -120,9 +120,13 @@ public sealed partial class GameHUD
     {
         _praise = Handy<PraiseButton>("praise", Theme.Teal, "uiHudPraise");
         _scold = Handy<ScoldButton>("scold", Theme.Coral, "uiHudScold");
-        return Kit.Group(
-            _praise.Pin(0, 0, 18, 118, 64, 64),
-            _scold.Pin(0, 0, 18, 34, 64, 64)).Pin(0, 0, 0, 0, 110, 200);
+        Button tab = Kit.Arrow(-1).Tooltip("uiHudToolBar");
+        RectTransform bar = Kit.Group(
+            _praise.Pin(0, 0, 10, 118, 64, 64),
+            _scold.Pin(0, 0, 10, 34, 64, 64),
+            tab.Pin(0, 0, 76, 88, 36, 40).Scaled(0.7f)).Fill();
+        bar.Owner.Add(new ToolBar { Tab = tab });
+        return Kit.Group(bar).Pin(0, 0, 0, 0, 110, 200);
     }
 
     // A ring highlights the tool while the player holds it.

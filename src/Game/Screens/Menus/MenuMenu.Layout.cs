@@ -32,11 +32,20 @@ public sealed partial class MenuMenu
         return pill.Tooltip("uiHudPeople");
     }
 
+    private static RectTransform UnviewedFinds()
+    {
+        Badge count = Kit.Badge(14, Theme.Teal);
+        RectTransform corner = Kit.Group(count.Fill());
+        corner.Owner.Add(new CollectionsMeterCount { m_holder = count });
+        return corner.At(8, 8, 28, 28);
+    }
+
     private Component Note(HubEntry entry, NotePlace place) => EntryButton(entry,
         Kit.Tray(Theme.Night.WithAlpha(0.2f), 10).Fill(2, 7, -2, -7),
         Kit.Surface(Surfaces.Inked(entry.Colour, 9)).Fill(),
         Kit.Picture(entry.Icon).Pin(0.5f, 0.5f, 0, 12, place.Height * 0.55f, place.Height * 0.55f),
         Kit.Text(entry.Caption, place.Height > 200 ? 25 : 20, align: TextAlign.Centre).Bottom(30, 9, 7, 7),
+        entry.Caption == "uiMenuCollections" ? UnviewedFinds() : null,
         Kit.Surface(Surfaces.Inked(place.Magnet, 9.5f)).Pin(0.5f, 1, 0, 9, 19, 19))
         .At(place.X, place.Y, place.Width, place.Height).Rotated(place.Angle);
 

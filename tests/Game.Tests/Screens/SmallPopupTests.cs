@@ -1,0 +1,50 @@
+using Screens;
+
+namespace Game.Tests.Screens;
+
+public sealed class SmallPopupTests : IDisposable
+{
+    private readonly Player _player = new();
+
+    public SmallPopupTests() => _player.StartNewGame();
+
+    public void Dispose() => _player.Dispose();
+
+    [Fact]
+    public void A_reward_names_its_amount_and_unit()
+    {
+        RewardMenu menu = ScreenManager.Instance.GetScreenInstance<RewardMenu>();
+        menu.Open();
+        (string, int, string)[] rows = [("CN", 1, "For you: 1 COIN"), ("CN", 2, "For you: 2 COINS"), ("XX", 5, "For you:")];
+        foreach ((string currency, int amount, string sentence) in rows)
+        {
+            menu.SetData(currency, amount);
+            _player.WaitFor(sentence);
+        }
+
+        _player.Click("uiRewardTake");
+        Assert.Null(_player.TopWindow);
+    }
+
+    [Fact]
+    public void Help_opens_from_the_house_menu_and_scrolls_to_its_last_topic()
+    {
+        _player.Click("uiHudMenu");
+        _player.Click("uiMenuHelp");
+        Assert.False(_player.Sees("uiHelpRoom"));
+
+        _player.Wheel(-10);
+        Assert.True(_player.Sees("uiHelpRoom"));
+    }
+
+    [Fact]
+    public void The_tool_bar_slides_praise_out_of_reach_and_back()
+    {
+        foreach (bool isInReach in (bool[])[false, true])
+        {
+            _player.Click("uiHudToolBar");
+            _player.Wait(0.5);
+            Assert.Equal(isInReach, _player.CanClick("uiHudPraise"));
+        }
+    }
+}
