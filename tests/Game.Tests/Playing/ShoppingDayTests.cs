@@ -16,6 +16,8 @@ public sealed class ShoppingDayTests : IDisposable
 
     private static Villager Founder => VillagerManager.Instance.villagers[0];
 
+    private static string Career => Founder.CareerObject.name;
+
     private static int Food => GameSave.GetCurrency(Currency.Food);
 
     private static bool ShowsEquipment => World.FindAll<InventoryInteractiveObject>().Exists(one => one.requiredInventoryItem == Equipment);
@@ -42,11 +44,11 @@ public sealed class ShoppingDayTests : IDisposable
         Assert.IsType<BankMenu>(_player.TopWindow);
         Assert.True(_player.Sees("uiBankTitle"));
         CloseWindows();
-        (int coins, int food, int likes) = (Money.Balance, Food, Founder.LikesList().Count);
+        (int coins, int food, string career) = (Money.Balance, Food, Career);
 
         _player.ComeBackAfter(TimeSpan.FromMinutes(1));
 
-        Assert.Equal((skin, age, likes), (Founder.status!.bodySkinId, Founder.DisplayAge(), Founder.LikesList().Count));
+        Assert.Equal((skin, age, career), (Founder.status!.bodySkinId, Founder.DisplayAge(), Career));
         Assert.InRange(Money.Balance, coins, coins + 200);
         Assert.InRange(Food, food - 20, food + 50);
         Assert.True(ShowsEquipment);
@@ -109,12 +111,12 @@ public sealed class ShoppingDayTests : IDisposable
 
     private void BuyTreatment()
     {
-        VillagerLikes[] likes = [.. Founder.LikesList()];
+        string career = Career;
         _player.Click(Founder);
         _player.Click("PortraitButton");
         _player.Click("uiProfileUpgrade");
-        _player.Buy("HigherLearningClasses");
-        Assert.NotEqual(likes, Founder.LikesList());
+        _player.Buy("CareerChanges");
+        Assert.NotEqual(career, Career);
         CloseWindows();
     }
 

@@ -66,7 +66,8 @@ public sealed class EverydayGoodsTests : ShoppingTest
     public void Food_medicine_and_treats_do_what_they_say()
     {
         foreach (ServerInventoryItem owned in GameSave.ServerInventory.Where(item => s_effects.ContainsKey(item.ItemId)).ToArray())
-            GameSave.RemoveServerItemFromClient(owned);
+            EventManager.Cloud.OnConsumeItem(owned);
+        Player.Wait(1);
         Marry();
         PlaceTelevision();
         IStoreItem[] goods = [.. Offers("Food", "FleaMarket").Where(item => item.InventoryTab == InventoryTabData.FoodAndMedicine)];
@@ -109,7 +110,7 @@ public sealed class EverydayGoodsTests : ShoppingTest
         RoomManager.BuildAllRoomsCheat();
         Player.Wait(1);
         IStoreItem[] equipment = [.. Offers("Career")];
-        Assert.DoesNotContain(equipment, item => IsShown(item) && item.Id != "KitchenSuperFridge");
+        Assert.DoesNotContain(equipment, IsShown);
 
         Array.ForEach(equipment, Pay);
 
