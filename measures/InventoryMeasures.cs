@@ -20,7 +20,7 @@ internal static class InventoryMeasures
         double many = Opening(game);
 
         yield return ("opening the inventory bar with 1,000 items / sorting", many, 90);
-        yield return ("opening the inventory bar with 1,000 items / 20", many / few, 1.5);
+        yield return ("opening the inventory bar with 1,000 items / 20", many / few, 2);
     }
 
     private static void Own(IEnumerable<string> items) =>

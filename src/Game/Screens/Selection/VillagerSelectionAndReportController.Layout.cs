@@ -20,7 +20,7 @@ public sealed partial class VillagerSelectionAndReportController
     {
         var panel = Kit.Make<VillagerSelectionAndReportController>("SelectedPerson");
         panel.HUD = hud;
-        return panel.Layout().Pin(0.5f, 0, -46, 22, Width, 84);
+        return panel.Layout().Pin(0.5f, 0, -96, 22, Width, 84);
     }
 
     private VillagerSelectionAndReportController Layout()
