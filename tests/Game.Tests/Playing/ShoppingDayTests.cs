@@ -95,7 +95,8 @@ public sealed class ShoppingDayTests : IDisposable
         Assert.Equal(0, InventoryBar.Instance.Stock.CountOf(Sofa));
         CloseBar();
 
-        static PlaceableInteractiveObject Placed() => FurnitureOnMapManager.Instance.GetAllFurniture().Single(one => one.identifier == Sofa);
+        static PlaceableInteractiveObject Placed() =>
+            FurnitureOnMapManager.Instance.GetAllFurniture().Single(one => one.identifier == Sofa);
     }
 
     private int BuyAndWearOutfit()

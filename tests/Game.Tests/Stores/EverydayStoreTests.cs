@@ -4,7 +4,8 @@ namespace Game.Tests.Stores;
 
 public sealed class EverydayStoreTests : ShoppingTest
 {
-    private IStoreItem[] InView => [.. ((AbstractStoreMenu)Player.TopWindow!).Scroller.Visible<StorePanel>().Select(panel => panel.StoreItem)];
+    private IStoreItem[] InView =>
+        [.. ((AbstractStoreMenu)Player.TopWindow!).Scroller.Visible<StorePanel>().Select(panel => panel.StoreItem)];
 
     [Fact]
     public void Clothes_alternate_by_gender_with_one_of_each_rarity_and_change_with_the_period()
