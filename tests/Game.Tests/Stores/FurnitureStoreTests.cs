@@ -59,6 +59,20 @@ public sealed class FurnitureStoreTests() : ShoppingTest(new GameSetup { Start =
     }
 
     [Fact]
+    public void A_held_arrow_scrolls_on_and_its_release_is_no_click()
+    {
+        NewMenuController.instance!.openFurnitureMenuStore("FurnBedroom", 0);
+        int atRelease = 0;
+        Player.Drag("Next", "Next", whileHeld: () =>
+        {
+            Player.Wait(1.5);
+            atRelease = Store.Scroller.Position;
+        });
+        Assert.True(atRelease > 5);
+        Assert.InRange(Store.Scroller.Position, atRelease, atRelease + 1);
+    }
+
+    [Fact]
     public void Every_piece_has_a_picture_and_texts_and_arrives_for_its_price()
     {
         foreach (FurnitureItemDefinition piece in FurnitureStore.AllItems())

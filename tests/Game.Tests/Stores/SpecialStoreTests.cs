@@ -24,6 +24,9 @@ public sealed class SpecialStoreTests : ShoppingTest
     [MemberData(nameof(Items))]
     public void An_item_costs_its_price_and_takes_effect(string id)
     {
+        // The tickets are bought in the tests of the draws.
+        string[] tickets = ["Gambling", "PremiumGambling", "RaffleTicket1"];
+        Assert.Equal(s_effects.Keys.Concat(tickets).Order(), StoreListing.Items("Special").Select(item => item.Id).Order());
         StorePanel panel = Player.FindInStore(id);
         Assert.Equal(panel.StoreItem.Cost, Buy(id));
         Player.WaitUntil(s_effects[id]);

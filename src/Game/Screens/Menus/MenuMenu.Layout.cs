@@ -11,8 +11,8 @@ public sealed partial class MenuMenu
     private static readonly NotePlace[] s_places =
     [
         new(92, 52, 300, 246, 3, Theme.Coral),
-        new(442, 66, 200, 156, -3, Theme.Teal),
-        new(426, 246, 210, 148, 3, Theme.Mustard),
+        new(442, 54, 200, 156, -3, Theme.Teal),
+        new(426, 250, 210, 144, 3, Theme.Mustard),
         new(88, 340, 196, 150, -2, Theme.Coral),
         new(312, 418, 156, 138, 4, Theme.Plum),
         new(504, 432, 144, 132, -4, Theme.Mustard),

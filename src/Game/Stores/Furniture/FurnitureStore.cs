@@ -61,10 +61,10 @@ public sealed class FurnitureStore : TabbedStoreMenu
 
     protected override void OnDisabled() => HvEventSystem.OnEventStatusChange -= HandleEventStatusChange;
 
-    protected override void Layout() => this.With(TabbedShop("uiStoreFurniture", Theme.Coral).With(RaffleButton()?.At(950, 44, 170, 48)));
+    protected override void Layout() => this.With(TabbedShop("uiStoreFurniture", Theme.Coral, RaffleButton()?.At(872, 514, 200, 42)));
 
     private static Button? RaffleButton() => RafflePopup.TicketForSale is { } ticket
-        ? Kit.Button("uiStoreRaffle", Theme.Plum, () => RafflePopup.Show(ticket, "Furniture"), "ticket")
+        ? Kit.Button("uiStoreRaffle", Theme.Mustard, () => RafflePopup.Show(ticket, "Furniture"), "ticket")
         : null;
 
     private static StorePage Page(FurnStore page, DateTime? eventEnd = null) => new(page.id, page.localizedString, ItemsOf(page), eventEnd);

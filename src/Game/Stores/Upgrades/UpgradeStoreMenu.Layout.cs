@@ -20,7 +20,7 @@ public abstract partial class UpgradeStoreMenu<T>
         Kit.Window(accent, 64,
             (_photo = Kit.Photo("", 48, -2.2f, null,
                 Kit.Wallpaper(Theme.HeadOf(accent), Colour.Parse("#D9A273")),
-                (_portrait = Kit.Picture()).Fill(-20, 8, -20, -30))).At(28, 52, 276, 326),
+                (_portrait = Kit.Picture()).Fill(0, 8, 0, 0))).At(28, 52, 276, 326),
             ProfilePage.Need("happiness", Theme.Mustard, out _happiness, 236).At(44, 398, 236, 34),
             ProfilePage.Need("health", Theme.Coral, out _health, 236).At(44, 432, 236, 34),
             ProfilePage.Need(thirdNeed, colour, out _third, 236).At(44, 466, 236, 34),
