@@ -1,4 +1,3 @@
-using Engine;
 using PluginIntegration.AdNetworks;
 using Screens;
 using static UI.Store.StoreItemLook;
