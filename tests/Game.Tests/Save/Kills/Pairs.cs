@@ -7,6 +7,7 @@ namespace Game.Tests.Save.Kills;
 internal static class Pairs
 {
     private const int Dowry = 900;
+    private const string Room = "Room0_BasicUpgrade_Top_Room";
 
     public static List<Pair> All { get; } =
     [
@@ -14,6 +15,7 @@ internal static class Pairs
             stored => stored.HasMore("villagers_000"), stored => stored.Coins > 0) { Prepare = MeetFounder },
         new("payment and furniture", Buy("BedPineDouble"), IsPaid, stored => stored.HasGained("BedPineDouble")),
         new("payment and maid", Buy("MaidService"), IsPaid, stored => stored.HasGained("MaidService")),
+        new("payment and room", BuyRoom, IsPaid, stored => stored.HasChanged("activeRooms", Room)),
         new("lotto ticket and draw", Buy("Gambling"), stored => stored.HasGained("Gambling"), stored => stored.HasDrawn),
         new("raffle ticket and draw", Buy("RaffleTicket1"), stored => stored.HasGained("RaffleTicket1"), stored => stored.HasDrawn),
         new("goal and reward", _ => AchievementManager.UpdateAchievement("Frugalista", 1000),
@@ -26,6 +28,12 @@ internal static class Pairs
     private static bool IsPaid(StoredChange stored) => stored.Coins < 0;
 
     private static Action<Player> Buy(string itemId) => _ => Assert.True(Purchase.Start(DataStorage.GetStoreItem(itemId)!));
+
+    private static void BuyRoom(Player player)
+    {
+        IStoreItem room = DataStorage.GetStoreItem(Room)!;
+        Assert.True(Purchase.Start(room, _ => RoomManager.instance!.PurchaseRoom(room.GetStoreItem())));
+    }
 
     private static void Marry(Player player)
     {
