@@ -66,7 +66,8 @@ public sealed partial class EmbeddedBackend
             return result;
         }
 
-        _database.Commit(store);
+        if (store.Changes.Count + _deferred.Count > 0)
+            _database.Commit(store);
         _deferred.Clear();
         return result;
     }
