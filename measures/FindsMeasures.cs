@@ -26,17 +26,22 @@ internal static class FindsMeasures
         // 5 microseconds each.
         yield return ($"advancing a goal {Advances} times / sorting 20,000 numbers", Yardstick.Ratio(Advance, Yardstick.SortNumbers), 4.5);
 
-        CollectiblesManager.RemoveAllTrash(includeWeeds: true);
-        double without = Yardstick.Ratio(Play, Yardstick.SortNumbers);
         for (int i = 0; i < Pickups / 2; i++)
         {
             CollectiblesManager.SpawnTrash("Weed", FMapMaterial.Grass);
             CollectiblesManager.SpawnRandomCollectibleCheat();
         }
 
+        // Until the runtime has seen what is used much, it takes its time.
+        for (int i = 0; i < 100; i++)
+            Play();
+        double with = Yardstick.Ratio(Play, Yardstick.SortNumbers);
+        foreach (PickupObject pickup in CollectiblesManager.Pickups.ToArray())
+            pickup.Remove();
+
         // A tenth of a millisecond each frame.
         yield return ($"what {Pickups} pickups add to {Frames} frames / sorting 20,000 numbers",
-            Yardstick.Ratio(Play, Yardstick.SortNumbers) - without,
+            with - Yardstick.Ratio(Play, Yardstick.SortNumbers),
             9);
 
         void Play()
