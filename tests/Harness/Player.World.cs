@@ -95,7 +95,9 @@ public sealed partial class Player
             if (spent > LongestCarry)
                 throw Game.Failure($"{target} can't be reached with what the player holds.");
             Vector2 goal = WorldCamera.WorldToScreen(WorldPointOf(target, held) - Hang(held, target));
-            Vector2 hand = StepTowards(Vector2.Clamp(goal, Reachable.Min, Reachable.Max));
+            // What lies under the HUD comes out when the hand goes on to the edge behind it.
+            Vector2 aim = Reachable.Contains(goal) && !IsFree(goal) ? goal + (goal - Screen.Size / 2) : goal;
+            Vector2 hand = StepTowards(Vector2.Clamp(aim, Reachable.Min, Reachable.Max));
             Send(InputEvent.Moved(hand));
             rested = hand == goal && IsFree(hand) ? rested + Game.Setup.FrameSeconds : 0;
         }
