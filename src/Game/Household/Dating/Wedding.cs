@@ -24,6 +24,7 @@ internal static class Wedding
             Log.Error("one parent missing");
         }
 
+        GameSave.FamilyTree.ChangeVillagerName(spouse, spouse.Name);
         spouse.ForceSave();
         SaveController.ForceSave(false);
     }

@@ -49,7 +49,7 @@ public abstract partial class AbstractVillager
     {
         if (LeavingHome() || LeftHome())
         {
-            Log.Error($"don't change my plan, i'm leaving {plan?.id} {Name} {GetBev()}");
+            Log.Info($"don't change my plan, i'm leaving {plan?.id} {Name} {GetBev()}");
             return;
         }
 

@@ -12,7 +12,7 @@ internal static class Keepsakes
     {
         VillagerRecord? record = LatestFirst
             .SelectMany(family => family.children.Prepend(family.parent2).Prepend(family.parent1))
-            .FirstOrDefault(person => person is { isDead: true } && person.mName == name);
+            .FirstOrDefault(person => person is { isDead: true } && IsNamed(person, name));
         return record is null ? null : StaticAvatarManager.HeadOf(
             StaticAvatarManager.GetPeepTextureByGuid(record.textureGuid)
             ?? StaticAvatarManager.CreatePeepTexture(record, record.textureGuid).Texture);
@@ -23,4 +23,8 @@ internal static class Keepsakes
             ? StaticAvatarManager.GetPetSpriteByGuid(record.textureGuid)
                 ?? StaticAvatarManager.CreatePetSpriteFromRecord(record, record.textureGuid)
             : null;
+
+    // The tree keeps only the first name of some.
+    private static bool IsNamed(VillagerRecord person, string name) =>
+        name == person.mName || name.StartsWith(person.mName + " ", StringComparison.Ordinal);
 }
