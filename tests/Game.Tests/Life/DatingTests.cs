@@ -1,0 +1,116 @@
+using Engine;
+using Engine.Interface;
+using Screens;
+using EmailMessage = Metadata.EmailMessage;
+
+namespace Game.Tests.Life;
+
+public sealed class DatingTests : IDisposable
+{
+    private readonly Player _player = new();
+    private readonly Villager _founder;
+
+    public DatingTests() => _founder = _player.StartNewGame();
+
+    private static List<Villager> People => VillagerManager.Instance.villagers;
+
+    public void Dispose() => _player.Dispose();
+
+    [Theory]
+    [InlineData(false, false, PeepOrientation.Bisexual)]
+    [InlineData(true, true, PeepOrientation.Bisexual)]
+    [InlineData(true, false, PeepOrientation.Gay)]
+    [InlineData(false, true, PeepOrientation.Straight)]
+    public void The_profile_decides_whom_one_meets(bool ownGender, bool otherGender, PeepOrientation orientation)
+    {
+        bool isMan = _founder.Gender == VillagerGender.male;
+        VillagerManager.ShowDatingProfileScene(_founder);
+        if (ownGender)
+            _player.Click(isMan ? "uiDatingMan" : "uiDatingWoman");
+        if (otherGender)
+            _player.Click(isMan ? "uiDatingWoman" : "uiDatingMan");
+        _player.PressEscape();
+        _player.Click("uiDatingSearch");
+        _player.Click("uiMarryAccept");
+
+        Assert.Equal((true, orientation), (_founder.status!.hasProfile, _founder.Orientation));
+        Assert.True(GameSave.FamilyTree.GetCurrentFamily()!.married);
+        if (orientation != PeepOrientation.Bisexual)
+            Assert.Equal(ownGender, VillagerManager.Instance.CoupleIsSameSex());
+    }
+
+    [Theory]
+    [InlineData("", "")]
+    [InlineData(" 美咲 Ωmega ", "美咲 Ωmega")]
+    [InlineData("Wolfeschlegelsteinhausenbergerdorff the Second of Pottle", "Wolfeschlegelsteinhausenbergerdorff the")]
+    public void The_spouse_keeps_the_typed_name_in_the_house_and_on_the_tree(string typed, string name)
+    {
+        VillagerManager.ShowDatingScene(_founder, PeepOrientation.Straight);
+        _player.Fill(World.Find<MarriageScreen>()!.Owner.GetInChildren<InputField>()!, typed);
+        _player.Click("uiMarryAccept");
+        _player.WaitUntil(() => _player.TopWindow is MarriageScreenAnimated);
+        _player.ComeBackAfter(TimeSpan.FromMinutes(5));
+
+        Assert.Equal((name, name), (People[1].Name, GameSave.FamilyTree.GetCurrentFamily()!.parent2!.mName));
+    }
+
+    [Fact]
+    public void Rejecting_everybody_ends_the_round_and_the_next_one_waits()
+    {
+        VillagerManager.ShowDatingScene(_founder, PeepOrientation.Straight);
+        TimeSpan wait = GameSave.DatingTimer - GameSystem.GetGameDateTime();
+        int rejected = 0;
+        for (; _player.TopWindow is MarriageScreen; rejected++)
+            _player.PressEscape();
+
+        Assert.InRange(rejected, 3, 6);
+        Assert.Equal(Math.Max(0, 10 * _founder.DisplayAge() - 260) + 5, wait.TotalMinutes, precision: 1);
+        Assert.Same(_founder, Assert.Single(World.FindAll<Villager>()));
+    }
+
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void A_window_left_open_over_a_restart_is_followed_by_another_mail(bool isProfile)
+    {
+        if (isProfile)
+            VillagerManager.ShowDatingProfileScene(_founder);
+        else
+            VillagerManager.ShowDatingScene(_founder, PeepOrientation.Straight);
+
+        _player.ComeBackAfter(TimeSpan.FromHours(1));
+
+        _player.WaitUntil(() => DataStorage.EmailMessageQueued(EmailMessage.Dating), seconds: 90);
+        Assert.Single(People);
+    }
+
+    [Fact]
+    public void Nobody_marries_a_person_who_died_behind_the_window()
+    {
+        VillagerManager.ShowDatingScene(_founder, PeepOrientation.Straight);
+        _founder.Health = 0;
+
+        _player.Click("uiMarryAccept");
+
+        Assert.Single(People);
+        Assert.Null(GameSave.FamilyTree.GetCurrentFamily()!.parent2);
+    }
+
+    [Fact]
+    public void A_widowed_spouse_gets_mail_and_marries_again()
+    {
+        VillagerManager.ShowDatingScene(_founder, PeepOrientation.Straight);
+        _player.Click("uiMarryAccept");
+        _founder.Health = 0;
+        _founder.UpdateRecordDeath();
+        _player.ComeBackAfter(TimeSpan.FromMinutes(6));
+        _player.WaitUntil(() => DataStorage.EmailMessageQueued(EmailMessage.Dating), seconds: 90);
+        ScreenManager.Instance.CloseAll();
+
+        VillagerManager.ShowDatingScene(People[0], PeepOrientation.Straight);
+        World.Find<MarriageScreen>()!.BtnMarryHandler();
+
+        FamilyRecord family = GameSave.FamilyTree.GetCurrentFamily()!;
+        Assert.Equal(People.Select(person => person.UniqueId), [family.parent1!.uniqueID, family.parent2!.uniqueID]);
+    }
+}

@@ -1,0 +1,159 @@
+using Engine;
+using Screens;
+using EmailMessage = Metadata.EmailMessage;
+
+namespace Game.Tests.Life;
+
+/// <summary>A player who raises a family by clicks and absences, and answers each window as it comes.</summary>
+internal sealed class Parent(int seed) : IDisposable
+{
+    private int _founderId;
+
+    public Player Player { get; } = new(new GameSetup { Seed = seed, FrameSeconds = 1 / 16.0 });
+
+    /// <summary>The types of all windows that have been answered.</summary>
+    public HashSet<Type> Seen { get; } = [];
+
+    public List<string> Letters { get; } = [];
+
+    public static List<Villager> People => VillagerManager.Instance.villagers;
+
+    public static FamilyRecord Family => GameSave.FamilyTree.GetCurrentFamily()!;
+
+    /// <summary>Null after the burial.</summary>
+    public Villager? Founder => VillagerManager.Instance.GetVillagerByUniqueId(_founderId);
+
+    public Villager Spouse => VillagerManager.Instance.GetVillagerByUniqueId(Family.parent2!.uniqueID)!;
+
+    private bool CandidateWantsChildren => Player.Sees("Definitely") || Player.Sees("WouldBeNice");
+
+    public void Found()
+    {
+        Player.Launch();
+        Player.EnterHouse();
+        Player.WaitUntil(() => Player.TopWindow is AdoptionScreen, seconds: 30);
+        for (int i = 0; i < 30 && !CandidateWantsChildren; i++)
+            Player.Click("uiAdoptRetry");
+        Player.Click("uiAdoptAccept");
+        _founderId = People[0].UniqueId;
+    }
+
+    public void Dispose() => Player.Dispose();
+
+    public bool HasSeen<T>() => Seen.Contains(typeof(T));
+
+    /// <summary>Repeats an action until its goal is reached, watching for a while after each try.</summary>
+    public void Repeat(Action action, Func<bool> goal, double seconds, int tries = 12)
+    {
+        string trouble = "";
+        for (; !goal(); tries--)
+        {
+            Assert.True(tries > 0, $"{action.Method.Name} failed. {string.Join(", ", People.Select(Describe))}. {trouble}");
+            Watch(static () => true, 0);
+            try
+            {
+                action();
+                Watch(goal, seconds);
+            }
+            catch (PlayException missed)
+            {
+                // A window may open in mid-move, or somebody step in front. A logged error fails the next step again.
+                trouble = missed.Message;
+                Watch(static () => false, 5);
+            }
+        }
+    }
+
+    /// <summary>Plays until it is true or the time is up, and then until no window is left to answer.</summary>
+    public void Watch(Func<bool> condition, double seconds)
+    {
+        DateTime end = Player.Game.Time.UtcNow.AddSeconds(seconds);
+        do
+            Player.WaitUntil(() => Player.TopWindow is not null || condition() || Player.Game.Time.UtcNow >= end, seconds + 1);
+        while (Answer());
+    }
+
+    public void SendToWork() => Player.Drag(Founder!, Founder!.CareerType == CareerType.office
+        ? World.Find<HotspotComputers>()!
+        : World.Find<KitchenCounterIntObject>()!);
+
+    public void ReadMail()
+    {
+        if (DataStorage.GetEmailMessage() != EmailMessage.None)
+            Player.Drag(Founder!, World.Find<HotspotComputers>()!);
+    }
+
+    public void Hug()
+    {
+        if (GameSave.CurrentBabyTimer < TimeSpan.Zero)
+            StayAway(hours: 0.4);
+        Player.Drag(Founder!, Spouse);
+        Player.Wait(3);
+        Watch(() => Founder!.GetBev() is not ("GoInHouse" or "GoInHouseTarget"), seconds: 90);
+    }
+
+    public void StayAway(double hours)
+    {
+        Player.ComeBackAfter(TimeSpan.FromHours(hours));
+        Watch(static () => false, seconds: 3);
+    }
+
+    /// <param name="hours">Since the game was first started.</param>
+    public void StayAwayUntil(double hours) =>
+        StayAway(Math.Max(0, (Player.Game.Setup.Start.AddHours(hours) - Player.Game.Time.UtcNow).TotalHours));
+
+    public void ApplyForAdoption()
+    {
+        Player.OpenStore("uiStoreSpecial");
+        Player.Buy("Adoption");
+        Player.Click("uiAdoptAccept");
+    }
+
+    private static string Describe(Villager person) =>
+        $"{person.Name} ({person.DisplayAge()}, health {person.Health}, energy {person.Energy}): {person.GetBev()}";
+
+    /// <returns>False if no window is open, or one that chooses who moves in.</returns>
+    private bool Answer()
+    {
+        if (Player.CanClick("GoalReached"))
+        {
+            Player.Click("GoalReached");
+            return true;
+        }
+
+        if (Player.TopWindow is not { } window || window is FamilyTreeScreen or AdoptionScreen)
+            return false;
+
+        Player.Wait(0.6);
+        if (!ReferenceEquals(Player.TopWindow, window))
+            return true;
+
+        Seen.Add(window.GetType());
+        switch (window)
+        {
+            case RoulettePopup:
+                Player.Click("uiWheelSpin");
+                Player.WaitUntil(() => !ReferenceEquals(Player.TopWindow, window));
+                break;
+            case MarriageProfileScreen:
+                Player.Click(Founder!.Gender == VillagerGender.male ? "uiDatingWoman" : "uiDatingMan");
+                Player.Click("uiDatingSearch");
+                break;
+            case MarriageScreen:
+                Player.Click(CandidateWantsChildren || Player.Sees("LastCandidate") ? "uiMarryAccept" : "uiMarryReject");
+                break;
+            case LetterScreen letter:
+                Letters.Add(letter.Content);
+                Player.CloseWindow();
+                break;
+            case AlertPop when Player.CanClick("OK"):
+                Player.Click("OK");
+                break;
+            default:
+                Player.CloseWindow();
+                break;
+        }
+
+        return true;
+    }
+}

@@ -1,0 +1,124 @@
+using Heritage;
+using Screens;
+
+namespace Game.Tests.Life;
+
+public sealed class WholeLifeTests
+{
+    public enum Heir { Born, Adopted, Clone }
+
+    [Theory]
+    [InlineData(Heir.Born)]
+    [InlineData(Heir.Adopted)]
+    [InlineData(Heir.Clone)]
+    public void A_founder_works_marries_raises_a_child_dies_and_is_followed_by_an_heir(Heir heir)
+    {
+        using var parent = new Parent(seed: 1 + (int)heir);
+        parent.Found();
+
+        parent.Repeat(parent.SendToWork, () => parent.Founder!.CareerProgress > 10, seconds: 180);
+        parent.Repeat(parent.ReadMail, () => Parent.Family.married, seconds: 45);
+        Assert.True(parent.HasSeen<MarriageProfileScreen>());
+
+        // The wheel comes after one piece of work in ten, which takes a while: one of the three lives waits for it.
+        if (heir == Heir.Born)
+            parent.Repeat(parent.SendToWork, parent.HasSeen<RoulettePopup>, seconds: 120, tries: 60);
+
+        if (heir == Heir.Born)
+            HaveBaby(parent);
+        else
+            Adopt(parent);
+        VillagerRecord child = Parent.Family.children[0];
+        RaiseChild(parent, child.uniqueID);
+
+        VillagerRecord founder = Parent.Family.parent1!;
+        int level = LiveToTheEnd(parent);
+        Inherit(parent.Player, heir == Heir.Clone ? founder : child);
+        Assert.InRange(HeritageDataManager.Instance.heritageData.GetTotalFame(), Math.Max(1, level), int.MaxValue);
+    }
+
+    [Fact]
+    public void A_founder_who_dies_without_a_child_is_followed_by_a_stranger()
+    {
+        using var parent = new Parent(seed: 1);
+        parent.Found();
+
+        parent.Founder!.Health = 0;
+        parent.Watch(() => parent.Player.TopWindow is AdoptionScreen, seconds: 120);
+        parent.Player.Click("uiAdoptAccept");
+
+        Assert.True(parent.HasSeen<DeathScreenAnimated>());
+        Assert.Equal(Parent.Family.parent1!.uniqueID, Assert.Single(Parent.People).UniqueId);
+    }
+
+    private static void HaveBaby(Parent parent)
+    {
+        parent.StayAwayUntil(hours: 3.6);
+        parent.Repeat(parent.Hug, parent.HasSeen<BabyScreenAnimated>, seconds: 8, tries: 60);
+        Villager mother = VillagerManager.Instance.GetMatriarch()!, father = VillagerManager.Instance.GetPatriarch()!;
+        Assert.True(mother.IsCaringForBaby());
+        parent.Repeat(() => parent.Player.Drag(mother, father), father.IsCaringForBaby, seconds: 40, tries: 5);
+
+        // The first letter is due after seven hours, while the birth is still news.
+        parent.StayAwayUntil(hours: 7.1);
+        parent.Watch(() => parent.Letters.Count > 0, seconds: 1500);
+        Assert.Contains(Parent.Family.children[0].mName, parent.Letters[0], StringComparison.Ordinal);
+    }
+
+    private static void Adopt(Parent parent)
+    {
+        parent.Repeat(parent.ApplyForAdoption, () => GameSave.AdoptionPending, seconds: 1, tries: 3);
+        parent.StayAway(hours: 0.6);
+        parent.Repeat(parent.ReadMail, () => Parent.Family.children.Count > 0, seconds: 45);
+    }
+
+    private static void RaiseChild(Parent parent, int childId)
+    {
+        parent.StayAway(hours: 8);
+        Assert.True(Child().DisplayAge() >= 4);
+
+        parent.Repeat(() => parent.StayAway(hours: 25), parent.HasSeen<CollegeScreenAnimated>, seconds: 20);
+        parent.Watch(() => Child().LeftHome(), seconds: 90);
+        Assert.True(Child().LeftHomeFor("College"));
+
+        Villager Child() => VillagerManager.Instance.GetVillagerByUniqueId(childId)!;
+    }
+
+    /// <returns>The last level of the founder's career.</returns>
+    private static int LiveToTheEnd(Parent parent)
+    {
+        int level = 0;
+        parent.Repeat(GrowOld, () => parent.Founder?.IsAlive() != true, seconds: 0, tries: 20);
+        parent.Watch(() => parent.Founder is null && parent.HasSeen<DeathScreenAnimated>(), seconds: 120);
+        Assert.True(parent.HasSeen<PromotionScreenAnimated>());
+        Assert.True(parent.HasSeen<DeathScreenAnimated>());
+        return level;
+
+        void GrowOld()
+        {
+            level = (int)parent.Founder!.CareerLevel;
+            parent.StayAway(hours: 25);
+        }
+    }
+
+    private static void Inherit(Player player, VillagerRecord heir)
+    {
+        int furniture = GameSave.FurnitureSaveNew.Count;
+        if (player.TopWindow is not FamilyTreeScreen)
+        {
+            player.Click("uiHudMenu");
+            player.Click("uiTreeTitle");
+        }
+
+        player.Click("uiTreeNext");
+        player.Click(heir.mName.Trim());
+        player.Click("uiHeirAccept");
+        player.ComeBackAfter(TimeSpan.FromMinutes(10));
+
+        Villager head = Assert.Single(Parent.People);
+        Assert.Equal((2, heir.mName.Trim()), (GameSave.FamilyTree.CurrentGeneration, head.FirstName));
+        Assert.Equal(head.UniqueId, Parent.Family.parent1!.uniqueID);
+        Assert.True(head.IsHere() && head.IsWorkingAdult());
+        Assert.Equal(furniture, GameSave.FurnitureSaveNew.Count);
+    }
+}
