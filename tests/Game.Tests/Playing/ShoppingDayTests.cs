@@ -90,7 +90,7 @@ public sealed class ShoppingDayTests : IDisposable
         _player.Drag(Sofa, s_meadow);
         _player.Drag(Placed(), GateIntObject.Instance!);
         int coins = Money.Balance;
-        _player.Click("YES");
+        _player.Click("uiDeedSell");
         _player.WaitUntil(() => Money.Balance >= coins + 45);
         Assert.Equal(0, InventoryBar.Instance.Stock.CountOf(Sofa));
         CloseBar();
