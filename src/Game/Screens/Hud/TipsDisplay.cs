@@ -8,7 +8,7 @@ public sealed class TipsDisplay : Component
 
     private readonly List<int> shownTips = [];
     private List<int> tips = [];
-    private double lastTipShown = -1;
+    private double lastTipShown = double.NegativeInfinity;
 
     public Label text { get; set; } = null!;
 
