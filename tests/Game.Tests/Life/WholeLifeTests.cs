@@ -1,4 +1,3 @@
-using Heritage;
 using Screens;
 
 namespace Game.Tests.Life;

@@ -1,7 +1,6 @@
 using System.Numerics;
 using Engine;
 using Hearthvale.UI;
-using UI.Store;
 
 namespace Game.Tests.Playing;
 
