@@ -3,15 +3,8 @@ using Engine;
 /// <content>Simulates the time that passed while the game was closed, when the house opens.</content>
 public partial class GameController
 {
-    private void HandleStartSimulationTrigger()
+    protected override void StartSimulation()
     {
-        if (!IsMainHouse())
-        {
-            Log.Error("don't sart sim if not main house");
-            return;
-        }
-
-        EventManager.Game.StartSimulationTrigger -= HandleStartSimulationTrigger;
         bool isNew = GameSave.IsNewVillage;
         GameSave.SecondsSinceLastPlayed = isNew ? 0 : (int)(GameSystem.GetGameDateTime() - GameSave.VillagerLastSave).TotalSeconds;
         UpdateVillagersAndPets(timeWarpOverride: false);
@@ -29,8 +22,7 @@ public partial class GameController
     private void OpenHouse()
     {
         GameSave.SimCompleted = true;
-        Island.instance.Ref()?.SubUpdateAll();
-        ready = true;
+        base.StartSimulation();
         GameSave.SetVillageLastSave(GameSystem.GetGameDateTime(), isCheat: false);
         progressTracker.FinishAllQuery();
     }

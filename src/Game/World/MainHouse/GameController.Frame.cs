@@ -3,14 +3,17 @@ using Engine;
 /// <content>What happens each frame, in this order.</content>
 public partial class GameController
 {
-    private const float SubUpdateRound = 5;
     private const int CheckCount = 8;
 
-    protected float elapsedTime;
-    protected float subUpdateTime;
-    protected float simulationTime;
+    private float simulationTime;
     private float checkTime;
     private int checkIndex;
+
+    protected override DateTime TimePlayed
+    {
+        get => GameSave.HouseTimePlayed;
+        set => GameSave.HouseTimePlayed = value;
+    }
 
     /// <summary>Makes the life events the next check, in the next frame.</summary>
     public static void ResetTimerCheck()
@@ -21,16 +24,9 @@ public partial class GameController
         s_instance.checkIndex = 0;
     }
 
-    protected override void OnUpdate()
+    protected override void UpdatePlace(float step)
     {
-        if (!ready || closing || !sceneLoaded || GameSystem.TimeRequested || !IsMainHouse() || !VillagerManager.IsNotNull())
-            return;
-
-        base.OnUpdate();
-        float step = Clock.Delta;
-        CountPlayedTime(step);
         simulationTime += step;
-        subUpdateTime += step;
         checkTime += step;
 
         Household.UpdateVillagers();
@@ -45,40 +41,17 @@ public partial class GameController
     }
 
     /// <summary>Brings everybody's age and needs up to the game clock.</summary>
-    public virtual void UpdateVillagersAndPets(bool timeWarpOverride)
+    public override void UpdateVillagersAndPets(bool timeWarpOverride)
     {
         isSimulating = true;
         try
         {
-            Household.AllVillagersTimeflowUpkeep(timeWarpOverride, onlyUpdateTime: false);
-            Household.VillagersSimUpdate();
-            Household.AllPetsTimeflowUpkeep(timeWarpOverride, onlyUpdateTime: false);
-            Household.PetsSimUpdate();
-            ApprovalController.Instance.Ref()?.ApprovalTimeflowUpkeep(timeWarpOverride);
+            Simulate(timeWarpOverride, onlyUpdateTime: false);
         }
         finally
         {
             isSimulating = false;
         }
-    }
-
-    protected void CountPlayedTime(float step)
-    {
-        elapsedTime += step;
-        if (elapsedTime <= 1 || !float.IsFinite(elapsedTime) || (int)elapsedTime % 60 != 0)
-            return;
-        elapsedTime = 0;
-        GameSave.ActualTimePlayed = GameSave.ActualTimePlayed.AddMinutes(1);
-        GameSave.HouseTimePlayed = GameSave.HouseTimePlayed.AddMinutes(1);
-    }
-
-    // Every object gets its turn in about five seconds, however many there are.
-    protected void UpdateNextObject()
-    {
-        if (subUpdateTime < SubUpdateRound / Math.Max(1, Island.instance.Ref()?.GetSubUpdateObjectCount() ?? 0))
-            return;
-        subUpdateTime = 0;
-        Island.instance.Ref()?.SubUpdate();
     }
 
     private void RunTimedChecks()

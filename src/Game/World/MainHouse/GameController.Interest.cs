@@ -13,7 +13,7 @@ public partial class GameController
         FirstOfInterest(Under(peepTransform, static thing => !string.IsNullOrEmpty(thing.GetPetObjectPlan())));
 
     public static InteractiveObject? RectWithinPointOfInterest(Rect check, InteractiveObject source) =>
-        s_instance.Ref()?.pointsOfInterest.Find(point => point != null && point != source && point.RectWithin(check)
+        Current?.PointsOfInterest.Find(point => point != null && point != source && point.RectWithin(check)
             && point.Owner.ActiveInHierarchy && (point.AlwaysShowInterest() || point.MySpriteRenderer is not { Enabled: false }));
 
     /// <summary>Where a dragged character would land: the middle of the ring under its feet.</summary>
@@ -29,14 +29,6 @@ public partial class GameController
             .OrderBy(static thing => thing is AbstractVillager)
             .ThenBy(static thing => thing.Transform.Position.Z + thing.Transform.DepthShift);
     }
-
-    protected void HandlePointOfInterestActivated(InteractiveObject point)
-    {
-        if (!pointsOfInterest.Contains(point))
-            pointsOfInterest.Add(point);
-    }
-
-    protected void HandlePointOfInterestRemoved(InteractiveObject point) => pointsOfInterest.Remove(point);
 
     private static IEnumerable<InteractiveObject> ThingsAt(ColliderSet set, Vector2 point) =>
         Colliders.At(set, point).Select(static hit => hit.Owner.Get<InteractiveObject>().Ref()).OfType<InteractiveObject>();

@@ -1,17 +1,7 @@
 using CheatsMenu.Attributes;
-/// <content>Going to the background and coming back, restarting, and new generations.</content>
+/// <content>Restarting, and new generations.</content>
 public partial class GameController
 {
-    private const string PauseSaveLock = "application_paused";
-    private const string RestartSaveLock = "game_restart";
-    private const int AwayMinutes = 5;
-
-    /// <summary>Applies while the restart lock is held, such as during an ad.</summary>
-    private const int AwayMinutesLocked = 20;
-
-    private DateTime pausedTime = Engine.Clock.UtcNow;
-    private int restartLock;
-
     public static void LockRestart()
     {
         if (s_instance != null)
@@ -86,37 +76,5 @@ public partial class GameController
         };
         save.SetNewLikesAndDislikes();
         return save;
-    }
-
-    // The window may never come back, so everything is uploaded before saving pauses.
-    private void HandlePause(bool pause)
-    {
-        DateTime now = GameSystem.GetGameDateTime();
-        if (pause)
-        {
-            pausedTime = now;
-            SaveController.ForceSave(saveEvenWhenLocked: true);
-            SaveController.LockSave(PauseSaveLock);
-            return;
-        }
-
-        double away = (now - pausedTime).TotalMinutes;
-        SaveController.UnlockSave(PauseSaveLock);
-        if (away >= (restartLock > 0 ? AwayMinutesLocked : AwayMinutes))
-        {
-            ready = false;
-            Restart();
-            return;
-        }
-
-        restartLock = 0;
-    }
-
-    private static void Restart()
-    {
-        SaveController.LockSave(RestartSaveLock);
-        GameSystem.InputUnlock();
-        GameControlAccess.SetAutoPlay();
-        GameControlAccess.ResetGame();
     }
 }

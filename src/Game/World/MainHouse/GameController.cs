@@ -2,31 +2,18 @@ using Engine;
 using Engine.Drawing;
 
 /// <summary>Runs the main house: drives its people, pets, objects and checks, each frame in the same order.</summary>
-public partial class GameController : GameScreen
+public partial class GameController : PlaceController
 {
     private static GameController? s_instance;
 
     public Camera? mainCamera;
-    public GameHUD? HUD;
 
-    protected List<InteractiveObject> pointsOfInterest = [];
-    protected DateTime startTime = Clock.UtcNow;
-
-    /// <summary>Whether the catch-up has run; frame updates are skipped until then.</summary>
-    protected bool ready;
-
-    /// <summary>The player is leaving.</summary>
-    protected bool closing;
-    protected bool gameReady;
-    protected bool sceneLoaded;
     private bool isSimulating;
     private bool wasPaused;
 
     static GameController() => Statics.OnReset(() => s_instance = null);
 
     public override GameScenes GameScene => GameScenes.GAME;
-
-    private static VillagerManager Household => VillagerManager.Instance;
 
     public static bool Ready => s_instance.Ref()?.ready ?? false;
 
@@ -64,15 +51,9 @@ public partial class GameController : GameScreen
         : TimeSpan.FromSeconds(
             Math.Max(0, (int)(GameSettings.gameYearToRealSeconds / Household.ageData.ageSlices) - (int)s_instance!.simulationTime));
 
-    public static GameInputControl? GetInputController() => IsSecondHouse()
-        ? House2Controller.Instance.Ref()?.Owner.Get<GameInputControl>()
-        : s_instance.Ref()?.Owner.Get<GameInputControl>();
+    public static GameInputControl? GetInputController() => (Current ?? s_instance.Ref())?.Owner.Get<GameInputControl>();
 
-    public static void CancelInput()
-    {
-        if (s_instance != null)
-            GetInputController().Ref()?.CancelInput();
-    }
+    public static void CancelInput() => GetInputController().Ref()?.CancelInput();
 
     public static void SetClosing()
     {
@@ -121,35 +102,14 @@ public partial class GameController : GameScreen
 
     protected override void OnActivate()
     {
-        Log.Info($"OnActivate GameController {Name}");
-        elapsedTime = subUpdateTime = simulationTime = 0;
-        startTime = Clock.UtcNow;
-        pointsOfInterest.Clear();
-
-        EventManager.Game.StartSimulationTrigger += HandleStartSimulationTrigger;
-        EventManager.Game.PointOfInterestActivated += HandlePointOfInterestActivated;
-        EventManager.Game.PointOfInterestRemoved += HandlePointOfInterestRemoved;
-        EventManager.System.SceneFullyChanged += HandleSceneFullyChanged;
-        EventManager.System.SceneChanged += HandleSceneChanged;
-        EventManager.Game.GameReady += HandleGameReady;
-        EventManager.System.OnUnityPaused += HandlePause;
+        base.OnActivate();
+        simulationTime = 0;
+        EventManager.Game.GameReady += ResetTimerCheck;
     }
 
     protected override void OnDeactivate()
     {
-        ready = closing = sceneLoaded = false;
-        EventManager.Game.StartSimulationTrigger -= HandleStartSimulationTrigger;
-        EventManager.Game.PointOfInterestActivated -= HandlePointOfInterestActivated;
-        EventManager.Game.PointOfInterestRemoved -= HandlePointOfInterestRemoved;
-        EventManager.System.SceneFullyChanged -= HandleSceneFullyChanged;
-        EventManager.System.SceneChanged -= HandleSceneChanged;
-        EventManager.Game.GameReady -= HandleGameReady;
-        EventManager.System.OnUnityPaused -= HandlePause;
-    }
-
-    private void HandleGameReady()
-    {
-        gameReady = true;
-        ResetTimerCheck();
+        base.OnDeactivate();
+        EventManager.Game.GameReady -= ResetTimerCheck;
     }
 }

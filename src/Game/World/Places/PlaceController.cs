@@ -1,0 +1,102 @@
+using Engine;
+
+/// <summary>What the main house, the resort and the trips have in common: arriving, the frame loop, the pause rule and sound.</summary>
+public abstract partial class PlaceController : GameScreen
+{
+    public GameHUD? HUD;
+
+    /// <summary>Whether the household has loaded and caught up; frame updates are skipped until then.</summary>
+    protected bool ready;
+
+    /// <summary>The player is leaving.</summary>
+    protected bool closing;
+    protected bool sceneLoaded;
+
+    /// <summary>The place that the player is in or on the way to; null in the menu.</summary>
+    public static PlaceController? Current => GameSystem.ActiveGameControl.Ref() as PlaceController;
+
+    public List<InteractiveObject> PointsOfInterest { get; } = [];
+
+    protected static VillagerManager Household => VillagerManager.Instance;
+
+    protected override void OnActivate()
+    {
+        Log.Info($"OnActivate {Name}");
+        elapsedTime = subUpdateTime = 0;
+        PointsOfInterest.Clear();
+        EventManager.Game.StartSimulationTrigger += HandleStartSimulationTrigger;
+        EventManager.Game.PointOfInterestActivated += HandlePointOfInterestActivated;
+        EventManager.Game.PointOfInterestRemoved += HandlePointOfInterestRemoved;
+        EventManager.System.SceneFullyChanged += HandleSceneFullyChanged;
+        EventManager.System.SceneChanged += HandleSceneChanged;
+        EventManager.System.OnUnityPaused += HandlePause;
+    }
+
+    protected override void OnDeactivate()
+    {
+        ready = closing = sceneLoaded = false;
+        EventManager.Game.StartSimulationTrigger -= HandleStartSimulationTrigger;
+        EventManager.Game.PointOfInterestActivated -= HandlePointOfInterestActivated;
+        EventManager.Game.PointOfInterestRemoved -= HandlePointOfInterestRemoved;
+        EventManager.System.SceneFullyChanged -= HandleSceneFullyChanged;
+        EventManager.System.SceneChanged -= HandleSceneChanged;
+        EventManager.System.OnUnityPaused -= HandlePause;
+        PointsOfInterest.Clear();
+    }
+
+    /// <summary>Called once a visit, when the household has loaded.</summary>
+    protected virtual void StartSimulation()
+    {
+        Island.instance.Ref()?.SubUpdateAll();
+        ready = true;
+    }
+
+    /// <summary>Called when the scene is fully shown and its HUD is up.</summary>
+    protected abstract void Arrive(GameScenes oldScene);
+
+    protected virtual void HandleSceneChanged(GameScenes newScene, GameScenes oldScene)
+    {
+        if (oldScene != GameScene || newScene == GameScene)
+            return;
+        SoundController.StopAllSFX();
+        sceneLoaded = false;
+    }
+
+    // The farther the camera, the wider the sounds of the place carry.
+    protected static void TuneSoundToCamera()
+    {
+        if (CameraController.GetMainCamera() is not { } camera)
+            return;
+        float adjust = SimLoopInfo.GetSoundDropData().dropOffAdjust;
+        SoundController.GlobalDropoff = 32 / camera.OrthographicSize * adjust;
+        SoundController.GlobalDropat = camera.OrthographicSize / 256 * adjust;
+    }
+
+    private void HandleSceneFullyChanged(GameScenes newScene, GameScenes oldScene)
+    {
+        sceneLoaded = newScene == GameScene;
+        if (!sceneLoaded)
+            return;
+        TuneSoundToCamera();
+        HUD = World.FindAll<GameHUD>(includeInactive: true).FirstOrDefault();
+        HUD.Ref()?.Owner.SetActive(true);
+        HUD.Ref()?.SetHUD();
+        Arrive(oldScene);
+    }
+
+    private void HandleStartSimulationTrigger()
+    {
+        if (Current != this)
+            return;
+        EventManager.Game.StartSimulationTrigger -= HandleStartSimulationTrigger;
+        StartSimulation();
+    }
+
+    private void HandlePointOfInterestActivated(InteractiveObject point)
+    {
+        if (!PointsOfInterest.Contains(point))
+            PointsOfInterest.Add(point);
+    }
+
+    private void HandlePointOfInterestRemoved(InteractiveObject point) => PointsOfInterest.Remove(point);
+}
