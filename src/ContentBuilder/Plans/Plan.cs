@@ -32,6 +32,10 @@ internal sealed class Plan(string id, PlanRow row, PlanRequirements needs, IRead
         }
     }
 
+    /// <summary>This plan for another scene, with the needs of the copying row added to its own.</summary>
+    public Plan CopiedBy(PlanRow copy, PlanNames names) =>
+        Read(Row with { File = copy.File, Line = copy.Line, Needs = $"{Row.Needs} {copy.Needs}" }, names).First(plan => plan.Id == Id);
+
     /// <summary>The plans that a step names itself; decisions may add others.</summary>
     public static IEnumerable<string> PlansIn(JObject step)
     {
@@ -52,6 +56,7 @@ internal sealed class Plan(string id, PlanRow row, PlanRequirements needs, IRead
     {
         ["id"] = Id,
         ["uniqueId"] = Needs.IsFree ? NumberOf(Id) : -1,
+        ["weights"] = Needs.Weight,
         ["requirements"] = Needs.Requirements,
         ["steps"] = new JArray(Steps),
         ["planTypes"] = new JArray(Needs.Types),

@@ -11,9 +11,11 @@ internal static class PlanChecks
     /// <summary>Steps that hand their plan to persons.</summary>
     private static readonly HashSet<string> s_forPersons = ["make children", "make villagers do", "trigger nearest villager"];
 
-    public static IEnumerable<ContentException> Run(Dictionary<string, Plan> plans)
+    /// <param name="plans">All that can run in a scene.</param>
+    /// <param name="own">Those of them that were written for it.</param>
+    public static IEnumerable<ContentException> Run(Dictionary<string, Plan> plans, IEnumerable<Plan> own)
     {
-        foreach (var plan in plans.Values)
+        foreach (var plan in own)
         {
             foreach (var name in plan.Steps.SelectMany(Plan.PlansIn).Where(name => !plans.ContainsKey(name)))
                 yield return plan.Row.Fault($"{plan.Id} goes on with \"{name}\", which isn't there");

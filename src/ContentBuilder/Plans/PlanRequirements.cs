@@ -75,6 +75,9 @@ internal sealed partial class PlanRequirements
 
     public string[] Types { get; private set; } = [];
 
+    /// <summary>How likely it is on a trip, where nothing else counts; -1 for the least.</summary>
+    public int Weight { get; private set; } = -1;
+
     /// <summary>Whether persons choose it autonomously.</summary>
     public bool IsFree { get; private set; }
 
@@ -115,6 +118,14 @@ internal sealed partial class PlanRequirements
                 IsFree = true;
                 Requirements["enabled"] = true;
                 Requirements["likelihood"] = Number(word, value);
+                break;
+            case "weight":
+                IsFree = true;
+                Requirements["enabled"] = true;
+                Weight = Number(word, value);
+                break;
+            case "funds":
+                Requirements["tripbudget"] = Number(word, value);
                 break;
             case "age":
                 AddAge(word, value);

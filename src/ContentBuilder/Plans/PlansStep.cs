@@ -22,13 +22,25 @@ internal sealed class PlansStep : IBuildStep
     public void Build(BuildContext context)
     {
         var names = new PlanNames(context.Content);
+        List<PlanRow> rows = [.. context.Content.Files("plans/*.plans").SelectMany(file => PlanRow.Read(context.Content, file))];
+        foreach (var weather in Enum.GetNames<Game::EWeather>())
+            context.Define("weather", weather);
+        var home = BuildSet("genPlans", rows.Where(row => row.Scenes.Count == 0), [], names, context);
+        foreach (var scene in rows.SelectMany(row => row.Scenes).Distinct())
+            BuildSet(scene + "plans", rows.Where(row => row.Scenes.Contains(scene)), home, names, context);
+    }
+
+    /// <param name="home">The main house's plans, which every other scene falls back on.</param>
+    private static Dictionary<string, Plan> BuildSet(
+        string table, IEnumerable<PlanRow> rows, Dictionary<string, Plan> home, PlanNames names, BuildContext context)
+    {
         var plans = new Dictionary<string, Plan>();
         List<ContentException> faults = [];
-        foreach (var row in context.Content.Files("plans/*.plans").SelectMany(file => PlanRow.Read(context.Content, file)))
+        foreach (var row in rows)
         {
             try
             {
-                foreach (var plan in Plan.Read(row, names))
+                foreach (var plan in row.IsCopy ? Copies(row, home, names) : Plan.Read(row, names))
                     if (!plans.TryAdd(plan.Id, plan))
                         throw row.Fault($"the plan \"{plan.Id}\" is there twice");
             }
@@ -38,17 +50,21 @@ internal sealed class PlansStep : IBuildStep
             }
         }
 
-        faults.AddRange(PlanChecks.Run(plans));
+        var all = plans.Values.UnionBy(home.Values, plan => plan.Id).ToDictionary(plan => plan.Id);
+        faults.AddRange(PlanChecks.Run(all, plans.Values));
         if (faults.Count > 0)
             throw new AggregateException(faults);
-        foreach (var weather in Enum.GetNames<Game::EWeather>())
-            context.Define("weather", weather);
-        foreach (var plan in plans.Values.Where(plan => plan.Needs.IsFree && !IsWritten(plan, plans, [])))
+        foreach (var plan in plans.Values.Where(plan => plan.Needs.IsFree && !IsWritten(plan, all, [])))
             plan.Needs.Requirements["enabled"] = false;
         foreach (var plan in plans.Values)
             Hand(plan, context);
-        context.AddText("genPlans", JsonConvert.SerializeObject(plans.Values.Select(plan => plan.ToJson())));
+        context.AddText(table, JsonConvert.SerializeObject(plans.Values.Select(plan => plan.ToJson())));
+        return plans;
     }
+
+    private static IEnumerable<Plan> Copies(PlanRow row, Dictionary<string, Plan> home, PlanNames names) =>
+        row.Ids.Split(' ', StringSplitOptions.RemoveEmptyEntries)
+            .Select(id => home.GetValueOrDefault(id)?.CopiedBy(row, names) ?? throw row.Fault($"the main house has no plan \"{id}\""));
 
     /// <summary>A plan is never chosen until the game implements all of it.</summary>
     private static bool IsWritten(Plan plan, Dictionary<string, Plan> plans, HashSet<string> seen) =>

@@ -26,7 +26,9 @@ public sealed partial class DataStorage
 
     public static List<VillagerPlan> GuestPlans => instance is not { } storage || GameController.IsMainHouse() ? [] : storage.guestPlans;
 
-    public static VillagerPlan? GetIdlePlan([ContentId("plan")] string id) => Find(IdlePlans, id);
+    /// <summary>Away from home, a plan that the map lacks is taken from the main house: it can be ordered there, but isn't chosen.</summary>
+    public static VillagerPlan? GetIdlePlan([ContentId("plan")] string id) =>
+        Find(IdlePlans, id) ?? (instance is { } storage && !GameController.IsMainHouse() ? Find(storage.idlePlans, id) : null);
 
     public static VillagerPlan? GetGuestPlan([ContentId("plan")] string id) => Find(GuestPlans, id);
 
@@ -47,7 +49,7 @@ public sealed partial class DataStorage
         {
             tripPlans = plans;
             Tell(plans.Count);
-            foreach (var plan in idlePlans)
+            foreach (var plan in idlePlans.Where(plan => Find(plans, plan.id) is null))
                 TakeAlong(plan, tripId == Resort);
             if (guestsPresent)
                 SplitOffGuests();
