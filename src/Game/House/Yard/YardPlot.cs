@@ -50,6 +50,8 @@ public abstract class YardPlot : Component, IWaterable
                 TurnOnSprinklers();
         }
 
+        if (IsBeingWatered)
+            GameSave.SaveLawnAndGardenData();
         return seconds;
     }
 

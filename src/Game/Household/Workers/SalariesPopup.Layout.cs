@@ -31,13 +31,14 @@ public sealed partial class SalariesPopup
             ribbon));
     }
 
-    private static Image Figure(HiredHelp worker)
+    private static Image Figure(Sprite? portrait) => Kit.Picture(portrait).PreferredSize(250, 330);
+
+    private static Sprite? Portrait(HiredHelp worker)
     {
         bool isMaid = worker == HiredHelp.Maid;
-        Sprite? portrait = StaticAvatarManager.GetPeepTextureByGuid(worker.Service) ?? StaticAvatarManager.CreatePeepTexture(
+        return StaticAvatarManager.GetPeepTextureByGuid(worker.Service) ?? StaticAvatarManager.CreatePeepTexture(
             isMaid ? VisitorRecords.MaidSkin : VisitorRecords.GardenerSkin, headSkinId: 2, skinTone: isMaid ? 0.2f : 0.5f,
             age: 35 * VillagerInfo.GetAgeData().ageSlices, isMaid ? VillagerGender.female : VillagerGender.male, worker.Service).Texture;
-        return Kit.Picture(portrait).PreferredSize(250, 330);
     }
 
     private static Panel Envelope(HiredHelp worker) => Kit.Paper(s_envelope, 8, 3,

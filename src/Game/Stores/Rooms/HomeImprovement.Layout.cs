@@ -18,7 +18,7 @@ public sealed partial class HomeImprovement
 
     protected override void Layout()
     {
-        var plan = new HousePlan(Manager.rooms, new Vector2(660, 568));
+        var plan = new FloorPlan(Manager.rooms, new Vector2(660, 568));
         _buttons = [.. s_roomIds.Select((place, number) => PlacePin.Create(place, plan.MiddleOf(place), () => ButtonClick(number)))];
         _containers = [.. s_roomIds.Select(place => Kit.Group().Named(place).At(692, 76, 380, 508))];
         RectTransform awning = Kit.Awning("uiRoomsGarden13", Theme.Coral, 776, 60, 396, 46, 22);
@@ -60,7 +60,7 @@ public sealed partial class HomeImprovement
         for (int i = 0; i < s_roomIds.Length; i++)
         {
             _containers[i].Owner.SetActive(i == place);
-            _buttons[i].IsChosen = i == place;
+            _buttons[i].Highlight(i == place);
         }
 
         _invitation.Owner.SetActive(place < 0);

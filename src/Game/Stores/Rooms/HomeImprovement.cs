@@ -65,7 +65,9 @@ public sealed partial class HomeImprovement : GenericStoreMenu
         foreach ((string place, PlacePin pin) in s_roomIds.Zip(_buttons))
         {
             pin.Owner.SetActive(!s_completedBy.TryGetValue(place, out string? last) || !RoomManager.IsRoomActiveOnPlayfab(last));
-            pin.IsLocked = s_openedBy.TryGetValue(place, out string[]? rooms) && !rooms.Any(RoomManager.IsRoomActiveOnPlayfab);
+            pin.Show(
+                isLocked: s_openedBy.TryGetValue(place, out string[]? rooms) && !rooms.Any(RoomManager.IsRoomActiveOnPlayfab),
+                isBuilt: PanelsOf(ParseID(place)).Exists(panel => RoomManager.IsRoomActiveOnPlayfab(panel.StoreItem.Id)));
         }
     }
 

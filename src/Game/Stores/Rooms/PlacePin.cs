@@ -11,25 +11,14 @@ public sealed class PlacePin : Component
 
     private Button _button = null!;
 
-    public bool IsLocked
+    /// <param name="isBuilt">Whether something stands there that could be changed.</param>
+    public void Show(bool isLocked, bool isBuilt)
     {
-        get => !_button.Interactable;
-        set
-        {
-            _button.Interactable = !value;
-            _button.Face().SetIcon(Kit.FindPicture(value ? "lock" : "plus"));
-        }
+        _button.Interactable = !isLocked;
+        _button.Face().SetIcon(Kit.FindPicture(isLocked ? "lock" : isBuilt ? "hub-renovate" : "plus"));
     }
 
-    public bool IsChosen
-    {
-        get;
-        set
-        {
-            field = value;
-            _button.Face().Colour = value ? Theme.Coral : Theme.Paper;
-        }
-    }
+    public void Highlight(bool isChosen) => _button.Face().Colour = isChosen ? Theme.Coral : Theme.Paper;
 
     /// <param name="at">Where its foot stands.</param>
     public static PlacePin Create(string place, Vector2 at, Action clicked)

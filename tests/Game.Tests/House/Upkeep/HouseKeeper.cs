@@ -47,7 +47,8 @@ public abstract class HouseKeeper : IDisposable
         for (; seconds > 0 && !isDone(); seconds -= LongFrame)
             Player.Game.Tick(LongFrame);
         if (!isDone())
-            Assert.Fail($"Waited in vain for {wanted}. " + string.Join(", ", Workers.Prepend(Ann).Select(Describe).Concat(Player.Game.Errors)));
+            Assert.Fail($"Waited in vain for {wanted}. "
+                + string.Join(", ", Workers.Prepend(Ann).Select(Describe).Concat(Player.Game.Errors)));
         CloseWindows();
 
         static string Describe(Villager one) => $"{one.villagerType} does {one.GetBev()} {one.GetSubBev()} {one.GetBevAction()}";

@@ -6,7 +6,7 @@ using Metadata;
 namespace UI.Store;
 
 /// <summary>A small drawing of a house, made from the outlines of its rooms.</summary>
-internal sealed class HousePlan
+internal sealed class FloorPlan
 {
     private const float Margin = 16, WallHeight = 22, Dash = 7;
 
@@ -23,9 +23,9 @@ internal sealed class HousePlan
     private readonly Vector2 _worldMiddle, _middle;
     private readonly float _scale;
 
-    public HousePlan(IEnumerable<Room> rooms, Vector2 size)
+    public FloorPlan(IEnumerable<Room> rooms, Vector2 size)
     {
-        _rooms = [.. rooms.Where(room => !room.isConstructionRoom && (room.roomType != RoomType.Outside || FindOutdoorFloor(room) is not null))];
+        _rooms = [.. rooms.Where(IsDrawn)];
         Vector2[] corners = [.. _rooms.SelectMany(room => room.Design!.Area)];
         Vector2 min = corners.Aggregate(Vector2.Min), max = corners.Aggregate(Vector2.Max);
         _worldMiddle = (min + max) / 2;
@@ -46,6 +46,9 @@ internal sealed class HousePlan
             .ThenBy(room => BaseOf(room) != room);
         return [.. outlines.Values, .. inOrder.Select(room => DrawMarker(room, outlines.GetValueOrDefault(room)))];
     }
+
+    private static bool IsDrawn(Room room) =>
+        !room.isConstructionRoom && (room.roomType != RoomType.Outside || FindOutdoorFloor(room) is not null);
 
     private static Room BaseOf(Room room) => room.RoomsThatNeedToBeOn.Find(other => other.roomSet == room.roomSet) ?? room;
 

@@ -1,0 +1,113 @@
+using System.Numerics;
+using Engine;
+using Hearthvale.GardenAndLawn;
+
+namespace Game.Tests.House.Upkeep;
+
+public sealed class ChoresWalkTests : HouseKeeper
+{
+    private const string LawnRoom = "Garden11_E_Lawn", BedRoom = "Garden12_W_Flower";
+
+    private static SockPileInterObject Pile => SockPileInterObject.s_Instance!;
+
+    private static Lawn Lawn => LawnAndGardenManager.GetActiveLawns().Single();
+
+    private static GardenBed Bed => LawnAndGardenManager.GetActiveGardens().Single();
+
+    [Fact]
+    public void Socks_go_from_the_floor_through_basket_washer_and_dryer()
+    {
+        PlaceableInteractiveObject washer = Furnish("Washer", new Vector2(1500, 1150)), dryer = Furnish("Dryer", new Vector2(1600, 1100));
+        PlaceableInteractiveObject basket = Furnish("LaundryBasketWicker", new Vector2(1700, 1050));
+        Player.Drag(Ann, World.FindAll<PickupObject>().First(piece => piece.Identifier.Contains("Sock")));
+        Hurry(() => GameSave.SockPileCount == 1, 90);
+        Assert.True(basket.PropIsActive("Full"));
+
+        Player.Drag(Ann, basket);
+        Hurry(washer.GetOnState, 60);
+        Assert.False(basket.PropIsActive("Full"));
+        Hurry(dryer.GetOnState, 120);
+        Hurry(() => !Ann.DoingLaundry, 120);
+        Assert.Equal((0, 0, false), (GameSave.SockPileCount, GameSave.GetWorldState(WorldState.Laundry), dryer.GetOnState()));
+    }
+
+    [Fact]
+    public void Socks_washed_by_hand_stay_washed_unless_the_washing_is_broken_off()
+    {
+        Furnish("DryingRackWood", new Vector2(1500, 1150));
+        Pile.addSock();
+        Pile.addSock();
+        Player.Drag(Ann, Pile);
+        Hurry(() => Pile.NumOfSocks == 1, 30);
+        Ann.GiveUp();
+        Assert.Equal(2, Pile.NumOfSocks);
+
+        Player.Drag(Ann, Pile);
+        Hurry(() => Ann.DoingLaundry, 5);
+        Hurry(() => !Ann.DoingLaundry, 240);
+        Assert.Equal((0, 0), (Pile.NumOfSocks, GameSave.SockPileCount));
+    }
+
+    [Fact]
+    public void A_lawn_grows_and_is_mown_and_a_bed_dries_and_is_watered()
+    {
+        Build(LawnRoom, BedRoom);
+        Hurry(() => !Bed.IsBeingWatered && Bed.WaterLevel > 0, 60);
+        Furnish("LawnMower", new Vector2(2000, 1100));
+        for (int days = 0; !Lawn.Tiles.Any(tile => tile.TileData.BaseState is >= TileState.GreenMedium and < TileState.Brown); days++)
+        {
+            Assert.InRange(days, 0, 6);
+            Player.Drag(Ann, Thing("SE_Lawn_Spigot"));
+            Hurry(() => Lawn.WaterLevel > 100_000, 60);
+            StayAway(hours: 24);
+            Player.Wait(3);
+            CloseWindows();
+        }
+
+        Player.Drag(Ann, Thing("LawnMower"));
+        Hurry(() => Lawn.IsBeingMowed, 30);
+        Hurry(() => !Ann.IsMowing, 200);
+        Assert.False(Lawn.LawnNeedsMowing());
+
+        Bed.WaterLevel = 40_000;
+        Assert.True(Bed.IsBrown);
+        Player.Drag(Ann, Thing("W_FlowerBed_Spigot"));
+        Hurry(() => !Bed.IsBrown, 60);
+        Hurry(() => !Bed.IsBeingWatered, 60);
+        Assert.False(global::House.PropIsActive("WateringFlowerBedW"));
+    }
+
+    [Fact]
+    public void Maid_and_gardener_work_for_their_pay_and_stop_without_it()
+    {
+        Buy(LawnRoom);
+        Furnish("LawnMower", new Vector2(2000, 1100));
+        Lawn.SetLawnAsLong();
+        Player.OpenStore("uiStoreSpecial");
+        Player.Buy("MaidService");
+        Player.Buy("GardeningService");
+        CloseWindows();
+        Hurry(() => Workers.Exists(worker => worker.GetSubBev() == "MaidDusting"), 600);
+        Hurry(() => Lawn.WaterLevel > 0 && !Lawn.LawnNeedsMowing(), 900);
+
+        StayAway(hours: 25);
+        Player.WaitFor("EmployeeSalaryShortDesc");
+        Assert.True(Player.Sees("120"));
+        Player.Click("uiSalaryPay");
+        Player.Click("uiStoreBuy");
+        CloseWindows();
+        Assert.False(HiredHelp.Maid.IsSalaryDue || HiredHelp.Gardener.IsSalaryDue);
+
+        StayAway(hours: 25);
+        // The interest comes first.
+        Player.Wait(9);
+        GameSave.SetCurrency(Currency.Coins, 10);
+        Player.Click("uiSalaryPay");
+        Player.WaitFor("YouCantAffordThis");
+        Player.Click("uiStoreNotNow");
+        Player.Click("uiSalaryDecline");
+        Hurry(() => !VillagerManager.Instance.CheckForMaidOnMap() && !VillagerManager.Instance.CheckForGardenerOnMap(), 200);
+        Assert.False(HiredHelp.Maid.IsHired || HiredHelp.Gardener.IsHired);
+        Assert.Null(Player.TopWindow);
+    }
+}
