@@ -20,7 +20,7 @@ public sealed partial class SalariesPopup
         this.With(Popup(
             Kit.Window(Accent.Work, 74,
                 Kit.Photo("uiSalaryCaption", 48, -2.2f, null,
-                    Kit.Wallpaper(Theme.HeadOf(Accent.Garden), Colour.Parse("#C89265")).Fill(),
+                    Kit.Wallpaper(Theme.HeadOf(Accent.Garden), Colour.Parse("#C89265"), 0.56f).Fill(),
                     (_figures = Kit.MiddleRow(-90)).Fill(0, 10, 0, 14)).At(44, 66, 400, 420),
                 (_descText = Kit.Paragraph("", 19)).At(490, 104, 390, 100),
                 (_envelopes = Kit.MiddleRow(22)).At(490, 214, 386, 112),
