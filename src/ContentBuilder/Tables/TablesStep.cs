@@ -36,6 +36,9 @@ internal sealed class TablesStep : IBuildStep
         context.AddFile("variables.json", book.Content.ReadJson("tables/variables.json").ToString(Formatting.None));
         foreach (var (key, value) in book.TitleData)
             context.AddFile($"title-data/{key}.json", value.ToString(Formatting.None));
+        context.AddText("UniqueBehaviours", JsonConvert.SerializeObject(book.Items
+            .Where(item => item.Data.ContainsKey("Likes"))
+            .ToDictionary(item => item.Id, item => new { Likes = item.Data["Likes"] })));
         context.AddText("TableTexts", book.Texts());
     }
 

@@ -8,7 +8,7 @@ public sealed class FullHouseTests : PlayedWindow
     private static readonly string[] s_rooms =
     [
         "Room0_BasicUpgrade_Top_Room", "Room1_EastBathroomUpgrade", "Room2_BasicUpgrade_Entrance", "Room3_SE_Inside_Basic", "Room4_SW_Work",
-        "Room5_NW_RoundUpgrade", "Room6_SE_Outside_Spa", "Room7_FrontDeck_Deluxe", "Room8_BackDeck_HotTub", "Room9_Path_Cobble",
+        "Room5_NW_RoundUpgrade", "Room6_SE_Outside_Split", "Room7_FrontDeck_Deluxe", "Room8_BackDeck_HotTub", "Room9_Path_Cobble",
         "Room9_Path_Lamps", "Garden10_NE_Lawn", "Garden11_E_Cactus", "Garden12_W_Flower", "Garden13_NW_Lawn",
     ];
 
