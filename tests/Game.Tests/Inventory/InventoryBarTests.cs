@@ -44,10 +44,9 @@ public sealed class InventoryBarTests : IDisposable
     {
         _player.Click("uiHudDecorate");
         _player.Drag(PlacedCouch, GateIntObject.Instance!);
-        int coins = Money.Balance;
         _player.Click("uiKeepIt");
 
-        Assert.Equal((1, coins), (Stock.CountOf(Couch), Money.Balance));
+        Assert.Equal((1, 1), (Stock.CountOf(Couch), GameSave.GetServerInventoryItemCount(Couch)));
     }
 
     [Fact]

@@ -56,6 +56,10 @@ public sealed class EverydayGoodsTests : ShoppingTest
         ["PraiseMedal"] = Changes(() => Mother.Happiness + Mother.HappinessTrend, 1, 1000),
         ["StrictLetter"] = Changes(() => Mother.Happiness + Mother.HappinessTrend, -1000, -1),
         ["BubbleBath"] = Changes(() => Mother.Dirtiness, -40, -40),
+        ["FogInABottle"] = Starts("ItemUse"),
+        ["SnowInABottle"] = Starts("ItemUse"),
+        ["SunInABottle"] = Starts("ItemUse"),
+        ["RainInABottle"] = Starts("ItemUse"),
         ["FireworkRocket"] = Changes(() => Mother.Happiness, 3, 3),
         ["FireworkFountain"] = Changes(() => Mother.Happiness, 5, 5),
     };
