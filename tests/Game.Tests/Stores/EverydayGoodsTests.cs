@@ -71,6 +71,7 @@ public sealed class EverydayGoodsTests : ShoppingTest
     {
         foreach (ServerInventoryItem owned in GameSave.ServerInventory.Where(item => s_effects.ContainsKey(item.ItemId)).ToArray())
             EventManager.Cloud.OnConsumeItem(owned);
+        RoomManager.BuildAllRoomsCheat();
         Player.Wait(1);
         Marry();
         PlaceTelevision();
@@ -156,7 +157,6 @@ public sealed class EverydayGoodsTests : ShoppingTest
 
     private static Func<Func<bool>> Advances(CareerType career) => Given(() =>
     {
-        RoomManager.BuildAllRoomsCheat();
         while (Mother.CareerType != career)
             Mother.status!.career.Reset(isCareerChange: true);
         Mother.status!.career.careerProgress = 0;
