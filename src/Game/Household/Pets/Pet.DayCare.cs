@@ -1,14 +1,23 @@
+using Engine;
+
 public partial class Pet
 {
     /// <summary>Starts leaving for day care; <see cref="AbstractVillager.LeftHouse"/> ends it.</summary>
     /// <param name="reason">"PetDayCareShortTerm" or "PetDayCareLongTerm".</param>
     public void SetLeftHome(string reason)
     {
+        if (reason is not ("PetDayCareShortTerm" or "PetDayCareLongTerm"))
+        {
+            Log.Error($"Unrecognized left for home reason: {reason}");
+            return;
+        }
+
         DataStorage.ClearEmailPhoneEvents();
         StartPlan("LeavingHouseForPetDayCare");
         _status.LeftHomeReason = reason;
         _status.LeavingHome = true;
         _status.LeftHomeAge = Age;
+        Save();
         if (VillagerSelectionAndReportController.SelectedPet == this)
             VillagerSelectionAndReportController.SelectedPet = null;
     }

@@ -6,6 +6,8 @@ public partial class Pet
     {
         if (VillagerSelectionAndReportController.SelectedPet == this)
             VillagerSelectionAndReportController.SelectedPet = null;
+        AnalyticSystem.ReportEvent("DEATH.PetDied",
+            new() { ["Age"] = Age, ["Type"] = Type.Name(), ["Breed"] = Breed, ["Sick"] = IsSick() });
         GameSave.LifeEvents.QueueLifeEventPending(ELifeEventId.eLifeEvent_PetDeath, _status, null);
         GameSave.FamilyTree.ReportPetDeath(this);
         SaveRequested = false;

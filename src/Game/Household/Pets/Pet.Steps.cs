@@ -8,7 +8,13 @@ public partial class Pet
     public int Training
     {
         get => _status.Training;
-        private set => _status.Training = value;
+        private set
+        {
+            int before = _status.Training;
+            _status.Training = Math.Clamp(value, 1, 100);
+            if (_status.Training != before)
+                Save();
+        }
     }
 
     [PlanStep("wait")]
@@ -32,10 +38,7 @@ public partial class Pet
     {
         if (amount < 0 ? Training <= 9 : Training >= 81)
             amount /= 2;
-        int before = Training;
-        Training = Math.Clamp(Training + amount, 1, 100);
-        if (Training != before)
-            Save();
+        Training += amount;
     }
 
     [PlanStep("set pet sickness")]

@@ -8,7 +8,10 @@ public partial class PetSave
     }
 
     /// <summary>A new pet with a name and colours of its own.</summary>
-    public PetSave(PetType petType, string breed)
+    public PetSave(PetType petType, string breed) : this(petType, breed, 0, 0, 0) => SetupCoats(petType, breed);
+
+    /// <summary>A new pet that looks as given.</summary>
+    public PetSave(PetType petType, string breed, int coatPatternId, int baseBodyGradientId, int coatGradientId)
     {
         Id = GameSave.GetFreePetID();
         UniqueId = GameSave.GetFreeVillagerUniqueID();
@@ -20,8 +23,30 @@ public partial class PetSave
         Name = (isMale ? names.MaleNames : names.FemaleNames).GetRandom() ?? "";
         LastProcessed = GameSystem.GetGameDateTime();
         PetBowlId = GameSave.GetFreePetBowlID();
+        CoatPatternId = coatPatternId;
+        BodyGradientId = baseBodyGradientId;
+        CoatGradientId = coatGradientId;
         SetupInitialStats();
-        SetupCoats(petType, breed);
+    }
+
+    /// <summary>A copy under new ids, with default needs and without a portrait.</summary>
+    public PetSave(PetSave other)
+    {
+        Id = GameSave.GetFreePetID();
+        UniqueId = GameSave.GetFreeVillagerUniqueID();
+        ListIndex = other.ListIndex;
+        Type = other.Type;
+        Breed = other.Breed;
+        Gender = other.Gender;
+        Name = other.Name;
+        Age = other.Age;
+        LastAgeProcessed = other.LastAgeProcessed;
+        LastProcessed = other.LastProcessed;
+        CoatPatternId = other.CoatPatternId;
+        BodyGradientId = other.BodyGradientId;
+        CoatGradientId = other.CoatGradientId;
+        IsSick = other.IsSick;
+        PetBowlId = other.PetBowlId;
     }
 
     public void SetupInitialStats()

@@ -2,6 +2,18 @@ using Engine;
 
 public partial class VillagerManager
 {
+    /// <summary>How many more pets the household can take. A pet at day care keeps its bowl.</summary>
+    public int FreePetBowls => Math.Max(0, GameSave.TitleFlagPetData().maxPetBowls - Pets.Count);
+
+    /// <summary>Puts a new pet into the save, the house and the family tree.</summary>
+    public Pet? AddPet(PetSave status)
+    {
+        GameSave.Pets.SetObject(status);
+        Pet? pet = CreatePet(status);
+        GameSave.FamilyTree.AddPet(status);
+        return pet;
+    }
+
     /// <summary>Hands over a pet that was bought: somebody goes to fetch it.</summary>
     public void PurchasePet(string itemId)
     {
@@ -11,10 +23,9 @@ public partial class VillagerManager
             return;
         }
 
-        var status = new PetSave(item.customData.Type, item.customData.Breed ?? "");
-        GameSave.Pets.SetObject(status);
-        Pet? pet = CreatePet(status);
-        GameSave.FamilyTree.AddPet(status);
+        PetStoreItemDefinition.CustomData look = item.customData;
+        var status = new PetSave(look.Type, look.Breed ?? "", look.CoatPatternId, look.BaseGradientId, look.CoatGradientId);
+        Pet? pet = AddPet(status);
         if (pet != null && GetRandomAdultVillagerBusyOrNot() is { } adult)
         {
             adult.StartPlan("RetrievePet");

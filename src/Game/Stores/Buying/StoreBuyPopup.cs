@@ -61,8 +61,7 @@ public sealed partial class StoreBuyPopup : StorePopup
         _panel.Ref()?.ForceRefresh();
     }
 
-    private bool LacksBowl() =>
-        DataStorage.GetPetItem(_item.Id) is not null && VillagerManager.Instance.Pets.Count >= GameSave.TitleFlagPetData().maxPetBowls;
+    private bool LacksBowl() => DataStorage.GetPetItem(_item.Id) is not null && VillagerManager.Instance.FreePetBowls == 0;
 
     private string Obstacle() => LacksBowl() ? "InvalidPetBowls" : Purchase.Shortfall(_item) > 0 ? "YouCantAffordThis" : "";
 
