@@ -30,7 +30,7 @@ public sealed class BreakdownWalkTests : HouseKeeper
     public void A_called_worker_mends_every_kind()
     {
         Furnish("Dryer", new Vector2(1500, 1150));
-        Furnish(DataStorage.StoresMapping["Furniture"].First(item => item.Id.StartsWith("TV", StringComparison.Ordinal)).Id, new(1600, 1100));
+        Furnish("FlatScreenSmall", new Vector2(1600, 1100));
         Player.Game.Time.Advance(400);
         (string Service, string Kinds)[] services =
         [
