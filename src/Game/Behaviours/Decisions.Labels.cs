@@ -99,6 +99,6 @@ public static partial class Decisions
         WateringFlowerBedSE WateringFlowerBedW WeighingSelf WeighingSelfOrient WishingForBathroomStuff WishingForBedroomStuff
         WishingForChildrenStuff WishingForFixedRoom WishingForPorch WishingForSecondBathroom WorkAnyWorkshop WorkAnyWorkshop2
         WorkAnyWorkshop8 WorkingOnHobby WorkingOnHobby2 WorkingOnHobbyByPlan WorkingOut WorkKitchenDispatch WorkoutTreadmill WorkshopSit
-        WriteResortEventEmail WritingMemoirs
+        WriteResortEventEmail WritingMemoirs PlayingInToiletEnd ToiletCheckPoop
         """;
 }

@@ -64,6 +64,8 @@ public sealed class RoomTests : IDisposable
     [Fact]
     public void Persons_stop_admiring_furniture_that_a_building_site_returns()
     {
+        // Nobody leaves their work to admire something.
+        LivingHouse.People.ForEach(person => person.GiveUp());
         PlaceableInteractiveObject piece = FurnishedHouse.Take("CoffeeTablePine");
         FurnishedHouse.Drop(piece, new Vector2(1010, 1480));
         _house.Live(0.3);

@@ -90,6 +90,20 @@ public sealed class BuildingWalkTests : HouseKeeper
     }
 
     [Fact]
+    public void Nobody_is_left_in_a_wall_that_goes_up_where_they_stand()
+    {
+        Buy(Paired);
+        Hurry(() => Workers.Count == 5, 5);
+        Ann.GiveUp();
+        Ann.SetPosition(new Vector3(1860, 1384, 0));
+        Rooms.FinishConstructionOnAllRooms();
+        Player.Game.Tick();
+
+        Assert.True(HvGrid.Instance.NodeFromWorldPoint(Ann.Position).IsWalkable);
+        WalkInto("Kitchen");
+    }
+
+    [Fact]
     public void A_room_that_needs_another_says_so()
     {
         Player.OpenStore("uiStoreHome");
