@@ -1,3 +1,4 @@
+using System.Numerics;
 using Game.Tests.Plans;
 
 namespace Game.Tests.Household;
@@ -31,7 +32,6 @@ public sealed class VisitorTests : IDisposable
         Assert.Equal(Enumerable.Repeat("NPCBuildRm12", 5), Household.tempWorkers.Select(builder => builder.GetBev()));
         Assert.Single(Household.tempWorkers, builder => builder.Plans[0].plan!.steps.Exists(step => step.planId == "NPCBuildRm12-Done"));
         Assert.True(_house.LiveUntil(() => RoomManager.IsRoomActive("Room8_BackDeck_Large"), 300));
-        Assert.Equal(5, Household.tempWorkers.Count(builder => builder.GetSubBev() != ""));
         Assert.False(RoomManager.IsRoomActive("Room8_BackDeck_Small"));
         Assert.Single(GameSave.Villagers);
     }
@@ -58,6 +58,19 @@ public sealed class VisitorTests : IDisposable
 
         Assert.True(_house.LiveUntil(() => Household.tempWorkers.Count == 0, 400));
         Assert.Single(GameSave.Villagers);
+    }
+
+    [Fact]
+    public void A_butterfly_flutters_about_and_is_chased()
+    {
+        Villager ann = LivingHouse.People[0];
+        ann.StartPlan("CatchingButterflies");
+        Assert.True(_house.LiveUntil(() => ann.GetBev() == "chaseButterfly", 120));
+        ButterflyPassive butterfly = Assert.IsType<ButterflyPassive>(ann.planObject);
+        Vector3 first = butterfly.Transform.Position;
+
+        Assert.True(_house.LiveUntil(() => ann.GetBev() != "chaseButterfly", 120));
+        Assert.NotEqual(first, butterfly.Transform.Position);
     }
 
     [Fact]

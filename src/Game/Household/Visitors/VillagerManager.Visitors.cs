@@ -73,6 +73,8 @@ public partial class VillagerManager
         foreach (Villager visitor in list.FindAll(isRemoved))
         {
             list.Remove(visitor);
+            // Brings back what they were using, such as the mower.
+            visitor.EndBehaviorCleanUp();
             visitor.Kill();
         }
     }

@@ -35,12 +35,14 @@ public partial class Villager
         StepFinished(isSim: false);
     }
 
-    /// <summary>Runs after the butterfly, or puts the net away. Both replace this plan.</summary>
+    /// <summary>Runs after the nearest butterfly, or puts the net away. Both replace this plan.</summary>
     [PlanStep("find butterfly")]
     public void UpdateFindButterfly()
     {
-        ButterflyPassive? butterfly = Island.instance?.GetTargetType<ButterflyPassive>();
+        ButterflyPassive? butterfly = Island.instance.GetTargetsType<ButterflyPassive>()
+            .MinBy(one => RoomManager.GetDistanceBetween(one.Transform.Position, Position));
         StartPlan(butterfly == null ? "putNetBack" : "chaseButterfly");
+        planObject = butterfly;
         if (butterfly != null)
             SetCurrentObject(butterfly, forgetPlans: false, triggerAbort: true, doPlan: false, ignoreCarrying: true);
     }

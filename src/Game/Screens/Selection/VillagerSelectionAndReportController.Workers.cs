@@ -32,6 +32,7 @@ public sealed partial class VillagerSelectionAndReportController
         string item = GameController.IsSecondHouse() ? "h2_" + service.Item : service.Item;
         if (GameSave.GetServerInventoryItem(item) is { } paid)
             EventManager.Cloud.OnConsumeItem(paid);
+        worker.EndBehaviorCleanUp();
         Destroy(worker.Owner);
         UpdateSelected(null);
         StartRoutine(ResetLater(service));
