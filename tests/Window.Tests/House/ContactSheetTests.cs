@@ -119,7 +119,8 @@ public sealed class ContactSheetTests : PlayedWindow
             SendAllAway();
             user.Dirtiness = 60;
             user.Energy = 20;
-            user.PlaceOn(HvGrid.Instance.NodeFromWorldPoint(thing.GetStandPointInWorld(ensureWalkablePoint: true)));
+            user.SetPosition(thing.GetStandPointInWorld(ensureWalkablePoint: false));
+            user.UpdateCurrentNode();
             thing.InteractWithObject(user.Position, user, userInteraction: true);
             WaitUntilSettled(user);
             _caption.Text = $"{thing.ObjectType} {thing.facingDirection}: {user.GetCurrentPlanId()}";
@@ -132,7 +133,7 @@ public sealed class ContactSheetTests : PlayedWindow
 
     private void WaitUntilSettled(Villager user)
     {
-        for (int tries = 0; tries < 12; tries++)
+        for (int tries = 0; tries < 6; tries++)
         {
             Vector3 before = user.Position;
             Player.Game.Play(1.2);

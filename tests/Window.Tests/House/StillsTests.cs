@@ -23,12 +23,15 @@ public sealed class StillsTests() : PlayedWindow(new GameSetup { Seed = s_seed, 
                 WeatherManager.WeatherCheat = EWeather.Raining;
             if (still == 42)
                 LightSourceManager.ReverseDayNight = !LightSourceManager.IsNight;
+            if (still == 48)
+                People.ForEach(static person => person.Energy = 15);
             for (int glance = 0; glance < 20; glance++)
             {
                 Player.Game.Play(0.5);
                 faults.AddRange(DepthFaults().Select(fault => $"{still}: {fault}"));
             }
 
+            faults.AddRange(SharedSpots().Select(fault => $"{still}: {fault}"));
             Vector3 watched = People[still % People.Count].Position;
             sheet.Add(ShootWorld(new Vector2(watched.X, watched.Y + 40), DefaultView));
         }
@@ -46,6 +49,16 @@ public sealed class StillsTests() : PlayedWindow(new GameSetup { Seed = s_seed, 
         where thing is not StandingFigure && thing.Area.Overlaps(figure.Area)
         where figure.Ground.CompareTo(thing.GroundForFigures) * (DepthOf(thing) - DepthOf(figure)) < 0
         select $"{person.FirstName} at {person.Position} and {thing.Name}";
+
+    /// <summary>Pairs who have both come to rest on one spot.</summary>
+    private static IEnumerable<string> SharedSpots()
+    {
+        Villager[] resting = [.. People.Where(static one => !one.IsHidden() && one.ClaimedSpot == AbstractVillager.Flat(one.Position))];
+        return from one in resting
+               from other in resting
+               where one.ID < other.ID && Vector2.Distance(one.ClaimedSpot, other.ClaimedSpot) < 12
+               select $"{one.GetCurrentPlanId()} and {other.GetCurrentPlanId()} share {one.ClaimedSpot}";
+    }
 
     private static float DepthOf(Standing thing) => thing.Transform.Position.Z + thing.Transform.DepthShift;
 

@@ -108,9 +108,10 @@ internal sealed class WallPainter(HousePlan plan, RoomStyles styles, ScenePictur
     private void Piece(StandingWall wall, float from, float to, RoomLook look, Condition condition)
     {
         bool isFirst = from <= 0, isLast = to >= wall.Length;
-        Vector2 p = wall.At(from - (isFirst ? 0 : Overlap)), q = wall.At(to + (isLast ? 0 : Overlap));
-        float h0 = wall.HeightAt(from), h1 = wall.HeightAt(to);
-        float back0 = wall.BackHeightAt(from), back1 = wall.BackHeightAt(to);
+        float start = from - (isFirst ? 0 : Overlap), end = to + (isLast ? 0 : Overlap);
+        Vector2 p = wall.At(start), q = wall.At(end);
+        float h0 = wall.HeightAt(start), h1 = wall.HeightAt(end);
+        float back0 = wall.BackHeightAt(start), back1 = wall.BackHeightAt(end);
         // Two walls that meet in a corner are mitred.
         var isInCorner = isFirst && plan.Walls.Any(other => other.FacesSouthEast != wall.FacesSouthEast && other.From == wall.From);
         if (wall.FacesSouthEast) // left to right on screen
@@ -162,9 +163,9 @@ internal sealed class WallPainter(HousePlan plan, RoomStyles styles, ScenePictur
         var up = new Vector2(0, TopInk);
         brush.Fill([d2, c2, c2 + up, d2 + up], Tones.Ink, 1);
         if (showsLeftEnd)
-            brush.Line([a, a2, d2], Tones.Ink, Ink);
+            brush.Line([a2, d2], Tones.Ink, Ink);
         if (showsRightEnd)
-            brush.Line([c2, b2, b], Tones.Ink, Ink);
+            brush.Line([c2, b2], Tones.Ink, Ink);
         if (showsLeftEnd)
             brush.Fill([a2, a, d, d2], Tones.Of(colour, "shade"), 1);
         if (showsRightEnd)

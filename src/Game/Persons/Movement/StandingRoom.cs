@@ -8,7 +8,7 @@ internal static class StandingRoom
     private const int MostCells = 200;
 
     /// <summary>The distances across and up the screen at which two heads no longer cover each other much.</summary>
-    private static readonly Vector2 s_apart = new(34, 30);
+    private static readonly Vector2 s_apart = new(36, 48);
 
     private static readonly GridIndex[] s_steps = [new(1, 0), new(-1, 0), new(0, -1), new(0, 1)];
 
@@ -19,6 +19,8 @@ internal static class StandingRoom
         if (walker is not Villager || walker.AtLawn || target is AbstractVillager or PickupObject || IsReserved(target, walker)
             || HvGrid.Instance.FindNearestNodeAt(new Vector3(wanted, 0), HvGrid.IsWalkablePredicate, AbstractVillager.NodeSearch)
                 is not { } first)
+            return wanted;
+        if (target is { useStandPointAbsolutePosition: true } && !IsCrowded(first, walker))
             return wanted;
         HvNode? free = CellsAround(first).FirstOrDefault(cell => cell.MovementPenalty < HvNode.Furnished && !IsCrowded(cell, walker));
         return free is null || free == first ? wanted : AbstractVillager.Flat(free.WorldPosition);
@@ -32,8 +34,7 @@ internal static class StandingRoom
 
     /// <summary>Whoever has a thing to themselves stands exactly at it.</summary>
     private static bool IsReserved(InteractiveObject? target, AbstractVillager walker) =>
-        target is { useStandPointAbsolutePosition: true }
-        || target is { semaphores.Count: 1 } && target.DoesSemaphoreContain(walker.Identifier);
+        target is { semaphores.Count: 1 } && target.DoesSemaphoreContain(walker.Identifier);
 
     private static bool IsCrowded(HvNode cell, AbstractVillager walker)
     {

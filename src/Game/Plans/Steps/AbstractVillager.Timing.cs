@@ -69,6 +69,14 @@ public abstract partial class AbstractVillager
             return;
         if (AnimationController is PeepAnimationController { IsDragging: false } rig)
             rig.HeadFollowsAnimation = headFollowsAnim;
+        // A couch has no room to lie beside others.
+        if (AnimationController is PeepAnimationController { IsSeated: true } && PeepAnimationActions.IsLyingAlive(clip)
+            && ObjectLook.FindSeat(Flat(Position)) is var (thing, seat) && thing.Design.Seats.ElementAtOrDefault(seat) is { Pose: "sit" })
+        {
+            AnimationController.SetDirection(thing.Forward);
+            clip = "Doze";
+        }
+
         AnimationController.PlayAction(clip);
     }
 }

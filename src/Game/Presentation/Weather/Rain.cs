@@ -106,6 +106,8 @@ public sealed class Rain : WeatherEffect
         // The wind blows from the left, so the emitter is shifted left.
         Place(_rainParticles, new Vector2(-0.5f * Half.X, Half.Y - 10));
         _rainParticles.Box = new Vector2(2 * Half.X, 0);
+        // What misses the view on one side comes in on the other, so that it rains evenly.
+        _rainParticles.SpawnArea = new Rect(-0.5f * Half.X, -2 * Half.Y, 2 * Half.X, 2 * Half.Y + 40);
         _rainParticles.Rate = rates.DropParticlesRate * (Half.X / 100);
         _rainParticles.Play();
     }

@@ -11,7 +11,7 @@ public sealed class StandingFigure : Standing
     private const float Hurry = 15;
 
     /// <summary>In a bed seen from its head, a sleeper moves this far toward the pillow, or the quilt would cover the face.</summary>
-    private const float TowardPillow = 14;
+    private const float TowardPillow = 10;
 
     private AbstractVillager _character = null!;
     private (ObjectLook Thing, int Seat)? _seat;
@@ -94,9 +94,9 @@ public sealed class StandingFigure : Standing
         if (!isShown)
             return;
         Vector2 toFeet = _seat!.Value.Thing.Forward;
-        float size = ((PeepAnimationController)Rig).BodyScale;
+        float size = 0.4f + 0.6f * ((PeepAnimationController)Rig).BodyScale;
         // A child's head lies on the pillow too, so its shape is nearer to it.
-        Vector2 middle = toFeet * (toFeet.Y > 0 ? -2 : 24 * size - 16) + new Vector2(0, Seat!.Height + 4);
+        Vector2 middle = toFeet * (toFeet.Y > 0 ? -2 : 24 * size - 18) + new Vector2(0, Seat!.Height + 3);
         _quiltShape!.Transform.LocalPosition = new Vector3(middle, -ObjectLook.Layer / 2);
         _quiltShape.Transform.LocalScale = new Vector3(new Vector2(toFeet.X * toFeet.Y < 0 ? size : -size, size) / 4, 1);
     }

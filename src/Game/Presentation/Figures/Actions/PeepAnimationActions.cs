@@ -5,6 +5,8 @@ namespace Hearthvale.Character;
 /// <summary>The animation actions of persons.</summary>
 public sealed partial class PeepAnimationActions : AbstractAnimationActions
 {
+    private static readonly string[] s_lying = ["Sleep", "Lie", "UnrestfulSleep", "LyingInbed"];
+
     /// <summary>Played when no clip matches a name.</summary>
     private readonly string _fallbackAnimation;
 
@@ -26,6 +28,10 @@ public sealed partial class PeepAnimationActions : AbstractAnimationActions
             ? (facing, false)
             : (NamesToIdsMap.GetValueOrDefault(_fallbackAnimation), true);
     }
+
+    /// <summary>Whether the action shows somebody who lies and sleeps or rests.</summary>
+    internal static bool IsLyingAlive(string actionName) =>
+        Array.Exists(s_lying, start => actionName.StartsWith(start, StringComparison.Ordinal));
 
     internal override BodyDirection? FacingOf(string actionName)
     {

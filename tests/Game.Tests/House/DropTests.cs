@@ -1,0 +1,34 @@
+using Game.Tests.Plans;
+
+namespace Game.Tests.House;
+
+/// <summary>Somebody who is put on a thing stays to use it.</summary>
+public sealed class DropTests
+{
+    [Theory]
+    [InlineData("Room3_SE_Inside_Mini_Spa", "Spa", 30, "RelaxingInMiniSpa")]
+    [InlineData("Room6_SE_Outside_Spa", "Spa", 30, "RelaxingInSpa")]
+    [InlineData("Room4_SW_Work", "workStation1Object", 8, "ChildrenPlayWorkman")]
+    [InlineData("Room7_FrontDeck_Deluxe", "FirePit", 30, "SittingAtFirePit")]
+    [InlineData("Office", "OfficeWorkStation2", 15, "BrowsingWeb")]
+    public void A_fixture_starts_its_plan(string room, string fixture, int age, string plan)
+    {
+        var noon = new DateTime(2026, 6, 1, 12, 0, 0, DateTimeKind.Utc);
+        using var house = new LivingHouse(1, noon, ("Ann Park", VillagerGender.female, age));
+        if (!RoomManager.instance!.GetRoom(room, isSilent: false)!.IsRoomActive())
+            RoomManager.BuildRoomCheat(room);
+        house.Live(1);
+        InteractiveObject thing = RoomManager.instance.GetRoom(room, isSilent: false)!.GetInteractiveObject(fixture)!;
+        Villager ann = LivingHouse.People[0];
+        ann.SetPosition(thing.GetStandPointInWorld(ensureWalkablePoint: false));
+        ann.UpdateCurrentNode();
+
+        Assert.True(thing.InteractWithObject(ann.Position, ann, userInteraction: true));
+        house.Live(3);
+
+        Assert.Equal(plan, ann.GetCurrentPlanId());
+        Assert.Empty(house.Complaints);
+        if (thing is HotspotComputers desk)
+            Assert.True(desk.IsAtSeat(ann) && desk.PropIsActive("OfficeWorkstation1"), $"{ann.Position}");
+    }
+}
