@@ -99,7 +99,9 @@ public sealed class ObjectLook : Component
     internal float DepthOfSeat(int seat)
     {
         int behind = _side.LayersBehindSeats.Count == 0 ? 1 : _side.LayersBehindSeats[Math.Min(seat, _side.LayersBehindSeats.Count - 1)];
-        return Transform.Position.Z + Transform.DepthShift - Layer * (behind - 1) - PersonOnLayer;
+        // Of neighbours on a couch, the one higher up on the screen is farther away.
+        float farness = Math.Clamp(1 + _thing!.GetSitPoint(seat).Y / 100, 0, 1) * Layer / 4;
+        return Transform.Position.Z + Transform.DepthShift - Layer * (behind - 1) - PersonOnLayer + farness;
     }
 
     protected override void OnStart()
