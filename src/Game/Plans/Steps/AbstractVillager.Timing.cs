@@ -70,7 +70,7 @@ public abstract partial class AbstractVillager
         if (AnimationController is PeepAnimationController { IsDragging: false } rig)
             rig.HeadFollowsAnimation = headFollowsAnim;
         // A couch has no room to lie beside others.
-        if (AnimationController is PeepAnimationController { IsSeated: true } && PeepAnimationActions.IsLyingAlive(clip)
+        if (AnimationController is PeepAnimationController { IsSeated: true } && PeepAnimationActions.IsRest(clip)
             && ObjectLook.FindSeat(Flat(Position)) is var (thing, seat) && thing.Design.Seats.ElementAtOrDefault(seat) is { Pose: "sit" })
         {
             AnimationController.SetDirection(thing.Forward);
