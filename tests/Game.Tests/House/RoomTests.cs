@@ -46,8 +46,6 @@ public sealed class RoomTests : IDisposable
         Room room = Manager.GetRoom("Room0_BasicUpgrade_Top_Room", isSilent: false)!, old = Manager.GetRoom("Room0_Old", isSilent: false)!;
         Manager.TurnRoomOff(room.roomID, null);
         Manager.TurnRoomOn(old.roomID, noWorkers: true);
-        // Whoever is at work doesn't come to look.
-        LivingHouse.People.ForEach(static person => person.StartPlan("Confused"));
         PlaceableInteractiveObject piece = FurnishedHouse.Take("CoffeeTablePine");
         FurnishedHouse.Drop(piece, new Vector2(1010, 1480));
 
