@@ -13,6 +13,7 @@ namespace Harness;
 public sealed class HeadlessGame : IDisposable
 {
     private readonly Func<IBackendClient> _realBackend = BackendConnection.Open;
+    private readonly Random _prizeDraws;
 
     // Without it ContentFolder could be read only after a game has pointed the loader elsewhere.
     static HeadlessGame()
@@ -25,6 +26,7 @@ public sealed class HeadlessGame : IDisposable
         Setup = setup ?? new GameSetup();
         Folder = Setup.Folder ?? Directory.CreateTempSubdirectory("hearthvale-test-").FullName;
         Time = new ManualClock(Setup.Start);
+        _prizeDraws = new Random(Setup.Seed);
         ClearProcess();
         DataFolders.Use("hearthvale", Folder);
         Preferences.Reload();
@@ -184,6 +186,7 @@ public sealed class HeadlessGame : IDisposable
             EconomyFolder = BackendConnection.EconomyFolder,
             UtcNow = () => Setup.HasSteadyServerClock ? steady.UtcNow : Time.UtcNow,
             UseWorkerThread = false,
+            Random = _prizeDraws,
             Report = Log.Error,
         });
     }
