@@ -22,7 +22,6 @@ internal sealed class Plan(string id, PlanRow row, PlanRequirements needs, IRead
             if (steps.Count == 0)
                 throw row.Fault($"\"{pattern.Id}\" has no steps");
             if (!needs.IsQuiet
-                && !needs.IsForPets
                 && (string)steps[0]["action"]! != "set behavior label"
                 && names.ThoughtsOf(pattern.Id) is { Length: > 0 } thoughts)
                 steps.Insert(0, StepParser.Step("set behavior label", thoughts));

@@ -13,7 +13,7 @@ internal static class PlanChecks
 
     /// <param name="plans">All that can run in a scene.</param>
     /// <param name="own">Those of them that were written for it.</param>
-    public static IEnumerable<ContentException> Run(Dictionary<string, Plan> plans, IEnumerable<Plan> own)
+    public static IEnumerable<ContentException> Run(Dictionary<string, Plan> plans, IEnumerable<Plan> own, PlanNames names)
     {
         foreach (var plan in own)
         {
@@ -24,7 +24,7 @@ internal static class PlanChecks
         }
 
         foreach (var plan in PlansOfPets(plans))
-            foreach (var step in plan.Steps.Select(UnknownToPets).OfType<string>())
+            foreach (var step in plan.Steps.Select(step => UnknownToPets(step, names)).OfType<string>())
                 yield return plan.Row.Fault($"{plan.Id} is run by pets, which don't know \"{step}\"");
 
         foreach (var twins in plans.Values.Where(plan => plan.Needs.IsFree)
@@ -49,13 +49,12 @@ internal static class PlanChecks
         return found;
     }
 
-    /// <returns>The step's name, or null if pets can do it.</returns>
-    private static string? UnknownToPets(JObject step)
-    {
-        var action = (string)step["action"]!;
-        if (action != "decision")
-            return PlanNames.IsPetStep(action) ? null : action;
-        var label = (string)step["data"]!["miscStr"]!;
-        return PlanNames.IsPetDecision(label) ? null : $"@{label}";
-    }
+    /// <returns>The name of the step, label or clip, or null if pets can do it.</returns>
+    private static string? UnknownToPets(JObject step, PlanNames names) =>
+        ((string)step["action"]!, (string?)step["data"]!["miscStr"] ?? "") switch
+        {
+            ("decision", var label) => PlanNames.IsPetDecision(label) ? null : $"@{label}",
+            ("play anim", var clips) => clips.Split(',', StringSplitOptions.TrimEntries).FirstOrDefault(clip => !names.IsPetClip(clip)),
+            var (action, _) => PlanNames.IsPetStep(action) ? null : action,
+        };
 }

@@ -17,12 +17,15 @@ internal sealed class PlanNames
     private const string AskObject = "Decide";
 
     private readonly PeepAnimationActions _clips;
+    private readonly PetAnimationActions[] _petClips;
     private readonly HashSet<string> _thoughts;
 
     public PlanNames(ContentFolder content)
     {
-        _clips = new PeepAnimationActions([.. content.ReadJson<JObject>("art/clips/clips.json").Properties()
-            .Select(clip => new AnimationClip { Name = clip.Name, Length = 0, Tracks = [], Phases = [] })]);
+        _clips = new PeepAnimationActions(ClipsIn(content.ReadJson<JObject>("art/clips/clips.json")));
+        _petClips = [.. content.ReadJson<Dictionary<string, JObject>>("art/pets/clips.json")
+            .Where(kind => Enum.TryParse<Game::PetType>(kind.Key, out _))
+            .Select(kind => new PetAnimationActions(ClipsIn(kind.Value)))];
         _thoughts = [.. Tables.Sheet.Read(content, "texts/thoughts.tsv", ["key", "text", "note"]).Rows.Select(thought => thought["key"])];
     }
 
@@ -39,6 +42,9 @@ internal sealed class PlanNames
 
     public bool IsClip(string name) => !_clips.NameToActionId(name, BodyDirection.SouthWest).Missing;
 
+    /// <summary>Whether every kind of pet has the clip.</summary>
+    public bool IsPetClip(string name) => Array.TrueForAll(_petClips, kind => !kind.NameToActionId(name, BodyDirection.SouthWest).Missing);
+
     public void NeedText(PlanRow row, string key)
     {
         if (!_thoughts.Contains(key))
@@ -48,4 +54,7 @@ internal sealed class PlanNames
     /// <summary>The thoughts that go with a plan, one of which is shown.</summary>
     public string ThoughtsOf(string plan) =>
         string.Join(',', Enumerable.Range(1, 9).Select(i => $"Behavior{plan}{(i == 1 ? "" : i)}").Where(_thoughts.Contains));
+
+    private static AnimationClip[] ClipsIn(JObject clips) =>
+        [.. clips.Properties().Select(clip => new AnimationClip { Name = clip.Name, Length = 0, Tracks = [], Phases = [] })];
 }

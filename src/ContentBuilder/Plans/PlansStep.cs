@@ -15,7 +15,7 @@ internal sealed class PlansStep : IBuildStep
 
     public BundleInfo Bundle { get; } = new("plans");
 
-    public IReadOnlyList<string> Inputs { get; } = ["plans", "art/clips/clips.json", "texts/thoughts.tsv"];
+    public IReadOnlyList<string> Inputs { get; } = ["plans", "art/clips/clips.json", "art/pets/clips.json", "texts/thoughts.tsv"];
 
     public bool DependsOnGameCode => true;
 
@@ -51,7 +51,7 @@ internal sealed class PlansStep : IBuildStep
         }
 
         var all = plans.Values.UnionBy(home.Values, plan => plan.Id).ToDictionary(plan => plan.Id);
-        faults.AddRange(PlanChecks.Run(all, plans.Values));
+        faults.AddRange(PlanChecks.Run(all, plans.Values, names));
         if (faults.Count > 0)
             throw new AggregateException(faults);
         foreach (var plan in plans.Values.Where(plan => plan.Needs.IsFree && !IsWritten(plan, all, [])))

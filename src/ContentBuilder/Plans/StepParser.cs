@@ -96,6 +96,8 @@ internal sealed partial class StepParser(PlanRow row, PlanNames names, bool isFo
             case "think":
                 names.NeedText(row, rest);
                 return Set("set behavior label", rest);
+            case "say" when isForPets && rest is "Call" or "Happy" or "Upset":
+                return Set("sound on", rest);
             case "say" when s_voices.TryGetValue(rest, out var voice):
                 return Set("sound on", $"GetVocalization,{voice}");
             case "find":
@@ -149,7 +151,7 @@ internal sealed partial class StepParser(PlanRow row, PlanNames names, bool isFo
         return Set("orientation insert");
     }
 
-    /// <summary>"Nod,Sigh 2": one of the clips, for two seconds.</summary>
+    /// <summary>"Nod,Sigh 2": one of the clips, for two seconds. <see cref="PlanChecks"/> checks the clips of pets.</summary>
     private bool ReadClip(string text)
     {
         var timed = Timed().Match(text);

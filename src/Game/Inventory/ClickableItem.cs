@@ -50,6 +50,9 @@ public partial class ClickableItem : Component
         ThisItem?.IncrementCount(-1);
     }
 
+    public void ReportUse(AbstractVillager user) =>
+        AnalyticSystem.ReportEvent("ITEM.Use", new() { ["ItemId"] = itemID, ["ItemType"] = GetType().Name, ["PeepId"] = user.Identifier });
+
     /// <summary>Asks the player, then throws one away.</summary>
     public void ThrowAway() => AskToDelete("ThrowTrash");
 

@@ -7,7 +7,7 @@ public static class ItemPictures
 {
     public static Sprite? Of(string itemId) => DataStorage.GetClothingItem(itemId) is { } outfit
         ? Of(outfit)
-        : Kit.FindPicture(DataStorage.FindStoreSpriteNameFromItemID(itemId));
+        : DataStorage.GetPetItem(itemId)?.GetPetSprite() ?? Kit.FindPicture(DataStorage.FindStoreSpriteNameFromItemID(itemId));
 
     /// <summary>May render a figure, so don't call it inside <see cref="World.Compose(Action)"/>.</summary>
     public static Sprite? Of(ClothingStoreItemDefinition outfit) =>

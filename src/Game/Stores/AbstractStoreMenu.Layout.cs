@@ -10,15 +10,17 @@ public abstract partial class AbstractStoreMenu
     /// <summary>Shows the description of the main panel, if the layout has a line for it.</summary>
     protected Label? _description;
 
+    protected virtual ShopColours Colours => new(Accent.Shop, Colour.Parse("#F9E6C4"), Colour.Parse("#E2B27A"));
+
     /// <summary>Makes one empty panel. Override it to give the items another look.</summary>
     protected virtual StorePanel CreatePanel() => ShelfPanel.Create();
 
     /// <summary>The whole window, 1100 x 572.</summary>
     /// <param name="extras">Placed in the window. There is room above the shelf (y 56 to 124) and in the foot (y 518 to 560).</param>
     protected RectTransform Shop(string title, Colour awning, params ReadOnlySpan<Component?> extras) => Popup(
-        Kit.Window(Accent.Shop, 130,
-            Kit.Group(Kit.Wallpaper(Colour.Parse("#F9E6C4"), Colour.Parse("#E2B27A"), 0.68f)).Fill(3, 124, 3, 26),
-            Kit.Tray(Colour.Parse("#E2B27A"), 25).Bottom(60, 3, 3, 3),
+        Kit.Window(Colours.Accent, 130,
+            Kit.Group(Kit.Wallpaper(Colours.Wall, Colours.Floor, 0.68f)).Fill(3, 124, 3, 26),
+            Kit.Tray(Colours.Floor, 25).Bottom(60, 3, 3, 3),
             (Scroller = Kit.Strip(columns: 5, rows: 1, 181, 318, 17)).At(63, 152, 973, 318),
             (_description = Kit.Note("", 18, align: TextAlign.Centre)).Bottom(28, 60, 30, 30),
             Kit.Coins().At(42, 520, 140, 34)).With(extras).At(90, 96, 1100, 572),
@@ -36,4 +38,6 @@ public abstract partial class AbstractStoreMenu
             panel.IsMain = panel == main;
         _description?.Text = main?.Description ?? "";
     }
+
+    protected readonly record struct ShopColours(Accent Accent, Colour Wall, Colour Floor);
 }

@@ -16,6 +16,7 @@ public sealed class PlansStepTests : IDisposable
     public PlansStepTests()
     {
         Write("art/clips/clips.json", "{\"Nod\":{}}");
+        Write("art/pets/clips.json", "{\"Cat\":{\"Dig SW\":{},\"Sit SW\":{}},\"Dog\":{\"Sit SW\":{}}}");
         Write("texts/thoughts.tsv", "key\ttext\tnote\nBehaviorMakeTea\tTea!\t\nBehaviorMakeTea2\tI am thirsty\t\n");
     }
 
@@ -55,6 +56,8 @@ public sealed class PlansStepTests : IDisposable
     [InlineData("A | hunger>=0 | Nod 3", "line 1: \"hunger>=0\" is never asked for: 0 means no bound")]
     [InlineData("A | | forget plans; Nod 3", "line 1: A: nothing after \"forget plans\" would ever run")]
     [InlineData("A | pet | carry Book", "line 1: A is run by pets, which don't know \"carry\"")]
+    [InlineData("A | pet | Sit,Dig 2", "line 1: A is run by pets, which don't know \"Dig\"")] // not every kind has it
+    [InlineData("A | petstoo | Nod 2", "line 1: A is run by pets, which don't know \"Nod\"")]
     [InlineData("A | petstoo | add B\nB | | @HavingAMeal", "line 2: B is run by pets, which don't know \"@HavingAMeal\"")]
     [InlineData("A | Nod 3", "line 1: a row has three columns: ids | needs | steps")]
     public void Errors_are_reported_with_their_line(string text, string problem) =>

@@ -66,6 +66,10 @@ public partial class FamilyTreeSave
 
     private IEnumerable<PetRecord> RecordsOf(Pet pet) => GetCurrentFamily()?.pets.Where(record => record?.uniqueID == pet.UniqueId) ?? [];
 
+    /// <summary>Includes those at day care, which come back to whoever lives here then.</summary>
     private static List<PetRecord> RecordsOfLivingPets() =>
-        [.. Household?.Pets.Where(pet => pet.Exists(true) && !pet.IsDead()).Select(pet => new PetRecord(pet.GetStatus())) ?? []];
+    [
+        .. Household?.Pets.Where(pet => pet.Exists(checkLeftHome: false) && !pet.IsDead()).Select(pet => new PetRecord(pet.GetStatus()))
+            ?? [],
+    ];
 }

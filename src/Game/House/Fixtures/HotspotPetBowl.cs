@@ -7,6 +7,14 @@ public sealed class HotspotPetBowl : StationaryInteractiveObject
 {
     public Sprite? emptySprite, fullSprite, overflowingSprite;
 
+    public HotspotPetBowl() => hotSpotPetPlanID = "PetEating";
+
+    public override string GetObjectPlan(AbstractVillager villager, out Room? pRoom, out InteractiveObject? pObject)
+    {
+        string plan = base.GetObjectPlan(villager, out pRoom, out pObject);
+        return villager is Pet && GameSave.GetCurrency(Currency.PetFood) <= 0 ? "PetAtEmptyBowl" : plan;
+    }
+
     public override void TouchStart(GameInputControl handler)
     {
         string amount = NumberFormatting.FormatNumberWithSuffix(GameSave.GetCurrency(Currency.PetFood), shorten: false);

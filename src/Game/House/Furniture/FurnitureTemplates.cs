@@ -70,6 +70,7 @@ public static class FurnitureTemplates
         owner.Add<PolygonCollider>().SetPaths(piece._mainSpriteData._physicsPaths);
         owner.Add(new FMapGridAdder { _contentType = HvNode.TileType.Furniture, _fmapData = footprint });
         FurnitureUses.AddTo(piece);
+        PetFurniture.AddTo(piece);
         Hotspots.AddTo(piece);
         ObjectParts.AddInterest(piece, s_kinds.ContainsKey(design.ObjectType));
         return owner;

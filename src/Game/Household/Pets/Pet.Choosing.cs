@@ -5,6 +5,15 @@ public partial class Pet
 {
     private const int Urgent = 3;
 
+    private static readonly PetRequirement[] s_requirements =
+    [
+        new("Is Pet Behaviour", _ => true, (_, plan) => plan.mustBePet || plan.canBePet),
+        new("Has minimum training", plan => plan.minTraining != 0, (pet, plan) => pet.Training >= plan.minTraining),
+        new("Has maximum training", plan => plan.maxTraining != 0, (pet, plan) => pet.Training <= plan.maxTraining),
+        new("Is Required Pet Type", plan => !string.IsNullOrEmpty(plan.reqPetType), (pet, plan) => Names(plan.reqPetType, pet.Type.Name())),
+        new("Is Required Pet Breed", plan => !string.IsNullOrEmpty(plan.reqPetBreed), (pet, plan) => Names(plan.reqPetBreed, pet.Breed)),
+    ];
+
     public override void DecideWhatToDo(string testId)
     {
         bool isTest = testId.Length > 0 || showDebug;
@@ -33,12 +42,26 @@ public partial class Pet
             StartPlan(StartNewBehavior(Draw("idle")));
     }
 
-    public override bool CanDoBehaviour(BehaviorRequirements required, string planID) =>
-        (required.mustBePet || required.canBePet)
-        && (required.minTraining == 0 || Training >= required.minTraining)
-        && (required.maxTraining == 0 || Training <= required.maxTraining)
-        && Names(required.reqPetType, Type.ToString()) && Names(required.reqPetBreed, Breed)
-        && base.CanDoBehaviour(required, planID);
+    public override bool CanDoBehaviour(BehaviorRequirements required, string planID)
+    {
+        foreach (PetRequirement requirement in s_requirements)
+            if (requirement.IsAsked(required) && !requirement.Holds(this, required))
+                return false;
+        return base.CanDoBehaviour(required, planID);
+    }
+
+    public override void ForgetPlans(bool triggerAbort, bool ignoreCarrying, bool clearCurrentOject, bool hasNewPlan)
+    {
+        if (!Exists(checkLeftHome: true))
+            return;
+        base.ForgetPlans(triggerAbort, ignoreCarrying, clearCurrentOject, hasNewPlan);
+        EndBehaviorCleanUp();
+    }
+
+    public override string ShowBehaviorRequirementsAlert(BehaviorRequirements required, string planID) =>
+        ShowReport(base.ShowBehaviorRequirementsAlert(required, planID), s_requirements
+            .Where(requirement => requirement.IsAsked(required))
+            .Select(requirement => $"{requirement.Label} : {(requirement.Holds(this, required) ? "Pass" : "Fail")}"));
 
     /// <summary>Away from home pets only idle.</summary>
     private int Weight(VillagerPlan plan)
@@ -50,6 +73,8 @@ public partial class Pet
         return IsUrgent(required) || AsksForSymptom(required) ? weight * Urgent : weight;
     }
 
-    private static bool Names(string? list, string name) =>
-        string.IsNullOrEmpty(list) || list.Contains(name, StringComparison.OrdinalIgnoreCase);
+    private static bool Names(string? list, string name) => list?.Contains(name, StringComparison.OrdinalIgnoreCase) == true;
+
+    private sealed record PetRequirement(
+        string Label, Func<BehaviorRequirements, bool> IsAsked, Func<Pet, BehaviorRequirements, bool> Holds);
 }

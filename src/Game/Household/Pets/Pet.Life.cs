@@ -9,6 +9,9 @@ public partial class Pet
     /// <summary>Set by the object's template.</summary>
     public PetGradientMapAssign? _appearanceController;
 
+    /// <summary>Set by the object's template.</summary>
+    public PetBreedDataObject? _petBreedDataObject;
+
     public override AbstractAnimationController AnimationController => _petsAnimationController!;
 
     public PetGradientMapAssign? AppearancesController => _appearanceController.Ref();

@@ -1,6 +1,4 @@
-using Engine;
-
-// The sounds that pets make when picked up.
+// The sounds that pets make.
 public partial class Pet
 {
     private static readonly Dictionary<PetType, List<string>> s_liftedSounds = new()
@@ -10,16 +8,15 @@ public partial class Pet
         [PetType.Turtle] = ["TurtlePickup", "TurtlePickup2", "TurtlePickup3"],
         [PetType.Axolotl] = ["TurtlePickup", "TurtlePickup2", "TurtlePickup3"],
         [PetType.Rodent] = ["RodentPickedUp", "RodentPickedUp2", "RodentPickedUp3"],
+        [PetType.Horse] = ["HorseNeigh"],
+        [PetType.Arachnid] = ["PetScratching"],
+        [PetType.Bird] = ["BirdTalk"],
     };
 
     /// <param name="maleSound">Only "oh_#" is supported; anything else is silent.</param>
-    public override string GetVocalization(string maleSound)
-    {
-        if (maleSound != "oh_#")
-            return "";
-        if (s_liftedSounds.TryGetValue(Type, out List<string>? sounds))
-            return sounds.GetRandom()!;
-        Log.Error($"No Pickup sound for pet type {Type}");
-        return "";
-    }
+    public override string GetVocalization(string maleSound) => maleSound == "oh_#" ? s_liftedSounds[Type].GetRandom()! : "";
+
+    /// <summary>An occasion such as "Happy" becomes a sound of the breed; any other name is a sound already.</summary>
+    protected override string SoundFor(string name) =>
+        _petBreedDataObject?.SoundContainer?.TryGetRandomClipForKey(name, out string? sound) == true ? sound ?? "" : name;
 }

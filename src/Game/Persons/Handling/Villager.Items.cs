@@ -38,7 +38,7 @@ public partial class Villager
             return TakeMedicine(medicine, effect);
         if (item is Firework firework && !IsFollowingGhost && !Light(firework, effect))
             return false;
-        ReportUse(item);
+        item.ReportUse(this);
         CountTreats(item.itemID);
         return Use(item, effect, GetCurrentThought());
     }
@@ -157,11 +157,4 @@ public partial class Villager
         AchievementManager.UpdateAchievement("Trick", 1);
         PlaySound("Eating", ignoreLoc: false);
     }
-
-    private void ReportUse(ClickableItem item) => AnalyticSystem.ReportEvent("ITEM.Use", new Dictionary<string, object>
-    {
-        ["ItemId"] = item.itemID,
-        ["ItemType"] = item.GetType().Name,
-        ["PeepId"] = Identifier,
-    });
 }

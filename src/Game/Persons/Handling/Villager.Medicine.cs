@@ -58,7 +58,7 @@ public partial class Villager
     {
         if (!IsFollowingGhost && effect.behavior.Length > 0)
             UseThen(effect.behavior);
-        ReportUse(medicine);
+        medicine.ReportUse(this);
     }
 
     private void CureInfection(Meds medicine, VillagerItemDefinition.CustomData effect, bool isIll, string achievement, Action cure)

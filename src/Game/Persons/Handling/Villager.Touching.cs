@@ -4,9 +4,6 @@ using Engine;
 /// <content>Being dragged by the player: picked up, swinging, held over objects.</content>
 public partial class Villager
 {
-    private const float MostSwing = 25;
-    private const float HandHeight = 40;
-
     /// <summary>The hand holds a grown person by the collar, this far above the place where the feet would land.</summary>
     private const float CollarHeight = 62;
 
@@ -38,25 +35,14 @@ public partial class Villager
             return;
         }
 
-        Dragging = true;
-        AnimationController.IsDragging = true;
-        handler.ObjectIsDraggable();
-        GiveUp();
-        PlaySound(GetVocalization("oh_#"), ignoreLoc: false);
+        Lift(handler);
     }
 
     /// <summary>Follows the pointer, swinging, and shows a thought about the object underneath.</summary>
     public virtual bool Drag()
     {
-        if (!Dragging || VillagerManager.Instance.MainCamera() is not { } camera)
+        if (!FollowPointer(CollarHeight * (_peepAnimationController?.BodyScale ?? 1)))
             return true;
-        Vector2 finger = camera.ScreenToWorld(Input.Touches is [var touch, ..] ? touch.Position : Input.Pointer);
-        finger.Y -= CollarHeight * (_peepAnimationController?.BodyScale ?? 1);
-        float behind = Math.Clamp(Position.X - finger.X - DragOffset.X, -MostSwing, MostSwing);
-        DragDeltaX = (DragDeltaX + behind) * 0.5f;
-        Transform.LocalAngles = new Vector3(0, 0, DragDeltaX);
-        DragOffset = new Vector3((DragOffset.X + MathF.Sin(float.DegreesToRadians(DragDeltaX)) * 256) * 0.5f, HandHeight, DragOffset.Z);
-        SetPosition(new Vector3(finger.X + DragOffset.X, finger.Y + HandHeight, Position.Z));
         UpdateHoldingPosition();
         ThinkAbout(GameController.WithinPointOfInterest(Transform));
         return true;
@@ -66,27 +52,4 @@ public partial class Villager
 
     private static bool TripForbidsLifting() => GameSystem.ActiveGameControl.Ref()?.GameScene == GameScenes.FAMILYTRIP
         && FamilyTripController.Instance.Ref()?.CurrentEventDefinition is { peepPickUpEnabled: false };
-
-    private void ThinkAbout(InteractiveObject? below)
-    {
-        Island? island = Island.instance;
-        if (below is Villager { villagerType: VillagerType.guest })
-        {
-            SetCurrentThought(Utils.Localize("SeeGuest").Replace("[name]", FirstName), Identifier, null);
-            return;
-        }
-
-        if (below is AbstractVillager somebody)
-        {
-            SetCurrentThought("", Identifier, null);
-            island.Ref()?.ShowOutLine(GameController.LandingPoint(Transform), somebody);
-            return;
-        }
-
-        SetCurrentThought(below?.ObserveString(this) ?? "", Identifier, below?.Identifier);
-        if (below is not null && below.Owner.ActiveInHierarchy && below.HasSpriteForOverlay() && below.Highlight())
-            island.Ref()?.ShowOutLine(GameController.LandingPoint(Transform), below);
-        else
-            island.Ref()?.DisableOutLine();
-    }
 }

@@ -1,8 +1,16 @@
 using System.Numerics;
+using Engine;
+using Navigation;
 
 // Being dragged by the player.
 public abstract partial class AbstractVillager
 {
+    private const float MostSwing = 25;
+    private const float HandHeight = 40;
+
+    /// <summary>Squared distance from the nearest walkable place up to which somebody stays where they were dropped.</summary>
+    private const float OffTheGround = 256;
+
     public bool Dragging { get; set; }
 
     /// <summary>How far it swings, in degrees.</summary>
@@ -12,4 +20,112 @@ public abstract partial class AbstractVillager
 
     /// <summary>Where it was in the last frame.</summary>
     public Vector3 OldPosition;
+
+    protected void Lift(GameInputControl handler)
+    {
+        Dragging = true;
+        AnimationController.IsDragging = true;
+        handler.ObjectIsDraggable();
+        GiveUp();
+        PlaySound(GetVocalization("oh_#"), ignoreLoc: false);
+    }
+
+    /// <summary>Hangs from the pointer, swinging.</summary>
+    /// <param name="gripHeight">Where the hand holds it, above the place where its feet would land.</param>
+    /// <returns>False if it isn't held.</returns>
+    protected bool FollowPointer(float gripHeight)
+    {
+        if (!Dragging || VillagerManager.Instance.MainCamera() is not { } camera)
+            return false;
+        Vector2 finger = camera.ScreenToWorld(Input.Touches is [var touch, ..] ? touch.Position : Input.Pointer);
+        finger.Y -= gripHeight;
+        float behind = Math.Clamp(Position.X - finger.X - DragOffset.X, -MostSwing, MostSwing);
+        DragDeltaX = (DragDeltaX + behind) * 0.5f;
+        Transform.LocalAngles = new Vector3(0, 0, DragDeltaX);
+        DragOffset = new Vector3((DragOffset.X + MathF.Sin(float.DegreesToRadians(DragDeltaX)) * 256) * 0.5f, HandHeight, DragOffset.Z);
+        SetPosition(new Vector3(finger.X + DragOffset.X, finger.Y + HandHeight, Position.Z));
+        return true;
+    }
+
+    /// <summary>Outlines what it is held over, and shows a thought about it.</summary>
+    protected void ThinkAbout(InteractiveObject? below)
+    {
+        Island? island = Island.instance;
+        if (below is Villager { villagerType: VillagerType.guest } && this is Villager host)
+        {
+            SetCurrentThought(Utils.Localize("SeeGuest").Replace("[name]", host.FirstName), Identifier, null);
+            return;
+        }
+
+        if (below is AbstractVillager somebody)
+        {
+            SetCurrentThought("", Identifier, null);
+            island.Ref()?.ShowOutLine(GameController.LandingPoint(Transform), somebody);
+            return;
+        }
+
+        SetCurrentThought(below?.ObserveString(this) ?? "", Identifier, below?.Identifier);
+        if (below is not null && below.Owner.ActiveInHierarchy && below.HasSpriteForOverlay() && below.Highlight())
+            island.Ref()?.ShowOutLine(GameController.LandingPoint(Transform), below);
+        else
+            island.Ref()?.DisableOutLine();
+    }
+
+    /// <summary>Ends the drag and stands it upright at the landing point.</summary>
+    /// <returns>The objects that it landed on.</returns>
+    protected List<InteractiveObject> LetGo()
+    {
+        Vector3 dropPosition = GameController.LandingPoint(Transform);
+        Island.instance.Ref()?.DisableOutLine();
+        Dragging = false;
+        AnimationController.IsDragging = false;
+        SetCurrentThought("", Identifier, null);
+        List<InteractiveObject> below = GetStopDragHits();
+        Transform.LocalAngles = Vector3.Zero;
+        SetPosition(dropPosition);
+        UpdateCurrentNode();
+        return below;
+    }
+
+    /// <summary>Lets the objects that it landed on decide what happens.</summary>
+    protected void OfferTo(List<InteractiveObject> below)
+    {
+        Vector3 dropPosition = Position;
+        bool multiObj = below.Count > 1;
+        List<InteractiveObject> willing = below.FindAll(thing => thing.InteractWithObject(dropPosition, this, userInteraction: true));
+        InteractiveObject? taker = willing.Find(static thing => thing is PickupObject)
+            ?? willing.Find(static thing => thing is not AbstractVillager) ?? willing.FirstOrDefault();
+        if (taker is not null)
+            PutOn(taker, dropPosition, multiObj);
+        else
+            ReturnToTheGround();
+
+        if (taker is not null)
+            userActivatedPlan = true;
+        else if (Plans.Count == 0)
+            // A person who refuses or tells a child a story is already busy.
+            StartPlan("feedbackdelay");
+    }
+
+    private void PutOn(InteractiveObject taker, Vector3 dropPosition, bool multiObj)
+    {
+        SetPosition(taker.Transform.Position + new Vector3(taker.GetStandPoint(null), 0));
+        SetZ(0);
+        UpdateCurrentNode();
+        if (!multiObj)
+            return;
+        // Other objects under the drop may have started plans too; this one wins.
+        if (taker is AbstractVillager)
+            taker.InteractWithObject(dropPosition, this, userInteraction: true);
+        else
+            SetCurrentObject(taker, forgetPlans: true, triggerAbort: true, doPlan: true, ignoreCarrying: false);
+    }
+
+    private void ReturnToTheGround()
+    {
+        HvNode? nearest = CurrentNode;
+        if (nearest is not null && (Flat(nearest.WorldPosition) - Flat(Position)).LengthSquared() > OffTheGround)
+            SetPosition(nearest.WorldPosition with { Z = Position.Z });
+        SetZ(0);
+    }
 }

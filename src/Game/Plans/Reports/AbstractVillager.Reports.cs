@@ -3,6 +3,8 @@ using Engine;
 // Developer tools: why a plan passes or fails, and validation of the plan data.
 public abstract partial class AbstractVillager
 {
+    private const int ReportWidth = 600;
+
     /// <summary>Shows each requirement of a plan and whether it is met.</summary>
     public virtual string ShowBehaviorRequirementsAlert(BehaviorRequirements required, string planID)
     {
@@ -30,6 +32,13 @@ public abstract partial class AbstractVillager
             select $"{(isPet ? "pet" : "peep")} plan has decision that doesn't exist "
                 + $"{plan.id} {step.data.miscStr} {plan.requirements.enabled}{Environment.NewLine}";
         Log.Error(string.Concat(faults));
+    }
+
+    protected static string ShowReport(string shared, IEnumerable<string> ownLines)
+    {
+        string report = shared + string.Concat(ownLines.Select(line => line + Environment.NewLine));
+        AlertPop.ShowAlert("BehaviorReq", "", report, null, priority: false, ReportWidth, showBG: true);
+        return report;
     }
 
     protected IEnumerable<string> ReportLines(BehaviorRequirements required, bool isPersonal) =>

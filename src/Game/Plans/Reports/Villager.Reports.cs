@@ -3,15 +3,8 @@ using Newtonsoft.Json;
 
 public partial class Villager
 {
-    private const int ReportWidth = 600;
-
-    public override string ShowBehaviorRequirementsAlert(BehaviorRequirements required, string planID)
-    {
-        string report = base.ShowBehaviorRequirementsAlert(required, planID)
-            + string.Concat(ReportLines(required, isPersonal: true).Select(line => line + Environment.NewLine));
-        AlertPop.ShowAlert("BehaviorReq", "", report, null, priority: false, ReportWidth, showBG: true);
-        return report;
-    }
+    public override string ShowBehaviorRequirementsAlert(BehaviorRequirements required, string planID) =>
+        ShowReport(base.ShowBehaviorRequirementsAlert(required, planID), ReportLines(required, isPersonal: true));
 
     /// <summary>Logs the first requirement that isn't met.</summary>
     public void DebugRejection(BehaviorRequirements required, string planID)

@@ -67,7 +67,7 @@ public abstract partial class AbstractVillager
 
     private bool Refuse(string voice)
     {
-        StartPlan("ShakeHead");
+        StartPlan(this is Pet ? "ShakeHeadNoStart" : "ShakeHead");
         if (voice.Length > 0)
             PlaySound(GetVocalization(voice), ignoreLoc: false);
         return false;

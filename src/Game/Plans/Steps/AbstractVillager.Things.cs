@@ -92,10 +92,13 @@ public abstract partial class AbstractVillager
             PlaySound(
                 names is [var first, var second] && first.StartsWith("GetVocalization", StringComparison.Ordinal)
                     ? second
-                    : OneOf(CurrentStep.data.miscStr),
+                    : SoundFor(OneOf(CurrentStep.data.miscStr)),
                 ignoreLoc: false);
         StepFinished(isSim: false);
     }
+
+    /// <summary>The sound that this character makes for a name in a plan.</summary>
+    protected virtual string SoundFor(string name) => name;
 
     [PlanStep("sound off")]
     public void UpdateSoundOff()

@@ -53,6 +53,7 @@ public static class CharacterTemplates
         var pet = new Pet
         {
             _petsAnimationController = rig,
+            _petBreedDataObject = breed,
             _appearanceController = rig.Owner.Get<PetGradientMapAssign>(),
             _avatarTextureRenderer = owner.GetInChildren<CapturePeepToTexture>(includeInactive: true),
         };

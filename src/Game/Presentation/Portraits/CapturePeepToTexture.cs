@@ -13,7 +13,6 @@ public sealed class CapturePeepToTexture : Component
     /// <summary>The largest share of the picture's width that a figure takes when its head is framed.</summary>
     private const float WidestFigure = 0.76f;
 
-    private readonly (int Width, int Height) _textureSize = (128, 256);
     private readonly float _paddingPercentage = 0.05f;
     private Camera? _camera;
     private RenderTarget? _renderTexture;
@@ -24,7 +23,8 @@ public sealed class CapturePeepToTexture : Component
     /// <summary>Whether the figure hangs from the top of the picture, so that the top square shows the whole head at any age.</summary>
     public bool IsHeadAtTop { get; set; }
 
-    public (int Width, int Height) TextureSize => _textureSize;
+    /// <summary>Upright, for a person. Set before the first capture.</summary>
+    public (int Width, int Height) TextureSize { get; set; } = (128, 256);
 
     public Camera? Camera => _camera == null ? _camera = Owner.Get<Camera>() : _camera;
 
@@ -50,7 +50,7 @@ public sealed class CapturePeepToTexture : Component
     /// <summary>Captures into a new sprite and writes it to the file.</summary>
     public Sprite DumpTexture(string filePath)
     {
-        Sprite picture = PortraitCapture.Empty("avatar_" + Path.GetFileNameWithoutExtension(filePath), _textureSize);
+        Sprite picture = PortraitCapture.Empty("avatar_" + Path.GetFileNameWithoutExtension(filePath), TextureSize);
         DumpTextureInPlace(filePath, picture);
         return picture;
     }
@@ -62,7 +62,7 @@ public sealed class CapturePeepToTexture : Component
     {
         if (outTex is null || Camera == null)
             return;
-        using var still = new RenderTarget("avatar_still", _textureSize.Width, _textureSize.Height) { IsShown = false };
+        using var still = new RenderTarget("avatar_still", TextureSize.Width, TextureSize.Height) { IsShown = false };
         _camera!.Target = still;
         FitToTarget();
         _camera.Render();
@@ -74,7 +74,7 @@ public sealed class CapturePeepToTexture : Component
     {
         if (_target == null || Camera == null || _target!.Area is not { Width: > 0, Height: > 0 })
             return;
-        (float size, Vector2 centre) = BoundsToOrthoSize(_target.Bounds, (float)_textureSize.Width / _textureSize.Height);
+        (float size, Vector2 centre) = BoundsToOrthoSize(_target.Bounds, (float)TextureSize.Width / TextureSize.Height);
         if (IsHeadAtTop)
             (size, centre) = FrameHead(_target.Bounds, size);
         _camera!.OrthographicSize = size;
@@ -94,8 +94,8 @@ public sealed class CapturePeepToTexture : Component
         DestroyRt();
         _renderTexture = new RenderTarget(
             "avatar_rt_" + Transform.Parent?.Owner.Name,
-            _textureSize.Width * LiveSupersampling,
-            _textureSize.Height * LiveSupersampling,
+            TextureSize.Width * LiveSupersampling,
+            TextureSize.Height * LiveSupersampling,
             LiveSupersampling);
         _camera!.Target = _renderTexture;
     }
@@ -125,7 +125,7 @@ public sealed class CapturePeepToTexture : Component
     // A small child is mostly head, which would fill the square from edge to edge.
     private (float Size, Vector2 Centre) FrameHead(Bounds bounds, float size)
     {
-        size = MathF.Max(size, bounds.Extents.X / WidestFigure * _textureSize.Height / _textureSize.Width);
+        size = MathF.Max(size, bounds.Extents.X / WidestFigure * TextureSize.Height / TextureSize.Width);
         float top = bounds.Centre.Y + bounds.Extents.Y + size * _paddingPercentage;
         return (size, new Vector2(bounds.Centre.X, top - size));
     }

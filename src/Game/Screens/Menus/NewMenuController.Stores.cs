@@ -4,6 +4,7 @@ using PluginIntegration.AdNetworks;
 using Screens;
 using UI.Store;
 using UI.Store.Furniture;
+using UI.Store.Pets;
 
 /// <content>The hubs, and how stores are opened.</content>
 public partial class NewMenuController
@@ -72,6 +73,8 @@ public partial class NewMenuController
     public void openClothingMenuAt(int pan) => OpenStore<ClothingStoreMenu>(pan);
 
     public void openCareerMenuAt(int pan) => OpenStore<CareerUpgradeStore>(pan);
+
+    public void openPetMenuAt(int pan) => OpenStore<PetStore>(pan);
 
     public void openHomeMenu() => OpenStore<HomeImprovement>();
 

@@ -7,10 +7,6 @@ public partial class NewMenuController : Component
 {
     public static NewMenuController? s_instance;
 
-    public void openPetMenuAt(int pan)
-    {
-    }
-
     public void openFamilyTreeMenu()
     {
         // Ages and careers change without the tree being told.

@@ -13,6 +13,7 @@ public sealed partial class StoreMenu : HubMenu
         new("uiStoreFleaMarket", "hub-fleamarket", Theme.Mustard, menus => menus.openFleaMarketMenuAt(0)),
         new("uiStoreCareer", "hub-career", Theme.Denim, menus => menus.openCareerMenuAt(0)),
         new("uiStoreHome", "hub-renovate", Theme.Orange, menus => menus.openHomeMenu()),
+        new("uiStorePets", "hub-pets", Theme.Teal, menus => menus.openPetMenuAt(0)),
         new("uiStoreSpecial", "hub-special", Theme.Mix(Theme.Plum, Theme.Lilac, 0.4f), menus => menus.openSpecialUpgradeMenu()),
     ];
 

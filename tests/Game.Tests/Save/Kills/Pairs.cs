@@ -7,7 +7,7 @@ namespace Game.Tests.Save.Kills;
 internal static class Pairs
 {
     private const int Dowry = 900;
-    private const string Room = "Room0_BasicUpgrade_Top_Room";
+    private const string Room = "Room0_BasicUpgrade_Top_Room", Pet = "PetMousePlain";
 
     public static List<Pair> All { get; } =
     [
@@ -16,6 +16,7 @@ internal static class Pairs
         new("payment and furniture", Buy("BedPineDouble"), IsPaid, stored => stored.HasGained("BedPineDouble")),
         new("payment and maid", Buy("MaidService"), IsPaid, stored => stored.HasGained("MaidService")),
         new("payment and room", BuyRoom, IsPaid, stored => stored.HasChanged("activeRooms", Room)),
+        new("payment and pet", BuyPet, IsPaid, stored => stored.HasMore("pets_000")),
         new("lotto ticket and draw", Buy("Gambling"), stored => stored.HasGained("Gambling"), stored => stored.HasDrawn),
         new("raffle ticket and draw", Buy("RaffleTicket1"), stored => stored.HasGained("RaffleTicket1"), stored => stored.HasDrawn),
         new("goal and reward", _ => AchievementManager.UpdateAchievement("Frugalista", 1000),
@@ -34,6 +35,9 @@ internal static class Pairs
         IStoreItem room = DataStorage.GetStoreItem(Room)!;
         Assert.True(Purchase.Start(room, _ => RoomManager.instance!.PurchaseRoom(room.GetStoreItem())));
     }
+
+    private static void BuyPet(Player player) =>
+        Assert.True(Purchase.Start(DataStorage.GetPetItem(Pet)!, _ => VillagerManager.Instance.PurchasePet(Pet)));
 
     private static void Marry(Player player)
     {

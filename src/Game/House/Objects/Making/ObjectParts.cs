@@ -66,7 +66,8 @@ internal static class ObjectParts
     /// <param name="decidesItself">Whether its class chooses a plan itself.</param>
     public static void AddInterest(InteractiveObject thing, bool decidesItself)
     {
-        thing.isPointOfInterest = decidesItself || thing.hotSpotPlanID.Length > 0 || thing.Owner.Get<Hotspot>() is not null;
+        thing.isPointOfInterest = decidesItself || thing.hotSpotPlanID.Length > 0 || thing.hotSpotPetPlanID.Length > 0
+            || thing.Owner.Get<Hotspot>() is not null;
         string thought = $"Observe{thing.ObjectType.TrimEnd('1', '2')}";
         if (Utils.Localize(thought) != thought)
             thing.observeString = thought;

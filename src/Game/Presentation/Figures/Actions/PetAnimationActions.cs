@@ -17,10 +17,22 @@ public sealed class PetAnimationActions : AbstractAnimationActions
         ["SE"] = BodyDirection.SouthEast,
     };
 
+    /// <summary>What pets do instead of a person's clip, in plans that both run.</summary>
+    private static readonly Dictionary<string, string> s_forPersonClips = new()
+    {
+        ["Hop"] = "Jump",
+        ["StandNWHeadMove"] = "Sniff",
+        ["idle1_front"] = "Idle SW",
+        ["idle1_front_e"] = "Idle SE",
+        ["idle1_back"] = "Idle NW",
+        ["idle1_back_e"] = "Idle NE",
+    };
+
     public PetAnimationActions(IReadOnlyList<AnimationClip> actionClips) : base(actionClips) => BuildNames(ToFlipDirectionsMap);
 
     public override (int Id, bool Missing) NameToActionId(string actionName, BodyDirection bodyDirection)
     {
+        actionName = s_forPersonClips.GetValueOrDefault(actionName, actionName);
         if (NamesToIdsMap.TryGetValue(actionName, out int id))
             return (id, false);
         return FindFacing(actionName, bodyDirection) is { } facing ? (facing, false) : (NamesToIdsMap.GetValueOrDefault(Fallback), true);

@@ -1,0 +1,94 @@
+using System.Numerics;
+using Screens;
+using UI;
+
+// Being clicked, given an item, carried and dropped by the player.
+public partial class Pet
+{
+    /// <summary>The hand holds a grown pet by the scruff, this far above the place where the feet would land.</summary>
+    private const float ScruffHeight = 48;
+
+    public override void TouchStart(GameInputControl handler)
+    {
+        if (isHidden)
+        {
+            handler.SkipThisObject();
+            return;
+        }
+
+        if (InventoryBar.SelectedClickable != null && IsAlive() && !LeavingHome() && DispatchRotatingSundry())
+            return;
+        DragOffset = Vector3.Zero;
+        EventManager.Game.OnPetSelected(this);
+    }
+
+    /// <summary>Uses the selected item of the inventory bar on this pet.</summary>
+    /// <returns>Whether the touch was consumed; otherwise it selects the pet.</returns>
+    public bool DispatchRotatingSundry()
+    {
+        switch (InventoryBar.SelectedClickable!)
+        {
+            case Groceries or Meds or Firework or ClothingTabItem:
+                return true;
+            case PraiseButton:
+                InvokeReward(addBehavior: true);
+                return true;
+            case ScoldButton:
+                InvokeScolding();
+                return true;
+            case var item:
+                return Use(item);
+        }
+    }
+
+    public void CanDrag(GameInputControl handler)
+    {
+        if (IsAlive() && !isHidden && !LeftHome() && !LeavingHome())
+            Lift(handler);
+    }
+
+    public bool Drag()
+    {
+        if (FollowPointer(ScruffHeight))
+            ThinkAbout(GameController.WithinPointOfPetInterest(Transform));
+        return true;
+    }
+
+    public void StopDrag()
+    {
+        if (!Dragging)
+            return;
+        List<InteractiveObject> below = LetGo();
+        if (IsOverGarbage())
+            StartAbandonPet();
+        OfferTo(below);
+    }
+
+    /// <summary>A person who is dropped on the pet strokes it.</summary>
+    public override bool InteractWithObject(Vector3 source, InteractiveObject? other, bool userInteraction)
+    {
+        if (other is not Villager { IsTempWorker: false } person || !person.IsAlive() || !IsAlive() || LeavingHome())
+            return false;
+        VillagerManager.Instance.TriggerPetInteraction(person, this);
+        return true;
+    }
+
+    public void StartAbandonPet()
+    {
+        AbandonPetMenu question = ScreenManager.Instance.GetScreenInstance<AbandonPetMenu>();
+        question.SetData(this);
+        question.Open();
+    }
+
+    private bool Use(ClickableItem item)
+    {
+        string planId = DataStorage.GetVillagerItem(item.itemID)?.customData.behavior ?? "";
+        if (DataStorage.GetIdlePlan(planId) is not { } plan || !CanDoBehaviour(plan.requirements, plan.id))
+            return false;
+        item.ReportUse(this);
+        StartPlan(plan);
+        item.Consume();
+        RefreshPanel();
+        return true;
+    }
+}

@@ -1,0 +1,184 @@
+using System.Numerics;
+using Engine;
+using Screens;
+
+namespace Game.Tests.Household.Pets;
+
+/// <summary>Life with a pet, by clicks from a new game. The tests only supply coins, dirt, illness and old age.</summary>
+public sealed class PetLifeTests : IDisposable
+{
+    private static readonly Vector2 s_meadow = new(2100, 1700);
+
+    private readonly Player _player = new(new GameSetup { FrameSeconds = 1 / 16.0 });
+
+    public PetLifeTests()
+    {
+        _player.StartNewGame();
+        GameSave.SetCurrency(Currency.Coins, 5000);
+    }
+
+    private static List<Pet> Pets => VillagerManager.Instance.Pets;
+
+    private static Pet Dog => Pets.Single(pet => pet.Type == PetType.Dog);
+
+    private static Villager Founder => VillagerManager.Instance.villagers[0];
+
+    private static List<PetRecord> OnTree => GameSave.FamilyTree.GetCurrentFamily()!.pets;
+
+    public void Dispose() => _player.Dispose();
+
+    [Fact]
+    public void A_dog_is_bought_handled_cared_for_and_comes_back_from_day_care()
+    {
+        Shop("Pet care", "PetSoap", "PetMedicine", "PetBrush", "PetFoodBag");
+        Adopt("PetTerrierMarked");
+        _player.Click(Dog);
+        Assert.Equal(Dog, VillagerSelectionAndReportController.SelectedPet);
+
+        _player.Drag(Dog, s_meadow);
+        Assert.InRange(Vector2.Distance(s_meadow, Dog.Position.AsVector2()), 0, 40);
+        Feed();
+        PraiseAndScold();
+        Care();
+
+        _player.Click(Dog);
+        _player.Click("PortraitButton");
+        _player.Click("uiProfileUpgrade");
+        _player.Buy("PetDayCare");
+        _player.CloseWindows();
+        _player.WaitUntil(Dog.LeftHome, seconds: 90);
+        _player.ComeBackAfter(TimeSpan.FromHours(1));
+        Assert.False(Dog.Owner.ActiveSelf);
+        _player.ComeBackAfter(TimeSpan.FromHours(6));
+        Assert.True(Dog.IsHere() && Dog.Owner.ActiveSelf);
+    }
+
+    [Fact]
+    public void A_pet_dropped_on_the_gate_is_given_up_only_after_a_yes()
+    {
+        Adopt("PetTerrierPlain");
+        _player.Drag(Dog, GateIntObject.Instance!);
+        _player.Click($"{Dog.Name} stays");
+        Assert.Single(Pets);
+
+        _player.Drag(Dog, GateIntObject.Instance!);
+        _player.Click("eSayYes");
+        _player.ComeBackAfter(TimeSpan.FromMinutes(1));
+        Assert.Equal((0, 0), (Pets.Count, OnTree.Count));
+    }
+
+    [Fact]
+    public void An_old_pet_is_mourned_and_the_living_pass_to_the_next_generation_even_from_day_care()
+    {
+        GameSave.SetCurrency(Currency.PetFood, 5000);
+        Adopt("PetMousePlain", "PetTerrierPlain", "PetTabbyPlain");
+        (Pet mouse, string name) = (Pets[0], Pets[0].Name);
+        mouse.GetStatus().Age = mouse.GetStatus().AgesChecked = mouse.AgeData.AgeSlices * (mouse.AgeData.AgeMortality + 100);
+        mouse.Save();
+        _player.ComeBackAfter(TimeSpan.FromHours(4));
+        Assert.Equal("MournPetGrave", Founder.GetCurrentPlanId());
+        _player.WaitUntil(() => _player.TopWindow is PetDeathScreenAnimated, seconds: 120);
+        World.Find<PetDeathScreenAnimated>()!.Close();
+        _player.Wait(2);
+        _player.CloseWindows();
+        _player.Click("uiHudMenu");
+        _player.Click("uiTreeTitle");
+        _player.WaitFor(name);
+        Assert.Equal([true, false, false], OnTree.Select(pet => pet.isDead));
+
+        _player.ComeBackAfter(TimeSpan.FromMinutes(1));
+        Dog.SetLeftHome("PetDayCareLongTerm");
+        _player.WaitUntil(Dog.LeftHome, seconds: 90);
+        PassHouseOn();
+        Assert.Equal(2, GameSave.FamilyTree.CurrentGeneration);
+        Assert.Equal([PetType.Dog, PetType.Cat], OnTree.Select(pet => pet.type));
+        Assert.Equal([PetType.Dog, PetType.Cat], Pets.Select(pet => pet.Type));
+        Assert.Equal(name, Assert.Single(GameSave.FamilyTree.GetFamilyRecord(0)!.pets).mName);
+    }
+
+    private void Shop(string page, params string[] items)
+    {
+        _player.OpenStore("uiStorePets");
+        _player.Click(page);
+        foreach (string item in items)
+            _player.Buy(item);
+        _player.CloseWindows();
+    }
+
+    private void Adopt(params string[] items)
+    {
+        Shop("Furry pets", items);
+        _player.WaitUntil(() => Pets.TrueForAll(pet => pet.Owner.ActiveSelf), seconds: 240);
+    }
+
+    private void Feed()
+    {
+        HotspotPetBowl bowl = World.Find<HotspotPetBowl>()!;
+        GameSave.SetCurrency(Currency.PetFood, 0);
+        _player.Drag(Dog, bowl);
+        Assert.Equal("PetAtEmptyBowl", Dog.GetCurrentPlanId());
+
+        Use("PetFoodBag", World.Find<KitchenTableIntObject>()!);
+        _player.WaitUntil(() => GameSave.GetCurrency(Currency.PetFood) > 0, seconds: 90);
+        Dog.Hunger = 60;
+        _player.Drag(Dog, bowl);
+        _player.WaitUntil(() => Dog.Hunger < 40, seconds: 40);
+    }
+
+    private void PraiseAndScold()
+    {
+        _player.WaitUntil(() => Dog.Plans is [{ plan.uniqueId: >= 0 }, ..]);
+        Dictionary<int, int> before = new(Dog.Liklihood);
+        _player.LookAt(Dog);
+        _player.Click("uiHudPraise");
+        _player.Click(Dog);
+        Assert.Contains(Dog.Liklihood, weight => weight.Value > before[weight.Key]);
+
+        _player.Click("uiHudScold");
+        _player.Click(Dog);
+        Assert.Equal("RunAway", Dog.GetCurrentPlanId());
+        _player.Click("uiHudScold");
+        _player.WaitUntil(() => Dog.GetCurrentPlanId() == "Sub-ScoldLieDown" || Dog.CurrentStep?.action == "play anim", seconds: 60);
+    }
+
+    private void Care()
+    {
+        Dog.Dirtiness = 90;
+        Use("PetSoap", Dog);
+        _player.WaitUntil(() => Dog.Dirtiness < 50, seconds: 30);
+        Assert.Equal(0, InventoryBar.Instance.Stock.CountOf("PetSoap"));
+
+        Dog.SetIsSick(true);
+        Use("PetMedicine", Dog);
+        _player.WaitUntil(() => !Dog.IsSick(), seconds: 30);
+
+        _player.Drag(Founder, Dog);
+        _player.WaitUntil(() => Dog.GetCurrentThought() == "BehaviorSub-PetPettingPet", seconds: 30);
+
+        Use("PetBrush", Founder);
+        _player.WaitUntil(() => Dog.GetCurrentThought() == "BehaviorSub-PetBrushPet", seconds: 60);
+    }
+
+    private void Use(string item, Component on)
+    {
+        _player.CloseWindows();
+        _player.Use(item, on);
+        _player.CloseWindows();
+        _player.Click("uiSettingsDone");
+    }
+
+    private void PassHouseOn()
+    {
+        string name = Founder.FirstName;
+        Founder.status!.health = 0;
+        Founder.UpdateRecordDeath();
+        _player.WaitUntil(() => _player.TopWindow is DeathScreenAnimated, 20);
+        World.Find<DeathScreenAnimated>()!.Close();
+        _player.WaitUntil(AlertPop.IsShowing, 20);
+        _player.Click("OK");
+        _player.Click("uiTreeNext");
+        _player.Click(name);
+        _player.Click("uiHeirAccept");
+        _player.ComeBackAfter(TimeSpan.FromMinutes(10));
+    }
+}
