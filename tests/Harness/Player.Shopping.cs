@@ -28,6 +28,20 @@ public sealed partial class Player
         throw Game.Failure($"The store doesn't offer {itemId}.");
     }
 
+    /// <summary>Closes all windows, alerts and goal popups that shopping has left open.</summary>
+    public void CloseWindows()
+    {
+        while (TopWindow is not null || CanClick("GoalReached"))
+        {
+            if (TopWindow is null)
+                Click("GoalReached");
+            else if (TopWindow is AlertPop)
+                Click("eOK");
+            else
+                CloseWindow();
+        }
+    }
+
     /// <summary>Buys an item in the open store, and waits until the backend has answered and Escape works again.</summary>
     public void Buy(string itemId)
     {

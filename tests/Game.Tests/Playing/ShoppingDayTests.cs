@@ -42,7 +42,7 @@ public sealed class ShoppingDayTests : IDisposable
         _player.Click("uiHudBank");
         Assert.IsType<BankMenu>(_player.TopWindow);
         Assert.True(_player.Sees("uiBankTitle"));
-        CloseWindows();
+        _player.CloseWindows();
         (int coins, int food, string career) = (Money.Balance, Food, Career);
 
         _player.ComeBackAfter(TimeSpan.FromMinutes(1));
@@ -117,7 +117,7 @@ public sealed class ShoppingDayTests : IDisposable
         _player.Click("uiProfileUpgrade");
         _player.Buy("CareerChanges");
         Assert.NotEqual(career, Career);
-        CloseWindows();
+        _player.CloseWindows();
     }
 
     private int BuyTimeWarp()
@@ -133,25 +133,12 @@ public sealed class ShoppingDayTests : IDisposable
         _player.OpenStore(store);
         foreach (Func<string> item in items)
             _player.Buy(item());
-        CloseWindows();
+        _player.CloseWindows();
     }
 
     private void CloseBar()
     {
-        CloseWindows();
+        _player.CloseWindows();
         _player.Click("uiSettingsDone");
-    }
-
-    private void CloseWindows()
-    {
-        while (_player.TopWindow is not null || _player.CanClick("GoalReached"))
-        {
-            if (_player.TopWindow is null)
-                _player.Click("GoalReached");
-            else if (_player.TopWindow is AlertPop)
-                _player.Click("eOK");
-            else
-                _player.CloseWindow();
-        }
     }
 }

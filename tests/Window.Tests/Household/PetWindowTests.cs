@@ -30,7 +30,7 @@ public sealed class PetWindowTests : PlayedWindow
         Player.StartNewGame();
         Pet.AdoptPetCheat("Cat:Tabby");
         Pet cat = VillagerManager.Instance.Pets[0];
-        Player.Drag(cat, PlaceBed());
+        Player.Drag(cat, PlaceBed(), whileHeld: () => Photograph("pet-held"));
         Player.WaitUntil(() => cat.CurrentStep?.data.miscStr == "Sleep");
         Player.Wait(1);
         Photograph("pet-in-bed");

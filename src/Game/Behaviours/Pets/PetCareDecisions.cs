@@ -5,7 +5,10 @@ using Tessel.Extensions;
 internal static class PetCareDecisions
 {
     private static readonly (string Label, string Item)[] s_petCare =
-        [("PetSoap", "Soap"), ("PetTreat", "Treat"), ("PetMedicine", "Medicine"), ("DeluxePetSoap", "Soap"), ("DeluxePetTreat", "Treat")];
+    [
+        ("PetSoap", "Soap"), ("PetTreat", "Treat"), ("PetMedicine", "Medicine"), ("PetBrush", "Brush"),
+        ("DeluxePetSoap", "Soap"), ("DeluxePetTreat", "Treat"),
+    ];
 
     public static IEnumerable<Decision> Table() =>
     [

@@ -30,7 +30,10 @@ public partial class Pet
     {
         if (VillagerManager.Instance.GetRandomVillagerByAges(AgeForWorry, int.MaxValue, VillagerGender.none) is not { } person)
             return;
+        if (person.Plans.Count > 0)
+            person.InsertPlanIntoCurrent("WorriedPetSick");
+        else
+            person.StartPlan("WorriedPetSick");
         person.planObject = this;
-        person.InsertPlanIntoCurrent("WorriedPetSick");
     }
 }

@@ -5,8 +5,8 @@ using UI;
 // Being clicked, given an item, carried and dropped by the player.
 public partial class Pet
 {
-    /// <summary>The hand holds a grown pet by the scruff, this far above the place where the feet would land.</summary>
-    private const float ScruffHeight = 48;
+    /// <summary>The hand holds a pet by the scruff, this far above the place where the feet would land.</summary>
+    private const float ScruffHeight = 62;
 
     public override void TouchStart(GameInputControl handler)
     {

@@ -17,12 +17,12 @@ public sealed partial class PetProfileMenu
                 (breed = Kit.Text("", 28)).At(510, 52, 300, 36),
                 (age = Kit.Text("", 17, Theme.Soft)).At(510, 90, 360, 22),
                 Kit.Picture("paw").At(803, 53, 62, 62),
-                Kit.Column(12,
-                    Need("happiness", Theme.Mustard, out happiness, 356),
-                    Need("health", Theme.Coral, out health, 356),
-                    Need("fed", Theme.Orange, out fed, 356),
-                    Need("energy", Theme.Teal, out energy, 356),
-                    Need("training", Theme.Plum, out training, 356)).At(510, 146, 360, 240),
+                Kit.Column(8,
+                    CaptionedNeed("happiness", Theme.Mustard, out happiness),
+                    CaptionedNeed("health", Theme.Coral, out health),
+                    CaptionedNeed("fed", Theme.Orange, out fed),
+                    CaptionedNeed("energy", Theme.Teal, out energy),
+                    CaptionedNeed("training", Theme.Plum, out training)).At(510, 130, 360, 280),
                 Kit.Button("uiProfileUpgrade", Theme.Teal, OpenPetUpgradeMenu, "heart", 24).At(510, 434, 360, 68)).At(180, 90, 920, 540),
             Kit.Arrow(-1, () => VillagerSelectionAndReportController.Step(-1)).At(152, 313, 48, 53),
             Kit.Arrow(1, () => VillagerSelectionAndReportController.Step(1)).At(1080, 313, 48, 53),
@@ -30,6 +30,10 @@ public sealed partial class PetProfileMenu
         sheet.Owner.Add<Appearing>();
         return sheet;
     }
+
+    private static RectTransform CaptionedNeed(string name, Colour colour, out ProgressBar bar) => Kit.Group(
+        Kit.Text($"uiProfile{Utils.FirstLetterToUpper(name)}", 15, Theme.Soft).At(42, 2, 200, 20),
+        Need(name, colour, out bar, 356).At(0, 14, 356, 34)).PreferredSize(356, 48);
 
     // Grass under a blue sky.
     private static RectTransform Meadow() => Kit.Group(

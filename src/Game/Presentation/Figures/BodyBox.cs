@@ -7,6 +7,9 @@ namespace Hearthvale.Character;
 /// <summary>Fits a character's touch collider to its pose: tall when standing, wide when lying down.</summary>
 internal sealed class BodyBox : Component
 {
+    /// <summary>Even a mouse must be easy to click.</summary>
+    private const float SmallestSide = 28;
+
     public required BoxCollider Box { get; init; }
 
     public required FigureRenderer Figure { get; init; }
@@ -15,6 +18,6 @@ internal sealed class BodyBox : Component
     {
         Rect body = Figure.Figure.Area;
         Box.Centre = body.Centre + new Vector2(0, Transform.LocalPosition.Y);
-        Box.Size = body.Size;
+        Box.Size = Vector2.Max(body.Size, new Vector2(SmallestSide));
     }
 }

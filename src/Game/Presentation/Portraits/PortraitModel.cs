@@ -1,4 +1,5 @@
 using Engine;
+using Engine.Rigs;
 
 namespace Hearthvale.Character;
 
@@ -40,6 +41,7 @@ internal sealed class PortraitModel
         var owner = new SceneObject("Preview", parent);
         PetsAnimationController rig = CharacterFigures.AddPet(owner.Transform, found);
         rig.BodyDirection = body;
+        HoldStill(rig.Owner.Get<FigureAnimator>()!);
         return new PortraitModel(owner, rig);
     }
 
@@ -49,6 +51,14 @@ internal sealed class PortraitModel
         ((PeepAnimationController)_rig).Dress(bodySkinId, headSkinId, skinTone, age, gender);
         Capture.IsHeadAtTop = true;
         LeaveGroundOut();
+    }
+
+    /// <summary>A pet's idle clip has blinks in it, and the capture may come at any moment.</summary>
+    private static void HoldStill(FigureAnimator animator)
+    {
+        animator.Start = 0;
+        animator.Settle();
+        animator.Enabled = false;
     }
 
     private void LeaveGroundOut() => _rig.Skeleton.SetSlotAlpha(_rig.Skeleton.Rig.FindSlot("Shadow"), 0);

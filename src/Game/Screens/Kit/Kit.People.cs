@@ -7,7 +7,8 @@ public static partial class Kit
 {
     /// <summary>A face in a round frame.</summary>
     /// <param name="radius">The widget's width and height must be twice this.</param>
-    public static Portrait Portrait(float radius = 49, Colour? background = null)
+    /// <param name="isWholeFigure">Fits the picture into the frame, as for a pet; a head is cropped by it.</param>
+    public static Portrait Portrait(float radius = 49, Colour? background = null, bool isWholeFigure = false)
     {
         var portrait = Make<Portrait>("Portrait");
         Colour ground = background ?? Theme.HeadOf(Accent.People);
@@ -17,7 +18,9 @@ public static partial class Kit
             new SurfaceLayer(ground, radius)));
         portrait.Face = Picture();
         portrait.Waiting = Pinwheel().Middle(radius, radius);
-        RectTransform window = Group(portrait.Face.Fill(-radius * 0.08f, -radius * 0.02f, -radius * 0.08f, -radius * 0.14f)).Fill();
+        RectTransform window = Group(isWholeFigure
+            ? portrait.Face.Middle(radius * 1.7f, radius * 1.7f)
+            : portrait.Face.Fill(-radius * 0.08f, -radius * 0.02f, -radius * 0.08f, -radius * 0.14f)).Fill();
         window.Owner.Add<RectMask>().IsOval = true;
         return portrait.With(window, portrait.Waiting);
     }

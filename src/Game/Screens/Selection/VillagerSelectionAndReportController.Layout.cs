@@ -52,7 +52,7 @@ public sealed partial class VillagerSelectionAndReportController
                 new SurfaceLayer(Theme.Empty, 46, new Padding(3)))),
                 Kit.Picture("population").Middle(62, 62)).Fill(),
             _peepPreview = Kit.Portrait(49).Fill().Hidden(),
-            _petPreview = Kit.Portrait(49, Theme.HeadOf(Accent.Garden)).Fill().Hidden()).At(3, -15, 98, 98);
+            _petPreview = Kit.Portrait(49, Theme.HeadOf(Accent.Garden), isWholeFigure: true).Fill().Hidden()).At(3, -15, 98, 98);
     }
 
     // Name, occupation and condition at the left, the thought beside them.

@@ -4,7 +4,7 @@ using Screens;
 
 namespace Game.Tests.Household.Pets;
 
-/// <summary>Life with a pet, by clicks from a new game. The tests only supply coins, dirt, illness and old age.</summary>
+/// <summary>Life with a pet, by clicks from a new game. The tests only supply coins, dirt, illness, old age and an heir.</summary>
 public sealed class PetLifeTests : IDisposable
 {
     private static readonly Vector2 s_meadow = new(2100, 1700);
@@ -109,6 +109,8 @@ public sealed class PetLifeTests : IDisposable
     {
         Shop("Furry pets", items);
         _player.WaitUntil(() => Pets.TrueForAll(pet => pet.Owner.ActiveSelf), seconds: 240);
+        // It arrives behind whoever fetches it.
+        _player.WaitUntil(() => Vector3.Distance(Pets[^1].Position, Founder.Position) > 100, seconds: 90);
     }
 
     private void Feed()
@@ -169,7 +171,7 @@ public sealed class PetLifeTests : IDisposable
 
     private void PassHouseOn()
     {
-        string name = Founder.FirstName;
+        GameSave.FamilyTree.AddOffspring(VillagerManager.Instance.CreateVillager("Lina Marlow", VillagerGender.female, 12).status!);
         Founder.status!.health = 0;
         Founder.UpdateRecordDeath();
         _player.WaitUntil(() => _player.TopWindow is DeathScreenAnimated, 20);
@@ -177,7 +179,7 @@ public sealed class PetLifeTests : IDisposable
         _player.WaitUntil(AlertPop.IsShowing, 20);
         _player.Click("OK");
         _player.Click("uiTreeNext");
-        _player.Click(name);
+        _player.Click("Lina");
         _player.Click("uiHeirAccept");
         _player.ComeBackAfter(TimeSpan.FromMinutes(10));
     }

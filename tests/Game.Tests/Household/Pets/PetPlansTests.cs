@@ -8,12 +8,10 @@ public sealed class PetPlansTests(EveryPlanTests.FullHouse house) : IClassFixtur
     /// <summary>These end the pet's stay, or wait for somebody.</summary>
     private static readonly string[] s_final = ["Stall", "Pet-BeingDead", "LeavingHouseForPetDayCare"];
 
-    private static List<Pet> Pets => VillagerManager.Instance.Pets;
-
     [Fact]
     public void Every_plan_of_pets_finishes()
     {
-        Pet pet = Adopt("Dog")[0];
+        Pet pet = Adopt("Dog");
         List<string> faults = [];
         foreach (VillagerPlan plan in DataStorage.IdlePlans
             .Where(plan => (plan.requirements.mustBePet || plan.requirements.canBePet) && !s_final.Contains(plan.id)).ToList())
@@ -34,7 +32,7 @@ public sealed class PetPlansTests(EveryPlanTests.FullHouse house) : IClassFixtur
     [Fact]
     public void A_pet_that_is_offered_to_any_object_runs_only_plans_for_pets()
     {
-        Pet pet = Adopt("Cat")[0];
+        Pet pet = Adopt("Cat");
         HashSet<string> takers = [];
         foreach (InteractiveObject thing in World.FindAll<InteractiveObject>().Where(thing => thing != pet))
         {
@@ -48,34 +46,12 @@ public sealed class PetPlansTests(EveryPlanTests.FullHouse house) : IClassFixtur
         Assert.Empty(house.Couple.Complaints);
     }
 
-    [Theory]
-    [InlineData("Cat Dog Turtle Horse Rodent")]
-    [InlineData("Arachnid Bird Axolotl Cat:Longhair Dog:Sheepdog")]
-    public void A_full_house_of_pets_lives_an_hour_without_errors_and_mostly_near_the_family(string kinds)
-    {
-        List<Pet> pets = Adopt(kinds.Split(' '));
-        Assert.Equal(0, VillagerManager.Instance.FreePetBowls);
-        int near = 0, samples = 0;
-        for (int minute = 0; minute < 60; minute++, samples += pets.Count)
-        {
-            house.Couple.Live(60, step: 0.25);
-            near += pets.Count(pet => pet.CurrentNode is { IsOutdoor: false }
-                || LivingHouse.People.Exists(person => (person.Position - pet.Position).Length() < 200));
-        }
-
-        Assert.Empty(house.Couple.Complaints);
-        Assert.InRange(near, samples * 6 / 10, samples);
-    }
-
-    private List<Pet> Adopt(params string[] kinds)
+    private Pet Adopt(string kind)
     {
         house.Couple.Calm();
-        foreach (Pet pet in Pets.ToArray())
-            pet.AbandonPet();
+        VillagerManager.Instance.Pets.FirstOrDefault()?.AbandonPet();
         GameSave.SetCurrency(Currency.PetFood, 5000);
-        foreach (string kind in kinds)
-            Pet.AdoptPetCheat(kind);
-        Assert.Equal(kinds.Select(kind => kind.Split(':')[0]), Pets.Select(pet => pet.Type.Name()));
-        return Pets;
+        Pet.AdoptPetCheat(kind);
+        return Assert.Single(VillagerManager.Instance.Pets);
     }
 }

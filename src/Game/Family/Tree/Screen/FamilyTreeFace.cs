@@ -30,10 +30,8 @@ public sealed class FamilyTreeFace : Component
         face._generation = generation;
         button.Clicked = face.OnTap;
 
-        Portrait portrait = Kit.Portrait(Radius, BackgroundOf(record));
+        Portrait portrait = Kit.Portrait(Radius, BackgroundOf(record), isWholeFigure: record is PetRecord);
         PeepAvatarHolder.Attach(portrait.Face, portrait.Waiting, record);
-        // The picture of a pet leaves room around it for the largest breed.
-        portrait.Face.Scaled(record is PetRecord ? 1.4f : 1);
         Label name = Kit.Text("", 16, align: TextAlign.Centre);
         name.Text = record.Name.Trim().Split(' ')[0] is { Length: > 0 } first ? first : "?";
         return face.With(

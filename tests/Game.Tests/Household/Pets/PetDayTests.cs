@@ -1,0 +1,66 @@
+using Game.Tests.Plans;
+
+namespace Game.Tests.Household.Pets;
+
+public sealed class PetDayTests : IDisposable
+{
+    private readonly Couple _house = new();
+
+    private static List<Pet> Pets => VillagerManager.Instance.Pets;
+
+    public void Dispose() => _house.Dispose();
+
+    [Theory]
+    [InlineData("Cat Dog Turtle Horse Rodent", 5000)]
+    [InlineData("Arachnid Bird Axolotl Cat:Longhair Dog:Sheepdog", 0)]
+    public void A_full_house_of_pets_lives_an_hour_without_errors_and_mostly_near_the_family(string kinds, int food)
+    {
+        GameSave.SetCurrency(Currency.PetFood, food);
+        foreach (string kind in kinds.Split(' '))
+            Pet.AdoptPetCheat(kind);
+        Assert.Equal(0, VillagerManager.Instance.FreePetBowls);
+
+        int near = 0, samples = 0;
+        for (int minute = 0; minute < 60; minute++, samples += Pets.Count)
+        {
+            _house.Live(60, step: 0.25);
+            near += Pets.Count(pet => pet.CurrentNode is { IsOutdoor: false }
+                || LivingHouse.People.Exists(person => (person.Position - pet.Position).Length() < 200));
+        }
+
+        Assert.Empty(_house.Complaints);
+        Assert.InRange(near, samples * 3 / 4, samples);
+    }
+
+    [Theory]
+    [InlineData("Rodent:Mouse", "Mouse")]
+    [InlineData("Horse", "Pony")]
+    [InlineData("Cat:Mouse", null)]
+    [InlineData("Dragon", null)]
+    [InlineData("", null)]
+    public void Only_a_known_breed_is_adopted(string wanted, string? breed)
+    {
+        Pet.AdoptPetCheat(wanted);
+        Assert.Equal(breed, GameSave.Pets.SingleOrDefault()?.Breed);
+    }
+
+    [Theory]
+    [InlineData("PetSoap")]
+    [InlineData("PetTreat")]
+    [InlineData("PetMedicine")]
+    [InlineData("PetBrush")]
+    [InlineData("DeluxePetSoap")]
+    [InlineData("DeluxePetTreat")]
+    public void A_person_with_a_care_item_calls_the_pet_and_both_do_their_part(string item)
+    {
+        _house.Calm();
+        Pet.AdoptPetCheat("Dog");
+        Couple.Ann.StartPlan(DataStorage.GetVillagerItem(item)!.customData.behavior);
+
+        Assert.True(_house.LiveUntil(() => Pets[0].GetCurrentThought() == $"BehaviorSub-{item}Pet", 120));
+        _house.Live(7);
+        Assert.InRange((Couple.Ann.Position - Pets[0].Position).Length(), 0, 80);
+        Assert.EndsWith("Dog", Couple.Ann.GetCurrentThought());
+        Assert.Empty(_house.Complaints);
+    }
+}
