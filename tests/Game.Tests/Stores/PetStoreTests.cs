@@ -40,8 +40,8 @@ public sealed class PetStoreTests : ShoppingTest
         while (VillagerManager.Instance.FreePetBowls > 0)
             Pet.AdoptPetCheat("Rodent");
         Pets[0].SetLeftHome("PetDayCareShortTerm");
-        Player.OpenStore("uiStorePets");
-        Player.Click("Furry pets");
+        PetStore.OpenStoreAtItem("PetTabbyPlain");
+        Player.Wait(1);
         AskFor("PetTabbyPlain");
 
         Player.WaitFor("InvalidPetBowls");

@@ -12,6 +12,15 @@ public sealed partial class PetStore : TabbedStoreMenu
     public static IEnumerable<FurnStore> KnownPages() =>
         (GameSave.PetStores ?? []).Where(page => page.minVersion <= DataStorage.VersionBundle);
 
+    /// <summary>Opens the store at an item, or at the sale if no page lists it.</summary>
+    public static void OpenStoreAtItem(string itemId)
+    {
+        PetStore store = NewMenuController.OpenStore<PetStore>();
+        foreach (StorePage page in store.Pages.Skip(SaleTabIndex + 1))
+            if (page.Items.ToList().FindIndex(item => item.Id == itemId) is >= 0 and var position)
+                store.ShowPage(page.Id, position);
+    }
+
     public override void Open()
     {
         base.Open();
