@@ -8,10 +8,10 @@ public sealed partial class Player
     /// <param name="answer">The button that confirms: "uiStoreBuy", "Change" or "Remove".</param>
     public void OrderRoom(string roomId, string answer = "uiStoreBuy")
     {
-        Click("uiRooms" + roomId.Split('_')[0]);
+        Click("uiRooms" + roomId[..roomId.IndexOf('_', "h2_".Length)]);
         Click(roomId);
         Click(Engine.World.FindAll<RoomPanel>().Single(panel => panel.StoreItem.Id == roomId).BuyButton);
         Click(answer);
-        WaitUntil(() => !Purchase.IsPending && TopWindow is HomeImprovement);
+        WaitUntil(() => !Purchase.IsPending && TopWindow is RoomStore or ResortImprovementWarningPopup);
     }
 }

@@ -49,6 +49,9 @@ internal sealed record RoomFile
     /// <summary>Wallpaper, floor and colours: a name in "looks.json".</summary>
     public string Look { get; init; } = "";
 
+    /// <summary>The part behind an inner wall that has a look of its own.</summary>
+    public RoomPart? Bath { get; init; }
+
     /// <summary>Its decorative clutter: see "dressing.tsv".</summary>
     public string Dressing { get; init; } = "";
 
@@ -84,6 +87,8 @@ internal sealed record RoomFile
 
 /// <param name="Look">A file of "objects/fixtures", shown in its first state.</param>
 internal sealed record RoomProp(string Id, string Look, float[] At, string? Type = null);
+
+internal sealed record RoomPart(string Look, float[][] Area);
 
 internal sealed record LawnFile(int Rows, int Columns, float[] First, float[] Column, float[] Row);
 

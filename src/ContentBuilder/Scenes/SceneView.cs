@@ -161,8 +161,13 @@ internal sealed class SceneView
     private void PaintLand(LandDesign land)
     {
         _canvas.Clear(SKColor.Parse(land.Sea));
-        foreach (var band in land.Coast)
+        foreach (var band in land.Coast.Where(band => band.Distance > LandDesign.Shallows))
             Fill(CoastLine.At(land.Shore, band, 0), band.Colour);
+        if (land.Lagoon.Count > 0)
+            Fill(land.Lagoon, land.LagoonColour);
+        foreach (var band in land.Coast.Where(band => band.Distance <= LandDesign.Shallows))
+            foreach (var shore in land.Islets.Prepend(land.Shore))
+                Fill(CoastLine.At(shore, band, 0), band.Colour);
         Fill(land.Grass, land.LawnEdge, 6.5f);
         Fill(land.Grass, land.Lawn);
         foreach (var patch in land.Patches)

@@ -39,6 +39,7 @@ internal sealed class TablesStep : IBuildStep
         context.AddText("UniqueBehaviours", JsonConvert.SerializeObject(book.Items
             .Where(item => item.Data.ContainsKey("Likes"))
             .ToDictionary(item => item.Id, item => new { Likes = item.Data["Likes"] })));
+        context.AddJson("ResortStoryEvents", ResortStoryTable.Read(book));
         context.AddText("TableTexts", book.Texts());
     }
 

@@ -1,5 +1,3 @@
-using Newtonsoft.Json;
-
 public class ResortStoryEventDefinition
 {
     public string id = "";
@@ -14,8 +12,4 @@ public class ResortStoryEventDefinition
     public List<int> coinReward = [];
     public List<string> itemReward = [];
     public int cooldown;
-
-    /// <summary>Why the event cannot fire now, for the developer's list.</summary>
-    [JsonIgnore]
-    public string failReason = "";
 }

@@ -82,5 +82,5 @@ public sealed class InventoryStock
     private static bool IsLockedInResort(string itemId) =>
         GameController.IsSecondHouse() && DataStorage.GetStoreItem(itemId) is FurnitureItemDefinition piece
         && Array.Exists(GameSave.ResortStores ?? [], store => piece.FurnitureStoreTabs.Contains(store.id)
-            && store.requiredRoom.Length > 0 && !RoomManager.IsRoomActiveOnPlayfab(store.requiredRoom));
+            && !ResortManager.HasRoomFor(store));
 }

@@ -44,6 +44,14 @@ public abstract partial class AbstractStoreMenu : AbstractScreen, IStoreMenu
     {
     }
 
+    /// <summary>Leaves the store for the collection that the item waits for.</summary>
+    protected void SelectCollection(IStoreItem item)
+    {
+        NewMenuController.instance?.openCollectionMenu();
+        CollectionMenu.Instance?.SetTab(CollectiblesManager.GetCollectionLockLocation(item.CollectionLock));
+        Close();
+    }
+
     /// <summary>Replaces what the scroller shows and returns it to its start.</summary>
     protected void ShowItems(IReadOnlyList<IStoreItem> items) =>
         Scroller.Show(items, CreatePanel, (panel, item) => panel.SetStorePanel(item, this));

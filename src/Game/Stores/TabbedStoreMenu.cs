@@ -8,7 +8,7 @@ namespace UI.Store;
 /// <param name="EventEnd">When the live event that brings the page ends; null for a standard page.</param>
 public sealed record StorePage(string Id, string Title, IReadOnlyList<IStoreItem> Items, DateTime? EventEnd = null);
 
-/// <summary>A store with pages, which opens on its sale.</summary>
+/// <summary>A store with pages, which opens on its sale if it has one.</summary>
 public abstract class TabbedStoreMenu : AbstractStoreMenu
 {
     public const int SaleTabIndex = 0;
@@ -22,11 +22,11 @@ public abstract class TabbedStoreMenu : AbstractStoreMenu
 
     public int SelectedTab => _tabs.Open;
 
-    protected abstract StoreSaleMenu Sale { get; }
+    protected virtual StoreSaleMenu? Sale => null;
 
     public override void SetData()
     {
-        _pages = [SalePage(), .. ListPages()];
+        _pages = Sale is null ? [.. ListPages()] : [SalePage(), .. ListPages()];
         _tabs.Show([.. _pages.Select(page => new TabData(page.Title, "tab-" + page.Id))]);
         TabSelected(SaleTabIndex);
     }
@@ -35,9 +35,9 @@ public abstract class TabbedStoreMenu : AbstractStoreMenu
     {
         StorePage page = _pages[index];
         _tabs.Open = index;
-        _timer.Owner.SetActive(index == SaleTabIndex || page.EventEnd is not null);
+        _timer.Owner.SetActive(Sale is not null && index == SaleTabIndex || page.EventEnd is not null);
         _timer.RealTime = page.EventEnd is not null;
-        _timer.EndTime = page.EventEnd ?? Sale.EndTime;
+        _timer.EndTime = page.EventEnd ?? Sale?.EndTime ?? default;
         _timer.Text = page.EventEnd is null ? "FurnitureStoreNewItems" : "uiStoreEventEnds";
         ShowItems(page.Items);
     }
@@ -65,12 +65,12 @@ public abstract class TabbedStoreMenu : AbstractStoreMenu
 
     protected override void OnFrame()
     {
-        if (_pages.Count == 0 || !Sale.HasExpired)
+        if (_pages.Count == 0 || Sale is not { HasExpired: true })
             return;
         _pages[SaleTabIndex] = SalePage();
         if (SelectedTab == SaleTabIndex)
             TabSelected(SaleTabIndex);
     }
 
-    private StorePage SalePage() => new("sale", "uiStoreSale", Sale.CreateItems());
+    private StorePage SalePage() => new("sale", "uiStoreSale", Sale!.CreateItems());
 }

@@ -50,6 +50,8 @@ internal sealed class FloorPainter(HousePlan plan, RoomStyles styles, ScenePictu
                     Steps(brush, door, 30);
             Slab(brush, area, sides, slab, hasBack: !look.IsIndoors);
             Tiles(brush, area, look);
+            if (room.File.Bath is { } bath)
+                Tiles(brush, Curves.Points(bath.Area), styles.Find(room, bath.Look));
             if (look.IsIndoors)
                 WallShade(brush, room);
             else
@@ -85,7 +87,7 @@ internal sealed class FloorPainter(HousePlan plan, RoomStyles styles, ScenePictu
     }
 
     /// <summary>Tiles are aligned to the origin of the ground plane, so that neighbouring floors match.</summary>
-    private void Tiles(SceneBrush brush, Vector2[] area, RoomLook look)
+    public void Tiles(SceneBrush brush, Vector2[] area, RoomLook look)
     {
         var floor = styles.Floor(look);
         var colour = SKColor.Parse(look.FloorColour);

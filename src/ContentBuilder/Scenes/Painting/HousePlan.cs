@@ -6,6 +6,7 @@ namespace ContentBuilder.Scenes.Painting;
 internal sealed class HousePlan
 {
     private readonly SceneSource _scene;
+    private readonly RoomStyles _styles;
     private readonly Dictionary<string, SceneRoom> _rooms;
 
     public HousePlan(SceneSource scene, RoomStyles styles)
@@ -13,7 +14,8 @@ internal sealed class HousePlan
         _scene = scene;
         _rooms = scene.Rooms.ToDictionary(room => room.Id);
         Ground = new GroundPlane(Point(scene.File.Ground));
-        Looks = scene.Rooms.ToDictionary(room => room.Id, styles.Find);
+        _styles = styles;
+        Looks = scene.Rooms.ToDictionary(room => room.Id, room => styles.Find(room));
         Areas = scene.Rooms.ToDictionary(room => room.Id, room => room.File.Area.Select(Point).ToArray());
         Walls = [.. FindWalls()];
         Doors = [.. scene.Rooms.SelectMany(room => room.File.Doors, (room, door) => (door, room.Id))
@@ -39,6 +41,12 @@ internal sealed class HousePlan
     public string[] RoomsAt(Vector2 ground) => [.. Rooms
         .Where(room => Looks[room.Id] is { IsIndoors: true } && Engine.Polygons.Contains(Areas[room.Id], Ground.ToWorld(ground)))
         .OrderByDescending(room => room.File.Order).Select(room => room.Id)];
+
+    /// <summary>The look of an indoor room at a point of the ground.</summary>
+    public RoomLook LookAt(string room, Vector2 ground) =>
+        _rooms[room].File.Bath is { } bath && Engine.Polygons.Contains(Curves.Points(bath.Area), Ground.ToWorld(ground))
+            ? _styles.Find(_rooms[room], bath.Look)
+            : Looks[room]!;
 
     /// <summary>Rooms, decks and gardens that may cover a point of the scene.</summary>
     public string[] AnyAt(Vector2 world) =>

@@ -23,7 +23,7 @@ internal sealed class LandMaker(BuildContext context, LandscapeFile land, RoomSt
     /// <summary>Small lawn decorations per 100 x 100 units.</summary>
     private const float Density = .9f;
 
-    private sealed record LandColours(string Sea, CoastDesign[] Coast, string Lawn, string Patch, string Edge);
+    private sealed record LandColours(string Sea, CoastDesign[] Coast, string Lawn, string Patch, string Edge, string Lagoon);
 
     private readonly Dictionary<string, List<Vector3>> _details = [];
     private readonly RandomSource _chance = new("scenery");
@@ -32,8 +32,8 @@ internal sealed class LandMaker(BuildContext context, LandscapeFile land, RoomSt
     {
         _chance.Seed(7);
         var colours = context.Content.ReadJson<LandColours>(Colours);
-        var shore = Curves.Smooth(Curves.Points(land.Shore), isClosed: true, Steps);
-        var grass = Curves.Smooth(Curves.Points(land.Grass), isClosed: true, Steps);
+        var shore = Outline(land.Shore);
+        var grass = Outline(land.Grass);
         foreach (var meadow in land.Meadows)
             Plant(meadow);
         Scatter(grass, shore);
@@ -42,6 +42,9 @@ internal sealed class LandMaker(BuildContext context, LandscapeFile land, RoomSt
             Sea = colours.Sea,
             Shore = shore,
             Coast = colours.Coast,
+            Lagoon = land.Lagoon.Length > 0 ? Outline(land.Lagoon) : [],
+            LagoonColour = colours.Lagoon,
+            Islets = [.. land.Islets.Select(Outline)],
             Grass = grass,
             Lawn = colours.Lawn,
             LawnEdge = colours.Edge,
@@ -52,13 +55,20 @@ internal sealed class LandMaker(BuildContext context, LandscapeFile land, RoomSt
         };
     }
 
+    private static Vector2[] Outline(float[][] points) => Curves.Smooth(Curves.Points(points), isClosed: true, Steps);
+
     private static string Darker(LandColours colours) =>
         $"#{Tones.Mix(SkiaSharp.SKColor.Parse(colours.Lawn), SkiaSharp.SKColor.Parse(colours.Edge), .3f).ToString()[3..]}";
 
     private string Sprite(string name)
     {
-        using var painter = new SvgPainter(PixelsPerUnit);
-        context.AddSprite("scenery_" + name, painter.Art(styles.Read($"{Drawings}/{name}.svg").Root).Finish());
+        // The lands of all scenes share these.
+        if (context.FindSprite("scenery_" + name) is null)
+        {
+            using var painter = new SvgPainter(PixelsPerUnit);
+            context.AddSprite("scenery_" + name, painter.Art(styles.Read($"{Drawings}/{name}.svg").Root).Finish());
+        }
+
         return "scenery_" + name;
     }
 
@@ -95,7 +105,8 @@ internal sealed class LandMaker(BuildContext context, LandscapeFile land, RoomSt
         for (var i = 0; i < 150; i++)
             if (Somewhere(min - new Vector2(160), max + new Vector2(160)) is var at
                 && !Polygons.Contains(shore, at)
-                && Polygons.Distance(shore, at) > 70)
+                && Polygons.Distance(shore, at) > 70
+                && !land.Islets.Any(islet => Polygons.Contains(Curves.Points(islet), at)))
                 Add($"glint-{i % 4}", at, 1.3f);
     }
 

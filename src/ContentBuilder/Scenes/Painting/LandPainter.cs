@@ -29,6 +29,7 @@ internal sealed class LandPainter(
     {
         Ways();
         Jetty();
+        new PromenadePainter(land, new FloorPainter(plan, styles, pictures), pictures).Paint();
         foreach (var line in land.Fences)
             Fence(Curves.Points(line));
         foreach (var row in scene.Scenery)
@@ -159,7 +160,7 @@ internal sealed class LandPainter(
                 {
                     var ground = end - wall.Front * depth - (wall.FacesSouthEast ? new Vector2(0, 8) : new Vector2(8, 0));
                     var at = plan.Ground.ToWorld(ground);
-                    var kind = $"bush-{((int)(ground.X + depth) % 3 + 3) % 3}";
+                    var kind = land.Hedge[((int)(ground.X + depth) % land.Hedge.Length + land.Hedge.Length) % land.Hedge.Length];
                     Upright(
                         styles.Read($"{Drawings}/{kind}.svg"),
                         kind,

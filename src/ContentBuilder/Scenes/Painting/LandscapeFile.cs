@@ -12,6 +12,21 @@ internal sealed record LandscapeFile
     /// <summary>Where the lawn ends and the beach begins.</summary>
     public float[][] Grass { get; init; } = [];
 
+    /// <summary>Calm, shallow water inside the shore's bay.</summary>
+    public float[][] Lagoon { get; init; } = [];
+
+    /// <summary>Shores of small islands of sand.</summary>
+    public float[][][] Islets { get; init; } = [];
+
+    /// <summary>Outlines of paved ways and squares, which may overlap.</summary>
+    public float[][][] Pavings { get; init; } = [];
+
+    /// <summary>Outlines of wooden ways over the water, clockwise.</summary>
+    public float[][][] Boardwalks { get; init; } = [];
+
+    /// <summary>The drawings that grow behind high walls.</summary>
+    public string[] Hedge { get; init; } = ["bush-0", "bush-1", "bush-2"];
+
     /// <summary>Lighter and darker ovals on the lawn.</summary>
     public LawnPatch[] Patches { get; init; } = [];
 

@@ -29,6 +29,9 @@ internal sealed record RoomLook
     /// <summary>Colour of its lamps.</summary>
     public string Light { get; init; } = "#FFE3A8";
 
+    /// <summary>Colour of the straw along the top of its high walls; empty for none.</summary>
+    public string Eaves { get; init; } = "";
+
     /// <summary>Edge of a deck.</summary>
     public string Side { get; init; } = "";
 
@@ -61,8 +64,10 @@ internal sealed class RoomStyles
                 Read($"{Folder}/{row["kind"]}s/{row["name"]}.svg"), row.Number("width"), row.Has("depth") ? row.Number("depth") : 0);
     }
 
-    public RoomLook? Find(SceneRoom room) => room.File.Look.Length == 0 ? null : _looks.GetValueOrDefault(room.File.Look)
-        ?? throw new ContentException(room.FileName, "\"look\"", $"{LooksFile} has no look \"{room.File.Look}\"");
+    public RoomLook? Find(SceneRoom room) => room.File.Look.Length == 0 ? null : Find(room, room.File.Look);
+
+    public RoomLook Find(SceneRoom room, string look) => _looks.GetValueOrDefault(look)
+        ?? throw new ContentException(room.FileName, "\"look\"", $"{LooksFile} has no look \"{look}\"");
 
     public Pattern Floor(RoomLook look) => Find("floor", look.Floor);
 

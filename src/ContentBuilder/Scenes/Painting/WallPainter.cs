@@ -66,7 +66,8 @@ internal sealed class WallPainter(HousePlan plan, RoomStyles styles, ScenePictur
         var before = "";
         for (var at = 4; at < wall.Length; at += 8)
         {
-            var rooms = string.Join(' ', plan.RoomsAt(wall.At(at) + wall.Front * 6));
+            var front = wall.At(at) + wall.Front * 6;
+            var rooms = string.Join(' ', plan.RoomsAt(front).Select(room => room + plan.LookAt(room, front).Paper));
             if (at > 4 && rooms != before)
                 cuts.Add(at - 4);
             before = rooms;
@@ -100,7 +101,7 @@ internal sealed class WallPainter(HousePlan plan, RoomStyles styles, ScenePictur
             if (openedBy.Contains(room) || wall.Owners.All(owner => plan.Exclude(owner, room)))
                 continue;
             string[] without = [.. rooms.Take(i).Concat(openedBy).Where(other => !plan.Exclude(other, room)).Distinct()];
-            yield return (plan.Looks[room]!,
+            yield return (plan.LookAt(room, wall.At(at) + wall.Front * 6),
                 wall.Owners.Contains(room) ? new Condition([room], [], without) : new Condition(wall.Owners, [room], without));
         }
     }
@@ -131,6 +132,8 @@ internal sealed class WallPainter(HousePlan plan, RoomStyles styles, ScenePictur
             Paper(brush, face, look);
             foreach (var window in windows)
                 Window(brush, face, look, window);
+            if (look.Eaves.Length > 0 && wall.IsHigh)
+                Eaves(brush, face, SKColor.Parse(look.Eaves));
         });
         foreach (var window in windows)
             Sun(wall, plan.Ground.ToGround(window), condition);
@@ -187,6 +190,16 @@ internal sealed class WallPainter(HousePlan plan, RoomStyles styles, ScenePictur
                 brush.Painter.Place(matrix.PreConcat(SKMatrix.CreateTranslation(at, 0)))
                     .Art(paper.Drawing.Root, RoomStyles.Paint("paper", colour));
         });
+    }
+
+    /// <summary>A fringe of straw that hangs over the top of the wall.</summary>
+    private void Eaves(SceneBrush brush, WallFace face, SKColor colour)
+    {
+        var tufts = 2 * Math.Max(1, (int)MathF.Round(face.Length / 8));
+        Vector2 left = At(face.Left, face.LeftHeight), right = At(face.Right, face.RightHeight);
+        Vector2[] fringe =
+            [.. Enumerable.Range(0, tufts + 1).Select(i => Vector2.Lerp(right, left, (float)i / tufts) - new Vector2(0, 8 + i % 2 * 5))];
+        brush.Fill([left, right, .. fringe], colour, 1).Line(fringe, Tones.Of(colour, "deep"), 3);
     }
 
     private void Window(SceneBrush brush, WallFace face, RoomLook look, Vector2 window)

@@ -29,6 +29,14 @@ internal static class ExperienceDecisions
             if (person.planRoom != null)
                 person.Insert("Sub-WishingForBathroomStuff");
         }),
+        new("CheckResortGarbageFull", person =>
+        {
+            int most = GameSave.TitleFlagGarbageDefaults(House2Info.GarbageKey, "", ignore: true).GarbageCanMax;
+            if (GameSave.ResortGarbageCount < most)
+                return;
+            GameSave.ResortGarbageCount = most;
+            person.StartPlan("Sub-Garbage-plan-Full");
+        }),
         new("CheckGarbageFull", person =>
         {
             int most = GameSave.TitleFlagGarbageDefaults("GarbageDefaults").GarbageCanMax;

@@ -3,6 +3,9 @@ using System.Numerics;
 /// <summary>The land around the houses, in flat colours, as it is drawn below everything else.</summary>
 public sealed record LandDesign
 {
+    /// <summary>Distance from the shore.</summary>
+    public const float Shallows = 50;
+
     /// <summary>Colour of the deep water, which fills the background.</summary>
     public string Sea { get; init; } = "";
 
@@ -11,6 +14,14 @@ public sealed record LandDesign
 
     /// <summary>From deep water to dry sand; each reaches inward to the next.</summary>
     public IReadOnlyList<CoastDesign> Coast { get; init; } = [];
+
+    /// <summary>Shallow water in a bay. It covers the bands of the coast that lie farther out than <see cref="Shallows"/>.</summary>
+    public IReadOnlyList<Vector2> Lagoon { get; init; } = [];
+
+    public string LagoonColour { get; init; } = "";
+
+    /// <summary>Further shores, which have only the bands from the shallows on, and no lawn.</summary>
+    public IReadOnlyList<IReadOnlyList<Vector2>> Islets { get; init; } = [];
 
     /// <summary>Where the lawn ends.</summary>
     public IReadOnlyList<Vector2> Grass { get; init; } = [];

@@ -58,19 +58,8 @@ public sealed partial class DataStorage
 
     private static void ShowResortStory(Villager reader)
     {
-        string id = GameSave.NextResortStoryEvent;
-        if (id.Length == 0)
-        {
+        if (!ResortEmailScreen.ShowNextStory(EmailMessage.ResortEvent, reader))
             Log.Error("email message but no event? ");
-        }
-        else
-        {
-            GameSave.NextResortStoryEvent = "";
-            ResortEmailScreen letter = ScreenManager.Instance.GetScreenInstance<ResortEmailScreen>();
-            letter.SetData(EmailMessage.ResortEvent, id, ResortStoryEventsManager.GetResortStoryEvent(id), reader);
-            letter.Open();
-        }
-
         ClearResortEmailMessage();
     }
 

@@ -26,7 +26,7 @@ public sealed partial class DataStorage
 
     public static List<VillagerPlan> GuestPlans => instance is not { } storage || GameController.IsMainHouse() ? [] : storage.guestPlans;
 
-    /// <summary>Away from home, a plan that the map lacks is taken from the main house: it can be ordered there, but isn't chosen.</summary>
+    /// <summary>A plan that the map lacks is taken from the main house: it can be started there, but isn't chosen.</summary>
     public static VillagerPlan? GetIdlePlan([ContentId("plan")] string id) =>
         Find(IdlePlans, id) ?? (instance is { } storage && !GameController.IsMainHouse() ? Find(storage.idlePlans, id) : null);
 

@@ -31,7 +31,8 @@ public partial class FurnitureOnMapManager : Singleton<FurnitureOnMapManager>
         if (Loaded || !GameController.IsOwnedHouse())
             return;
         GameSave.LoadFurnitureSave();
-        if (GameSave.IsNewVillage && GameSave.FurnitureSaveNew.Count == 0)
+        bool isFirstVisit = GameController.IsSecondHouse() ? !GameSave.ResortVisited : GameSave.IsNewVillage;
+        if (isFirstVisit && GameSave.FurnitureSaveNew.Count == 0)
             PutStartFurniture();
         NewCondensedItem[] surplus = [.. GameSave.FurnitureSaveNew.GetObjects().ToArray().Where(record => !TryLoad(record))];
         foreach (NewCondensedItem record in surplus)

@@ -1,15 +1,87 @@
-/// <summary>Runs the resort.</summary>
-public partial class House2Controller : GameScreen
+using System.Collections;
+using Engine;
+using Screens;
+
+/// <summary>Runs the resort. Time passes here without ageing anybody.</summary>
+public sealed class House2Controller : PlaceController
 {
-    public static House2Controller? Instance { get; private set; }
+    private const string TimeGoal = "ResortTime", FamilyGoal = "ResortFamily";
+
+    /// <summary>Who has spent no longer here is welcomed as a newcomer.</summary>
+    private const int FirstVisitSeconds = 4;
 
     public override GameScenes GameScene => GameScenes.HOUSE2;
 
-    protected override void OnWake() => Instance = this;
-
-    protected override void OnRemoved()
+    protected override DateTime TimePlayed
     {
-        OnDestroyed();
-        Instance = null;
+        get => GameSave.ResortTimePlayed;
+        set => GameSave.ResortTimePlayed = value;
+    }
+
+    public override void UpdateVillagersAndPets(bool timeWarpOverride)
+    {
+        Simulate(timeWarpOverride, onlyUpdateTime: true);
+        Household.GuestsUpdate();
+    }
+
+    protected override void OnActivate()
+    {
+        base.OnActivate();
+        // Before the scene, whose people choose their first plans while it loads.
+        StartRoutine(DataStorage.instance!.LoadTripPlans("House2", guestsPresent: true));
+    }
+
+    protected override void OnRemoved() => OnDestroyed();
+
+    protected override void Arrive(GameScenes oldScene)
+    {
+        HUD.Ref()?.SetScoldAndPraiseInteractable(true);
+        Household.InitGuests();
+        StartRoutine(SettleIn());
+        StartRoutine(CountTime());
+        AnalyticSystem.ReportEvent("RESORT.ACCESSED", new Dictionary<string, object>
+        {
+            ["foodBalance"] = GameSave.GetCurrency(Currency.Food),
+            ["popularity"] = GameSave.ResortPopularity,
+            ["approval"] = (int)GameSave.ResortApproval,
+            ["garbageCount"] = GameSave.GetSecondHouseTrashCount(),
+            ["emailNotification"] = GameSave.NextResortStoryEvent.Length > 0,
+            ["guestCount"] = Household.guests.Count,
+        });
+    }
+
+    protected override void UpdatePlace(float step)
+    {
+        ResortStoryEventsManager.CheckForStoryEvent();
+        Household.UpdateVillagers();
+        UpdateVillagersAndPets(timeWarpOverride: false);
+        CollectiblesManager.TimedUpdate();
+        UpdateNextObject();
+        DateTime now = GameSystem.GetGameDateTime();
+        ServiceVisits.CallMaidIfDue(now);
+        ServiceVisits.CallGardenerIfDue(now);
+    }
+
+    private IEnumerator SettleIn()
+    {
+        yield return Wait.For(0.5f);
+        if (!IsRunning)
+            yield break;
+        Household.ShuffleAllVillagers(firstLoad: false);
+        if (!AchievementManager.IsAchievementComplete(TimeGoal) && AchievementManager.GetAchievementProgress(TimeGoal) <= FirstVisitSeconds)
+            ScreenManager.Instance.GetScreenInstance<ResortFirstAccessScreen>().Open();
+        int newcomers = Household.VillagersCount(adult: false) - AchievementManager.GetAchievementProgress(FamilyGoal);
+        if (newcomers > 0 && !AchievementManager.IsAchievementComplete(FamilyGoal))
+            AchievementManager.UpdateAchievement(FamilyGoal, newcomers);
+    }
+
+    private IEnumerator CountTime()
+    {
+        while (Current == this && !AchievementManager.IsAchievementComplete(TimeGoal))
+        {
+            yield return Wait.For(1);
+            if (IsRunning)
+                AchievementManager.UpdateAchievement(TimeGoal, 1);
+        }
     }
 }

@@ -1,4 +1,22 @@
+using Engine.Interface;
 using Screens;
 
 /// <summary>Asks whether to leave the resort for home.</summary>
-public partial class ResortExitScreen : AbstractScreen;
+public sealed class ResortExitScreen : AbstractScreen
+{
+    public void GoHomeHandler()
+    {
+        SoundController.PlayEffect("CarVroom");
+        VillagerSelectionAndReportController.ClearVillagerSelection();
+        GameControlAccess.GotoGame();
+        Close();
+    }
+
+    protected override void Layout()
+    {
+        this.With(Popup(Kit.Notice(Accent.Post, "home", Theme.Mustard, out Label message,
+            Kit.Button("uiResortStay", Theme.Sand, Close),
+            Kit.Button("uiTravelHome", Theme.Teal, GoHomeHandler).Named("GoHome")).At(442, 224, 396, 262)));
+        message.Text = Utils.Localize("uiTravelHomeAsk");
+    }
+}

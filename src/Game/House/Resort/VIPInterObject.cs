@@ -5,10 +5,7 @@ public sealed class VIPInterObject : StationaryInteractiveObject
 {
     public VIPInterObject() => hotSpotPlanID = Decide;
 
-    /// <summary>The sign's props are named after the rooms.</summary>
-    private string Lounge => Owner.GetInParents<Room>().Ref()?.roomID ?? "";
-
-    private bool IsClosed => Lounge == "VIP_Closed";
+    private bool IsClosed => Owner.GetInParents<Room>().Ref()?.roomID == "VIP_Closed";
 
     public override string DecidePlan(AbstractVillager source, string decision, out string failreason, out string failicon)
     {
@@ -29,5 +26,5 @@ public sealed class VIPInterObject : StationaryInteractiveObject
         handler.SkipThisObject();
     }
 
-    protected override void OnStart() => ActivateProp(Lounge);
+    protected override void OnStart() => ActivateProp(IsClosed ? "VIP_Closed" : "VIP_Open");
 }

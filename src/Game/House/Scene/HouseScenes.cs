@@ -7,7 +7,7 @@ public static class HouseScenes
     {
         FurnitureTemplates.Register();
         Scenes.Register(GameSceneNames.House, static () => new SceneMaker("house").Make<HouseManager>());
-        Scenes.Register(GameSceneNames.Resort, static () => new SceneMaker("resort").Make<RoomManager>());
+        Scenes.Register(GameSceneNames.Resort, static () => new SceneMaker("resort").Make<ResortManager>());
     }
 
     /// <summary>Preloads the main house's design, so that it opens faster.</summary>

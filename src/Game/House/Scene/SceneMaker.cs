@@ -29,8 +29,6 @@ internal sealed partial class SceneMaker(string name)
         MakeGrid();
         MakeButterflies();
         new SceneObject("Depth").Add<DepthSorter>();
-        // The house controller shows the HUD once the player has arrived.
-        GameHUD.Create().Owner.SetActive(false);
     }
 
     private void MakeCamera()
@@ -69,6 +67,7 @@ internal sealed partial class SceneMaker(string name)
         AchievementPop.Create();
         new SceneObject("Collectibles").Add<CollectiblesManager>().Owner.Add<CollectibleAppearanceGroupManager>();
         new SceneObject("Furniture Sets").Add<FurnitureSetsManager>();
+        new SceneObject("Resort").Add<ApprovalController>();
         new SceneObject("Draws").Add<LottoManager>().Owner.Add<RaffleSystem>();
     }
 

@@ -50,7 +50,7 @@ public sealed class HiredHelp
             household.RemoveTempWorkerDoing(Service);
         else
             household.GetWorkerTypeAndCount(LeavingPlan, setFocus: false, null);
-        if (GameSave.GetServerInventoryItem(GameController.IsSecondHouse() ? "h2_" + Service : Service) is { } contract)
+        if (GameSave.GetServerInventoryItem(GameSave.ServiceHere(Service)) is { } contract)
             EventManager.Cloud.OnConsumeItem(contract);
         PaidUntil = default;
     }

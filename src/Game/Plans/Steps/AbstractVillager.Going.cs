@@ -85,6 +85,13 @@ public abstract partial class AbstractVillager
         if (CurrentStep != step)
             return;
         (Vector2 place, Vector3 range) = aim();
+        // Plans of the main house also run elsewhere, without their walks to its rooms.
+        if (place.LengthSquared() < NoPlace && !GameController.IsMainHouse() && CurrentStep == step)
+        {
+            StepFinished(isSim: false);
+            return;
+        }
+
         if (place.LengthSquared() < NoPlace)
         {
             Log.Error($"Invalid target! Forgetting plan {step.planId} {Name} {GetBev()}");

@@ -39,10 +39,10 @@ public sealed partial class GameSave
 
     public static void SaveFurniture()
     {
-        if (Live is not { } save)
+        if (!Exists())
             return;
 
-        save.furnitureSaveNew.Save();
+        FurnitureSaveNew.Save();
         SaveController.SaveGame();
     }
 

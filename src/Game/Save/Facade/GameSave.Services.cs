@@ -26,19 +26,20 @@ public sealed partial class GameSave
 
     public static bool EnergyToiletPurchased => IsServerInventoryItemAcquired("EnergyToilet");
 
-    // The resort has its services from the start.
-    public static bool AutoSprinklerPurchased =>
-        GameController.IsSecondHouse() || IsServerInventoryItemAcquired("AutoSprinklerInstallation");
+    public static bool AutoSprinklerPurchased => IsServerInventoryItemAcquired(ServiceHere("AutoSprinklerInstallation"));
 
-    public static bool MaidPurchased => GameController.IsSecondHouse() || IsServerInventoryItemAcquired("MaidService");
+    public static bool MaidPurchased => IsServerInventoryItemAcquired(ServiceHere("MaidService"));
 
-    public static bool GardenerPurchased => GameController.IsSecondHouse() || IsServerInventoryItemAcquired("GardeningService");
+    public static bool GardenerPurchased => IsServerInventoryItemAcquired(ServiceHere("GardeningService"));
 
     public static IReadOnlyList<string> CalledRepairs
     {
         get => Island(island => island.calledRepairs) ?? [];
         set => SetIsland(island => island.calledRepairs = [.. value]);
     }
+
+    /// <summary>The item that brings a service to the house in view: each house hires its own.</summary>
+    public static string ServiceHere(string item) => GameController.IsSecondHouse() ? "h2_" + item : item;
 
     /// <returns>From 0 to 10.</returns>
     public static int GetTechLevel(TechType tech)

@@ -1,7 +1,7 @@
 using Engine;
 using Screens;
 
-/// <summary>The HUD: money, notifications and navigation buttons. Each scene has one.</summary>
+/// <summary>The HUD: money, notifications and navigation buttons. All places share one.</summary>
 public sealed partial class GameHUD : Component
 {
     /// <summary>Shows the HUD elements that this scene needs.</summary>

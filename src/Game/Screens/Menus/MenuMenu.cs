@@ -14,5 +14,7 @@ public sealed partial class MenuMenu : HubMenu
         new("uiMenuHelp", "help", Theme.HeadOf(Accent.People), menus => menus.openHelpMenu()),
     ];
 
+    internal static IReadOnlyList<HubEntry> Entries => s_entries;
+
     protected override string ScreenId => "MenuMenu";
 }

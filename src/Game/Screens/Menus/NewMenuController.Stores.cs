@@ -43,7 +43,13 @@ public partial class NewMenuController
         instance?.openPetProfileUpgradeMenu();
     }
 
-    public void openMenuMenu() => OpenScreen<MenuMenu>();
+    public void openMenuMenu()
+    {
+        if (GameController.IsSecondHouse())
+            OpenScreen<ResortMainMenu>();
+        else
+            OpenScreen<MenuMenu>();
+    }
 
     public void openSettingsMenu() => OpenScreen<SettingsMenu>("tutorial_settings");
 
@@ -53,6 +59,8 @@ public partial class NewMenuController
     {
         if (GameController.IsMainHouse())
             OpenScreen<StoreMenu>("tutorial_store");
+        else if (GameController.IsSecondHouse())
+            OpenScreen<ResortStoreMenu>();
     }
 
     public void openBankMenu() => OpenScreen<BankMenu>();

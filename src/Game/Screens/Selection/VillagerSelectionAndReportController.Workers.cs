@@ -29,7 +29,7 @@ public sealed partial class VillagerSelectionAndReportController
     private void Fire(Villager worker, Service service)
     {
         // Each house hires its own workers.
-        string item = GameController.IsSecondHouse() ? "h2_" + service.Item : service.Item;
+        string item = GameSave.ServiceHere(service.Item);
         if (GameSave.GetServerInventoryItem(item) is { } paid)
             EventManager.Cloud.OnConsumeItem(paid);
         worker.EndBehaviorCleanUp();

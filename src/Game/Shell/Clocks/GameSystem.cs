@@ -14,6 +14,13 @@ public sealed partial class GameSystem : Component
 
     private GameScreen? gameControl;
     private GameScreen? _nextControl;
+    private PlaceController? _leftPlace;
+
+    /// <summary>
+    /// The screen that the objects in the world belong to. On the way to another place it stays the old one until its scene is gone, so
+    /// that nothing of one house is saved as the other's.
+    /// </summary>
+    public static GameScreen? SceneOwner => s_instance.Ref()?._leftPlace.Ref() ?? ActiveGameControl;
 
     public static GameScreen? ActiveGameControl => s_instance.Ref()?.gameControl.Ref();
 
@@ -33,6 +40,7 @@ public sealed partial class GameSystem : Component
     {
         if (s_instance == null)
             return;
+        ForgetLeftPlace();
         bool isStuck = old == null && failed == s_instance!.menuControl;
         AlertPop.ShowAlert(
             "SceneError",
@@ -87,10 +95,13 @@ public sealed partial class GameSystem : Component
         Switch(next);
     }
 
+    internal static void ForgetLeftPlace() => s_instance.Ref()?._leftPlace = null;
+
     private void Switch(GameScreen next)
     {
         GameScreen? previous = gameControl.Ref();
         gameControl = next;
+        _leftPlace = next.m_sceneToLoad.Length > 0 ? previous as PlaceController : null;
         Log.Info($"<color=#ff7f00ff>GameSystem</color>::SetGameControl - Activating: {next.Name}");
         next.Activate(previous);
     }

@@ -7,6 +7,7 @@ public sealed partial class GameControlAccess
 
     public static void GoToHouse2()
     {
+        SceneCatalog.ReadAhead("resort");
         if (s_instance != null)
             s_instance!.Travel("house2Block", "Downloading Resort Assets", s_resortBundles, () => Enter(s_instance.house2Control));
     }

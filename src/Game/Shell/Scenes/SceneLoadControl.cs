@@ -126,6 +126,7 @@ public sealed partial class SceneLoadControl : Component
         yield return Wait.EndOfFrame;
         UnloadLast();
         yield return Wait.EndOfFrame;
+        GameSystem.ForgetLeftPlace();
 
         SceneLoad load = Scenes.LoadAdditive(sceneToLoad);
         while (!load.IsDone)

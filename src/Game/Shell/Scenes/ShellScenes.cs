@@ -46,13 +46,11 @@ public static class ShellScenes
 
         system.defaultControl = LoadingControl.Create(root.Transform);
         system.menuControl = access.menuControl = MenuControl.Create(root.Transform);
-        var house = new SceneObject("GameController", root.Transform).Add<GameController>();
-        access.gameControl = house;
-        access.gameControl.m_sceneToLoad = GameSceneNames.House;
-        access.gameControl.Owner.Add(GameInputControl.ForMouse());
-        house.HUD = GameHUD.Create(house.Transform);
-        house.HUD.Owner.SetActive(false);
-        access.menuControl.HUD = house.HUD.Owner;
+        GameHUD hud = GameHUD.Create(root.Transform);
+        hud.Owner.SetActive(false);
+        access.menuControl.HUD = hud.Owner;
+        access.gameControl = AddPlace<GameController>(GameSceneNames.House, hud, root);
+        access.house2Control = AddPlace<House2Controller>(GameSceneNames.Resort, hud, root);
         access.familyTripControl = new SceneObject("FamilyTripController", root.Transform).Add<FamilyTripController>();
         SceneLoadControl.Create(root.Transform);
         ScreenManager.Create(root.Transform);
@@ -66,6 +64,15 @@ public static class ShellScenes
         new SceneObject("Effects").Add<EffectsController>();
         if (MachineSettings.Current.IsDeveloper && CheatMenuBuilder.Instance is null)
             CheatMenuBuilder.Create();
+    }
+
+    private static T AddPlace<T>(string scene, GameHUD hud, SceneObject root) where T : PlaceController, new()
+    {
+        var place = new SceneObject(typeof(T).Name, root.Transform).Add<T>();
+        place.m_sceneToLoad = scene;
+        place.HUD = hud;
+        place.Owner.Add(GameInputControl.ForMouse());
+        return place;
     }
 
     private static SceneObject CreateInputBlocker(Transform parent)

@@ -15,8 +15,8 @@ public sealed class FurnitureStore : TabbedStoreMenu
 
     protected override StoreSaleMenu Sale { get; } = new FurnitureStoreSaleMenu();
 
-    public static IEnumerable<FurnitureItemDefinition> AllItems() =>
-        DataStorage.StoresMapping.GetValueOrDefault(Tab, []).OfType<FurnitureItemDefinition>();
+    public static IEnumerable<FurnitureItemDefinition> AllItems(string store = Tab) =>
+        DataStorage.StoresMapping.GetValueOrDefault(store, []).OfType<FurnitureItemDefinition>();
 
     public static IEnumerable<FurnStore> StandardPages() =>
         (GameSave.FurnStores ?? []).Where(page => !page.isEventStore && page.minVersion <= DataStorage.VersionBundle);
@@ -85,9 +85,9 @@ public sealed class FurnitureStore : TabbedStoreMenu
         ? StandardPages().LastOrDefault(page => item.FurnitureStoreTabs.Contains(page.id))
         : null;
 
-    private static List<FurnitureItemDefinition> ItemsOf(FurnStore page) =>
+    internal static List<FurnitureItemDefinition> ItemsOf(FurnStore page, string store = Tab) =>
     [
-        .. AllItems()
+        .. AllItems(store)
             .Where(item => item.FurnitureStoreTabs.Contains(page.id))
             .OrderBy(item => item.GenerationLock)
             .ThenBy(item => item.FurnitureTabOrder.GetValueOrDefault(page.id))

@@ -108,6 +108,9 @@ public abstract class StorePanel : Component, IPointerEnter, IPointerExit
 
     public void SetAvailable(bool isAvailable) => _unavailable = isAvailable ? null : new("DontNeedThis", IsEnabled: false);
 
+    /// <summary>The event that sells the item is over.</summary>
+    public void SetRenoUnavailable() => _unavailable = new("NotAvailable", IsEnabled: false);
+
     /// <summary>Shows a text or text key in place of the price.</summary>
     public void SetBuyButtonText(string caption, bool isEnabled = true) => _caption = new(caption, IsEnabled: isEnabled);
 

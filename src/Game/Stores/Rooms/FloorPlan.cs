@@ -15,7 +15,9 @@ internal sealed class FloorPlan
         ["Lawn"] = Theme.Leaf,
         ["Flower"] = Theme.Rose,
         ["Cactus"] = Theme.Glow,
+        ["Rock"] = Theme.Glow,
         ["Deck"] = Theme.Oak,
+        ["Patio"] = Theme.Oak,
         ["Path"] = Theme.Empty,
     };
 
@@ -71,7 +73,7 @@ internal sealed class FloorPlan
     private static ShapeLayer[] Inked(Colour colour, IEnumerable<Vector2> corners) =>
         [new(Theme.Ink, Through(corners) + " Z", 1.2f), new(colour, Through(corners) + " Z", -0.8f)];
 
-    private Room LargestAt(string place) => _rooms.Where(room => room.roomSet == place)
+    private Room LargestAt(string place) => _rooms.Where(room => room.roomID.StartsWith(place + "_", StringComparison.Ordinal))
         .MaxBy(room => MathF.Abs(Sides(CornersOf(room)).Sum(side => side.From.X * side.To.Y - side.From.Y * side.To.X)))!;
 
     private Vector2[] CornersOf(Room room) =>

@@ -11,6 +11,7 @@ public sealed class RoomPanel : StorePanel
     private RectTransform _details = null!;
     private Image _picture = null!, _thumbnail = null!, _mark = null!;
     private Label _name = null!, _text = null!;
+    private StoreTimer _timer = null!;
 
     /// <summary>Chooses this room.</summary>
     public Button Tile { get; private set; } = null!;
@@ -21,6 +22,7 @@ public sealed class RoomPanel : StorePanel
         Kit.Group(
             (panel._details = Kit.Group(
                 Kit.Paper(Theme.White, 8, 3, (panel._picture = Kit.Picture()).Fill(6, 6, 6, 6)).At(39, 4, 302, 229),
+                (panel._timer = Kit.Countdown()).At(50, 196, 280, 30).Hidden(),
                 (panel._name = Kit.Title("", 21)).Top(30, 244),
                 (panel._text = Kit.Paragraph("", 16, Theme.Soft, TextAlign.Centre)).Top(66, 276, 10, 10),
                 (panel.BuyButton = Kit.PriceButton("", Theme.Teal, panel.BuyButtonClickedHandler)).Bottom(56, 10, 10, 10))).Fill(),
@@ -48,7 +50,17 @@ public sealed class RoomPanel : StorePanel
         _mark.Show(isBuilt ? "check" : "lock");
         Tile.Named(StoreItem.Id).Face().Colour = IsMain ? Theme.Mustard : Theme.Sand;
         DrawButton();
+        DrawEventEnd();
         if (isBuilt)
             BuyButton.Face().Colour = Theme.Coral;
+    }
+
+    private void DrawEventEnd()
+    {
+        DateTime? end = RenoEvents.IsTimeLimited(StoreItem) ? RenoEvents.FindRunning(StoreItem.RequiredEvent)?.EndDate : null;
+        _timer.Owner.SetActive(end is not null);
+        _timer.RealTime = true;
+        _timer.EndTime = end ?? default;
+        _timer.Text = "uiStoreEventEnds";
     }
 }

@@ -3,9 +3,11 @@ using Engine;
 namespace UI.Store;
 
 /// <summary>Sells everything that isn't a thing: helpers, tickets, an adoption, the time warp.</summary>
-public sealed class SpecialUpgradesStore : GenericStoreMenu
+public class SpecialUpgradesStore : GenericStoreMenu
 {
     public override string Id => "Special";
+
+    protected virtual string Title => "uiStoreSpecial";
 
     public override void OnBuyClicked(IStoreItem item, StorePanel panel)
     {
@@ -40,7 +42,7 @@ public sealed class SpecialUpgradesStore : GenericStoreMenu
         Kit.Paper(Theme.Walnut, 26, 10,
             Kit.Surface(Surfaces.Inked(Colour.Parse("#D9AE7C"), 15)).Fill(22, 22, 22, 22),
             (Scroller = Kit.Strip(columns: 4, rows: 2, 234, 242, 18)).At(55, 42, 990, 502)).At(90, 78, 1100, 580),
-        Kit.Sign("uiStoreSpecial", 640, 48, 260),
+        Kit.Sign(Title, 640, 48, 280),
         Kit.Coins().At(140, 62, 140, 34),
         Kit.Close(Close).At(1163, 61, 42, 42)));
 

@@ -18,9 +18,12 @@ public sealed class LandRenderer : Renderer
     private readonly List<(FlatArea Area, uint Colour)> _areas = [];
     private readonly List<(Sprite Sprite, Vector3[] Places)> _details = [];
     private LandDesign? _land;
-    private Vector2[] _shore = [], _grass = [], _outer = [], _inner = [];
+    private Vector2[] _grass = [];
+    private Coast[] _coasts = [];
+    private FlatArea _lagoon = new();
+    private int _firstShallowBand;
     private uint[] _colours = [];
-    private uint _lawnEdge;
+    private uint _lawnEdge, _lagoonColour;
     private Rect _area;
 
     public override Rect Area => _area;
@@ -28,17 +31,20 @@ public sealed class LandRenderer : Renderer
     public void Show(LandDesign land, Func<string, Sprite?> findSprite)
     {
         _land = land;
-        _shore = [.. land.Shore];
         _grass = [.. land.Grass];
-        _outer = new Vector2[_shore.Length];
-        _inner = new Vector2[_shore.Length];
+        _coasts = [.. land.Islets.Prepend(land.Shore).Select(shore => new Coast([.. shore]))];
+        _firstShallowBand = land.Coast.Count(band => band.Distance > LandDesign.Shallows);
+        _lagoon = new FlatArea([[.. land.Lagoon]]);
+        _lagoonColour = land.Lagoon.Count > 0 ? Pack(land.LagoonColour) : 0;
         _colours = [.. land.Coast.Select(band => Pack(band.Colour)).Prepend(Pack(land.Sea))];
         _lawnEdge = Pack(land.LawnEdge);
-        _area = Rect.FromCorners(_shore.Aggregate(Vector2.Min), _shore.Aggregate(Vector2.Max))
+        _area = Rect.FromCorners(land.Shore.Aggregate(Vector2.Min), land.Shore.Aggregate(Vector2.Max))
             .Grow(land.Coast.Max(band => band.Distance + 2 * band.Wave));
 
         _areas.Clear();
-        _areas.Add((new FlatArea(CoastLine.At(_shore, land.Coast[^1], 0), _grass), _colours[^1]));
+        _areas.Add((new FlatArea(CoastLine.At(land.Shore, land.Coast[^1], 0), _grass), _colours[^1]));
+        foreach (IReadOnlyList<Vector2> islet in land.Islets)
+            _areas.Add((new FlatArea(CoastLine.At(islet, land.Coast[^1], 0)), _colours[^1]));
         _areas.Add((new FlatArea(_grass), Pack(land.Lawn)));
         foreach (PatchDesign patch in land.Patches)
             _areas.Add((new FlatArea(Oval(patch)), Pack(patch.Colour)));
@@ -53,22 +59,31 @@ public sealed class LandRenderer : Renderer
         if (_land is null)
             return;
         Rect view = list.View;
-        float time = (float)(Clock.Now / WaveTime % 1);
-        CoastLine.Fill(_outer, _shore, _land.Coast[0], time);
-        SoftLine(list, view, _outer, _colours[0], _colours[1]);
-        for (int band = 1; band < _land.Coast.Count; band++)
-        {
-            CoastLine.Fill(_inner, _shore, _land.Coast[band], time);
-            Ring(list, view, _outer, _inner, _colours[band]);
-            SoftLine(list, view, _inner, _colours[band], _colours[band + 1]);
-            (_outer, _inner) = (_inner, _outer);
-        }
-
+        Bands(list, _coasts[0], 0, _firstShallowBand);
+        _lagoon.Visit(view.Y, view.MaxY, (a, b, c, d) => Quad(list, a, b, c, d, _lagoonColour, _lagoonColour));
+        foreach (Coast coast in _coasts)
+            Bands(list, coast, _firstShallowBand, _land.Coast.Count - 1);
         foreach ((FlatArea area, uint colour) in _areas)
             area.Visit(view.Y, view.MaxY, (a, b, c, d) => Quad(list, a, b, c, d, colour, colour));
         Border(list, view);
         foreach ((Sprite sprite, Vector3[] places) in _details)
             Scatter(list, view, sprite, places);
+    }
+
+    /// <summary>Draws from the outer edge of one band to that of another.</summary>
+    private void Bands(DrawList list, Coast coast, int first, int last)
+    {
+        float time = (float)(Clock.Now / WaveTime % 1);
+        Vector2[] outer = coast.Outer, inner = coast.Inner;
+        CoastLine.Fill(outer, coast.Shore, _land!.Coast[first], time);
+        SoftLine(list, list.View, outer, _colours[first], _colours[first + 1]);
+        for (int band = first + 1; band <= last; band++)
+        {
+            CoastLine.Fill(inner, coast.Shore, _land.Coast[band], time);
+            Ring(list, list.View, outer, inner, _colours[band]);
+            SoftLine(list, list.View, inner, _colours[band], _colours[band + 1]);
+            (outer, inner) = (inner, outer);
+        }
     }
 
     private static void Ring(DrawList list, Rect view, Vector2[] outer, Vector2[] inner, uint colour)
@@ -151,4 +166,12 @@ public sealed class LandRenderer : Renderer
     }
 
     private static uint Pack(string colour) => Colour.Parse(colour).Packed;
+
+    /// <summary>A shore, with buffers for the two edges of a band.</summary>
+    private sealed record Coast(Vector2[] Shore)
+    {
+        public Vector2[] Outer { get; } = new Vector2[Shore.Length];
+
+        public Vector2[] Inner { get; } = new Vector2[Shore.Length];
+    }
 }

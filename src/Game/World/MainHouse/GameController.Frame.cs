@@ -36,6 +36,7 @@ public partial class GameController
         UpdateVillagersAndPets(timeWarpOverride: false);
         HandleMaidTimer();
         HandleGardenerTimer();
+        HouseManager.UpdateVIP();
         if (GameSave.ReviewPrompted)
             GameSave.CheckReviewPrompted();
     }

@@ -1,6 +1,6 @@
 using Screens;
 
-/// <content>The maid and the gardener come by themselves once hired.</content>
+/// <content>Visits and salaries of the maid and the gardener.</content>
 public partial class GameController
 {
     private static void HandleMaidTimer()
@@ -8,20 +8,8 @@ public partial class GameController
         if (!GameSave.MaidPurchased)
             return;
         DateTime now = GameSystem.GetGameDateTime();
-        if (now > GameSave.MaidTimer)
-        {
-            GameSave.MaidTimer = NextMaidVisit(now);
-            if (!Household.CheckForMaidOnMap())
-            {
-                Household.GetWorkerTypeAndCount("MaidService", setFocus: false, null);
-                TodoManager.MaidTracking();
-            }
-
-            // The gardener follows soon after.
-            if (GameSave.GardenerPurchased && now > GameSave.GardenerTimer)
-                GameSave.GardenerTimer = now.AddMinutes(RandomController.GetInt(1, 3));
-        }
-
+        if (ServiceVisits.CallMaidIfDue(now))
+            TodoManager.MaidTracking();
         AskForSalary(GameSave.MaidPaidTimer, now);
     }
 
@@ -31,18 +19,9 @@ public partial class GameController
             return;
         DateTime now = GameSystem.GetGameDateTime();
         AskForSalary(GameSave.GardenerPaidTimer, now);
-        if (now <= GameSave.GardenerTimer)
-            return;
-        GameSave.GardenerTimer = NextGardenerVisit(now);
-        if (Household.CheckForGardenerOnMap())
-            return;
-        Household.GetWorkerTypeAndCount("GardeningService", setFocus: false, null);
-        TodoManager.GardenerTracking();
+        if (ServiceVisits.CallGardenerIfDue(now))
+            TodoManager.GardenerTracking();
     }
-
-    private static DateTime NextMaidVisit(DateTime now) => now.AddMinutes(RandomController.GetInt(3, 14));
-
-    private static DateTime NextGardenerVisit(DateTime now) => now.AddMinutes(RandomController.GetInt(5, 16));
 
     private static void AskForSalary(DateTime due, DateTime now)
     {

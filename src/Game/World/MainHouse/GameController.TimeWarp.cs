@@ -121,7 +121,7 @@ public partial class GameController
         if (maid)
         {
             CollectiblesManager.RemoveAllTrash(gardener);
-            GameSave.MaidTimer = NextMaidVisit(now);
+            GameSave.MaidTimer = ServiceVisits.NextMaidVisit(now);
         }
         else if (gardener)
         {
@@ -129,6 +129,6 @@ public partial class GameController
         }
 
         if (gardener)
-            GameSave.GardenerTimer = NextGardenerVisit(now);
+            GameSave.GardenerTimer = ServiceVisits.NextGardenerVisit(now);
     }
 }

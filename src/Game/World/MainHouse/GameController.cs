@@ -27,16 +27,16 @@ public partial class GameController : PlaceController
 
     public static bool IsMainHouse()
     {
-        if (GameSystem.ActiveGameControl == null)
+        if (GameSystem.SceneOwner == null)
         {
             Log.Error("active game control is null");
             return true;
         }
 
-        return GameSystem.ActiveGameControl!.GameScene is not (GameScenes.FAMILYTRIP or GameScenes.HOUSE2);
+        return GameSystem.SceneOwner!.GameScene is not (GameScenes.FAMILYTRIP or GameScenes.HOUSE2);
     }
 
-    public static bool IsSecondHouse() => GameSystem.ActiveGameControl.Ref()?.GameScene == GameScenes.HOUSE2;
+    public static bool IsSecondHouse() => GameSystem.SceneOwner.Ref()?.GameScene == GameScenes.HOUSE2;
 
     public static bool IsOwnedHouse() => IsMainHouse() || IsSecondHouse();
 

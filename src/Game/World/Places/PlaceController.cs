@@ -3,6 +3,7 @@ using Engine;
 /// <summary>What the main house, the resort and the trips have in common: arriving, the frame loop, the pause rule and sound.</summary>
 public abstract partial class PlaceController : GameScreen
 {
+    /// <summary>All places share one.</summary>
     public GameHUD? HUD;
 
     /// <summary>Whether the household has loaded and caught up; frame updates are skipped until then.</summary>
@@ -42,6 +43,7 @@ public abstract partial class PlaceController : GameScreen
         EventManager.System.SceneChanged -= HandleSceneChanged;
         EventManager.System.OnUnityPaused -= HandlePause;
         PointsOfInterest.Clear();
+        HUD.Ref()?.Owner.SetActive(false);
     }
 
     /// <summary>Called once a visit, when the household has loaded.</summary>

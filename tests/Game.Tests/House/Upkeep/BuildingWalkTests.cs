@@ -40,7 +40,7 @@ public sealed class BuildingWalkTests : HouseKeeper
         while (left.Count > 0)
         {
             // One for each place that is open, all at the same time.
-            string[] round = [.. left.Where(CanBeOrdered).DistinctBy(HomeImprovement.ParseID)];
+            string[] round = [.. left.Where(CanBeOrdered).DistinctBy(id => id.Split('_')[0])];
             Assert.NotEmpty(round);
             Build(round);
             // The builders would go home on foot, which is slow to watch.

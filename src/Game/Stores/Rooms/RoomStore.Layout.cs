@@ -5,7 +5,7 @@ using Engine.Text;
 
 namespace UI.Store;
 
-public sealed partial class HomeImprovement
+public abstract partial class RoomStore
 {
     private static readonly Colour s_grass = Colour.Parse("#A6CF76");
 
@@ -19,14 +19,15 @@ public sealed partial class HomeImprovement
     protected override void Layout()
     {
         var plan = new FloorPlan(Manager.rooms, new Vector2(660, 568));
-        _buttons = [.. s_roomIds.Select((place, number) => PlacePin.Create(place, plan.MiddleOf(place), () => ButtonClick(number)))];
-        _containers = [.. s_roomIds.Select(place => Kit.Group().Named(place).At(692, 76, 380, 508))];
+        _buttons = [.. RoomIds.Select((place, number) => PlacePin.Create(place, plan.MiddleOf(place), () => ButtonClick(number)))];
+        _containers = [.. RoomIds.Select(place => Kit.Group().Named(place).At(692, 76, 380, 508))];
         RectTransform awning = Kit.Awning("uiRoomsGarden13", Theme.Coral, 776, 60, 396, 46, 22);
         _title = awning.Owner.GetInChildren<Label>(includeInactive: true)!;
         this.With(Popup(
             Kit.Window(Accent.None, 0,
-                Backdrop().At(12, 12, 660, 568).With(plan.Draw(s_roomIds)).With(_buttons),
+                Backdrop().At(12, 12, 660, 568).With(plan.Draw(RoomIds)).With(_buttons),
                 Kit.Coins().At(40, 530, 140, 34),
+                GameController.IsSecondHouse() ? ApprovalDisplay.Create().At(210, 530, 124, 34) : null,
                 (_invitation = Kit.Group(
                     Kit.Picture("hub-renovate").At(100, 90, 180, 180),
                     Kit.Title("uiHousePlanChoose", 24).Top(34, 290),
@@ -57,13 +58,13 @@ public sealed partial class HomeImprovement
     /// <param name="place">-1 for none.</param>
     private void ShowPlace(int place)
     {
-        for (int i = 0; i < s_roomIds.Length; i++)
+        for (int i = 0; i < RoomIds.Length; i++)
         {
             _containers[i].Owner.SetActive(i == place);
             _buttons[i].Highlight(i == place);
         }
 
         _invitation.Owner.SetActive(place < 0);
-        _title.Text = Utils.Localize(place < 0 ? "uiStoreHome" : "uiRooms" + s_roomIds[place]);
+        _title.Text = Utils.Localize(place < 0 ? Title : "uiRooms" + RoomIds[place]);
     }
 }

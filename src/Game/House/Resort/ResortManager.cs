@@ -1,0 +1,19 @@
+/// <summary>The rooms of the resort.</summary>
+public sealed class ResortManager : RoomManager
+{
+    static ResortManager() => Engine.Statics.OnReset(() => IgnoreRooms = false);
+
+    /// <summary>Furniture is offered even without the room that it is made for.</summary>
+    [CheatsMenu.Attributes.Cheat("Ignore Room Requirements", "Resort")]
+    public static bool IgnoreRooms { get; set; }
+
+    /// <summary>Whether the furniture of a store page can be had: it needs no room, or its room stands.</summary>
+    public static bool HasRoomFor(FurnStore page) =>
+        IgnoreRooms || page.requiredRoom.Length == 0 || IsRoomActiveOnPlayfab(page.requiredRoom);
+
+    public override bool CanRemoveRoom(string rID) => GetRoom(rID, isSilent: false)?.RoomCanBeRemoved ?? true;
+
+    /// <summary>The rooms that draw guests.</summary>
+    public override int GetNumUpgrades() => DataStorage.StoreItems.Count(item => item.Tabs.Contains("H2_Reno")
+        && !item.Id.Contains("Garden", StringComparison.Ordinal) && IsRoomPurchased(item.Id) && IsRoomActive(item.Id));
+}

@@ -1,0 +1,138 @@
+using Engine;
+
+namespace UI.Store;
+
+/// <summary>A store for rooms: buys them, changes between those that are bought, and removes them.</summary>
+public abstract partial class RoomStore : GenericStoreMenu
+{
+    private const int AlertWidth = 700;
+
+    private readonly List<RoomPanel> _panels = [];
+
+    public override string BuyWarning => "HomeImprove_FurnitureWarn";
+
+    protected static RoomManager Manager => RoomManager.instance!;
+
+    /// <summary>The places of the house. A room's id begins with that of its place.</summary>
+    protected abstract string[] RoomIds { get; }
+
+    /// <summary>A text key.</summary>
+    protected abstract string Title { get; }
+
+    /// <returns>The number of the room's place, or -1.</returns>
+    private int ParseID(string id) => Array.FindIndex(RoomIds, place => id.StartsWith(place, StringComparison.Ordinal));
+
+    public override void SetData()
+    {
+        foreach (IStoreItem item in ListItems())
+            AddItem(item);
+        TurnOffPanels();
+    }
+
+    /// <summary>Shows what can be built at a place, beginning with the first room that the household lacks.</summary>
+    public void ButtonClick(int place)
+    {
+        List<RoomPanel> variants = PanelsOf(place);
+        ShowPlace(place);
+        Select(variants.Find(panel => !RoomManager.IsRoomPurchased(panel.StoreItem.Id)) ?? variants.FirstOrDefault());
+    }
+
+    public void TurnOffPanels()
+    {
+        ShowPlace(-1);
+        CheckRoomButtons();
+    }
+
+    public void CheckRoomButtons()
+    {
+        foreach ((string place, PlacePin pin) in RoomIds.Zip(_buttons))
+        {
+            pin.Owner.SetActive(!IsCompleted(place));
+            pin.IsLocked = IsLocked(place);
+        }
+    }
+
+    public override void OnBuyClicked(IStoreItem item, StorePanel panel)
+    {
+        if (!RoomManager.IsRoomPurchased(item.Id))
+            BuyRoom(item, panel);
+        else if (RoomManager.IsRoomActiveOnPlayfab(item.Id))
+            Confirm(item, "RemoveRoom", "Remove", () => Manager.TurnRoomOff(item.Id, null));
+        else
+            Confirm(item, "ChangeRoom", "Change", () => Manager.TurnRoomOn(item.Id, noWorkers: IsGarden(item.Id)));
+    }
+
+    public override void OnRefresh(IStoreItem item, StorePanel panel)
+    {
+        if (!RoomManager.IsRoomPurchased(item.Id))
+            return;
+        panel.SetGenerationLock(0);
+        panel.SetBuyButtonText(RoomManager.IsRoomActiveOnPlayfab(item.Id) ? "Remove" : "ChangeTo");
+    }
+
+    public override void HandleItemsPurchased(IStoreItem item, StorePanel? panel, List<ServerInventoryItem> serverItems) =>
+        Switch(item, "RenovateRoom", () => Manager.PurchaseRoom(item.GetStoreItem()));
+
+    protected override IEnumerable<IStoreItem> ListItems() => StoreListing.Items(Id);
+
+    /// <summary>Whether nothing more can ever be built there.</summary>
+    protected virtual bool IsCompleted(string place) => false;
+
+    protected abstract bool IsLocked(string place);
+
+    /// <summary>Builds, changes or removes a room, reports it and refreshes the store.</summary>
+    protected abstract void Switch(IStoreItem item, string report, Action change);
+
+    protected void RefreshRooms()
+    {
+        if (this.Ref() is null)
+            return;
+        TurnOffPanels();
+        // One change can switch rooms of other places too.
+        _panels.ForEach(panel => panel.ForceRefresh());
+    }
+
+    private static bool IsGarden(string id) => id.Contains("Garden", StringComparison.Ordinal);
+
+    private List<RoomPanel> PanelsOf(int place) => _panels.FindAll(panel => ParseID(panel.StoreItem.Id) == place);
+
+    private void AddItem(IStoreItem item)
+    {
+        int place = ParseID(item.Id);
+        if (place < 0 || _panels.Exists(panel => panel.StoreItem.Id == item.Id) || !RoomManager.IsRoomInitialized(item.Id))
+            return;
+        RoomPanel panel = AddPanel(place);
+        panel.SetStorePanel(item, this);
+        _panels.Add(panel);
+        Manager.AddStorePanel(item.Id, panel);
+    }
+
+    private void Select(RoomPanel? chosen) => _panels.ForEach(panel => panel.IsMain = panel == chosen);
+
+    private void BuyRoom(IStoreItem item, StorePanel panel)
+    {
+        if (StoreLocks.NeedsGeneration(item) || Manager.RoomIsPurchaseable(item.Id))
+        {
+            GenericBuyPopup(item, panel, this);
+            return;
+        }
+
+        string needed = Manager.GetRoom(item.Id, isSilent: false)!.GetFirstBlockingRoomName();
+        string reason = Utils.Localize("CantPurchaseRoom").Replace("[room]", needed, StringComparison.Ordinal);
+        InvalidGenerationPopup.Show(item, panel.Picture, reason, needed);
+    }
+
+    /// <param name="question">The id of the alert, the key of its question and the name of its report.</param>
+    private void Confirm(IStoreItem item, string question, string yes, Action change)
+    {
+        string message = $"{StoreItemLook.Name(item)}\n\n{StoreItemLook.Description(item)}\n\n{Utils.Localize(question)}"
+            + $"\n\n({Utils.Localize(BuyWarning)})";
+        AlertPop.Show(question, "", message, [Utils.Localize(yes), CancelString], HandleAnswer, priority: false, AlertWidth);
+
+        void HandleAnswer(string id, int button)
+        {
+            if (id == question && button == 0)
+                Switch(item, question, change);
+        }
+    }
+}

@@ -1,0 +1,34 @@
+/// <summary>The maid and the gardener of the house in view come by themselves once hired.</summary>
+internal static class ServiceVisits
+{
+    public static DateTime NextMaidVisit(DateTime now) => now.AddMinutes(RandomController.GetInt(3, 14));
+
+    public static DateTime NextGardenerVisit(DateTime now) => now.AddMinutes(RandomController.GetInt(5, 16));
+
+    /// <returns>Whether she was called.</returns>
+    public static bool CallMaidIfDue(DateTime now)
+    {
+        if (now <= GameSave.MaidTimer || !GameSave.MaidPurchased)
+            return false;
+        GameSave.MaidTimer = NextMaidVisit(now);
+        // The gardener follows soon after.
+        if (GameSave.GardenerPurchased && now > GameSave.GardenerTimer)
+            GameSave.GardenerTimer = now.AddMinutes(RandomController.GetInt(1, 3));
+        return !VillagerManager.Instance.CheckForMaidOnMap() && Call("MaidService");
+    }
+
+    /// <returns>Whether the gardener was called.</returns>
+    public static bool CallGardenerIfDue(DateTime now)
+    {
+        if (now <= GameSave.GardenerTimer || !GameSave.GardenerPurchased)
+            return false;
+        GameSave.GardenerTimer = NextGardenerVisit(now);
+        return !VillagerManager.Instance.CheckForGardenerOnMap() && Call("GardeningService");
+    }
+
+    private static bool Call(string job)
+    {
+        VillagerManager.Instance.GetWorkerTypeAndCount(job, setFocus: false, null);
+        return true;
+    }
+}
