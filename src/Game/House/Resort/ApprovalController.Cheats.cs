@@ -1,4 +1,5 @@
 using CheatsMenu.Attributes;
+using Engine;
 
 public sealed partial class ApprovalController
 {

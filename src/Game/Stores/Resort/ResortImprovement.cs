@@ -70,7 +70,4 @@ public sealed class ResortImprovement : RoomStore
             RefreshRooms();
         }
     }
-
-    private static Room? FindRoomAt(string place) => Manager.rooms.Find(room => !room.isConstructionRoom
-        && room.roomID.StartsWith(place, StringComparison.Ordinal) && RoomManager.IsRoomActiveOnPlayfab(room.roomID));
 }

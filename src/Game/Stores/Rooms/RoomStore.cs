@@ -48,7 +48,7 @@ public abstract partial class RoomStore : GenericStoreMenu
         foreach ((string place, PlacePin pin) in RoomIds.Zip(_buttons))
         {
             pin.Owner.SetActive(!IsCompleted(place));
-            pin.IsLocked = IsLocked(place);
+            pin.Show(IsLocked(place), isBuilt: FindRoomAt(place) is not null);
         }
     }
 
@@ -82,6 +82,10 @@ public abstract partial class RoomStore : GenericStoreMenu
 
     /// <summary>Builds, changes or removes a room, reports it and refreshes the store.</summary>
     protected abstract void Switch(IStoreItem item, string report, Action change);
+
+    /// <summary>The room that stands at a place or is being built there.</summary>
+    protected static Room? FindRoomAt(string place) => Manager.rooms.Find(room => room is { isConstructionRoom: false, startOn: false }
+        && room.roomID.StartsWith(place + "_", StringComparison.Ordinal) && RoomManager.IsRoomActiveOnPlayfab(room.roomID));
 
     protected void RefreshRooms()
     {

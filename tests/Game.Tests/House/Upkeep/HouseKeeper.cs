@@ -23,6 +23,8 @@ public abstract class HouseKeeper : IDisposable
 
     protected Player Player { get; } = new();
 
+    protected virtual string RoomStore => "uiStoreHome";
+
     protected static Villager Ann => VillagerManager.Instance.villagers[0];
 
     protected static List<Villager> Workers => VillagerManager.Instance.tempWorkers;
@@ -75,7 +77,7 @@ public abstract class HouseKeeper : IDisposable
 
     protected void Order(string answer, params string[] rooms)
     {
-        Player.OpenStore("uiStoreHome");
+        Player.OpenStore(RoomStore);
         foreach (string room in rooms)
             Player.OrderRoom(room, answer);
         CloseWindows();

@@ -1,0 +1,88 @@
+using Engine;
+
+namespace Game.Tests.House.Resort;
+
+public sealed class ResortTravelTests : ResortKeeper
+{
+    [Theory]
+    [InlineData(true, 2)] // the old scene is still there
+    [InlineData(true, 9)] // between the scenes
+    [InlineData(false, 2)]
+    [InlineData(false, 9)]
+    public void Quitting_on_the_way_leaves_both_houses_as_they_were(bool isGoingHome, int frames)
+    {
+        string[] atTheResort = Furniture;
+        int resortTrash = GameSave.GetSecondHouseTrashCount();
+        GoHome();
+        string[] atHome = Furniture;
+        if (isGoingHome)
+        {
+            Return();
+            GameControlAccess.GotoGame();
+        }
+        else
+        {
+            GameControlAccess.GoToHouse2();
+        }
+
+        Player.WaitUntil(SceneLoadControl.IsActive);
+        for (int i = 0; i < frames; i++)
+            Player.Game.Tick();
+        Player.ComeBackAfter(TimeSpan.FromSeconds(5));
+
+        Assert.Equal(atHome, Furniture);
+        Assert.DoesNotContain(GameSave.GetRoomSave()!.Keys, room => room.StartsWith("h2_", StringComparison.Ordinal));
+        Return();
+        Assert.Equal(atTheResort, Furniture);
+        Assert.All(GameSave.GetRoomSave()!.Keys, room => Assert.StartsWith("h2_", room, StringComparison.Ordinal));
+        Assert.Equal(resortTrash, GameSave.GetSecondHouseTrashCount());
+    }
+
+    [Fact]
+    public void Nobody_ages_or_dies_at_the_resort_and_pets_stay_at_home()
+    {
+        GoHome();
+        Pet.AdoptPetCheat("Cat:Tabby");
+        Player.Wait(1);
+        Return();
+        Assert.Empty(VillagerManager.Instance.Pets);
+        int age = Ann.status!.age;
+        Ann.status.health = 1;
+        for (int minute = 0; minute < 60; minute++)
+            Player.Game.Tick(60);
+        Ann.status.health = 80;
+
+        GoHome();
+        Assert.Equal(age, Ann.status!.age);
+        Assert.Single(VillagerManager.Instance.Pets);
+    }
+
+    [Fact]
+    public void After_a_day_in_the_background_the_game_starts_anew_at_home()
+    {
+        GameSave.SetCurrency(Currency.Food, 50_000);
+        int age = Ann.status!.age;
+        World.Pause(paused: true);
+        Player.Game.Time.Advance(TimeSpan.FromDays(1).TotalSeconds);
+        World.Pause(paused: false);
+
+        Player.WaitUntil(() => GameController.Ready && !HeadlessGame.IsBetweenScenes, 60);
+        Assert.True(GameController.IsMainHouse());
+        Assert.True(Ann.status!.age > age);
+    }
+
+    [Fact]
+    public void Every_place_that_the_resorts_own_plans_walk_to_exists()
+    {
+        GoHome();
+        HashSet<string> fromHome = [.. DataStorage.IdlePlans.Select(plan => plan.id)];
+        Return();
+        HashSet<string> known =
+            [.. Rooms.rooms.SelectMany(room => room.Design!.Fixtures.Select(thing => thing.Identifier).Append("room:" + room.roomID))];
+        IEnumerable<string> targets = DataStorage.IdlePlans.Concat(DataStorage.GuestPlans).Where(plan => !fromHome.Contains(plan.id))
+            .SelectMany(plan => plan.steps).Where(step => step.action == "go").SelectMany(step => step.data.objectTarget)
+            .Where(target => !target.StartsWith("plan", StringComparison.Ordinal));
+
+        Assert.Equal([], targets.Distinct().Where(target => !known.Contains(target) && Island.instance!.GetTargetWayPoint(target) is null));
+    }
+}

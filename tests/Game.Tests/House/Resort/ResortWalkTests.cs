@@ -1,0 +1,132 @@
+using System.Numerics;
+using Navigation;
+using UI.Store;
+
+namespace Game.Tests.House.Resort;
+
+public sealed class ResortWalkTests : ResortKeeper
+{
+    [Fact]
+    public void A_family_builds_up_its_resort_and_finds_both_houses_again_after_a_restart()
+    {
+        Player.OpenStore(RoomStore);
+        Assert.False(Player.CanClick("uiRoomsh2_SmallRoom2"));
+        Player.Click("uiRoomsh2_LargeRoom1");
+        Assert.True(Player.Sees("Approval 10"));
+        CloseWindows();
+        Build(CozyBedroom);
+        BuyAndPlace("CozyBedQuilt", MiddleOf(CozyBedroom), "Cosy bedroom");
+        BuyAndPlace("ResortGuestBooks", new Vector2(1540, 1420));
+        Hurry(() => Guests.Count > 0, 120);
+
+        Player.OpenStore("uiStoreResortSpecial");
+        Player.Buy("h2_MaidService");
+        Player.CloseWindow();
+        Player.Click("uiStoreHospitality");
+        Player.Buy("HospitalitySoap");
+        Hurry(() => Workers.Exists(worker => worker.villagerType == VillagerType.maid), 10);
+        Hurry(() => GameSave.GetSecondHouseTrashCount() == CollectiblesManager.WeedCount, 900);
+        Player.Drag(Ann, Thing("Tent"));
+        Hurry(() => Ann.GetBev().Contains("VIPInsideTent") || Ann.GetSubBev().Contains("VIPInsideTent"), 30);
+        string[] atTheResort = Furniture;
+
+        GoHome();
+        Assert.False(GameSave.MaidPurchased);
+        string[] atHome = Furniture;
+        Assert.Contains("BedPineDouble", atHome);
+        Assert.Empty(atHome.Intersect(atTheResort));
+        StayAway(hours: 8);
+        Assert.Equal(atHome, Furniture);
+        Assert.True(GameSave.ResortApproval >= 10, $"The approval is {GameSave.ResortApproval}.");
+
+        Return();
+        Assert.Equal(atTheResort, Furniture);
+        Assert.True(RoomManager.IsRoomActive(CozyBedroom));
+        Assert.Equal(0.004f, ApprovalController.Instance!.hospitalityMultiplier);
+        Buy(Cafeteria);
+        Assert.True(RoomManager.IsRoomPurchased(Cafeteria));
+    }
+
+    [Fact]
+    public void Guests_sleep_bathe_eat_and_leave()
+    {
+        GameSave.ResortApproval = 10;
+        Build(CozyBedroom, Cafeteria);
+        Hurry(() => Guests.Count > 0, 120);
+        Villager guest = Guests[0];
+
+        guest.Hunger = 70;
+        Hurry(() => guest.GetBev() is "GuestEating" or "GuestSnacking", 400);
+        Hurry(() => guest.Hunger < 60, 200);
+        guest.Dirtiness = 90;
+        Hurry(() => guest.Dirtiness < 60, 400);
+        guest.Energy = 2;
+        Hurry(() => guest.Energy > 10, 900);
+        Hurry(() => guest == null, 1200);
+        Assert.Empty(Player.Game.Errors);
+    }
+
+    [Fact]
+    public void Every_room_is_bought_built_and_walked_through()
+    {
+        EventManager.Cloud.OnCloudScriptRequest("Deeplinking", "gift^h2_Cabin1_HauntedCabin");
+        List<string> left = [.. StoreListing.Items("H2_Reno").Select(item => item.Id).OrderBy(id => !id.Contains("Room1"))];
+        Assert.Equal(19, left.Count);
+        while (left.Count > 0)
+        {
+            GameSave.ResortApproval = 200;
+            CloseWindows();
+            string[] round = [.. left.DistinctBy(id => id.Split('_')[1])];
+            foreach (string room in round)
+                Order(RoomManager.IsRoomPurchased(room) ? "Change" : "uiStoreBuy", room);
+            Hurry(() => round.All(RoomManager.IsRoomActive), 500);
+            VillagerManager.Instance.RemoveAllTempWorkers();
+            foreach (string room in round)
+                AssertReachable(room);
+            left.RemoveAll(round.Contains);
+        }
+
+        Assert.Equal(7, Rooms.GetNumUpgrades());
+    }
+
+    [Fact]
+    public void Changing_a_room_warns_of_its_own_furniture_and_leaves_no_guest_in_a_wall()
+    {
+        const string Luxury = "h2_SmallRoom1_LuxuryBedroom";
+        Build(CozyBedroom);
+        BuyAndPlace("CozyBedQuilt", MiddleOf(CozyBedroom), "Cosy bedroom");
+        Hurry(() => Guests.Count > 0, 120);
+        Guests[0].SetPosition(new Vector3(MiddleOf(CozyBedroom), 0));
+        GameSave.ResortApproval = 100;
+        CloseWindows();
+
+        Player.OpenStore(RoomStore);
+        Player.OrderRoom(Luxury);
+        Player.Click("eCancel");
+        Assert.True(RoomManager.IsRoomPurchased(Luxury));
+        Assert.Contains("CozyBedQuilt", Furniture);
+
+        CloseWindows();
+        Player.OpenStore(RoomStore);
+        Player.OrderRoom(Luxury, "Change");
+        Player.Click("uiResortGoOn");
+        Hurry(() => RoomManager.IsRoomActive(Luxury), 400);
+        Assert.DoesNotContain("CozyBedQuilt", Furniture);
+        Assert.All(Guests, guest => Assert.True(HvGrid.Instance.NodeFromWorldPoint(guest.Position).IsWalkable || guest.planObject != null));
+    }
+
+    private void AssertReachable(string room)
+    {
+        Vector3 middle = HvGrid.Instance.FindNearestNodeAt(new Vector3(MiddleOf(room), 0), HvGrid.IsWalkablePredicate)!.WorldPosition;
+        IEnumerable<Vector3> fixtures = Rooms.GetRoom(room, isSilent: false)!.objects
+            .Where(thing => thing.ObjectType is "Toilet" or "HotTub" or "KitchenTable")
+            .Select(thing => thing.GetStandPointInWorld(ensureWalkablePoint: true));
+        foreach (Vector2 goal in fixtures.DefaultIfEmpty(middle).Select(AbstractVillager.Flat))
+        {
+            Island.instance!.AddOrUpdateWaypoint("Visit", goal);
+            Ann.StartPlan("ConfusedTrashIsEmpty");
+            Ann.InsertWalk("Visit");
+            Hurry(() => Vector2.Distance(AbstractVillager.Flat(Ann.Position), goal) < 30, 120, room);
+        }
+    }
+}
