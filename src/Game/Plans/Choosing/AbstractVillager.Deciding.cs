@@ -17,8 +17,7 @@ public abstract partial class AbstractVillager
         foreach (Requirement requirement in Requirements.ToCheck(required))
             if (!requirement.Holds(this, required))
                 return false;
-        return required.cooldown == 0 || !GameSave.IsBehaviourOnCooldown($"{UniqueId}", planID)
-            || IsGuest() && !GameSave.IsBehaviourOnCooldown(Name, planID);
+        return required.cooldown == 0 || !IsOnCooldown(planID);
     }
 
     public bool IsBehaviourTimeOfDay(BehaviorRequirements required) => FitsTime(required, DayTimes.Now());
@@ -118,8 +117,9 @@ public abstract partial class AbstractVillager
     {
         if (GameSave.FamilyTripFundsEnabled && GameSave.GetCurrency(Currency.TravelFunds) < plan.requirements.tripbudget)
             return "Not Enough trip funds";
-        bool isOnCooldown = GameSave.IsBehaviourOnCooldown($"{UniqueId}", plan.id)
-            || IsGuest() && GameSave.IsBehaviourOnCooldown(Name, plan.id);
-        return isOnCooldown ? $"Plan on cooldown for {Name}" : null;
+        return IsOnCooldown(plan.id) ? $"Plan on cooldown for {Name}" : null;
     }
+
+    private bool IsOnCooldown(string planId) =>
+        GameSave.IsBehaviourOnCooldown($"{UniqueId}", planId) || IsGuest() && GameSave.IsBehaviourOnCooldown(Name, planId);
 }

@@ -123,7 +123,7 @@ public sealed partial class SoundController
             ?? Enumerable.Reverse(pool).Where(s => MayTake(sound, s.soundInfo!)).MinBy(s => s.SecondsLeft);
         if (source is null)
         {
-            DebugTool.LogError("Couldn't find any lower priority SoundSource!");
+            DebugTool.LogWarning("Couldn't find any lower priority SoundSource!");
             info = null;
         }
 

@@ -21,11 +21,12 @@ public sealed class ResortWalkTests : ResortKeeper
 
         Player.OpenStore("uiStoreResortSpecial");
         Player.Buy("h2_MaidService");
+        Player.Buy("h2_GardeningService");
         Player.CloseWindow();
         Player.Click("uiStoreHospitality");
         Player.Buy("HospitalitySoap");
         Hurry(() => Workers.Exists(worker => worker.villagerType == VillagerType.maid), 10);
-        Hurry(() => GameSave.GetSecondHouseTrashCount() == CollectiblesManager.WeedCount, 900);
+        Hurry(() => GameSave.GetSecondHouseTrashCount() == 0, 1500);
         Player.Drag(Ann, Thing("Tent"));
         Hurry(() => Ann.GetBev().Contains("VIPInsideTent") || Ann.GetSubBev().Contains("VIPInsideTent"), 30);
         string[] atTheResort = Furniture;
