@@ -14,6 +14,6 @@ public sealed class ResortManager : RoomManager
     public override bool CanRemoveRoom(string rID) => GetRoom(rID, isSilent: false)?.RoomCanBeRemoved ?? true;
 
     /// <summary>The rooms that draw guests.</summary>
-    public override int GetNumUpgrades() => DataStorage.StoreItems.Count(item => item.Tabs.Contains("H2_Reno")
+    public override int GetNumUpgrades() => DataStorage.StoreItems.Count(item => item.Tabs?.Contains("H2_Reno") == true
         && !item.Id.Contains("Garden", StringComparison.Ordinal) && IsRoomPurchased(item.Id) && IsRoomActive(item.Id));
 }
