@@ -119,7 +119,13 @@ public partial class NewMenuController
         AdNetworkController.TryShowInterstitial();
     }
 
-    protected override void OnWake() => EventManager.Game.RoomManagerLoaded += StoreSetup.Run;
+    protected override void OnWake()
+    {
+        EventManager.Game.RoomManagerLoaded += StoreSetup.Run;
+        // A house loads its rooms as it wakes, which may be before its HUD does.
+        if (RoomManager.instance.Ref() is { HasLoaded: true })
+            StoreSetup.Run();
+    }
 
     private static void OpenUpgrades<TStore, TRecipient>(PeepUpgradeType type)
         where TStore : UpgradeStoreMenu<TRecipient>
