@@ -5,16 +5,16 @@ using Engine.Text;
 
 public sealed partial class InventoryBar
 {
-    private const float Height = 176, TabHeight = 66, SlideWay = Height + TabHeight - 12, RollInDuration = 0.5f;
+    private const float Height = 176, TabHeight = 66, SlideWay = Height + TabHeight - 12, _rollInDuration = 0.5f;
     private const double SaySeconds = 6;
 
-    private RectTransform _backdrop = null!;
+    private RectTransform _backdropRect = null!;
     private TabRow _tabRow = null!;
     private InventoryStrip _strip = null!;
     private Button _back = null!, _forward = null!;
     private Label _emptyText = null!, _hint = null!;
-    private Panel _highlight = null!, _hintSheet = null!, _fitMark = null!;
-    private Image _preview = null!, _fitIcon = null!;
+    private Panel _highlightLayer = null!, _hintSheet = null!, _fitMark = null!;
+    private Image _hoveredItemContainer = null!, _fitIcon = null!;
     private float _shownShare;
     private double _saidUntil;
 
@@ -24,7 +24,7 @@ public sealed partial class InventoryBar
     /// <summary>Previews a piece that is held over the bar.</summary>
     public void SetHoveredObject(PlaceableInteractiveObject placeable)
     {
-        _preview.Sprite = ItemPictures.Of(placeable.identifier);
+        _hoveredItemContainer.Sprite = ItemPictures.Of(placeable.identifier);
         ShowPreview(isShown: true);
     }
 
@@ -44,10 +44,10 @@ public sealed partial class InventoryBar
         _tabRow = Kit.Tabs(index => Select(_shownTabs[index]), height: TabHeight);
         _tabRow.Closed = () => Select(null);
         _tabRow.Owner.Add<ToggleGroup>().AllowsNone = true;
-        _backdrop = Kit.Group(
+        _backdropRect = Kit.Group(
             Kit.Surface(Surfaces.Inked(Theme.Oak, 4)).Fill(-10, 0, -10, -10),
             Kit.Paper(Theme.Tray, 18, 0,
-                (_highlight = Kit.Tray(Theme.Glow, 16)).Fill(2, 2, 2, 2).Hidden(),
+                (_highlightLayer = Kit.Tray(Theme.Glow, 16)).Fill(2, 2, 2, 2).Hidden(),
                 (_emptyText = Kit.Text("", 19, Theme.Soft, TextAlign.Centre)).Fill(70, 0, 70, 0),
                 (_strip = InventoryStrip.Make(_stock)).Fill(64, 4, 64, 4),
                 (_back = Kit.Arrow(-1, () => _strip.TurnPage(-1))).Tooltip("uiBarBack").Pin(0, 0.5f, 10, 0, 46, 54),
@@ -59,21 +59,21 @@ public sealed partial class InventoryBar
         _hintSheet.TakesPointer = _fitMark.TakesPointer = false;
         return this.With(
             DecorateMode.Make(),
-            _backdrop,
+            _backdropRect,
             _hintSheet.Hidden(),
-            (_preview = Kit.Picture()).Middle(110, 110).Hidden(),
+            (_hoveredItemContainer = Kit.Picture()).Middle(110, 110).Hidden(),
             _fitMark.Named("FitMark").Middle(44, 44).Hidden());
     }
 
-    private bool IsUnderPointer() => IsVisible && PointerEvents.Under(Input.Pointer).Exists(hit => hit.Transform.IsBelow(_backdrop));
+    private bool IsUnderPointer() => IsVisible && PointerEvents.Under(Input.Pointer).Exists(hit => hit.Transform.IsBelow(_backdropRect));
 
     private void Slide()
     {
-        float wanted = IsVisible ? 1 : 0, step = Clock.UnscaledDelta / RollInDuration;
+        float wanted = IsVisible ? 1 : 0, step = Clock.UnscaledDelta / _rollInDuration;
         if (_shownShare == wanted)
             return;
         _shownShare += Math.Clamp(wanted - _shownShare, -step, step);
-        _backdrop.Bottom(Height, (Mathfx.SmoothStep01(_shownShare) - 1) * SlideWay).Owner.SetActive(_shownShare > 0);
+        _backdropRect.Bottom(Height, (Mathfx.SmoothStep01(_shownShare) - 1) * SlideWay).Owner.SetActive(_shownShare > 0);
         _hintSheet.Owner.SetActive(IsVisible);
         _fitMark.Hidden();
     }
@@ -81,7 +81,7 @@ public sealed partial class InventoryBar
     private void ShowTabs(InventoryTabData[] tabs)
     {
         if (!tabs.SequenceEqual(_shownTabs))
-            _tabRow.Show([.. tabs.Select(static tab => new TabData("InventoryTab" + tab.ID, tab.Icon))]);
+            _tabRow.Show([.. tabs.Select(static tab => new TabData("InventoryTab" + tab.ID, tab.IconSprite))]);
         _shownTabs = tabs;
         _tabRow.Open = Array.IndexOf(tabs, _selectedTab);
     }
@@ -97,14 +97,14 @@ public sealed partial class InventoryBar
 
     private void ShowPreview(bool isShown)
     {
-        _highlight.Owner.SetActive(isShown);
-        _preview.Owner.SetActive(isShown);
+        _highlightLayer.Owner.SetActive(isShown);
+        _hoveredItemContainer.Owner.SetActive(isShown);
     }
 
     private void FollowPointer()
     {
         Vector2 pointer = Canvas.Root(Transform)!.ToCanvas(Input.Pointer);
-        _preview.Rect().AnchoredPosition = pointer;
+        _hoveredItemContainer.Rect().AnchoredPosition = pointer;
         _fitMark.Rect().AnchoredPosition = pointer + new Vector2(44, -8);
         if (Input.Touches.Count == 0)
             _fitMark.Hidden();

@@ -131,7 +131,7 @@ public sealed partial class InventoryBar : Singleton<InventoryBar>, IBackButtonH
         if (!IsVisible)
             return;
         if (_needsRecount || _needsRedraw)
-            Redraw();
+            UpdateTabVisibility();
         FollowPointer();
     }
 
@@ -164,7 +164,7 @@ public sealed partial class InventoryBar : Singleton<InventoryBar>, IBackButtonH
         OnVisibilityChanged?.Invoke(IsVisible);
     }
 
-    private void Redraw()
+    private void UpdateTabVisibility()
     {
         InventoryTabData[] tabs = TabsToShow();
         if (!tabs.Contains(_selectedTab))

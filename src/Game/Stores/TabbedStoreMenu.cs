@@ -24,7 +24,10 @@ public abstract class TabbedStoreMenu : AbstractStoreMenu
 
     protected virtual StoreSaleMenu? Sale => null;
 
-    public override void SetData()
+    public override void SetData() => RefreshStores();
+
+    /// <summary>Lists all pages anew and shows the sale.</summary>
+    public void RefreshStores()
     {
         _pages = Sale is null ? [.. ListPages()] : [SalePage(), .. ListPages()];
         _tabs.Show([.. _pages.Select(page => new TabData(page.Title, "tab-" + page.Id))]);
@@ -46,9 +49,13 @@ public abstract class TabbedStoreMenu : AbstractStoreMenu
     public void ShowPage(string pageId, int position)
     {
         int index = _pages.FindIndex(page => page.Id == pageId);
-        if (index < 0)
-            return;
-        TabSelected(index);
+        if (index >= 0)
+            SetTabToItem(index, position);
+    }
+
+    public void SetTabToItem(int tabIndex, int position)
+    {
+        TabSelected(tabIndex);
         Scroller.JumpToItem(position);
     }
 

@@ -38,8 +38,8 @@ internal static class KitSheet
         slider.Value = 0.6f;
         InputField name = Kit.Field("Your name").At(20, 460, 200, 46), written = Kit.Field().At(240, 460, 200, 46);
         written.SetSilently("Milo Mar");
-        StarRow stars = Kit.Stars(18).At(390, 345, 100, 18);
-        stars.Halves = 7;
+        ImageStatBar stars = Kit.Stars(18).At(390, 345, 100, 18);
+        stars.SetHalfImagesFull(7);
         Stickers likes = Kit.Stickers().At(20, 520, 330, 30);
         likes.Show(["thunder", "soup", "warm bread", "old maps", "geese"]);
         return sheet.With(

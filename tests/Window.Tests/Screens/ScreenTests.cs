@@ -74,7 +74,7 @@ public sealed class ScreenTests : ScreenWindow
         ["settings"] = static () => ScreenManager.Instance.GetScreenInstance<SettingsMenu>().Open(),
         ["help"] = static () => ScreenManager.Instance.GetScreenInstance<HelpMenu>().Open(),
         ["feedback"] = static () => ScreenManager.Instance.GetScreenInstance<RatingPromptMenu>().Open(),
-        ["reward-coins"] = RewardMenu.CheatShow,
+        ["reward-coins"] = RewardMenu.CheatReward,
         ["phone"] = PhoneServiceScreen.ShowPhoneScreenCheat,
         ["terms"] = TOSMenu.Show,
         ["pausing"] = static () => ScreenManager.Instance.GetScreenInstance<PausingMenu>().Open(),

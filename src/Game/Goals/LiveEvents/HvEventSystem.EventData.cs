@@ -1,7 +1,7 @@
 public sealed partial class HvEventSystem
 {
     /// <summary>A named span of time that switches instances on.</summary>
-    public sealed class EventData
+    public sealed class EventData : IEventData
     {
         private EventInstanceBase[] _eventInstances = [];
         private Status _status;
@@ -42,8 +42,7 @@ public sealed partial class HvEventSystem
         internal void Init(Dictionary<string, EventInstanceBase> templates) => _eventInstances =
             [.. EventInstanceIds?.Where(id => id is not null && templates.ContainsKey(id)).Select(id => templates[id].BoundTo(this)) ?? []];
 
-        /// <returns>Whether the event or one of its instances changed since the last check.</returns>
-        internal bool Check()
+        public bool Check()
         {
             bool hasChanged = Advance(ref _status, IsActive()) != Status.None;
             foreach (EventInstanceBase bound in _eventInstances)

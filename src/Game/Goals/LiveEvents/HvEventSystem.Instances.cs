@@ -3,7 +3,7 @@ using Newtonsoft.Json;
 /// <content>What an event can switch on. The "kind" in the title data is the name of the class.</content>
 public sealed partial class HvEventSystem
 {
-    public abstract class EventInstanceBase
+    public abstract class EventInstanceBase : IEventInstance
     {
         private Status _status;
 
@@ -32,8 +32,7 @@ public sealed partial class HvEventSystem
 
         public TimeSpan GetTimeRemaining() => IsActive() ? EndDate - EventDateTime() : TimeSpan.Zero;
 
-        /// <returns>The new status, or None if it is unchanged since the last check.</returns>
-        internal Status Check() => Advance(ref _status, IsActive());
+        public Status Check() => Advance(ref _status, IsActive());
 
         /// <summary>A copy of this template with its window in the event.</summary>
         internal EventInstanceBase BoundTo(EventData owner)

@@ -7,16 +7,16 @@ using Engine;
 public sealed partial class HvEventSystem : Singleton<HvEventSystem>
 {
     private const string PrefsKey = "ForceTimeKey";
-    private const float UpdateInterval = 3;
+    private const float _updateInterval = 3;
 
-    private static TimeSpan s_forceTimeOffset;
+    private static TimeSpan _forceTimeOffset;
 
     private List<EventData> _eventsData = [];
     private float _elapsedTime;
 
     static HvEventSystem() => Statics.OnReset(() =>
     {
-        s_forceTimeOffset = TimeSpan.Zero;
+        _forceTimeOffset = TimeSpan.Zero;
         OnEventsLoaded = null;
         OnEventStatusChange = null;
     });
@@ -29,6 +29,18 @@ public sealed partial class HvEventSystem : Singleton<HvEventSystem>
     /// <summary>What the last check saw.</summary>
     public enum Status { None, Active, Inactive }
 
+    public interface IEventData
+    {
+        /// <returns>Whether the event or one of its instances changed since the last check.</returns>
+        bool Check();
+    }
+
+    public interface IEventInstance
+    {
+        /// <returns>The new status, or None if it is unchanged since the last check.</returns>
+        Status Check();
+    }
+
     public static IReadOnlyList<EventData> AllEvents => instance.Ref()?._eventsData ?? [];
 
     public static IEnumerable<EventData> ActiveEvents => AllEvents.Where(static known => known.IsActive());
@@ -37,13 +49,13 @@ public sealed partial class HvEventSystem : Singleton<HvEventSystem>
     public static DateTime ForceTimeCheat
     {
         get => EventDateTime();
-        set => s_forceTimeOffset = value - GameSystem.GetRealServerDateTime();
+        set => _forceTimeOffset = value - GameSystem.GetRealServerDateTime();
     }
 
     public bool IsLoaded { get; private set; }
 
     /// <summary>Server time, which a cheat may shift.</summary>
-    public static DateTime EventDateTime() => GameSystem.GetRealServerDateTime() + s_forceTimeOffset;
+    public static DateTime EventDateTime() => GameSystem.GetRealServerDateTime() + _forceTimeOffset;
 
     /// <summary>The nearest whole hour; half hours round up.</summary>
     public static DateTime RoundToHours(DateTime time)
@@ -59,7 +71,7 @@ public sealed partial class HvEventSystem : Singleton<HvEventSystem>
     [Cheat("Clear Forced Date", "Events", sortWeight: 1)]
     public static void ClearForcedDateCheat()
     {
-        s_forceTimeOffset = TimeSpan.Zero;
+        _forceTimeOffset = TimeSpan.Zero;
         Preferences.Remove(PrefsKey);
         Preferences.Save();
     }
@@ -81,7 +93,7 @@ public sealed partial class HvEventSystem : Singleton<HvEventSystem>
     {
         if (!IsLoaded)
             return;
-        if (_elapsedTime > UpdateInterval)
+        if (_elapsedTime > _updateInterval)
             CheckEvents();
         _elapsedTime += Clock.Delta;
     }

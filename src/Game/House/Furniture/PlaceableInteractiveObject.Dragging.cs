@@ -44,7 +44,7 @@ public partial class PlaceableInteractiveObject
     {
         if (!InventoryBar.IsDecorateModeOn)
             return true;
-        bool isOverBar = dragging && InventoryBar.IsMouseOver;
+        bool isOverBar = dragging && IsOverInventoryBar();
         ShowOnBar(isOverBar);
         if (!dragging)
             return true;
@@ -93,7 +93,7 @@ public partial class PlaceableInteractiveObject
         ShowOnBar(isOverBar: false);
         if (!dragging)
             return;
-        if (InventoryBar.IsMouseOver)
+        if (IsOverInventoryBar())
             AddBackToInventory();
         else if (IsOverGarbage())
             SellItem();

@@ -17,6 +17,8 @@ public partial class PlaceableInteractiveObject
 
     private int SellPrice => (int)(Cost() * GameSave.TitleFlagFloat("SellPercentage", DefaultShare, ignoreOverride: false));
 
+    public bool IsOverInventoryBar() => InventoryBar.IsMouseOver;
+
     /// <summary>Removes the piece from the scene. The caller must already have removed it from the save.</summary>
     /// <param name="doAdd">Whether to increment the bar's count immediately.</param>
     public void AddBackToInventory(bool doAdd = true)

@@ -80,9 +80,9 @@ public sealed partial class GameSave
         events = ReadLoaded<List<EventSave>>("eventSaves") ?? [];
         firstTimeOffer = ReadLoaded<FirstTimeOfferValues>("firstTimeOffer") ?? new FirstTimeOfferValues();
         CheckForCompletedSaleTimers();
-        furnitureSaleData = ReadSaleData("FurnitureSaleData");
-        petSaleData = ReadSaleData("PetSaleData");
-        fleaMarketPurchases = ReadLoaded<List<string>>("FleaMarketPurchases") ?? [];
+        furnitureSaleData = ReadSaleData(FurnitureSaleDataKey);
+        petSaleData = ReadSaleData(PetSaleDataKey);
+        fleaMarketPurchases = ReadLoaded<List<string>>(FleaMarketPurchasesKey) ?? [];
     }
 
     private StoreSaleMenu.FurnitureSaleData? ReadSaleData(string key) =>

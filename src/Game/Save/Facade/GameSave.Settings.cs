@@ -74,7 +74,7 @@ public sealed partial class GameSave
             return;
 
         save.furnitureSaleData = data;
-        SendRecordNow("FurnitureSaleData", data);
+        SendRecordNow(FurnitureSaleDataKey, data);
     }
 
     /// <summary>Null until the pet store has had a sale.</summary>
@@ -86,6 +86,6 @@ public sealed partial class GameSave
             return;
 
         save.petSaleData = data;
-        SendRecordNow("PetSaleData", data);
+        SendRecordNow(PetSaleDataKey, data);
     }
 }

@@ -1,6 +1,9 @@
 /// <remarks>The flea market and the clothing store offer a few items at a time and change them when a period is over.</remarks>
 public sealed partial class GameSave
 {
+    private const string FurnitureSaleDataKey = "FurnitureSaleData", PetSaleDataKey = "PetSaleData";
+    private const string FleaMarketPurchasesKey = "FleaMarketPurchases";
+
     public const string FleaMarketDefaultsKey = "FleaMarketDefaults";
     public const string ClothingStoreDefaultsKey = "ClothingStoreDefaults";
 
@@ -24,6 +27,6 @@ public sealed partial class GameSave
     public static List<string> FleaMarketPurchases
     {
         get => fleaMarketPurchases;
-        set => SendRecordNow("FleaMarketPurchases", fleaMarketPurchases = value);
+        set => SendRecordNow(FleaMarketPurchasesKey, fleaMarketPurchases = value);
     }
 }

@@ -37,7 +37,7 @@ public sealed partial class AlertPop
     private WindowHead _head = null!;
     private Panel _medal = null!;
     private Image _medalIcon = null!, _pictureImage = null!;
-    private StarRow _benefitStars = null!;
+    private ImageStatBar _benefitStars = null!;
 
     /// <summary>Creates the window on its own canvas, above all others. It survives scene changes.</summary>
     public static AlertPop Create() => World.Compose(() =>
@@ -105,7 +105,7 @@ public sealed partial class AlertPop
             return;
         _pictureImage.Sprite = picture.Sprite;
         _benefitStars.Owner.SetActive(picture.IsFurniture);
-        _benefitStars.Halves = picture.Benefit;
+        _benefitStars.SetHalfImagesFull(picture.Benefit);
         m_textCost.Owner.SetActive(!picture.IsFurniture);
         m_textCost.Text = picture.Cost;
     }

@@ -5,9 +5,9 @@ using Engine.Text;
 public static partial class Kit
 {
     /// <summary>Half stars, at most ten.</summary>
-    public static StarRow Stars(float size = 22, int count = 5)
+    public static ImageStatBar Stars(float size = 22, int count = 5)
     {
-        var row = Make<StarRow>("Stars");
+        var row = Make<ImageStatBar>("Stars");
         for (int i = 0; i < count; i++)
             row.With(Picture("star-empty").At(i * (size + 2), 0, size, size));
         return row;

@@ -8,7 +8,9 @@ namespace Hearthvale.UI;
 /// <summary>One button of a hub.</summary>
 /// <param name="Caption">A text key.</param>
 /// <param name="HasNews">Whether its badge is lit; null if it never is.</param>
-public sealed record HubEntry(string Caption, string Icon, Colour Colour, Action<NewMenuController> Open, Func<bool>? HasNews = null);
+/// <param name="BadgeId">Names its badge for <see cref="HubMenu.ToggleNotification"/>.</param>
+public sealed record HubEntry(
+    string Caption, string Icon, Colour Colour, Action<NewMenuController> Open, Func<bool>? HasNews = null, string? BadgeId = null);
 
 /// <summary>A window of buttons that each open another window.</summary>
 public abstract class HubMenu : AbstractScreen
@@ -45,15 +47,18 @@ public abstract class HubMenu : AbstractScreen
     public void UpdateNotifications()
     {
         foreach ((HubEntry entry, Badge badge) in _badges)
-        {
-            if (entry.HasNews?.Invoke() == true)
-                badge.ShowMark();
-            else
-                badge.Count = 0;
-        }
+            if (entry.HasNews is { } hasNews)
+                Light(badge, hasNews());
+        ReportIfViewed();
+    }
 
-        if (!_badges.Exists(button => button.Badge.Owner.ActiveSelf))
-            EventManager.Game.OnScreenViewed(ScreenId);
+    /// <summary>Switches one badge. An unknown id does nothing.</summary>
+    public void ToggleNotification(string id, bool enabled)
+    {
+        if (_badges.Find(button => button.Entry.BadgeId == id).Badge is not { } badge)
+            return;
+        Light(badge, enabled);
+        ReportIfViewed();
     }
 
     /// <summary>A button with a badge, which lifts under the pointer.</summary>
@@ -67,5 +72,19 @@ public abstract class HubMenu : AbstractScreen
         button.StateChanged += state => face.Scaled(state is WidgetState.Hover or WidgetState.Focus ? 1.05f : 1);
         _badges.Add((entry, badge));
         return button.With(face);
+    }
+
+    private static void Light(Badge badge, bool isLit)
+    {
+        if (isLit)
+            badge.ShowMark();
+        else
+            badge.Count = 0;
+    }
+
+    private void ReportIfViewed()
+    {
+        if (!_badges.Exists(button => button.Badge.Owner.ActiveSelf))
+            EventManager.Game.OnScreenViewed(ScreenId);
     }
 }

@@ -53,7 +53,11 @@ public partial class NewMenuController
 
     public void openSettingsMenu() => OpenScreen<SettingsMenu>("tutorial_settings");
 
+    public void closeSettingsMenu() => ScreenManager.Instance.CloseScreensOfType<SettingsMenu>();
+
     public void openHelpMenu() => OpenScreen<HelpMenu>("tutorial_help");
+
+    public void closeHelpMenu() => ScreenManager.Instance.CloseScreensOfType<HelpMenu>();
 
     public void openStoreMenu()
     {
@@ -61,6 +65,14 @@ public partial class NewMenuController
             OpenScreen<StoreMenu>("tutorial_store");
         else if (GameController.IsSecondHouse())
             OpenScreen<ResortStoreMenu>();
+    }
+
+    public void closeStoreMenu() => ScreenManager.Instance.CloseScreensOfType<StoreMenu>();
+
+    public void HandleCloseStoreButton()
+    {
+        AdNetworkController.TryShowInterstitial();
+        closeStoreMenu();
     }
 
     public void openBankMenu() => OpenScreen<BankMenu>();
@@ -74,17 +86,39 @@ public partial class NewMenuController
         ShowTutorial("tutorial_furniture", isResort: true);
     }
 
+    public void closeFurnitureMenu() => ScreenManager.Instance.CloseScreensOfType<FurnitureStore>();
+
+    public void openFoodMenu() => openFoodMenuAt(0);
+
     public void openFoodMenuAt(int pan) => OpenStore<FoodMenu>(pan);
+
+    public void closeFoodMenu() => ScreenManager.Instance.CloseScreensOfType<FoodMenu>();
+
+    public void openFleaMarketMenu() => openFleaMarketMenuAt(0);
 
     public void openFleaMarketMenuAt(int pan) => OpenStore<FleaMarket>(pan);
 
+    public void openClothingMenu() => openClothingMenuAt(0);
+
     public void openClothingMenuAt(int pan) => OpenStore<ClothingStoreMenu>(pan);
+
+    public void closeClothingMenu() => ScreenManager.Instance.CloseScreensOfType<ClothingStoreMenu>();
+
+    public void openCareerMenu() => openCareerMenuAt(0);
 
     public void openCareerMenuAt(int pan) => OpenStore<CareerUpgradeStore>(pan);
 
+    public void closeCareerMenu() => ScreenManager.Instance.CloseScreensOfType<CareerUpgradeStore>();
+
+    public void openPetMenu() => openPetMenuAt(0);
+
     public void openPetMenuAt(int pan) => OpenStore<PetStore>(pan);
 
+    public void closePetMenu() => ScreenManager.Instance.CloseScreensOfType<PetStore>();
+
     public void openHomeMenu() => OpenStore<HomeImprovement>();
+
+    public void closeHomeMenu() => ScreenManager.Instance.CloseScreensOfType<HomeImprovement>();
 
     public void openSpecialUpgradeMenu() => openSpecialUpgradeMenuAt(0);
 

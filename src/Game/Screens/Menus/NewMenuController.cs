@@ -17,4 +17,10 @@ public partial class NewMenuController : Component
     public void closeFamilyTreeMenu() => ScreenManager.Instance.CloseScreensOfType<FamilyTreeScreen>();
 
     public void openCollectionMenu() => OpenScreen<CollectionMenu>("tutorial_collections");
+
+    public void closeCollectionMenu() => ScreenManager.Instance.CloseScreensOfType<CollectionMenu>();
+
+    public void openFurnitureSetsMenu() => FurnitureSetsMenu.Show();
+
+    public void closeFurnitureSetsMenu() => ScreenManager.Instance.CloseScreensOfType<FurnitureSetsMenu>();
 }

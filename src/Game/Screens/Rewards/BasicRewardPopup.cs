@@ -3,7 +3,7 @@ namespace Screens;
 /// <summary>Shows an item that the household has just got.</summary>
 public class BasicRewardPopup : RewardScreen
 {
-    private const float FxDelay = 0.25f;
+    private const float _fxDelay = 0.25f;
 
     /// <param name="quantity">Below 1, no count is shown.</param>
     public void SetData(string itemId, int quantity)
@@ -18,6 +18,6 @@ public class BasicRewardPopup : RewardScreen
     public override void Open()
     {
         base.Open();
-        WindowEffect.Spawn("FW_Lavastone", _picture, FxDelay);
+        WindowEffect.Spawn("FW_Lavastone", _picture, _fxDelay);
     }
 }

@@ -17,8 +17,8 @@ public sealed class RewardMenu : RewardScreen
 
     private string? _effect;
 
-    [Cheat("Show Reward", "Screens")]
-    public static void CheatShow()
+    [Cheat("Show Reward Menu", "ScreenManager")]
+    public static void CheatReward()
     {
         RewardMenu menu = ScreenManager.Instance.GetScreenInstance<RewardMenu>();
         menu.SetData(Currency.Coins, 200);

@@ -7,12 +7,12 @@ public sealed class RatingPromptMenu : AbstractScreen
 {
     private const string PopupId = "FEEDBACK", Ticket = "Hearthvale Feedback Ticket R-GPlay";
 
-    private string _previousTrigger = "";
+    public string PreviousTrigger { get; private set; } = "";
 
     /// <param name="previousTrigger">What led to the rating question.</param>
     public void SetData(string previousTrigger)
     {
-        _previousTrigger = previousTrigger;
+        PreviousTrigger = previousTrigger;
         GameSave.IncPopupCount(PopupId, 1);
     }
 
@@ -25,14 +25,15 @@ public sealed class RatingPromptMenu : AbstractScreen
         Answer("FEEDBACK.PROMPT.YES", "CS e-mail");
     }
 
-    public void Decline() => Answer("FEEDBACK.PROMPT.NO", "ignored");
+    /// <summary>The player would rather not write.</summary>
+    public void ShowPrompt() => Answer("FEEDBACK.PROMPT.NO", "ignored");
 
-    public override void OnBackPressed() => Decline();
+    public override void OnBackPressed() => ShowPrompt();
 
     protected override void Layout()
     {
         this.With(Popup(Kit.Notice(Accent.Post, "mail", Theme.Sky, out Label message,
-            Kit.Button("uiRatingLater", Theme.Sand, Decline),
+            Kit.Button("uiRatingLater", Theme.Sand, ShowPrompt),
             Kit.Button("uiRatingWrite", Theme.Teal, AskForFeedBack)).Middle(440, 240)));
         message.Text = Utils.Localize("uiRatingFeedback");
     }
@@ -43,7 +44,7 @@ public sealed class RatingPromptMenu : AbstractScreen
         {
             ["Version"] = DataStorage.SaveVersion,
             ["Amount of Lifetime Popups"] = GameSave.GetPopupCount(PopupId),
-            ["Trigger"] = _previousTrigger,
+            ["Trigger"] = PreviousTrigger,
             ["Result"] = result,
         });
         Close();

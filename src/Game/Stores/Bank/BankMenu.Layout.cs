@@ -17,8 +17,8 @@ public sealed partial class BankMenu
         new ShapeLayer(Colour.Parse("#F7C14B"), CoinFace));
 
     private Label _currentBalance = null!, _tomorrowsBalance = null!, _nextWeeksBalance = null!;
-    private StackLayout _incomes = null!, _towers = null!;
-    private Fact _interest = null!;
+    private StackLayout _incomes = null!, _projectIncomeHistogram = null!;
+    private Fact _dailyInterestIncome = null!;
 
     protected override void Layout() => this.With(Popup(
         Kit.Window(Accent.Event, 70,
@@ -30,9 +30,9 @@ public sealed partial class BankMenu
             Kit.Tray(null, 20,
                 Kit.Text("uiBankForecast", 20).At(24, 14, 330, 30),
                 (_nextWeeksBalance = Kit.Text("", 18, Theme.Teal, TextAlign.Right)).At(350, 14, 228, 30),
-                (_towers = Kit.MiddleRow(0)).Fill(12, 50, 12, 4)).At(340, 96, 600, 262),
+                (_projectIncomeHistogram = Kit.MiddleRow(0)).Fill(12, 50, 12, 4)).At(340, 96, 600, 262),
             (_incomes = Kit.Row(12)).At(340, 372, 600, 66),
-            (_interest = Kit.Line()).At(344, 466, 380, 30),
+            (_dailyInterestIncome = Kit.Line()).At(344, 466, 380, 30),
             Kit.Button("uiBankThanks", Theme.Teal, Close).At(736, 452, 204, 58)).At(150, 104, 980, 536),
         Kit.Ribbon("uiBankTitle", 640, 62, 360, Colour.Parse("#D97F86")),
         Kit.Close(Close).At(1105, 91, 42, 42)));

@@ -32,9 +32,15 @@ public sealed partial class BankMenu : AbstractScreen
         _currentBalance.Text = Amount(forecast.Balance);
         _tomorrowsBalance.Text = Utils.Localize("uiBankTomorrowAmount", [Amount(forecast.BalanceOn(0))]);
         _nextWeeksBalance.Text = Utils.Localize("uiBankNextWeek", [Amount(forecast.BalanceOn(BankForecast.Days - 1))]);
-        _interest.Show("moon", Utils.Localize("uiBankInterestTonight", [Amount(forecast.Interest), $"{forecast.Rate:P2}"]));
-        _interest.Owner.SetActive(forecast.Rate > 0);
+        _dailyInterestIncome.Show("moon", Utils.Localize("uiBankInterestTonight", [Amount(forecast.Interest), $"{forecast.Rate:P2}"]));
+        _dailyInterestIncome.Owner.SetActive(forecast.Rate > 0);
         _incomes.Refill(earners, IncomeRow);
-        _towers.Refill(BankForecast.BarHeights(forecast.Projection()).Index(), bar => Tower(bar.Index, bar.Item));
+        SetProjectedGraph(forecast.Projection());
+    }
+
+    private void SetProjectedGraph(double[] values)
+    {
+        ArgumentOutOfRangeException.ThrowIfNotEqual(values.Length, BankForecast.Days);
+        _projectIncomeHistogram.Refill(BankForecast.BarHeights(values).Index(), bar => Tower(bar.Index, bar.Item));
     }
 }

@@ -7,8 +7,8 @@ namespace UI.Store;
 public sealed partial class StoreBuyPopup
 {
     private Image _picture = null!;
-    private Label _nameText = null!, _descriptionText = null!, _explanationText = null!, _priceText = null!;
-    private StarRow _stars = null!;
+    private Label _roomNameText = null!, _roomDescriptionText = null!, _explanationText = null!, _roomPriceText = null!;
+    private ImageStatBar _stars = null!;
     private Chip _saleTag = null!, _popularityTag = null!;
     private Button _buyButton = null!;
     private Panel _priceTag = null!;
@@ -22,14 +22,14 @@ public sealed partial class StoreBuyPopup
                 (_saleTag = Kit.Chip()).At(22, 22, 100, 28),
                 (_popularityTag = Kit.Chip()).At(22, 58, 100, 28),
                 (_stars = Kit.Stars(26)).Pin(0.5f, 1, 0, -243, 138, 26),
-                (_nameText = Kit.Title("", 30)).Top(40, 272, 30, 30),
-                (_descriptionText = Kit.Paragraph("", 18.5f, align: TextAlign.Centre)).Top(80, 316, 50, 50),
+                (_roomNameText = Kit.Title("", 30)).Top(40, 272, 30, 30),
+                (_roomDescriptionText = Kit.Paragraph("", 18.5f, align: TextAlign.Centre)).Top(80, 316, 50, 50),
                 (_explanationText = Kit.Text("", 17, Theme.Deep(Theme.Coral), TextAlign.Centre)).Top(26, 396, 20, 20),
                 Kit.Button("uiStoreNotNow", Theme.Sand, CancelBtnHandler).At(36, 434, 170, 60),
                 (_priceTag = Kit.Tray(null, 18,
                     Kit.MiddleRow(8,
                         Kit.Picture("coin").PreferredSize(40, 40),
-                        _priceText = Kit.Text("", 26, Theme.Soft)).Fill()))
+                        _roomPriceText = Kit.Text("", 26, Theme.Soft)).Fill()))
                     .At(222, 434, 362, 62),
                 (_buyButton = Kit.PriceButton("uiStoreBuy", Theme.Teal, BuyBtnHandler, 26)).At(222, 432, 362, 64)).At(330, 104, 620, 522),
             Kit.Close(CancelBtnHandler).At(925, 91, 42, 42)));
@@ -37,12 +37,12 @@ public sealed partial class StoreBuyPopup
     private void ShowItem(IStoreItem item, Sprite? picture)
     {
         _picture.Sprite = picture;
-        _nameText.Text = StoreItemLook.Name(item);
-        _descriptionText.Text = StoreItemLook.Description(item);
-        _priceText.Text = StoreItemLook.Amount(Purchase.PriceOf(item));
-        _buyButton.Face().ShowPrice(_priceText.Text, item.Currency);
+        _roomNameText.Text = StoreItemLook.Name(item);
+        _roomDescriptionText.Text = StoreItemLook.Description(item);
+        _roomPriceText.Text = StoreItemLook.Amount(Purchase.PriceOf(item));
+        _buyButton.Face().ShowPrice(_roomPriceText.Text, item.Currency);
         int halfStars = StoreItemLook.HalfStars(item);
-        _stars.Halves = halfStars;
+        _stars.SetHalfImagesFull(halfStars);
         _stars.Owner.SetActive(halfStars >= 0);
         string sale = StoreItemLook.SaleLabel(item);
         _saleTag.Show(sale, "sale", ChipTone.Bad).Owner.SetActive(sale.Length > 0);

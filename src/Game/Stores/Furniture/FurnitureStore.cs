@@ -98,6 +98,6 @@ public sealed class FurnitureStore : TabbedStoreMenu
     {
         // The first check announces every event, and the player should keep their place.
         if (!EventPages().Select(page => page.Id).SequenceEqual(Pages.Where(page => page.EventEnd is not null).Select(page => page.Id)))
-            SetData();
+            RefreshStores();
     }
 }

@@ -14,7 +14,7 @@ public sealed partial class StoreMenu
     protected override void Layout() => this.With(Popup(
         Kit.Window(Accent.None, 0, Street()).With([.. s_entries.Select(PlacedShop)]).At(110, 104, 1060, 540),
         Kit.Sign("uiStoreStreet", 640, 66, 280),
-        Kit.Close(Close).At(1147, 87, 42, 42)));
+        Kit.Close(static () => NewMenuController.instance?.HandleCloseStoreButton()).At(1147, 87, 42, 42)));
 
     private static RectTransform Street() => Kit.Group(
         Kit.Tray(s_sky, 25).Fill(0, 0, 0, 100),

@@ -7,13 +7,13 @@ public sealed partial class StoreMenu : HubMenu
     private static readonly HubEntry[] s_entries =
     [
         new("uiStoreFurniture", "hub-furniture", Theme.Coral, menus => menus.openFurnitureMenu(),
-            IsAnyUnopened<HvEventSystem.TimeLimitedFurnitureStoreEventInstance>),
-        new("uiStoreFood", "hub-food", Theme.Leaf, menus => menus.openFoodMenuAt(0)),
-        new("uiStoreClothing", "hub-clothing", Theme.Plum, menus => menus.openClothingMenuAt(0)),
-        new("uiStoreFleaMarket", "hub-fleamarket", Theme.Mustard, menus => menus.openFleaMarketMenuAt(0)),
-        new("uiStoreCareer", "hub-career", Theme.Denim, menus => menus.openCareerMenuAt(0)),
+            IsAnyUnopened<HvEventSystem.TimeLimitedFurnitureStoreEventInstance>, "Furniture"),
+        new("uiStoreFood", "hub-food", Theme.Leaf, menus => menus.openFoodMenu()),
+        new("uiStoreClothing", "hub-clothing", Theme.Plum, menus => menus.openClothingMenu()),
+        new("uiStoreFleaMarket", "hub-fleamarket", Theme.Mustard, menus => menus.openFleaMarketMenu()),
+        new("uiStoreCareer", "hub-career", Theme.Denim, menus => menus.openCareerMenu()),
         new("uiStoreHome", "hub-renovate", Theme.Orange, menus => menus.openHomeMenu()),
-        new("uiStorePets", "hub-pets", Theme.Teal, menus => menus.openPetMenuAt(0)),
+        new("uiStorePets", "hub-pets", Theme.Teal, menus => menus.openPetMenu(), BadgeId: "Pets"),
         new("uiStoreSpecial", "hub-special", Theme.Mix(Theme.Plum, Theme.Lilac, 0.4f), menus => menus.openSpecialUpgradeMenu()),
     ];
 

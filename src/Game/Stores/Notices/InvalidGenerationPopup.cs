@@ -48,10 +48,10 @@ public sealed partial class InvalidGenerationPopup : StorePopup
         if (roomNeeded.Length > 0)
             reason = Utils.Localize("FurnitureStore_NeedRoom").Replace("[room]", roomNeeded, StringComparison.Ordinal);
         _picture.Sprite = picture;
-        _nameText.Text = StoreItemLook.Name(item);
-        _descriptionText.Text = StoreItemLook.Description(item);
-        _priceText.Text = StoreItemLook.Amount(item.Cost);
-        _reason.Show(reason, "lock", ChipTone.Plain);
+        _roomNameText.Text = StoreItemLook.Name(item);
+        _roomDescriptionText.Text = StoreItemLook.Description(item);
+        _roomPriceText.Text = StoreItemLook.Amount(item.Cost);
+        _lockShortReasonText.Show(reason, "lock", ChipTone.Plain);
         _explanationText.Text = Utils.Localize(textOverRide.Length > 0 ? textOverRide : explanation).Replace("[value]", $"{item.Fame}");
         _lockText.Text = $"{item.GenerationLock}";
         _genLock.Owner.SetActive(generation);

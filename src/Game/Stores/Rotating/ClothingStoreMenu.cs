@@ -24,25 +24,27 @@ public sealed partial class ClothingStoreMenu : RotatingStoreMenu
         set => GameSave.ClothingStoreItems = value;
     }
 
-    private IEnumerable<ClothingStoreItemDefinition> AllOutfits =>
+    private IEnumerable<ClothingStoreItemDefinition> allClothingStoreItems =>
         DataStorage.ClothingItems.Where(outfit => outfit.storeItem.Tabs?.Exists(tab => tab == Id || tab == SecondTab) == true);
 
     [Cheat("Clothing Items Refresh", "Store")]
     public static void ClothingItemsRefresh() => OpenRestocked<ClothingStoreMenu>();
 
-    protected override IEnumerable<IStoreItem> ListItems() => Selection!.SelectMany(id => AllOutfits.Where(outfit => outfit.Id == id));
+    protected override IEnumerable<IStoreItem> ListItems() =>
+        Selection!.SelectMany(id => allClothingStoreItems.Where(outfit => outfit.Id == id));
 
     /// <summary>Men's and women's outfits alternate.</summary>
-    protected override string?[] Draw(int amount, string?[] previous)
+    protected override string?[] LevelList(int amount, string?[] oldListPlusNew)
     {
-        string[] men = Draw(VillagerGender.male, amount, previous), women = Draw(VillagerGender.female, amount, previous);
+        string[] men = GenderedList(VillagerGender.male, amount, oldListPlusNew);
+        string[] women = GenderedList(VillagerGender.female, amount, oldListPlusNew);
         return [.. men.SelectMany((outfit, place) => women.Skip(place).Take(1).Prepend(outfit))];
     }
 
-    private string[] Draw(VillagerGender gender, int amount, string?[] previous) =>
+    private string[] GenderedList(VillagerGender gender, int amount, string?[] oldListPlusNew) =>
     [
-        .. AllOutfits
-            .Where(outfit => outfit.customData.Gender == gender && !previous.Contains(outfit.Id))
+        .. allClothingStoreItems
+            .Where(outfit => outfit.customData.Gender == gender && !oldListPlusNew.Contains(outfit.Id))
             .OrderBy(static _ => RandomController.GetInt(int.MaxValue, 0))
             .DistinctBy(static outfit => outfit.customData.Rarity)
             .Take(amount)

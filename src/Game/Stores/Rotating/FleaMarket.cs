@@ -29,31 +29,43 @@ public sealed partial class FleaMarket : RotatingStoreMenu
     public override void SetData()
     {
         base.SetData();
-        soldOutMessage.SetActive(!ListItems().Any());
+        CheckAvailableCount();
     }
 
     public override void OnRefresh(IStoreItem item, StorePanel panel)
     {
         panel.SetGenerationLock(item.GenerationLock);
-        panel.SetAlreadyPurchased(GameSave.IsServerInventoryItemAcquired(item.Id));
+        panel.SetAlreadyPurchased(IsInInventory(item.Id));
     }
 
     public override void HandleItemsPurchased(IStoreItem item, StorePanel? panel, List<ServerInventoryItem> serverItems)
     {
-        GameSave.FleaMarketPurchases = [.. GameSave.FleaMarketPurchases, item.Id];
+        RegisterPurchasedItem(item.Id);
         SetData();
     }
 
     protected override IEnumerable<IStoreItem> ListItems() =>
-        base.ListItems().Where(item => Selection!.Contains(item.Id) && !GameSave.FleaMarketPurchases.Contains(item.Id));
+        base.ListItems().Where(item => Selection!.Contains(item.Id) && !PurchasedToday(item.Id));
 
-    protected override string?[] Draw(int amount, string?[] previous)
+    protected override string?[] LevelList(int amount, string?[] oldListPlusNew)
     {
-        GameSave.FleaMarketPurchases = [];
-        IEnumerable<string?> excluded = previous.Concat(s_neededOnce.Where(GameSave.IsServerInventoryItemAcquired));
+        ResetPurchasedItems();
+        IEnumerable<string?> excluded = oldListPlusNew.Concat(GetAlreadyOwnedItems());
         List<string?> candidates = [.. StoreListing.Items(Id).Select(static item => item.Id).Except(excluded)];
         string?[] drawn = new string?[amount];
         candidates.GetRandom(Math.Min(amount, candidates.Count)).CopyTo(drawn);
         return drawn;
     }
+
+    private static bool IsInInventory(string id) => GameSave.IsServerInventoryItemAcquired(id);
+
+    private static IEnumerable<string> GetAlreadyOwnedItems() => s_neededOnce.Where(IsInInventory);
+
+    private static bool PurchasedToday(string id) => GameSave.FleaMarketPurchases.Contains(id);
+
+    private static void RegisterPurchasedItem(string id) => GameSave.FleaMarketPurchases = [.. GameSave.FleaMarketPurchases, id];
+
+    private static void ResetPurchasedItems() => GameSave.FleaMarketPurchases = [];
+
+    private void CheckAvailableCount() => soldOutMessage.SetActive(!ListItems().Any());
 }

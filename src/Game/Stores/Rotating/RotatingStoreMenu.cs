@@ -20,10 +20,7 @@ public abstract class RotatingStoreMenu : GenericStoreMenu
 
     public override void SetData()
     {
-        DateTime now = GameSystem.GetGameDateTime();
-        // Periods stay on the grid of the first one.
-        if (now > PeriodStart + Period || Selection is not [not null, ..])
-            Restock(now.AddTicks(-((now - PeriodStart).Ticks % Period.Ticks)));
+        CheckNewItems();
         _timer.EndTime = PeriodStart + Period;
         base.SetData();
     }
@@ -32,17 +29,25 @@ public abstract class RotatingStoreMenu : GenericStoreMenu
     protected static void OpenRestocked<T>() where T : RotatingStoreMenu
     {
         T store = NewMenuController.OpenStore<T>();
-        store.Restock(GameSystem.GetGameDateTime());
+        store.NewItems(GameSystem.GetGameDateTime());
         store.SetData();
     }
 
     /// <returns>The ids of a new selection, without any of the previous one.</returns>
-    protected abstract string?[] Draw(int amount, string?[] previous);
+    protected abstract string?[] LevelList(int amount, string?[] oldListPlusNew);
 
-    private void Restock(DateTime periodStart)
+    private void CheckNewItems()
+    {
+        DateTime now = GameSystem.GetGameDateTime();
+        // Periods stay on the grid of the first one.
+        if (now > PeriodStart + Period || Selection is not [not null, ..])
+            NewItems(now.AddTicks(-((now - PeriodStart).Ticks % Period.Ticks)));
+    }
+
+    private void NewItems(DateTime periodStart)
     {
         PeriodStart = periodStart;
-        Selection = Draw(Math.Max(0, Tuning.AmountOfItems), previous: Selection ?? []);
+        Selection = LevelList(Math.Max(0, Tuning.AmountOfItems), oldListPlusNew: Selection ?? []);
         SaveController.ForceSave(false);
     }
 

@@ -16,7 +16,7 @@ public abstract class StoreSaleMenu
     /// <summary>The saved sale; null before the first.</summary>
     protected abstract FurnitureSaleData? SaleData { get; set; }
 
-    private static SaleDataDefaults Defaults =>
+    private static SaleDataDefaults _saleDefaults =>
         GameSave.TitleFlagObject(FurnitureSaleDefaultsKey, new SaleDataDefaults(), ignoreOverride: false);
 
     /// <summary>The items on sale now, at their sale prices. Starts the next sale if the last one is over.</summary>
@@ -24,7 +24,7 @@ public abstract class StoreSaleMenu
     {
         if (HasExpired)
             CreateNewSale();
-        float multiplier = Defaults.CostMultiplier;
+        float multiplier = _saleDefaults.CostMultiplier;
         List<string> ids = SaleData?.SaleItemIds ?? [];
         return
         [
@@ -36,7 +36,7 @@ public abstract class StoreSaleMenu
 
     public void CreateNewSale()
     {
-        SaleDataDefaults defaults = Defaults;
+        SaleDataDefaults defaults = _saleDefaults;
         TimeSpan duration = defaults.DurationOfSale < s_shortestSale ? s_shortestSale : defaults.DurationOfSale;
         List<string> ids = Candidates()
             .Select(item => item.Id)

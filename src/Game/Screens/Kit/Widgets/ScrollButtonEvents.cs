@@ -8,27 +8,47 @@ public sealed class ScrollButtonEvents : Component, IPointerDown, IPointerUp
 {
     public const float ClickThreshold = 0.33f;
 
-    private bool _isDown;
+    private bool _downInvoked;
     private float _elapsed;
 
     public event Action? OnClicked;
 
-    public bool IsHeld => _isDown && _elapsed > ClickThreshold;
+    /// <summary>The press has become too long for a click.</summary>
+    public event Action? OnDown;
+
+    /// <summary>Follows every <see cref="OnDown"/>.</summary>
+    public event Action? OnUp;
+
+    public bool IsDown { get; private set; }
 
     public void PointerPressed(PointerEvent pointer)
     {
-        _isDown = CanvasGroup.AllowsInput(Transform);
+        IsDown = CanvasGroup.AllowsInput(Transform);
         _elapsed = 0;
     }
 
-    public void PointerReleased(PointerEvent pointer) => _isDown = false;
+    public void PointerReleased(PointerEvent pointer) => Release();
 
     protected override void OnWake() => Owner.Get<Button>()!.Clicked += HandleClicked;
 
-    protected override void OnEnabled() => _isDown = false;
+    protected override void OnDisabled() => Release();
 
-    // The click arrives in the frame of the release, before this runs.
-    protected override void OnFrame() => _elapsed = _isDown ? _elapsed + Clock.UnscaledDelta : 0;
+    protected override void OnFrame()
+    {
+        // The click arrives in the frame of the release, before this runs.
+        _elapsed = IsDown ? _elapsed + Clock.UnscaledDelta : 0;
+        if (_elapsed <= ClickThreshold || _downInvoked)
+            return;
+        _downInvoked = true;
+        OnDown?.Invoke();
+    }
+
+    private void Release()
+    {
+        if (_downInvoked)
+            OnUp?.Invoke();
+        IsDown = _downInvoked = false;
+    }
 
     private void HandleClicked()
     {

@@ -18,7 +18,7 @@ public sealed class StoreCard : Component, IPointerEnter, IPointerExit
     internal Label NameText = null!, NoteText = null!, SaleText = null!;
 
     /// <summary>The item's rating; hidden if it doesn't apply.</summary>
-    public StarRow Stars { get; internal set; } = null!;
+    public ImageStatBar Stars { get; internal set; } = null!;
 
     public Button Button { get; internal set; } = null!;
 
@@ -34,7 +34,7 @@ public sealed class StoreCard : Component, IPointerEnter, IPointerExit
         bool hasStars = halfStars >= 0;
         Stars.Owner.SetActive(hasStars);
         if (hasStars)
-            Stars.Halves = halfStars;
+            Stars.SetHalfImagesFull(halfStars);
         NoteText.Owner.SetActive(!hasStars);
         return this;
     }

@@ -13,8 +13,8 @@ public sealed class StoreScroller : Component
     /// <summary>The most columns that have views.</summary>
     public const int PanelCap = 10;
 
-    private const int PositionsPerClick = 3;
-    private const float GlideRate = 8, HeldColumnsPerSecond = 6, MinVelocity = 75;
+    private const int _positionsPerClick = 3;
+    private const float _autoScrollSpeed = 8, _heldScrollSpeed = 6, _minVelocity = 75;
 
     // More than half a column, so that one notch reaches the next.
     private const float ColumnsPerNotch = 0.6f;
@@ -22,7 +22,7 @@ public sealed class StoreScroller : Component
     private readonly List<Component> _views = [];
     private readonly int?[] _shownColumns = new int?[PanelCap];
     private Action<Component, int> _fill = static (_, _) => { };
-    private int _count, _columnCount, _position;
+    private int _count, _columnCount, _position, _heldScrollDirection;
     private float _lastOffset;
     private bool _isDragging;
 
@@ -58,7 +58,8 @@ public sealed class StoreScroller : Component
         }
     }
 
-    private int LastPosition => Math.Max(0, _columnCount - Columns);
+    /// <summary>The last position of a strip with ends; 0 if everything is in view.</summary>
+    public int ChildCount => Math.Max(0, _columnCount - Columns);
 
     private float Pitch => Cell.X + Spacing;
 
@@ -89,10 +90,17 @@ public sealed class StoreScroller : Component
         ScrollRect.Content!.SizeDelta = new Vector2(_columnCount, Rows) * (Cell + new Vector2(Spacing)) - new Vector2(Spacing) + 2 * Margin;
         ScrollRect.IsEndless = IsInfinite;
         ScrollRect.WheelStep = Pitch * ColumnsPerNotch;
-        LeftButton.Owner.SetActive(LastPosition > 0);
-        RightButton.Owner.SetActive(LastPosition > 0);
-        JumpToItem(0);
+        SetArrows(ChildCount > 0);
+        GoBackToStart();
     }
+
+    public void SetArrows(bool areShown)
+    {
+        LeftButton.Owner.SetActive(areShown);
+        RightButton.Owner.SetActive(areShown);
+    }
+
+    public void GoBackToStart() => JumpToItem(0);
 
     /// <summary>Puts the item's column first, as far as the list allows.</summary>
     public void JumpToItem(int index)
@@ -113,28 +121,35 @@ public sealed class StoreScroller : Component
         .Where(view => view.Owner.ActiveSelf)
         .OfType<T>();
 
-    public void toTheRight() => Position = !IsInfinite && _position >= LastPosition ? 0 : _position + PositionsPerClick;
+    public void toTheRight() => Position = !IsInfinite && _position >= ChildCount ? 0 : _position + _positionsPerClick;
 
-    public void toTheLeft() => Position = !IsInfinite && _position <= 0 ? LastPosition : _position - PositionsPerClick;
+    public void toTheLeft() => Position = !IsInfinite && _position <= 0 ? ChildCount : _position - _positionsPerClick;
 
     protected override void OnWake()
     {
         LeftButton.OnClicked += toTheLeft;
         RightButton.OnClicked += toTheRight;
+        LeftButton.OnDown += () => _heldScrollDirection = -1;
+        RightButton.OnDown += () => _heldScrollDirection = 1;
+        LeftButton.OnUp += () => _heldScrollDirection = 0;
+        RightButton.OnUp += () => _heldScrollDirection = 0;
         ScrollRect.DragStarted = () => _isDragging = true;
         ScrollRect.DragStopped = () => _isDragging = false;
     }
 
-    protected override void OnDisabled() => _isDragging = false;
+    protected override void OnDisabled()
+    {
+        _isDragging = false;
+        _heldScrollDirection = 0;
+    }
 
     protected override void OnFrame()
     {
-        int held = (RightButton.IsHeld ? 1 : 0) - (LeftButton.IsHeld ? 1 : 0);
-        if (held != 0)
-            Offset = Clamped(Offset + held * HeldColumnsPerSecond * Clock.UnscaledDelta);
+        if (_heldScrollDirection != 0)
+            Offset = Clamped(Offset + _heldScrollDirection * _heldScrollSpeed * Clock.UnscaledDelta);
         if (MathF.Abs(Offset - _lastOffset) > 0.001f)
             _position = Clamped((int)MathF.Round(Offset));
-        if (held == 0 && !_isDragging && ScrollRect.Velocity.Length() <= MinVelocity)
+        if (_heldScrollDirection == 0 && !_isDragging && ScrollRect.Velocity.Length() <= _minVelocity)
             Glide();
         _lastOffset = Offset;
         PlaceViews();
@@ -143,14 +158,14 @@ public sealed class StoreScroller : Component
     private static int Mod(int value, int count) => (value % count + count) % count;
 
     private T Clamped<T>(T position) where T : INumber<T> =>
-        IsInfinite ? position : T.Clamp(position, T.Zero, T.CreateChecked(LastPosition));
+        IsInfinite ? position : T.Clamp(position, T.Zero, T.CreateChecked(ChildCount));
 
     private void Glide()
     {
         ScrollRect.Stop();
         float way = _position - Offset;
         if (way != 0)
-            Offset = MathF.Abs(way) < 0.002f ? _position : Offset + way * MathF.Min(1, GlideRate * Clock.UnscaledDelta);
+            Offset = MathF.Abs(way) < 0.002f ? _position : Offset + way * MathF.Min(1, _autoScrollSpeed * Clock.UnscaledDelta);
     }
 
     private void PlaceViews()

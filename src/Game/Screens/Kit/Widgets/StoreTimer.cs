@@ -20,9 +20,11 @@ public sealed class StoreTimer : Component
 
     private TimeSpan TimeLeft => EndTime - (RealTime ? HvEventSystem.EventDateTime() : GameSystem.GetGameDateTime());
 
+    public string GetPrefixText() => Text.Length == 0 ? "[value]" : Utils.Localize(Text);
+
     protected override void OnFrame()
     {
         string time = Utils.GetShortenedTimeText(Negative ? TimeSpan.Zero : TimeLeft);
-        Label.Text = Text.Length == 0 ? time : Utils.Localize(Text).Replace("[value]", time, StringComparison.Ordinal);
+        Label.Text = GetPrefixText().Replace("[value]", time, StringComparison.Ordinal);
     }
 }
