@@ -109,6 +109,19 @@ public sealed class BuyingTests : ShoppingTest
         Assert.Equal(BedPrice, Buy(Bed));
     }
 
+    [Fact]
+    public void A_piece_that_needs_fame_is_shown_locked_and_stays_out_of_the_sale()
+    {
+        const string Table = "MarbleDiningTable";
+        GameSave.SaveFurnitureSaleData(new StoreSaleMenu.FurnitureSaleData(TimeSpan.FromDays(1), [Table]));
+        FurnitureStore store = World.Find<FurnitureStore>()!;
+        store.RefreshStores();
+        Assert.Empty(store.Pages[TabbedStoreMenu.SaleTabIndex].Items);
+
+        store.ShowPage("FurnLiving", 0);
+        Assert.True(Player.FindInStore(Table).State.IsLocked);
+    }
+
     private void RestartFromAlert()
     {
         Player.Click("AP_NetworkFail_Restart");

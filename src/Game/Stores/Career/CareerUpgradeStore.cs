@@ -31,6 +31,8 @@ public sealed class CareerUpgradeStore : GenericStoreMenu
             base.OnBuyClicked(item, panel);
     }
 
+    public override void OnRefresh(IStoreItem item, StorePanel panel) => panel.UpdateIfOwned();
+
     public override void HandleItemsPurchased(IStoreItem item, StorePanel? panel, List<ServerInventoryItem> serverItems)
     {
         if (RoomOf(item) is >= 0 and var room)

@@ -11,9 +11,10 @@ namespace UI.Store;
 public abstract class StorePanel : Component, IPointerEnter, IPointerExit
 {
     private IStoreMenu? _storeMenu;
+    private string _description = "", _houseLockReason = "";
 
     // In the order in which they hide each other.
-    private PanelButton? _unavailable, _houseLock, _generationLock, _approvalLock, _collectionLock, _furnitureLock, _caption;
+    private PanelButton? _unavailable, _houseLock, _generationLock, _fameLock, _approvalLock, _collectionLock, _furnitureLock, _caption;
 
     public IStoreItem StoreItem { get; private set; } = null!;
 
@@ -25,7 +26,8 @@ public abstract class StorePanel : Component, IPointerEnter, IPointerExit
 
     public string ItemName { get; private set; } = "";
 
-    public string Description { get; private set; } = "";
+    /// <summary>For an item of the other house, the reason why it is unavailable.</summary>
+    public string Description => _houseLock is null ? _description : Utils.Localize(_houseLockReason);
 
     public bool CollectionLocked => _collectionLock is not null;
 
@@ -49,8 +51,11 @@ public abstract class StorePanel : Component, IPointerEnter, IPointerExit
         }
     }
 
-    public PanelButton State =>
-        _unavailable ?? _houseLock ?? _generationLock ?? _approvalLock ?? _collectionLock ?? _furnitureLock ?? _caption ?? new("");
+    /// <summary>Whether the event that offered the renovation has ended.</summary>
+    public bool EventRenoUnavailable { get; private set; }
+
+    public PanelButton State => _unavailable ?? _houseLock ?? _generationLock ?? _fameLock ?? _approvalLock
+        ?? _collectionLock ?? _furnitureLock ?? _caption ?? new("");
 
     public bool IsForSale => State is { IsEnabled: true, IsLocked: false };
 
@@ -63,7 +68,7 @@ public abstract class StorePanel : Component, IPointerEnter, IPointerExit
         _storeMenu = storeMenu;
         Name = "FurniturePanel_" + item.Id;
         ItemName = StoreItemLook.Name(item);
-        Description = StoreItemLook.Description(item);
+        _description = StoreItemLook.Description(item);
         Picture = FindPicture(item);
         ForceRefresh();
     }
@@ -74,8 +79,8 @@ public abstract class StorePanel : Component, IPointerEnter, IPointerExit
         if (_storeMenu is null)
             return;
         _unavailable = _houseLock = _approvalLock = _collectionLock = _furnitureLock = _caption = null;
-        HasSetTag = false;
-        SetGenerationLock(StoreItem.GenerationLock);
+        HasSetTag = EventRenoUnavailable = false;
+        SetGenerationOrFameLock(StoreItem);
         _storeMenu.OnRefresh(StoreItem, this);
         Draw();
     }
@@ -83,11 +88,21 @@ public abstract class StorePanel : Component, IPointerEnter, IPointerExit
     public void UpdateFurnitureSetTag() =>
         HasSetTag = FurnitureSetsManager.IsNotNull() && FurnitureSetsManager.Instance.IsItemIdPartOfActiveSet(StoreItem.Id);
 
+    public void SetGenerationOrFameLock(IStoreItem item)
+    {
+        SetGenerationLock(item.GenerationLock);
+        _fameLock = StoreLocks.NeedsFame(item) ? new("FurnitureStore_NeedFame", "lock") : null;
+    }
+
     public void SetGenerationLock(int generation) => _generationLock = StoreLocks.NeedsGeneration(generation)
         ? new(Utils.Localize("uiStoreNeedGeneration", [$"{generation}"]), "generation")
         : null;
 
-    public void SetHouseLock(int houseNumber) => _houseLock = new($"FurnitureStore_NeedHouse{houseNumber}", "lock", IsEnabled: false);
+    public void SetHouseLock(int houseNumber)
+    {
+        _houseLock = new("Unavailable", "lock", IsEnabled: false);
+        _houseLockReason = $"FurnitureStore_NeedHouse{houseNumber}";
+    }
 
     public void SetApprovalLock(int approval) =>
         _approvalLock = StoreLocks.NeedsApproval(approval) ? new(Utils.Localize("uiStoreNeedApproval", [$"{approval}"]), "approval") : null;
@@ -109,7 +124,22 @@ public abstract class StorePanel : Component, IPointerEnter, IPointerExit
     public void SetAvailable(bool isAvailable) => _unavailable = isAvailable ? null : new("DontNeedThis", IsEnabled: false);
 
     /// <summary>The event that sells the item is over.</summary>
-    public void SetRenoUnavailable() => _unavailable = new("NotAvailable", IsEnabled: false);
+    public void SetRenoUnavailable()
+    {
+        EventRenoUnavailable = true;
+        _unavailable = new("NotAvailable", IsEnabled: false);
+    }
+
+    /// <summary>Whether the button takes clicks. That of a locked item may, to explain the lock.</summary>
+    public bool IsPurchasable() => State.IsEnabled;
+
+    /// <summary>Changes the price of an item whose price the store has adjusted; others keep theirs.</summary>
+    public void UpdatePrice(int newPrice)
+    {
+        if (StoreItem is DiscountedStoreInventoryUpgradeItemDefinition)
+            StoreItem = new DiscountedStoreInventoryUpgradeItemDefinition(StoreItem.GetStoreItem(), newPrice);
+        Draw();
+    }
 
     /// <summary>Shows a text or text key in place of the price.</summary>
     public void SetBuyButtonText(string caption, bool isEnabled = true) => _caption = new(caption, IsEnabled: isEnabled);
@@ -134,7 +164,7 @@ public abstract class StorePanel : Component, IPointerEnter, IPointerExit
     protected void DrawButton()
     {
         ButtonFace face = BuyButton.Face();
-        BuyButton.Interactable = State.IsEnabled;
+        BuyButton.Interactable = IsPurchasable();
         face.Colour = IsMain && IsForSale ? Theme.Teal : Theme.Sand;
         if (State.Caption.Length == 0)
         {
