@@ -22,7 +22,7 @@ public abstract partial class AbstractVillager
         if (targets.Count == 0)
             return ignoreCurrent ? null : used;
         if (targets[0] == PlanObjectTarget)
-            return planObject.Ref() ?? GiveUpFor("planObject null and it shouldn't be. ");
+            return planObject.Ref() ?? GiveUpWithoutPlanObject();
         if (targets[0].StartsWith(PlanRoomPrefix, StringComparison.Ordinal))
             return planRoom.Ref() is { } room
                 ? room.GetInteractiveObject(targets[0][PlanRoomPrefix.Length..])
@@ -64,6 +64,16 @@ public abstract partial class AbstractVillager
     protected static Vector2 Spread(Vector3 range) => RandomController.GetVec2(range.X, range.Y, -range.X, -range.Y);
 
     /// <summary>Cancels all plans because the plan's object is gone.</summary>
+    private InteractiveObject? GiveUpWithoutPlanObject()
+    {
+        if (planObject is null)
+            return GiveUpFor("planObject null and it shouldn't be. ");
+
+        // The player has stored or sold it, which is no error.
+        GiveUp();
+        return null;
+    }
+
     private InteractiveObject? GiveUpFor(string reason)
     {
         Log.Error(reason + GetBev());

@@ -54,6 +54,7 @@ public sealed partial class PlayFabClientPlugin
         progressTracker.FinishQuery(1);
         if (result.Error is { } error)
         {
+            AlertPop.Hide("sellfurnBlock");
             if (IsPurchase(result.FunctionName))
             {
                 AlertPop.Hide("iapBuy");
