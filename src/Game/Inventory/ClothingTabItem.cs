@@ -1,28 +1,43 @@
+using Engine;
+
 namespace UI;
 
 /// <summary>An outfit on the inventory bar.</summary>
 public sealed class ClothingTabItem : ClickableItem
 {
+    static ClothingTabItem() => Statics.OnReset(() => OnClothingApplied = null);
+
+    /// <summary>The inventory's instance id of an outfit that was just put on.</summary>
+    public static event Action<string>? OnClothingApplied;
+
+    private ClothingStoreItemDefinition Outfit => DataStorage.GetClothingItem(itemID)!;
+
     protected override string Message => ItemPictures.NameOf(itemID).ReplaceLineEndings(" ");
 
     /// <summary>Dresses a person in it. What they wore before goes into the bar.</summary>
     public void Apply(Villager person)
     {
-        ClothingStoreItemDefinition outfit = DataStorage.GetClothingItem(itemID)!;
-        if (person.Gender != outfit.customData.Gender)
+        if (IsOutfitTargetNotValid(person, out string reason))
         {
-            string reason = Utils.Localize(outfit.customData.Gender == VillagerGender.male ? "OutfitForBoy" : "OutfitForGirl");
             EventManager.Game.OnDealerSay(new StatusReport("ClothingResponse", reason, person));
             return;
         }
 
-        person.ApplyNewOutfit(outfit, triggerBehaviour: true);
+        person.ApplyNewOutfit(Outfit, triggerBehaviour: true);
         AnalyticSystem.ReportEvent("CLOTHES.CHANGE", new Dictionary<string, object>
         {
             ["ItemId"] = itemID,
             ["PeepInformation"] = new PeepInformationPackage(person.status!).ToJson(),
         });
+        OnClothingApplied?.Invoke(GameSave.GetServerInventoryItem(itemID)?.ItemInstanceId ?? "");
         InventoryBar.SelectedClickable = null;
-        InventoryBar.Instance.HandleServerInventoryUpdated();
+        InventoryBar.Instance.UpdateClothingTab();
+    }
+
+    private bool IsOutfitTargetNotValid(Villager person, out string reason)
+    {
+        VillagerGender wearer = Outfit.customData.Gender;
+        reason = person.Gender == wearer ? "" : Utils.Localize(wearer == VillagerGender.male ? "OutfitForBoy" : "OutfitForGirl");
+        return person.Gender != wearer;
     }
 }

@@ -2,12 +2,14 @@
 public sealed class Firework : ClickableItem
 {
     /// <summary>The plan for a person who can't light it.</summary>
-    public string failBehaviour = "";
+    public string FailBehaviour { get; init; } = "";
+
+    public string SuccessBehaviour { get; init; } = "";
 
     /// <returns>Null if the item is no firework.</returns>
     public static ClickableItem? For(string itemId) =>
         itemId.StartsWith("Firework", StringComparison.Ordinal) && DataStorage.GetVillagerItem(itemId) is { } firework
-            ? new Firework { failBehaviour = firework.customData.failBehavior }
+            ? new Firework { SuccessBehaviour = firework.customData.behavior, FailBehaviour = firework.customData.failBehavior }
             : null;
 
     protected override void OnWake() => status = "Firework";

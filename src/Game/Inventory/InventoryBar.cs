@@ -19,11 +19,19 @@ public sealed partial class InventoryBar : Singleton<InventoryBar>, IBackButtonH
         SelectedClickable = null;
         OnVisibilityChanged = null;
         OnDecorateModeChanged = null;
+        OnTabChanged = null;
+        OnLoaded = null;
     });
 
     public static event Action<bool>? OnVisibilityChanged;
 
     public static event Action<bool>? OnDecorateModeChanged;
+
+    /// <summary>The id of the open tab; null when the bar closes.</summary>
+    public static event Action<string?>? OnTabChanged;
+
+    /// <summary>The bar has the tabs of the current house.</summary>
+    public static event Action? OnLoaded;
 
     /// <summary>Furniture can be lifted and turned.</summary>
     public static bool IsDecorateModeOn => instance.Ref()?._selectedTab?.IsDecorateModeTab == true;
@@ -51,12 +59,7 @@ public sealed partial class InventoryBar : Singleton<InventoryBar>, IBackButtonH
     {
         get
         {
-            if (_needsRecount && IsHouseReady)
-            {
-                _needsRecount = false;
-                _stock.Recount();
-            }
-
+            TryRefresh();
             return _stock;
         }
     }
@@ -92,10 +95,14 @@ public sealed partial class InventoryBar : Singleton<InventoryBar>, IBackButtonH
         Select(null);
         _stock.Clear();
         HandleServerInventoryUpdated();
+        OnLoaded?.Invoke();
     }
 
     /// <summary>Has the household's unused items recounted.</summary>
     public void HandleServerInventoryUpdated() => _needsRecount = true;
+
+    /// <summary>Has the outfits recounted, after somebody has changed clothes.</summary>
+    public void UpdateClothingTab() => _needsRecount = true;
 
     /// <summary>Counts one more of an item that comes back from the house.</summary>
     public void AddById(string itemId) => _stock.SetCount(itemId, _stock.CountOf(itemId) + 1);
@@ -135,6 +142,20 @@ public sealed partial class InventoryBar : Singleton<InventoryBar>, IBackButtonH
         FollowPointer();
     }
 
+    protected override void OnStart() => OnLoaded?.Invoke();
+
+    private void TryRefresh()
+    {
+        if (_needsRecount && IsHouseReady)
+            UpdateInventoryBar();
+    }
+
+    private void UpdateInventoryBar()
+    {
+        _needsRecount = false;
+        _stock.Recount();
+    }
+
     private void HandleStockChanged() => _needsRedraw = true;
 
     private void Select(InventoryTabData? tab)
@@ -151,6 +172,7 @@ public sealed partial class InventoryBar : Singleton<InventoryBar>, IBackButtonH
         _strip.Rewind();
         if (IsVisible != wasVisible)
             AnnounceVisibility();
+        OnTabChanged?.Invoke(SelectedTabId);
         if (IsDecorateModeOn != wasDecorating)
             OnDecorateModeChanged?.Invoke(IsDecorateModeOn);
     }

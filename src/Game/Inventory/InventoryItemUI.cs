@@ -5,7 +5,6 @@ using UI;
 /// <summary>A tile of the inventory bar. Furniture is dragged out of it; everything else is clicked, then used.</summary>
 public sealed class InventoryItemUI : Component, IPointerDown, IPointerClick
 {
-    private InventoryStock _stock = null!;
     private ClickableItem? _clickable;
     private SceneObject _highlight = null!;
     private Badge _countBadge = null!;
@@ -13,10 +12,12 @@ public sealed class InventoryItemUI : Component, IPointerDown, IPointerClick
 
     public string ID { get; private set; } = "";
 
-    public int ItemCount => _stock.CountOf(ID);
+    public int ItemCount => Stock.CountOf(ID);
+
+    internal InventoryStock Stock { get; set; } = null!;
 
     /// <summary>At 0 the bar removes the tile.</summary>
-    public void IncrementCount(int difference) => _stock.SetCount(ID, ItemCount + difference);
+    public void IncrementCount(int difference) => Stock.SetCount(ID, ItemCount + difference);
 
     public void PointerPressed(PointerEvent pointer)
     {
@@ -26,13 +27,18 @@ public sealed class InventoryItemUI : Component, IPointerDown, IPointerClick
 
     public void PointerClicked(PointerEvent pointer) => _clickable?.OnPointerClick();
 
-    internal static InventoryItemUI Make(string itemId, InventoryStock stock)
+    /// <summary>Registers the "item_" assets of food and medicine with the asset loader.</summary>
+    internal static void Register() => BuiltInAssets.Register(static path =>
+        path.Split('_', 2) is ["item", var id] && DataStorage.GetStoreItem(id)?.InventoryTab == InventoryTabData.FoodAndMedicine
+            ? new FoodAndMedicineData(id, new ObjectTemplate(id, () => Make(id).Owner), ItemPictures.Of(id))
+            : null);
+
+    internal static InventoryItemUI Make(string itemId)
     {
         InventoryItemUI tile = Kit.Make<InventoryItemUI>(itemId).Tooltip(ItemPictures.NameOf(itemId));
         Panel highlight = Kit.Surface(Surfaces.Chosen(Theme.Glow, 14, 0)).Fill(3, 3, 3, 3).Hidden();
         Image icon = Kit.Picture(ItemPictures.Of(itemId)).Fill(14, 10, 14, 30);
         tile.ID = itemId;
-        tile._stock = stock;
         tile._highlight = highlight.Owner;
         tile.MakeClickable(icon);
         Label name = Kit.Text(ItemPictures.NameOf(itemId), 14.5f, align: Engine.Text.TextAlign.Centre);

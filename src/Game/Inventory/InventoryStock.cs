@@ -42,7 +42,7 @@ public sealed class InventoryStock
                 TakeOne(counts, outfit.itemId, "clothing");
 
         foreach (string itemId in counts.Keys.Union(_counts.Keys).ToArray())
-            SetCount(itemId, IsLockedInResort(itemId) ? 0 : counts.GetValueOrDefault(itemId));
+            SetCount(itemId, IsStoreTabActive(itemId) ? counts.GetValueOrDefault(itemId) : 0);
     }
 
     public void Clear()
@@ -79,8 +79,8 @@ public sealed class InventoryStock
             : null;
 
     /// <summary>Resort furniture waits until the rooms of its store tabs are built.</summary>
-    private static bool IsLockedInResort(string itemId) =>
-        GameController.IsSecondHouse() && DataStorage.GetStoreItem(itemId) is FurnitureItemDefinition piece
-        && Array.Exists(GameSave.ResortStores ?? [], store => piece.FurnitureStoreTabs.Contains(store.id)
+    private static bool IsStoreTabActive(string itemId) =>
+        !GameController.IsSecondHouse() || DataStorage.GetStoreItem(itemId) is not FurnitureItemDefinition piece
+        || !Array.Exists(GameSave.ResortStores ?? [], store => piece.FurnitureStoreTabs.Contains(store.id)
             && !ResortManager.HasRoomFor(store));
 }

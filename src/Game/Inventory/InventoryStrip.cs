@@ -97,8 +97,11 @@ public sealed class InventoryStrip : Component, IDragBegin, IDrag, IDragEnd, ISc
 
     private InventoryItemUI TileOf(string itemId)
     {
-        if (!_tiles.TryGetValue(itemId, out InventoryItemUI? tile))
-            this.With(_tiles[itemId] = tile = InventoryItemUI.Make(itemId, _stock));
+        if (_tiles.TryGetValue(itemId, out InventoryItemUI? tile))
+            return tile;
+        tile = InventoryItemUI.Make(itemId);
+        tile.Stock = _stock;
+        this.With(_tiles[itemId] = tile);
         return tile;
     }
 }

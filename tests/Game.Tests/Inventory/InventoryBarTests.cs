@@ -121,6 +121,36 @@ public sealed class InventoryBarTests : IDisposable
         Assert.Empty(kept.Where(item => !tabs.Contains(item.InventoryTab) || ItemPictures.Of(item.Id) is null).Select(item => item.Id));
     }
 
+    [Theory]
+    [InlineData("Meds3")]
+    [InlineData("Groceries1")]
+    public void Food_and_medicine_have_a_data_object_with_their_picture_and_tile(string item)
+    {
+        var data = Assert.IsType<FoodAndMedicineData>(AssetLoader.GetItemDataObject(item, null));
+
+        Assert.NotNull(data.StoreSprite);
+        Assert.Equal(item, data.Prefab.Create().Get<ClickableItem>()!.itemID);
+    }
+
+    [Fact]
+    public void A_refused_sale_pays_nothing_and_the_piece_is_still_owned_after_the_restart()
+    {
+        _player.Click("uiHudDecorate");
+        _player.Drag(PlacedCouch, GateIntObject.Instance!);
+        _player.Allow("Switched to fail");
+        _player.Game.Backend.Faults.FailNext(RequestKind.Script, BackendErrorCode.Unknown);
+        bool isPaid = false;
+        EventManager.Cloud.ItemsConsumed += _ => isPaid = true;
+        _player.Click("uiDeedSell");
+
+        _player.Click("AP_NetworkFail_Restart");
+        _player.WaitUntil(() => HeadlessGame.IsInMenu, 30);
+        _player.EnterHouse();
+
+        Assert.False(isPaid);
+        Assert.Equal(1, GameSave.GetServerInventoryItemCount(Couch));
+    }
+
     private void Grant(params string[] items)
     {
         foreach (string item in items)

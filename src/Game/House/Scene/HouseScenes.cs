@@ -6,6 +6,7 @@ public static class HouseScenes
     public static void Register()
     {
         FurnitureTemplates.Register();
+        InventoryItemUI.Register();
         Scenes.Register(GameSceneNames.House, static () => new SceneMaker("house").Make<HouseManager>());
         Scenes.Register(GameSceneNames.Resort, static () => new SceneMaker("resort").Make<ResortManager>());
     }

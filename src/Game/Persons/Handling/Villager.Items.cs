@@ -35,23 +35,23 @@ public partial class Villager
         }
 
         if (item is Meds medicine)
-            return TakeMedicine(medicine, effect);
-        if (item is Firework firework && !IsFollowingGhost && !Light(firework, effect))
+            return TakeMedicine(medicine);
+        if (item is Firework firework && !IsFollowingGhost && !Light(firework))
             return false;
         item.ReportUse(this);
         CountTreats(item.itemID);
         return Use(item, effect, GetCurrentThought());
     }
 
-    private bool Light(Firework firework, VillagerItemDefinition.CustomData effect)
+    private bool Light(Firework firework)
     {
-        if (DataStorage.GetIdlePlan(effect.behavior) is { } plan && !CanDoBehaviour(plan.requirements, plan.id))
+        if (DataStorage.GetIdlePlan(firework.SuccessBehaviour) is { } plan && !CanDoBehaviour(plan.requirements, plan.id))
         {
-            SetIdlePlan(firework.failBehaviour, forgetPlans: false, triggerAbort: true);
+            SetIdlePlan(firework.FailBehaviour, forgetPlans: false, triggerAbort: true);
             return false;
         }
 
-        StartPlan(effect.behavior);
+        StartPlan(firework.SuccessBehaviour);
         return true;
     }
 

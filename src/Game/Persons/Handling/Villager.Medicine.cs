@@ -16,18 +16,18 @@ public partial class Villager
 
     private VillagerDisease Disease => status!.disease;
 
-    private bool TakeMedicine(Meds medicine, VillagerItemDefinition.CustomData effect)
+    private bool TakeMedicine(Meds medicine)
     {
         usedMeds = medicine;
-        VillagerDisease cure = medicine.diseaseToCure;
+        VillagerDisease cure = medicine.DiseaseToCure;
         if (CureSymptoms(cure))
-            Respond(medicine, effect);
+            Respond(medicine);
         else if (cure.hasInfection)
-            CureInfection(medicine, effect, Disease.hasInfection, "NotVirus", CureMild);
+            CureInfection(medicine, Disease.hasInfection, "NotVirus", CureMild);
         else if (cure.hasSevereInfection)
-            CureInfection(medicine, effect, Disease.hasSevereInfection, "GravelyIll", CureSevere);
+            CureInfection(medicine, Disease.hasSevereInfection, "GravelyIll", CureSevere);
         else
-            TakeSpecial(medicine, effect);
+            TakeSpecial(medicine);
 
         medicine.Consume();
         usedMeds = null;
@@ -54,19 +54,19 @@ public partial class Villager
         return helped;
     }
 
-    private void Respond(Meds medicine, VillagerItemDefinition.CustomData effect)
+    private void Respond(Meds medicine)
     {
-        if (!IsFollowingGhost && effect.behavior.Length > 0)
-            UseThen(effect.behavior);
+        if (!IsFollowingGhost && medicine.SuccessBehaviour.Length > 0)
+            UseThen(medicine.SuccessBehaviour);
         medicine.ReportUse(this);
     }
 
-    private void CureInfection(Meds medicine, VillagerItemDefinition.CustomData effect, bool isIll, string achievement, Action cure)
+    private void CureInfection(Meds medicine, bool isIll, string achievement, Action cure)
     {
         if (isIll)
         {
             GiveUp();
-            Respond(medicine, effect);
+            Respond(medicine);
             AchievementManager.UpdateAchievement(achievement, 1);
         }
 
@@ -91,7 +91,7 @@ public partial class Villager
             Health -= 10;
     }
 
-    private void TakeSpecial(Meds medicine, VillagerItemDefinition.CustomData effect)
+    private void TakeSpecial(Meds medicine)
     {
         if (medicine.itemID == "Meds10")
         {
@@ -101,8 +101,8 @@ public partial class Villager
 
         if (medicine.itemID is "Meds9" or "SuperBabyBoost")
             BoostFertility(medicine.itemID == "SuperBabyBoost");
-        if (effect.failBehavior.Length > 0 && !IsFollowingGhost)
-            UseThen(effect.failBehavior);
+        if (medicine.FailBehaviour.Length > 0 && !IsFollowingGhost)
+            UseThen(medicine.FailBehaviour);
     }
 
     private void BoostFertility(bool isDouble)
