@@ -1,4 +1,5 @@
 using System.Numerics;
+using Backend;
 using Engine;
 
 namespace Game.Tests.Inventory;

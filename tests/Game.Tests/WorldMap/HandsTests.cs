@@ -70,7 +70,7 @@ public sealed class HandsTests : IClassFixture<TestHouse>
         _ann.SetSymptom(VillagerSymptom.throat);
         _ann.SetSymptom(VillagerSymptom.skin);
 
-        Assert.True(Give(_ann, new Meds { itemID = "Meds1", diseaseToCure = Cure(VillagerSymptom.throat, VillagerSymptom.head) }));
+        Assert.True(Give(_ann, new Meds { itemID = "Meds1", DiseaseToCure = Cure(VillagerSymptom.throat, VillagerSymptom.head) }));
 
         Assert.False(_ann.status!.disease.SymptomActive(VillagerSymptom.throat));
         Assert.True(_ann.status.disease.SymptomActive(VillagerSymptom.skin));

@@ -1,4 +1,5 @@
 using CheatsMenu.Attributes;
+using Engine;
 using Hearthvale.UI;
 using PluginIntegration.AdNetworks;
 using Screens;
