@@ -21,9 +21,16 @@ public sealed partial class Player
     public void Use(string itemId, Target on)
     {
         Target tile = FindInBar(itemId);
-        // Panning later would drop the selection.
         LookAt(on);
-        Click(tile);
+        // A person may walk out of view meanwhile, and panning after them drops the selection.
+        for (int tries = 0; tries == 0 || InventoryBar.SelectedClickable == null; tries++)
+        {
+            if (tries == MostPans)
+                throw Game.Failure($"{itemId} doesn't stay selected.");
+            Click(tile);
+            LookAt(on);
+        }
+
         Click(on);
     }
 }
