@@ -50,7 +50,10 @@ public sealed class ResortWindowTests : PlayedWindow
     {
         foreach (string room in s_finished)
             RoomManager.instance!.TurnRoomOn(room, noWorkers: true);
-        Player.Wait(1);
+        EventManager.Game.OnPropActivate("WateringFlowerBedNE");
+        for (int i = 0; i < 10; i++)
+            VillagerManager.Instance.SpawnTempWorkersDoing("", setFocus: false, VillagerType.guest, lastOfCrew: false, null);
+        Player.Wait(70);
         PhotographWorld("resort-day", s_middle, 984);
         PhotographWorld("resort-near", new Vector2(1500, 1250), DefaultView);
         Player.Game.Tick(TimeSpan.FromHours(14.5).TotalSeconds);

@@ -160,6 +160,8 @@ internal sealed class LandPainter(
                 {
                     var ground = end - wall.Front * depth - (wall.FacesSouthEast ? new Vector2(0, 8) : new Vector2(8, 0));
                     var at = plan.Ground.ToWorld(ground);
+                    if (land.Shore.Length > 0 && !Engine.Polygons.Contains(Curves.Points(land.Shore), at))
+                        continue;
                     var kind = land.Hedge[((int)(ground.X + depth) % land.Hedge.Length + land.Hedge.Length) % land.Hedge.Length];
                     Upright(
                         styles.Read($"{Drawings}/{kind}.svg"),

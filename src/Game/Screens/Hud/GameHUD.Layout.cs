@@ -147,7 +147,7 @@ public sealed partial class GameHUD
         _storeButton = Kit.Round("store", Theme.Mustard, 40, () => NewMenuController.instance?.openStoreMenu(), 0.725f);
         _bankButton = Kit.Round("bank", Theme.Rose, 29, () => NewMenuController.instance?.openBankMenu(), 0.76f);
         RectTransform things = InventoryButtons();
-        Button home = Kit.Button("uiHudHome", Theme.Mustard, GoHomeHandler, "home");
+        Button home = Kit.Round("home", Theme.Sky, 29, GoHomeHandler, 0.76f);
         Button sets = Kit.Round("furniture-sets", Theme.Plum, 29, OpenFurnitureSetsFT, 0.76f);
         _inventoryBar = things.Owner;
         _resortGroup = home.Owner;
@@ -161,7 +161,7 @@ public sealed partial class GameHUD
             Captioned(_bankButton, "uiHudBank").Pin(1, 0, -123, 44, 58, 58),
             things,
             trip,
-            home.Pin(1, 0, -274, 44, 120, 58).Hidden()).Pin(1, 0, 0, 0, 420, 160);
+            Captioned(home, "uiHudHome").Pin(1, 0, -123, 44, 58, 58).Hidden()).Pin(1, 0, 0, 0, 420, 160);
     }
 
     private RectTransform InventoryButtons()
