@@ -67,4 +67,11 @@ public partial class KitchenTableIntObject : StationaryInteractiveObject
     }
 
     protected override void OnEnabled() => s_Instance = this;
+
+    protected override void OnDisabled()
+    {
+        base.OnDisabled();
+        if (ReferenceEquals(s_Instance, this))
+            s_Instance = null;
+    }
 }

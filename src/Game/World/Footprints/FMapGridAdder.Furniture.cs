@@ -98,6 +98,9 @@ public partial class FMapGridAdder
         s_laid.Add(this);
     }
 
+    // Pieces of a scene that is gone must not be laid on the grid of the next.
+    protected override void OnRemoved() => s_laid.Remove(this);
+
     // A table on a rug covers some of the rug's cells, which come back when the table goes.
     private void LayNeighboursAgain(ContentBlock gone)
     {
