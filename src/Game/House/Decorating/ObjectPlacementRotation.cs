@@ -4,7 +4,7 @@ using Engine;
 /// <summary>The two arrows under the piece of furniture that was dropped or tapped last; they turn it.</summary>
 public sealed class ObjectPlacementRotation : Component
 {
-    private const float BelowPiece = 25, InFront = 0.1f;
+    private const float BelowPiece = 25, InFront = 0.1f, AboveBar = 36;
 
     private static readonly Vector3 s_away = new(-100, -100, 0);
     private static readonly string[] s_unturned = ["HotTubSteps", "HotTub", "HotTubSwim", "SpaSteps", "Spa"];
@@ -12,6 +12,7 @@ public sealed class ObjectPlacementRotation : Component
     public PlaceableInteractiveObject? currentObject;
 
     private bool isAssigned;
+    private Vector3 _restingPlace;
 
     public bool GetInUse() => isAssigned;
 
@@ -24,7 +25,7 @@ public sealed class ObjectPlacementRotation : Component
         currentObject = obj;
         isAssigned = true;
         obj.AttachOutline();
-        Transform.Position = PlaceFor(obj);
+        Transform.Position = _restingPlace = PlaceFor(obj);
         if (obj.Outline is not null)
             StartRoutine(obj.WaitAndTurnOnOutline());
     }
@@ -43,6 +44,16 @@ public sealed class ObjectPlacementRotation : Component
     public void RotateRight() => Rotate(clockwise: true);
 
     public void RotateLeft() => Rotate(clockwise: false);
+
+    // The open inventory bar would cover the arrows of a piece that stands right behind it, so they climb up the piece.
+    protected override void OnLateFrame()
+    {
+        if (currentObject.Ref()?.mySprite.Ref() is not { } picture || CameraController.GetMainCamera().Ref() is not { } camera)
+            return;
+        float clearOfBar = camera.ScreenToWorld(new Vector2(0, InventoryBar.CoveredHeight)).Y + AboveBar;
+        float highest = InventoryBar.IsDecorateModeOn ? picture.Area.Max.Y + AboveBar : _restingPlace.Y;
+        Transform.Position = _restingPlace with { Y = MathF.Max(_restingPlace.Y, MathF.Min(clearOfBar, highest)) };
+    }
 
     private void Rotate(bool clockwise)
     {
