@@ -12,6 +12,7 @@ public sealed partial class StoreBuyPopup
     private Chip _saleTag = null!, _popularityTag = null!;
     private Button _buyButton = null!;
     private Panel _priceTag = null!;
+    private StoreTimer limitedTimerText = null!;
 
     protected override void Layout() => this.With(
         Background(),
@@ -21,6 +22,7 @@ public sealed partial class StoreBuyPopup
                 (_picture = Kit.Picture()).Pin(0.5f, 1, 0, -16, 340, 210),
                 (_saleTag = Kit.Chip()).At(22, 22, 100, 28),
                 (_popularityTag = Kit.Chip()).At(22, 58, 100, 28),
+                (limitedTimerText = Kit.Countdown("uiStoreEventEnds")).At(400, 22, 190, 30).Hidden(),
                 (_stars = Kit.Stars(26)).Pin(0.5f, 1, 0, -243, 138, 26),
                 (_roomNameText = Kit.Title("", 30)).Top(40, 272, 30, 30),
                 (_roomDescriptionText = Kit.Paragraph("", 18.5f, align: TextAlign.Centre)).Top(80, 316, 50, 50),

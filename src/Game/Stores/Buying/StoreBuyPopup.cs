@@ -51,6 +51,16 @@ public sealed partial class StoreBuyPopup : StorePopup
 
     protected override void OnDisabled() => EventManager.System.CurrencyUpdated -= HandleCurrencyUpdated;
 
+    // An event may end while the player thinks.
+    protected override void OnFrame()
+    {
+        bool isTimeLimited = _storeMenu is ResortImprovement && RenoEvents.IsTimeLimited(_item);
+        DateTime? end = isTimeLimited ? RenoEvents.FindRunning(_item.RequiredEvent)?.EndDate : null;
+        limitedTimerText.RealTime = true;
+        limitedTimerText.EndTime = end ?? default;
+        limitedTimerText.Owner.SetActive(end is not null);
+    }
+
     // Wages arrive and bills are paid while the player thinks.
     private void HandleCurrencyUpdated(string currency, int amount) => ShowOffer();
 

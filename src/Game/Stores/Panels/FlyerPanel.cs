@@ -11,7 +11,7 @@ public sealed class FlyerPanel : StorePanel
 
     private Panel _glow = null!, _head = null!;
     private Image _picture = null!;
-    private Label _nameText = null!, _descriptionText = null!;
+    private Label _nameText = null!, _descriptionText = null!, _pictureText = null!;
 
     public static FlyerPanel Create() => Kit.Make<FlyerPanel>("Flyer").Layout();
 
@@ -21,6 +21,7 @@ public sealed class FlyerPanel : StorePanel
         _head.Surface = Surfaces.Box(IsForSale ? Tint : Theme.Empty, 4);
         _picture.Sprite = Picture;
         _picture.Colour = Colour.White.WithAlpha(State.IsLocked ? 0.45f : 1);
+        _pictureText.Text = PictureText;
         _nameText.Text = ItemName;
         _descriptionText.Text = Description;
         DrawButton();
@@ -31,6 +32,7 @@ public sealed class FlyerPanel : StorePanel
         Kit.Tray(Theme.Night.WithAlpha(0.2f), 4).Fill(3, 6, -3, -6),
         Kit.Surface(Surfaces.Inked(Theme.White, 4)).Fill(),
         (_head = Kit.Tray(null, 4, (_picture = Kit.Picture()).Fill(8, 10, 8, 2))).Top(82),
+        (_pictureText = Kit.Text("", 13, Theme.White, TextAlign.Centre)).Outlined().Pin(0.5f, 1, -3, -15, 70, 16).Rotated(8),
         (_nameText = Kit.Text("", 20, align: TextAlign.Centre)).Top(26, 84, 10, 10),
         (_descriptionText = Kit.Paragraph("", 14, Theme.Soft, TextAlign.Centre)).Top(64, 110, 8, 8),
         (BuyButton = Kit.PriceButton("", Theme.Sand, BuyButtonClickedHandler, 18.5f)).Bottom(38, 28, 36, 36),

@@ -24,6 +24,9 @@ public abstract class StorePanel : Component, IPointerEnter, IPointerExit
     /// <summary>A store may replace it in its OnRefresh.</summary>
     public Sprite? Picture { get; set; }
 
+    /// <summary>The lettering for a picture that is drawn without its own; usually empty.</summary>
+    public string PictureText { get; private set; } = "";
+
     public string ItemName { get; private set; } = "";
 
     /// <summary>For an item of the other house, the reason why it is unavailable.</summary>
@@ -70,6 +73,8 @@ public abstract class StorePanel : Component, IPointerEnter, IPointerExit
         ItemName = StoreItemLook.Name(item);
         _description = StoreItemLook.Description(item);
         Picture = FindPicture(item);
+        string sprite = DataStorage.FindStoreSpriteNameFromItemID(item.Id);
+        PictureText = sprite.Contains("-NoText", StringComparison.Ordinal) ? Utils.Localize(sprite) : "";
         ForceRefresh();
     }
 
