@@ -58,9 +58,9 @@ public sealed partial class AlertPop
             _ticket = Ticket(),
             _medal = Kit.Medal("", Theme.Teal).Pin(0.5f, 1, 0, 46.5f, 97, 97).With(_medalIcon = Kit.Picture().Middle(62, 62)),
             _picture = Kit.Group(
-                _pictureImage = Kit.Picture().At(0, 0, 260, 186),
-                _benefitStars = Kit.Stars().At(71, 199, 118, 22),
-                m_textCost = Kit.Text("", 20, align: TextAlign.Centre).At(0, 197, 260, 26)).Pin(0.5f, 1, 0, 22, 260, 226),
+                _pictureImage = Kit.Picture().At(0, 0, 260, 170),
+                _benefitStars = Kit.Stars().At(71, 174, 118, 22),
+                m_textCost = Kit.Text("", 20, align: TextAlign.Centre).At(-70, 197, 400, 26)).Pin(0.5f, 1, 0, 22, 260, 226),
             m_textTitle = Kit.Title(""),
             m_textMessage = Kit.Paragraph("", 19, align: TextAlign.Centre),
             _buttonRow = Kit.MiddleRow(Gap,
@@ -106,8 +106,7 @@ public sealed partial class AlertPop
         _pictureImage.Sprite = picture.Sprite;
         _benefitStars.Owner.SetActive(picture.IsFurniture);
         _benefitStars.SetHalfImagesFull(picture.Benefit);
-        m_textCost.Owner.SetActive(!picture.IsFurniture);
-        m_textCost.Text = picture.Cost;
+        m_textCost.Text = picture.IsFurniture ? $"{picture.Name}: {picture.Cost}" : picture.Cost;
     }
 
     private void Arrange(float width, AlertQueue alert)

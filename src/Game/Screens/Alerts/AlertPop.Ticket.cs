@@ -12,7 +12,7 @@ public sealed partial class AlertPop
 
     /// <param name="prize">Shown in all three windows; null for a blank, which shows three different things.</param>
     public static void ShowLottoTicket(string message, Sprite? prize) =>
-        s_instance.Ref()?.show(TicketAlert, "", message, [OkString], null, picture: new AlertPicture(prize));
+        ShowImage(TicketAlert, "", message, [OkString], onClose: null, priority: false, 600, new AlertPicture(prize));
 
     private RectTransform Ticket() => Kit.Group(
         Kit.Paper(Theme.Paper, 12, 5).Fill(),

@@ -1,5 +1,7 @@
 using Engine;
+using Engine.Drawing;
 using Engine.Interface;
+using UI.Store;
 
 /// <summary>
 /// The game's single alert window, for messages, questions and blocking waits. One alert shows while the others queue; a priority alert
@@ -68,6 +70,25 @@ public sealed partial class AlertPop : Component
     public static void AskToDestroy(
         string id, string title, string message, string deed, string keep, Action<string, int> onClose, int width) =>
         s_instance.Ref()?.show(id, title, message, [Localised(deed), Localised(keep)], onClose, width: width, buttonColors: [Theme.Coral]);
+
+    /// <summary>An alert under a picture.</summary>
+    public static void ShowImage(
+        string id, string title, string message, string[]? buttons, Action<string, int>? onClose, bool priority, int width,
+        AlertPicture picture) =>
+        s_instance.Ref()?.show(id, title, message, buttons, onClose, priority, width, picture: picture);
+
+    /// <summary>An alert about a piece of furniture. If the family lacks the fame for it, that is explained instead.</summary>
+    public static void ShowImage(
+        string id, string title, string message, string[]? buttons, Action<string, int>? onClose, bool priority, int width,
+        IStoreItem item)
+    {
+        Sprite? sprite = ItemPictures.Of(item.Id);
+        if (StoreLocks.NeedsFame(item))
+            InvalidGenerationPopup.Show(item, sprite);
+        else
+            ShowImage(id, title, message, buttons, onClose, priority, width,
+                new AlertPicture(sprite, StoreItemLook.Amount(item.Cost), StoreItemLook.Name(item), item.Benefit));
+    }
 
     /// <summary>Blocks all input until the alert is hidden by its id.</summary>
     public static void ShowBlocker(string id, string title, string message, Action<string, int>? onClose, bool priority, int width) =>
