@@ -65,7 +65,7 @@ public sealed partial class InventoryBar : Singleton<InventoryBar>, IBackButtonH
     }
 
     private static IReadOnlyList<InventoryTabData> Tabs =>
-        GameController.IsSecondHouse() ? InventoryTabData.Resort : InventoryTabData.MainHouse;
+        (GameController.IsSecondHouse() ? InventoryTabDataCollection.Resort : InventoryTabDataCollection.MainHouse).ActiveTabs;
 
     private static bool IsHouseReady =>
         VillagerManager.IsReady && FurnitureOnMapManager.IsNotNull() && FurnitureOnMapManager.Instance.Loaded;

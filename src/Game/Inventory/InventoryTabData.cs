@@ -5,18 +5,5 @@ public sealed record InventoryTabData(string ID, string IconSprite, bool IsDecor
 {
     public const string Clothing = "Clothing", FoodAndMedicine = "FoodAndMedicine";
 
-    public static IReadOnlyList<InventoryTabData> MainHouse { get; } =
-    [
-        new("Living", "tab-FurnLiving"),
-        new("Household", "tab-FurnHousehold"),
-        new("Leisure", "tab-FurnGames"),
-        new("Kids", "tab-FurnKids"),
-        new("Outdoor", "tab-FurnOutdoor"),
-        new("Decor", "tab-FurnDecor"),
-        new("Feast", "tab-FurnWinterFeast"),
-        new(Clothing, "tab-Clothing", IsDecorateModeTab: false),
-        new(FoodAndMedicine, "tab-FoodAndMedicine", IsDecorateModeTab: false, HideWhenEmpty: false),
-    ];
-
-    public static IReadOnlyList<InventoryTabData> Resort { get; } = [new("Resort", "tab-FurnGeneric")];
+    public string Name => Utils.Localize("InventoryTab" + ID);
 }

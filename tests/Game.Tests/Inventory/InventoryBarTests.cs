@@ -115,7 +115,8 @@ public sealed class InventoryBarTests : IDisposable
     [Fact]
     public void Every_item_that_can_be_kept_has_a_tab_and_a_picture()
     {
-        string?[] tabs = [.. InventoryTabData.MainHouse.Concat(InventoryTabData.Resort).Select(tab => tab.ID)];
+        string?[] tabs =
+            [.. InventoryTabDataCollection.MainHouse.AllTabs.Concat(InventoryTabDataCollection.Resort.AllTabs).Select(tab => tab.ID)];
         IEnumerable<IStoreItem> kept = DataStorage.StoreItems.Concat(DataStorage.VillagerItems)
             .Where(item => !item.HideInInventory && (item is FurnitureItemDefinition || item.InventoryTab is not null));
 
