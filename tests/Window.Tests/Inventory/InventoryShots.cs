@@ -1,4 +1,6 @@
 using System.Numerics;
+using Engine;
+using Engine.Interface;
 using Screens;
 
 namespace Window.Tests.Inventory;
@@ -33,5 +35,27 @@ public sealed class InventoryShots : PlayedWindow
         Photograph("reward-outfit");
         Player.CloseWindow();
         Assert.True(InventoryBar.Instance.IsVisible);
+    }
+
+    [Fact]
+    public void An_item_in_an_alert_and_in_the_test_window()
+    {
+        Player.StartNewGame();
+        AlertPop.ShowImage("sofa", "A sofa", "Will it fit?", ["AP_Yes"], onClose: null, priority: false, 600, Item("CouchTwoSeatBlue"));
+        Photograph("alert-furniture");
+        AlertPop.Hide();
+        AlertPop.ShowImage("table", "A table", "Will it fit?", ["AP_Yes"], onClose: null, priority: false, 600, Item("MarbleDiningTable"));
+        Assert.False(AlertPop.IsShowing("table"));
+        Player.Wait(1.5);
+        Player.Click("uiStoreWait");
+
+        TestButtonsMenu.CheatShow();
+        Player.Wait(1);
+        World.Find<InputField>()!.EndEdit!("CouchTwoSeatBlue");
+        Player.Drag(World.Find<GenerationPanel>()!, Target.OnScreen(new Vector2(320, 540)));
+        Photograph("test-buttons");
+        Assert.InRange(World.Find<GenerationPanel>()!.Rect().AnchoredPosition.X, -330, -310);
+
+        static IStoreItem Item(string id) => DataStorage.GetStoreItem(id)!;
     }
 }
