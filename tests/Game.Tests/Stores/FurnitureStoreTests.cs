@@ -1,5 +1,8 @@
+using System.Numerics;
 using Engine;
 using Hearthvale.UI;
+using Navigation;
+using TileMap;
 using UI.Store;
 using UI.Store.Furniture;
 
@@ -73,6 +76,31 @@ public sealed class FurnitureStoreTests() : ShoppingTest(new GameSetup { Start =
     }
 
     [Fact]
+    public void Every_piece_can_be_placed_and_turned()
+    {
+        List<string> unplaced = [];
+        foreach (IStoreItem item in FurnitureStore.AllItems().Concat(StoreListing.Items("FleaMarket").OfType<FurnitureItemDefinition>()))
+        {
+            PlaceableInteractiveObject piece = House.FurnishedHouse.Take(item.Id);
+            House.FurnishedHouse.Drop(piece, piece._hasAutoOrientation ? FreeWall(piece) : new Vector2(2100, 1700));
+            if (!FurnitureOnMapManager.Instance.GetAllFurniture().Contains(piece))
+            {
+                unplaced.Add(item.Id);
+                continue;
+            }
+
+            piece.RotateAndSave(true);
+            Player.Game.Tick();
+            FurnitureOnMapManager.Instance.RemoveFromTypeLists(piece);
+            piece.AddBackToInventory();
+            Player.Game.Tick();
+        }
+
+        Assert.True(unplaced.Count == 0, string.Join(", ", unplaced));
+        Assert.Empty(Player.Game.Errors);
+    }
+
+    [Fact]
     public void Every_piece_has_a_picture_and_texts_and_arrives_for_its_price()
     {
         foreach (FurnitureItemDefinition piece in FurnitureStore.AllItems())
@@ -87,5 +115,22 @@ public sealed class FurnitureStoreTests() : ShoppingTest(new GameSetup { Start =
             Assert.True(Player.Game.PlayUntil(() => !Purchase.IsPending));
             Assert.Equal((piece.Id, owned + 1, piece.Cost), (piece.Id, Owned(piece.Id), (int)paid));
         }
+    }
+
+    /// <summary>Holds the piece against each stretch of wall, as the pointer would, until it fits.</summary>
+    private static Vector2 FreeWall(PlaceableInteractiveObject piece)
+    {
+        HvGrid grid = HvGrid.Instance;
+        IEnumerable<HvNode> nodes = Enumerable.Range(0, grid.GridSize.x * grid.GridSize.y)
+            .Select(index => grid.GetNode(index % grid.GridSize.x, index / grid.GridSize.x));
+        foreach (HvNode wall in nodes.Where(node => node.TileData.Material is FMapMaterial.WallSE or FMapMaterial.WallSW))
+        {
+            piece.SetPosition(wall.WorldPosition);
+            piece.RotateTo(wall.TileData.Material.ToFacingString());
+            if (piece.IsValidDrop(out _))
+                return new Vector2(wall.WorldPosition.X, wall.WorldPosition.Y);
+        }
+
+        return Vector2.Zero;
     }
 }
