@@ -81,7 +81,7 @@ public sealed partial class InventoryBar
     private void ShowTabs(InventoryTabData[] tabs)
     {
         if (!tabs.SequenceEqual(_shownTabs))
-            _tabRow.Show([.. tabs.Select(static tab => new TabData("InventoryTab" + tab.ID, tab.IconSprite))]);
+            _tabRow.Show([.. tabs.Select(static tab => new TabData(tab.Name, tab.IconSprite))]);
         _shownTabs = tabs;
         _tabRow.Open = Array.IndexOf(tabs, _selectedTab);
     }

@@ -31,7 +31,7 @@ public sealed class TestButtonsMenu : AbstractScreen
 
     private static IEnumerator MultiPopTest()
     {
-        yield return Wait.Seconds(0.5f);
+        yield return Wait.For(0.5f);
     }
 
     private void IslandEventTest()
