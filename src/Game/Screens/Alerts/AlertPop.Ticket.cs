@@ -1,4 +1,3 @@
-using Engine;
 using Engine.Drawing;
 using Engine.Interface;
 
