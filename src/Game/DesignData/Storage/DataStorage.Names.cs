@@ -7,7 +7,7 @@ public sealed partial class DataStorage
         if (string.IsNullOrEmpty(id))
             return "";
         string kind = id.StartsWith("Villager", StringComparison.Ordinal) ? "Villager"
-            : id.StartsWith("Pet", StringComparison.Ordinal) ? "Pet"
+            : id.StartsWith("Pet_", StringComparison.Ordinal) ? "Pet"
             : "";
         if (kind.Length == 0)
             return Utils.Localize(id);

@@ -6,7 +6,7 @@ using UI;
 public partial class Pet
 {
     /// <summary>The hand holds a pet by the scruff, this far above the place where the feet would land.</summary>
-    private const float ScruffHeight = 62;
+    private const float ScruffHeight = 24;
 
     public override void TouchStart(GameInputControl handler)
     {

@@ -10,12 +10,7 @@ internal static class PortraitCapture
     private static readonly ConcurrentDictionary<string, Task> s_writing = [];
 
     public static Sprite Empty(string name, (int Width, int Height) size) =>
-        Sprite.FromPixels(
-            name,
-            size.Width,
-            size.Height,
-            new byte[size.Width * size.Height * 4],
-            flags: Engine.Assets.SpriteFlags.NoMipmaps);
+        Sprite.FromPixels(name, size.Width, size.Height, new byte[size.Width * size.Height * 4]);
 
     /// <summary>Copies the render target into a sprite of the same size; encodes and writes the file on another thread.</summary>
     public static void Take(RenderTarget from, Sprite into, string filePath)
@@ -44,12 +39,7 @@ internal static class PortraitCapture
         try
         {
             byte[] pixels = Png.Decode(File.ReadAllBytes(filePath), out int width, out int height);
-            return Sprite.FromPixels(
-                "avatar_" + Path.GetFileNameWithoutExtension(filePath),
-                width,
-                height,
-                pixels,
-                flags: Engine.Assets.SpriteFlags.NoMipmaps);
+            return Sprite.FromPixels("avatar_" + Path.GetFileNameWithoutExtension(filePath), width, height, pixels);
         }
         catch (Exception fault) when (fault is IOException or InvalidDataException or UnauthorizedAccessException)
         {

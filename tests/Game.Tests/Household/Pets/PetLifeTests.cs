@@ -118,6 +118,7 @@ public sealed class PetLifeTests : IDisposable
         HotspotPetBowl bowl = World.Find<HotspotPetBowl>()!;
         GameSave.SetCurrency(Currency.PetFood, 0);
         _player.Drag(Dog, bowl);
+        Assert.Equal("the pet bowl", DataStorage.GetNameForID(bowl.Identifier));
         Assert.Equal("PetAtEmptyBowl", Dog.GetCurrentPlanId());
 
         Use("PetFoodBag", World.Find<KitchenTableIntObject>()!);
@@ -140,7 +141,7 @@ public sealed class PetLifeTests : IDisposable
         _player.Click(Dog);
         Assert.Equal("RunAway", Dog.GetCurrentPlanId());
         _player.Click("uiHudScold");
-        _player.WaitUntil(() => Dog.GetCurrentPlanId() == "Sub-ScoldLieDown" || Dog.CurrentStep?.action == "play anim", seconds: 60);
+        _player.WaitUntil(() => Dog.CurrentStep?.data.miscStr == "Lie", seconds: 60);
     }
 
     private void Care()
