@@ -41,6 +41,7 @@ public partial class VillagerManager
         // At once, because a second death in this frame moves the spot.
         deadVillager.SetPosition(deathPos);
         deadVillager.UpdateCurrentNode();
+        deadVillager.RefreshPanel();
     }
 
     internal static Vector3 NearestWalkable(Vector3 place) =>

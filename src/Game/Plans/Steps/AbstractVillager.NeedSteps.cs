@@ -76,7 +76,7 @@ public abstract partial class AbstractVillager
     }
 
     /// <summary>Reselects the character so that the panel shows its current state.</summary>
-    protected void RefreshPanel()
+    protected internal void RefreshPanel()
     {
         if (VillagerSelectionAndReportController.SelectedAbstractVillager == this)
             VillagerSelectionAndReportController.SelectedAbstractVillager = this;

@@ -67,6 +67,25 @@ public sealed class PetLifeTests : IDisposable
         Assert.Equal((0, 0), (Pets.Count, OnTree.Count));
     }
 
+    [Theory]
+    [InlineData(0)] // it is still on its way to the gate
+    [InlineData(60)]
+    public void A_pet_sent_to_day_care_before_a_journey_comes_back_afterwards(int secondsBefore)
+    {
+        _player.InheritResort();
+        Pet.AdoptPetCheat("Dog");
+        _player.CloseWindows();
+        Dog.SetLeftHome("PetDayCareShortTerm");
+        _player.Wait(secondsBefore);
+        _player.TravelToResort();
+        _player.CloseWindows();
+        _player.TravelHome();
+        Assert.True(Dog.LeftHome() && !Dog.Owner.ActiveSelf);
+
+        _player.ComeBackAfter(TimeSpan.FromHours(7));
+        Assert.True(Dog.IsHere() && Dog.Owner.ActiveSelf);
+    }
+
     [Fact]
     public void An_old_pet_is_mourned_and_the_living_pass_to_the_next_generation_even_from_day_care()
     {
@@ -146,6 +165,8 @@ public sealed class PetLifeTests : IDisposable
 
     private void Care()
     {
+        // Away from furniture, which would take a dropped person first.
+        _player.Drag(Dog, s_meadow);
         Dog.Dirtiness = 90;
         Use("PetSoap", Dog);
         _player.WaitUntil(() => Dog.Dirtiness < 50, seconds: 30);
@@ -156,6 +177,7 @@ public sealed class PetLifeTests : IDisposable
         _player.WaitUntil(() => !Dog.IsSick(), seconds: 30);
 
         _player.Drag(Founder, Dog);
+        Assert.Equal("Petting", Founder.GetCurrentPlanId());
         _player.WaitUntil(() => Dog.GetCurrentThought() == "BehaviorSub-PetPettingPet", seconds: 30);
 
         Use("PetBrush", Founder);
