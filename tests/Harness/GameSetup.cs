@@ -17,6 +17,9 @@ public sealed record GameSetup
     /// <summary>As with "--developer": the console of cheats is there.</summary>
     public bool IsDeveloper { get; init; }
 
+    /// <summary>Whether island events come by themselves, as in play. Else they are held off, so that no popup crosses a test.</summary>
+    public bool HasIslandEvents { get; init; }
+
     /// <summary>A tiny catalogue in place of the built content.</summary>
     public bool HasSmallContent { get; init; }
 

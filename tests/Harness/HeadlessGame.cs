@@ -129,6 +129,7 @@ public sealed class HeadlessGame : IDisposable
     {
         // A restart inside the game resets the switch.
         Pathfinding.AnswersInStep = FindsPathsInStep;
+        IslandEventsManager.Instance()?.Enabled = Setup.HasIslandEvents;
         Time.Advance(seconds);
         World.Tick((float)seconds);
     }

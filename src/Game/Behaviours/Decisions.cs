@@ -37,6 +37,7 @@ public static partial class Decisions
         .. FindDecisions.Table(),
         .. GameDecisions.Table(),
         .. GardenDecisions.Table(),
+        .. GhostDecisions.Table(),
         .. GroomingDecisions.Table(),
         .. GuardDecisions.Table(),
         .. HobbyDecisions.Table(),

@@ -1,11 +1,207 @@
-/// <summary>Random island events.</summary>
-public static partial class IslandEventsManager
+using CheatsMenu.Attributes;
+using Engine;
+using Metadata;
+using Screens;
+
+/// <summary>
+/// Chooses an event every few hours, delivers it as a popup, an e-mail or a call, and applies the answers given in popups.
+/// While it is disabled, no event comes by itself.
+/// </summary>
+public sealed partial class IslandEventsManager : Component
 {
-    private static readonly Dictionary<string, IslandEventDefinition> allEvents = [];
+    private const int VariantStep = 10;
 
-    public static IslandEventDefinition? GetIslandEvent(string id) => allEvents.GetValueOrDefault(id);
+    private static IslandEventsManager? s_instance;
 
+    private readonly OrderedDictionary<string, IslandEventDefinition> allEvents = [];
+    private readonly List<int> allWeights = [];
+    private bool initialized;
+
+    static IslandEventsManager() => Statics.OnReset(static () => s_instance = null);
+
+    /// <summary>Null outside the two houses.</summary>
+    public static IslandEventsManager? Instance() => s_instance.Ref();
+
+    public static IReadOnlyDictionary<string, IslandEventDefinition> IslandEvents() => Instance()?.allEvents ?? [];
+
+    public static IReadOnlyList<int> IslandEventWeights() => Instance()?.allWeights ?? [];
+
+    public static IslandEventDefinition? GetIslandEvent(string id) =>
+        Instance() is { } manager && manager.allEvents.TryGetValue(id, out IslandEventDefinition? found) ? found : null;
+
+    /// <summary>The number by which a popup reports an answer together with the outcome that was drawn.</summary>
+    public static int ChoiceCode(IslandEventDefinition ev, int choice) => choice + VariantStep * ev.resultOption;
+
+    /// <summary>Delivers the event that was chosen at the last check, or chooses one if it is time.</summary>
     public static void CheckForIslandEvent()
     {
+        // A popup would cover the open window, and a draw would change the amounts of an event that is being shown.
+        if (Instance() is not { initialized: true, Enabled: true } || ScreenManager.Instance.TopScreen != null)
+            return;
+        GhostStory.ResumeDiscovery();
+        if (GameSave.IslandEventToTrigger is { Length: > 0 } waiting && DeliverWaiting(waiting))
+            return;
+
+        if (GameSave.IslandEventTimer == default)
+            RestartTimer();
+        if (GameSave.IslandEventTimer <= GameSystem.GetGameDateTime())
+            TriggerIslandEvent();
+    }
+
+    /// <summary>Chooses the event that the next check delivers.</summary>
+    [Cheat("Trigger an event", "Island Events")]
+    public static void TriggerIslandEvent()
+    {
+        bool isFirst = !GameSave.HasTriggeredOnce(GhostStory.WelcomeFlag);
+        if (isFirst)
+            GameSave.TriggerOnce(GhostStory.WelcomeFlag);
+        GameSave.IslandEventToTrigger = isFirst ? GhostStory.Welcome : GetAvailableIslandEvent()?.id ?? "";
+        RestartTimer();
+    }
+
+    /// <summary>Delivers an event at once if it can happen. The timer goes on.</summary>
+    [Cheat("Trigger Island Event", "Island Events")]
+    public static void TriggerIslandEvent(string id)
+    {
+        if (GetIslandEvent(id) is { } ev)
+        {
+            ChoosePersons(ev);
+            if (ev.canFire())
+                Deliver(ev);
+        }
+
+        SaveController.ForceSave(saveEvenWhenLocked: false);
+    }
+
+    /// <summary>Draws by weight among the events that can happen; null if none can.</summary>
+    public static IslandEventDefinition? GetAvailableIslandEvent()
+    {
+        List<(IslandEventDefinition Event, int Weight)> possible =
+            [.. IslandEvents().Values.Zip(IslandEventWeights()).Where(static entry => entry.First.canFire())];
+        return possible.Count == 0 ? null : possible.GetRandomWeighted(possible.ConvertAll(static entry => entry.Weight)).Event;
+    }
+
+    public static void SetVillager(string eventName, Villager? villager, Villager? vil2)
+    {
+        if (GetIslandEvent(eventName) is not { } ev)
+            return;
+        ev.villager = villager;
+        if (vil2 != null)
+            ev.villager2 = vil2;
+    }
+
+    /// <summary>Puts off the next event after the player has answered one, here or in the resort.</summary>
+    public static void PostponeAfter(string id)
+    {
+        RestartTimer();
+        if (id.Length > 0)
+            GameSave.IslandEventLast = GameSystem.GetGameDateTime();
+        GameSave.IslandEventToTrigger = "";
+    }
+
+    public void Initialize()
+    {
+        InitializeEvents();
+        // Elsewhere the household has other furniture and weather, so what waits at home would be dropped.
+        if (GameController.IsMainHouse())
+            CheckOldEmailEvents();
+        initialized = true;
+    }
+
+    protected override void OnWake()
+    {
+        s_instance = this;
+        EventManager.Cloud.ItemsPurchased += HandlePurchaseItem;
+        EventManager.Game.VillagersReady += Initialize;
+        EventManager.Game.IslandEventChoicePicked += HandleIslandEventChoice;
+    }
+
+    protected override void OnRemoved()
+    {
+        EventManager.Cloud.ItemsPurchased -= HandlePurchaseItem;
+        EventManager.Game.VillagersReady -= Initialize;
+        EventManager.Game.IslandEventChoicePicked -= HandleIslandEventChoice;
+    }
+
+    private void InitializeEvents()
+    {
+        // An event in an open window keeps its persons and amounts.
+        List<IslandEventDefinition> shown = [.. allEvents.Values.Where(static ev => ev.Shown is not null)];
+        allEvents.Clear();
+        allWeights.Clear();
+        foreach (EventRow row in EventCatalogue.Rows)
+        {
+            allEvents.Add(row.Id, shown.Find(ev => ev.id == row.Id) ?? row.Create());
+            allWeights.Add(row.Weight);
+        }
+    }
+
+    /// <summary>Drops the waiting mails and calls that can't happen any more, and announces the others again.</summary>
+    private static void CheckOldEmailEvents()
+    {
+        GameSave.IslandEventPending = GameSave.IslandEventPending.FindAll(static id =>
+            GetIslandEvent(id) is { eventType: not IslandEventDefinition.Popup } ev && (ev.Shown is not null || IsStillPossible(ev)));
+        DataStorage.ResetPhoneCall();
+        EventMail.RebuildQueue();
+    }
+
+    // The welcome's own test fails from the moment it is chosen.
+    private static bool IsStillPossible(IslandEventDefinition ev) => ev.id == GhostStory.Welcome || ev.canFire();
+
+    private static void RestartTimer() => GameSave.IslandEventTimer = GameSystem.GetGameDateTime().AddHours(GameSettings.normalCrisisHours);
+
+    private static void ChoosePersons(IslandEventDefinition ev) => SetVillager(ev.id, ev.getVillager(), ev.getVillager2?.Invoke());
+
+    /// <returns>False if the event was dropped.</returns>
+    private static bool DeliverWaiting(string id)
+    {
+        GameSave.IslandEventToTrigger = "";
+        if (GetIslandEvent(id) is not { } ev)
+            return false;
+        ChoosePersons(ev);
+        if (!IsStillPossible(ev) || !Deliver(ev))
+            return false;
+
+        if (ev.eventType == IslandEventDefinition.Popup)
+            EventManager.Game.OnIslandEventTriggered(id);
+        AnalyticSystem.ReportEvent("EVENTS.Trigger", new() { ["EventId"] = id, ["EventType"] = ev.eventType });
+        return true;
+    }
+
+    /// <returns>False if a popup has nobody to show.</returns>
+    private static bool Deliver(IslandEventDefinition ev)
+    {
+        if (ev.eventType == IslandEventDefinition.Popup)
+            return ScreenManager.Instance.GetScreenInstance<IslandEventMenu>().SetData(ev.id);
+
+        GameSave.IslandEventPending = [.. GameSave.IslandEventPending, ev.id];
+        if (ev.eventType == IslandEventDefinition.Email)
+        {
+            DataStorage.AddEmailMessage(EmailMessage.IslandEvent);
+        }
+        else
+        {
+            DataStorage.ResetPhoneCall();
+            EventManager.Game.OnPhoneEventQueued(ev.id);
+        }
+
+        return true;
+    }
+
+    /// <param name="choice">See <see cref="ChoiceCode"/>.</param>
+    private void HandleIslandEventChoice(string id, int choice, Villager villager)
+    {
+        PostponeAfter(id);
+        if (GetIslandEvent(id) is not { } ev)
+            return;
+
+        (int variant, int option) = Math.DivRem(choice, VariantStep);
+        ev.impactGame(option);
+        AnalyticSystem.ReportEvent("EVENTS.MakeChoice", new() { ["EventId"] = id, ["Choice"] = EventText.Letter(option) });
+        if (ev.Shown is null)
+            return;
+        EventText text = ev.Shown with { Award = ev.reward };
+        string result = text.Result(option, variant);
+        ScreenManager.Instance.GetScreenInstance<IslandEventMenu>().SetReturnedMessage(result.Length > 0 ? text.Title : "", result);
     }
 }

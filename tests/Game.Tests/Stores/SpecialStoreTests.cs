@@ -13,6 +13,7 @@ public sealed class SpecialStoreTests : ShoppingTest
         ["ComfortableToilet"] = () => GainFromToilet(() => Mother.Energy) == 5,
         ["EnergyToilet"] = () => GainFromToilet(() => Mother.Happiness) == 2,
         ["Adoption"] = () => ScreenManager.Instance.ScreenIsOpen<AdoptionScreen>(),
+        ["IslandEvent"] = () => ScreenManager.Instance.ScreenIsOpen<IslandEventMenu>() || GameSave.IslandEventPending.Count == 1,
         ["TimeWarp"] = () => Child.DisplayAge() == 9 && AlertPop.IsShowing("TimeWarpCompleted"),
     };
 

@@ -1,13 +1,10 @@
 using Engine;
 using Metadata;
 using Hearthvale.Character;
-using Navigation;
 
 /// <content>Handles the reply to an adoption application.</content>
 public sealed partial class DataStorage
 {
-    private static readonly (int X, int Y) s_arrival = (40, 40);
-
     private static void TakeIn()
     {
         if (GameSave.AdoptionPendingQueue is not { Save: { } child } adoption)
@@ -62,14 +59,7 @@ public sealed partial class DataStorage
 
     private static void Welcome(VillagerSave child)
     {
-        GameSave.Villagers.SetObject(child);
-        if (VillagerManager.Instance.CreateVillager(child, VillagerType.normal, dontSetId: false) is { } person)
-        {
-            person.SetPosition(HvGrid.Instance.GetNode(s_arrival.X, s_arrival.Y).WorldPosition);
-            person.UpdateCurrentNode();
-            person.StartPlan("CelebrateNewAdoption");
-        }
-
+        Newcomers.Arrive(child)?.StartPlan("CelebrateNewAdoption");
         GameSave.OpenReview("Adoption", cheatCall: false);
     }
 

@@ -44,6 +44,10 @@ public sealed partial class DataStorage
 
     public static EmailMessage GetResortEmailMessage() => Mailbox?.resortEmailMessages is [var first, ..] ? first : EmailMessage.None;
 
+    /// <summary>Whether this kind of e-mail belongs to the house that the household is in.</summary>
+    public static bool CanBeReadHere(EmailMessage type) =>
+        GameController.IsMainHouse() ? type is not (EmailMessage.None or EmailMessage.ResortEvent) : type == EmailMessage.ResortEvent;
+
     public static bool EmailMessageQueued(EmailMessage type) => Mailbox?.emailMessages.Contains(type) ?? false;
 
     public static bool ResortEmailMessageQueued(EmailMessage type) => Mailbox?.resortEmailMessages.Contains(type) ?? false;

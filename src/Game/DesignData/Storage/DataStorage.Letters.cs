@@ -16,7 +16,8 @@ public sealed partial class DataStorage
             return;
         }
 
-        if (GetEmailMessage() is not (var type and not EmailMessage.None))
+        // A second reader would replace the letter that is open.
+        if (GetEmailMessage() is not (var type and not EmailMessage.None) || ScreenManager.Instance.ScreenIsOpen<DailyEmailScreen>())
             return;
 
         // A baby needs someone to carry it; until then its letter stays in the queue.
@@ -30,7 +31,7 @@ public sealed partial class DataStorage
         switch (type)
         {
             case EmailMessage.IslandEvent:
-                ShowIslandEvent();
+                EventMail.Open(reader);
                 break;
             case EmailMessage.Dating:
                 ShowDating(reader);
@@ -61,20 +62,6 @@ public sealed partial class DataStorage
         if (!ResortEmailScreen.ShowNextStory(EmailMessage.ResortEvent, reader))
             Log.Error("email message but no event? ");
         ClearResortEmailMessage();
-    }
-
-    private static void ShowIslandEvent()
-    {
-        List<string> pending = GameSave.IslandEventPending;
-        // Phone events are in the same list.
-        if (pending.Find(one => IslandEventsManager.GetIslandEvent(one)?.eventType == "EMAIL") is not { } id)
-            return;
-
-        pending.Remove(id);
-        GameSave.IslandEventPending = pending;
-        DailyEmailScreen letter = ScreenManager.Instance.GetScreenInstance<DailyEmailScreen>();
-        letter.SetData(EmailMessage.IslandEvent, id, IslandEventsManager.GetIslandEvent(id));
-        letter.Open();
     }
 
     /// <summary>Only a person who lives alone can date.</summary>

@@ -5,7 +5,7 @@ public sealed partial class DataStorage
 
     /// <returns>The id of the pending phone event, or "".</returns>
     public static string GetPhoneEvent() =>
-        GameSave.IslandEventPending.Find(id => IslandEventsManager.GetIslandEvent(id)?.eventType == "PHONE") ?? "";
+        GameSave.IslandEventPending.Find(id => IslandEventsManager.GetIslandEvent(id)?.eventType == IslandEventDefinition.Phone) ?? "";
 
     /// <summary>Removes a call that has been answered.</summary>
     public static void ClearPhoneCall(string id)

@@ -7,11 +7,14 @@ public abstract partial class LetterScreen
 {
     private const float Width = 700, Margin = 128, RightMargin = 44, AboveText = 44, BelowText = 108;
     private const float LeastText = 130, MostText = 490, LargestFont = 20, SmallestFont = 14;
+    private const float PhotoWidth = 167, PhotoHeight = 220;
 
     private static readonly Colour s_rule = Colour.Parse("#DCE8F3"), s_marginLine = Colour.Parse("#F6CFCB");
 
-    private Label emailText = null!, ButtonAText = null!, ButtonBText = null!;
-    private Button ButtonB = null!;
+    private Label emailText = null!;
+    private Button ButtonA = null!, ButtonB = null!;
+    private Photo _photo = null!;
+    private Image _closeUp = null!;
     private RectTransform _paper = null!;
     private StackLayout _rules = null!;
     private Panel _envelope = null!;
@@ -19,10 +22,6 @@ public abstract partial class LetterScreen
 
     protected override void Layout()
     {
-        Button answer = Kit.Button("eOK", Theme.Teal, ChoiceA);
-        ButtonB = Kit.Button("", Theme.Sand, ChoiceB);
-        ButtonAText = answer.Face().Caption!;
-        ButtonBText = ButtonB.Face().Caption!;
         this.With(Popup(_paper = Kit.Group(
             Kit.Surface(Surfaces.Inked(Theme.Cream, 8)).Fill(-2, 4, -6, -4).Rotated(-1.2f),
             Kit.Surface(Surfaces.Inked(Theme.White, 8)).Fill(),
@@ -33,8 +32,10 @@ public abstract partial class LetterScreen
             _writer = Kit.Portrait(34, Theme.HeadOf(Accent.Shop)).At(24, 30, 68, 68).Hidden(),
             emailText = Kit.Paragraph("", LargestFont),
             Kit.MiddleRow(16,
-                answer.PreferredSize(230, 60),
-                ButtonB.PreferredSize(230, 60).Hidden()).Bottom(60, 24, 40, 40))));
+                ButtonA = Kit.Button("eOK", Theme.Teal, ChoiceA).Named("AnswerA").PreferredSize(230, 60),
+                ButtonB = Kit.Button("", Theme.Sand, ChoiceB).Named("AnswerB").Hidden()).Bottom(60, 24, 20, 20),
+            _photo = Kit.Photo(foot: 30, angle: 4, contents: _closeUp = Kit.Picture(keepsAspect: false))
+                .At(Width - 30, -20, PhotoWidth + 26, PhotoHeight + 43).Hidden())));
         Write("");
     }
 
@@ -46,15 +47,34 @@ public abstract partial class LetterScreen
         _writer.Sprite = writer.SelectionSprite;
     }
 
+    /// <param name="second">Empty if there is only one.</param>
+    private void ShowAnswers(string first, string second)
+    {
+        bool isChoice = second.Length > 0;
+        ButtonB.Owner.SetActive(isChoice);
+        foreach ((Button button, string caption) in new[] { (ButtonA, first), (ButtonB, second) })
+        {
+            button.Face().Text = caption;
+            button.Face().TextSize = isChoice ? 19 : 0;
+            button.PreferredSize(isChoice ? 320 : 230, 60);
+        }
+    }
+
+    /// <summary>Tapes a photo of the event's stage to the letter, if it has one.</summary>
+    private void ShowCloseUp(string eventId)
+    {
+        if (StagePlay.FindDesign(eventId) is not { CloseUp: { } part } stage)
+            return;
+        float scale = PhotoWidth / part.Size.X;
+        _closeUp.Show(stage.Layers[0]).At(-part.At.X * scale, -part.At.Y * scale, stage.Size.X * scale, stage.Size.Y * scale);
+        _photo.Owner.SetActive(true);
+    }
+
     /// <summary>Sizes the paper to fit the text; a very long one gets smaller letters.</summary>
     private void Write(string content)
     {
         emailText.At(Margin, AboveText, Width - Margin - RightMargin, MostText);
-        emailText.FontSize = LargestFont;
-        emailText.Text = content;
-        while (emailText.PreferredHeight > MostText && emailText.FontSize > SmallestFont)
-            emailText.FontSize--;
-        float height = emailText.PreferredHeight;
+        float height = emailText.FitText(content, LargestFont, SmallestFont, MostText);
         emailText.At(Margin, AboveText, Width - Margin - RightMargin, height);
         height = MathF.Max(height, LeastText);
         _paper.Middle(Width, AboveText + height + BelowText);

@@ -7,13 +7,19 @@ namespace Screens;
 public abstract partial class LetterScreen : AbstractScreen
 {
     private EmailMessage _type;
+    private bool _inputLock;
 
     public string Content => emailText.Text;
+
+    /// <summary>Whether it offers two answers right now.</summary>
+    public bool IsAsking => ButtonB.Owner.ActiveSelf;
 
     public void SetData(EmailMessage type, string content)
     {
         _type = type;
+        _inputLock = false;
         Write(content);
+        ShowAnswers(Utils.Localize("eOK"), "");
     }
 
     public override void Open()
@@ -28,24 +34,46 @@ public abstract partial class LetterScreen : AbstractScreen
         AdNetworkController.TryShowInterstitial();
     }
 
-    public virtual void ChoiceA() => Close();
+    public void ChoiceA() => Choose(0);
 
-    public virtual void ChoiceB() => Close();
+    public void ChoiceB() => Choose(1);
 
-    /// <summary>Shows an event, using the text keys derived from its id.</summary>
-    protected void Tell(EmailMessage type, string id, Villager? about)
+    /// <summary>Applies the answer to an event, and ends with <see cref="TellOutcome"/>.</summary>
+    public virtual void HandleEventChoice(int choice) => Close();
+
+    /// <summary>Shows an event with its answers.</summary>
+    protected void Tell(EmailMessage type, EventText text)
     {
-        string stem = "eEvent" + id;
-        string content = $"{Utils.Localize(stem + "Title")}\n\n{Utils.Localize(stem + "Desc")}".Replace(
-            "[name]",
-            about?.FirstName,
-            StringComparison.Ordinal);
-        SetData(type, about is null ? content : Utils.LocalizeGenderReplace(content, about.Gender));
-        if (!Utils.CanLocalize(stem + "ChoiceA"))
-            return;
+        SetData(type, $"{text.Title}\n\n{text.Desc}");
+        ShowAnswers(text.ChoiceA, text.ChoiceB);
+        ShowCloseUp(text.Id);
+    }
 
-        ButtonB.Owner.SetActive(true);
-        ButtonAText.Text = Utils.Localize(stem + "ChoiceA") ?? "";
-        ButtonBText.Text = Utils.Localize(stem + "ChoiceB") ?? "";
+    /// <summary>Shows what came of an answer, or closes if there is no text for it.</summary>
+    protected void TellOutcome(EventText text, int choice)
+    {
+        if (text.Result(choice) is not { Length: > 0 } result)
+        {
+            Close();
+            return;
+        }
+
+        SetData(EmailMessage.None, result);
+        Open();
+    }
+
+    private void Choose(int choice)
+    {
+        if (_inputLock)
+            return;
+        if (_type is EmailMessage.IslandEvent or EmailMessage.ResortEvent or EmailMessage.ResortPeepEmail)
+        {
+            _inputLock = true;
+            HandleEventChoice(choice);
+        }
+        else
+        {
+            Close();
+        }
     }
 }

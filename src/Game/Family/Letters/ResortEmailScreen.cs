@@ -21,5 +21,5 @@ public partial class ResortEmailScreen : LetterScreen
 
     /// <param name="vil">The person that the letter mentions.</param>
     public void SetData(EmailMessage type, string id, ResortStoryEventDefinition? newEvent, Villager vil) =>
-        Tell(type, newEvent?.id ?? id, vil);
+        Tell(type, EventText.About(newEvent?.id ?? id, vil));
 }

@@ -23,6 +23,8 @@ internal sealed partial class SceneMaker
         Hotspots.AddTo(thing, room);
         if (SceneCatalog.FindLook(design.Look) is { } look)
             Dress(thing, look, design.Facing);
+        if (thing is HotspotComputers { identifier: "OfficeWorkStation1" })
+            Hearthvale.EmailNotificationProp.AddTo(thing.Transform);
         return thing;
     }
 

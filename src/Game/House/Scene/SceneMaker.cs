@@ -69,6 +69,7 @@ internal sealed partial class SceneMaker(string name)
         new SceneObject("Furniture Sets").Add<FurnitureSetsManager>();
         new SceneObject("Resort").Add<ApprovalController>();
         new SceneObject("Draws").Add<LottoManager>().Owner.Add<RaffleSystem>();
+        new SceneObject("Island Events").Add<IslandEventsManager>();
     }
 
     private static void MakeHouse()

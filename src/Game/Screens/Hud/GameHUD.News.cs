@@ -32,9 +32,7 @@ public sealed partial class GameHUD
         if (!GameController.IsOwnedHouse())
             return;
         bool wasShown = _emailIcon.ActiveSelf;
-        bool shows = GameController.IsMainHouse()
-            ? message is not (EmailMessage.None or EmailMessage.ResortEvent)
-            : message == EmailMessage.ResortEvent;
+        bool shows = DataStorage.CanBeReadHere(message);
         _emailIcon.SetActive(shows);
         if (shows && !wasShown)
             SoundController.Play("EmailAlert1");

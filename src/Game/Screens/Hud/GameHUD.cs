@@ -87,6 +87,7 @@ public sealed partial class GameHUD : Component
     private void ShowHome(bool isMain)
     {
         HandleEmailAdded(isMain ? DataStorage.GetEmailMessage() : DataStorage.GetResortEmailMessage());
+        HandlePhoneStatusChanged(DataStorage.IsPhoneRinging);
         if (GameSave.FamilyTripPoints <= 0 || !Singleton<ScreenManager>.IsNotNull())
             return;
         FamilyTripGiveRewardsScreen rewards = ScreenManager.Instance.GetScreenInstance<FamilyTripGiveRewardsScreen>();

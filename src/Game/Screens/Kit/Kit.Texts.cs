@@ -46,4 +46,15 @@ public static partial class Kit
         label.OutlineColour = line ?? Theme.Ink;
         return label;
     }
+
+    /// <summary>Sets the text in the largest size that stays within a height. The label must have its width.</summary>
+    /// <returns>The height that the text needs.</returns>
+    public static float FitText(this Label label, string text, float largest, float smallest, float height)
+    {
+        label.FontSize = largest;
+        label.Text = text;
+        while (label.PreferredHeight > height && label.FontSize > smallest)
+            label.FontSize--;
+        return label.PreferredHeight;
+    }
 }

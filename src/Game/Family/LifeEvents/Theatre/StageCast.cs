@@ -44,6 +44,15 @@ internal sealed class StageCast
     /// <summary>The main character's portrait, for scenes that show it instead of the person.</summary>
     public Sprite? Portrait { get; set; }
 
+    /// <summary>The one or two persons that an event is about, and nobody else.</summary>
+    public static StageCast Of(Villager person, Villager? second)
+    {
+        var cast = new StageCast();
+        cast._roles["person1"] = PersonLook.Of(person.status!);
+        cast._roles["secondPerson1"] = second.Ref()?.status is { } other ? PersonLook.Of(other) : null;
+        return cast;
+    }
+
     /// <param name="number">The index among the scene's actors with this role.</param>
     /// <returns>Null if no family member fits the role.</returns>
     public StageLook? Find(string role, int number)

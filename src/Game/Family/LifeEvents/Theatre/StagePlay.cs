@@ -23,14 +23,17 @@ internal sealed class StagePlay : Component
 
     public Camera Camera { get; private init; } = null!;
 
+    public static StageDesign? FindDesign(string scene) =>
+        AssetBundleManager.GetAsset("stage_" + scene, typeof(string)) is string json
+            ? JsonConvert.DeserializeObject<StageDesign>(json)
+            : null;
+
     public static StagePlay Begin(string scene, StageCast cast) => World.Compose(() =>
     {
         var owner = new SceneObject("Play " + scene);
         World.Keep(owner);
         owner.Transform.Position = s_place;
-        StageDesign design = AssetBundleManager.GetAsset("stage_" + scene, typeof(string)) is string json
-            ? JsonConvert.DeserializeObject<StageDesign>(json)!
-            : new StageDesign { Size = new Vector2(1280, 720) };
+        StageDesign design = FindDesign(scene) ?? new StageDesign { Size = new Vector2(1280, 720) };
         for (int i = 0; i < design.Layers.Count; i++)
             AddPicture(owner.Transform, design.Layers[i], i == 0 ? 0 : Before + i);
         AddActors(owner.Transform, design, cast);

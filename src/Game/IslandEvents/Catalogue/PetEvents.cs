@@ -1,0 +1,71 @@
+using static EventConditions;
+using static EventEffects;
+using static EventPersons;
+using static EventRow;
+
+/// <summary>Popups about pets that come, go and bite.</summary>
+internal static class PetEvents
+{
+    /// <summary>The event that holds the pet of both bites.</summary>
+    private const string Biter = "TheBitten1";
+
+    private static int FreeBowls => GameSave.TitleFlagPetData().maxPetBowls - Household.Pets.Count;
+
+    public static EventRow[] Table() =>
+    [
+        Popup("WhatARareBreed", Target_RandomAdult, ev => (ev.pet = Household.Pets.GetRandom()) != null) with
+        {
+            A = [WithPet("WhatARareBreed", pet => pet.AbandonPet(), Gain(8000, reason: "Event"), EveryonesHappiness(-40))],
+            B = [WithPet("WhatARareBreed", pet => pet.AdjustHappiness(100))],
+        },
+        Popup("TurtleRescue", Target_RandomAdult, _ => FreeBowls > 0) with { A = [Adopt("Turtle")] },
+        Popup("TheBitten1", Target_RandomAdult, TheBitten_CanFire) with { A = [Spend(1000)] },
+        Popup("TheBitten2", Target_RandomAdult, TheBitten_CanFire) with
+        {
+            A = [WithPet(Biter, pet => pet.AdjustHappiness(10), Spend(1000, paidAs: Biter))],
+            B = [WithPet(Biter, pet => pet.AbandonPet(), EveryonesHappiness(-10))],
+        },
+        Popup("TheCatLitter", Target_Random, HasRoomForLitter) with
+        {
+            A = [Adopt("Cat:Tabby", most: int.MaxValue)],
+            B = [Person(Happiness(10))],
+        },
+        Popup("ANewBestFriend", Target_RandomAdult, CanFire_True_withChild.And(() => FreeBowls > 0)) with
+        {
+            SecondTarget = Target_RandomChild,
+            Either = [Adopt("Rodent:Mouse")],
+        },
+        Popup("FoodSharing", Target_RandomAdult, _ => Household.Pets.Count > 0) with { Either = [Gain(50, Currency.PetFood)] },
+    ];
+
+    private static bool TheBitten_CanFire(IslandEventDefinition ev)
+    {
+        Pet? biter = Household.Pets.FindAll(static pet => pet.Type is PetType.Dog or PetType.Rodent or PetType.Arachnid).GetRandom();
+        IslandEventsManager.GetIslandEvent(Biter)!.pet = biter;
+        return biter != null && Coins > 999;
+    }
+
+    private static bool HasRoomForLitter(IslandEventDefinition ev)
+    {
+        ev.villager = Household.GetRandomAliveVillager();
+        return FreeBowls >= 2;
+    }
+
+    /// <summary>Does nothing at all if the pet has died or been given away.</summary>
+    /// <param name="holder">The event that has chosen the pet.</param>
+    private static EventEffect WithPet(string holder, Action<Pet> change, params EventEffect[] effects) => ev =>
+    {
+        if (IslandEventsManager.GetIslandEvent(holder)?.pet is not { } pet || !Household.Pets.Contains(pet) || !pet.IsAlive())
+            return;
+        change(pet);
+        foreach (EventEffect effect in effects)
+            effect(ev);
+    };
+
+    /// <summary>No more pets come than there are free bowls.</summary>
+    private static EventEffect Adopt(string typeAndBreed, int most = 1) => _ =>
+    {
+        for (int left = Math.Min(most, FreeBowls); left > 0; left--)
+            Pet.AdoptPetCheat(typeAndBreed);
+    };
+}

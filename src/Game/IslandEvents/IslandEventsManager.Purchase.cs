@@ -1,0 +1,47 @@
+using System.Collections;
+using Engine;
+using Screens;
+
+/// <content>The store item that makes something happen.</content>
+public sealed partial class IslandEventsManager
+{
+    private const string StoreItem = "IslandEvent";
+
+    private void HandlePurchaseItem(List<ServerInventoryItem> items)
+    {
+        foreach (ServerInventoryItem item in items)
+        {
+            if (DataStorage.GetStoreItem(item.ItemId) is not { } bought)
+                Log.Error("couldn't find store item def from server item " + item.ItemId);
+            else if (bought.Id == StoreItem)
+                StartRoutine(FireWhenPopupIsFree(bought));
+        }
+    }
+
+    private static IEnumerator FireWhenPopupIsFree(IStoreItem bought)
+    {
+        while (ScreenManager.Instance.ScreenIsOpen<IslandEventMenu>())
+            yield return null;
+        if (!FireAnyEvent())
+            GameSave.GainCurrency(bought.Currency, bought.Cost, "EventRefund", StoreItem, null, alreadySaved: false, convertForHolder: false);
+        SaveController.ForceSave(saveEvenWhenLocked: false);
+    }
+
+    /// <summary>All events that can happen and have a person are equally likely.</summary>
+    private static bool FireAnyEvent()
+    {
+        List<IslandEventDefinition> untried = [.. IslandEvents().Values.Where(static ev => ev.Shown is null)];
+        while (untried.GetRandom() is { } ev)
+        {
+            untried.Remove(ev);
+            ChoosePersons(ev);
+            if (ev.villager == null || !ev.canFire())
+                continue;
+            Log.Info($"Event firing: {ev.id} Canfire:True");
+            if (Deliver(ev))
+                return true;
+        }
+
+        return false;
+    }
+}
