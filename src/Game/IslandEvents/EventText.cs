@@ -1,3 +1,5 @@
+using Engine;
+
 /// <summary>The texts of an event, with names, pronouns and amount filled in. Their keys are "eEvent", the id and a suffix.</summary>
 public sealed record EventText(string Id, string Name, VillagerGender Gender, string SecondName, int Award)
 {

@@ -5,11 +5,11 @@ using EmailMessage = Metadata.EmailMessage;
 namespace Game.Tests.Life;
 
 /// <summary>A player who raises a family by clicks and absences, and answers each window as it comes.</summary>
-internal sealed class Parent(int seed) : IDisposable
+internal sealed class Parent(int seed, bool meetsEvents = false) : IDisposable
 {
     private int _founderId;
 
-    public Player Player { get; } = new(new GameSetup { Seed = seed, FrameSeconds = 1 / 16.0 });
+    public Player Player { get; } = new(new GameSetup { Seed = seed, FrameSeconds = 1 / 16.0, HasIslandEvents = meetsEvents });
 
     /// <summary>The types of all windows that have been answered.</summary>
     public HashSet<Type> Seen { get; } = [];
@@ -36,6 +36,19 @@ internal sealed class Parent(int seed) : IDisposable
             Player.Click("uiAdoptRetry");
         Player.Click("uiAdoptAccept");
         _founderId = People[0].UniqueId;
+    }
+
+    /// <summary>Begins with a couple and their daughter instead of a founder.</summary>
+    public void MoveIn()
+    {
+        Player.Launch();
+        Residents.Add("Ann Park", VillagerGender.female, 30);
+        Residents.Add("Tom Park", VillagerGender.male, 32);
+        Residents.Add("Lina Park", VillagerGender.female, 7);
+        Residents.SkipOpening();
+        Player.EnterHouse();
+        _founderId = People[0].UniqueId;
+        GameSave.FamilyTree.StartFamilyTree(Founder);
     }
 
     public void Dispose() => Player.Dispose();
@@ -82,6 +95,8 @@ internal sealed class Parent(int seed) : IDisposable
         if (DataStorage.GetEmailMessage() != EmailMessage.None)
             Player.Drag(Founder!, World.Find<HotspotComputers>()!);
     }
+
+    public void TakeCall() => Player.Drag(Founder!, World.Find<HotspotOfficePhone>()!);
 
     public void Hug()
     {
@@ -141,6 +156,9 @@ internal sealed class Parent(int seed) : IDisposable
                 break;
             case MarriageScreen:
                 Player.Click(CandidateWantsChildren || Player.Sees("LastCandidate") ? "uiMarryAccept" : "uiMarryReject");
+                break;
+            case EventPopup or LetterScreen { IsAsking: true }:
+                Player.AnswerEvent();
                 break;
             case LetterScreen letter:
                 Letters.Add(letter.Content);

@@ -18,8 +18,12 @@ public partial class DailyEmailSave
         GameSave.UpdateDailyEmailSave();
     }
 
-    /// <summary>Shows this person's letter.</summary>
-    public void Show(Villager? vill) => Open(EmailMessage.None, vill, GenerateEmailContent(vill));
+    /// <summary>Shows this person's letter, unless another one is open.</summary>
+    public void Show(Villager? vill)
+    {
+        if (!ScreenManager.Instance.ScreenIsOpen<DailyEmailScreen>())
+            Open(EmailMessage.None, vill, GenerateEmailContent(vill));
+    }
 
     /// <summary>Writes the letter, which uses up the news that it tells.</summary>
     /// <returns>Empty if the writer isn't alive.</returns>

@@ -1,3 +1,5 @@
+using Hearthvale.GardenAndLawn;
+
 using static EventConditions;
 using static EventEffects;
 using static EventPersons;

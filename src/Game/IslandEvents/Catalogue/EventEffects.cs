@@ -1,3 +1,5 @@
+using TileMap;
+
 using static EventPersons;
 
 /// <summary>What answers do. An effect on a person who is no longer here is left out; a payment takes at most the balance.</summary>

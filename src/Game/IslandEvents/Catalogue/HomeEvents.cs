@@ -1,4 +1,5 @@
 using Navigation;
+using TileMap;
 
 using static EventConditions;
 using static EventEffects;
@@ -84,7 +85,8 @@ internal static class HomeEvents
         HouseQueries.HasRoom("13_NE_RaisedBedGarden", "14_NW_RaisedBedGarden", "15_W_RaisedBedGarden", "16_SE_RaisedBedGarden");
 
     private static bool HasTelescopeOutside() => FurnitureOnMapManager.Instance.GetAllFurnitureOfType("Telescope").Exists(static piece =>
-        HvGrid.Instance.NodeFromWorldPoint(piece.Transform.Position).Ground is FMapMaterial.Grass or FMapMaterial.Rock or FMapMaterial.Deck);
+        HvGrid.Instance.NodeFromWorldPoint(piece.Transform.Position).Floor.Material
+            is FMapMaterial.Grass or FMapMaterial.Rock or FMapMaterial.Deck);
 
     private static void EatSpoiltFood(IslandEventDefinition ev)
     {

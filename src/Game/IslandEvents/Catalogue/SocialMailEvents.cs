@@ -59,7 +59,7 @@ internal static class SocialMailEvents
     private static void SpoilWeather(IslandEventDefinition ev)
     {
         EWeather weather = s_badWeather[Roll(0, s_badWeather.Length)];
-        WeatherManager.instance.Ref()?.SetCurrent(weather, secondsElapsed: 0);
-        WeatherManager.instance.Ref()?.SetNext(weather);
+        WeatherManager.Instance.SetCurrent(weather, secondsElapsed: 0);
+        WeatherManager.Instance.SetNext(weather);
     }
 }

@@ -21,6 +21,7 @@ internal static class Pairs
         new("raffle ticket and draw", Buy("RaffleTicket1"), stored => stored.HasGained("RaffleTicket1"), stored => stored.HasDrawn),
         new("goal and reward", _ => AchievementManager.UpdateAchievement("Frugalista", 1000),
             stored => stored.HasChanged("achievementProgress", "Frugalista.completed"), stored => stored.Coins > 0),
+        new("event's price and goods", OrderSpeakers, IsPaid, stored => stored.HasGained("IpodSpeakersStd")),
         new("spouse and dowry", Marry, stored => stored.HasMore("villagers_000"), stored => stored.Coins >= Dowry),
     ];
 
@@ -38,6 +39,12 @@ internal static class Pairs
 
     private static void BuyPet(Player player) =>
         Assert.True(Purchase.Start(DataStorage.GetPetItem(Pet)!, _ => VillagerManager.Instance.PurchasePet(Pet)));
+
+    private static void OrderSpeakers(Player player)
+    {
+        IslandEventsManager.TriggerIslandEvent("TheInfomercial");
+        ScreenManager.Instance.GetScreenInstance<IslandEventMenu>().OptionSelected(0);
+    }
 
     private static void Marry(Player player)
     {

@@ -1,3 +1,4 @@
+using Engine;
 using Engine.Drawing;
 using Hearthvale.Character;
 

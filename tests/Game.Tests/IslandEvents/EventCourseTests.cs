@@ -1,0 +1,183 @@
+using Engine;
+using Hearthvale;
+using Metadata;
+using Screens;
+
+namespace Game.Tests.IslandEvents;
+
+/// <summary>The timer, and what can come between an event and its answer.</summary>
+public sealed class EventCourseTests : IClassFixture<EventHouse>
+{
+    private readonly EventHouse _house;
+
+    public EventCourseTests(EventHouse house)
+    {
+        _house = house;
+        house.Reset();
+    }
+
+    private static int Coins
+    {
+        get => GameSave.GetCurrency(Currency.Coins);
+        set => GameSave.SetCurrency(Currency.Coins, value);
+    }
+
+    private static IslandEventMenu Popup => (IslandEventMenu)ScreenManager.Instance.TopScreen!;
+
+    private static DailyEmailScreen Letter => (DailyEmailScreen)ScreenManager.Instance.TopScreen!;
+
+    private static DateTime Now => GameSystem.GetGameDateTime();
+
+    [Fact]
+    public void The_timer_is_armed_then_chooses_the_welcome_and_the_next_check_delivers_it()
+    {
+        GameSave.IslandEventTimer = default;
+        Check();
+        Assert.Equal(("", Now.AddHours(8)), (GameSave.IslandEventToTrigger, GameSave.IslandEventTimer));
+
+        GameSave.IslandEventTimer = Now;
+        Check();
+        Assert.Equal("TheNeighborWelcome", GameSave.IslandEventToTrigger);
+        Assert.Empty(GameSave.IslandEventPending);
+
+        Check();
+        IslandEventsManager.Instance()!.Initialize();
+        Assert.Equal(["TheNeighborWelcome"], GameSave.IslandEventPending);
+        Assert.Equal(EmailMessage.IslandEvent, DataStorage.GetEmailMessage());
+    }
+
+    [Fact]
+    public void A_chosen_event_that_can_no_longer_happen_is_replaced_if_the_timer_is_due()
+    {
+        GameSave.TriggerOnce("GGNeighborWelcome");
+        GameSave.IslandEventToTrigger = "TheStorm";
+        GameSave.IslandEventTimer = Now;
+        Coins = 500;
+        Check();
+        Assert.Null(ScreenManager.Instance.TopScreen);
+        Assert.StartsWith("Gg", GameSave.IslandEventToTrigger);
+    }
+
+    [Theory]
+    [InlineData("TheStorm", 500, false)]
+    [InlineData("TheStorm", 501, true)]
+    [InlineData("TheBitten2", 999, false)]
+    [InlineData("TheBitten2", 1000, true)]
+    [InlineData("TheCryptocurrency", 149, false)]
+    [InlineData("TheSecretAdmirer", 2000, false)] // two adults
+    [InlineData("RanOutOfDiapers", 2000, false)] // no baby
+    [InlineData("GgGhostGirlCall", 2000, false)] // before the welcome
+    public void An_event_needs_its_conditions(string id, int coins, bool canFire)
+    {
+        Coins = coins;
+        Assert.Equal(canFire, IslandEventsManager.GetIslandEvent(id)!.canFire());
+    }
+
+    [Fact]
+    public void A_price_that_cannot_be_paid_takes_the_balance_once()
+    {
+        EventHouse.Show("TheSchoolFundraiser");
+        Coins = 10;
+        Assert.Equal(["CN-10", "FD+100"], HouseholdChanges.Of(() => Popup.OptionSelected(0)));
+        Assert.Empty(HouseholdChanges.Of(() => Popup.OptionSelected(0)));
+    }
+
+    [Fact]
+    public void The_outcome_still_names_a_person_who_was_removed_before_the_answer()
+    {
+        Villager person = EventHouse.Show("TheComputerVirus").villager!;
+        string name = person.FirstName;
+        int coins = Coins;
+        person.Kill();
+        _house.House.Live(0.3);
+        IslandEventsManager.Instance()!.Initialize();
+        Popup.OptionSelected(0);
+        Assert.Contains(name, Popup.Message);
+        Assert.Equal(coins - 100, Coins);
+        Assert.Empty(_house.House.Complaints);
+    }
+
+    [Fact]
+    public void A_pet_that_was_given_away_before_the_answer_is_not_sold()
+    {
+        EventHouse.Show("WhatARareBreed").pet!.AbandonPet();
+        Assert.Empty(HouseholdChanges.Of(() => Popup.OptionSelected(0)));
+    }
+
+    [Fact]
+    public void An_unanswered_mail_waits_again_and_a_second_reader_leaves_it_alone()
+    {
+        EventHouse.Show("ArtGallerySale");
+        string page = Letter.Content;
+        IslandEventsManager.TriggerIslandEvent("OhNo");
+        DataStorage.ShowEmailMessage(EventHouse.People[1]);
+        GameSave.DailyEmail.Show(EventHouse.People[1]);
+        Assert.Equal(page, Letter.Content);
+
+        ScreenManager.Instance.CloseAll();
+        Assert.Equal(["ArtGallerySale", "OhNo"], GameSave.IslandEventPending);
+        DataStorage.ShowEmailMessage(EventHouse.Ann);
+        Assert.Equal((page, EmailMessage.IslandEvent), (Letter.Content, DataStorage.GetEmailMessage()));
+    }
+
+    [Fact]
+    public void A_chapter_that_was_sent_twice_pays_once()
+    {
+        GameSave.TriggerOnce("GgCrankyNeighborsEvent");
+        GameSave.TriggerOnce("GgThePriestlyVisitEvent");
+        IslandEventsManager.TriggerIslandEvent("GgTheParanormalInvestigators");
+        IslandEventsManager.TriggerIslandEvent("GgTheParanormalInvestigators");
+        DataStorage.ShowEmailMessage(EventHouse.Ann);
+        Letter.ChoiceA();
+        Assert.Empty(GameSave.IslandEventPending);
+        Assert.Equal(EmailMessage.None, DataStorage.GetEmailMessage());
+    }
+
+    [Fact]
+    public void Without_an_adult_no_popup_opens_and_mail_stays_unread()
+    {
+        IslandEventsManager.TriggerIslandEvent("OhNo");
+        EventHouse.People.ForEach(person => EventHouse.SetAge(person, 10));
+        IslandEventsManager.GetIslandEvent("OhNo")!.Reset();
+        IslandEventsManager.TriggerIslandEvent("TheStorm");
+        DataStorage.ShowEmailMessage(EventHouse.Ann);
+        Assert.Null(ScreenManager.Instance.TopScreen);
+        Assert.Equal(EmailMessage.IslandEvent, DataStorage.GetEmailMessage());
+    }
+
+    [Fact]
+    public void A_bought_event_is_refunded_if_nothing_can_happen()
+    {
+        EventHouse.People.ToList().ForEach(person => person.Kill());
+        EventHouse.People.Clear();
+        int coins = Coins;
+        EventManager.Cloud.OnItemsPurchased([new ServerInventoryItem { ItemId = "IslandEvent" }]);
+        Assert.Equal(coins + DataStorage.GetStoreItem("IslandEvent")!.Cost, Coins);
+    }
+
+    [Fact]
+    public void The_envelope_blinks_until_the_mail_is_read()
+    {
+        SceneObject envelope = World.FindAll<EmailNotificationProp>(includeInactive: true).Single().Owner;
+        var icon = envelope.Get<Engine.Drawing.SpriteRenderer>()!;
+        Assert.False(envelope.ActiveSelf);
+        IslandEventsManager.TriggerIslandEvent("OhNo");
+        Assert.True(_house.House.LiveUntil(() => icon.Enabled, seconds: 1) && _house.House.LiveUntil(() => !icon.Enabled, seconds: 1));
+        DataStorage.ShowEmailMessage(EventHouse.Ann);
+        Assert.False(envelope.ActiveSelf);
+    }
+
+    [Fact]
+    public void An_interrupted_search_for_the_toy_is_taken_up_again()
+    {
+        GameSave.TriggerOnce("GgTheDiscoveryEvent");
+        Check();
+        Assert.Contains(EventHouse.People, person => person.HasGhostToy());
+    }
+
+    private static void Check()
+    {
+        IslandEventsManager.Instance()!.Enabled = true;
+        IslandEventsManager.CheckForIslandEvent();
+    }
+}

@@ -1,0 +1,120 @@
+using Engine;
+using Game.Tests.House;
+using Game.Tests.Life;
+using Hearthvale;
+using Metadata;
+using Screens;
+
+namespace Game.Tests.IslandEvents;
+
+public sealed class EventWalkTests : IDisposable
+{
+    private static readonly int[] s_ages = [30, 32, 7];
+
+    private readonly Parent _parent = new(seed: 4, meetsEvents: true);
+    private readonly List<IslandEventDefinition> _met = [];
+
+    public EventWalkTests() => _parent.MoveIn();
+
+    private Player Player => _parent.Player;
+
+    private static Villager? GhostGirl => VillagerManager.Instance.tempWorkers.Find(one => one.villagerType == VillagerType.ghost);
+
+    public void Dispose() => _parent.Dispose();
+
+    [Fact]
+    public void In_ten_days_of_visits_the_household_meets_popups_mails_and_calls()
+    {
+        for (int day = 0; day < 10; day++)
+            Visit(afterHours: 24);
+
+        Assert.Equal("TheNeighborWelcome", _met[0].id);
+        Assert.Equal(["", "EMAIL", "PHONE"], _met.Select(ev => ev.eventType).Distinct().Order());
+        Assert.Contains(_met, ev => !GhostStory.Contains(ev.id));
+    }
+
+    [Fact]
+    public void The_ghost_story_runs_from_the_first_flicker_to_the_girl_at_play()
+    {
+        WatchHaunting();
+        WatchHaunting();
+        foreach (int toy in Enumerable.Range(0, 12).Except([3]))
+            CollectiblesManager.UnlockCollectable("Toys", toy);
+        // Growing old and handing over the house have walks of their own.
+        foreach (int chapters in new[] { 5, 10, 3, 4 })
+        {
+            if (_met.Count > 0)
+                GameSave.FamilyTree.StartFamilyTree(_parent.Founder);
+            for (int i = 0; i < chapters; i++)
+                VisitUntilChapter();
+        }
+
+        Assert.Equal(16, _met.Select(ev => ev.id).Distinct().Count(GhostStory.Contains));
+        _parent.Watch(() => GameSave.GetWorldState(WorldState.ggLostToyFound) > 0, seconds: 180);
+        Assert.True(CollectiblesManager.IsCollectionComplete("Toys"));
+
+        GameSave.GGPlayingTimerInDays = GameSystem.GetGameDateTime();
+        _parent.Watch(() => GhostGirl != null, seconds: 10);
+        Assert.Equal("GhostGirlPlaying", GhostGirl!.GetCurrentPlanId());
+    }
+
+    [Fact]
+    public void An_open_mail_and_a_waiting_call_outlast_a_restart()
+    {
+        FurnishedHouse.Drop(FurnishedHouse.Take("TreadmillStd"), Island.instance!.GetTargetWayPoint("YardGeneral2")!.Loc());
+        IslandEventsManager.TriggerIslandEvent("TheFitnessChallenge");
+        IslandEventsManager.TriggerIslandEvent("TheCharityCall");
+        DataStorage.ShowEmailMessage(_parent.Founder!);
+        Assert.IsType<DailyEmailScreen>(ScreenManager.Instance.TopScreen);
+
+        Player.ComeBackAfter(TimeSpan.FromMinutes(1));
+
+        Assert.Equal(["TheFitnessChallenge", "TheCharityCall"], GameSave.IslandEventPending);
+        Assert.NotNull(World.Find<EmailNotificationProp>());
+        Assert.True(Player.Sees("uiHudPhone") || Player.CanClick("uiHudPhone"));
+    }
+
+    /// <summary>The lights flicker every few minutes of play, until the girl comes, does something and leaves.</summary>
+    private void WatchHaunting()
+    {
+        _parent.Repeat(() => GameSave.ActualTimePlayed += TimeSpan.FromMinutes(30), () => GhostGirl != null, seconds: 8.5);
+        Villager girl = GhostGirl!;
+        var arrival = Island.instance!.GetTargetWayPointV3("DefaultGhostPos");
+        Player.WaitUntil(() => System.Numerics.Vector3.Distance(girl.Position, arrival) > 20);
+        _parent.Watch(() => GhostGirl == null, seconds: 60);
+        Assert.Null(GhostGirl);
+    }
+
+    // One draw in about twenty-five goes to an ordinary event.
+    private void VisitUntilChapter()
+    {
+        int before = _met.Count;
+        for (int i = 0; i < 4 && !_met.Skip(before).Any(ev => GhostStory.Contains(ev.id)); i++)
+            Visit(afterHours: 8.2);
+    }
+
+    /// <summary>Comes back, waits for what happens and answers it. Nobody ages or starves meanwhile.</summary>
+    private void Visit(double afterHours)
+    {
+        foreach ((Villager person, int years) in Parent.People.Zip(s_ages))
+        {
+            EventHouse.SetAge(person, years - (years > 20 ? 5 : 4));
+            person.Health = person.Happiness = 100;
+            person.status!.disease = new VillagerDisease();
+            person.Save();
+        }
+
+        GameSave.SetCurrency(Currency.Food, 5000);
+        GameSave.SetCurrency(Currency.Coins, 1000);
+        GameSave.MalfunctionTimer = GameSystem.GetGameDateTime().AddDays(2);
+        Island.ClearAllMalfunctions();
+        Player.ComeBackAfter(TimeSpan.FromHours(afterHours));
+
+        int before = _met.Count;
+        EventManager.Game.IslandEventTriggered += id => _met.Add(IslandEventsManager.GetIslandEvent(id)!);
+        _parent.Watch(() => _met.Count > before || GameSave.IslandEventPending.Count > 0, seconds: 30);
+        _met.AddRange(GameSave.IslandEventPending.Select(id => IslandEventsManager.GetIslandEvent(id)!));
+        _parent.Repeat(_parent.TakeCall, () => !DataStorage.IsPhoneRinging, seconds: 30);
+        _parent.Repeat(_parent.ReadMail, () => !DataStorage.EmailMessageQueued(EmailMessage.IslandEvent), seconds: 30);
+    }
+}
