@@ -1,6 +1,7 @@
 using System.Numerics;
 using Engine;
 using Game.Tests.Plans;
+using Hearthvale.Weather;
 using Hearthvale.GardenAndLawn;
 using Screens;
 using TileMap;
@@ -72,7 +73,7 @@ public sealed class EventHouse : IDisposable
         DataStorage.ResetEmailQueue();
         GameSave.IslandEventPending = [];
         GameSave.IslandEventToTrigger = "";
-        GameSave.TriggerOnces.Clear();
+        GameSave.TriggerOnces.GetObjects().ForEach(GameSave.TriggerOnces.Remove);
         IslandEventsManager.Instance()!.Initialize();
         Pet.AdoptPetCheat("Dog");
         VillagerManager.Instance.Pets[0].Happiness = 50;
@@ -122,7 +123,7 @@ public sealed class EventHouse : IDisposable
         GameSave.FamilyTree.StartFamilyTree(Ann);
         GameSave.FamilyTree.UpdateParents(Ann, People[1]);
         GameSave.GhostGirlCount = 2;
-        foreach (string room in new[] { RoomManager.instance!.workshopIds[0], "13_NE_RaisedBedGarden", "Garden12_W_Lawn" })
+        foreach (string room in new[] { RoomManager.instance!.workshopIds[0], "Garden10_NE_Flower", "Garden12_W_Lawn" })
             RoomManager.instance.TurnRoomOn(room, noWorkers: true);
         foreach ((int place, string item) in s_furniture.Index())
         {

@@ -44,7 +44,7 @@ public sealed class EventWalkTests : IDisposable
         foreach (int chapters in new[] { 5, 10, 3, 4 })
         {
             if (_met.Count > 0)
-                GameSave.FamilyTree.StartFamilyTree(_parent.Founder);
+                _parent.HeadNewGeneration();
             for (int i = 0; i < chapters; i++)
                 VisitUntilChapter();
         }

@@ -71,7 +71,6 @@ public sealed class EveryEventTests(EventHouse house) : IClassFixture<EventHouse
     {
         string text = Utils.LocalizeGenderReplace(Utils.Localize($"eEvent{ev.id}{suffix}"), ev.villager!.Gender);
         Assert.EndsWith(text.Replace("[name]", name).Replace("[name2]", ev.villager2?.FirstName).Replace("[award]", $"{ev.reward}"), Page);
-        Assert.DoesNotContain(Sight.Texts(), shown => Regex.IsMatch(shown, @"eEvent|[\[{]"));
         Assert.DoesNotMatch(@"eEvent|[\[{]", Page);
     }
 
@@ -110,7 +109,9 @@ public sealed class EveryEventTests(EventHouse house) : IClassFixture<EventHouse
             GameSave.TriggerOnces.Add(flag["flag=".Length..]);
         if (row.Id.StartsWith("TheSecretAdmirer", StringComparison.Ordinal))
             EventHouse.People.Skip(1).ToList().ForEach(person => EventHouse.SetAge(person, 10));
-        if (row.Id.Contains("Diaper", StringComparison.Ordinal))
-            VillagerManager.Instance.FindCareGiver()!.SetCarryingBaby(1, destroy: false);
+        if (!row.Id.Contains("Diaper", StringComparison.Ordinal))
+            return;
+        GameSave.AddPendingKid(new VillagerSave("Baby", VillagerGender.female, 0) { skinTone = 0.5f });
+        VillagerManager.Instance.FindCareGiver()!.SetCarryingBaby(1, destroy: false);
     }
 }

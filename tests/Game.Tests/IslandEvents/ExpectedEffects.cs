@@ -81,7 +81,7 @@ internal static class ExpectedEffects
         AdoptionDay popup all | all:plan=Celebrate
         TVNight popup all | all:plan=WatchTVDispatch
         BBQParty popup adult | all:plan=BBQing
-        TheUPickFarm popup pupil | CN-35 FD+500 adult:ill=skin ~Zoltan:ill=skin
+        TheUPickFarm popup pupil | CN-35 FD+500 older:ill=skin
         TheBumperCrop popup pupil | FD+150
         PreservingTheHarvest popup older 100 349 | FD+$
         TheScienceFair popup Zoltan | | it:plan=FeelingDepressed | it:trend+15 it:energy+15
@@ -89,7 +89,7 @@ internal static class ExpectedEffects
         TheDeer popup adult | | CN-25
         RanOutOfDiapers popup Ann | | CN-60 | smudges+8
         TheBugWhisperer popup all | | CN-75 finds+1
-        DiaperRash popup Ann | | CN-OINTMENT | adult:energy-10 Tom:plan=NappingCouch
+        DiaperRash popup Ann | | CN-OINTMENT | older:energy-10 Tom:plan=NappingCouch Zoltan:plan=NappingCouch
         GuitarLessons popup adult | | CN-25
         ASmallPackage popup all | | gift=Meds[1-6]
         AMediumBrownBox popup all | | gift=Groceries[1-4]
@@ -133,11 +133,11 @@ internal static class ExpectedEffects
         Binky popup adult | | Pim:plan=HavingTantrum | all:trend+15
         TheNettles popup adult 75 174 | it:plan=SickChildMoping 2nd:ill=skin CN+$
         TheCryptocurrency popup adult 150 199 | it:happy-15 all:plan=FeelingDepressed CN-$
-        TheApprenticeship popup Zoltan | | it:plan=LeavingHouseForApprenticeship it:career=Blacksmith ~it:progress=.* CN+500
+        TheApprenticeship popup Zoltan | | it:plan=LeavingHouseForApprenticeship it:career=blacksmith ~it:progress=.* CN+500
         ThePeanut popup Pim | CN-50
         TheTutor popup pupil 50 64 | it:plan=GettingTutored CN-$ tutors+1
-        TheLittleVisitor1 popup adult | | boys+1 offspring+1
-        TheLittleVisitor2 popup adult | | girls+1 offspring+1
+        TheLittleVisitor1 popup adult | | boys+1 offspring+1 ~gift=Outfit.*
+        TheLittleVisitor2 popup adult | | girls+1 offspring+1 ~gift=Outfit.*
         WhatARareBreed popup adult | | Dog-1 CN+8000 all:happy-40 | dog=100
         TurtleRescue popup adult | | Turtle+1
         TheBitten1 popup adult | | CN-1000

@@ -1,4 +1,5 @@
 using Engine;
+using Hearthvale.Weather;
 using Hearthvale.GardenAndLawn;
 
 namespace Game.Tests.IslandEvents;
@@ -74,7 +75,8 @@ internal static class HouseholdChanges
         $"mown={!LawnAndGardenManager.ALawnNeedsMowing()}",
         .. Household.Pets.Where(pet => pet.Type == PetType.Dog).Select(dog => $"dog={dog.Happiness}"),
         .. EventHouse.ActiveProps.Select(prop => $"prop={prop}"),
-        .. GameSave.TriggerOnces.Where(flag => flag.StartsWith("gg", StringComparison.OrdinalIgnoreCase)).Select(flag => $"flag={flag}"),
+        .. GameSave.TriggerOnces.GetObjects().Where(flag => flag.StartsWith("gg", StringComparison.OrdinalIgnoreCase))
+            .Select(flag => $"flag={flag}"),
         .. people.SelectMany(person => FactsOf(person).Select(fact => $"{person.FirstName}:{fact}")),
     ];
 

@@ -48,7 +48,14 @@ internal sealed class Parent(int seed, bool meetsEvents = false) : IDisposable
         Residents.SkipOpening();
         Player.EnterHouse();
         _founderId = People[0].UniqueId;
+        HeadNewGeneration();
+    }
+
+    /// <summary>The same couple heads the next page of the family tree, without anybody having to die.</summary>
+    public void HeadNewGeneration()
+    {
         GameSave.FamilyTree.StartFamilyTree(Founder);
+        GameSave.FamilyTree.UpdateParents(Founder!, People[1]);
     }
 
     public void Dispose() => Player.Dispose();

@@ -27,13 +27,7 @@ public sealed class DailyEmailScreen : LetterScreen
         TellOutcome(text with { Award = answered.reward }, choice);
     }
 
-    protected override void OnWake()
-    {
-        base.OnWake();
-        OnClosed += PutBackUnanswered;
-    }
-
-    private void PutBackUnanswered()
+    protected internal override void OnLeftStack()
     {
         if (ev is not null)
             EventMail.PutBack(ev);

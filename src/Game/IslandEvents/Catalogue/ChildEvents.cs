@@ -138,7 +138,7 @@ internal static class ChildEvents
     private static void BecomeApprentice(Villager teen)
     {
         teen.SetLeftHome("Apprenticeship");
-        teen.status!.career.SetSpecificCareer("Blacksmith");
+        teen.status!.career.SetSpecificCareer("blacksmith");
     }
 
     private static bool ClearTableForTutor(IslandEventDefinition ev)

@@ -26,7 +26,7 @@ public abstract partial class EventPopup
     {
         Panel ribbon = Kit.Ribbon(title, 640, 66, 440, look.Ribbon, 58, 27);
         _sheet.With(ribbon);
-        titleText = ribbon.Owner.GetAllInChildren<Label>().Single();
+        titleText = ribbon.Owner.GetAllInChildren<Label>(includeInactive: true).Single();
         _frame.Surface = Surfaces.Panel(look.Frame, 22, 7);
         _page.Surface = Surfaces.Panel(look.Page, 20, 5);
         optionAButton.Face().Colour = look.FirstAnswer;

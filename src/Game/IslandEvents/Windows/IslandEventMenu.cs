@@ -46,11 +46,7 @@ public sealed class IslandEventMenu : EventPopup
             Close();
     }
 
-    protected override void OnRemoved()
-    {
-        islandEvent?.Shown = null;
-        base.OnRemoved();
-    }
+    protected internal override void OnLeftStack() => islandEvent?.Shown = null;
 
     private static Villager? PersonOf(IslandEventDefinition ev) =>
         ev.eventType == IslandEventDefinition.Phone ? EventPersons.Doing("UsingPhone") : ev.villager.IfHere();

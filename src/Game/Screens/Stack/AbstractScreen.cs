@@ -81,6 +81,11 @@ public abstract partial class AbstractScreen : Component
     {
     }
 
+    /// <summary>Called when it has been closed in any way, but not when its scene ends.</summary>
+    protected internal virtual void OnLeftStack()
+    {
+    }
+
     /// <param name="onComplete">Not called when another fade takes over.</param>
     /// <returns>Null if the window is inactive; the fade then completes immediately.</returns>
     public Routine? Fade(float inAlpha, float outAlpha, Action? onComplete)

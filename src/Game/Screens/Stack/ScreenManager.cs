@@ -81,6 +81,7 @@ public sealed partial class ScreenManager : Singleton<ScreenManager>
             return;
         }
 
+        screenInstance.OnLeftStack();
         Kit.Sound("Window Close");
         if (screenInstance.DestroyWhenClosed)
             Destroy(screenInstance.Owner);
