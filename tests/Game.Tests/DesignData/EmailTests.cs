@@ -14,6 +14,7 @@ public sealed class EmailTests : IClassFixture<TestHouse>, IDisposable
     {
         _house = house;
         house.MoveIn(3, Someone.Aged(30));
+        ScreenManager.Instance.CloseAll();
         DataStorage.ResetEmailQueue();
         EventManager.Game.EmailAdded += _first.Add;
     }

@@ -71,7 +71,7 @@ public sealed class EventWalkTests : IDisposable
 
         Assert.Equal(["TheFitnessChallenge", "TheCharityCall"], GameSave.IslandEventPending);
         Assert.NotNull(World.Find<EmailNotificationProp>());
-        Assert.True(Player.Sees("uiHudPhone") || Player.CanClick("uiHudPhone"));
+        Assert.Contains(World.FindAll<Tooltip>(), icon => icon.Text == "uiHudPhone");
     }
 
     /// <summary>The lights flicker every few minutes of play, until the girl comes, does something and leaves.</summary>

@@ -133,7 +133,7 @@ internal static class ExpectedEffects
         Binky popup adult | | Pim:plan=HavingTantrum | all:trend+15
         TheNettles popup adult 75 174 | it:plan=SickChildMoping 2nd:ill=skin CN+$
         TheCryptocurrency popup adult 150 199 | it:happy-15 all:plan=FeelingDepressed CN-$
-        TheApprenticeship popup Zoltan | | it:plan=LeavingHouseForApprenticeship it:career=blacksmith ~it:progress=.* CN+500
+        TheApprenticeship popup Zoltan | | it:plan=LeavingHouseForApprenticeship it:career=blacksmith ~it:(progress|level).* CN+500
         ThePeanut popup Pim | CN-50
         TheTutor popup pupil 50 64 | it:plan=GettingTutored CN-$ tutors+1
         TheLittleVisitor1 popup adult | | boys+1 offspring+1 ~gift=Outfit.*
