@@ -1,29 +1,75 @@
-/// <summary>Runs a family trip.</summary>
-public partial class FamilyTripController : GameScreen
+using Engine;
+using static HvEventSystem;
+
+/// <summary>Knows the trip on offer for the whole run, and runs the trip's scene while the family is there.</summary>
+public sealed partial class FamilyTripController : PlaceController
 {
-    public static FamilyTripController Instance { get; private set; } = null!;
+    static FamilyTripController() => Statics.OnReset(() => OnFamilyTripChange = null);
+
+    /// <summary>Raised with the trip on offer, or null, whenever a live event begins or ends.</summary>
+    public static event Action<TripEventDefinition?>? OnFamilyTripChange;
+
+    public static FamilyTripController? Instance { get; private set; }
+
+    /// <summary>The trip that can be started now, or null.</summary>
+    public static TripEventDefinition? Offered => Instance.Ref()?.EventDefinition;
+
+    /// <summary>The trip on offer or, after its event, the last one: a stay outlasts its event.</summary>
+    public static TripEventDefinition? Destination => Instance.Ref()?.CurrentEventDefinition;
 
     public override GameScenes GameScene => GameScenes.FAMILYTRIP;
 
-    /// <summary>The trip that is being started or was last run.</summary>
-    public TripEventDefinition CurrentEventDefinition { get; set; } = new();
+    public FamilyTripInstance? ActiveTripEventInstance { get; private set; }
 
-    /// <summary>Whether the cooldown after the last trip is still running.</summary>
-    public static bool ActiveCooldownApplied() => false;
+    public TripEventDefinition? EventDefinition { get; private set; }
 
-    public void UpdateCooldownTimer()
+    /// <summary>The last trip that was on offer in this run.</summary>
+    public TripEventDefinition? ExpiredEventDefinition { get; private set; }
+
+    public TripEventDefinition? CurrentEventDefinition => EventDefinition ?? ExpiredEventDefinition;
+
+    public static FamilyTripController Create(Transform parent)
     {
+        var owner = new SceneObject("FamilyTripController", parent);
+        owner.Add(GameInputControl.ForMouse());
+        owner.Add<FamilyTripTimer>();
+        return owner.Add<FamilyTripController>();
     }
 
-    public static void BuyToBypassCooldown()
+    public static bool ThereIsCustomMusic() => CustomMusicID().Length > 0;
+
+    public static string CustomMusicID() => Destination?.specialMusic ?? "";
+
+    public void RefreshTripEvents()
     {
+        ActiveTripEventInstance = GetActiveEventInstancesOf<FamilyTripInstance>().FirstOrDefault(trip => trip.TripEventDefinition != null);
+        EventDefinition = ActiveTripEventInstance?.TripEventDefinition;
+        ExpiredEventDefinition = EventDefinition ?? ExpiredEventDefinition;
+        OnFamilyTripChange?.Invoke(EventDefinition);
     }
 
-    public void UpdateCurrenciesDisplay()
+    protected override void OnWake()
     {
+        Instance = this;
+        OnEventsLoaded += HandleEventsLoaded;
+        OnEventStatusChange += HandleEventStatusChange;
     }
 
-    protected override void OnWake() => Instance = this;
+    protected override void OnRemoved()
+    {
+        OnDestroyed();
+        OnEventsLoaded -= HandleEventsLoaded;
+        OnEventStatusChange -= HandleEventStatusChange;
+        if (ReferenceEquals(Instance, this))
+            Instance = null;
+    }
 
-    protected override void OnRemoved() => OnDestroyed();
+    private void HandleEventsLoaded()
+    {
+        foreach (TripEventDefinition trip in GameSave.FamilyTripDefinitions.Values)
+            Scenes.Register(trip.sceneId, () => new SceneMaker(trip.id).Make<RoomManager>());
+        RefreshTripEvents();
+    }
+
+    private void HandleEventStatusChange(EventData changed) => RefreshTripEvents();
 }

@@ -1,15 +1,67 @@
 using Engine;
+using UI.Store;
+using static HvEventSystem;
 
-/// <summary>The offer of the day at the edge of the screen.</summary>
-public partial class ComboToast : Component
+/// <summary>The HUD's button for the live events' bundles and news. It opens each of them once by itself.</summary>
+public sealed class ComboToast : Component
 {
-    public static ComboToast? Instance { get; private set; }
+    private HudToast _toast = null!;
+    private ToastableEventInstance[] _running = [];
+    private ToastableEventInstance? _unseen;
+
+    /// <param name="holder">Stays active while the toast is hidden.</param>
+    public static HudToast Create(SceneObject holder)
+    {
+        var combo = holder.Add<ComboToast>();
+        return combo._toast = HudToast.Create("sale", Theme.Coral, "uiHudOffers", combo.HandleTap).Hidden();
+    }
 
     public void RefreshDisplay()
     {
+        _running = GameController.IsMainHouse() ? ComboPopup.Ordered() : [];
+        _unseen = Array.Find(_running, one => ComboPopup.HasPage(one) && GameSave.GetEventSave(one.Id) is not { seen: true });
+        _toast.Owner.SetActive(_running.Length > 0);
+        if (_running is not [var first, ..])
+            return;
+        _toast.Badge.Count = _running.Length - 1;
+        _toast.ShowIcon(first switch
+        {
+            { ToastIcon.Length: > 0 } => first.ToastIcon,
+            SaleTriggerEventInstance => "sale",
+            FamilyTripInstance => "travel",
+            _ => "info",
+        });
     }
 
-    protected override void OnWake() => Instance = this;
+    protected override void OnEnabled() => OnEventStatusChange += HandleEventStatusChange;
 
-    protected override void OnRemoved() => Instance = null;
+    protected override void OnDisabled() => OnEventStatusChange -= HandleEventStatusChange;
+
+    protected override void OnFrame()
+    {
+        if (_running is not [var first, ..])
+            return;
+        _toast.ShowTime(first.GetTimeRemaining());
+        if (!first.IsActive())
+        {
+            if (first is SaleTriggerEventInstance sale)
+                GameSave.CompleteSaleById(sale.SalePackageId);
+            RefreshDisplay();
+        }
+        else if (_unseen is { } news && !GameSave.isNew && OfferPopup.IsGoodMoment && !FirstTimeOffer.IsActive())
+        {
+            _unseen = null;
+            if (news.IsActive() && GameSave.GetEventSave(news.Id) is not { seen: true })
+                ComboPopup.ShowOne(news);
+        }
+    }
+
+    private void HandleEventStatusChange(EventData changed) => RefreshDisplay();
+
+    private void HandleTap()
+    {
+        ComboPopup.Show();
+        if (_running is [var first, ..])
+            AnalyticSystem.ReportEvent("EVENT.ToastTapped", new() { ["EventInstanceCombinedID"] = first.CombinedId });
+    }
 }

@@ -1,0 +1,45 @@
+using System.Numerics;
+using Engine;
+
+/// <summary>What persons do on every trip: picnics, fireworks, and things that turn up.</summary>
+internal static class TripDecisions
+{
+    public static IEnumerable<Decision> Table() =>
+    [
+        new("FT-Generic-SitPicnicTable", SitPicnicTable),
+        new("GotoAnimObject", PlaceAnimatedObject),
+        new("PickupAnimObject", GoToAnimatedObject),
+        new("WatchFireworks", person => person.SetIdlePlan("WatchFireworks", forgetPlans: true, triggerAbort: true)),
+    ];
+
+    private static void SitPicnicTable(Villager person)
+    {
+        if (Island.instance.Ref()?.FindObjectFromListOfTypes(["PicnicTable"], person.Position, findNearest: true) is { } table)
+            person.planObject = table;
+    }
+
+    private static void PlaceAnimatedObject(Villager person)
+    {
+        PlanStepsData data = person.CurrentStep!.data;
+        if (Island.instance.Ref() is not { } island
+            || AssetLoader.GetGameObject(data.miscStr2, person)?.Create(island.Transform).Get<AnimatedObject>() is not { } thing)
+        {
+            person.GiveUp();
+            return;
+        }
+
+        thing.Transform.Position = island.GetTargetWayPointV3(data.objectTarget.GetRandom());
+        thing.Hide();
+        person.planObject = thing;
+        if (data.miscStr3.Length > 0)
+            VillagerManager.Instance.MakeSomeVillagersDo(data.miscStr3, data.miscInt, ANYAGE, ANYGENDER, thing, NOLIMIT, data.miscStr4);
+    }
+
+    private static void GoToAnimatedObject(Villager person)
+    {
+        if (person.planObject.Ref() is not { } thing)
+            return;
+        Vector3 centre = thing.GetCenterOfSprite();
+        person.InsertPlanStepIntoCurrent(new PlanSteps { action = "go", data = new PlanStepsData { x = centre.X, y = centre.Y } });
+    }
+}

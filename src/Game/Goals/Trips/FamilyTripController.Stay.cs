@@ -1,0 +1,98 @@
+using System.Collections;
+using CheatsMenu.Attributes;
+using Engine;
+
+/// <content>The stay, from arriving to leaving.</content>
+public sealed partial class FamilyTripController
+{
+    private const float SettleSeconds = 0.5f;
+
+    protected override bool IsRunning => base.IsRunning && FamilyTripTimer.TimerActive;
+
+    protected override DateTime TimePlayed
+    {
+        get => GameSave.TripTimePlayed;
+        set => GameSave.TripTimePlayed = value;
+    }
+
+    [Cheat("Set Trip Funds", "Family Trip")]
+    public static void SetFunds(int value) => GameSave.SetCurrency(Currency.TravelFunds, value);
+
+    public override void UpdateVillagersAndPets(bool timeWarpOverride) => Simulate(timeWarpOverride, onlyUpdateTime: true);
+
+    protected override void OnActivate()
+    {
+        base.OnActivate();
+        EventManager.FamilyTrip.GainPoints += TripPoints.Gain;
+    }
+
+    protected override void OnDeactivate()
+    {
+        base.OnDeactivate();
+        EventManager.FamilyTrip.GainPoints -= TripPoints.Gain;
+        GameSave.TriggerTravelFunds(set: false);
+    }
+
+    protected override void OnViewDeactivate()
+    {
+        if (ThereIsCustomMusic() && MusicController.IsNotNull())
+            MusicController.Instance.PlayMusicById("");
+    }
+
+    protected override void OnUpdate()
+    {
+        GameSave.TriggerTravelFunds(FamilyTripTimer.TimerActive && CurrentEventDefinition is { travelFundsEnabled: true });
+        base.OnUpdate();
+    }
+
+    protected override void UpdatePlace(float step)
+    {
+        Household.UpdateVillagers();
+        UpdateVillagersAndPets(timeWarpOverride: false);
+        CollectiblesManager.TimedUpdate();
+    }
+
+    protected override void HandleSceneChanged(GameScenes newScene, GameScenes oldScene)
+    {
+        base.HandleSceneChanged(newScene, oldScene);
+        if (newScene != GameScene || CurrentEventDefinition is not { } trip)
+            return;
+        StartRoutine(DataStorage.Instance.LoadTripPlans(trip.id, guestsPresent: false));
+        SetTripEntered();
+    }
+
+    protected override void Arrive(GameScenes oldScene)
+    {
+        if (CurrentEventDefinition is not { } trip)
+            return;
+        WeatherManager.Instance.SetCurrent(EWeather.Sunny, 0);
+        WeatherManager.Instance.SetNext(EWeather.Sunny);
+        HUD.Ref()?.SetScoldAndPraiseInteractable(trip.scoldAndPraiseEnabled);
+        if (ThereIsCustomMusic() && MusicController.IsNotNull())
+            MusicController.Instance.PlayMusicById(trip.specialMusic);
+        CountVisit(trip);
+        AnalyticSystem.ReportEvent("FAMILYTRIP.SCENELOADED", new() { ["EventId"] = trip.id });
+        Owner.Get<FamilyTripTimer>()!.StartFamilyTripTimer(trip);
+        StartRoutine(Settle(trip));
+    }
+
+    private static void CountVisit(TripEventDefinition trip)
+    {
+        AchievementManager.UpdateAchievements(1, "Vacationer", "MoreVacationer");
+        List<string> visited = GameSave.CompletedFamilyTrips ?? [];
+        if (visited.Contains(trip.sceneId))
+            return;
+        AchievementManager.UpdateAchievement("SeeTheWorld", 1);
+        GameSave.CompletedFamilyTrips = [.. visited, trip.sceneId];
+    }
+
+    private static IEnumerator Settle(TripEventDefinition trip)
+    {
+        yield return Wait.For(SettleSeconds);
+        GameSave.ResetTripCoolDowns();
+        Household.ShuffleAllVillagers(firstLoad: false);
+        if (Household.VillagersAliveCheck())
+            Island.instance.Ref()?.PanCameraToLikelyObjet();
+        TripTexts.Say(Utils.Localize(trip.id + "Arrive"));
+    }
+}

@@ -1,9 +1,0 @@
-using Screens;
-
-/// <summary>Hands over what was earned on a trip.</summary>
-public partial class FamilyTripGiveRewardsScreen : AbstractScreen
-{
-    public void SetData()
-    {
-    }
-}

@@ -1,0 +1,30 @@
+using Engine.Interface;
+
+public sealed partial class FamilyTripFundsScreen
+{
+    private const int MostDigits = 7;
+
+    private Label _stay = null!, _balance = null!, _notEnough = null!;
+    private InputField _field = null!;
+    private TripFundsSlider _slider = null!;
+    private Button _buy = null!;
+
+    protected override void Layout()
+    {
+        this.With(Popup(
+            Kit.Window(Accent.Shop, 70,
+                Kit.Picture("big-purse").At(60, 110, 280, 280),
+                Kit.Pill("coin", out _balance).At(136, 416, 140, 34),
+                (_stay = Kit.Text("", 19, Theme.Soft)).At(400, 100, 500, 28),
+                (_field = Kit.Field(limit: MostDigits, size: 32)).Named("Funds").At(400, 138, 240, 66),
+                Kit.Paragraph("uiTripFundsInfo", 17, Theme.Soft).At(664, 146, 250, 56),
+                (_slider = TripFundsSlider.Create(HandleSlid)).At(410, 240, 490, 74),
+                (_notEnough = Kit.Paragraph("YouCantAffordThis", 18, Theme.Deep(Theme.Coral))).At(570, 408, 340, 56),
+                Kit.Button("uiTripBack", Theme.Sand, Close).At(400, 400, 144, 66),
+                (_buy = Kit.PriceButton("uiTripFundsBuy", Theme.Teal, ConfirmFundsHandler)).At(560, 400, 356, 66)).At(160, 118, 960, 502),
+            Kit.Ribbon("uiTripFundsTitle", 640, 80, 520),
+            Kit.Close(Close).At(1094, 104, 42, 42)));
+        _field.Accepts = char.IsAsciiDigit;
+        _field.Changed = HandleTyped;
+    }
+}

@@ -1,0 +1,72 @@
+using Screens;
+using UI.Store;
+
+/// <summary>The trip on offer as a postcard: its prizes, the wait for it, and the way there.</summary>
+public sealed partial class FamilyTripPopup : StorePopup
+{
+    private string _buttonID = "";
+
+    /// <param name="buttonID">The control that opened it, for analytics.</param>
+    public static void Open(string buttonID)
+    {
+        if (FamilyTripController.Offered is not { } trip || !GameController.IsOwnedHouse())
+            return;
+        var popup = ScreenManager.Instance.GetScreenInstance<FamilyTripPopup>();
+        popup._buttonID = buttonID;
+        popup.SetData(trip);
+        popup.Open();
+    }
+
+    public void GoToTripHandler()
+    {
+        CloseImmediately();
+        if (FamilyTripController.Offered is not { } trip || !Journey.CanLeave)
+            return;
+        SoundController.Play("CarVroom");
+        Journey.Begin(trip, _buttonID);
+    }
+
+    public void OpenBypass()
+    {
+        var bypass = ScreenManager.Instance.GetScreenInstance<FamilyTripCooldownPopup>();
+        bypass.ButtonID = _buttonID;
+        bypass.Open();
+    }
+
+    protected override void OnFrame()
+    {
+        if (FamilyTripController.Offered is { } trip)
+            ShowTimes(trip);
+        else
+            CloseImmediately();
+    }
+
+    private static void OpenInfo() => NewMenuController.OpenScreen<FamilyTripRewardInfo>();
+
+    private static void OpenPointRewards() => NewMenuController.OpenScreen<FamilyTripRewardsScreen>();
+
+    private void SetData(TripEventDefinition trip)
+    {
+        _postcard.Show(TripTexts.Postcard(trip));
+        _stamp.Show(trip.mapIcon);
+        _name.Text = TripTexts.Titled("FT_CurrentTripTitle", trip);
+        _info.Owner.SetActive(trip.coinReward || trip.rewardList.Count > 0);
+        _points.Owner.SetActive(TripPoints.AreShown(trip));
+        _points.Face().SetIcon(Kit.FindPicture(trip.tripPointIcon));
+        ShowTimes(trip);
+    }
+
+    private void ShowTimes(TripEventDefinition trip)
+    {
+        bool mustWait = FamilyTripController.ActiveCooldownApplied();
+        _go.Owner.SetActive(!mustWait);
+        _skip.Owner.SetActive(mustWait);
+        _remaining.Text = TripTexts.Fill("FT_TripTimeRemainsTitle", "<Time>", TripTexts.TimeOnOffer());
+        _text.Text = mustWait
+            ? TripTexts.Fill("FT_CooldownTimer", "[value]", Utils.GetShortenedTimeText(FamilyTripController.GetCooldownTimer()))
+            : Utils.Localize(trip.id + "Info");
+        if (mustWait)
+            _skip.Face().Text = TripTexts.Fill("FT_CooldownBypass", "[value1]", FamilyTripController.GetCooldownBypassCost())
+                .Replace("[value2]", trip.skipCooldownCostType == "GM" ? "gems" : "coins", StringComparison.Ordinal);
+    }
+}

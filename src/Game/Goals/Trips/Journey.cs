@@ -1,0 +1,61 @@
+using Screens;
+
+/// <summary>The way to a trip and the way home.</summary>
+internal static class Journey
+{
+    /// <summary>Nobody travels while somebody lies dead in the house.</summary>
+    public static bool CanLeave => !VillagerManager.Instance.villagers.Exists(person => person.GetCurrentPlanId() == "BeingDead");
+
+    /// <summary>Sets out, after asking for travel funds where the trip uses them.</summary>
+    /// <param name="buttonID">The control that the player began with, for analytics.</param>
+    public static void Begin(TripEventDefinition trip, string buttonID)
+    {
+        if (trip.travelFundsEnabled)
+            FamilyTripFundsScreen.Open(buttonID);
+        else
+            Depart(trip, buttonID, funds: null);
+    }
+
+    public static void Depart(TripEventDefinition trip, string buttonID, int? funds)
+    {
+        if (funds is { } amount)
+        {
+            GameSave.SetCurrency(Currency.TravelFunds, amount);
+            GameSave.UseCurrency(Currency.Coins, amount, "FundsPurchase", "FundsPurchase", destination: null, convertForHolder: false);
+        }
+
+        Report("FAMILYTRIP.ACCESSED");
+        Report("FAMILYTRIP.LOADED", ("EntrancePoint", buttonID), ("BudgetBought", funds ?? (object)"N/A"));
+        CloseWindows();
+        GameControlAccess.GoToFamilyTrip(trip.sceneId);
+    }
+
+    public static void GoHome()
+    {
+        FamilyTripTimer.EndTimer();
+        SoundController.Play("CarVroom");
+        ReturnFunds();
+        CloseWindows();
+        GameControlAccess.GotoGame();
+    }
+
+    /// <summary>Changes what is left of the travel funds back into coins.</summary>
+    public static void ReturnFunds()
+    {
+        int funds = GameSave.GetCurrency(Currency.TravelFunds);
+        if (funds <= 0)
+            return;
+        GameSave.SetCurrency(Currency.TravelFunds, 0);
+        GameSave.GainCurrency(Currency.Coins, funds, "ReturnFunds", "ReturnFunds", null, alreadySaved: false, convertForHolder: false);
+    }
+
+    /// <summary>Reports an analytics event about the current trip.</summary>
+    public static void Report(string name, params (string Key, object Value)[] details) =>
+        AnalyticSystem.ReportEvent(name, details.Prepend(("EventId", FamilyTripController.Destination?.id ?? "")).ToDictionary());
+
+    private static void CloseWindows()
+    {
+        NewMenuController.instance.Ref()?.CloseAllMenus();
+        ScreenManager.Instance.CloseAll();
+    }
+}

@@ -1,0 +1,58 @@
+using System.Numerics;
+using Engine;
+
+/// <summary>An attraction that moves while it is used. Some can also be started and stopped by a click.</summary>
+public sealed class FamilyTripAnimatedNode : FamilyTripNode
+{
+    private const float RockSpeed = 3, RockReach = 2;
+
+    private ObjectLook? _look;
+    private AbstractVillager? _user;
+    private string _plan = "";
+    private float _rocked;
+
+    public override bool GetOnState() => TripMotion.IsActive(this);
+
+    public override void TurnOn()
+    {
+        TripMotion.Show(this, isActive: true);
+        _user = VillagerManager.Instance.villagers.Find(person => person.planObject == this);
+        _plan = _user?.GetCurrentPlanId() ?? "";
+    }
+
+    public override void TurnOff()
+    {
+        TripMotion.Show(this, isActive: false);
+        _user = null;
+        _look?.Holder.Transform.LocalPosition = default;
+    }
+
+    public override void TouchStart(GameInputControl handler)
+    {
+        if (!Design.TouchTestable)
+            handler.SkipThisObject();
+        else if (GetOnState())
+            TurnOff();
+        else
+            TurnOn();
+    }
+
+    internal override void TakeLook(ObjectLook look) => _look = look;
+
+    protected override void OnFrame()
+    {
+        base.OnFrame();
+        if (_user is null)
+            return;
+        // Somebody who is carried off never gets to switch it off.
+        if (_user == null || _user.GetCurrentPlanId() != _plan)
+        {
+            TurnOff();
+        }
+        else if (Design.Rocks)
+        {
+            _rocked += Clock.Delta * RockSpeed;
+            _look?.Holder.Transform.LocalPosition = new Vector3(2 * MathF.Sin(_rocked / 2), MathF.Sin(_rocked), 0) * RockReach;
+        }
+    }
+}

@@ -1,0 +1,58 @@
+using System.Collections;
+using System.Numerics;
+using Engine;
+using Engine.Interface;
+using Engine.Text;
+
+/// <summary>The HUD's counter of trip points. A click shows the prizes.</summary>
+public sealed class FamilyTripPointsController : Component
+{
+    private const float LabelSeconds = 2, LabelSpeed = 16;
+
+    private Button _button = null!;
+
+    public static FamilyTripPointsController Create()
+    {
+        var counter = Kit.Make<FamilyTripPointsController>("Points");
+        return counter.With((counter._button = Kit.Button("0", Theme.Sand, HandleTap, "star", 20)).Tooltip("uiTripPoints").Fill());
+    }
+
+    protected override void OnEnabled()
+    {
+        EventManager.FamilyTrip.GainPoints += HandleGainPoints;
+        if (FamilyTripController.Destination is not { } trip)
+            return;
+        _button.Owner.SetActive(TripPoints.AreShown(trip));
+        _button.Face().SetIcon(Kit.FindPicture(trip.tripPointIcon));
+    }
+
+    protected override void OnDisabled() => EventManager.FamilyTrip.GainPoints -= HandleGainPoints;
+
+    protected override void OnFrame() => _button.Face().Text = Utils.NumberFormat(GameSave.FamilyTripPoints);
+
+    private static void HandleTap()
+    {
+        if (FamilyTripController.Destination is { pointRewardsList.Count: > 0 })
+            NewMenuController.OpenScreen<FamilyTripRewardsScreen>();
+    }
+
+    private static IEnumerator Sink(Label label)
+    {
+        for (float shown = 0; shown < LabelSeconds; shown += Clock.Delta)
+        {
+            label.Transform.LocalPosition -= new Vector3(0, LabelSpeed * Clock.Delta, 0);
+            yield return null;
+        }
+
+        Destroy(label.Owner);
+    }
+
+    private void HandleGainPoints(int points)
+    {
+        Colour colour = Theme.Light(points > 0 ? Theme.Leaf : Theme.Coral);
+        Label label = Kit.Text(points > 0 ? $"+{points}" : $"{points}", 24, colour, TextAlign.Centre).Outlined();
+        this.With(label.Pin(0.5f, 0, 0, -32, 100, 30));
+        Kit.Sound("Ding");
+        StartRoutine(Sink(label));
+    }
+}

@@ -1,0 +1,59 @@
+using Engine;
+using Engine.Interface;
+using Engine.Text;
+using Screens;
+
+/// <summary>A trip's prizes along a track, with the points that each takes.</summary>
+public sealed class FamilyTripRewardsScreen : AbstractScreen
+{
+    private Label _title = null!, _points = null!;
+    private StackLayout _tiers = null!;
+    private ProgressBar _track = null!;
+
+    public override void Open()
+    {
+        base.Open();
+        if (FamilyTripController.Destination is not { } trip)
+            return;
+        int points = GameSave.FamilyTripPoints;
+        _title.Text = TripTexts.Titled("FT_RewardsTitle", trip);
+        _points.Text = $"{Utils.Localize(trip.tripPointName)}: {points}";
+        _track.Filled(ShareOfTrack(trip.pointRewardsList, points));
+        var pictures = trip.pointRewardsList.ToDictionary(tier => tier, tier => ItemPictures.Of(tier.reward));
+        _tiers.Refill(trip.pointRewardsList, tier => Tier(tier, Kit.Picture(pictures[tier]), trip.tripPointIcon, tier.points <= points));
+    }
+
+    protected override void Layout() => this.With(Popup(
+        Kit.Paper(Theme.Light(Theme.Sky), 26, 7,
+            Kit.Tray(Theme.Sky, 23).Bottom(200, 3, 3, 3),
+            (_track = Kit.Bar(Theme.Mustard, 16)).At(40, 384, 1000, 16),
+            (_tiers = Kit.MiddleRow(0)).At(40, 56, 1000, 356),
+            (_points = Kit.Text("", 22, Theme.White)).Outlined().At(44, 474, 600, 34),
+            Kit.Button("uiTripCarryOn", Theme.Teal, Close).At(800, 458, 240, 62)).At(100, 100, 1080, 550),
+        Kit.Banner(out _title, 640, 62, 460, Theme.Teal),
+        Kit.Close(Close).At(1154, 84, 42, 42)));
+
+    /// <summary>The prizes stand at even distances, each in the middle of its share of the track.</summary>
+    private static float ShareOfTrack(List<PointsAndRewards> tiers, int points)
+    {
+        int next = tiers.FindIndex(tier => tier.points > points);
+        if (next < 0)
+            return 1;
+        int last = next > 0 ? tiers[next - 1].points : 0;
+        float along = Math.Max(0, points - last) / (float)Math.Max(1, tiers[next].points - last);
+        return (next > 0 ? next - 0.5f + along : along / 2) / tiers.Count;
+    }
+
+    private static RectTransform Tier(PointsAndRewards tier, Image picture, string pointIcon, bool isReached)
+    {
+        Panel price = Kit.Pill(pointIcon, out Label amount);
+        amount.Text = $"{tier.points}";
+        return Kit.Group(
+            Kit.Tray(Theme.Walnut, 3).Pin(0.5f, 0, 0, 30, 6, 80),
+            Kit.Paper(Theme.White, 18, 5,
+                Kit.Tray(isReached ? Theme.Light(Theme.Leaf) : Theme.Tray, 12, picture.Fill(12, 12, 12, 12)).Fill(12, 12, 12, 66),
+                Kit.Paragraph(ItemPictures.NameOf(tier.reward), 17, align: TextAlign.Centre).Bottom(50, 8, 8, 8),
+                isReached ? Kit.Picture("check").Pin(1, 1, 10, 10, 44, 44) : null).Fill(16, 0, 16, 92),
+            price.Pin(0.5f, 0, 6, 3, 90, 34)).PreferredSize(10, 356).Grows();
+    }
+}

@@ -1,0 +1,90 @@
+using Engine;
+using Screens;
+using static HvEventSystem;
+
+namespace UI.Store;
+
+/// <summary>Pages through the bundles and news of the live events.</summary>
+public sealed partial class ComboPopup : OfferPopup
+{
+    private ToastableEventInstance[] _eventInstances = [];
+    private int _index;
+
+    private ToastableEventInstance Shown => _eventInstances[_index];
+
+    /// <summary>The running instances, highest priority first, and of equal ones the later.</summary>
+    public static ToastableEventInstance[] Ordered() =>
+        [.. GetActiveEventInstancesOf<ToastableEventInstance>().OrderBy(running => running.Priority).Reverse()];
+
+    /// <summary>A bare toast has no page, nor has a sale until the scheduler has started it.</summary>
+    public static bool HasPage(ToastableEventInstance running) => running is InfoPopupInstance || SaleOf(running) is not null;
+
+    public static void Show() => Show(Array.FindAll(Ordered(), HasPage));
+
+    public static void ShowOne(ToastableEventInstance running) => Show([running]);
+
+    public void DeeplinkBtnHandler()
+    {
+        CloseImmediately();
+        if (Shown is InfoPopupInstance news)
+            EventManager.Cloud.OnSwrveDeepLink(news.Deeplink);
+    }
+
+    protected override void OnFrame()
+    {
+        if (Shown.IsActive())
+            _timeLeft.Text = Utils.GetShortenedTimeText(Shown.GetTimeRemaining());
+        else if (!IsClosing)
+            Close();
+    }
+
+    private static void Show(ToastableEventInstance[] pages)
+    {
+        if (pages.Length == 0)
+            return;
+        var popup = ScreenManager.Instance.GetScreenInstance<ComboPopup>();
+        popup._eventInstances = pages;
+        popup.TurnTo(0);
+        popup.Open();
+    }
+
+    private static SalesInfoDefinition? SaleOf(ToastableEventInstance running) => running is SaleTriggerEventInstance trigger
+        ? DataStorage.GetActiveSaleInfo(checkToast: false).FindLast(sale => sale.id == trigger.SalePackageId)
+        : null;
+
+    private void TurnTo(int index)
+    {
+        _index = index;
+        _left.Owner.SetActive(index > 0);
+        _right.Owner.SetActive(index < _eventInstances.Length - 1);
+        OfferItem = null;
+        if (Shown is InfoPopupInstance news)
+            SetEvent(news);
+        else if (SaleOf(Shown) is { } sale)
+            SetSale(sale);
+        GameSave.MarkEventSeen(Shown.Id);
+    }
+
+    private void SetEvent(InfoPopupInstance news)
+    {
+        ShowPage(isSale: false, news.TitleLoc);
+        _eventImage.Show(news.ImageUrl);
+        _eventText.Text = Utils.Localize(news.ImageSubtitleLoc);
+        _deeplink.Face().Text = Utils.Localize(news.ButtonLoc);
+    }
+
+    private void SetSale(SalesInfoDefinition sale)
+    {
+        OfferItem = DataStorage.GetStoreItem(sale.saleData.bundleId);
+        if (OfferItem is not { } bundle)
+        {
+            Log.Error($"sale item not found {sale.id} {sale.saleData.bundleId}");
+            return;
+        }
+
+        ShowPage(isSale: true, sale.saleData.headerLoc.Length > 0 ? sale.saleData.headerLoc : "SOfferHeader");
+        ShowBundle(bundle, BundleContent.Of(bundle.GetStoreItem()));
+        if (sale.saleData.imageId.Length > 0)
+            _mainImage.Show(sale.saleData.imageId);
+    }
+}

@@ -1,0 +1,47 @@
+using Engine;
+using Screens;
+
+namespace UI.Store;
+
+/// <summary>A window that sells a bundle for coins.</summary>
+public abstract class OfferPopup : StorePopup
+{
+    /// <summary>Whether an offer may open by itself now: at home, and over nothing else that the player is busy with.</summary>
+    public static bool IsGoodMoment => GameController.IsMainHouse() && GameController.Ready && !GameSystem.IsInputLocked()
+        && ScreenManager.Instance.TopScreen is null && !AlertPop.IsShowing() && !Input.IsPointerDown;
+
+    protected IStoreItem? OfferItem { get; set; }
+
+    public void YesBtnHandler()
+    {
+        if (OfferItem is not { } bundle)
+            return;
+        int pets = bundle.GetStoreItem().itemRewards.Count(IsPet);
+        if (pets > 0 && VillagerManager.Instance.Pets.Count + pets > GameSave.TitleFlagPetData().maxPetBowls)
+        {
+            CloseImmediately();
+            NewMenuController.OpenScreen<MoreBowlsPopup>();
+        }
+        else if (Purchase.Shortfall(bundle) > 0)
+        {
+            var refusal = ScreenManager.Instance.GetScreenInstance<CantBuyPopup>();
+            refusal.SetData(bundle);
+            refusal.Open();
+        }
+        else
+        {
+            Purchase.Start(bundle, HandleItemsPurchased);
+        }
+    }
+
+    protected virtual void HandleItemsPurchased(List<ServerInventoryItem> items)
+    {
+        CrashReporter.Log("item purchased: " + OfferItem?.Id);
+        foreach (ServerInventoryItem pet in items.Where(item => IsPet(item.ItemId)))
+            VillagerManager.Instance.PurchasePet(pet.ItemId);
+        if (this != null)
+            Close();
+    }
+
+    private static bool IsPet(string item) => DataStorage.GetPetItem(item) is not null;
+}
