@@ -20,6 +20,9 @@ public sealed record GameSetup
     /// <summary>Whether island events come by themselves, as in play. Else they are held off, so that no popup crosses a test.</summary>
     public bool HasIslandEvents { get; init; }
 
+    /// <summary>Otherwise the offers, which open by themselves on many dates, are closed at once.</summary>
+    public bool ShowsOffers { get; init; }
+
     /// <summary>A tiny catalogue in place of the built content.</summary>
     public bool HasSmallContent { get; init; }
 

@@ -132,6 +132,8 @@ public sealed class HeadlessGame : IDisposable
         IslandEventsManager.Instance()?.Enabled = Setup.HasIslandEvents;
         Time.Advance(seconds);
         World.Tick((float)seconds);
+        if (!Setup.ShowsOffers && Screens.ScreenManager.IsNotNull() && Screens.ScreenManager.Instance.TopScreen is UI.Store.OfferPopup offer)
+            offer.CloseImmediately();
     }
 
     public void Play(double seconds)

@@ -30,6 +30,13 @@ internal sealed class FixtureCatalog(BuildContext context)
         return name;
     }
 
+    /// <summary>Registers a look that the game places itself, and so needs a footprint for the walk grid.</summary>
+    public string UseAlone(string look, string user)
+    {
+        context.AddData("fixture_" + look, FootprintMap.Make(look, Read(look, user)));
+        return Use(look, accent: null);
+    }
+
     /// <summary>The offset from the north corner of a fixture's footprint to its position in the game.</summary>
     public Vector2 CornerOf(string look, string facing, string user)
     {

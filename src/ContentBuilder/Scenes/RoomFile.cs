@@ -1,3 +1,5 @@
+extern alias Game;
+
 using Newtonsoft.Json;
 
 namespace ContentBuilder.Scenes;
@@ -130,4 +132,10 @@ internal sealed record FixtureFile
 
     /// <summary>It is there only while the household owns this item.</summary>
     public string Item { get; init; } = "";
+
+    /// <summary>Its own accent colour, instead of the room's.</summary>
+    public string? Accent { get; init; }
+
+    /// <summary>What it does as an attraction of a trip.</summary>
+    public Game::TripNodeDesign? Node { get; init; }
 }

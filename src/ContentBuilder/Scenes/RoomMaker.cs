@@ -70,12 +70,14 @@ internal sealed class RoomMaker(BuildContext context, MapWriter maps, FixtureCat
     {
         var look = file.Look ?? file.Id;
         var at = Point(file.At) + (look.Length > 0 ? fixtures.CornerOf(look, file.Facing, room.FileName) : default);
+        foreach (var plan in file.Node?.Behaviours ?? [])
+            context.Need("plan", plan, room.FileName, $"\"{file.Id}\"");
         return new FixtureDesign
         {
             Identifier = file.Id,
             Kind = file.Kind,
             ObjectType = file.Type ?? file.Id,
-            Look = look.Length > 0 ? fixtures.Use(look, accent) : "",
+            Look = look.Length > 0 ? fixtures.Use(look, file.Accent ?? accent) : "",
             At = at,
             Facing = file.Facing,
             PlanFacing = file.PlanFacing,
@@ -83,6 +85,7 @@ internal sealed class RoomMaker(BuildContext context, MapWriter maps, FixtureCat
             SitPoints = [.. file.Sit.Select(point => Point(point) - at)],
             Slots = file.Slots,
             RequiredItem = file.Item,
+            Node = file.Node,
         };
     }
 

@@ -31,20 +31,28 @@ internal sealed class RoomPictures(BuildContext context, SceneDesign scene, IRea
         {
             var view = ViewOf(room);
             using var image = new SceneView(bare, relations, this, room.Id).Paint(view, Width / view.Width);
-            var pixels = new byte[Width * Height * 4];
-            unsafe
-            {
-                fixed (byte* target = pixels)
-                    image.ReadPixels(Picture.PixelFormat(Width, Height), (nint)target, Width * 4, 0, 0);
-            }
-
-            context.AddSprite(room.Id, new Picture(Width, Height, pixels, 0, 0, PixelsPerUnit: 2));
+            Store(room.Id, image, Width, Height);
         });
+    }
+
+    /// <summary>A picture of a part of the scene, at one pixel a unit.</summary>
+    public void AddView(string name, Rect view)
+    {
+        using var image = new SceneView(scene, relations, this).Paint(view, 1);
+        Store(name, image, image.Width, image.Height);
     }
 
     public (SpriteInfo Info, byte[] Pixels)? Sprite(string name) => _sprites.GetOrAdd(name, context.FindSprite);
 
     public ObjectDesign? Object(string name) => context.FindJson<ObjectDesign>(name);
+
+    private unsafe void Store(string name, SkiaSharp.SKImage image, int width, int height)
+    {
+        var pixels = new byte[width * height * 4];
+        fixed (byte* target = pixels)
+            image.ReadPixels(Picture.PixelFormat(width, height), (nint)target, width * 4, 0, 0);
+        context.AddSprite(name, new Picture(width, height, pixels, 0, 0, PixelsPerUnit: 2));
+    }
 
     private static Rect ViewOf(RoomDesign room)
     {

@@ -18,6 +18,18 @@ internal sealed record SceneFile
     [JsonRequired]
     public float[] Start { get; init; } = [];
 
+    /// <summary>The colour beyond the edge of a scene without sea.</summary>
+    public string Background { get; init; } = "";
+
+    /// <summary>The part of a trip's map that its postcard shows: left, bottom, right, top.</summary>
+    public float[] Postcard { get; init; } = [];
+
+    /// <summary>Looks of fixtures that stand in no room, because the game places them.</summary>
+    public string[] Appearing { get; init; } = [];
+
+    /// <summary>Where the car waits for a trip: the upper left corner of its footprint's bounding box.</summary>
+    public float[]? Car { get; init; }
+
     /// <summary>Parts of the floor where things or persons appear.</summary>
     public SpawnArea[] Spawns { get; init; } = [];
 

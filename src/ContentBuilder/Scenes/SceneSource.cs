@@ -14,6 +14,7 @@ internal sealed class SceneSource
         Name = Path.GetFileName(folder);
         SceneFileName = $"{folder}/scene.json";
         FloorFile = $"{folder}/floor.txt";
+        GroundFile = $"{folder}/ground.svg";
         File = content.ReadJson<SceneFile>(SceneFileName);
         Floor = [.. content.ReadText(FloorFile).Split('\n').Select(row => row.TrimEnd('\r')).Where(row => row.Length > 0)];
         if (Array.FindIndex(Floor, row => row.Length != Floor[0].Length) is > 0 and var odd)
@@ -42,6 +43,9 @@ internal sealed class SceneSource
     public string SceneFileName { get; }
 
     public string FloorFile { get; }
+
+    /// <summary>A drawing of the whole ground, for a scene without a landscape.</summary>
+    public string GroundFile { get; }
 
     public SceneFile File { get; }
 

@@ -37,7 +37,11 @@ internal sealed class SceneStep : IBuildStep
         for (var i = 0; i < scenes.Length; i++)
         {
             context.AddJson("scene_" + sources[i].Name, scenes[i]);
-            new RoomPictures(context, scenes[i], relations).Add();
+            var pictures = new RoomPictures(context, scenes[i], relations);
+            if (sources[i].File.Postcard is [var left, var bottom, var right, var top])
+                pictures.AddView("postcard_" + sources[i].Name, new Engine.Rect(left, bottom, right - left, top - bottom));
+            else
+                pictures.Add();
         }
     }
 
@@ -57,6 +61,9 @@ internal sealed class SceneStep : IBuildStep
             ViewMin = new Vector2(file.View[0], file.View[1]),
             ViewMax = new Vector2(file.View[2], file.View[3]),
             ViewStart = HousePlan.Point(file.Start),
+            Background = file.Background,
+            Appearing = [.. file.Appearing.Select(look => fixtures.UseAlone(look, source.SceneFileName))],
+            Car = file.Car is null ? null : HousePlan.Point(file.Car),
             Land = source.Landscape.Shore.Length > 0 ? new LandMaker(context, source.Landscape, styles).Make() : null,
             Pictures = new ScenePainter(context, source, styles, fixtures).Paint(),
             OutsideWalls = [.. file.OutsideWalls.Select(wall =>

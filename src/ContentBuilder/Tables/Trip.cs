@@ -6,7 +6,8 @@ namespace ContentBuilder.Tables;
 [JsonObject(MissingMemberHandling = MissingMemberHandling.Error)]
 internal sealed record Trip(
     [property: JsonRequired] string Id, [property: JsonRequired] string Scene, [property: JsonRequired] string Picture,
-    [property: JsonRequired] string Points, int Minutes, int Funds, int MaxFunds, int SkipPerHour,
+    [property: JsonRequired] string Points, [property: JsonRequired] string PointIcon, string? Music,
+    int Minutes, int Funds, int MaxFunds, int SkipPerHour,
     [property: JsonRequired] Dictionary<int, string> Rewards)
 {
     private const int SecondsBetweenTrips = 4 * 3600;
@@ -30,7 +31,8 @@ internal sealed record Trip(
         tripCollectionIDs = Id,
         spawnLocationTable = Enumerable.Range(1, 12).Select(spot => $"Spawn{spot}"),
         tripPointName = Id + "Points",
-        tripPointIcon = Picture,
+        tripPointIcon = PointIcon,
+        specialMusic = Music ?? "",
         pointRewardsList = Rewards.Select(pair => new { points = pair.Key, reward = pair.Value }),
         collectionSpawnData = new
         {

@@ -58,6 +58,7 @@ public static partial class Decisions
         .. StudyDecisions.Table(),
         .. TelevisionDecisions.Table(),
         .. ToyDecisions.Table(),
+        .. TripDecisions.Table(),
         .. WorkshopDecisions.Table(),
         .. WrapperDecisions.Table(),
     ];

@@ -17,6 +17,7 @@ internal sealed class ScenePainter(BuildContext context, SceneSource scene, Room
     public IReadOnlyList<PictureDesign> Paint()
     {
         var plan = new HousePlan(scene, styles);
+        GroundPainter.Paint(context, scene, _pictures);
         new LandPainter(context.Content, scene, scene.Landscape, plan, styles, _pictures).Paint();
         var aboveFloors = new FloorPainter(plan, styles, _pictures).Paint(FirstFloor);
         new WallPainter(plan, styles, _pictures, aboveFloors).Paint();

@@ -32,14 +32,15 @@ internal static class TripDecisions
         thing.Hide();
         person.planObject = thing;
         if (data.miscStr3.Length > 0)
-            VillagerManager.Instance.MakeSomeVillagersDo(data.miscStr3, data.miscInt, ANYAGE, ANYGENDER, thing, NOLIMIT, data.miscStr4);
+            VillagerManager.Instance.MakeSomeVillagersDo(
+                data.miscStr3, data.miscInt, AgeSelecter.anyAge, VillagerGender.none, thing, amount: 0, data.miscStr4);
     }
 
     private static void GoToAnimatedObject(Villager person)
     {
         if (person.planObject.Ref() is not { } thing)
             return;
-        Vector3 centre = thing.GetCenterOfSprite();
+        Vector2 centre = thing.GetCenterOfSprite();
         person.InsertPlanStepIntoCurrent(new PlanSteps { action = "go", data = new PlanStepsData { x = centre.X, y = centre.Y } });
     }
 }

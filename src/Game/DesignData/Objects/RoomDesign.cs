@@ -120,4 +120,6 @@ public sealed record FixtureDesign
 
     /// <summary>It is there only while the household owns this item.</summary>
     public string RequiredItem { get; init; } = "";
+
+    public TripNodeDesign? Node { get; init; }
 }

@@ -18,6 +18,15 @@ public sealed record SceneDesign
     /// <summary>The island and the sea; null for a scene that is made of sprites only.</summary>
     public LandDesign? Land { get; init; }
 
+    /// <summary>The colour around a scene without sea.</summary>
+    public string Background { get; init; } = "";
+
+    /// <summary>Looks of things that the game places while it runs.</summary>
+    public IReadOnlyList<string> Appearing { get; init; } = [];
+
+    /// <summary>Where the car waits while a trip is on offer; null where no trips start.</summary>
+    public Vector2? Car { get; init; }
+
     /// <summary>Non-interactive scenery, indoors and outdoors.</summary>
     public IReadOnlyList<PictureDesign> Pictures { get; init; } = [];
 

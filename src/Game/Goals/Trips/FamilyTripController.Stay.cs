@@ -57,7 +57,7 @@ public sealed partial class FamilyTripController
         base.HandleSceneChanged(newScene, oldScene);
         if (newScene != GameScene || CurrentEventDefinition is not { } trip)
             return;
-        StartRoutine(DataStorage.Instance.LoadTripPlans(trip.id, guestsPresent: false));
+        StartRoutine(DataStorage.instance!.LoadTripPlans(trip.id, guestsPresent: false));
         SetTripEntered();
     }
 

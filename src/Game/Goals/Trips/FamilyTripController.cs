@@ -28,14 +28,6 @@ public sealed partial class FamilyTripController : PlaceController
 
     public TripEventDefinition? CurrentEventDefinition => EventDefinition ?? ExpiredEventDefinition;
 
-    public static FamilyTripController Create(Transform parent)
-    {
-        var owner = new SceneObject("FamilyTripController", parent);
-        owner.Add(GameInputControl.ForMouse());
-        owner.Add<FamilyTripTimer>();
-        return owner.Add<FamilyTripController>();
-    }
-
     public static bool ThereIsCustomMusic() => CustomMusicID().Length > 0;
 
     public static string CustomMusicID() => Destination?.specialMusic ?? "";

@@ -1,3 +1,4 @@
+using Engine;
 using Screens;
 
 /// <summary>The way to a trip and the way home.</summary>

@@ -31,11 +31,13 @@ public partial class RoomManager : Component
     /// <summary>Whether the saved rooms have been activated.</summary>
     public bool HasLoaded { get; private set; }
 
-    /// <summary>Activates the saved rooms.</summary>
+    /// <summary>Activates the saved rooms; on a trip, where nothing is saved, all of them.</summary>
     public void Load()
     {
         if (GameSystem.ActiveGameControl?.GameScene != GameScenes.FAMILYTRIP)
             LoadFlags();
+        else
+            rooms.ForEach(hub => hub.TurnOn(onInitialize: true, noWorkers: true));
         HasLoaded = true;
         EventManager.Game.OnRoomManagerLoaded();
     }

@@ -7,6 +7,7 @@ public static class HouseScenes
     {
         FurnitureTemplates.Register();
         InventoryItemUI.Register();
+        FamilyTripTravelControl.Register();
         Scenes.Register(GameSceneNames.House, static () => new SceneMaker("house").Make<HouseManager>());
         Scenes.Register(GameSceneNames.Resort, static () => new SceneMaker("resort").Make<ResortManager>());
     }

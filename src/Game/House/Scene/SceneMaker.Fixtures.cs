@@ -18,6 +18,7 @@ internal sealed partial class SceneMaker
         thing.autoSetZOnAwake = true;
         if (thing is InventoryInteractiveObject bought)
             bought.requiredInventoryItem = design.RequiredItem;
+        (thing as FamilyTripNode)?.Design = design.Node ?? new();
 
         FurnitureUses.AddTo(thing);
         Hotspots.AddTo(thing, room);
@@ -47,7 +48,7 @@ internal sealed partial class SceneMaker
     }
 
     // Pointer hit tests use the outline. The bounding box, which overlaps its neighbours, only measures the position.
-    private static void AddOutline(StationaryInteractiveObject thing, Vector2 ground, float tall)
+    internal static void AddOutline(StationaryInteractiveObject thing, Vector2 ground, float tall)
     {
         var outline = thing.Owner.Add<PolygonCollider>();
         outline.Set = ColliderSet.House;

@@ -28,6 +28,7 @@ internal sealed partial class SceneMaker(string name)
         MakeHouse();
         MakeGrid();
         MakeButterflies();
+        MakeTripThings();
         new SceneObject("Depth").Add<DepthSorter>();
     }
 
@@ -38,7 +39,7 @@ internal sealed partial class SceneMaker(string name)
         var camera = eye.Add<Camera>();
         // Above the shell's camera, below the UI.
         camera.Depth = 1;
-        camera.Background = Colour.Parse(_design.Land?.Sea ?? "#4F9FB9");
+        camera.Background = Colour.Parse(_design.Land?.Sea ?? _design.Background);
         var controller = rig.Add<CameraController>();
         controller.mainCamera = camera;
         controller.cameraTransform = rig.Transform;
@@ -88,6 +89,14 @@ internal sealed partial class SceneMaker(string name)
             ButterflyPassive.Create(swarm.Transform);
     }
 
+    private void MakeTripThings()
+    {
+        if (_design.Car is { } place)
+            FamilyTripTravelControl.Create(place);
+        foreach (string look in _design.Appearing)
+            AnimatedObject.Register(look);
+    }
+
     private void MakeGrid()
     {
         var grid = new SceneObject("Grid");
@@ -95,6 +104,6 @@ internal sealed partial class SceneMaker(string name)
         grid.Add<Pathfinding>();
     }
 
-    private static byte[] Map(string asset) => AssetBundleManager.GetAsset(asset, typeof(byte[])) as byte[]
+    internal static byte[] Map(string asset) => AssetBundleManager.GetAsset(asset, typeof(byte[])) as byte[]
         ?? throw new InvalidOperationException($"There is no map \"{asset}\" in the content; build it again.");
 }

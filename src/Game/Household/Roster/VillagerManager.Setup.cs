@@ -59,7 +59,7 @@ public partial class VillagerManager
     }
 
     private bool BelongsHere(VillagerSave record) =>
-        GameController.IsOwnedHouse() || FamilyTripController.Instance.CurrentEventDefinition.kidsPresent
+        GameController.IsOwnedHouse() || FamilyTripController.Destination is not { kidsPresent: false }
         || ageData.YearsOf(record.age) >= AdultOnTrips;
 
     private void SetupVillager(VillagerSave record, bool firstLoad)
@@ -95,7 +95,7 @@ public partial class VillagerManager
     {
         IEnumerable<string> places = GameController.IsOwnedHouse()
             ? Enumerable.Range(1, ResortSpawnPoints).Select(number => $"Spawn{number}")
-            : FamilyTripController.Instance.CurrentEventDefinition.spawnLocationTable;
+            : FamilyTripController.Destination?.spawnLocationTable ?? [];
         foreach ((Villager person, string place) in villagers.Zip(places))
             if (FindPlace(place) is { } at)
                 person.SetPosition(at);

@@ -12,7 +12,7 @@ public partial class Villager
         int price = CurrentStep!.data.miscInt;
         if (GameSave.GetCurrency(Currency.TravelFunds) < price)
         {
-            Log.Error("not enough funds");
+            Log.Warning("not enough funds");
             StepFinished(isSim: false);
             GiveUp();
             return;
@@ -37,7 +37,6 @@ public partial class Villager
             null,
             alreadySaved: false,
             convertForHolder: false);
-        FamilyTripController.Instance.Ref()?.UpdateCurrenciesDisplay();
         ReportFunds("FAMILYTRIP.FUNDS_GAINED", amount);
         StepFinished(isSim: false);
     }

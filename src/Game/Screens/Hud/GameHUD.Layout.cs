@@ -11,7 +11,8 @@ public sealed partial class GameHUD
     private SceneObject _StatsObj = null!;
     private SceneObject _inventoryBar = null!;
     private SceneObject _pantryButton = null!;
-    private SceneObject _tripBar = null!;
+    private SceneObject _tripBar = null!, _tripTools = null!;
+    private SceneObject _offers = null!;
     private SceneObject _resortGroup = null!;
     private SceneObject _furnSetsButton = null!;
     private CanvasGroup _emailLook = null!, _phoneLook = null!;
@@ -39,10 +40,13 @@ public sealed partial class GameHUD
     {
         RectTransform money = Money(), news = News(), tools = Tools(), hand = Hand(), offers = Offers();
         VillagerSelectionAndReportController panel = VillagerSelectionAndReportController.Make(this);
+        TripBar trip = TripBar.Create();
+        _tripBar = trip.Owner;
         _decorated = Kit.Button("uiSettingsDone", Theme.Teal, static () => InventoryBar.SetOpen(false), "check-light", 24);
         canvas.With(
             Stats(),
             offers,
+            trip.Fill().Hidden(),
             hand,
             panel,
             tools,
@@ -112,9 +116,12 @@ public sealed partial class GameHUD
 
     private RectTransform Offers()
     {
-        Button trip = Kit.Round("travel", Theme.Sky, 29, () => FamilyTripPopup.Open("HUD")).Tooltip("uiHudTrip");
-        _gotoTripButton = trip.Owner.Add<FamilyTripIcon>();
-        return Kit.Group(trip.At(21, 0, 58, 58)).Pin(0, 1, 0, -177, 100, 80);
+        StackLayout column = Kit.Column(10);
+        _offers = column.Owner;
+        return column.With(
+            _gotoTripButton = FamilyTripIcon.Create(),
+            ComboToast.Create(_offers),
+            FirstTimeOffer.Create(_offers)).Pin(0, 1, 0, -92, 100, 270).Rect();
     }
 
     private RectTransform Hand()
@@ -153,7 +160,7 @@ public sealed partial class GameHUD
         _resortGroup = home.Owner;
         _furnSetsButton = sets.Owner;
         RectTransform trip = Kit.Group(sets.Pin(1, 0, -199, 44, 58, 58)).Fill().Hidden();
-        _tripBar = trip.Owner;
+        _tripTools = trip.Owner;
         return Kit.Group(
             Captioned(_storeButton, "uiHudStore")
                 .With(_storeNotification = Kit.Badge(13).Pin(1, 1, 4, 4, 26, 26).Hidden())

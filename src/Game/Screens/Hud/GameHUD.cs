@@ -14,10 +14,12 @@ public sealed partial class GameHUD : Component
         _pantryButton.SetActive(isMain);
         if (!isTrip && Singleton<InventoryBar>.IsNotNull())
             InventoryBar.Instance.ResetInit(isResort ? 2 : 1);
-        ComboToast.Instance?.RefreshDisplay();
+        _offers.Get<ComboToast>()!.RefreshDisplay();
+        _offers.Get<FirstTimeOffer>()!.RefreshDisplay();
         _storeButton.Interactable = !isTrip;
         _bankButton.Owner.SetActive(!isResort);
         _tripBar.SetActive(isTrip);
+        _tripTools.SetActive(isTrip);
         _resortGroup.SetActive(isResort);
         if (isTrip)
             ShowTripSets();
@@ -88,11 +90,8 @@ public sealed partial class GameHUD : Component
     {
         HandleEmailAdded(isMain ? DataStorage.GetEmailMessage() : DataStorage.GetResortEmailMessage());
         HandlePhoneStatusChanged(DataStorage.IsPhoneRinging);
-        if (GameSave.FamilyTripPoints <= 0 || !Singleton<ScreenManager>.IsNotNull())
-            return;
-        FamilyTripGiveRewardsScreen rewards = ScreenManager.Instance.GetScreenInstance<FamilyTripGiveRewardsScreen>();
-        rewards.SetData();
-        rewards.Open();
+        if (Singleton<ScreenManager>.IsNotNull())
+            TripPoints.PayOut();
     }
 
     private void ShowTripSets() => _furnSetsButton.SetActive(

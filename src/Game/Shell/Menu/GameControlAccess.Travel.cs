@@ -44,7 +44,9 @@ public sealed partial class GameControlAccess
 
     private static string[] TripBundles()
     {
-        TripEventDefinition trip = FamilyTripController.Instance.CurrentEventDefinition;
+        if (FamilyTripController.Destination is not { } trip)
+            return [];
+        SceneCatalog.ReadAhead(trip.id);
         string[] bundles = [trip.dataBundle, .. trip.sharedMapBundle.Split(','), trip.sceneBundle];
         return Array.FindAll(bundles, bundle => bundle.Length > 0);
     }

@@ -51,7 +51,8 @@ public static class ShellScenes
         access.menuControl.HUD = hud.Owner;
         access.gameControl = AddPlace<GameController>(GameSceneNames.House, hud, root);
         access.house2Control = AddPlace<House2Controller>(GameSceneNames.Resort, hud, root);
-        access.familyTripControl = new SceneObject("FamilyTripController", root.Transform).Add<FamilyTripController>();
+        access.familyTripControl = AddPlace<FamilyTripController>(scene: "", hud, root);
+        access.familyTripControl.Owner.Add<FamilyTripTimer>();
         SceneLoadControl.Create(root.Transform);
         ScreenManager.Create(root.Transform);
         MenuController.Create(root.Transform);

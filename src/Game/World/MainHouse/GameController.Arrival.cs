@@ -7,7 +7,7 @@ public partial class GameController
     {
         if (oldScene is not (GameScenes.LOADING or GameScenes.MENU))
             ReportArrival();
-        ReturnTripFunds();
+        Journey.ReturnFunds();
         if (HUD == null)
             return;
         if (Island.instance.Ref()?.FirstInView.Ref() is { } person)
@@ -23,15 +23,6 @@ public partial class GameController
         ["garbageCount"] = GameSave.GetMainHouseTrashCount(),
     });
 
-    private static void ReturnTripFunds()
-    {
-        int funds = GameSave.GetCurrency(Currency.TravelFunds);
-        if (funds < 1)
-            return;
-        GameSave.SetCurrency(Currency.TravelFunds, 0);
-        GameSave.GainCurrency(Currency.Coins, funds, "ReturnFunds", "ReturnFunds", null, alreadySaved: false, convertForHolder: true);
-    }
-
     private void ShowTripState(GameScenes oldScene)
     {
         HUD!.SetScoldAndPraiseInteractable(true);
@@ -42,6 +33,6 @@ public partial class GameController
         }
 
         if (!FamilyTripController.ActiveCooldownApplied())
-            FamilyTripController.Instance.Ref()?.UpdateCooldownTimer();
+            FamilyTripController.UpdateCooldownTimer();
     }
 }
