@@ -1,0 +1,105 @@
+using Engine;
+
+namespace Game.Tests.Goals.Trips;
+
+public sealed class TripRuleTests : TripTest
+{
+    [Fact]
+    public void The_purse_takes_only_whole_numbers_that_the_family_has()
+    {
+        Start();
+        Player.OpenTrip();
+        Player.Click("uiTripGo");
+        foreach ((string typed, bool canPay) in (ReadOnlySpan<(string, bool)>)[("99999999999", false), ("lots", true), ("6000", false)])
+        {
+            Player.Fill("Funds", typed);
+            Assert.Equal(canPay, Player.CanClick("uiTripFundsBuy"));
+        }
+
+        int coins = Coins;
+        Player.Fill("Funds", "-500");
+        Player.Click("uiTripFundsBuy");
+        Assert.Equal((coins - 500, 500), (Coins, Funds));
+    }
+
+    [Theory]
+    [InlineData(15, 255)] // back during the stay: four hours from now
+    [InlineData(90, 265)] // after it: four hours from its planned end
+    [InlineData(300, 0)] // the wait is over
+    [InlineData(60 * 24 * 150, 0)] // another trip is on offer
+    public void Quitting_on_a_trip_returns_funds_and_pays_prizes_once(int minutesAway, int waitEndsAfter)
+    {
+        Start();
+        Player.TakeTrip(funds: 300);
+        DateTime entered = GameSave.FamilyTripEnteredTime;
+        TripPoints.Gain(59);
+        int funds = Funds, returned = 0;
+        Player.Quit();
+        Player.Game.Time.Advance(minutesAway * 60);
+        for (int visit = 0; visit < 2; visit++)
+        {
+            Player.Launch();
+            EventManager.System.CurrencyGained += (_, amount, source, _) => returned += source == "ReturnFunds" ? amount : 0;
+            Player.EnterHouse();
+            Player.Wait(2);
+            Assert.Equal((funds, 0, 1, 0), (returned, Funds, Owned("TentTwoPersons"), Owned("HammockStriped")));
+            Assert.Equal(waitEndsAfter > 0, FamilyTripController.ActiveCooldownApplied());
+            if (waitEndsAfter > 0)
+                Assert.Equal(waitEndsAfter, (GameSave.FamilyTripCooldownTimer - entered).TotalMinutes, tolerance: 1);
+            Player.Quit();
+        }
+    }
+
+    [Fact]
+    public void A_stay_outlasts_its_event_and_the_car_leaves_the_beach()
+    {
+        Start("2027-05-07 23:58");
+        Player.TakeTrip(funds: 100);
+        Player.Game.Time.Advance(180);
+        Player.WaitUntil(() => FamilyTripController.Offered is null);
+        TripPoints.Gain(20);
+        Player.Click("uiTripFinds");
+        LetTimeRunOut();
+        Player.LeaveTrip();
+
+        Player.Click("uiRewardTake");
+        Player.WaitUntil(() => Player.TopWindow is null);
+        Assert.Equal((1, 0), (Owned("TentTwoPersons"), Funds));
+        Assert.Null(World.Find<FamilyTripIntObject>());
+        Assert.False(GameSave.FamilyTripFundsEnabled);
+    }
+
+    [Fact]
+    public void The_wait_costs_every_begun_hour_and_ends_by_itself()
+    {
+        Start();
+        Player.TakeTrip(funds: 0);
+        Player.Drag(Founder, World.FindAll<FamilyTripNode>().First(node => node.Name == "IceCreamStand"));
+        Player.WaitUntil(() => Founder.GetCurrentPlanId() == "ShakeHead");
+        ReadGoals();
+        Player.LeaveTrip();
+
+        Player.Game.Time.Advance(179 * 60);
+        Assert.Equal(120, FamilyTripController.GetCooldownBypassCost());
+        Player.Game.Time.Advance(2 * 60);
+        Assert.Equal(60, FamilyTripController.GetCooldownBypassCost());
+        Player.ComeBackAfter(TimeSpan.FromMinutes(58));
+        Player.OpenTrip();
+        Player.Click("uiTripSkip");
+        Player.WaitUntil(() => Player.CanClick("uiTripGo"), seconds: 70);
+    }
+
+    [Theory]
+    [InlineData(1, true)]
+    [InlineData(10, false)]
+    public void Minimising_holds_the_stay_or_brings_the_family_home(int minutes, bool stays)
+    {
+        Start();
+        Player.TakeTrip(funds: 100);
+        EventManager.System.OnUnityPause(true);
+        Player.Game.Time.Advance(minutes * 60);
+        EventManager.System.OnUnityPause(false);
+        Player.Wait(10);
+        Assert.Equal((stays, !stays, stays), (FamilyTripTimer.TimerActive, GameController.Ready && GameController.IsMainHouse(), Funds > 0));
+    }
+}

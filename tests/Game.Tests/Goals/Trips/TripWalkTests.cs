@@ -1,0 +1,100 @@
+using Engine;
+
+namespace Game.Tests.Goals.Trips;
+
+public sealed class TripWalkTests : TripTest
+{
+    [Theory]
+    [InlineData(LakeDay, "TripLake", "TentTwoPersons")]
+    [InlineData("2027-01-10 10:00", "TripSnow", "CandlesScented")]
+    [InlineData("2027-09-14 10:00", "TripFair", "ToyRobot")]
+    public void Every_attraction_is_enjoyed_and_the_points_become_prizes(string day, string trip, string prize)
+    {
+        Start(day);
+        ReadGoals();
+        Player.Click(World.Find<FamilyTripIntObject>()!);
+        Player.Click("uiTravelTrip");
+        Player.Click("uiTripGo");
+        Player.SetOut(funds: 900);
+
+        foreach (FamilyTripNode node in World.FindAll<FamilyTripNode>().ToList())
+            Enjoy(node);
+        FetchFind(trip);
+        Assert.True(GameSave.FamilyTripPoints >= 10, $"only {GameSave.FamilyTripPoints} points");
+
+        TripPoints.Gain(10);
+        LetTimeRunOut();
+        Player.Click("uiTripStay");
+        Player.Click("uiTripExtendBuy");
+        Player.WaitUntil(() => Player.TopWindow is null && FamilyTripTimer.TimeLeft.TotalMinutes > 24);
+        ReadGoals();
+        Player.LeaveTrip();
+
+        Assert.IsType<FamilyTripGiveRewardsScreen>(Player.TopWindow);
+        Player.Click("uiRewardTake");
+        Assert.Equal((1, 0, 0), (Owned(prize), GameSave.FamilyTripPoints, Funds));
+        Assert.True(CollectiblesManager.GetNumAcquiredInCollection(trip) > 0);
+
+        ReadGoals();
+        Player.OpenTrip();
+        Assert.False(Player.CanClick("uiTripGo"));
+        Player.Click("uiTripSkip");
+        Player.Click("uiTripCooldownBuy");
+        Player.SetOut(funds: 0);
+    }
+
+    [Theory]
+    [InlineData(LakeDay, "LakeDucks")]
+    [InlineData("2027-01-10 10:00", "SnowFox")]
+    [InlineData("2027-09-14 10:00", "FairBalloons")]
+    public void Every_plan_of_a_trip_comes_to_an_end_and_what_turned_up_leaves(string day, string visit)
+    {
+        Start(day);
+        Player.TakeTrip(funds: 900);
+        Founder.StartPlan(visit);
+        Player.WaitUntil(() => World.Find<AnimatedObject>() != null);
+        Finish(visit);
+        Assert.Equal(3, GameSave.FamilyTripPoints);
+        Assert.Null(World.Find<AnimatedObject>());
+
+        foreach (string plan in (string[])["FT-Generic-SitPicnicTable", "WatchFireworks"])
+        {
+            int before = GameSave.FamilyTripPoints;
+            Founder.StartPlan(plan);
+            Finish(plan);
+            Assert.True(GameSave.FamilyTripPoints > before, $"{plan} gave no point");
+        }
+    }
+
+    private void Enjoy(FamilyTripNode node)
+    {
+        string plan = node.Design.Behaviours[0];
+        ReadGoals();
+        Player.WaitUntil(() => !Founder.IsHidden(), seconds: 60);
+        Player.Drag(Founder, node);
+        Player.WaitUntil(() => Founder.GetCurrentPlanId() == plan, seconds: 30, $"{plan} at {node.Name}");
+        bool hasMoved = false;
+        Finish(plan, () => hasMoved |= World.FindAll<FamilyTripAnimatedNode>().Any(one => one.ObjectType == node.ObjectType && one.GetOnState()));
+        Assert.True(hasMoved || node is not FamilyTripAnimatedNode, $"{node.Name} never moved");
+    }
+
+    private void Finish(string plan, Action? watch = null)
+    {
+        for (int frames = 0; frames < 2000 && Founder.GetCurrentPlanId() == plan; frames++)
+        {
+            Player.Game.Tick(0.1);
+            watch?.Invoke();
+        }
+
+        Assert.NotEqual(plan, Founder.GetCurrentPlanId());
+    }
+
+    private void FetchFind(string trip)
+    {
+        ReadGoals();
+        Player.WaitUntil(() => !Founder.IsHidden(), seconds: 60);
+        PickupObject find = CollectiblesManager.Pickups.First(pickup => pickup.CollectionName == trip);
+        Player.Drag(Founder, find);
+        Player.WaitUntil(() => CollectiblesManager.GetNumAcquiredInCollection(trip) > 0, seconds: 120);
+    }
+}

@@ -1,0 +1,108 @@
+using System.Numerics;
+using Engine;
+using Screens;
+
+namespace Window.Tests.Goals;
+
+public sealed class TripWindowTests()
+    : PlayedWindow(new GameSetup { Start = new DateTime(2027, 1, 10, 11, 0, 0, DateTimeKind.Utc), ShowsOffers = true })
+{
+    [Fact]
+    public void Offers_and_trips_show_their_windows_and_maps()
+    {
+        Player.StartNewGame();
+        GameSave.SetCurrency(Currency.Coins, 5000);
+        Player.Wait(4);
+        ShowOffers();
+        ShowTheWayThere();
+        ShowTheStay();
+        ShowTheWayHome();
+        ShowMap("lake", new DateTime(2027, 4, 20));
+        ShowMap("fair", new DateTime(2027, 9, 14));
+    }
+
+    private void ShowOffers()
+    {
+        ScreenManager.Instance.CloseAll();
+        UI.Store.ComboPopup.Show();
+        Keep("offer-news");
+        Player.Click("Next");
+        Keep("offer-bundle");
+        Player.CloseWindow();
+        GameSave.FirstTimeOfferValues = new() { startTime = Clock.UtcNow.AddHours(-1), endTime = Clock.UtcNow.AddHours(23) };
+        Keep("offer-first");
+        Player.CloseWindow();
+        Player.LookAt(World.Find<FamilyTripIntObject>()!);
+        Keep("trip-car");
+        FirstTimeOffer.MarkPurchased();
+    }
+
+    private void ShowTheWayThere()
+    {
+        Player.Click("uiHudTrip");
+        Keep("trip-travel");
+        Player.Click("uiTravelTrip");
+        Keep("trip-postcard");
+        Player.Click("uiTripPrizes");
+        Keep("trip-prizes");
+        Player.CloseWindow();
+        Player.Click("uiTripGo");
+        Keep("trip-funds");
+        Player.SetOut(funds: 300);
+    }
+
+    private void ShowTheStay()
+    {
+        EventManager.FamilyTrip.OnGainPoints(45);
+        Keep("trip-hud");
+        Player.Click("uiTripPoints");
+        Keep("trip-points");
+        Player.CloseWindow();
+        Player.Click("uiTripFinds");
+        Keep("trip-finds");
+        Player.CloseWindow();
+        PhotographMap("snow");
+    }
+
+    private void ShowTheWayHome()
+    {
+        FamilyTripTimer.SetTimer(0);
+        Player.Wait(1);
+        Keep("trip-time-over");
+        Player.Click("uiTripStay");
+        Keep("trip-extension");
+        Player.CloseWindow();
+        Player.LeaveTrip();
+        Keep("trip-reward");
+        Player.CloseWindow();
+        Player.OpenTrip();
+        Player.Click("uiTripSkip");
+        Keep("trip-cooldown");
+    }
+
+    private void ShowMap(string name, DateTime day)
+    {
+        HvEventSystem.ForceTimeCheat = day;
+        Player.Wait(4);
+        ScreenManager.Instance.CloseAll();
+        Journey.Depart(FamilyTripController.Offered!, "", funds: 100);
+        Player.WaitUntil(() => FamilyTripTimer.TimerActive);
+        Player.Wait(1);
+        PhotographMap(name);
+        Journey.GoHome();
+        Player.Wait(5);
+    }
+
+    private void PhotographMap(string name)
+    {
+        foreach (FamilyTripAnimatedNode node in World.FindAll<FamilyTripAnimatedNode>())
+            node.TurnOn();
+        PhotographWorld("trip-map-" + name, new Vector2(928, 660), 520);
+    }
+
+    private void Keep(string name)
+    {
+        Player.Wait(0.8);
+        Photograph(name);
+    }
+}
