@@ -4,10 +4,12 @@ public sealed class MusicController : Singleton<MusicController>
     /// <summary>In the order in which the settings list them.</summary>
     public List<string> musicToPlay { get; } = ["MusicMorning", "MusicAfternoon", "MusicEvening", "MusicResort"];
 
+    /// <param name="id">Empty for silence, until a house starts its playlist.</param>
     public void PlayMusicById(string id)
     {
         SoundController.StopAllMusic();
-        SoundController.PlayMusic(id);
+        if (id.Length > 0)
+            SoundController.PlayMusic(id);
     }
 
     public void PlayMusicByIndex(int index) => PlayMusicById(musicToPlay[index]);

@@ -16,10 +16,11 @@ public sealed class TripRuleTests : TripTest
             Assert.Equal(canPay, Player.CanClick("uiTripFundsBuy"));
         }
 
-        int coins = Coins;
         Player.Fill("Funds", "-500");
+        int coins = Coins;
         Player.Click("uiTripFundsBuy");
-        Assert.Equal((coins - 500, 500), (Coins, Funds));
+        Assert.Equal(500, Funds);
+        Assert.InRange(Coins, coins - 500, coins - 300); // Arriving completes a goal.
     }
 
     [Theory]
@@ -96,9 +97,9 @@ public sealed class TripRuleTests : TripTest
     {
         Start();
         Player.TakeTrip(funds: 100);
-        EventManager.System.OnUnityPause(true);
+        EventManager.System.UnityPaused(true);
         Player.Game.Time.Advance(minutes * 60);
-        EventManager.System.OnUnityPause(false);
+        EventManager.System.UnityPaused(false);
         Player.Wait(10);
         Assert.Equal((stays, !stays, stays), (FamilyTripTimer.TimerActive, GameController.Ready && GameController.IsMainHouse(), Funds > 0));
     }

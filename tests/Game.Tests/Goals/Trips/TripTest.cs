@@ -19,7 +19,7 @@ public abstract class TripTest : IDisposable
         GC.SuppressFinalize(this);
     }
 
-    protected static int Owned(string item) => GameSave.GetServerInventoryItem(item) is { } owned ? owned.RemainingUses ?? 1 : 0;
+    protected static int Owned(string item) => GameSave.GetServerInventoryItem(item) is { } owned ? Math.Max(1, owned.RemainingUses) : 0;
 
     protected void Start(string time = LakeDay, bool showsOffers = false)
     {

@@ -1,0 +1,47 @@
+using Harness;
+
+namespace Measures;
+
+/// <summary>The way to a trip and home. The yardstick takes about 1.1 ms on a quiet machine, so 900 is a second.</summary>
+internal static class TripMeasures
+{
+    private const int WarmRounds = 2, Rounds = 20;
+
+    public static IEnumerable<(string Name, double Ratio, double Limit)> Run()
+    {
+        using HeadlessGame game = MeasuredGame.Create();
+        game.StartToMenu();
+        Residents.Add("Ann Measured", VillagerGender.female, 30);
+        Residents.SkipOpening();
+        game.EnterHouse();
+        HvEventSystem.ForceTimeCheat = new DateTime(2027, 9, 14, 12, 0, 0, DateTimeKind.Utc);
+        game.Play(5);
+
+        for (int i = 0; i < WarmRounds; i++)
+            RoundTrip();
+        long before = GC.GetTotalMemory(forceFullCollection: true);
+        for (int i = 0; i < Rounds; i++)
+            RoundTrip();
+        yield return ($"memory after {Rounds} more round trips / after {WarmRounds}",
+            (double)GC.GetTotalMemory(forceFullCollection: true) / before,
+            1.03);
+        // Both ways together stay under the second that each may take.
+        yield return ("the way to the fair and home again / sorting 20,000 numbers",
+            Yardstick.Ratio(RoundTrip, Yardstick.SortNumbers, 7),
+            900);
+
+        void RoundTrip()
+        {
+            GameControlAccess.GoToFamilyTrip(FamilyTripController.Offered!.sceneId);
+            Arrive(static () => FamilyTripTimer.TimerActive);
+            GameControlAccess.GotoGame();
+            Arrive(static () => GameController.IsMainHouse() && GameController.Ready);
+        }
+
+        void Arrive(Func<bool> isThere)
+        {
+            if (!game.PlayUntil(() => isThere() && !HeadlessGame.IsBetweenScenes, seconds: 60))
+                throw new InvalidOperationException("The family didn't arrive.");
+        }
+    }
+}
