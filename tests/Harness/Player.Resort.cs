@@ -14,7 +14,8 @@ public sealed partial class Player
 
     public void TravelToResort()
     {
-        GameControlAccess.GoToHouse2();
+        Click("uiHudTrip");
+        Click("uiTravelResort");
         WaitUntil(() => GameController.IsSecondHouse() && !HeadlessGame.IsBetweenScenes, 60);
         Wait(1.5);
         if (TopWindow is not ResortFirstAccessScreen)

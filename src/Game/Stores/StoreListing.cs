@@ -16,8 +16,14 @@ public static class StoreListing
                 .OrderBy(item => StoreLocks.NeedsGeneration(item) ? item.GenerationLock : 0)
                 .ThenBy(item => item.Sort![item.Tabs!.IndexOf(tab)])
                 .ThenBy(item => item.Cost),
+            .. EventItems(tab).Select(DataStorage.GetStoreItem).OfType<IStoreItem>().Where(item => !IsIn(item, tab)),
         ];
     }
+
+    /// <summary>The ids that running events add to a tab. They cost what the catalogue says.</summary>
+    public static IEnumerable<string> EventItems(string tab) =>
+        HvEventSystem.GetActiveEventInstancesOf<HvEventSystem.TimeLimitedItemsEventInstance>()
+            .SelectMany(running => running.Items).Where(item => item.StoreId == tab).Select(item => item.ItemId).Distinct();
 
     /// <summary>The backend applies the same rules when it sells the item.</summary>
     public static IStoreItem AdjustPrice(IStoreItem item, string tab) => tab switch

@@ -27,7 +27,8 @@ internal sealed partial class SceneMaker(string name)
         new SceneObject("Furniture").Add(new FurnitureOnMapManager { StartFurniture = _design.StartFurniture });
         MakeHouse();
         MakeGrid();
-        MakeButterflies();
+        if (_design.Land is not null)
+            MakeButterflies();
         MakeTripThings();
         new SceneObject("Depth").Add<DepthSorter>();
     }

@@ -45,7 +45,9 @@ public sealed partial class FleaMarket : RotatingStoreMenu
     }
 
     protected override IEnumerable<IStoreItem> ListItems() =>
-        base.ListItems().Where(item => Selection!.Contains(item.Id) && !PurchasedToday(item.Id));
+        base.ListItems()
+            .Where(item => Selection!.Contains(item.Id) || StoreListing.EventItems(Id).Contains(item.Id))
+            .Where(item => !PurchasedToday(item.Id));
 
     protected override string?[] LevelList(int amount, string?[] oldListPlusNew)
     {

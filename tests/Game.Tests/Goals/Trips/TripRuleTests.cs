@@ -101,6 +101,7 @@ public sealed class TripRuleTests : TripTest
         Player.Game.Time.Advance(minutes * 60);
         EventManager.System.UnityPaused(false);
         Player.Wait(10);
-        Assert.Equal((stays, !stays, stays), (FamilyTripTimer.TimerActive, GameController.Ready && GameController.IsMainHouse(), Funds > 0));
+        Assert.Equal((stays, stays), (FamilyTripTimer.TimerActive, Funds > 0));
+        Assert.Equal(!stays, GameController.Ready && GameController.IsMainHouse());
     }
 }

@@ -47,15 +47,16 @@ public sealed class TripWalkTests : TripTest
     [InlineData(LakeDay, "LakeDucks")]
     [InlineData("2027-01-10 10:00", "SnowFox")]
     [InlineData("2027-09-14 10:00", "FairBalloons")]
-    public void Every_plan_of_a_trip_comes_to_an_end_and_what_turned_up_leaves(string day, string visit)
+    public void Visitors_picnics_and_fireworks_give_points(string day, string visit)
     {
         Start(day);
         Player.TakeTrip(funds: 900);
         Founder.StartPlan(visit);
-        Player.WaitUntil(() => World.Find<AnimatedObject>() != null);
+        Player.Wait(0.5);
+        AnimatedObject visitor = Assert.IsType<AnimatedObject>(Founder.planObject);
         Finish(visit);
         Assert.Equal(3, GameSave.FamilyTripPoints);
-        Assert.Null(World.Find<AnimatedObject>());
+        Assert.True(visitor == null);
 
         foreach (string plan in (string[])["FT-Generic-SitPicnicTable", "WatchFireworks"])
         {
@@ -66,6 +67,29 @@ public sealed class TripWalkTests : TripTest
         }
     }
 
+    [Theory]
+    [InlineData(LakeDay)]
+    [InlineData("2027-01-10 21:00")]
+    [InlineData("2027-09-14 10:00")]
+    public void A_whole_family_amuses_itself(string day)
+    {
+        Start(day);
+        Player.Quit();
+        Player.Launch();
+        foreach ((string name, int years) in (ReadOnlySpan<(string, int)>)[("Bo", 30), ("Cy", 15), ("Di", 7), ("Ed", 2), ("Flo", 70)])
+            Residents.Add(name, VillagerGender.male, years);
+        Player.EnterHouse();
+        ReadGoals();
+        Player.TakeTrip(funds: 60);
+        for (int frames = 0; frames < 6000; frames++)
+            Player.Game.Tick(0.1);
+        ReadGoals();
+
+        Assert.InRange(GameSave.FamilyTripPoints, 20, 400);
+        Player.LeaveTrip();
+        Assert.Equal(6, VillagerManager.Instance.villagers.Count);
+    }
+
     private void Enjoy(FamilyTripNode node)
     {
         string plan = node.Design.Behaviours[0];
@@ -74,7 +98,8 @@ public sealed class TripWalkTests : TripTest
         Player.Drag(Founder, node);
         Player.WaitUntil(() => Founder.GetCurrentPlanId() == plan, seconds: 30, $"{plan} at {node.Name}");
         bool hasMoved = false;
-        Finish(plan, () => hasMoved |= World.FindAll<FamilyTripAnimatedNode>().Any(one => one.ObjectType == node.ObjectType && one.GetOnState()));
+        List<FamilyTripNode> alike = [.. World.FindAll<FamilyTripNode>().Where(one => one.ObjectType == node.ObjectType)];
+        Finish(plan, () => hasMoved |= alike.Exists(one => one.GetOnState()));
         Assert.True(hasMoved || node is not FamilyTripAnimatedNode, $"{node.Name} never moved");
     }
 

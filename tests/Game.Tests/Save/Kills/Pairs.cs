@@ -22,6 +22,9 @@ internal static class Pairs
         new("goal and reward", _ => AchievementManager.UpdateAchievement("Frugalista", 1000),
             stored => stored.HasChanged("achievementProgress", "Frugalista.completed"), stored => stored.Coins > 0),
         new("event's price and goods", OrderSpeakers, IsPaid, stored => stored.HasGained("IpodSpeakersStd")),
+        new("trip points and prize", _ => TripPoints.PayOut(),
+            stored => stored.HasChanged("familyTripSave", "tripPoints"), stored => stored.HasGained("TentTwoPersons"))
+        { Prepare = ComeHomeWithPoints },
         new("spouse and dowry", Marry, stored => stored.HasMore("villagers_000"), stored => stored.Coins >= Dowry),
     ];
 
@@ -52,6 +55,14 @@ internal static class Pairs
         VillagerSave spouse = VillagerManager.Instance.GenerateRandomVillagerSave(
             child: false, marriage: true, founder.Gender == VillagerGender.male, founder.DisplayAge(), founder.status!.orientation);
         Wedding.Hold(founder, spouse, spouse.name, Dowry);
+    }
+
+    private static void ComeHomeWithPoints(Player player)
+    {
+        player.StartNewGame();
+        player.Wait(2);
+        GameSave.FamilyTripLastId = "TripLake";
+        GameSave.FamilyTripPoints = 20;
     }
 
     private static void MeetFounder(Player player)

@@ -16,7 +16,8 @@ public sealed partial class FamilyTripFundsScreen : AbstractScreen
             return;
         var screen = ScreenManager.Instance.GetScreenInstance<FamilyTripFundsScreen>();
         screen._buttonID = buttonID;
-        screen._stay.Text = TripTexts.Titled("uiTripFundsStay", trip).Replace("[value]", $"{trip.tripTimer}", StringComparison.Ordinal);
+        screen._stay.Text = TripTexts.Titled("uiTripFundsStay", trip)
+            .Replace("[value]", $"{trip.tripTimer}", StringComparison.Ordinal);
         screen._slider.Init(trip.maxTravelFunds);
         screen.HandleSlid(trip.suggestedTravelFunds);
         screen.Open();

@@ -20,8 +20,8 @@ public sealed class TripBar : Component
                 (bar._time = Kit.Title("", 28, Theme.White)).Outlined(Theme.Deep(Theme.Oak)).Fill(56, 0, 12, 0))
                 .Pin(0.5f, 1, 60, -14, 200, 58),
             (bar._name = Kit.Text("", 17, Theme.White, TextAlign.Centre)).Outlined().Pin(0.5f, 1, 60, -80, 240, 24),
-            (bar._finds = Kit.Round("cabinet", Theme.Plum, 28, OpenFinds)).Tooltip("uiTripFinds").Pin(1, 1, -88, -20, 56, 56),
-            Kit.Button("uiHudHome", Theme.Mustard, GoHomeHandler, "home").Named("TripHome").Pin(1, 1, -18, -94, 160, 54));
+            (bar._finds = Kit.Round("cabinet", Theme.Plum, 28, OpenFinds)).Tooltip("uiTripFinds").Pin(1, 0, -20, 216, 56, 56),
+            Kit.Button("uiHudHome", Theme.Mustard, GoHomeHandler, "home").Named("TripHome").Pin(1, 0, -18, 146, 160, 54));
     }
 
     protected override void OnFrame()
