@@ -23,6 +23,9 @@ public sealed record GameSetup
     /// <summary>Otherwise the offers, which open by themselves on many dates, are closed at once.</summary>
     public bool ShowsOffers { get; init; }
 
+    /// <summary>Without it, all tutorials count as done.</summary>
+    public bool ShowsTutorials { get; init; }
+
     /// <summary>A tiny catalogue in place of the built content.</summary>
     public bool HasSmallContent { get; init; }
 

@@ -127,9 +127,10 @@ public sealed class HeadlessGame : IDisposable
     /// <summary>One frame that takes this long.</summary>
     public void Tick(double seconds)
     {
-        // A restart inside the game resets the switch.
+        // A restart inside the game resets the switches.
         Pathfinding.AnswersInStep = FindsPathsInStep;
         IslandEventsManager.Instance()?.Enabled = Setup.HasIslandEvents;
+        TutorialWindowController.SkipsAll = !Setup.ShowsTutorials;
         Time.Advance(seconds);
         World.Tick((float)seconds);
         if (!Setup.ShowsOffers && Screens.ScreenManager.IsNotNull() && Screens.ScreenManager.Instance.TopScreen is UI.Store.OfferPopup offer)

@@ -30,6 +30,16 @@ public sealed partial class CollectiblesManager
             UnlockCollectable(collectionName, collectionNum);
     }
 
+    /// <summary>Whether all finds that match, outside events and trips, are owned. False if none match.</summary>
+    public static bool AreAllFound(Func<CollectionProperties, Collectible, bool> matches)
+    {
+        bool[] owned = [.. (Live?._allCollections ?? []).Where(static collection => !collection.IsTimeLimited)
+            .SelectMany(collection => collection.allCollectibles
+                .Where(item => matches(collection, item))
+                .Select(item => OwnedOf(collection.name).Contains(item.name)))];
+        return owned.Length > 0 && !owned.Contains(false);
+    }
+
     public static void UnlockCollectable(string collectionName, int num)
     {
         if (Live is not { } manager)

@@ -1,19 +1,162 @@
-/// <summary>Shows a tutorial the first time the player meets a feature.</summary>
-public static partial class TutorialWindowController
+using System.Globalization;
+using CheatsMenu.Attributes;
+using Engine;
+using Newtonsoft.Json;
+using Screens;
+
+/// <summary>
+/// Shows a tutorial the first time the player meets a feature. A tutorial's id is the key of its text; it is done once the player
+/// has pressed its button.
+/// </summary>
+public sealed partial class TutorialWindowController : Component
 {
-    public static bool IsTutorialCompleted(string id) => true;
+    private const string SaveKey = "completedTutorials";
+    private const string Welcome = "tutorial_first_load", Resort = "tutorial_resort", Furniture = "tutorial_furniture";
+
+    private static TutorialWindowController? s_instance;
+
+    private List<string> completed = [];
+    private DateTime resortStartTime;
+    private string? _activeTutorialId;
+    private bool _isWelcomeInterrupted;
+
+    static TutorialWindowController() => Statics.OnReset(() =>
+    {
+        s_instance = null;
+        OnTutorialFinished = null;
+        SkipsAll = false;
+    });
+
+    public static event Action<string>? OnTutorialFinished;
+
+    /// <summary>For tests and measures: every tutorial counts as done.</summary>
+    public static bool SkipsAll { get; set; }
+
+    /// <summary>The tutorial on screen, or null.</summary>
+    public static string? ActiveId => s_instance.Ref()?._activeTutorialId;
+
+    public static bool IsTutorialCompleted(string id) => SkipsAll || s_instance.Ref()?.completed.Contains(id) == true;
+
+    /// <summary>Shows a tutorial, done or not. One that it replaces isn't done, and returns when its topic comes up again.</summary>
+    public static void DisplayTutorialState(string id, bool isResort)
+    {
+        string text = Utils.Localize(id);
+        if (s_instance.Ref() is not { } window || text == id || window._activeTutorialId == id)
+            return;
+
+        window._isWelcomeInterrupted |= window._activeTutorialId == Welcome;
+        window._activeTutorialId = id;
+        window.ShowTutorialWindow(text);
+        AnalyticSystem.ReportEvent("TUTORIAL.Started", new() { ["Date"] = Date(), ["id"] = id, ["resortEvent"] = isResort });
+    }
 
     /// <summary>Ends the tutorial if it is on screen.</summary>
     public static void ForceFinishTutorial(string id)
     {
+        if (ActiveId == id)
+            s_instance!.Finish(id);
+        else
+            Log.Info("Not the active Id");
     }
 
-    /// <summary>Starts the countdown to the resort's opening.</summary>
+    /// <summary>Starts the wait after which the resort is introduced.</summary>
     public static void StartResortTimer()
     {
+        if (s_instance.Ref() is { } window && !IsTutorialCompleted(Resort))
+            window.resortStartTime = Clock.UtcNow;
     }
 
-    public static void DisplayTutorialState(string id, bool isResort)
+    /// <summary>Shows the forced tutorial, once the household is old enough for it.</summary>
+    [Cheat("Create Work Interrupt", "Tutorial")]
+    public static void HandleTutorialInterruptWork()
     {
+        if (GameSwrveBridge.ForcedTutorial() is { active: not 0 } forced
+            && GameSystem.GetRealServerDateTime() - GameSave.VillageStartedDate >= TimeSpan.FromMinutes(forced.duration))
+            NewMenuController.ShowTutorial(forced.sku);
+    }
+
+    public void ClickOKButton()
+    {
+        if (_activeTutorialId is { } id)
+            Finish(id);
+    }
+
+    protected override void OnWake()
+    {
+        s_instance = this;
+        GameSave.UserDataDownloaded += HandleUserDataDownloaded;
+        EventManager.Cloud.ItemsPurchased += HandleItemsPurchased;
+        EventManager.Game.SimulationEnded += HandleTutorialInterruptWork;
+    }
+
+    protected override void OnRemoved()
+    {
+        GameSave.UserDataDownloaded -= HandleUserDataDownloaded;
+        EventManager.Cloud.ItemsPurchased -= HandleItemsPurchased;
+        EventManager.Game.SimulationEnded -= HandleTutorialInterruptWork;
+    }
+
+    protected override void OnFrame()
+    {
+        if (resortStartTime != default && GameController.IsMainHouse()
+            && resortStartTime.AddSeconds(House2Info.GetGeneralData().tutorialSeconds) < Clock.UtcNow)
+        {
+            resortStartTime = default;
+            NewMenuController.ShowTutorial(Resort);
+        }
+    }
+
+    protected override void OnLateFrame()
+    {
+        if (_activeTutorialId is not { } id)
+            return;
+        // The household may lose its last cook while the tutorial is up.
+        TutorialOKButton.Owner.SetActive(!IsForced(id) || !CanAnybodyBeSentToWork());
+        ScreenManager screens = ScreenManager.Instance;
+        Place(isHidden: screens.AnyBlockingPopupActive, makesRoom: screens.TopScreen is not null || HudDisplay.IsHidden());
+    }
+
+    private static string Date() => Clock.UtcNow.ToString(CultureInfo.CurrentCulture);
+
+    private static bool IsForced(string id) => GameSwrveBridge.ForcedTutorial() is { active: not 0 } forced && forced.sku == id;
+
+    // Only the kitchen sink and the workbench finish the forced tutorial.
+    private static bool CanAnybodyBeSentToWork() => GameController.IsMainHouse() && VillagerManager.IsReady
+        && VillagerManager.Instance.villagers.Exists(static person =>
+            person.IsHere() && person.CareerType is CareerType.kitchen or CareerType.workshop && !person.IsPregnant()
+            && person.DisplayAge() >= VillagerInfo.GetAgeData().ageUntilLeaveHome);
+
+    private static void HandleItemsPurchased(List<ServerInventoryItem> items)
+    {
+        if (items.Exists(static item => item.ItemClass == "furnitureItem"))
+            NewMenuController.ShowTutorial(Furniture);
+    }
+
+    private void HandleUserDataDownloaded(Dictionary<string, SaveValue> data)
+    {
+        if (data.GetValueOrDefault(SaveKey) is { StringValue.Length: > 0 } saved)
+            completed = saved.GetRecord<List<string>>(SaveKey) ?? [];
+    }
+
+    private void Finish(string id)
+    {
+        _activeTutorialId = null;
+        HideTutorialWindow();
+        if (!completed.Contains(id))
+        {
+            completed.Add(id);
+            GameSave.SendStringToSave(SaveKey, JsonConvert.SerializeObject(completed), isPublic: true, isRank: false);
+            SaveController.SaveGame();
+        }
+
+        AnalyticSystem.ReportEvent("TUTORIAL.Completed", new() { ["Date"] = Date(), ["id"] = id });
+        OnTutorialFinished?.Invoke(id);
+
+        // The welcome's topic, moving in, doesn't come up again.
+        if (_isWelcomeInterrupted)
+        {
+            _isWelcomeInterrupted = false;
+            NewMenuController.ShowTutorial(Welcome);
+        }
     }
 }

@@ -65,7 +65,7 @@ internal sealed partial class SceneMaker(string name)
     /// <summary>Before rooms and furniture, whose loading they listen to.</summary>
     private static void MakeProgress()
     {
-        new SceneObject("Goals").Add<AchievementManager>();
+        new SceneObject("Goals").Add<AchievementManager>().Owner.Add<TodoManager>();
         AchievementPop.Create();
         new SceneObject("Collectibles").Add<CollectiblesManager>().Owner.Add<CollectibleAppearanceGroupManager>();
         new SceneObject("Furniture Sets").Add<FurnitureSetsManager>();

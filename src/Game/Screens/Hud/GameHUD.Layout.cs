@@ -42,6 +42,7 @@ public sealed partial class GameHUD
         VillagerSelectionAndReportController panel = VillagerSelectionAndReportController.Make(this);
         TripBar trip = TripBar.Create();
         _tripBar = trip.Owner;
+        TodoListIcon todo = TodoListIcon.Make().Pin(1, 1, -22, -102, 250, 190);
         _decorated = Kit.Button("uiSettingsDone", Theme.Teal, static () => InventoryBar.SetOpen(false), "check-light", 24);
         canvas.With(
             Stats(),
@@ -53,8 +54,11 @@ public sealed partial class GameHUD
             InventoryBar.Make(),
             money,
             news,
+            todo,
             _decorated.Pin(1, 1, -32, -22, 200, 64).Hidden());
         display.TopRight.Add(news);
+        display.Right.Add(todo);
+        display.Right.Offset = 300;
         display.Left.Add(offers);
         display.BotLeft.Add(hand);
         display.Bottom.Add(panel);

@@ -52,6 +52,8 @@ public partial class NewMenuController
             OpenScreen<MenuMenu>();
     }
 
+    public void openGoalsMenu() => OpenScreen<GoalsMenu>("tutorial_goals");
+
     public void openSettingsMenu() => OpenScreen<SettingsMenu>("tutorial_settings");
 
     public void closeSettingsMenu() => ScreenManager.Instance.CloseScreensOfType<SettingsMenu>();

@@ -11,13 +11,18 @@ public class BasicRewardPopup : RewardScreen
         _caption.Text = ItemPictures.NameOf(itemId);
         _note.Text = DataStorage.GetClothingItem(itemId)?.DescriptionText ?? DataStorage.GetStoreItem(itemId)?.DescriptionText ?? "";
         _picture.Sprite = ItemPictures.Of(itemId);
-        _count.Count = quantity;
-        _count.Label.Text = $"x{quantity}";
+        ShowCount(quantity);
     }
 
     public override void Open()
     {
         base.Open();
         WindowEffect.Spawn("FW_Lavastone", _picture, _fxDelay);
+    }
+
+    protected void ShowCount(int quantity)
+    {
+        _count.Count = quantity;
+        _count.Label.Text = $"x{quantity}";
     }
 }

@@ -56,6 +56,7 @@ public static class ShellScenes
         SceneLoadControl.Create(root.Transform);
         ScreenManager.Create(root.Transform);
         MenuController.Create(root.Transform);
+        TutorialWindowController.Create(root.Transform);
         new SceneObject("Music", root.Transform).Add<MusicController>();
         system.inputBlocker = CreateInputBlocker(root.Transform);
 

@@ -25,6 +25,11 @@ internal static class Pairs
         new("trip points and prize", _ => TripPoints.PayOut(),
             stored => stored.HasChanged("familyTripSave", "tripPoints"), stored => stored.HasGained("TentTwoPersons"))
         { Prepare = ComeHomeWithPoints },
+        new("to-do list and coins", _ => TodoManager.CheatProgressComplete(),
+            stored => stored.HasChanged("todoListCurrent", "completedLists"), stored => stored.Coins > 0 || IsRewardOwed(stored)),
+        new("to-do list and chosen room", ChooseRoom,
+            stored => stored.HasChanged("todoListCurrent", "completedLists") && !IsRewardOwed(stored),
+            stored => stored.HasGained(Room) && stored.HasChanged("activeRooms", Room)),
         new("spouse and dowry", Marry, stored => stored.HasMore("villagers_000"), stored => stored.Coins >= Dowry),
     ];
 
@@ -47,6 +52,15 @@ internal static class Pairs
     {
         IslandEventsManager.TriggerIslandEvent("TheInfomercial");
         ScreenManager.Instance.GetScreenInstance<IslandEventMenu>().OptionSelected(0);
+    }
+
+    private static bool IsRewardOwed(StoredChange stored) => stored.HasMore("todoRewardQueue");
+
+    private static void ChooseRoom(Player player)
+    {
+        TodoManager.CheatSwitchList("A_New_Home");
+        TodoManager.CheatProgressComplete();
+        player.Click(Target.Near("uiRewardThisOne", Room + "ShortDesc"));
     }
 
     private static void Marry(Player player)

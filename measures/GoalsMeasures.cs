@@ -1,0 +1,33 @@
+using Harness;
+using Screens;
+
+namespace Measures;
+
+/// <summary>The goals screen. The yardstick takes about 1.1 ms on a quiet machine.</summary>
+internal static class GoalsMeasures
+{
+    public static IEnumerable<(string Name, double Ratio, double Limit)> Run()
+    {
+        using HeadlessGame game = MeasuredGame.Create();
+        game.StartToMenu();
+        Residents.Add("Ann Measured", VillagerGender.female, 30);
+        Residents.SkipOpening();
+        game.EnterHouse();
+        game.Play(10);
+
+        // 100 ms.
+        yield return ("opening the goals at their longest tab / sorting 20,000 numbers",
+            Yardstick.Ratio(Open, Yardstick.SortNumbers, pairs: 15),
+            90);
+
+        void Open()
+        {
+            GoalsMenu menu = ScreenManager.Instance.GetScreenInstance<GoalsMenu>();
+            menu.Open();
+            menu.SelectTab("fame");
+            game.Tick();
+            menu.CloseImmediately();
+            game.Tick();
+        }
+    }
+}

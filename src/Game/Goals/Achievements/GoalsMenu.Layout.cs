@@ -1,0 +1,50 @@
+using System.Numerics;
+using Engine;
+using Engine.Interface;
+using Engine.Text;
+
+public sealed partial class GoalsMenu
+{
+    private static readonly Colour s_done = Colour.Parse("#E3F0D0"), s_limited = Colour.Parse("#FBE3DE"), s_green = Colour.Parse("#3F6B22");
+
+    private TabRow _tabRow = null!;
+    private ScrollView _scroller = null!;
+    private GridLayout allGoals = null!;
+
+    protected override void Layout() => this.With(Popup(
+        Kit.Window(Accent.Shop, 54,
+            (_scroller = Kit.Scroll(isHorizontal: false, allGoals = Kit.Grid(1, 840, 66, 8))).At(36, 78, 840, 410),
+            Kit.Button("uiGoalsBack", Theme.Teal, Close).Pin(1, 0, -36, 20, 290, 56)).At(270, 90, 912, 576),
+        _tabRow = Kit.SideTabs(index => SelectTab(tabs[index].id), 190, 66).At(84, 112, 190, 536),
+        Kit.Sign("uiGoalsTitle", 726, 58, 240),
+        Kit.Close(Close).At(1158, 76, 42, 42)));
+
+    private static Panel Row(Goal goal) => Kit.Tray(goal.IsCompleted ? s_done : goal.IsRunningOut ? s_limited : Theme.Tray, 16,
+        Kit.Picture(goal.IsCompleted ? "trophy" : goal.IsRunningOut ? "clock" : "trophy-empty").Pin(0, 0.5f, 12, 0, 52, 52),
+        Kit.Text($"Achievement{goal.Id}Title", 19).Top(26, 9, 76, 230),
+        Kit.Note($"Achievement{goal.Id}Desc", 16, Theme.Soft).Bottom(24, 8, 76, 200),
+        goal.IsCompleted
+            ? Kit.Text("uiGoalsReached", 18, s_green, TextAlign.Right).Right(160, 20)
+            : Kit.Text(Progress(goal), 15.5f, Theme.Soft, TextAlign.Right).Pin(1, 1, -20, -11, 210, 24),
+        goal.IsCompleted || goal.Max <= 1 ? null : Kit.Bar(goal.IsRunningOut ? Theme.Coral : Theme.Teal, 11)
+            .Pin(1, 0, -20, 14, 166, 11).Filled((float)goal.Current / goal.Max));
+
+    private static string Progress(Goal goal)
+    {
+        string count = goal.Max == 1 ? "" : Utils.Localize("GoalProgressAmount")
+            .Replace("[value1]", $"{goal.Current}", StringComparison.Ordinal)
+            .Replace("[value2]", $"{goal.Max}", StringComparison.Ordinal);
+        if (!goal.IsRunningOut)
+            return count;
+
+        string time = Utils.Localize("GoalTimeRemaining")
+            .Replace("[time]", Utils.GetShortenedTimeText(goal.EndDate - GameSystem.GetRealServerDateTime()), StringComparison.Ordinal);
+        return count.Length > 0 ? $"{count}, {time}" : time;
+    }
+
+    private void ScrollToTop()
+    {
+        _scroller.Stop();
+        allGoals.Rect().AnchoredPosition = Vector2.Zero;
+    }
+}

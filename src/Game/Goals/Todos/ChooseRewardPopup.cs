@@ -1,0 +1,45 @@
+using Screens;
+
+/// <summary>Lets the player pick one of a to-do list's two rewards. It can't be left without choosing.</summary>
+public sealed partial class ChooseRewardPopup : AbstractScreen
+{
+    private const float FxDelay = 0.25f;
+
+    private string _listId = "", _itemId = "", _itemIdAlt = "";
+
+    public void SetData(string itemId, string itemId2, int quantity, int quantity2, string todoListId)
+    {
+        _listId = todoListId;
+        _itemId = itemId;
+        _itemIdAlt = itemId2;
+        var list = new TodoList { id = todoListId };
+        _titleText.Text = Utils.Localize(list.title);
+        _conclusionText.Text = Utils.Localize(list.conclusion);
+        _peepImage.Sprite = TodoMainPopup.RandomAdultPicture();
+        _first.Show(itemId, quantity);
+        _second.Show(itemId2, quantity2);
+    }
+
+    public override void Open()
+    {
+        base.Open();
+        WindowEffect.Spawn("FW_Lavastone", _titleText, FxDelay);
+    }
+
+    public override void OnBackPressed()
+    {
+        // Closing would leave the reward unclaimed.
+    }
+
+    public void Choice() => Choose(_itemId);
+
+    public void ChoiceAlt() => Choose(_itemIdAlt);
+
+    private void Choose(string itemId)
+    {
+        if (IsClosing)
+            return;
+        TodoRewards.Grant(_listId, itemId);
+        Close();
+    }
+}

@@ -1,0 +1,95 @@
+using CheatsMenu.Attributes;
+using Screens;
+
+/// <summary>
+/// Pays the rewards of finished to-do lists. A reward stays in the saved queue until it is granted, so that a choice which was
+/// never made is offered again.
+/// </summary>
+public static class TodoRewards
+{
+    public static void Owe(string listId)
+    {
+        GameSave.TodoRewardQueue.Add(listId);
+        GameSave.SaveTodoRewardQueue();
+    }
+
+    /// <summary>Pays the oldest reward in the queue, unless the player is still looking at another.</summary>
+    public static void PayNext()
+    {
+        if (ScreenManager.Instance.ScreenIsOpen<ChooseRewardPopup>() || ScreenManager.Instance.ScreenIsOpen<TodoRewardPopup>())
+            return;
+
+        string id = GameSave.TodoRewardQueue[0];
+        if (GameSave.TitleFlagTodoList().Find(list => list.id == id) is { } finished)
+            Reward(id, finished.rewardType, finished.rewardAmount, finished.rewardItemId, finished.rewardItemIdAlt);
+        else
+            Settle(id);
+    }
+
+    /// <summary>Grants an item as the reward of a list. A room is built at once.</summary>
+    public static void Grant(string listId, string itemId)
+    {
+        Settle(listId);
+        EventManager.Cloud.OnCloudScriptRequest("Deeplinking", "gift^" + itemId);
+        if (RoomManager.instance is { } rooms && rooms.GetRoom(itemId, isSilent: !IsHouseUpgrade(itemId)) is not null)
+            rooms.RewardRoom(itemId);
+        Report(itemId);
+    }
+
+    [Cheat("Give Reward CN", "TodoManager")]
+    public static void CheatCoinReward() => Reward("Flickering_Lights", Currency.Coins, 50, "", "");
+
+    [Cheat("Give Reward JunkCouch", "TodoManager")]
+    public static void CheatFurnReward() => Reward("Flickering_Lights", "", 1, "JunkCouch", "");
+
+    [Cheat("Give Reward Choice FrontPath/FrontRoom", "TodoManager")]
+    public static void CheatChoiceReward() => Reward("A_New_Home", "", 1, "Room2_BasicUpgrade_Entrance", "Room0_BasicUpgrade_Top_Room");
+
+    private static void Reward(string todoListID, string type, int amount, string rewardItem, string rewardItemAlt)
+    {
+        string[] offered = [.. new[] { rewardItem, rewardItemAlt }
+            .Where(item => item is { Length: > 0 } && !(IsHouseUpgrade(rewardItem) && GameSave.IsServerInventoryItemAcquired(item)))];
+        switch (offered)
+        {
+            case [var first, var second]:
+                ChooseRewardPopup choice = ScreenManager.Instance.GetScreenInstance<ChooseRewardPopup>();
+                choice.SetData(first, second, amount, 1, todoListID);
+                choice.Open();
+                break;
+            case [var only]:
+                Grant(todoListID, only);
+                Show(only, todoListID, 0);
+                break;
+            default:
+                bool paysCoins = type == Currency.Coins && string.IsNullOrEmpty(rewardItem);
+                PayCoins(todoListID, paysCoins ? amount : GameSave.TitleFlagInt("TodoDefaultReward", 0, ignoreOverride: false));
+                Report(rewardItem ?? "");
+                break;
+        }
+    }
+
+    private static bool IsHouseUpgrade(string? itemId) =>
+        itemId is not null && (itemId.StartsWith("Room", StringComparison.Ordinal) || itemId.StartsWith("Garden", StringComparison.Ordinal));
+
+    private static void PayCoins(string listId, int coins)
+    {
+        Settle(listId);
+        GameSave.GainCurrency(Currency.Coins, coins, "TodoReward", listId, null, alreadySaved: false, convertForHolder: false);
+        Show(Currency.Coins, listId, coins);
+    }
+
+    private static void Settle(string listId)
+    {
+        GameSave.TodoRewardQueue.Remove(listId);
+        GameSave.SaveTodoRewardQueue();
+    }
+
+    private static void Show(string itemId, string listId, int quantity)
+    {
+        TodoRewardPopup popup = ScreenManager.Instance.GetScreenInstance<TodoRewardPopup>();
+        popup.SetData(itemId, listId, quantity);
+        popup.Open();
+    }
+
+    private static void Report(string itemId) => AnalyticSystem.ReportEvent("TODO.REWARD_CLAIMED", "SetId", itemId);
+}

@@ -1,0 +1,144 @@
+namespace Game.Tests.Goals;
+
+public sealed class TodoTests : IDisposable
+{
+    private const string Hall = "Room2_BasicUpgrade_Entrance", TopRoom = "Room0_BasicUpgrade_Top_Room";
+
+    private readonly Player _player = new();
+
+    public TodoTests()
+    {
+        _player.StartNewGame();
+        _player.Wait(3);
+    }
+
+    private static string Current => GameSave.GetTodoListCurrent().currList;
+
+    public void Dispose() => _player.Dispose();
+
+    [Fact]
+    public void A_choice_that_was_not_made_is_offered_again_and_granted_once()
+    {
+        Finish("A_New_Home");
+        _player.Wait(1);
+        _player.PressEscape();
+        _player.Wait(1);
+        Assert.IsType<ChooseRewardPopup>(_player.TopWindow);
+
+        _player.ComeBackAfter(TimeSpan.FromMinutes(1));
+        _player.WaitUntil(() => _player.TopWindow is ChooseRewardPopup);
+        var choice = (ChooseRewardPopup)_player.TopWindow!;
+        choice.Choice();
+        choice.ChoiceAlt();
+        _player.ComeBackAfter(TimeSpan.FromMinutes(1));
+        _player.Wait(3);
+
+        Assert.Null(_player.TopWindow);
+        Assert.True(RoomManager.IsRoomActive(Hall) && GameSave.IsServerInventoryItemAcquired(Hall));
+        Assert.False(GameSave.IsServerInventoryItemAcquired(TopRoom));
+    }
+
+    [Fact]
+    public void Rewards_queue_up_and_an_owned_room_is_replaced_by_the_other_and_then_by_coins()
+    {
+        TodoRewards.Grant("", Hall);
+        _player.Wait(1);
+        foreach (string list in (string[])["Gone", "A_New_Home", "A_New_Home", "Flickering_Lights"])
+            TodoRewards.Owe(list);
+
+        foreach (string shown in (string[])[TopRoom + "ShortDesc", "x150", "JunkCouchShortDesc"])
+        {
+            _player.WaitFor(shown);
+            _player.Click("uiRewardTake");
+        }
+
+        Assert.Empty(GameSave.TodoRewardQueue);
+        Assert.All([TopRoom, "JunkCouch"], item => Assert.True(GameSave.IsServerInventoryItemAcquired(item)));
+    }
+
+    [Fact]
+    public void Every_list_shows_its_texts_and_pays_and_the_note_goes_after_the_last()
+    {
+        foreach (TodoList list in GameSave.TitleFlagTodoList())
+        {
+            Assert.Equal(list.id, Current);
+            _player.Click("TodoHeader");
+            _player.Click("TodoTasks");
+            _player.Click("uiTodoBack");
+            TodoManager.CheatProgressComplete();
+            _player.Click(list.rewardItemIdAlt.Length > 0 ? Target.Near("uiRewardThisOne", list.rewardItemId + "ShortDesc") : "uiRewardTake");
+            _player.Wait(0.6);
+            while (AchievementPop.IsShowing())
+                _player.Click("GoalReached");
+            Assert.False(_player.Sees("uiHudTodo"));
+            TodoManager.CheatTimerReset();
+            _player.Wait(0.1);
+        }
+
+        Assert.False(_player.Sees("uiHudTodo"));
+        Assert.Empty(_player.Game.Warnings);
+    }
+
+    [Fact]
+    public void Litter_counts_by_kind_and_a_maid_once_a_minute_for_all_kinds()
+    {
+        TodoManager.CheatSwitchList("Clean_Sweep");
+        string[] tasks = ["SpotCleanIncrease", "CandyWrapperIncrease", "WeedsIncrease"];
+        EventManager.Game.OnTrashIncrease("Weed2", 1, fromMaidOrGardener: false);
+        EventManager.Game.OnTrashIncrease("Sock1", 1, fromMaidOrGardener: true);
+        Assert.Equal([0, 0, 1], tasks.Select(TodoManager.GetTodoProgress));
+
+        TodoManager.MaidTracking();
+        foreach (string type in (string[])["Weed1", "Sock1", "Sock2"])
+            EventManager.Game.OnTrashIncrease(type, 1, fromMaidOrGardener: true);
+        Assert.Equal([1, 1, 1], tasks.Select(TodoManager.GetTodoProgress));
+    }
+
+    [Fact]
+    public void A_total_follows_the_balance_until_it_is_reached()
+    {
+        TodoManager.CheatSwitchList("Full_Larder");
+        foreach ((int food, int shown) in ((int, int)[])[(400, 400), (200, 200), (600, 500), (100, 500)])
+        {
+            GameSave.SetCurrency(Currency.Food, food);
+            _player.Wait(1.1);
+            Assert.Equal(shown, TodoManager.GetTodoProgress("GroceriesTotal"));
+        }
+    }
+
+    [Fact]
+    public void A_task_to_find_things_is_done_when_none_are_left()
+    {
+        foreach ((int number, _) in CollectiblesManager.GetCollectionCollectibles("Minerals").Index())
+            CollectiblesManager.UnlockCollectable("Minerals", number);
+        TodoManager.CheatSwitchList("Little_Museum");
+        _player.Wait(1.1);
+
+        Assert.True(TodoManager.IsTodoItemComplete("CollectionMinerals"));
+        Assert.False(TodoManager.IsTodoItemComplete("CollectionBugs"));
+    }
+
+    [Fact]
+    public void An_empty_list_is_skipped_and_a_vanished_one_replaced()
+    {
+        EventManager.Cloud.OnCustomTitleData(new()
+        {
+            ["TodoList"] = """
+                [{"id":"Empty","active":true,"todoList":[]},{"id":"Bare","active":true,"todoList":[{"id":"PetCount","progressCap":1}]}]
+                """,
+        });
+        TodoManager.CheatIconRefresh();
+        _player.Wait(0.2);
+
+        Assert.Equal("Bare", Current);
+        Assert.Empty(GameSave.TodoRewardQueue);
+        _player.Click("TodoHeader");
+        _player.WaitFor("TodoPetCountTitle");
+    }
+
+    private static void Finish(string list)
+    {
+        TodoManager.CheatSwitchList(list);
+        TodoManager.CheatProgressComplete();
+    }
+}

@@ -1,0 +1,64 @@
+namespace Game.Tests.Tutorials;
+
+public sealed class TutorialTests : IDisposable
+{
+    private const string Done = "uiTutorialDone", Forced = "tutorial_work_now";
+
+    private readonly Player _player = new(new GameSetup { ShowsTutorials = true });
+
+    public TutorialTests() => _player.StartNewGame();
+
+    private static Villager Founder => VillagerManager.Instance.villagers[0];
+
+    private static string? Shown => TutorialWindowController.ActiveId;
+
+    public void Dispose() => _player.Dispose();
+
+    [Fact]
+    public void The_welcome_returns_after_an_interruption_and_nothing_returns_once_done()
+    {
+        _player.Click("uiHudStore");
+        Assert.Equal("tutorial_store", Shown);
+        _player.Click(Done);
+        _player.Click("uiStoreFood");
+        _player.Click(_player.FindInStore("Groceries1").BuyButton);
+        Assert.False(_player.CanClick(Done));
+        _player.CloseWindow();
+        Assert.Equal("tutorial_first_load", Shown);
+        _player.Click(Done);
+
+        _player.ComeBackAfter(TimeSpan.FromMinutes(1));
+        _player.Click("uiHudStore");
+        Assert.NotEqual("tutorial_store", Shown);
+    }
+
+    [Theory]
+    [InlineData(CareerType.kitchen)]
+    [InlineData(CareerType.workshop)]
+    [InlineData(CareerType.office)] // has no place that ends it
+    public void The_forced_tutorial_is_ended_by_work_or_else_has_a_button(CareerType career)
+    {
+        _player.ComeBackAfter(TimeSpan.FromMinutes(11));
+        while (Founder.CareerType != career)
+            Founder.status!.career.Reset(isCareerChange: true);
+        _player.WaitFor(Forced);
+        _player.Wait(0.5);
+        Assert.Equal(career == CareerType.office, _player.CanClick(Done));
+
+        if (career == CareerType.office)
+            _player.Click(Done);
+        else
+            _player.Drag(Founder, Playing.FirstHourTests.WorkplaceOf(Founder));
+        Assert.True(TutorialWindowController.IsTutorialCompleted(Forced));
+    }
+
+    [Fact]
+    public void The_resort_is_introduced_after_its_wait()
+    {
+        TutorialWindowController.StartResortTimer();
+        _player.Wait(1);
+        Assert.NotEqual("tutorial_resort", Shown);
+        _player.Game.Time.Advance(House2Info.GetGeneralData().tutorialSeconds);
+        _player.WaitFor("tutorial_resort");
+    }
+}
