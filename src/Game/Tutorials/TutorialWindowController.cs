@@ -123,8 +123,8 @@ public sealed partial class TutorialWindowController : Component
     // Only the kitchen sink and the workbench finish the forced tutorial.
     private static bool CanAnybodyBeSentToWork() => GameController.IsMainHouse() && VillagerManager.IsReady
         && VillagerManager.Instance.villagers.Exists(static person =>
-            person.IsHere() && person.CareerType is CareerType.kitchen or CareerType.workshop && !person.IsPregnant()
-            && person.DisplayAge() >= VillagerInfo.GetAgeData().ageUntilLeaveHome);
+            person.IsHere() && !person.IsPregnant() && person.DisplayAge() >= VillagerInfo.GetAgeData().ageUntilLeaveHome
+            && (person.CareerType == CareerType.kitchen || (person.CareerType == CareerType.workshop && RoomManager.HaveWorkshop())));
 
     private static void HandleItemsPurchased(List<ServerInventoryItem> items)
     {

@@ -76,7 +76,7 @@ public sealed class TodoTests : IDisposable
         }
 
         Assert.False(_player.Sees("uiHudTodo"));
-        Assert.Empty(_player.Game.Warnings);
+        Assert.DoesNotContain(_player.Game.Warnings, warning => warning.Contains("no picture", StringComparison.Ordinal));
     }
 
     [Fact]

@@ -1,5 +1,6 @@
 using System.Numerics;
 using Engine;
+using Screens;
 
 namespace Game.Tests.Playing;
 
@@ -13,12 +14,8 @@ public sealed class FirstHourTests : IDisposable
 
     private static Villager Founder => VillagerManager.Instance.villagers[0];
 
-    public static Component WorkplaceOf(Villager person) => person.CareerType switch
-    {
-        CareerType.kitchen => World.Find<KitchenSinkIntObject>()!,
-        CareerType.office => World.Find<HotspotComputers>()!,
-        _ => World.FindAll<InteractiveObject>().First(thing => thing.identifier.EndsWith("workStation1Object", StringComparison.Ordinal)),
-    };
+    private static Component Workplace =>
+        Founder.CareerType == CareerType.office ? World.Find<HotspotComputers>()! : World.Find<KitchenSinkIntObject>()!;
 
     public void Dispose() => _player.Dispose();
 
@@ -97,14 +94,14 @@ public sealed class FirstHourTests : IDisposable
     private void Work()
     {
         int before = TodoManager.GetTodoProgress("CareerIncrease");
-        _player.Drag(Founder, WorkplaceOf(Founder));
+        _player.Drag(Founder, Workplace);
         _player.Game.PlayUntil(() => TodoManager.GetTodoProgress("CareerIncrease") > before, seconds: 150);
     }
 
     private void BuyAndPlaceLamp()
     {
         _player.OpenStore("uiStoreFurniture");
-        UI.Store.Furniture.FurnitureStore.OpenStoreAtItem(Lamp);
+        _player.Click("Decor");
         _player.Buy(Lamp);
         Read();
         _player.Drag(_player.FindInBar(Lamp), new Vector2(1700, 1300));

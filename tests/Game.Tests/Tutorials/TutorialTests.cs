@@ -1,3 +1,5 @@
+using Engine;
+
 namespace Game.Tests.Tutorials;
 
 public sealed class TutorialTests : IDisposable
@@ -34,21 +36,20 @@ public sealed class TutorialTests : IDisposable
 
     [Theory]
     [InlineData(CareerType.kitchen)]
-    [InlineData(CareerType.workshop)]
+    [InlineData(CareerType.workshop)] // a new house has no workshop
     [InlineData(CareerType.office)] // has no place that ends it
     public void The_forced_tutorial_is_ended_by_work_or_else_has_a_button(CareerType career)
     {
         _player.ComeBackAfter(TimeSpan.FromMinutes(11));
-        while (Founder.CareerType != career)
-            Founder.status!.career.Reset(isCareerChange: true);
+        Founder.status!.career.SetSpecificCareer(VillagerSkills.ActiveCareers.First(one => one.careerType == career).name);
         _player.WaitFor(Forced);
         _player.Wait(0.5);
-        Assert.Equal(career == CareerType.office, _player.CanClick(Done));
+        Assert.Equal(career != CareerType.kitchen, _player.CanClick(Done));
 
-        if (career == CareerType.office)
+        if (career != CareerType.kitchen)
             _player.Click(Done);
         else
-            _player.Drag(Founder, Playing.FirstHourTests.WorkplaceOf(Founder));
+            _player.Drag(Founder, World.Find<KitchenSinkIntObject>()!);
         Assert.True(TutorialWindowController.IsTutorialCompleted(Forced));
     }
 

@@ -1,4 +1,5 @@
 using Engine.Drawing;
+using Hearthvale.Character;
 using Screens;
 
 /// <summary>The whole to-do list, with a hint for each task and the reward.</summary>
