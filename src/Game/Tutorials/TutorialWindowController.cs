@@ -151,6 +151,8 @@ public sealed partial class TutorialWindowController : Component
 
         AnalyticSystem.ReportEvent("TUTORIAL.Completed", new() { ["Date"] = Date(), ["id"] = id });
         OnTutorialFinished?.Invoke(id);
+        if (id == "tutorial_resortFurn")
+            NewMenuController.OpenScreen<ResortApprovalTutorial>();
 
         // The welcome's topic, moving in, doesn't come up again.
         if (_isWelcomeInterrupted)

@@ -57,6 +57,23 @@ public sealed class TodoTests : IDisposable
     }
 
     [Fact]
+    public void A_list_finished_at_the_resort_pays_at_home()
+    {
+        _player.InheritResort();
+        _player.TravelToResort();
+        Assert.False(_player.Sees("uiHudTodo"));
+        TodoManager.CheatProgressComplete();
+        _player.Wait(3);
+        Assert.Equal(["First_Day"], GameSave.TodoRewardQueue);
+
+        _player.TravelHome();
+        _player.WaitFor("TodoFirst_DayConc");
+        Assert.Empty(GameSave.TodoRewardQueue);
+        TodoManager.CheatTimerReset();
+        _player.WaitFor("uiHudTodo");
+    }
+
+    [Fact]
     public void Every_list_shows_its_texts_and_pays_and_the_note_goes_after_the_last()
     {
         foreach (TodoList list in GameSave.TitleFlagTodoList())

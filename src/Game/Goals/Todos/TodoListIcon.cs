@@ -5,12 +5,15 @@ using Screens;
 public sealed partial class TodoListIcon : Component
 {
     private TodoList _todoData = new();
-    private bool _isStale, _isCrumpled;
+    private bool _isStale, _isCrumpled, _wasAtHome;
+
+    private static bool IsAtHome => TodoManager.Exists() && GameController.Ready && GameController.IsMainHouse();
 
     public void SetData()
     {
         _isStale = false;
-        bool isShown = TodoManager.Exists() && TodoManager.IsSwitchedOn && GameController.IsMainHouse();
+        _wasAtHome = IsAtHome;
+        bool isShown = _wasAtHome && TodoManager.IsSwitchedOn;
         if (isShown)
             TodoManager.HandleCooldownTimer();
         isShown = isShown && !GameSave.AllTodoListsCompleted();
@@ -41,19 +44,14 @@ public sealed partial class TodoListIcon : Component
     protected override void OnEnabled()
     {
         TodoManager.OnTodoProgressUpdated += HandleTodoProgressUpdated;
-        EventManager.Game.MapReady += HandleTodoProgressUpdated;
         _isStale = true;
     }
 
-    protected override void OnDisabled()
-    {
-        TodoManager.OnTodoProgressUpdated -= HandleTodoProgressUpdated;
-        EventManager.Game.MapReady -= HandleTodoProgressUpdated;
-    }
+    protected override void OnDisabled() => TodoManager.OnTodoProgressUpdated -= HandleTodoProgressUpdated;
 
     protected override void OnFrame()
     {
-        if (_isStale || (_isCrumpled && !TodoManager.IsCoolingDown))
+        if (_isStale || _wasAtHome != IsAtHome || (_isCrumpled && !TodoManager.IsCoolingDown))
             SetData();
     }
 

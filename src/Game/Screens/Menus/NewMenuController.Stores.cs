@@ -54,6 +54,8 @@ public partial class NewMenuController
 
     public void openGoalsMenu() => OpenScreen<GoalsMenu>("tutorial_goals");
 
+    public void closeGoalsMenu() => ScreenManager.Instance.CloseScreensOfType<GoalsMenu>();
+
     public void openSettingsMenu() => OpenScreen<SettingsMenu>("tutorial_settings");
 
     public void closeSettingsMenu() => ScreenManager.Instance.CloseScreensOfType<SettingsMenu>();
