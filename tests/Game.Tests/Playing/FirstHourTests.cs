@@ -141,6 +141,10 @@ public sealed class FirstHourTests : IDisposable
                 _player.Click(Target.Near("uiRewardThisOne", "Room2_BasicUpgrade_EntranceShortDesc"));
             else if (_player.TopWindow is RoulettePopup)
                 Spin();
+            else if (_player.TopWindow is MarriageProfileScreen)
+                LookForPartner();
+            else if (_player.TopWindow is MarriageScreen)
+                _player.Click(_player.Sees("LastCandidate") ? "uiMarryAccept" : "uiMarryReject");
             else if (_player.TopWindow is not null)
                 _player.CloseWindow();
             else if (AchievementPop.CurrentId is { } goal)
@@ -148,6 +152,12 @@ public sealed class FirstHourTests : IDisposable
             else
                 return;
         }
+    }
+
+    private void LookForPartner()
+    {
+        _player.Click("uiDatingMan");
+        _player.Click("uiDatingSearch");
     }
 
     private void Spin()

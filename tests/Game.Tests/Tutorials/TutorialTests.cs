@@ -41,7 +41,7 @@ public sealed class TutorialTests : IDisposable
     public void The_forced_tutorial_is_ended_by_work_or_else_has_a_button(CareerType career)
     {
         _player.ComeBackAfter(TimeSpan.FromMinutes(11));
-        Founder.status!.career.SetSpecificCareer(VillagerSkills.ActiveCareers.First(one => one.careerType == career).name);
+        Founder.status!.career.SetSpecificCareer(VillagerCareerObject.ActiveCareers.First(one => one.careerType == career).name);
         _player.WaitFor(Forced);
         _player.Wait(0.5);
         Assert.Equal(career != CareerType.kitchen, _player.CanClick(Done));
