@@ -36,10 +36,11 @@ public sealed class FirstHourTests : IDisposable
 
         Pass(minutes: 5);
         OpenList("TodoA_New_HomeTitle");
-        BuyAndPlaceLamp();
+        Assert.False(TodoManager.IsTodoItemComplete("PlaceFurniture"));
+        Until("PlaceFurniture", BuyAndPlaceLamp);
         Until("CareerIncrease", Work);
         Until("PraiseActionPraise", Praise);
-        Assert.True(RoomManager.IsRoomActive("Room2_BasicUpgrade_Entrance"));
+        Assert.True(RoomManager.IsRoomPurchased("Room2_BasicUpgrade_Entrance"));
 
         Pass(minutes: 30);
         OpenList("TodoFlickering_LightsTitle");
@@ -104,7 +105,7 @@ public sealed class FirstHourTests : IDisposable
         _player.Click("Decor");
         _player.Buy(Lamp);
         Read();
-        _player.Drag(_player.FindInBar(Lamp), new Vector2(1700, 1300));
+        _player.Drag(_player.FindInBar(Lamp), new Vector2(1700 + 60 * FurnitureOnMapManager.Instance.AmountFurniture(Lamp), 1300));
         _player.Click("uiSettingsDone");
     }
 
