@@ -83,7 +83,8 @@ public sealed class TodoTests : IDisposable
             _player.Click("TodoTasks");
             _player.Click("uiTodoBack");
             TodoManager.CheatProgressComplete();
-            _player.Click(list.rewardItemIdAlt.Length > 0 ? Target.Near("uiRewardThisOne", list.rewardItemId + "ShortDesc") : "uiRewardTake");
+            _player.Click(
+                list.rewardItemIdAlt.Length > 0 ? Target.Near("uiRewardThisOne", list.rewardItemId + "ShortDesc") : "uiRewardTake");
             _player.Wait(0.6);
             while (AchievementPop.IsShowing())
                 _player.Click("GoalReached");

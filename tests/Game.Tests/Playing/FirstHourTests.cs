@@ -53,7 +53,9 @@ public sealed class FirstHourTests : IDisposable
         _player.WaitFor("uiGoalsReached");
         Read();
         Assert.Contains("GettinPaid", _goals);
-        Assert.Superset(new HashSet<string> { "tutorial_first_load", "tutorial_store", "tutorial_furniture", "tutorial_goals" }, _tutorials);
+        Assert.Superset(
+            new HashSet<string> { "tutorial_first_load", "tutorial_store", "tutorial_furniture", "tutorial_goals" },
+            _tutorials);
     }
 
     private void OpenList(string title)

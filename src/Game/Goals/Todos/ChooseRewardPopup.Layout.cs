@@ -26,7 +26,9 @@ public sealed partial class ChooseRewardPopup
     private static Panel MakeCard(Accent accent, Action chosen, out Card card)
     {
         card = new Card(Kit.Picture(), Kit.Title("", 22), Kit.Badge(26));
-        Panel window = Kit.Tray(Theme.HeadOf(accent), 18, Kit.Shine(260), card.Picture.Fill(20, 16, 20, 16));
+        Panel window = Kit.Tray(Theme.HeadOf(accent), 18,
+            Kit.Shine(260),
+            card.Picture.Fill(20, 16, 20, 16));
         window.Owner.Add<RectMask>();
         return Kit.Paper(Theme.Paper, 26, 8,
             window.Top(250, 14, 14, 14),

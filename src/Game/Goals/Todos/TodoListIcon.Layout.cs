@@ -24,7 +24,9 @@ public sealed partial class TodoListIcon
     public static TodoListIcon Make()
     {
         var icon = Kit.Make<TodoListIcon>("Todo");
-        return icon.With(icon.Note(), icon.Crumple());
+        return icon.With(
+            icon.Note(),
+            icon.Crumple());
     }
 
     private static Button Sheet(string name, Colour colour, Action clicked, params ReadOnlySpan<Component?> contents)

@@ -69,7 +69,8 @@ public static class TodoRewards
     }
 
     private static bool IsHouseUpgrade(string? itemId) =>
-        itemId is not null && (itemId.StartsWith("Room", StringComparison.Ordinal) || itemId.StartsWith("Garden", StringComparison.Ordinal));
+        itemId is not null
+        && (itemId.StartsWith("Room", StringComparison.Ordinal) || itemId.StartsWith("Garden", StringComparison.Ordinal));
 
     private static void PayCoins(string listId, int coins)
     {
