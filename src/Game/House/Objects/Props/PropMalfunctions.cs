@@ -14,6 +14,13 @@ public sealed class PropMalfunctionCableTV : Prop
         if (VillagerManager.IsNotNull())
             VillagerManager.Instance.ChangeAllBehaviors("FreakOutCableDown", "Celebrate", forgetObject: false, null);
     }
+
+    // A set that is put up during the outage has no signal either.
+    protected override void OnWake()
+    {
+        startActive = House.PropIsActive(id);
+        base.OnWake();
+    }
 }
 
 /// <summary>A broken computer.</summary>
