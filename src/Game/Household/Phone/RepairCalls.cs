@@ -25,7 +25,7 @@ public static class RepairCalls
     {
         if (!s_jobs.TryGetValue(service, out string? job))
             return;
-        GameSave.CalledRepairs = [.. GameSave.CalledRepairs.Union([job])];
+        GameSave.CalledRepairs = [.. GameSave.CalledRepairs, job];
         VillagerManager.Instance.GetWorkerTypeAndCount(job, setFocus: true, null);
     }
 
@@ -42,7 +42,8 @@ public static class RepairCalls
 
     internal static void EndVisit(VillagerType type)
     {
-        if (GameSave.CalledRepairs.FirstOrDefault(job => WorkerJob.Find(job).Type == type) is { } done)
-            GameSave.CalledRepairs = [.. GameSave.CalledRepairs.Except([done])];
+        List<string> calls = [.. GameSave.CalledRepairs];
+        if (calls.Find(job => WorkerJob.Find(job).Type == type) is { } done && calls.Remove(done))
+            GameSave.CalledRepairs = calls;
     }
 }
