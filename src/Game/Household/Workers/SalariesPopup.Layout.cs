@@ -31,7 +31,9 @@ public sealed partial class SalariesPopup
             ribbon));
     }
 
-    private static Image Figure(Sprite? portrait) => Kit.Picture(portrait).PreferredSize(250, 330);
+    // A portrait is as wide as its head, so the gardener's hat would make him small.
+    private static RectTransform Figure((HiredHelp Worker, Sprite? Portrait) one) =>
+        Kit.Group(Kit.Picture(one.Portrait).At(0, 0, 250, one.Worker == HiredHelp.Maid ? 330 : 450)).PreferredSize(250, 330);
 
     private static Sprite? Portrait(HiredHelp worker)
     {

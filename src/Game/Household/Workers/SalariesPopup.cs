@@ -57,7 +57,7 @@ public sealed partial class SalariesPopup : AbstractScreen
         _periodText.Text = Utils.Localize("uiSalaryPeriod", [$"{workers.Min(worker => WorkerContracts.Hours(worker.Name))}"]);
         _payButton.Face().ShowPrice(workers.Sum(worker => WorkerContracts.Salary(worker.Name)));
         // Portraits can't be taken while a list is being filled.
-        _figures.Refill(Array.ConvertAll(workers, Portrait), Figure);
+        _figures.Refill(Array.ConvertAll(workers, worker => (worker, Portrait(worker))), Figure);
         _envelopes.Refill(workers, Envelope);
     }
 }
