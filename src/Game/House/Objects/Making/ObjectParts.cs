@@ -13,6 +13,7 @@ internal static class ObjectParts
         ["MalfunctionCableTV"] = static () => new PropMalfunctionCableTV(),
         ["MalfunctionComputer"] = static () => new PropMalfunctionComputer(),
         ["MalfunctionInternet"] = static () => new PropMalfunctionInternet(),
+        ["DreidelSpinning"] = static () => new AnimatedProp(),
         ["TVOn"] = static () => new PropTV(),
         ["LampLight"] = static () => new PropLamp(),
         ["Fridge"] = static () => new PropFridge(),

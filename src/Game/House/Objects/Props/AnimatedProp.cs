@@ -16,4 +16,6 @@ public sealed class AnimatedProp : Prop
         base.Deactivate(playSound: true);
         defaultAnim.Ref()?.Stop();
     }
+
+    internal override void TakePicture(PropPicture picture) => defaultAnim = picture.Film;
 }
