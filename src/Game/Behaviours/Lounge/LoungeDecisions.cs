@@ -44,7 +44,8 @@ internal static class LoungeDecisions
         person.AdjustEnergy(energy);
     });
 
-    private static bool TakeBonus(string key)
+    /// <returns>Whether the bonus was due; it isn't again for an hour.</returns>
+    internal static bool TakeBonus(string key)
     {
         if (!GameController.IsVIPBonusTimer(key))
             return false;

@@ -11,6 +11,9 @@ public partial class Villager
         planRoom = room;
     }
 
+    /// <summary>Does a plan next; once an hour its twin, whose id ends in "-bonus".</summary>
+    public void VIPBonusBehaviour(string behaviour) => this.Insert(LoungeDecisions.TakeBonus(behaviour) ? behaviour + "-bonus" : behaviour);
+
     /// <summary>The fixture in use if it is of that kind, else the room's. The plan goes on in the room where it stands.</summary>
     public StationaryInteractiveObject? GetInteractiveObjectFromRoom(string objectType, string roomID)
     {

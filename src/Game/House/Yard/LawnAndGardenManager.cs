@@ -19,11 +19,20 @@ public sealed class LawnAndGardenManager
     [JsonProperty]
     public Dictionary<string, LawnInfo> Lawns = [];
 
+    private GardenLawnSettings? _applied;
+
     public static LawnAndGardenManager Instance => GameSave.GetLawnAndGardenData();
 
-    public GardenLawnSettings LawnAndGarden => s_tuning.Value;
+    public GardenLawnSettings LawnAndGarden => _applied ?? s_tuning.Value;
+
+    public bool IsMowing => GetActiveLawns().Exists(lawn => lawn.IsBeingMowed);
 
     public GardenLawnBonusSettings BonusSettings { get; set; } = new(1, 1, 1, 1);
+
+    /// <summary>Takes the tuning from this text instead of the title data, unless it can't be read.</summary>
+    public void ApplySettings(string settingsJson) => _applied = DesignJson.Read<GardenLawnSettings>(LawnGardenKey, settingsJson);
+
+    public bool HasLawn() => GetActiveLawns().Count > 0;
 
     public static List<Lawn> GetActiveLawns() => [.. GetActivePlots().OfType<Lawn>()];
 

@@ -87,6 +87,8 @@ public partial class Island : Component
     /// <returns>Whether the plan step that asks for it is finished.</returns>
     public static bool AdvanceState(AbstractVillager villager, InteractiveObject? target, string state)
     {
+        DebugTool.Log($"<color=#9742FFFF>AdvanceState</color> villager: {villager.Ref()?.Identifier ?? "null"}"
+            + $"target: {target.Ref()?.Identifier ?? "null"}state: {state}");
         if (state == "object")
             return target?.AdvanceState(villager) ?? true;
         Log.Warning("advance state not defined" + state);
