@@ -27,6 +27,22 @@ public sealed class BreakdownWalkTests : HouseKeeper
     }
 
     [Fact]
+    public void A_machine_from_the_save_burns_and_is_of_use_again_beside_its_twin()
+    {
+        Furnish("Washer", new Vector2(1500, 1150));
+        Furnish("Washer", new Vector2(1600, 1100));
+        StayAway(hours: 0.2);
+        FurnitureOnMapManager furniture = FurnitureOnMapManager.Instance;
+        LetBreak("dryer");
+        PlaceableInteractiveObject broken = furniture.GetRandomFurnitureOfType("WasherBroken")!;
+        Assert.True(broken.PropIsActive("Fire"));
+
+        furniture.ReplaceBrokenLaundry(broken);
+
+        Assert.Equal(2, furniture.CountObjectType("LaundryWasherFurn"));
+    }
+
+    [Fact]
     public void A_called_worker_mends_every_kind()
     {
         Furnish("Dryer", new Vector2(1500, 1150));
@@ -59,6 +75,37 @@ public sealed class BreakdownWalkTests : HouseKeeper
         Player.ComeBackAfter(TimeSpan.FromMinutes(30));
         Assert.True(IsBroken);
         Hurry(() => !IsBroken, 180);
+    }
+
+    [Fact]
+    public void A_worker_whom_a_time_warp_takes_away_comes_again()
+    {
+        Player.Game.Time.Advance(400);
+        LetBreak("fridge");
+        CallRepair("Appliance");
+        VillagerManager.Instance.RemoveAllTempWorkers();
+
+        Hurry(() => !IsBroken, 180);
+    }
+
+    [Fact]
+    public void A_second_call_stays_owed_when_the_first_worker_goes_home()
+    {
+        RepairCalls.SpawnRepairPerson("Plumber");
+        RepairCalls.SpawnRepairPerson("Plumber");
+        RepairCalls.EndVisit(VillagerType.plumbingRepair);
+
+        Assert.Equal(["PlumbingRepair"], GameSave.CalledRepairs);
+    }
+
+    [Fact]
+    public void A_set_that_is_put_up_during_an_outage_shows_it_over_its_programme()
+    {
+        Island.BreakCable();
+        PlaceableInteractiveObject set = Furnish("FlatScreenSmall", new Vector2(1600, 1100));
+
+        Assert.True(set.PropIsActive("MalfunctionCableTV"));
+        Assert.Equal("MalfunctionCableTV", set.props.MinBy(prop => prop!.Transform.Position.Z)!.id);
     }
 
     [Fact]

@@ -104,6 +104,41 @@ public sealed class BuildingWalkTests : HouseKeeper
     }
 
     [Fact]
+    public void Neither_a_pet_nor_a_sock_is_left_in_the_walls_of_a_room_that_changes()
+    {
+        Pet.AdoptPetCheat("Cat:Tabby");
+        CloseWindows();
+        Rooms.TurnRoomOn(Paired, noWorkers: true);
+        Player.Game.Tick();
+        Vector3 sink = Rooms.GetRoom(EastBathroom, isSilent: false)!.GetInteractiveObject("BathroomSink")!.Transform.Position;
+        AbstractVillager cat = VillagerManager.Instance.VillagersAndPets.OfType<Pet>().Single();
+        cat.GiveUp();
+        cat.SetPosition(sink + new Vector3(0, -12, 0));
+        for (int i = 0; i < 150; i++)
+            CollectiblesManager.SpawnTrash("Sock", TileMap.FMapMaterial.Interior);
+
+        Rooms.TurnRoomOn(EastBathroom, noWorkers: true);
+        Player.Game.Tick();
+
+        Assert.True(HvGrid.Instance.NodeFromWorldPoint(cat.Position).IsWalkable);
+        Assert.All(World.FindAll<PickupObject>(), piece =>
+            Assert.True(HvGrid.Instance.NodeFromWorldPoint(piece.Transform.Position).IsWalkable));
+    }
+
+    [Fact]
+    public void Somebody_who_is_dropped_on_a_workbench_goes_to_mend_what_is_broken()
+    {
+        Rooms.TurnRoomOn(Entrance, noWorkers: true);
+        Rooms.TurnRoomOn("Room4_SW_Work", noWorkers: true);
+        EventManager.Game.OnPropActivate("MalfunctionKitchenSink");
+        Player.Wait(1);
+
+        Player.Drag(Ann, Rooms.GetRoom("Room4_SW_Work", isSilent: false)!.GetInteractiveObject("workStation1Object")!);
+
+        Assert.Equal("FixingKitchenSink", Ann.GetBev());
+    }
+
+    [Fact]
     public void A_room_that_needs_another_says_so()
     {
         Player.OpenStore("uiStoreHome");

@@ -32,6 +32,20 @@ public sealed class ChoresWalkTests : HouseKeeper
     }
 
     [Fact]
+    public void The_socks_lie_on_the_floor_again_when_their_basket_is_taken_away()
+    {
+        Pile.addSock();
+        PlaceableInteractiveObject basket = Furnish("LaundryBasketWicker", MiddleOf("Room0_BasicUpgrade_Top_Room"));
+        Assert.False(Pile.sockRenderer!.Owner.ActiveInHierarchy);
+
+        Buy("Room0_BasicUpgrade_Top_Room");
+
+        Assert.True(basket == null);
+        Assert.True(Pile.sockRenderer.Owner.ActiveInHierarchy);
+        Assert.Equal(Vector3.Zero, GameSave.LaundryBasketLoc);
+    }
+
+    [Fact]
     public void Socks_washed_by_hand_stay_washed_unless_the_washing_is_broken_off()
     {
         Furnish("DryingRackWood", new Vector2(1500, 1150));
@@ -87,7 +101,8 @@ public sealed class ChoresWalkTests : HouseKeeper
         Player.Buy("MaidService");
         Player.Buy("GardeningService");
         CloseWindows();
-        Hurry(() => Workers.Exists(worker => worker.GetSubBev() == "MaidDusting"), 600);
+        Assert.NotEqual(0, CollectiblesManager.TrashCountMaid());
+        Hurry(() => CollectiblesManager.TrashCountMaid() == 0, 600);
         Hurry(() => Lawn.WaterLevel > 0 && !Lawn.LawnNeedsMowing(), 900);
 
         StayAway(hours: 25);
