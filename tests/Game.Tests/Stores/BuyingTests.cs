@@ -37,6 +37,19 @@ public sealed class BuyingTests : ShoppingTest
     }
 
     [Fact]
+    public void The_second_half_of_a_slow_double_click_on_a_card_is_ignored()
+    {
+        Player.FindInStore(Bed).BuyButtonClickedHandler();
+        Player.Game.Play(0.35);
+        Input.Push(InputEvent.Press(new(10, 10)));
+        Player.Game.Tick();
+        Input.Push(InputEvent.Release(new(10, 10)));
+        Player.Wait(1);
+
+        Assert.IsType<StoreBuyPopup>(Player.TopWindow);
+    }
+
+    [Fact]
     public void A_double_click_and_Escape_during_a_slow_purchase_buy_once()
     {
         AskFor(Bed);
