@@ -21,4 +21,23 @@ public sealed class GoalsMenuTests
 
         Assert.Equal(coins + 30, GameSave.GetCurrency(Currency.Coins));
     }
+
+    [Fact]
+    public void Running_event_goals_come_first_with_their_time_left()
+    {
+        using var player = new Player(new GameSetup { Start = new DateTime(2027, 7, 20, 10, 0, 0, DateTimeKind.Utc) });
+        player.StartNewGame();
+        AchievementManager.UpdateAchievement("LakeCampSuperPointer", 100);
+        player.Wait(3);
+        player.CloseWindows();
+
+        player.Click("uiHudMenu");
+        player.Click("uiMenuGoals");
+        player.Click("tripsGoalCategory");
+
+        Assert.True(player.SeesPartOf("0 of 60, "));
+        Assert.False(Hearthvale.UI.HubMenu.IsAnyUnopened<HvEventSystem.TimeLimitedAchievementEventInstance>());
+        Assert.Equal(["LakeCampLaserPointer", "LakeCampSuperPointer"], Goal.InCategory("trips", []).Select(goal => goal.Id));
+        Assert.Equal("LakeCampSuperPointer", Assert.Single(Goal.InCategory("event", [])).Id);
+    }
 }
