@@ -31,26 +31,17 @@ internal static partial class CloudScripts
         return Sell(call, item, currency, (int)Math.Round(price * share, MidpointRounding.ToEven));
     }
 
-    /// <summary>The caller's price only tells a level: of career training, one list price for each, or of fame for the maid.</summary>
+    /// <summary>The caller's price only tells the level of career training: one list price for each.</summary>
     private static JObject BuyDiscountedUpgradeItem(ScriptCall call)
     {
         if (call.Economy.FindItem(call.Text("ItemId")) is not { } item)
             return NotForSale(call.Text("ItemId"));
         (string currency, int price) = PriceOf(call.Economy, item, storeId: null);
         int offered = call.Number("NewPrice");
-        if (item.ItemId.StartsWith("Maid", StringComparison.Ordinal))
-            return MaidPrices(call.Economy, price).Contains(offered) ? Sell(call, item, currency, offered) : NotForSale(item.ItemId);
         if (item.ItemId != "AdvancedCareerTraining")
             return Sell(call, item, currency, (int)MathF.Round(price * DiscountOf(call.Economy, item.ItemId)));
         return price > 0 && offered >= price && offered % price == 0 ? Sell(call, item, currency, offered) : NotForSale(item.ItemId);
     }
-
-    /// <summary>What the maid costs at each level of fame.</summary>
-    private static IEnumerable<int> MaidPrices(Economy economy, int listPrice) =>
-        (economy.FindTitleData<JObject>("FameEffectData", "PlanA")?
-            .SelectTokens("Effects[?(@.SubTypeID == 'Bonus_MaidSalary')].EffectTiers.*") ?? [])
-        .Select(tier => Math.Max(0, listPrice + (int)MathF.Round((float)tier)))
-        .Append(listPrice);
 
     private static float DiscountOf(Economy economy, string itemId)
     {

@@ -10,7 +10,6 @@ public sealed class FameInStoresTests : ShoppingTest
     {
         var career = new Career { ID = Mother.status!.career.careerObject.id, Fame = fame };
         HeritageDataManager.Instance.heritageData.CompareAndUpdateHeritage(career);
-        HeritageBonusManager.Instance.ApplyToHousehold();
     }
 
     [Theory]
@@ -24,11 +23,18 @@ public sealed class FameInStoresTests : ShoppingTest
         Assert.IsType(window, Player.TopWindow);
     }
 
-    [Fact]
-    public void The_maid_charges_less_in_a_famous_house()
+    [Theory]
+    [InlineData(0, 2)]
+    [InlineData(1, 2)]
+    [InlineData(2, 4)]
+    [InlineData(3, 0)] // no value for this fame
+    public void A_bonus_takes_the_value_at_the_fame_rounded_half_to_even(int fame, int value)
     {
-        BecomeFamous(2);
-        Player.OpenStore("uiStoreSpecial");
-        Assert.Equal(600 - 40, Buy("MaidService"));
+        var effect = new FameEffect { EffectTiers = { [0] = 1.5f, [1] = 2.5f, [2] = 3.5f } };
+        IAppliedBonus maid = HeritageBonusManager.Instance.IAppliedBonusTypes.Single(bonus => bonus.SubTypeID == "Bonus_MaidSalary");
+
+        maid.Activate(new Career { Fame = fame }, Mother, effect);
+
+        Assert.Equal(value, VillagerManager.Instance.abi.amountOfAdditionalMaidSalary);
     }
 }

@@ -77,7 +77,7 @@ public sealed class NextGenerationTests : IDisposable
     }
 
     [Fact]
-    public void Fame_only_rises_unlocks_each_goal_once_and_makes_the_maid_cheaper()
+    public void Fame_only_rises_unlocks_each_goal_once_and_changes_no_price()
     {
         _player.StartNewGame();
         string career = People[0].status!.career.careerObject.id;
@@ -91,7 +91,7 @@ public sealed class NextGenerationTests : IDisposable
 
         Reach(2, 3, 1);
         _player.ComeBackAfter(TimeSpan.FromMinutes(10));
-        Assert.Equal((3, -60), (Heritage.GetTotalFame(), VillagerManager.Instance.abi.amountOfAdditionalMaidSalary));
+        Assert.Equal((3, 0), (Heritage.GetTotalFame(), VillagerManager.Instance.abi.amountOfAdditionalMaidSalary));
 
         Reach(4);
         Assert.EndsWith("Fame3", Assert.Single(unlocked));

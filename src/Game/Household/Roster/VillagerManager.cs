@@ -52,7 +52,7 @@ public partial class VillagerManager : Singleton<VillagerManager>
     public VillagerInfo.AgeData ageData { get; private set; } = new();
 
     /// <summary>The values that the family's fame has changed.</summary>
-    public AppliedBonusInfo abi { get; set; } = null!;
+    public AppliedBonusInfo abi { get; private set; } = null!;
 
     public IEnumerable<AbstractVillager> VillagersAndPets => villagers.Concat<AbstractVillager>(Pets);
 

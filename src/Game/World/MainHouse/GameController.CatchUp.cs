@@ -14,7 +14,8 @@ public partial class GameController
         if (Household.VillagersAliveCheck())
             Island.instance.Ref()?.PanCameraToLikelyObjet();
 
-        HeritageBonusManager.Instance.ApplyToHousehold();
+        foreach (Villager person in Household.villagers)
+            HeritageBonusManager.Instance.FindHeritageCareer(person.CareerObject.id);
         EventManager.Game.OnSimulationEnded();
         ReportStart();
     }

@@ -13,14 +13,14 @@ public static class AppliedBonuses
         Tier("StartingBank", value => Info.startingBank = value),
         WithoutTarget("StartingPoo"),
         Tier("AdoptionSalaryThreshold", value => Info.adoptionSalaryThreshold = value),
-        Limit("MinHappiness", value => Info.minHappiness = value, (plan, value) => plan.minHappiness = value),
-        Limit("MaxHappiness", value => Info.maxHappiness = value, (plan, value) => plan.maxHappiness = value),
-        Limit("MinHealth", value => Info.minHealth = value, (plan, value) => plan.minHealth = value),
-        Limit("MaxHealth", value => Info.maxHealth = value, (plan, value) => plan.maxHealth = value),
-        Limit("MinPoo", value => Info.minPoo = value, (plan, value) => plan.minPoo = value),
-        Limit("MaxPoo", value => Info.maxPoo = value, (plan, value) => plan.maxPoo = value),
-        Limit("MinHunger", value => Info.minHunger = value, (plan, value) => plan.minHunger = value),
-        Limit("MaxHunger", value => Info.maxHunger = value, (plan, value) => plan.maxHunger = value),
+        Limit("MinHappiness", start: 0, value => Info.minHappiness = value, (plan, value) => plan.minHappiness = value),
+        Limit("MaxHappiness", start: 100, value => Info.maxHappiness = value, (plan, value) => plan.maxHappiness = value),
+        Limit("MinHealth", start: 100, value => Info.minHealth = value, (plan, value) => plan.minHealth = value),
+        Limit("MaxHealth", start: 100, value => Info.maxHealth = value, (plan, value) => plan.maxHealth = value),
+        Limit("MinPoo", start: 100, value => Info.minPoo = value, (plan, value) => plan.minPoo = value),
+        Limit("MaxPoo", start: 100, value => Info.maxPoo = value, (plan, value) => plan.maxPoo = value),
+        Limit("MinHunger", start: 100, value => Info.minHunger = value, (plan, value) => plan.minHunger = value),
+        Limit("MaxHunger", start: 100, value => Info.maxHunger = value, (plan, value) => plan.maxHunger = value),
         Tier("MinHT", value => Info.minHT = value),
         Tier("MaxHT", value => Info.maxHT = value),
         Tier("SicknessDamageFromHealth", value => Info.sicknessDamageFromHealth = value),
@@ -47,6 +47,14 @@ public static class AppliedBonuses
         Garden((garden, value) => garden with { NeedsWateringLevelMod = value }),
     ];
 
+    /// <summary>Bonuses that the manager doesn't hold.</summary>
+    public static IAppliedBonus[] CreateSpare() =>
+    [
+        Tier("AmountOfLowHTFromGarbage", value => Info.amountOfLowHTFromGarbage = value),
+        Tier("AmountOfMidHTFromGarbage", value => Info.amountOfMidHTFromGarbage = value),
+        Tier("AmountOfHighHTFromGarbage", value => Info.amountOfHighHTFromGarbage = value),
+    ];
+
     private static TierBonus Tier(string name, Action<int> set) => new("Bonus_" + name, set);
 
     private static TierBonus WithoutTarget(string name) => Tier(name, static _ => { });
@@ -55,6 +63,6 @@ public static class AppliedBonuses
     private static TierBonus Garden(Func<GardenLawnBonusSettings, int, GardenLawnBonusSettings> change) => Tier("GardenWaterReserveMaxMod",
         value => LawnAndGardenManager.Instance.BonusSettings = change(LawnAndGardenManager.Instance.BonusSettings, value));
 
-    private static NeedLimitBonus Limit(string name, Action<int> set, Action<BehaviorRequirements, int> require) =>
-        new("Bonus_" + name, set, require);
+    private static NeedLimitBonus Limit(string name, int start, Action<int> set, Action<BehaviorRequirements, int> require) =>
+        new("Bonus_" + name, start, set, require);
 }
