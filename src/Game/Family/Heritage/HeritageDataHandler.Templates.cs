@@ -37,9 +37,11 @@ public sealed partial class HeritageDataHandler
         table.Categories.Add(Category(CareerCategory.Workshop, CategorizedCareerNames.GetWorkshopCareersNames()));
         string json = JsonConvert.SerializeObject(table, Formatting.Indented), file = Path.Combine(DataFolders.Data, "Output.txt");
         Log.Info(file);
-        File.WriteAllLines(file, [json]);
+        WriteFile(file, json);
         return json;
     }
+
+    public static void WriteFile(string filepath, string data) => File.WriteAllLines(filepath, [data]);
 
     [Cheat("Log Fame Effect Template", "Family Tree")]
     public static void CreateFameJSONStructure()

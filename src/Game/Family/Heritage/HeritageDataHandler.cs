@@ -14,6 +14,8 @@ public sealed partial class HeritageDataHandler(HeritageDataManager manager)
 
     public event Action<HeritageGoalContainer>? HeritageGoalDataUpdated;
 
+    public event Action<CareerCategoryContainer>? UserHeritageProgressUpdated;
+
     /// <summary>Raised with the stored career whose fame has risen.</summary>
     public event Action<Career, bool>? HeritageDataSaved;
 
@@ -30,12 +32,17 @@ public sealed partial class HeritageDataHandler(HeritageDataManager manager)
 
     public void UpdateHeritageGoalsCache() => Announce(Read<HeritageGoalContainer>("HeritageGoalsData"), HeritageGoalDataUpdated);
 
+    public void AnnounceProgress() => Announce(manager.GetHeritageProgressCache(), UserHeritageProgressUpdated);
+
+    /// <summary>Whether the progress holds this career, at whatever fame.</summary>
+    public bool IsHeritageDataDifferent(Career career) => Progress.Any(stored => stored.ID == career.ID);
+
     public int GetTotalFame() => Progress.Sum(career => career.Fame);
 
     /// <summary>Raises the stored fame of this career if it is lower.</summary>
     public void CompareAndUpdateHeritage(Career career)
     {
-        if (Progress.Any(stored => stored.ID == career.ID))
+        if (IsHeritageDataDifferent(career))
             HandleHeritageDataDifference(career);
         else
             Log.Info("No difference in heritage");

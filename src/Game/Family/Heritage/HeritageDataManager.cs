@@ -7,6 +7,8 @@ public sealed class HeritageDataManager : Singleton<HeritageDataManager>
     private CareerCategoryContainer? CareerDataCache;
     private CareerCategoryContainer? heritageProgressCache;
     private FameEffectContainer? FameEffectCache;
+    private CareerCategoryContainer? HeritageDataCache;
+    private int CurrentOverallFame;
 
     public HeritageDataManager() => heritageData = new HeritageDataHandler(this);
 
@@ -16,6 +18,23 @@ public sealed class HeritageDataManager : Singleton<HeritageDataManager>
     public CareerCategoryContainer? GetHeritageProgressCache() => heritageProgressCache ??= HeritageDataHandler.ReadCareerTable();
 
     public FameEffectContainer? GetFameEffectCache() => FameEffectCache;
+
+    public void SetFameEffectCache(FameEffectContainer? cache) => FameEffectCache = cache;
+
+    public void SetCareerDataCache(CareerCategoryContainer? cache) => CareerDataCache = cache;
+
+    /// <summary>Only what a caller has set. The family's progress is <see cref="GetHeritageProgressCache"/>.</summary>
+    public CareerCategoryContainer? GetHeritageDataCache() => HeritageDataCache;
+
+    public void SetHeritageDataCache(CareerCategoryContainer? cache) => HeritageDataCache = cache;
+
+    /// <summary>Only what a caller has set. The family's fame is <see cref="HeritageDataHandler.GetTotalFame"/>.</summary>
+    public int GetFame() => CurrentOverallFame;
+
+    public void SetFame(int fame) => CurrentOverallFame = fame;
+
+    /// <summary>Has the handler announce the live progress.</summary>
+    public void GetUserHeritageProgress() => heritageData.AnnounceProgress();
 
     /// <summary>Takes the career level of a person who has died into the family's fame.</summary>
     public void CheckFameOnGenerationChange(Villager previousVillager)
@@ -64,8 +83,8 @@ public sealed class HeritageDataManager : Singleton<HeritageDataManager>
         instance = this;
         World.Keep(Owner);
         GameSave.UserDataDownloaded += HandleGameLoaded;
-        heritageData.CareerCacheUpdated += cache => CareerDataCache = cache;
-        heritageData.FameEffectCacheUpdated += cache => FameEffectCache = cache;
+        heritageData.CareerCacheUpdated += SetCareerDataCache;
+        heritageData.FameEffectCacheUpdated += SetFameEffectCache;
     }
 
     protected override void OnRemoved() => GameSave.UserDataDownloaded -= HandleGameLoaded;
