@@ -67,6 +67,7 @@ internal static class Embrace
             return false;
 
         Log.Info($"doing embrace good to go, found furn {person.Name}");
+        VillagerManager.Instance.usingHSB = bed.identifier == "HeartShapedBed";
         VillagerManager.Instance.SetMatingPositions(bed.GetSitPointInWorld(0), bed.GetSitPointInWorld(Math.Min(1, bed.SitPointCount - 1)));
         person.StartTogether("GoInHouse", partner, "GoInHouseTarget");
 

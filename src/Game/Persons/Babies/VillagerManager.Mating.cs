@@ -7,6 +7,9 @@ public partial class VillagerManager
 {
     private Vector3 matingPosition1, matingPosition2;
 
+    /// <summary>Whether the latest couple went to the heart-shaped bed.</summary>
+    public bool usingHSB { get; set; }
+
     [Cheat("Make Baby", "Life Event")]
     public static void CheatImpregnate(int fatherId) =>
         MakeBabies(VillagerSelectionAndReportController.SelectedVillager, Instance.GetVillager(fatherId), count: 1);
@@ -25,8 +28,17 @@ public partial class VillagerManager
     {
         matingPosition1 = loc1;
         matingPosition2 = loc2;
-        Island.instance.Ref()?.AddOrUpdateWaypoint("matingpos1", loc1.AsVector2());
-        Island.instance.Ref()?.AddOrUpdateWaypoint("matingpos2", loc2.AsVector2());
+        (string Id, Vector3 Place)[] waypoints =
+        [
+            ("matingpos1", loc1), ("matingpos1go21", Near(loc1, 0, 12)),
+            ("matingpos2", loc2), ("matingpos2go12", Near(loc2, 10, 15)), ("matingpos2go13", Near(loc2, 10, 15)),
+            ("matingpos2go21", Near(loc2, 0, 10)), ("matingpos2go22", Near(loc2, 0, 10)),
+        ];
+        foreach ((string id, Vector3 place) in waypoints)
+            Island.instance.Ref()?.AddOrUpdateWaypoint(id, place.AsVector2());
+
+        static Vector3 Near(Vector3 place, int least, int limit) =>
+            place + new Vector3(RandomController.GetInt(least, limit), RandomController.GetInt(least, limit), 0);
     }
 
     public Vector3 GetMatingPosition(bool first) => first ? matingPosition1 : matingPosition2;
