@@ -21,6 +21,7 @@ public partial class VillagerManager
 
         SetupVillagers(saveNewVillage: !fromChildren, firstLoad: false);
         LeaveTo(status.uniqueId, fromChildren);
+        GameSave.ClearPendingKids();
         GameSave.FamilyTree.StartFamilyTree(_newVillagerPreview!);
         if (fromChildren)
             GameController.ResetForNextGeneration();

@@ -15,6 +15,9 @@ public partial class VillagerManager
             adult.condition = source.condition;
             adult.procreationDesire = source.procreationDesire;
             adult.outfitGranted = source.outfitGranted;
+            // The babies of the old generation don't come along.
+            adult.isPregnant = false;
+            adult.twins = adult.impregnated = 0;
             if (source.health < 1)
                 Revive(adult);
         }

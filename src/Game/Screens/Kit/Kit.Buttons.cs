@@ -82,6 +82,7 @@ public static partial class Kit
     public static Button Close(Action? clicked = null)
     {
         Button button = Button(Theme.Coral, clicked);
+        button.Owner.Name = "CloseCross";
         ButtonFace face = button.Face();
         face.Radius = 21;
         face.Contents.With(Shape(s_cross).IgnoreLayout().Middle(0, 0));

@@ -1,0 +1,169 @@
+using Engine;
+using Engine.Interface;
+using Screens;
+
+namespace Game.Tests.Life;
+
+/// <summary>The rare ways in which a generation ends. Ann and Tom live with their daughter Lina.</summary>
+public sealed class SuccessionTests : IDisposable
+{
+    private readonly Parent _parent = new(seed: 1);
+    private readonly Villager _ann, _tom, _lina;
+
+    public SuccessionTests()
+    {
+        _parent.MoveIn();
+        (_ann, _tom, _lina) = (Parent.People[0], Parent.People[1], Parent.People[2]);
+        GameSave.FamilyTree.AddOffspring(_lina.status!);
+        GameSave.SetCurrency(Currency.Food, 5000);
+    }
+
+    private Player Player => _parent.Player;
+
+    public void Dispose() => _parent.Dispose();
+
+    [Theory]
+    [InlineData("Ann")] // a clone of the one who carries the baby
+    [InlineData("Tom")]
+    [InlineData("Lina")]
+    [InlineData(null)] // the baby
+    public void A_baby_in_arms_stays_behind_unless_it_is_the_heir(string? heir)
+    {
+        Pregnancy.Impregnate(_ann, _tom, twins: true, triplets: false);
+        Parent.Family.children[1].mName = "Bobbin";
+        Lose(_tom);
+
+        Choose(heir ?? "Bobbin");
+        Player.Click("uiHeirAccept");
+
+        AssertHeirLivesOnAlone();
+    }
+
+    [Fact]
+    public void An_orphan_lives_on_until_the_player_makes_her_the_heir()
+    {
+        Lose(_ann, _tom);
+        Player.Click("CloseCross");
+        _parent.StayAway(hours: 3);
+        Assert.Equal("Lina", Assert.Single(Parent.People).FirstName);
+
+        Choose("Lina");
+        Player.Click("uiHeirAccept");
+
+        AssertHeirLivesOnAlone();
+    }
+
+    [Theory]
+    [InlineData(true)]
+    [InlineData(false)]
+    public void An_empty_house_offers_the_tree_again(bool afterRestart)
+    {
+        _lina.SetLeftHome("College");
+        _parent.Watch(_lina.LeftHome, seconds: 120);
+        Lose(_ann, _tom);
+
+        Choose("Ann");
+        if (afterRestart)
+            Player.ComeBackAfter(TimeSpan.FromHours(1));
+        else
+            Player.Click("uiAdoptCancel");
+        AwaitTree();
+        Choose("Lina");
+        Player.Click("uiHeirAccept");
+
+        AssertHeirLivesOnAlone();
+    }
+
+    [Fact]
+    public void A_family_that_dies_out_in_an_absence_is_followed_by_a_stranger()
+    {
+        _ann.Health = _tom.Health = _lina.Health = 0;
+        Parent.People.ForEach(person => person.Save());
+
+        Player.ComeBackAfter(TimeSpan.FromHours(30));
+        _parent.Watch(() => Player.TopWindow is AdoptionScreen, seconds: 200);
+        Assert.All(Parent.Family.Persons(), person => Assert.True(person.isDead));
+        Player.Click("uiAdoptAccept");
+
+        AssertHeirLivesOnAlone();
+    }
+
+    [Theory]
+    [InlineData("")]
+    [InlineData("Анна 安娜")]
+    [InlineData("Wwwwwwwwwwwwwwwwwwwwwwwwwwwwwwwwwwwwwwwwwwwwwwwwwwwwwwwwwwww")]
+    public void An_heir_may_have_any_name(string name)
+    {
+        Lose(_ann);
+        Choose("Lina");
+
+        Player.Fill(World.Find<InputField>()!, name);
+        Player.Click("uiHeirAccept");
+
+        AssertHeirLivesOnAlone();
+        Assert.Equal(Parent.People[0].Name, Parent.Family.parent1!.mName);
+        Assert.Contains(Parent.People[0].FirstName, GameSave.DailyEmail.GenerateEmailContent(Parent.People[0]), StringComparison.Ordinal);
+        OpenTree();
+    }
+
+    [Fact]
+    public void A_dead_pet_stays_with_its_generation_and_a_living_one_moves_on()
+    {
+        Pet.AdoptPetCheat("Cat:Tabby");
+        Pet.AdoptPetCheat("Turtle");
+        (Pet cat, Pet turtle) = (VillagerManager.Instance.Pets[0], VillagerManager.Instance.Pets[1]);
+        (int dead, int living) = (cat.UniqueId, turtle.UniqueId);
+        _parent.Watch(() => cat.IsHere() && turtle.IsHere() && !cat.IsHidden() && !turtle.IsHidden(), seconds: 120);
+
+        cat.Health = 0;
+        _parent.Watch(_parent.HasSeen<PetDeathScreenAnimated>, seconds: 200);
+        Assert.NotNull(Keepsakes.OfPet(Parent.Family.pets[0].mName));
+        Lose(_ann);
+        Choose("Lina");
+        Player.Click("uiHeirAccept");
+
+        AssertHeirLivesOnAlone();
+        Assert.Equal(dead, Assert.Single(GameSave.FamilyTree.GetPreviousFamily()!.pets).uniqueID);
+        Assert.Equal(living, Assert.Single(Parent.Family.pets).uniqueID);
+        Assert.Equal(living, Assert.Single(VillagerManager.Instance.Pets).UniqueId);
+    }
+
+    private void Lose(params Villager[] persons)
+    {
+        foreach (Villager person in persons)
+            person.Health = 0;
+        AwaitTree();
+    }
+
+    private void AwaitTree()
+    {
+        _parent.Watch(() => Player.TopWindow is FamilyTreeScreen, seconds: 200);
+        Assert.IsType<FamilyTreeScreen>(Player.TopWindow);
+    }
+
+    private void OpenTree()
+    {
+        if (Player.TopWindow is FamilyTreeScreen)
+            return;
+        Player.Click("uiHudMenu");
+        Player.Click("uiTreeTitle");
+    }
+
+    private void Choose(string name)
+    {
+        OpenTree();
+        Player.Click("uiTreeNext");
+        Player.Click(name);
+    }
+
+    private void AssertHeirLivesOnAlone()
+    {
+        _parent.StayAway(hours: 3);
+
+        Villager head = Assert.Single(Parent.People);
+        Assert.Equal(2, GameSave.FamilyTree.CurrentGeneration);
+        Assert.Equal(head.UniqueId, Assert.Single(Parent.Family.Persons()).uniqueID);
+        Assert.True(head.IsHere() && head.IsWorkingAdult() && !head.IsPregnant() && !head.IsCaringForBaby());
+        Assert.Empty(GameSave.PendingKids);
+    }
+}
