@@ -73,7 +73,8 @@ internal sealed class StageCast
             return role == "pet" && _pets.TryDequeue(out StageLook? pet) ? pet : null;
         if (!_isFamily || s_strangers.Contains(role))
             return Stranger(isChild ? YearsOfChildren : YearsOfStrangers);
-        return (isChild ? _children : _adults).TryDequeue(out StageLook? relative) ? relative : isLead ? Stranger(YearsOfStrangers) : null;
+        Queue<StageLook> relatives = isChild || (role == "mourner" && _adults.Count == 0) ? _children : _adults;
+        return relatives.TryDequeue(out StageLook? relative) ? relative : isLead ? Stranger(YearsOfStrangers) : null;
     }
 
     // Alternate genders, so that couples and crowds are mixed.
