@@ -91,6 +91,22 @@ public sealed class BabyTests
     }
 
     [Fact]
+    public void The_partner_takes_a_turn_with_the_baby_without_being_asked()
+    {
+        using var house = new MarriedCouple();
+        Pregnancy.Impregnate(house.Ann, house.Tom, twins: false, triplets: false);
+
+        // Each slice of age brings one try, which fails while the partner is busy.
+        for (int slice = 0; slice < 10 && !house.Tom.IsCaringForBaby(); slice++)
+        {
+            house.Skip(TimeSpan.FromMinutes(GameSettings.gameSpeedNorm));
+            house.LiveUntil(house.Tom.IsCaringForBaby, 45);
+        }
+
+        Assert.True(house.Tom.IsCaringForBaby());
+    }
+
+    [Fact]
     public void Whoever_carries_babies_survives_until_they_are_born()
     {
         using var house = new MarriedCouple();
