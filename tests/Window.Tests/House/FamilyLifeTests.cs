@@ -33,8 +33,12 @@ public sealed class FamilyLifeTests : PlayedWindow
         Player.Wait(1);
         PhotographWorld("life-cuddle", founder.Position.AsVector2(), 200);
 
+        // Left in bed they might conceive again after the twins' birth, and whoever carries a baby doesn't die.
+        founder.GiveUp();
+        spouse.GiveUp();
         VillagerManager.CheatImpregnateTwinsInstant();
         GameSave.SetCurrency(Currency.Food, 1000);
+        GameSave.EmailToPlayerTimer = GameSystem.GetGameDateTime().AddDays(1);
         Player.Game.Time.Advance(TimeSpan.FromHours(8).TotalSeconds);
         Player.Wait(1);
         ScreenManager.Instance.CloseAll();
@@ -50,9 +54,17 @@ public sealed class FamilyLifeTests : PlayedWindow
 
     private void LeaveScene<T>(string shot)
     {
-        Player.WaitUntil(() => Player.TopWindow is T, seconds: 90);
+        Player.WaitUntil(IsOnTop<T>, seconds: 90);
         Player.Wait(3);
         Photograph(shot);
-        Player.PressEscape();
+        ScreenManager.Instance.CloseAll();
+    }
+
+    // Letters, the wheel and promotions come when they like, and some hold the next scene back.
+    private bool IsOnTop<T>()
+    {
+        if (Player.TopWindow is AbstractScreen other and not T)
+            other.CloseImmediately();
+        return Player.TopWindow is T;
     }
 }
