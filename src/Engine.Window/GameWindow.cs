@@ -87,6 +87,7 @@ public sealed class GameWindow : IDisposable
     {
         Raylib.PollInputEvents();
         IsClosing |= Raylib.WindowShouldClose();
+        Screen.HasFocus = Raylib.IsWindowFocused();
         if (!IsMinimised)
             Screen.Size = new Vector2(Raylib.GetRenderWidth(), Raylib.GetRenderHeight());
         PollMouse();

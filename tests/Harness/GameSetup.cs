@@ -26,6 +26,9 @@ public sealed record GameSetup
     /// <summary>Without it, all tutorials count as done.</summary>
     public bool ShowsTutorials { get; init; }
 
+    /// <summary>Whether the rating question interrupts births, adoptions and new rooms, as it does in play.</summary>
+    public bool AsksForRating { get; init; }
+
     /// <summary>A tiny catalogue in place of the built content.</summary>
     public bool HasSmallContent { get; init; }
 

@@ -30,7 +30,7 @@ public sealed class HeadlessGame : IDisposable
         ClearProcess();
         DataFolders.Use("hearthvale", Folder);
         Preferences.Reload();
-        MachineSettings.Current = new MachineSettings { IsDeveloper = Setup.IsDeveloper };
+        MachineSettings.Current = new MachineSettings { IsDeveloper = Setup.IsDeveloper, AsksForRating = Setup.AsksForRating };
         UseContent(Setup.HasSmallContent ? SmallContent.Write(Path.Combine(Folder, "content")) : ContentFolder);
         BackendConnection.Open = OpenBackend;
         Clock.Source = Time;

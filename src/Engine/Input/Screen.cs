@@ -26,6 +26,9 @@ public static class Screen
 
     public static float Height => s_size.Y;
 
+    /// <summary>False while the player works in another window.</summary>
+    public static bool HasFocus { get; set; } = true;
+
     /// <summary>Dots per inch; 0 if unknown.</summary>
     public static float Dpi { get; set; }
 }

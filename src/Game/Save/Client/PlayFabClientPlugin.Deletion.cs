@@ -1,10 +1,10 @@
 using Engine;
+using Tessel.MobileNotifications;
 
 public sealed partial class PlayFabClientPlugin
 {
     /// <summary>The game's own data folders, apart from the save.</summary>
     private static readonly string[] s_ownFolders = ["PeepTextures", "Outfits", "BabyTextures", "PetTextures"];
-    private const string NotificationsFile = "notifications.bin";
 
     /// <summary>
     /// Deletes the account and its links in one request. Local files are deleted only afterwards, so that a failure leaves the household
@@ -28,7 +28,9 @@ public sealed partial class PlayFabClientPlugin
                 directory.Delete(recursive: true);
         }
 
-        File.Delete(Path.Combine(DataFolders.Data, NotificationsFile));
+        if (GameNotificationManager.IsNotNull())
+            GameNotificationManager.Instance.CancelAllNotifications();
+        File.Delete(Path.Combine(DataFolders.Data, GameNotificationManager.DefaultFileName));
         Preferences.Clear();
         Preferences.Save();
     }

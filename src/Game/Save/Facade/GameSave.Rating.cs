@@ -85,6 +85,7 @@ public sealed partial class GameSave
         ReviewPrompted = true;
         NumRatingViewedLifetime++;
         AlternateRating = !AlternateRating;
-        Screens.ScreenManager.Instance.GetScreenInstance<RatingPopup>().SetData(AlternateRating, previousTrigger);
+        if (cheatCall || MachineSettings.Current.AsksForRating)
+            Screens.ScreenManager.Instance.GetScreenInstance<UI.Store.RatingPopup>().SetData(AlternateRating, previousTrigger);
     }
 }

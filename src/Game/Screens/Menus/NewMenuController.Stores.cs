@@ -156,6 +156,8 @@ public partial class NewMenuController
         closeProfileMenu();
         ScreenManager.Instance.CloseAll();
         AdNetworkController.TryShowInterstitial();
+        if (OfferwallController.IsNotNull())
+            OfferwallController.Instance.TryAwardOfferwallCurrency();
     }
 
     protected override void OnWake()

@@ -1,10 +1,16 @@
 using System.Runtime.InteropServices;
 using Engine;
+using Screens;
 
 /// <content>Contacting support and resetting the game.</content>
 public sealed partial class SettingsMenu
 {
-    public static void OpenZendeskSite() => WebLink.Open(MachineSettings.Current.HelpPage);
+    /// <summary>Opens the help site or, without one, the game's own help.</summary>
+    public static void OpenZendeskSite()
+    {
+        if (!WebLink.Open(MachineSettings.Current.HelpPage) && ScreenManager.Instance.TopScreen is not HelpMenu)
+            ScreenManager.Instance.GetScreenInstance<HelpMenu>().Open();
+    }
 
     public static void DoResetProfile() => GameSystem.ResetProfile(forced: false);
 
@@ -15,9 +21,7 @@ public sealed partial class SettingsMenu
 
     public void ContactSupport() => DoSupport();
 
-    /// <summary>
-    /// Starts a support email with diagnostic details. Without a mail client, the text is shown and copied to the clipboard.
-    /// </summary>
+    /// <summary>Starts a support email with diagnostic details.</summary>
     public static void DoSupport()
     {
         string player = GameSave.UUID ?? "", platform = "R-GPlay", old = Preferences.GetText("storedID");
@@ -26,9 +30,6 @@ public sealed partial class SettingsMenu
             + $"version: {DataStorage.VersionString} deviceModel: {RuntimeInformation.OSDescription}"
             + (old.Length > 0 && old != player ? $" Old ID: {old}" : "");
         string body = $"{known}\n========================\n\n{Utils.Localize("support_body_b")}\n\n";
-        if (WebLink.Write(MachineSettings.Current.SupportAddress, subject, body))
-            return;
-        Clipboard.Write(body);
-        AlertPop.ShowAlert("support", "uiSettingsSupport", known, null, priority: false, 700, showBG: true);
+        SupportLetter.Send(subject, body);
     }
 }

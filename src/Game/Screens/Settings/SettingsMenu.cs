@@ -1,3 +1,4 @@
+using Hearthvale;
 using Screens;
 using UI.Store;
 
@@ -81,5 +82,7 @@ public sealed partial class SettingsMenu : AbstractScreen
             return;
         _notificationSettings.StoreNotificationsOn = isOn;
         GameSave.SaveNotificationSettings();
+        if (!isOn)
+            SaleNotification.Cancel();
     }
 }

@@ -1,12 +1,103 @@
+using System.Collections;
+using CheatsMenu.Attributes;
 using Engine;
+using Screens;
 
 namespace PluginIntegration.AdNetworks;
 
-/// <summary>Advertising. There is no ad network on this platform, so no ad is ever ready.</summary>
-public partial class AdNetworkController : Singleton<AdNetworkController>
+/// <summary>Decides when a rewarded video or an interstitial may play.</summary>
+public sealed partial class AdNetworkController : Singleton<AdNetworkController>
 {
-    /// <returns>Whether an ad is shown.</returns>
-    public static bool TryShowInterstitial() => false;
+    private readonly IAdNetworkProvider _activeProvider;
+    private DateTime _sessionStart;
 
-    protected override void OnWake() => World.Keep(Owner);
+    public AdNetworkController() : this(new LocalAdService())
+    {
+    }
+
+    internal AdNetworkController(IAdService service) => _activeProvider = new ApplovinNetworkProvider(service, this);
+
+    /// <summary>Called at natural breaks of the game.</summary>
+    /// <returns>Whether an ad is shown.</returns>
+    public static bool TryShowInterstitial() => IsNotNull() && Instance.CanShowInterstitial() && Instance.ShowInterstitial();
+
+    [Cheat("Show Interstitial", "Ads")]
+    public static void ShowInterstitialCheat() => Instance.ShowInterstitial();
+
+    [Cheat("Show ATT preroll", "Ads")]
+    public static void CustomAttCheat() => ScreenManager.Instance.GetScreenInstance<ATTPromptMenu>().Open();
+
+    [Cheat("Mediation Debugger", "Ads")]
+    public static void MediationDebuggerCheat() =>
+        AlertPop.ShowAlert("ads", "Ads", Instance._activeProvider.Describe(), null, priority: false, 600, showBG: true);
+
+    public static void Mute() => World.Find<SoundController>()?.Mute();
+
+    public static void UnMute() => World.Find<SoundController>()?.UnMute();
+
+    public bool CanShowInterstitial() =>
+        GameController.IsOwnedHouse()
+        && _activeProvider.CanShowInterstitial()
+        && GameSwrveBridge.InterstitialControl() is { } settings
+        && GameSave.InterstitialData is { } history
+        && history.CanWatchAd(GameSave.TimeSinceInstall.Days, GameSystem.GetRealServerDateTime(), _sessionStart, settings);
+
+    public bool ShowInterstitial()
+    {
+        if (!_activeProvider.ShowInterstitial())
+            return false;
+        GameSave.InterstitialData?.AdWatched(GameSystem.GetRealServerDateTime());
+        return true;
+    }
+
+    public bool CanShowRewardedVideo()
+    {
+        if (!_activeProvider.CanShowRewardedVideo())
+            return false;
+        VideoAllowance.ResetIfDayHasPassed();
+        return VideoAllowance.IsLeft();
+    }
+
+    /// <returns>Whether the video started.</returns>
+    public bool ShowRewardedVideo() => _activeProvider.ShowRewardedVideo();
+
+    public void DelayedCall(float delay, Action action)
+    {
+        StartRoutine(Call());
+
+        IEnumerator Call()
+        {
+            yield return Wait.ForUnscaled(delay);
+            action();
+        }
+    }
+
+    /// <summary>Gives the game back to the player after an ad has closed or failed.</summary>
+    public void AdCleanup()
+    {
+        if (CanShowRewardedVideo())
+            VideoAd.SetAdAvailable(canWatch: true);
+        UnMute();
+        GameController.UnlockRestart();
+    }
+
+    protected override void OnWake()
+    {
+        World.Keep(Owner);
+        EventManager.Load.PostPlanSelected += Init;
+    }
+
+    protected override void OnRemoved()
+    {
+        EventManager.Load.PostPlanSelected -= Init;
+        _activeProvider.Destroy();
+    }
+
+    private void Init()
+    {
+        EventManager.Load.PostPlanSelected -= Init;
+        FacebookController.SetAdvertiserTrackingEnabled(enabled: true);
+        _sessionStart = GameSystem.GetRealServerDateTime();
+        _activeProvider.Init();
+    }
 }

@@ -1,9 +1,48 @@
+using CheatsMenu.Attributes;
 using Screens;
 
+namespace UI.Store;
+
 /// <summary>Asks whether the player likes the game.</summary>
-public partial class RatingPopup : AbstractScreen
+public sealed partial class RatingPopup : StorePopup
 {
+    private const string PopupId = "POPUP";
+
+    private string _previousTrigger = "";
+
+    [Cheat("Show Rating Popup", "ScreenManager")]
+    public static void CheatShow() => GameSave.OpenReview("Cheat Menu", cheatCall: true);
+
+    /// <summary>Also opens the window.</summary>
+    /// <param name="alternate">Asks whether the player wants more, instead of whether they like it.</param>
     public void SetData(bool alternate, string previousTrigger)
     {
+        _previousTrigger = previousTrigger;
+        GameSave.IncPopupCount(PopupId, 1);
+        _question.Text = Utils.Localize(alternate ? "uiRatingAskMore" : "uiRatingAsk");
+        Open();
     }
+
+    /// <summary>Leads to the game's store page or, without one, says thank you.</summary>
+    public void YesBtnHandler()
+    {
+        GameSave.RatingCompleted = true;
+        Close();
+        bool hasOpened = WebLink.Open(MachineSettings.Current.StorePage);
+        RatingReport.Send("RATING.PROMPT.YES", PopupId, _previousTrigger, hasOpened ? "NoReviewService" : "Reviewed");
+        if (!hasOpened)
+            AlertPop.ShowAlert(
+                "rating", Utils.Localize("uiRatingThanksTitle"), Utils.Localize("uiRatingThanks"), null, priority: false, 600, showBG: true);
+    }
+
+    public void NoBtnHandler()
+    {
+        RatingReport.Send("RATING.PROMPT.NO", PopupId, _previousTrigger, "Ignored");
+        CloseImmediately();
+        RatingPromptMenu feedback = ScreenManager.Instance.GetScreenInstance<RatingPromptMenu>();
+        feedback.SetData(_previousTrigger);
+        feedback.Open();
+    }
+
+    public void CancelBtnHandler() => Close();
 }

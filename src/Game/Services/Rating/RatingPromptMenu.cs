@@ -21,7 +21,7 @@ public sealed class RatingPromptMenu : AbstractScreen
         string body = $"{Ticket}\nUser ID: {GameSave.UUID} version: {DataStorage.VersionString} bundle: {DataStorage.VersionBundle} "
             + $"deviceModel: {RuntimeInformation.OSDescription}\n========================\n\n"
             + "Please tell us what we can do to improve your enjoyment of the game.\n\n";
-        WebLink.Write(MachineSettings.Current.SupportAddress, $"{Ticket} {GameSave.UUID}", body);
+        SupportLetter.Send($"{Ticket} {GameSave.UUID}", body);
         Answer("FEEDBACK.PROMPT.YES", "CS e-mail");
     }
 
@@ -40,13 +40,7 @@ public sealed class RatingPromptMenu : AbstractScreen
 
     private void Answer(string eventName, string result)
     {
-        AnalyticSystem.ReportEvent(eventName, new Dictionary<string, object>
-        {
-            ["Version"] = DataStorage.SaveVersion,
-            ["Amount of Lifetime Popups"] = GameSave.GetPopupCount(PopupId),
-            ["Trigger"] = PreviousTrigger,
-            ["Result"] = result,
-        });
+        RatingReport.Send(eventName, PopupId, PreviousTrigger, result);
         Close();
     }
 }

@@ -1,7 +1,7 @@
 using System.Collections;
 using Engine;
 
-/// <summary>The player's social account. No such service can be reached from here: it starts at once and nobody is logged in.</summary>
+/// <summary>The player's social account. No such service can be reached from here: <see cref="SocialAccount"/> stands in.</summary>
 public sealed class FacebookController : Component
 {
     private static FacebookController? s_instance;
@@ -12,7 +12,7 @@ public sealed class FacebookController : Component
     /// <summary>Whether there is a service to log in to; a button that leads nowhere isn't shown.</summary>
     public static bool IsOffered => false;
 
-    public static bool LoggedIn => false;
+    public static bool LoggedIn => SocialAccount.IsLoggedIn;
 
     public static bool Exists() => s_instance != null;
 
@@ -25,11 +25,20 @@ public sealed class FacebookController : Component
     /// <summary>Ends like a login that the player cancelled.</summary>
     public static void Login()
     {
-        if (Initialized)
+        LogState();
+        if (Initialized && !LoggedIn)
             EventManager.Facebook.OnFacebookAuthenticationResult(success: false, triggerlink: false);
     }
 
-    public static void Logout() => DebugTool.Log($"Social account: initialised {Initialized}, logged in {LoggedIn}");
+    public static void Logout()
+    {
+        LogState();
+        if (Initialized)
+            SocialAccount.LogOut();
+    }
+
+    /// <summary>Has no effect: nobody tracks the player here.</summary>
+    public static bool SetAdvertiserTrackingEnabled(bool enabled) => true;
 
     protected override void OnWake()
     {
@@ -41,6 +50,8 @@ public sealed class FacebookController : Component
 
     protected override void OnStart() => Initialize();
 
+    private static void LogState() => DebugTool.Log($"Social account: initialised {Initialized}, logged in {LoggedIn}");
+
     private IEnumerator Start()
     {
         yield return null;
@@ -48,5 +59,7 @@ public sealed class FacebookController : Component
             yield break;
         _isInitialized = true;
         EventManager.Facebook.OnFacebookInitialized();
+        if (LoggedIn)
+            EventManager.Facebook.OnFacebookAuthenticationResult(success: true, triggerlink: true);
     }
 }

@@ -1,6 +1,8 @@
 using System.Numerics;
 using Engine;
+using Hearthvale;
 using PluginIntegration.AdNetworks;
+using Tessel.MobileNotifications;
 
 /// <summary>
 /// Shows the terms prompt once, then creates each missing global manager on its own object. Order matters: a manager may use earlier ones
@@ -71,6 +73,8 @@ public sealed class GlobalCreator : Component
         Create<PlayFabClientPlugin>("PlayFabClientPlugin", PlayFabClientPlugin.Exists());
         Create<AdNetworkController>("AdNetworkController", Singleton<AdNetworkController>.IsNotNull());
         Create<OfferwallController>("OfferwallController", Singleton<OfferwallController>.IsNotNull());
+        Create<GameNotificationManager>("GameNotificationManager", GameNotificationManager.IsNotNull());
+        Create<EngagementNotifications>("EngagementNotifications", EngagementNotifications.IsNotNull());
         EventManager.Load.OnGlobalCreatorInitialized();
         Destroy(Owner);
     }

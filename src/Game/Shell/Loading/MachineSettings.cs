@@ -14,6 +14,16 @@ public sealed record MachineSettings
     /// <summary>The support email address. If empty, the message is only shown for copying.</summary>
     public string SupportAddress { get; init; } = "";
 
+    /// <summary>Whether the game asks for a rating after happy moments.</summary>
+    public bool AsksForRating { get; init; } = true;
+
+    /// <summary>The offer wall starts only if both are set.</summary>
+    public string OfferwallAppId { get; init; } = "";
+    public string OfferwallSecurityToken { get; init; } = "";
+
+    /// <summary>See <see cref="AssetBundleManager.ContentRoot"/>.</summary>
+    public string ContentRoot { get; init; } = "";
+
     /// <summary>Where the player lives, for sunrise and sunset.</summary>
     public PlayerLocation? Location { get; init; }
 

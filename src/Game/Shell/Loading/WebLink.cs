@@ -5,18 +5,19 @@ using Engine;
 public static class WebLink
 {
     /// <summary>Opens a web page in the player's browser. Other kinds of addresses, and empty ones, open nothing.</summary>
-    public static void Open(string address)
+    /// <returns>Whether a browser took the address.</returns>
+    public static bool Open(string address)
     {
         if (address.Length == 0)
-            return;
+            return false;
         if (!Uri.TryCreate(address, UriKind.Absolute, out Uri? page)
             || (page.Scheme != Uri.UriSchemeHttp && page.Scheme != Uri.UriSchemeHttps))
         {
             Log.Warning($"\"{address}\" is no web page and is not opened");
-            return;
+            return false;
         }
 
-        Start(page.AbsoluteUri);
+        return Start(page.AbsoluteUri);
     }
 
     /// <summary>Opens a new email in the player's mail client.</summary>

@@ -62,6 +62,8 @@ public static class ShellScenes
 
         var creator = new SceneObject("GlobalCreator").Add<GlobalCreator>();
         creator.m_alertPop = AlertPop.Create();
+        if (!AdPop.Exists())
+            AdPop.Create();
         new SceneObject("AssetLoader").Add<AssetLoader>();
         new SceneObject("Effects").Add<EffectsController>();
         if (MachineSettings.Current.IsDeveloper && CheatMenuBuilder.Instance is null)

@@ -1,10 +1,13 @@
 using Engine;
+using Utilities;
 
 /// <summary>Initializes what every scene relies on, then opens the first scene.</summary>
 public static class GameStart
 {
     public static void Run()
     {
+        PerformanceTracking.HandlePreLoad();
+        AssetBundleManager.ContentRoot = MachineSettings.Current.ContentRoot;
         ReadTexts();
         ShellScenes.Register();
         Scenes.Load(GameSceneNames.Loading);

@@ -13,6 +13,7 @@ public sealed partial class StoreBuyPopup
     private Button _buyButton = null!;
     private Panel _priceTag = null!;
     private StoreTimer limitedTimerText = null!;
+    private OfferwallButton _offerwallButton = null!;
 
     protected override void Layout() => this.With(
         Background(),
@@ -33,6 +34,7 @@ public sealed partial class StoreBuyPopup
                         Kit.Picture("coin").PreferredSize(40, 40),
                         _roomPriceText = Kit.Text("", 26, Theme.Soft)).Fill()))
                     .At(222, 434, 362, 62),
+                (_offerwallButton = OfferwallButton.Make("NotEnoughCoins")).At(222, 432, 362, 64),
                 (_buyButton = Kit.PriceButton("uiStoreBuy", Theme.Teal, BuyBtnHandler, 26)).At(222, 432, 362, 64)).At(330, 104, 620, 522),
             Kit.Close(CancelBtnHandler).At(925, 91, 42, 42)));
 

@@ -30,6 +30,7 @@ public sealed partial class StoreBuyPopup : StorePopup
         _hint = redirectedFrom.Length == 0
             ? Utils.Localize(storeMenu?.BuyWarning ?? "")
             : Utils.Localize("FurnUnlockTip").Replace("[name]", Utils.Localize(redirectedFrom + "ShortDesc"), StringComparison.Ordinal);
+        _offerwallButton.OnStateChanged = _ => ShowOffer();
         ShowItem(item, picture);
         ShowOffer();
         if (!LacksBowl() && Purchase.Shortfall(item) > 0)
@@ -81,6 +82,7 @@ public sealed partial class StoreBuyPopup : StorePopup
         bool isPossible = obstacle.Length == 0;
         _buyButton.Owner.SetActive(isPossible);
         _priceTag.Owner.SetActive(!isPossible);
+        _offerwallButton.SetShown(OfferwallController.IsOfferwallAvailable && !LacksBowl() && !isPossible);
         _explanationText.Text = isPossible ? _hint : Utils.Localize(obstacle);
     }
 }

@@ -45,6 +45,7 @@ public abstract class StoreSaleMenu
         SaleData = SaleData is { } last && last.SaleStart != DateTime.MinValue
             ? new FurnitureSaleData(last.SaleStart, duration, ids)
             : new FurnitureSaleData(duration, ids);
+        SaleNotification.Schedule(EndTime - GameSystem.GetGameDateTime());
     }
 
     /// <summary>The items that may go on sale.</summary>

@@ -1,0 +1,65 @@
+using System.Globalization;
+using Engine;
+using Engine.Interface;
+using PluginIntegration.AdNetworks;
+
+/// <summary>The HUD's button for a rewarded video. It is shown while one can be watched.</summary>
+public sealed class VideoAd : Component
+{
+    private static VideoAd? s_instance;
+
+    private Button _button = null!;
+    private bool firstCheck;
+
+    static VideoAd() => Statics.OnReset(() => s_instance = null);
+
+    public static VideoAd? Instance => s_instance.Ref();
+
+    public static RectTransform Make()
+    {
+        var ad = new VideoAd();
+        ad._button = Kit.Button("", Theme.Plum, ad.OnClickAd, "video", 15).Named("VideoAd").Fill().Hidden();
+        RectTransform holder = Kit.Group(ad._button);
+        holder.Owner.Add(ad);
+        return holder;
+    }
+
+    public static bool Exists() => s_instance != null;
+
+    public static void SetAdAvailable(bool canWatch)
+    {
+        if (Instance is { firstCheck: true } ad)
+            ad._button.Owner.SetActive(canWatch);
+    }
+
+    public void CheckInitialButtonVisibility()
+    {
+        if (GameSwrveBridge.AdControl() is not { } control || AdNetworkController.IsNull())
+        {
+            DebugTool.Log("ad control doesn't exist can't set text");
+            return;
+        }
+
+        string amount = control.rewardAmount.ToString(CultureInfo.InvariantCulture);
+        _button.Face().Text = Utils.Localize("AdRewards").Replace("[0]", amount, StringComparison.Ordinal);
+        firstCheck = true;
+        _button.Owner.SetActive(AdNetworkController.Instance.CanShowRewardedVideo());
+    }
+
+    public void OnClickAd()
+    {
+        _button.Owner.SetActive(false);
+        AdNetworkController.Instance.ShowRewardedVideo();
+    }
+
+    // Each place has its own HUD, which may appear before or after its map is ready.
+    protected override void OnEnabled()
+    {
+        s_instance = this;
+        EventManager.Game.MapReady += CheckInitialButtonVisibility;
+        if (GameSystem.ActiveGameControl is PlaceController)
+            CheckInitialButtonVisibility();
+    }
+
+    protected override void OnDisabled() => EventManager.Game.MapReady -= CheckInitialButtonVisibility;
+}

@@ -1,0 +1,50 @@
+using Engine;
+using Screens;
+using UI.Store;
+
+namespace Game.Tests.Services;
+
+public sealed class RatingTests : IDisposable
+{
+    private readonly Player _player = new(new GameSetup { AsksForRating = true });
+
+    public RatingTests() => _player.StartNewGame();
+
+    public void Dispose() => _player.Dispose();
+
+    [Fact]
+    public void A_yes_is_thanked_and_ends_the_asking()
+    {
+        GameSave.OpenReview("Room Done", cheatCall: false);
+        _player.Click("uiRatingYes");
+        _player.WaitFor("uiRatingThanks");
+
+        GameSave.ReviewTimer = default;
+        GameSave.OpenReview("Adoption", cheatCall: false);
+        _player.Wait(1);
+        Assert.Null(World.Find<RatingPopup>());
+    }
+
+    [Fact]
+    public void A_no_leads_to_a_letter_on_the_clipboard()
+    {
+        GameSave.OpenReview("Room Done", cheatCall: false);
+        _player.Click("uiRatingNo");
+        _player.Click("uiRatingWrite");
+        _player.WaitFor("support_no_address");
+        Assert.False(GameSave.RatingCompleted);
+    }
+
+    [Fact]
+    public void Without_a_site_and_an_address_the_settings_lead_to_the_own_help_and_the_clipboard()
+    {
+        _player.Click("uiHudMenu");
+        _player.Click("uiMenuSettings");
+        _player.Click("uiSettingsHelp");
+        Assert.IsType<HelpMenu>(_player.TopWindow);
+
+        _player.Click("uiHelpThanks");
+        _player.Click("uiSettingsSupport");
+        _player.WaitFor("support_no_address");
+    }
+}
