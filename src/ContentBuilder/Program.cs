@@ -2,6 +2,7 @@ using System.Diagnostics;
 using ContentBuilder.Art;
 using ContentBuilder.Building;
 using ContentBuilder.Figures;
+using ContentBuilder.Importing;
 using ContentBuilder.Pictures;
 using ContentBuilder.Plans;
 using ContentBuilder.Scenes;
@@ -31,11 +32,15 @@ internal static class Program
             return 2;
         }
 
+        if (args is ["--import", var project])
+            return Import(project);
+
         if (args is not [var content, var output])
         {
             Console.Error.WriteLine("Usage: ContentBuilder <content folder> <output folder>");
             Console.Error.WriteLine("       ContentBuilder --sheet <bundle folder> <sprite names, * for anything> <picture.png>");
             Console.Error.WriteLine("       ContentBuilder --scene <output folder> <scene> <picture.png> <rooms that were built>");
+            Console.Error.WriteLine("       ContentBuilder --import <authoring project folder>");
             return 2;
         }
 
@@ -58,6 +63,18 @@ internal static class Program
         Console.WriteLine(result.Rebuilt == 0
             ? $"Content is up to date: {Count(result.Bundles, "bundle")}."
             : $"Content built in {clock.Elapsed.TotalSeconds:0.0} s: {result.Rebuilt} of {Count(result.Bundles, "bundle")} renewed.");
+        return 0;
+    }
+
+    private static int Import(string project)
+    {
+        if (!Directory.Exists(project))
+        {
+            Console.Error.WriteLine($"There is no folder at {Path.GetFullPath(project)}.");
+            return 2;
+        }
+
+        Console.WriteLine(Importer.Describe(project));
         return 0;
     }
 

@@ -13,6 +13,7 @@ internal static unsafe class Gl
         Red = 0x1903, Rgba = 0x1908, Rgba8 = 0x8058, R8 = 0x8229, Nearest = 0x2600, Linear = 0x2601, LinearMipmapNearest = 0x2701,
         MagFilter = 0x2800, MinFilter = 0x2801, WrapS = 0x2802, WrapT = 0x2803, ClampToEdge = 0x812F, MaxLevel = 0x813D, LevelBias = 0x8501,
         ArrayBuffer = 0x8892, ElementArrayBuffer = 0x8893, StreamDraw = 0x88E0, StaticDraw = 0x88E4,
+        StencilTest = 0x0B90, StencilBuffer = 0x0400, Equal = 0x0202, Always = 0x0207, Keep = 0x1E00, Replace = 0x1E01,
         VertexShader = 0x8B31, FragmentShader = 0x8B30, CompileStatus = 0x8B81, LinkStatus = 0x8B82,
         Framebuffer = 0x8D40, ReadFramebuffer = 0x8CA8, DrawFramebuffer = 0x8CA9, ColourAttachment0 = 0x8CE0, ColourBuffer = 0x4000;
 
@@ -24,6 +25,8 @@ internal static unsafe class Gl
     public static delegate* unmanaged<int, void> UseProgram;
     public static delegate* unmanaged<int, void> BindVertexArray;
     public static delegate* unmanaged<int, void> EnableVertexAttribArray;
+    public static delegate* unmanaged<int, void> DisableVertexAttribArray;
+    public static delegate* unmanaged<int, int, int, void> StencilFunc, StencilOp;
     public static delegate* unmanaged<int, void> DeleteShader;
     public static delegate* unmanaged<int, void> Clear;
     public static delegate* unmanaged<int, int, void> BindTexture;
@@ -79,6 +82,9 @@ internal static unsafe class Gl
         UseProgram = (delegate* unmanaged<int, void>)Find("UseProgram");
         BindVertexArray = (delegate* unmanaged<int, void>)Find("BindVertexArray");
         EnableVertexAttribArray = (delegate* unmanaged<int, void>)Find("EnableVertexAttribArray");
+        DisableVertexAttribArray = (delegate* unmanaged<int, void>)Find("DisableVertexAttribArray");
+        StencilFunc = (delegate* unmanaged<int, int, int, void>)Find("StencilFunc");
+        StencilOp = (delegate* unmanaged<int, int, int, void>)Find("StencilOp");
         DeleteShader = (delegate* unmanaged<int, void>)Find("DeleteShader");
         Clear = (delegate* unmanaged<int, void>)Find("Clear");
         BindTexture = (delegate* unmanaged<int, int, void>)Find("BindTexture");

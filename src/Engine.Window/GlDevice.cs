@@ -13,6 +13,7 @@ internal sealed unsafe class GlDevice : GraphicsDevice, IDisposable
 
     private readonly ShaderProgram[] _programs;
     private readonly ShaderProgram _spot, _atmosphere;
+    private readonly GlMaterials _materials;
     private readonly DrawList _spots = new();
     private readonly int _array, _vertices, _indices, _palette, _lights, _lightBuffer;
     private int _pages, _pageCount, _indexCount;
@@ -43,6 +44,7 @@ internal sealed unsafe class GlDevice : GraphicsDevice, IDisposable
         Gl.VertexAttribPointer(2, 4, Gl.UnsignedByte, 1, Vertex.Size, 16);
         Gl.VertexAttribIPointer(3, 4, Gl.UnsignedByte, Vertex.Size, 20);
 
+        _materials = new GlMaterials(Make(Gl.GenBuffers));
         var plain = new ShaderProgram(Shaders.Quads, Shaders.Plain);
         _programs = new ShaderProgram[Enum.GetValues<Shading>().Length];
         _programs[(int)Shading.Plain] = _programs[(int)Shading.Fill] = plain;
@@ -86,8 +88,11 @@ internal sealed unsafe class GlDevice : GraphicsDevice, IDisposable
         Aim(view);
         Gl.BlendFunc(Gl.One, Gl.OneMinusSourceAlpha);
         Send(list);
+        _materials.Begin(list);
         foreach (DrawRange range in list.Ranges)
-            Draw(_programs[(int)range.Shading], range.First, range.Count, view);
+            if (range.Count > 0)
+                Draw(_materials.Use(range, list) ?? _programs[(int)range.Shading], range.First, range.Count, view);
+        _materials.End();
     }
 
     public override void Draw(Atmosphere atmosphere, in View view)
@@ -153,6 +158,7 @@ internal sealed unsafe class GlDevice : GraphicsDevice, IDisposable
     {
         int* textures = stackalloc int[] { _pages, _palette, _lights }, buffers = stackalloc int[] { _vertices, _indices };
         int array = _array;
+        _materials.Dispose();
         Gl.DeleteTextures(3, textures);
         Gl.DeleteBuffers(2, buffers);
         Gl.DeleteVertexArrays(1, &array);

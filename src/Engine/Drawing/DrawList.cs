@@ -4,7 +4,7 @@ using System.Runtime.InteropServices;
 namespace Engine.Drawing;
 
 /// <summary>A run of quads that one shader draws in one call.</summary>
-public readonly record struct DrawRange(int First, int Count, Shading Shading);
+public readonly record struct DrawRange(int First, int Count, Shading Shading, Material? Material = null);
 
 /// <summary>
 /// Quads in back-to-front order. Both the world and the UI are drawn through such a list; the window layer submits it to the GPU.
@@ -13,7 +13,9 @@ public sealed class DrawList
 {
     private readonly List<DrawRange> _ranges = [];
     private Vertex[] _vertices = new Vertex[4096];
+    private SpareUvs[] _spareUvs = [];
     private int _quads;
+    private Material? _material;
 
     public int QuadCount => _quads;
 
@@ -25,10 +27,39 @@ public sealed class DrawList
 
     public ReadOnlySpan<DrawRange> Ranges => CollectionsMarshal.AsSpan(_ranges);
 
+    /// <summary>One for each vertex, up to the last one that has a material. Empty if none has.</summary>
+    public ReadOnlySpan<SpareUvs> SpareUvs => _spareUvs.AsSpan(0, SpareCount);
+
+    private int SpareCount { get; set; }
+
     public void Clear()
     {
         _quads = 0;
+        SpareCount = 0;
+        _material = null;
         _ranges.Clear();
+    }
+
+    /// <summary>Until <see cref="EndMaterial"/>, plain quads are drawn with this material.</summary>
+    /// <returns>The argument for that call.</returns>
+    public int BeginMaterial(Material material)
+    {
+        _material = material;
+        // An empty range keeps the quads apart from a neighbour's with the same material: each has its own sprite.
+        _ranges.Add(new DrawRange(_quads, 0, Shading.Plain, material));
+        return _quads * 4;
+    }
+
+    /// <returns>What was drawn since <see cref="BeginMaterial"/>.</returns>
+    public Mesh EndMaterial(int firstVertex)
+    {
+        _material = null;
+        SpareCount = _quads * 4;
+        if (_spareUvs.Length < SpareCount)
+            Array.Resize(ref _spareUvs, _vertices.Length);
+        Span<SpareUvs> spare = _spareUvs.AsSpan(firstVertex..SpareCount);
+        spare.Clear();
+        return new Mesh(_vertices.AsSpan(firstVertex..SpareCount), spare);
     }
 
     /// <summary>Adds a quad by its four corners, clockwise from the upper left one.</summary>
@@ -91,10 +122,11 @@ public sealed class DrawList
         int first = _quads * 4;
         if (first + 4 > _vertices.Length)
             Array.Resize(ref _vertices, _vertices.Length * 2);
-        if (_ranges.Count > 0 && _ranges[^1].Shading == shading)
+        Material? material = shading == Shading.Plain ? _material : null;
+        if (_ranges.Count > 0 && _ranges[^1].Shading == shading && _ranges[^1].Material == material)
             _ranges[^1] = _ranges[^1] with { Count = _ranges[^1].Count + 1 };
         else
-            _ranges.Add(new DrawRange(_quads, 1, shading));
+            _ranges.Add(new DrawRange(_quads, 1, shading, material));
         _quads++;
         return _vertices.AsSpan(first, 4);
     }

@@ -29,6 +29,9 @@ public sealed class ParticleSystem : Renderer
     /// <summary>Particles per second.</summary>
     public float Rate { get; set; }
 
+    /// <summary>While false it goes on playing, but adds no particles.</summary>
+    public bool IsEmitting { get; set; } = true;
+
     /// <summary>How long it emits, in seconds; 0 emits until <see cref="Stop"/>.</summary>
     public float Duration { get; set; }
 
@@ -131,7 +134,7 @@ public sealed class ParticleSystem : Renderer
 
     private void Emit()
     {
-        _due += Rate * _step;
+        _due += IsEmitting ? Rate * _step : 0;
         _played += _step;
         Vector3 centre = Transform.Position;
         for (; _due >= 1; _due--)

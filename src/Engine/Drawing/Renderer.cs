@@ -6,9 +6,11 @@ namespace Engine.Drawing;
 /// Base class of everything that cameras draw. Drawn back to front: by sorting layer, then order, then depth. Overrides of
 /// <see cref="OnEnabled"/> and <see cref="OnDisabled"/> must call the base method.
 /// </summary>
-public abstract class Renderer : Component
+public abstract class Renderer : Component, IMaterialHolder
 {
     private InterpolatedPosition _motion;
+
+    public Material? Material { get; set; }
 
     /// <summary>See <see cref="SortingLayers"/>.</summary>
     public int SortingLayer { get; set; }
@@ -45,6 +47,19 @@ public abstract class Renderer : Component
     protected internal override void OnDisabled() => SceneRenderer.Remove(this);
 
     internal int PlaceOnStage = -1;
+
+    internal void DrawWithMaterial(DrawList list, in Matrix3x2 place)
+    {
+        if (Material is null)
+        {
+            Draw(list, place);
+            return;
+        }
+
+        int first = list.BeginMaterial(Material);
+        Draw(list, place);
+        list.EndMaterial(first);
+    }
 
     internal void Step() => _motion.Step(InterpolatedPosition.Flat(Transform.ToWorld));
 

@@ -101,7 +101,7 @@ public static class SceneRenderer
         for (int i = 0; i < count; i++)
         {
             Renderer renderer = s_seen[i];
-            renderer.Draw(renderer.IsSelfLit ? pass.SelfLit : pass.List, renderer.PlaceAt(blend));
+            renderer.DrawWithMaterial(renderer.IsSelfLit ? pass.SelfLit : pass.List, renderer.PlaceAt(blend));
         }
     }
 

@@ -109,7 +109,7 @@ public sealed class Canvas : Component
 
         foreach (Component component in at.Owner.Components)
             if (component is Graphic { IsActiveAndEnabled: true } graphic)
-                graphic.Paint(painter);
+                painter.Paint(graphic);
         if (mask is not null)
             painter.Clip = ClipRegion.From(at.Rect.Grow(-mask.Inset), mask.IsOval, painter.ToPixels, painter.Clip);
         foreach (Transform child in at.Children)

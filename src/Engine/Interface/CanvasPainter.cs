@@ -31,6 +31,22 @@ public sealed class CanvasPainter
         Alpha = 1;
     }
 
+    internal void Paint(Graphic graphic)
+    {
+        if (graphic.Material is null)
+        {
+            graphic.Paint(this);
+            return;
+        }
+
+        int first = _list.BeginMaterial(graphic.Material);
+        graphic.Paint(this);
+        Mesh mesh = _list.EndMaterial(first);
+        foreach (Component component in graphic.Owner.Components)
+            if (component.IsActiveAndEnabled && component is IMeshEffect effect)
+                effect.ModifyMesh(mesh);
+    }
+
     internal void SetPlace(in Matrix4x4 toWorld, float canvasScale, Vector2 middle)
     {
         ToPixels = new Matrix3x2(toWorld.M11 * canvasScale, toWorld.M12 * canvasScale, toWorld.M21 * canvasScale, toWorld.M22 * canvasScale,

@@ -1,10 +1,13 @@
 using System.Numerics;
+using Engine.Drawing;
 
 namespace Engine.Interface;
 
 /// <summary>Base class of the visible UI components.</summary>
-public abstract class Graphic : Component
+public abstract class Graphic : Component, IMaterialHolder
 {
+    public Material? Material { get; set; }
+
     public Colour Colour { get; set; } = Colour.White;
 
     /// <summary>Whether it receives and blocks pointer input. Labels and decorations don't.</summary>

@@ -12,6 +12,9 @@ public static class AssetBundleExtensions
     public static T? SimulateOrLoadAsset<T>(this Bundle bundle, string assetName) where T : class =>
         bundle.SimulateOrLoadAsset(assetName, typeof(T)) as T;
 
+    /// <summary>Always empty: scenes have no files.</summary>
+    public static string GetScenePath(this Bundle bundle, string sceneName) => "";
+
     /// <summary>Replaces all scenes. Scenes are built in code, so the bundle is unused.</summary>
     public static SceneLoad LoadSceneMode(this Bundle bundle, string sceneName) => Scenes.Load(sceneName);
 }

@@ -39,5 +39,13 @@ public static partial class AssetBundleManager
     public static object[]? GetAllAsset(string name, Type objectType) =>
         FindHolder(name) is { } holder ? BundleAssets.ReadAll(holder.AssetBundle, name, objectType) : null;
 
+    /// <summary>Loads a bundle and then a scene's description from it. A routine can wait for the result.</summary>
+    public static LoadNumerator LoadLevelAsync(Component caller, string assetBundleName, string levelName) =>
+        new(caller.StartRoutine(_DownloadAssetBundle(assetBundleName)), assetBundleName, levelName);
+
+    /// <returns>The scene's description, if its bundle is loaded and holds it.</returns>
+    public static string? LoadSceneAsset(string bundleName, string sceneName) =>
+        GetAssetBundle(bundleName) is { } bundle ? BundleAssets.Read(bundle, sceneName, typeof(string)) as string : null;
+
     private static AssetBundleRef? FindHolder(string name) => s_loaded.Find(bundle => BundleAssets.Has(bundle.AssetBundle, name));
 }

@@ -4,7 +4,7 @@ using Engine;
 /// <content>Where the index and the bundles are located.</content>
 public static partial class AssetBundleManager
 {
-    public const string PlatformStoreString = "GP/";
+    public const string PlatformStoreString = "GP/", PlatformString = "android";
 
     /// <summary>The folder of the built content.</summary>
     public static string LocalFolder { get; set; } = FindLocalFolder();
@@ -29,6 +29,10 @@ public static partial class AssetBundleManager
             ? $"{major}.{minor}"
             : ver;
     }
+
+    public static string GetLocalBundlePlatformFolder() => PlatformString;
+
+    public static string GetBundlePlatformSuffix() => "";
 
     public static string GetBaseAssetURL() => Path.Join(ContentRoot, PlatformStoreString, ShortVersion(DataStorage.VersionString));
 

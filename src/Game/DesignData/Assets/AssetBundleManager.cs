@@ -1,4 +1,5 @@
 using System.Collections;
+using CheatsMenu.Attributes;
 using Engine;
 using Engine.Assets;
 using Newtonsoft.Json;
@@ -11,6 +12,7 @@ public static partial class AssetBundleManager
     private const string IndexName = "bundles.json";
 
     private static readonly List<AssetBundleRef> s_loaded = [];
+    private static readonly Queue<(string Name, string? Bundle)> s_unreported = [];
 
     /// <summary>A loaded bundle. Its file stays open while any of its assets is in use.</summary>
     private sealed record AssetBundleRef(Bundle AssetBundle, string Hash, string Url);
@@ -74,6 +76,7 @@ public static partial class AssetBundleManager
         }
 
         Report(info.IsLocal ? "LOADING.BUNDLE_LOCAL_COMPLETE" : "LOADING.BUNDLE_DOWNLOAD_COMPLETE", assetName);
+        RegisterAtlases(info);
     }
 
     /// <summary>The entry of a bundle, or the one that replaces it in this version of the program.</summary>
@@ -112,7 +115,22 @@ public static partial class AssetBundleManager
     }
 
     /// <summary>Unloads everything; the index stays.</summary>
-    public static void CleanUp() => s_loaded.Clear();
+    public static void CleanUp()
+    {
+        s_loaded.Clear();
+        s_unreported.Clear();
+    }
+
+    [Cheat("Bundle Info", "AssetBundle")]
+    public static void CloudScriptRevisionCheat()
+    {
+        string? lines = AssetPath?.BundleGroups is { } groups
+            ? string.Concat(groups.SelectMany(static group => group.Bundles ?? [])
+                .Select(static bundle => $"ID:{bundle.Name} Hash: {bundle.Hash} Local: {bundle.IsLocal}\n"))
+            : null;
+        AlertPop.ShowAlert(
+            "abdisplay", "Bundle Info", lines ?? "Bundles Not Loaded", null, priority: false, lines is null ? 600 : 1000, showBG: true);
+    }
 
     /// <summary>The next start reads the index anew, as it must when the content folder has changed.</summary>
     internal static void ForgetIndex() => AssetPath = null;
@@ -120,7 +138,20 @@ public static partial class AssetBundleManager
     private static AssetBundleRef? Find(string name, string hash) =>
         s_loaded.Find(bundle => bundle.AssetBundle.Name == name && bundle.Hash == hash);
 
+    private static void RegisterAtlases(BundleDL info)
+    {
+        foreach (string name in info.AtlasesToReference)
+            if (GetAsset(name, typeof(SpriteAtlas)) is SpriteAtlas atlas)
+                AssetLoader.Instance?.AddSpriteAtlas(atlas);
+            else
+                Log.Error($"atlas not found in bundle {name} {info.Name}");
+    }
+
+    // The first bundles load before there is anybody to report to, so their events go out with the next one.
     private static void Report(string name, string? bundle = null)
     {
+        s_unreported.Enqueue((name, bundle));
+        while (AnalyticSystem.Exists() && s_unreported.TryDequeue(out (string Name, string? Bundle) next))
+            AnalyticSystem.ReportEvent(next.Name, next.Bundle is null ? [] : new() { ["bundleID"] = next.Bundle });
     }
 }

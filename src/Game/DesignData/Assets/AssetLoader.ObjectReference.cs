@@ -29,6 +29,13 @@ public sealed partial class AssetLoader
             return assetObjects;
         }
 
+        /// <summary>Takes an asset that was loaded elsewhere, unless it has one.</summary>
+        public void Hold(object asset, Component reference)
+        {
+            Note(reference);
+            assetObject ??= asset;
+        }
+
         public bool Contains(Component reference) => referencedBy.Contains(reference);
 
         public void Return(Component reference)

@@ -55,6 +55,7 @@ public sealed partial class AssetLoader : Component
     {
         World.Keep(Owner);
         s_instance = this;
+        Init();
         EventManager.System.SceneChanged += HandleGameSceneChanged;
     }
 

@@ -12,6 +12,8 @@ internal static class BundleAssets
         [typeof(string)] = (AssetTypes.Text, static (bundle, name) => bundle.ReadText(name)),
         [typeof(byte[])] = (AssetTypes.Data, static (bundle, name) => bundle.TryRead(AssetTypes.Data, name, out var data) ? data : null),
         [typeof(Sprite)] = (AssetTypes.Sprite, static (bundle, name) => Sprite.FromBundle(bundle, name)),
+        [typeof(SpriteAtlas)] = (AssetTypes.Sprite, static (bundle, name) =>
+            new SpriteAtlas([.. ReadAll(bundle, name, typeof(Sprite))!.Cast<Sprite>()])),
         [typeof(AudioClip)] = (AssetTypes.Sound, static (bundle, name) =>
             new AudioClip(name, () => bundle.TryRead(AssetTypes.Sound, name, out var data) ? data : [])),
     };

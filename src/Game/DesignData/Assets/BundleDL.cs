@@ -19,6 +19,10 @@ public sealed class BundleDL
     [JsonProperty("autoLoad")]
     public bool AutoLoad { get; init; }
 
+    /// <summary>Atlases whose sprites become known by their own names once the bundle is loaded.</summary>
+    [JsonProperty("atlasesToReference")]
+    public List<string> AtlasesToReference { get; init; } = [];
+
     /// <summary>A folder between the content root and the bundle. An override without one doesn't count.</summary>
     [JsonProperty("versionPath")]
     public string VersionPath { get; init; } = "";

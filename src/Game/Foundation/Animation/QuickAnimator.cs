@@ -10,9 +10,9 @@ public sealed partial class QuickAnimator : Component
 
     public bool m_loop;
     public bool m_playOnAwake;
+    public QuickAnimAnimation? m_animation;
     public List<QuickAnimAnimation> m_animations = [];
 
-    private QuickAnimAnimation? m_animation;
     private bool m_playing;
     private double m_startedAt = Unset, m_stepStartedAt = Unset, m_pausedAt = Unset;
     private int m_currentStep;

@@ -14,21 +14,57 @@ public class StringSpriteRendererPair : Pair<string, SpriteRenderer>;
 public class StringAnimationClipPair : Pair<string, AnimationClip>;
 public class PlatformGameObjectPair : Pair<PlatformEnumFlags, SceneObject>;
 
-public class StringString : TinyDictionary<string, string, StringStringPair>;
-public class StringInt : TinyDictionary<string, int, StringIntPair>;
-public class StringColor : TinyDictionary<string, Colour, StringColorPair>;
+public class StringString(StringString? instance) : TinyDictionary<string, string, StringStringPair>(instance)
+{
+    public StringString() : this(null) { }
+}
+
+public class StringInt(StringInt? instance) : TinyDictionary<string, int, StringIntPair>(instance)
+{
+    public StringInt() : this(null) { }
+}
+
+public class StringColor(StringColor? instance) : TinyDictionary<string, Colour, StringColorPair>(instance)
+{
+    public StringColor() : this(null) { }
+}
 
 /// <summary>Prefixes by the name of a slot.</summary>
-public class StringSlotString : TinyDictionary<string, string, StringSlotStringPair>;
-public class StringGameObject : TinyDictionary<string, SceneObject, StringGameObjectPair>;
+public class StringSlotString(StringSlotString? instance)
+    : TinyDictionary<string, string, StringSlotStringPair>(instance)
+{
+    public StringSlotString() : this(null) { }
+}
 
-public class StringSprite : TinyDictionary<string, Sprite, StringSpritePair>;
-public class StringSpriteRenderer : TinyDictionary<string, SpriteRenderer, StringSpriteRendererPair>;
-public class StringAnimationClip : TinyDictionary<string, AnimationClip, StringAnimationClipPair>;
+public class StringGameObject(StringGameObject? instance)
+    : TinyDictionary<string, SceneObject, StringGameObjectPair>(instance)
+{
+    public StringGameObject() : this(null) { }
+}
+
+public class StringSprite(StringSprite? instance) : TinyDictionary<string, Sprite, StringSpritePair>(instance)
+{
+    public StringSprite() : this(null) { }
+}
+
+public class StringSpriteRenderer(StringSpriteRenderer? instance)
+    : TinyDictionary<string, SpriteRenderer, StringSpriteRendererPair>(instance)
+{
+    public StringSpriteRenderer() : this(null) { }
+}
+
+public class StringAnimationClip(StringAnimationClip? instance)
+    : TinyDictionary<string, AnimationClip, StringAnimationClipPair>(instance)
+{
+    public StringAnimationClip() : this(null) { }
+}
 
 /// <summary>An object for each group of platforms.</summary>
-public class PlatformGameObject : TinyDictionary<PlatformEnumFlags, SceneObject, PlatformGameObjectPair>
+public class PlatformGameObject(PlatformGameObject? instance)
+    : TinyDictionary<PlatformEnumFlags, SceneObject, PlatformGameObjectPair>(instance)
 {
+    public PlatformGameObject() : this(null) { }
+
     /// <summary>Content is authored for tablets, so every build reports that platform.</summary>
     public static PlatformEnumFlags GetCurrentPlatform() => PlatformEnumFlags.Android;
 

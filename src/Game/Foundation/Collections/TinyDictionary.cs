@@ -8,7 +8,7 @@ public class TinyDictionary<K, V, P> where K : notnull where P : IPair<K, V>, ne
     public TinyDictionary() => list = [];
 
     /// <summary>Shares the pairs of the other dictionary, but not its list.</summary>
-    public TinyDictionary(TinyDictionary<K, V, P> instance) => list = [.. instance.list ?? []];
+    public TinyDictionary(TinyDictionary<K, V, P>? instance) => list = [.. instance?.list ?? []];
 
     public V? this[K key]
     {

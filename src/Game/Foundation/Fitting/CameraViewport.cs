@@ -8,6 +8,30 @@ public sealed class CameraViewport : FittedViewport
     public int viewportTopMax;
     public int viewportBottomMax;
 
+    public int ViewportLeftMax
+    {
+        get => viewportLeftMax;
+        set => Refit(ref viewportLeftMax, value);
+    }
+
+    public int ViewportRightMax
+    {
+        get => viewportRightMax;
+        set => Refit(ref viewportRightMax, value);
+    }
+
+    public int ViewportTopMax
+    {
+        get => viewportTopMax;
+        set => Refit(ref viewportTopMax, value);
+    }
+
+    public int ViewportBottomMax
+    {
+        get => viewportBottomMax;
+        set => Refit(ref viewportBottomMax, value);
+    }
+
     public float PreviewAspect => aspectRatio;
 
     public void UpdateSize() => Fit();

@@ -8,7 +8,35 @@ public sealed class CameraViewportToRectTransform : FittedViewport
     public Padding padding;
 
     /// <summary>The requested aspect ratio, or else the camera's actual one.</summary>
-    public float AspectRatio => aspectRatio != 0 ? aspectRatio : cameraToControl.Ref()?.Aspect ?? 0;
+    public float AspectRatio
+    {
+        get => aspectRatio != 0 ? aspectRatio : cameraToControl.Ref()?.Aspect ?? 0;
+        set => Refit(ref aspectRatio, value);
+    }
+
+    public float PaddingLeft
+    {
+        get => padding.Left;
+        set => Refit(ref padding, padding with { Left = value });
+    }
+
+    public float PaddingRight
+    {
+        get => padding.Right;
+        set => Refit(ref padding, padding with { Right = value });
+    }
+
+    public float PaddingTop
+    {
+        get => padding.Top;
+        set => Refit(ref padding, padding with { Top = value });
+    }
+
+    public float PaddingBottom
+    {
+        get => padding.Bottom;
+        set => Refit(ref padding, padding with { Bottom = value });
+    }
 
     public void UpdateRect() => Fit();
 

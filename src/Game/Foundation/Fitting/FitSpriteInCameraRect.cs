@@ -3,7 +3,7 @@ using Engine;
 using Engine.Drawing;
 
 /// <summary>Stretches a sprite over the camera's view, except for a border.</summary>
-public sealed class FitSpriteInCameraRect : Component
+public sealed class FitSpriteInCameraRect : FitInCameraRect
 {
     public enum ScaleMode
     {
@@ -14,21 +14,12 @@ public sealed class FitSpriteInCameraRect : Component
         coverWithoutAspect = 4,
     }
 
-    /// <summary>Border sizes, as fractions of the view.</summary>
-    public float borderLeft;
-    public float borderRight;
-    public float borderTop;
-    public float borderBottom;
     public ScaleMode scaleMode = ScaleMode.fit;
 
-    /// <summary>Null takes the first camera that draws the object's layer.</summary>
-    public Camera? _Camera;
-
     private SpriteRenderer? mySprite;
-    private (Rect, Vector2, Vector4, Sprite?, ScaleMode) _last;
+    private ((Rect, Vector2, Vector4), Sprite?, ScaleMode) _last;
 
-    private (Rect, Vector2, Vector4, Sprite?, ScaleMode) Now =>
-        (_Camera!.Viewport, Screen.Size, new Vector4(borderLeft, borderRight, borderTop, borderBottom), mySprite!.Sprite, scaleMode);
+    private ((Rect, Vector2, Vector4), Sprite?, ScaleMode) Now => (AreaState, mySprite!.Sprite, scaleMode);
 
     public void UpdateRef()
     {
@@ -49,11 +40,7 @@ public sealed class FitSpriteInCameraRect : Component
         _last = Now;
         if (mySprite.Sprite is not { } sprite)
             return;
-        Vector2 view = new Vector2(_Camera!.Aspect, 1) * 2 * _Camera.OrthographicSize;
-        Vector2 room = view * new Vector2(1 - borderLeft - borderRight, 1 - borderTop - borderBottom);
-        Vector3 eye = _Camera.Transform.Position;
-        Vector2 place = new Vector2(eye.X, eye.Y) - view / 2 + view * new Vector2(borderLeft, borderBottom) + room / 2;
-        Transform.Position = new Vector3(place, Transform.Position.Z);
+        Vector2 room = MoveToArea();
         Transform.LocalScale = new Vector3(SizeIn(room, sprite.Full.Size) / sprite.Full.Size, Transform.LocalScale.Z);
     }
 

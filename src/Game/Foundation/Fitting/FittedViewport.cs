@@ -21,6 +21,24 @@ public abstract class FittedViewport : Component
     /// <summary>Raised after each change.</summary>
     public event Action? ScreenSizeUpdated;
 
+    public Camera? MainCamera
+    {
+        get => mainCamera;
+        set => Refit(ref mainCamera, value);
+    }
+
+    public CanvasScaler? UIScaler
+    {
+        get => uiScaler;
+        set => Refit(ref uiScaler, value);
+    }
+
+    public float HeightScaleFor
+    {
+        get => heightScaleFor;
+        set => Refit(ref heightScaleFor, value);
+    }
+
     /// <summary>World units that the main camera sees.</summary>
     public int ScreenWidth => (int)MathF.Ceiling(Screen.Width / Screen.Height * mainCamera!.OrthographicSize * 2);
 
@@ -45,9 +63,15 @@ public abstract class FittedViewport : Component
     /// <returns>The available area in pixels; null while a reference is missing.</returns>
     protected abstract Rect? FindRoom();
 
+    protected void Refit<T>(ref T setting, T value)
+    {
+        setting = value;
+        Fit();
+    }
+
     protected void Fit()
     {
-        if (mainCamera == null || cameraToControl == null || FindRoom() is not { } room)
+        if (mainCamera == null || !IsActiveAndEnabled || cameraToControl == null || FindRoom() is not { } room)
             return;
         Rect part = Centre(room, aspectRatio);
         if (uiScaler.Ref() is { } scaler)

@@ -4,14 +4,15 @@ using Engine;
 /// <summary>Scales objects differently in wide and narrow windows.</summary>
 public sealed class ScaleForAspect : Component
 {
-    public float m_scaleUnder = 1;
-    public float m_scaleOver = 1;
-
-    /// <summary>The aspect ratio at or above which a window counts as wide.</summary>
-    public float m_aspect = 1.7777f;
-
     private readonly List<Transform> m_transforms = [];
     private (Vector2, float, float, float) _last;
+
+    public float ScaleUnder { get; set; } = 1;
+
+    public float ScaleOver { get; set; } = 1;
+
+    /// <summary>The aspect ratio at or above which a window counts as wide.</summary>
+    public float Aspect { get; set; } = 1.7777f;
 
     public List<Transform> Transforms => m_transforms;
 
@@ -23,10 +24,10 @@ public sealed class ScaleForAspect : Component
 
     protected override void OnFrame()
     {
-        var now = (Screen.Size, m_scaleUnder, m_scaleOver, m_aspect);
+        var now = (Screen.Size, ScaleUnder, ScaleOver, Aspect);
         if (now == _last)
             return;
         _last = now;
-        ApplyScale(m_aspect <= Screen.Width / Screen.Height ? m_scaleOver : m_scaleUnder);
+        ApplyScale(Aspect <= Screen.Width / Screen.Height ? ScaleOver : ScaleUnder);
     }
 }

@@ -18,6 +18,8 @@ public abstract class AbstractAnimationActions
     /// <summary>The clips that also serve the opposite facing, in the order of their mirrored ids, with their mirrored names.</summary>
     internal List<(AnimationClip Clip, string MirroredName)> MirrorableClips { get; } = [];
 
+    internal IReadOnlyDictionary<string, int> IdsByName => NamesToIdsMap;
+
     /// <summary>Finds the clip that best matches a name.</summary>
     /// <returns>The action id. Missing is true if nothing matched and the id is the fallback's.</returns>
     public virtual (int Id, bool Missing) NameToActionId(string actionName, BodyDirection bodyDirection) =>

@@ -1,3 +1,4 @@
+using System.Collections;
 using System.Numerics;
 using Engine;
 using Engine.Rigs;
@@ -21,14 +22,30 @@ public sealed class SpineSkeletonDebugger : Component
     public int _headSkin = 4;
     public int _bodySkin = 4;
 
-    /// <summary>Writes to the log which way each action faces.</summary>
+    /// <summary>Plays each action in turn, and then writes to the log which way the figure faced in it.</summary>
     public void BuildReport()
     {
-        if (Owner.Get<PeepAnimationController>()?.AnimationActions is not { } actions)
-            return;
-        IEnumerable<string> names = actions.ActionClips.Select(clip => clip.Name)
-            .Concat(actions.MirrorableClips.Select(clip => clip.MirroredName));
-        Log.Info(JsonConvert.SerializeObject(names.Distinct().ToDictionary(name => name, actions.FacingOf), Formatting.Indented));
+        if (Owner.Get<PeepAnimationController>() is { } rig)
+            StartRoutine(Report(rig));
+    }
+
+    private static IEnumerator Report(PeepAnimationController rig)
+    {
+        // After the view's own first pose.
+        yield return null;
+        Dictionary<string, BodyDirection> facings = [];
+        foreach ((string name, int id) in rig.AnimationActions.IdsByName)
+        {
+            rig.Animator.SetInteger(AbstractAnimationController.BaseParameterIds.Action, id);
+            yield return null;
+            yield return null;
+            bool isFlipped = rig.Skeleton.ScaleX < 0;
+            facings[name] = rig.Skeleton.Side == Side.Back
+                ? isFlipped ? BodyDirection.NorthEast : BodyDirection.NorthWest
+                : isFlipped ? BodyDirection.SouthEast : BodyDirection.SouthWest;
+        }
+
+        Log.Info(JsonConvert.SerializeObject(facings, Formatting.Indented));
     }
 
     protected override void OnStart()

@@ -1,0 +1,96 @@
+using System.Numerics;
+using Engine;
+using Engine.Drawing;
+using Engine.Interface;
+using TinyDictionary;
+
+namespace Game.Tests.Foundation;
+
+public sealed class SmallComponentTests : IDisposable
+{
+    private readonly HeadlessGame _game = new();
+
+    public void Dispose() => _game.Dispose();
+
+    [Fact]
+    public void A_long_text_is_cut_until_it_fits_and_a_tiny_box_keeps_its_dots()
+    {
+        Label wide = Kit.Text("A very long name for a cat").At(0, 0, 90, 30), tiny = Kit.Text("Biscuit").At(0, 0, 2, 30);
+        Kit.Canvas("texts").With(wide, tiny);
+        foreach (Label label in (Label[])[wide, tiny])
+        {
+            label.Format = label.Format with { UsesEllipsis = false, SmallestSize = 0 };
+            label.Owner.Add<TextTruncated>();
+        }
+
+        _game.Play(2);
+
+        Assert.Matches(@"^A very.*\.\.\.$", wide.Text);
+        Assert.True(wide.PreferredWidth <= 90);
+        Assert.Equal("...", tiny.Text);
+    }
+
+    [Fact]
+    public void A_placeholder_gives_way_only_to_a_variant_for_this_platform()
+    {
+        var variant = new SceneObject("variant");
+        variant.SetActive(false);
+        SceneObject kept = new("kept"), swapped = new("swapped");
+        swapped.Transform.Position = new Vector3(3, 4, 0);
+        PlatformGameObject others = new(), own = new();
+        others.Add(PlatformEnumFlags.WebGL, variant);
+        own.Add(PlatformGameObject.GetCurrentPlatform(), variant);
+        kept.Add(new PlatformGameObjectSwap { Variants = others });
+        swapped.Add(new PlatformGameObjectSwap { Variants = new PlatformGameObject(own) });
+        _game.Tick();
+
+        Assert.True(kept != null && swapped == null && variant.ActiveSelf);
+        Assert.Equal(("swapped", new Vector3(3, 4, 0)), (variant.Name, variant.Transform.Position));
+    }
+
+    [Fact]
+    public void A_wave_starts_again_after_a_full_turn_and_the_material_goes_with_the_effect()
+    {
+        var renderer = new SceneObject("glow").Add<SpriteRenderer>();
+        var wave = new _Glimmer_WaveAdd { AutoPlayWaveX = true, _WaveTimeX = 6.25f, _Alpha = 0.25f };
+        renderer.Owner.Add(wave);
+        _game.Tick(0.02);
+        Assert.Equal((0, 0.75f), (wave._WaveTimeX, renderer.Material!.GetFloat("_Alpha")));
+
+        wave.Enabled = false;
+        Assert.Null(renderer.Material);
+    }
+
+    [Fact]
+    public void A_changed_margin_or_border_refits()
+    {
+        var camera = new SceneObject("camera").Add<Camera>();
+        camera.OrthographicSize = 360;
+        var viewport = new CameraViewport { MainCamera = camera, cameraToControl = new SceneObject().Add<Camera>(), aspectRatio = 0 };
+        var mesh = new ScaleMeshInCameraRect { _Camera = camera };
+        new SceneObject("viewport").Add(viewport);
+        new SceneObject("mesh").Add(mesh);
+        _game.Tick();
+
+        viewport.ViewportLeftMax = 280;
+        Assert.Equal(1000, viewport.cameraToControl.PixelRect.Width, 0.5f);
+        mesh.borderLeft = 0.5f;
+        _game.Tick();
+        Assert.Equal(640, mesh.Transform.LocalScale.X, 0.5f);
+    }
+
+    [Fact]
+    public void Emission_is_switched_off_in_inactive_children_too()
+    {
+        var parent = new SceneObject("rain").Add<ParticleSystem>();
+        var child = new SceneObject("splash", parent.Transform).Add<ParticleSystem>();
+        child.Owner.SetActive(false);
+        parent.SetEmissionRate(100);
+        parent.Play();
+
+        parent.SetEmit(emit: false, includeChildren: true);
+        _game.Play(1);
+
+        Assert.Equal((0, false), (parent.Count, child.IsEmitting));
+    }
+}
