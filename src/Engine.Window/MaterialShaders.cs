@@ -2,7 +2,7 @@ using Engine.Drawing;
 
 namespace Engine.Window;
 
-/// <summary>The body of a fragment shader, and the values that it takes from its material. Each is a vec4; a float fills all four.</summary>
+/// <summary>The body of a fragment shader, and its material's inputs. Each is a vec4; a float fills all four.</summary>
 internal sealed record MaterialShader(string[] Inputs, string Body)
 {
     // Sprites share their texture page, so "own" counts from 0 to 1 across the sprite, and "look" never leaves it.

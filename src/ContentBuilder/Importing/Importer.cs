@@ -20,7 +20,7 @@ internal static class Importer
 
     /// <summary>File names without their extensions, in order.</summary>
     public static List<string> NamesIn(string folder, string pattern) => Directory.Exists(folder)
-        ? [.. Directory.GetFiles(folder, pattern).Select(static file => Path.GetFileNameWithoutExtension(file)).Order(StringComparer.Ordinal)]
+        ? [.. Directory.GetFiles(folder, pattern).Select(file => Path.GetFileNameWithoutExtension(file)).Order(StringComparer.Ordinal)]
         : [];
 
     /// <summary>Trimmed.</summary>

@@ -75,7 +75,8 @@ public sealed class MaterialTests : IDisposable
     }
 
     private static Sprite Painted(Func<int, int, uint> colourAt) => Sprite.FromPixels("painted", Size, Size,
-        [.. Enumerable.Range(0, Size * Size).SelectMany(i => BitConverter.GetBytes(colourAt(i % Size, i / Size)))], pivot: new Vector2(0.5f));
+        [.. Enumerable.Range(0, Size * Size).SelectMany(i => BitConverter.GetBytes(colourAt(i % Size, i / Size)))],
+        pivot: new Vector2(0.5f));
 
     /// <summary>The position is in pixels from the lower left corner.</summary>
     private static SceneObject Put(Sprite sprite, float x, float y, Material? material = null)

@@ -1,7 +1,7 @@
 using System.Collections;
 using Engine;
 
-/// <summary>The load of a scene's description: first its bundle, then the text on another thread. It ends early without the bundle.</summary>
+/// <summary>Loads a bundle and then, on another thread, a scene's description. It ends early without the bundle.</summary>
 public sealed class LoadNumerator(Routine download, string bundleName, string assetName) : IEnumerator
 {
     private Task<object?>? m_Request;

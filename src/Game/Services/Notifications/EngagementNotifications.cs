@@ -14,7 +14,8 @@ public sealed class EngagementNotifications : Singleton<EngagementNotifications>
         if (GameNotificationManager.IsNull())
             return;
         GameNotificationManager manager = GameNotificationManager.Instance;
-        foreach (NotificationDef reminder in GameSave.TitleFlagObject<List<NotificationDef>>(NotificationDefsKey, [], ignoreOverride: false))
+        var reminders = GameSave.TitleFlagObject<List<NotificationDef>>(NotificationDefsKey, [], ignoreOverride: false);
+        foreach (NotificationDef reminder in reminders)
         {
             manager.CancelNotification(reminder.Id);
             if (GameSave.GetNotificationSettings().NotificationsOn)

@@ -30,9 +30,10 @@ public sealed partial class RatingPopup : StorePopup
         Close();
         bool hasOpened = WebLink.Open(MachineSettings.Current.StorePage);
         RatingReport.Send("RATING.PROMPT.YES", PopupId, _previousTrigger, hasOpened ? "NoReviewService" : "Reviewed");
-        if (!hasOpened)
-            AlertPop.ShowAlert(
-                "rating", Utils.Localize("uiRatingThanksTitle"), Utils.Localize("uiRatingThanks"), null, priority: false, 600, showBG: true);
+        if (hasOpened)
+            return;
+        string title = Utils.Localize("uiRatingThanksTitle");
+        AlertPop.ShowAlert("rating", title, Utils.Localize("uiRatingThanks"), null, priority: false, 600, showBG: true);
     }
 
     public void NoBtnHandler()

@@ -9,6 +9,9 @@ public sealed partial class MenuControl : GameScreen
     public SceneObject pausedHolder = null!;
     public SceneObject facebookButton = null!;
 
+    /// <summary>The login with a platform account. The desktop has none, so it is always hidden.</summary>
+    public SceneObject? appleButton;
+
     /// <summary>Root of the house's HUD; shown a second after play starts.</summary>
     public SceneObject? HUD;
 
@@ -45,6 +48,7 @@ public sealed partial class MenuControl : GameScreen
     {
         s_instance = this;
         ShowLoginButton();
+        appleButton.Ref()?.SetActive(false);
         EventManager.Facebook.FacebookAuthenticationResult += HandleFacebookAuthentication;
         UpdatePauseState();
     }

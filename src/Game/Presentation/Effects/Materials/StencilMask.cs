@@ -1,6 +1,6 @@
 using Engine.Drawing;
 
-/// <summary>Turns a sprite into a mask for the later sprites whose <see cref="Material.Stencilled"/> material has the same "_Ref".</summary>
+/// <summary>Turns a sprite into a mask for later ones whose <see cref="Material.Stencilled"/> material has the same "_Ref".</summary>
 public sealed class StencilMask() : MaterialEffect(Material.StencilMask)
 {
     /// <summary>From 1 to 255.</summary>

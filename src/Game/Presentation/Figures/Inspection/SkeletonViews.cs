@@ -25,7 +25,8 @@ public sealed class SkeletonViews : Component
             return;
         }
 
-        Open(stage => CharacterFigures.AddPet(stage, breed), new PetSkeletonDebugger { _currentAction = words.ElementAtOrDefault(1) ?? "" });
+        var view = new PetSkeletonDebugger { _currentAction = words.ElementAtOrDefault(1) ?? "" };
+        Open(stage => CharacterFigures.AddPet(stage, breed), view);
     }
 
     [Cheat("Log Facing Of All Actions", Group)]
