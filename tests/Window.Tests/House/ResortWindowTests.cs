@@ -45,6 +45,19 @@ public sealed class ResortWindowTests : PlayedWindow
         Photograph("resort-approval");
     }
 
+    [Theory]
+    [InlineData("ResortOldBell")]
+    [InlineData("ResortWhale")]
+    [InlineData("ResortMoonComplaint")]
+    public void A_story_is_told_with_a_picture(string id)
+    {
+        Player.CloseWindows();
+        ResortStoryEventsManager.ForceStory(id);
+        Player.WaitUntil(() => Player.TopWindow is ResortStoryEventMenu or ResortEmailScreen, 200);
+        Player.Wait(1);
+        Photograph("resort-" + id);
+    }
+
     [Fact]
     public void The_finished_resort_is_drawn_by_day_and_by_night()
     {

@@ -69,7 +69,7 @@ internal sealed partial class SceneMaker(string name)
         AchievementPop.Create();
         new SceneObject("Collectibles").Add<CollectiblesManager>().Owner.Add<CollectibleAppearanceGroupManager>();
         new SceneObject("Furniture Sets").Add<FurnitureSetsManager>();
-        new SceneObject("Resort").Add<ApprovalController>();
+        new SceneObject("Resort").Add<ApprovalController>().Owner.Add<ResortStoryEventsManager>();
         new SceneObject("Draws").Add<LottoManager>().Owner.Add<RaffleSystem>();
         new SceneObject("Island Events").Add<IslandEventsManager>();
     }

@@ -1,0 +1,44 @@
+using CheatsMenu.Attributes;
+using Engine;
+
+public sealed partial class ResortStoryEventsManager
+{
+    private const string CheatGroup = "Resort Events";
+
+    [Cheat("Test Selected Event", CheatGroup)]
+    public static void TestEvent(string id)
+    {
+        Tell($"Event: {id}\n{(GetResortStoryEvent(id) is { } story ? Verdict(story) : "FAIL: EVENT DOESN'T EXIST")}");
+        ForceStory(id);
+    }
+
+    [Cheat("Trigger Resort Event", CheatGroup)]
+    public static void ForceStory(string id)
+    {
+        GameSave.NextResortStoryEvent = id;
+        GameSave.ResortStoryTimer = default;
+        TriggerResortStoryEvent(id, force: true);
+    }
+
+    [Cheat("Trigger Next Resort Event", CheatGroup)]
+    public static void TriggerNextStoryEventCheat()
+    {
+        if (GetAvailableResortEvent() is not { } story)
+            Tell("No valid resort events found to trigger");
+        else if (GameController.IsSecondHouse())
+            ForceStory(story.id);
+        else
+            Tell("Can only trigger resort events in resort");
+    }
+
+    [Cheat("Log Which Can Fire", CheatGroup)]
+    public static void DumpCanFireStatus()
+    {
+        foreach (ResortStoryEventDefinition story in ResortEvents.OrderByDescending(CanFire))
+            Log.Info($"{story.id} {Verdict(story)}");
+    }
+
+    private static string Verdict(ResortStoryEventDefinition story) => CanFire(story) ? "PASS: " : "FAIL: " + FailReason(story);
+
+    private static void Tell(string message) => AlertPop.ShowAlert("StoryReq", "", message, null, priority: false, 600, showBG: true);
+}

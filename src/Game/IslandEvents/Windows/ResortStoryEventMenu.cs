@@ -1,0 +1,50 @@
+namespace Screens;
+
+/// <summary>The popup of a resort story.</summary>
+public sealed class ResortStoryEventMenu : EventPopup
+{
+    private const int AgeToTell = 16;
+
+    private ResortStoryEventDefinition storyEvent = null!;
+    private Villager villager = null!;
+
+    /// <returns>False if another window is in the way, or nobody is there to tell it.</returns>
+    public static bool Show(ResortStoryEventDefinition story)
+    {
+        if (ScreenManager.Instance.ScreenIsOpen<AbstractScreen>() || FindTeller() is not { } person)
+            return false;
+        var popup = ScreenManager.Instance.GetScreenInstance<ResortStoryEventMenu>();
+        if (popup.locked)
+            return false;
+        popup.storyEvent = story;
+        popup.villager = person;
+        popup.Ask(ResortStoryEventsManager.TextOf(story, person), person, null, story.choiceEvent, EventLook.Resort);
+        popup.Open();
+        return true;
+    }
+
+    public override void OptionSelected(int choice)
+    {
+        if (eventImpacted)
+        {
+            Close();
+            return;
+        }
+
+        eventImpacted = true;
+        ShowOutcome();
+        EventManager.Game.OnResortStoryEventChoicePicked(storyEvent.id, choice, villager);
+        EventText text = ResortStoryEventsManager.TextOf(storyEvent, villager, choice);
+        SetReturnedMessage(text.Title, text.Result(choice));
+    }
+
+    // Put off without an answer, the story can be drawn again later.
+    public override void OnBackPressed()
+    {
+        GameSave.NextResortStoryEvent = "";
+        Close();
+    }
+
+    private static Villager? FindTeller() => VillagerManager.Instance.GetRandomVillagerOfAgeBusyOrNot(AgeToTell, 0, null)
+        ?? VillagerManager.Instance.GetRandomVillagerOfAgeBusyOrNot(0, 0, null);
+}

@@ -1,0 +1,66 @@
+using Metadata;
+using Screens;
+
+namespace Game.Tests.House.Resort;
+
+public sealed class ResortStoryTests : ResortKeeper
+{
+    private bool IsTold => Player.TopWindow is ResortStoryEventMenu or ResortEmailScreen;
+
+    [Theory]
+    [InlineData(0, 425)]
+    [InlineData(1, 575)]
+    public void All_stories_are_told_once_and_pay_for_their_answers(int answer, int coins)
+    {
+        ApprovalController.SetPopularity(60);
+        GameSave.ResortPopularity = 60;
+        GameSave.TriggerOnce("GgTheDiscoveryEvent");
+        CollectiblesManager.UnlockCollectable("OldNewspaper", 8);
+        CloseWindows();
+        Assert.Equal(18, ResortStoryEventsManager.ResortEvents.Count);
+        int paid = 0;
+        for (int told = 0; told < 18; told++)
+        {
+            ResortStoryEventDefinition story = LetNextStoryCome();
+            int before = GameSave.GetCurrency(Currency.Coins);
+            Player.Click(answer == 0 ? $"eEvent{story.id}ChoiceA" : $"eEvent{story.id}ChoiceB");
+            paid += GameSave.GetCurrency(Currency.Coins) - before;
+            Assert.True(Player.SeesPartOf(ResortStoryEventsManager.TextOf(story, Ann, answer).Result(answer)));
+            Player.Click(Player.TopWindow is ResortEmailScreen ? "eOK" : "Continue");
+            CloseWindows();
+        }
+
+        Assert.Equal(coins, paid);
+        Assert.Equal(answer == 0, GameSave.IsServerInventoryItemAcquired("ResortSeascape"));
+        Assert.Null(ResortStoryEventsManager.GetAvailableResortEvent());
+    }
+
+    [Fact]
+    public void A_story_waits_at_home_and_outlasts_a_restart_until_it_is_answered()
+    {
+        GoHome();
+        GameSave.ActualTimePlayed = GameSave.ResortStoryTimer.AddSeconds(1);
+        Player.WaitUntil(() => GameSave.NextResortStoryEvent == "ResortOldBell");
+        Assert.False(IsTold);
+
+        Player.TravelToResort();
+        Player.WaitUntil(() => IsTold);
+        Player.ComeBackAfter(TimeSpan.FromMinutes(1));
+        CloseWindows();
+        Player.TravelToResort();
+        Player.Click("AnswerA");
+
+        Assert.True(GameSave.HasTriggeredOnce("ResortOldBell"));
+    }
+
+    private ResortStoryEventDefinition LetNextStoryCome()
+    {
+        GameSave.ActualTimePlayed = GameSave.ResortStoryTimer.AddSeconds(1);
+        Player.Game.Tick();
+        ResortStoryEventDefinition story = ResortStoryEventsManager.GetResortStoryEvent(GameSave.NextResortStoryEvent)!;
+        if (DataStorage.GetResortEmailMessage() == EmailMessage.ResortEvent)
+            Player.Drag(Ann, Thing("OfficeWorkStation1"));
+        Player.WaitUntil(() => IsTold, 200);
+        return story;
+    }
+}
