@@ -29,7 +29,9 @@ public partial class RoomManager
             return false;
         if (instance!.roomsDictionary.TryGetValue(rID, out Room? room))
             return room.IsRoomActive();
-        Log.Error($"ID IS NOT IN MANAGER: {rID}");
+        // Plans of the main house ask for its rooms elsewhere too.
+        if (GameController.IsMainHouse())
+            Log.Error($"ID IS NOT IN MANAGER: {rID}");
         return false;
     }
 

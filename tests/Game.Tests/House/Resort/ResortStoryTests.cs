@@ -15,7 +15,7 @@ public sealed class ResortStoryTests : ResortKeeper
         ApprovalController.SetPopularity(60);
         GameSave.ResortPopularity = 60;
         GameSave.TriggerOnce("GgTheDiscoveryEvent");
-        CollectiblesManager.UnlockCollectable("OldNewspaper", 8);
+        CollectiblesManager.UnlockCollectable("OldNewspaper", 7);
         CloseWindows();
         Assert.Equal(18, ResortStoryEventsManager.ResortEvents.Count);
         int paid = 0;

@@ -58,6 +58,40 @@ public sealed class ResortTravelTests : ResortKeeper
     }
 
     [Fact]
+    public void A_sick_mother_takes_her_baby_there_and_back()
+    {
+        Residents.Add("Tom Park", VillagerGender.male, 27);
+        GoHome();
+        Assert.True(Pregnancy.Impregnate(Ann, VillagerManager.Instance.villagers[1], twins: false, triplets: false));
+        Ann.status!.disease.symptoms[(int)VillagerSymptom.nose] = true;
+        Ann.status.disease.symptomsTimer[(int)VillagerSymptom.nose] = GameSystem.GetGameDateTime().AddHours(5);
+        Player.Wait(3);
+
+        Return();
+        Player.Wait(30);
+        Assert.NotNull(VillagerManager.Instance.PeepCaringForBaby());
+        GoHome();
+
+        Assert.NotNull(VillagerManager.Instance.PeepCaringForBaby());
+        Assert.True(Ann.IsSick(includeInfection: false));
+    }
+
+    [Fact]
+    public void The_resort_outlives_the_family_that_built_it()
+    {
+        Build(CozyBedroom);
+        GoHome();
+        Ann.status!.health = 0;
+        Ann.UpdateRecordDeath();
+        Player.Wait(2);
+        Player.ComeBackAfter(TimeSpan.FromHours(8));
+
+        Assert.True(GameSave.ResortUnlocked);
+        Assert.True(GameSave.ResortApproval > 0);
+        Assert.True(GameSave.IsServerInventoryItemAcquired(CozyBedroom));
+    }
+
+    [Fact]
     public void After_a_day_in_the_background_the_game_starts_anew_at_home()
     {
         GameSave.SetCurrency(Currency.Food, 50_000);

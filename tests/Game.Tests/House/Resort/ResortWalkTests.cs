@@ -29,6 +29,12 @@ public sealed class ResortWalkTests : ResortKeeper
         Hurry(() => GameSave.GetSecondHouseTrashCount() == 0, 1500);
         Player.Drag(Ann, Thing("Tent"));
         Hurry(() => Ann.GetBev().Contains("VIPInsideTent") || Ann.GetSubBev().Contains("VIPInsideTent"), 30);
+        GameSave.TriggerOnce("ResortOldBell");
+        ResortStoryEventsManager.ForceStory("ResortGuestBook");
+        Player.Drag(Ann, Thing("OfficeWorkStation1"));
+        Player.WaitUntil(() => Player.TopWindow is Screens.ResortEmailScreen, 90);
+        Player.Click("eEventResortGuestBookChoiceA");
+        Player.Click("eOK");
         string[] atTheResort = Furniture;
 
         GoHome();
