@@ -1,5 +1,6 @@
 using System.Numerics;
 using Navigation;
+using Screens;
 using UI.Store;
 
 namespace Game.Tests.House.Resort;
@@ -27,14 +28,16 @@ public sealed class ResortWalkTests : ResortKeeper
         Player.Buy("HospitalitySoap");
         Hurry(() => Workers.Exists(worker => worker.villagerType == VillagerType.maid), 10);
         Hurry(() => GameSave.GetSecondHouseTrashCount() == 0, 1500);
-        Player.Drag(Ann, Thing("Tent"));
-        Hurry(() => Ann.GetBev().Contains("VIPInsideTent") || Ann.GetSubBev().Contains("VIPInsideTent"), 30);
         GameSave.TriggerOnce("ResortOldBell");
         ResortStoryEventsManager.ForceStory("ResortGuestBook");
+        Ann.StartPlan("Idle");
         Player.Drag(Ann, Thing("OfficeWorkStation1"));
-        Player.WaitUntil(() => Player.TopWindow is Screens.ResortEmailScreen, 90);
+        Player.WaitUntil(() => Player.TopWindow is ResortEmailScreen, 90);
         Player.Click("eEventResortGuestBookChoiceA");
         Player.Click("eOK");
+        CloseWindows();
+        Player.Drag(Ann, Thing("Tent"));
+        Hurry(() => Ann.GetBev().Contains("VIPInsideTent") || Ann.GetSubBev().Contains("VIPInsideTent"), 30);
         string[] atTheResort = Furniture;
 
         GoHome();

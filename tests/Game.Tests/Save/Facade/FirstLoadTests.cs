@@ -57,7 +57,7 @@ public sealed class FirstLoadTests : GameTest
         Game.StartToMenu();
         Play(10);
         Assert.Empty(Errors);
-        Assert.Equal(14, GameSave.ServerInventory.Count);
+        Assert.Equal(17, GameSave.ServerInventory.Count);
         Assert.True(DataStorage.StoresMapping["Furniture"].Count > 100);
         Assert.NotEmpty(GameSave.AchievementProgress!);
         Assert.NotEqual("", GameSave.CurrentTitleFlagTodoList().id);

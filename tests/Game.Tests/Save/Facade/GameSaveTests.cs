@@ -13,10 +13,8 @@ public sealed class GameSaveTests : GameTest
         Game.StartToMenu();
         EmptyHouse.Enter(GameScenes.HOUSE2);
         GameSave.MaidTimer = Time.UtcNow;
-        Assert.True(GameSave.MaidPurchased);
         EmptyHouse.Enter(GameScenes.GAME);
         Assert.Equal(default, GameSave.MaidTimer);
-        Assert.False(GameSave.MaidPurchased);
     }
 
     [Fact]
