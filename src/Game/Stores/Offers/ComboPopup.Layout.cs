@@ -1,4 +1,3 @@
-using Engine;
 using Engine.Interface;
 using Engine.Text;
 

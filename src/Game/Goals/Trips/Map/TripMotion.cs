@@ -1,5 +1,3 @@
-using Engine;
-
 /// <summary>A trip's moving things have states of the types "Idle" and "Active", which take turns.</summary>
 internal static class TripMotion
 {
