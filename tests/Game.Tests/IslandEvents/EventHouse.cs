@@ -1,5 +1,4 @@
 using System.Numerics;
-using Engine;
 using Game.Tests.Plans;
 using Hearthvale.Weather;
 using Hearthvale.GardenAndLawn;
