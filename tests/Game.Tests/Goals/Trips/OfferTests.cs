@@ -52,7 +52,7 @@ public sealed class OfferTests : TripTest
             for (int frames = 0; frames < 16; frames++)
                 Player.Game.Tick(0.25);
             EventInstanceBase[] running = [.. GetActiveEventInstancesOf<EventInstanceBase>()];
-            Assert.Equal(running.OfType<FamilyTripInstance>().Count(), World.FindAll<FamilyTripIntObject>().Count());
+            Assert.Equal(running.OfType<FamilyTripInstance>().Count(), World.FindAll<FamilyTripIntObject>().Count);
             Assert.Equal(running.OfType<SaleTriggerEventInstance>().Count(), DataStorage.GetActiveSaleInfo(checkToast: false).Count);
             Assert.Equal(running.OfType<TimeLimitedCollectionEventInstance>().Count(), CollectiblesManager.EventInstances.Count);
             Assert.Equal(running.OfType<TimeLimitedAchievementEventInstance>().Count(), AchievementManager.EventInstances.Count);
