@@ -30,8 +30,8 @@ internal sealed class StageStep : IBuildStep
 
     private static readonly StagePerson[] s_witnesses =
     [
-        new("person", new Vector2(140, 472), .9f, "idle1_front"),
-        new("secondPerson", new Vector2(46, 488), .9f, "idle1_front"),
+        new("person", new Vector2(150, 472), .9f, "idle1_front"),
+        new("secondPerson", new Vector2(76, 486), .8f, "idle1_front"),
     ];
 
     private sealed record LifeEvent(string Screen, StageActor[] People, float[]? Portrait = null);

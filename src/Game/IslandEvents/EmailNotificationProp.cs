@@ -12,7 +12,7 @@ public sealed class EmailNotificationProp : Component
     private const float Width = 34;
     private const int Order = 10;
 
-    private static readonly Vector3 s_aboveDesk = new(18, 78, 0);
+    private static readonly Vector3 s_aboveDesk = new(50, 72, 0);
 
     private SpriteRenderer _emailIcon = null!;
     private float _elapsed;

@@ -23,7 +23,8 @@ public sealed partial class IslandEventsManager
         while (ScreenManager.Instance.ScreenIsOpen<IslandEventMenu>())
             yield return null;
         if (!FireAnyEvent())
-            GameSave.GainCurrency(bought.Currency, bought.Cost, "EventRefund", StoreItem, null, alreadySaved: false, convertForHolder: false);
+            GameSave.GainCurrency(
+                bought.Currency, bought.Cost, "EventRefund", StoreItem, null, alreadySaved: false, convertForHolder: false);
         SaveController.ForceSave(saveEvenWhenLocked: false);
     }
 

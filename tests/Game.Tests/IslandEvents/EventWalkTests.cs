@@ -61,8 +61,7 @@ public sealed class EventWalkTests : IDisposable
     [Fact]
     public void An_open_mail_and_a_waiting_call_outlast_a_restart()
     {
-        FurnishedHouse.Drop(FurnishedHouse.Take("TreadmillStd"), Island.instance!.GetTargetWayPoint("YardGeneral2")!.Loc());
-        IslandEventsManager.TriggerIslandEvent("TheFitnessChallenge");
+        SendMailAboutTreadmill();
         IslandEventsManager.TriggerIslandEvent("TheCharityCall");
         DataStorage.ShowEmailMessage(_parent.Founder!);
         Assert.IsType<DailyEmailScreen>(ScreenManager.Instance.TopScreen);
@@ -72,6 +71,24 @@ public sealed class EventWalkTests : IDisposable
         Assert.Equal(["TheFitnessChallenge", "TheCharityCall"], GameSave.IslandEventPending);
         Assert.NotNull(World.Find<EmailNotificationProp>());
         Assert.Contains(World.FindAll<Tooltip>(), icon => icon.Text == "uiHudPhone");
+    }
+
+    [Fact]
+    public void Mail_that_needs_the_furniture_at_home_outlasts_a_journey_to_the_resort()
+    {
+        Player.InheritResort();
+        SendMailAboutTreadmill();
+        Player.TravelToResort();
+        Assert.False(World.FindAll<EmailNotificationProp>(includeInactive: true).Single().Owner.ActiveSelf);
+        Player.TravelHome();
+        Assert.Equal(["TheFitnessChallenge"], GameSave.IslandEventPending);
+        Assert.NotNull(World.Find<EmailNotificationProp>());
+    }
+
+    private static void SendMailAboutTreadmill()
+    {
+        FurnishedHouse.Drop(FurnishedHouse.Take("TreadmillStd"), Island.instance!.GetTargetWayPoint("YardGeneral2")!.Loc());
+        IslandEventsManager.TriggerIslandEvent("TheFitnessChallenge");
     }
 
     /// <summary>The lights flicker every few minutes of play, until the girl comes, does something and leaves.</summary>

@@ -93,7 +93,7 @@ public sealed class EveryEventTests(EventHouse house) : IClassFixture<EventHouse
     {
         string[] missing = [.. patterns.Where(pattern => pattern[0] != '~' && !changes.Exists(change => Fits(change, pattern)))];
         string[] surplus = [.. changes.Where(change => !patterns.Any(pattern => Fits(change, pattern)))];
-        Assert.True(missing.Length + surplus.Length == 0, $"Missing: {string.Join(' ', missing)}. Not expected: {string.Join(' ', surplus)}.");
+        Assert.True(missing.Length + surplus.Length == 0, $"Missing: {string.Join(' ', missing)}. Surplus: {string.Join(' ', surplus)}.");
 
         static bool Fits(string change, string pattern) => Regex.IsMatch(change, $"^{pattern.TrimStart('~')}$");
     }

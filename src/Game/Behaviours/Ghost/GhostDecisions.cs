@@ -53,8 +53,7 @@ internal static class GhostDecisions
         Appear("GGCollectionCabinet", "OfficeRug"),
         Appear("GGOfficeBook", "OfficeRug"),
         Appear("GGKitchenCab", "KitchenCenter"),
-        .. s_furnitureActs.Select(static row =>
-            new Decision(row.Act, girl => Haunt(girl, row.Types.Select(type => AnyPiece(type, girl)).FirstOrDefault(piece => piece != null)))),
+        .. s_furnitureActs.Select(static row => new Decision(row.Act, girl => HauntFurniture(girl, row.Types))),
         new("GGSleepingChild", WatchSleepingChild),
         ByFacing("GGSleepingChildOrient", "Sub-GGSleepingChildNE", "Sub-GGSleepingChildNW", "SE"),
         Appear("GGDigInGround", "YardGeneral1", "YardGeneral2", "YardGeneral3", "YardGeneral4", "YardGeneral5", "YardGeneral6"),
@@ -109,9 +108,14 @@ internal static class GhostDecisions
         return !Household.IsVillagerNear(at, new Rect(at.X - ShyDistance, at.Y - ShyDistance, 2 * ShyDistance, 2 * ShyDistance));
     }
 
-    private static void WatchSleepingChild(Villager girl) => Haunt(
-        girl,
-        FurnitureOnMapManager.Instance.FindPeepOnFurniture(out PlaceableInteractiveObject? bed, needAdult: false, "SleepKids") ? bed : null);
+    private static void HauntFurniture(Villager girl, string[] types) =>
+        Haunt(girl, types.Select(type => AnyPiece(type, girl)).FirstOrDefault(static piece => piece != null));
+
+    private static void WatchSleepingChild(Villager girl)
+    {
+        bool found = FurnitureOnMapManager.Instance.FindPeepOnFurniture(out PlaceableInteractiveObject? bed, needAdult: false, "SleepKids");
+        Haunt(girl, found ? bed : null);
+    }
 
     /// <summary>With nothing to haunt, she leaves.</summary>
     private static void Haunt(Villager girl, PlaceableInteractiveObject? piece)

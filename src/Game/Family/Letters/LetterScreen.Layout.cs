@@ -35,7 +35,7 @@ public abstract partial class LetterScreen
                 ButtonA = Kit.Button("eOK", Theme.Teal, ChoiceA).Named("AnswerA").PreferredSize(230, 60),
                 ButtonB = Kit.Button("", Theme.Sand, ChoiceB).Named("AnswerB").Hidden()).Bottom(60, 24, 20, 20),
             _photo = Kit.Photo(foot: 30, angle: 4, contents: _closeUp = Kit.Picture(keepsAspect: false))
-                .At(Width - 30, -20, PhotoWidth + 26, PhotoHeight + 43).Hidden())));
+                .At(Width - 26, -56, PhotoWidth + 26, PhotoHeight + 43).Hidden())));
         Write("");
     }
 

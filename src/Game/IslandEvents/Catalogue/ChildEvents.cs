@@ -31,7 +31,7 @@ internal static class ChildEvents
         },
         Popup("TheUPickFarm", Target_RandomSchoolAgeChild, CanFire_True_withSchoolAgeChild.AndCoinsOver(35)) with
         {
-            Either = [Spend(35), Gain(500, Currency.Food), _ => Array.ForEach(Household.GetAdultVillagers(), Symptom(VillagerSymptom.skin))],
+            Either = [Spend(35), Gain(500, Currency.Food), GiveAdultsRash],
         },
         Popup("TheBumperCrop", Target_RandomSchoolAgeChild, CanFire_True_withSchoolAgeChild) with { Either = [Gain(150, Currency.Food)] },
         Popup("TheScienceFair", Target_RandomTeen, HasTeen) with
@@ -123,6 +123,9 @@ internal static class ChildEvents
         ev.failReason = (Target_Caregiver(ev) == null ? "No target found\n" : "") + (HasBaby ? "" : "No baby being cared for\n");
         return ev.failReason.Length == 0;
     }
+
+    private static void GiveAdultsRash(IslandEventDefinition ev) =>
+        Array.ForEach(Household.GetAdultVillagers(), Symptom(VillagerSymptom.skin));
 
     private static void WatchTogether(IslandEventDefinition ev) =>
         Household.MakeAllVillagersDoIt("WatchTVDispatch", planObject: null!, 0, int.MaxValue, VillagerGender.none, minCandidates: 0);

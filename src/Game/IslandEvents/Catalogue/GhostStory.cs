@@ -45,7 +45,7 @@ internal static class GhostStory
     public static EventRow[] Table() =>
     [
         Mail(Welcome, Target_RandomAdult, _ => !Has(WelcomeFlag)) with { Either = [Set(WelcomeFlag)] },
-        Chapter(Call, "GgGhostGirlCall", s_caller, _ => !Has(Discovery) && !Has(OfGeneration("GgGhostGirlCallEvent")) && Has(WelcomeFlag)) with
+        Chapter(Call, "GgGhostGirlCall", s_caller, CanGirlCall) with
         {
             Either = [SetForGeneration("GgGhostGirlCallEvent"), Person(GetFrightened)],
         },
@@ -59,7 +59,8 @@ internal static class GhostStory
         {
             Either = [Set(Neighbours)],
         },
-        Once(Call, "GgHistoryArchiverCall", s_caller, _ => Has(Neighbours) && Generation >= 2 && Sightings > 1, Person(Plan("BrowsingWeb"))),
+        Once(Call, "GgHistoryArchiverCall", s_caller, _ => Has(Neighbours) && Generation >= 2 && Sightings > 1,
+            Person(Plan("BrowsingWeb"))),
         Chapter(Popup, Research, s_adult, CanResearch) with
         {
             Either = [SetForGeneration("GgResearchingGhostsEvent"), Person(Plan("BrowsingWeb"))],
@@ -84,10 +85,11 @@ internal static class GhostStory
         {
             Either = [CountFootprints, On(s_child, TheFootPrintsTeleport)],
         },
-        Once(Popup, "GgTheDiscovery", s_child, ev => Has(s_beforeDiscovery) && Generation > 3 && s_child(ev) != null, On(s_child, Plan(Dig))),
+        Once(Popup, "GgTheDiscovery", s_child, ev => Has(s_beforeDiscovery) && Generation > 3 && s_child(ev) != null,
+            On(s_child, Plan(Dig))),
     ];
 
-    /// <summary>The last chapter never comes again, so a child who was called away from digging, or a restart, must not lose the toy.</summary>
+    /// <summary>The last chapter never comes again, so the toy must not be lost if the digging is interrupted.</summary>
     public static void ResumeDiscovery()
     {
         if (!Has(Discovery) || GameSave.GetWorldState(WorldState.ggLostToyFound) > 0 || Doing(Dig) != null)
@@ -119,6 +121,9 @@ internal static class GhostStory
     private static void GetFrightened(Villager person) => person.StartPlan(RandomController.Chance(50) ? "Scared" : "HeebeeGeebies");
 
     private static Villager? Researcher(IslandEventDefinition ev) => IslandEventsManager.GetIslandEvent(Research)!.getVillager();
+
+    private static bool CanGirlCall(IslandEventDefinition ev) =>
+        !Has(Discovery) && !Has(OfGeneration("GgGhostGirlCallEvent")) && Has(WelcomeFlag);
 
     private static bool CanResearch(IslandEventDefinition ev) =>
         Has(Neighbours) && !Has(Discovery) && !Has(OfGeneration("GgResearchingGhostsEvent"))

@@ -4,7 +4,7 @@ namespace Screens;
 
 public abstract partial class EventPopup
 {
-    private const float ColumnX = 596, ColumnWidth = 460, Middle = 378, Margin = 22, Gap = 14, AnswerHeight = 66;
+    private const float ColumnX = 596, ColumnWidth = 460, Middle = 378, Margin = 22, Gap = 18, AnswerHeight = 66;
     private const float LeastText = 64, MostText = 240, LargestFont = 20, SmallestFont = 14;
 
     private Label titleText = null!, messageText = null!;
@@ -18,8 +18,8 @@ public abstract partial class EventPopup
         Kit.Tray(Theme.Ink, 3).At(198, 114, 884, 504),
         _stage = StagePicture.Create(880, 500).At(200, 116, 880, 500),
         _page = Kit.Paper(Theme.Paper, 20, 5, messageText = Kit.Paragraph("", LargestFont)),
-        optionAButton = Kit.Button("", Theme.Teal, () => OptionSelected(0), size: 22).Named("AnswerA"),
-        optionBButton = Kit.Button("", Theme.Sand, () => OptionSelected(1), size: 22).Named("AnswerB")));
+        optionAButton = Kit.Button("", Theme.Teal, () => OptionSelected(0)).Named("AnswerA"),
+        optionBButton = Kit.Button("", Theme.Sand, () => OptionSelected(1)).Named("AnswerB")));
 
     // The ribbon is cut to the length of its title.
     private void Dress(string title, EventLook look)
