@@ -89,6 +89,7 @@ public sealed class TripWindowTests()
         Player.WaitUntil(() => FamilyTripTimer.TimerActive);
         Player.Wait(1);
         PhotographMap(name);
+        PhotographWorld($"trip-near-{name}", new Vector2(950, 780), DefaultView);
         Journey.GoHome();
         Player.Wait(5);
     }

@@ -35,23 +35,23 @@ internal sealed partial class SceneMaker
         var owner = new SceneObject(design.Id, manager.Transform);
         owner.SetActive(false);
         owner.Transform.Position = new Vector3(design.At, 0);
-        var room = (Room)owner.Add(new Room
-        {
-            manager = manager,
-            Design = design,
-            roomID = design.Id,
-            oldRoomID = design.OldId,
-            roomSet = design.Set,
-            roomType = design.Type,
-            startOn = design.StartsOn,
-            isConstructionRoom = !design.IsSaved,
-            _savesStateInPlayfab = design.IsSaved,
-            initiateLater = design.ComesLast,
-            requiresWorkers = design.BuildPlan.Length > 0,
-            behaviourToBuild = design.BuildPlan,
-            roomIsNotPurchasable = design.IsFree,
-            requiresAdder = design.Footprints.Count > 0,
-        });
+        Room room = design.Fixtures.Any(fixture => fixture.Node is not null)
+            ? new FamilyTripHub { Design = design }
+            : new Room { Design = design };
+        room.manager = manager;
+        room.roomID = design.Id;
+        room.oldRoomID = design.OldId;
+        room.roomSet = design.Set;
+        room.roomType = design.Type;
+        room.startOn = design.StartsOn;
+        room.isConstructionRoom = !design.IsSaved;
+        room._savesStateInPlayfab = design.IsSaved;
+        room.initiateLater = design.ComesLast;
+        room.requiresWorkers = design.BuildPlan.Length > 0;
+        room.behaviourToBuild = design.BuildPlan;
+        room.roomIsNotPurchasable = design.IsFree;
+        room.requiresAdder = design.Footprints.Count > 0;
+        owner.Add(room);
 
         var area = owner.Add<PolygonCollider>();
         // Furniture is cleared from the area before the room becomes active.

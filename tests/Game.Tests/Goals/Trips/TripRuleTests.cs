@@ -58,14 +58,14 @@ public sealed class TripRuleTests : TripTest
         Player.TakeTrip(funds: 100);
         Player.Game.Time.Advance(180);
         Player.WaitUntil(() => FamilyTripController.Offered is null);
-        TripPoints.Gain(20);
+        TripPoints.Gain(100);
         Player.Click("uiTripFinds");
         LetTimeRunOut();
         Player.LeaveTrip();
 
         Player.Click("uiRewardTake");
         Player.WaitUntil(() => Player.TopWindow is null);
-        Assert.Equal((1, 0), (Owned("TentTwoPersons"), Funds));
+        Assert.Equal((1, 1, 0, 0), (Owned("TentTwoPersons"), Owned("OutfitLakeHer"), Owned("UmbrellaLantern"), Funds));
         Assert.Null(World.Find<FamilyTripIntObject>());
         Assert.False(GameSave.FamilyTripFundsEnabled);
     }
@@ -88,6 +88,18 @@ public sealed class TripRuleTests : TripTest
         Player.OpenTrip();
         Player.Click("uiTripSkip");
         Player.WaitUntil(() => Player.CanClick("uiTripGo"), seconds: 70);
+    }
+
+    [Fact]
+    public void Going_to_the_menu_ends_the_stay()
+    {
+        Start();
+        Player.TakeTrip(funds: 100);
+        GameControlAccess.GotoMenu();
+        Player.WaitUntil(() => HeadlessGame.IsInMenu && !HeadlessGame.IsBetweenScenes);
+        Player.EnterHouse();
+        Player.Wait(2);
+        Assert.Equal((false, 0, true), (FamilyTripTimer.TimerActive, Funds, FamilyTripController.ActiveCooldownApplied()));
     }
 
     [Theory]

@@ -17,7 +17,7 @@ public sealed class TripWalkTests : TripTest
         Player.Click("uiTripGo");
         Player.SetOut(funds: 900);
 
-        foreach (FamilyTripNode node in World.FindAll<FamilyTripNode>().ToList())
+        foreach (FamilyTripNode node in World.FindAll<FamilyTripHub>().SelectMany(hub => hub.Nodes).ToList())
             Enjoy(node);
         FetchFind(trip);
         Assert.True(GameSave.FamilyTripPoints >= 10, $"only {GameSave.FamilyTripPoints} points");
