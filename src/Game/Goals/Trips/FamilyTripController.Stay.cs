@@ -20,16 +20,9 @@ public sealed partial class FamilyTripController
 
     public override void UpdateVillagersAndPets(bool timeWarpOverride) => Simulate(timeWarpOverride, onlyUpdateTime: true);
 
-    protected override void OnActivate()
-    {
-        base.OnActivate();
-        EventManager.FamilyTrip.GainPoints += TripPoints.Gain;
-    }
-
     protected override void OnDeactivate()
     {
         base.OnDeactivate();
-        EventManager.FamilyTrip.GainPoints -= TripPoints.Gain;
         GameSave.TriggerTravelFunds(set: false);
     }
 

@@ -43,6 +43,7 @@ public sealed partial class FamilyTripController : PlaceController
     protected override void OnWake()
     {
         Instance = this;
+        EventManager.FamilyTrip.GainPoints += HandleGainPoints;
         OnEventsLoaded += HandleEventsLoaded;
         OnEventStatusChange += HandleEventStatusChange;
     }
@@ -50,6 +51,7 @@ public sealed partial class FamilyTripController : PlaceController
     protected override void OnRemoved()
     {
         OnDestroyed();
+        EventManager.FamilyTrip.GainPoints -= HandleGainPoints;
         OnEventsLoaded -= HandleEventsLoaded;
         OnEventStatusChange -= HandleEventStatusChange;
         if (ReferenceEquals(Instance, this))
@@ -61,6 +63,12 @@ public sealed partial class FamilyTripController : PlaceController
         foreach (TripEventDefinition trip in GameSave.FamilyTripDefinitions.Values)
             Scenes.Register(trip.sceneId, () => new SceneMaker(trip.id).Make<RoomManager>());
         RefreshTripEvents();
+    }
+
+    private void HandleGainPoints(int points)
+    {
+        if (Active)
+            TripPoints.Gain(points);
     }
 
     private void HandleEventStatusChange(EventData changed) => RefreshTripEvents();

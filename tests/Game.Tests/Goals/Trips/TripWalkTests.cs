@@ -54,7 +54,7 @@ public sealed class TripWalkTests : TripTest
         Founder.StartPlan(visit);
         Player.Wait(0.5);
         AnimatedObject visitor = Assert.IsType<AnimatedObject>(Founder.planObject);
-        Finish(visit);
+        Player.WaitUntil(() => GameSave.FamilyTripPoints > 0, seconds: 120);
         Assert.Equal(3, GameSave.FamilyTripPoints);
         Assert.True(visitor == null);
 
