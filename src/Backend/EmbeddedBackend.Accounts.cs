@@ -2,7 +2,7 @@ namespace Backend;
 
 public sealed partial class EmbeddedBackend
 {
-    private const string LastTime = "last_time";
+    internal const string LastTime = "last_time";
     private const string TimeOffset = "time_offset";
 
     private static readonly TimeSpan s_longestWrongRun = TimeSpan.FromDays(365);

@@ -38,9 +38,13 @@ public sealed partial class EmbeddedBackend
         }
     }
 
-    public void RestoreCopy() => Decide(_database.RestoreCopy);
+    public void RestoreCopy() => Decide(StorageTrouble.Damaged, _database.RestoreCopy);
 
-    public void StartOver() => Decide(_database.StartOver);
+    public void StartOver() => Decide(StorageTrouble.Damaged, _database.StartOver);
+
+    public void UndoTimeLeap() => Decide(StorageTrouble.ClockWasAhead, _database.UndoLeap);
+
+    public void KeepTimeLeap() => Decide(StorageTrouble.ClockWasAhead, _database.KeepLeap);
 
     /// <summary>Finishes pending requests without delivering their responses.</summary>
     public void Dispose()
@@ -61,9 +65,9 @@ public sealed partial class EmbeddedBackend
         _wake.Dispose();
     }
 
-    private void Decide(Action decision)
+    private void Decide(StorageTrouble about, Action decision)
     {
-        if (_problem is not { Trouble: StorageTrouble.Damaged })
+        if (_problem?.Trouble != about)
             return;
 
         _decision = decision;
@@ -118,7 +122,7 @@ public sealed partial class EmbeddedBackend
     /// <returns>False while the storage is unavailable; the request stays queued and is retried.</returns>
     private bool TryServe(Request request)
     {
-        if (_problem is { Trouble: StorageTrouble.Damaged } && _decision is null)
+        if (_problem is { NeedsDecision: true } && _decision is null)
             return false;
 
         try

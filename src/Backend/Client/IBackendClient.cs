@@ -70,4 +70,10 @@ public interface IBackendClient : IDisposable
 
     /// <summary>The player's answer to <see cref="StorageTrouble.Damaged"/>: abandon the old game and start a new one.</summary>
     void StartOver();
+
+    /// <summary>The player's answer to <see cref="StorageTrouble.ClockWasAhead"/>: go back to the household from before.</summary>
+    void UndoTimeLeap();
+
+    /// <summary>The player's answer to <see cref="StorageTrouble.ClockWasAhead"/>: the time has passed, and stays ahead.</summary>
+    void KeepTimeLeap();
 }

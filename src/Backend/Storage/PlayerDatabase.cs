@@ -15,9 +15,11 @@ internal sealed class PlayerDatabase(string folder, Func<DateTime> utcNow) : IDi
     private static readonly string[] s_fileSuffixes = ["", "-wal", "-shm", "-journal"];
 
     private readonly SaveCopies _copies = new(Path.Combine(folder, "copies"), utcNow);
+    private readonly TimeLeaps _leaps = new(Path.Combine(folder, "before-absences"), utcNow);
     private readonly CommitCount _commits = new(Path.Combine(folder, "commit-count"));
     private FileStream? _lock;
     private SqliteConnection? _connection;
+    private TimeLeaps.Leap? _mistakenLeap;
     private DateTime _lastCopy;
     private bool _hasChangedSinceCopy;
 
@@ -93,6 +95,7 @@ internal sealed class PlayerDatabase(string folder, Func<DateTime> utcNow) : IDi
     public void DeleteCopies()
     {
         _copies.DeleteAll();
+        _leaps.ForgetAll();
         if (Directory.Exists(SetAsideFolder))
             Directory.Delete(SetAsideFolder, recursive: true);
     }
@@ -103,6 +106,16 @@ internal sealed class PlayerDatabase(string folder, Func<DateTime> utcNow) : IDi
         if (_copies.NewestSound() is { } copy)
             SaveCopies.CopyWhole(copy.FileName, FileName);
     }
+
+    /// <summary>Goes back to the household from before the clock was ahead. The one that is given up is kept aside.</summary>
+    public void UndoLeap()
+    {
+        File.Copy(FileName, NameForSettingAside(), overwrite: true);
+        SaveCopies.CopyWhole(_mistakenLeap!.FileName, FileName);
+        _leaps.ForgetMistaken();
+    }
+
+    public void KeepLeap() => _leaps.ForgetMistaken();
 
     /// <summary>The next open creates an empty database; the damaged file is kept.</summary>
     public void StartOver() => RememberAccount(exists: false);
@@ -181,6 +194,7 @@ internal sealed class PlayerDatabase(string folder, Func<DateTime> utcNow) : IDi
                 if (hasLog && connection.HasTable("meta") && _commits.IsAheadOf(connection))
                     KeepDamagedLog();
                 DatabaseLayout.Upgrade(connection);
+                CheckClock(connection);
                 return connection;
             }
         }
@@ -197,6 +211,14 @@ internal sealed class PlayerDatabase(string folder, Func<DateTime> utcNow) : IDi
         connection.Dispose();
         SetAside();
         throw Damaged();
+    }
+
+    private void CheckClock(SqliteConnection connection)
+    {
+        _mistakenLeap = _leaps.FindMistaken(connection);
+        if (_mistakenLeap is not null)
+            throw new StorageException(new StorageProblem(StorageTrouble.ClockWasAhead, _mistakenLeap.From));
+        StorageException.Ignore(() => _leaps.CopyIfLeaping(connection));
     }
 
     private StorageException Damaged() => new(new StorageProblem(StorageTrouble.Damaged, _copies.NewestSound()?.MadeAt));

@@ -36,11 +36,16 @@ internal sealed partial class SaveCopies(string folder, Func<DateTime> utcNow)
             File.Delete(old.FileName);
     }
 
-    public Copy? NewestSound() => NewestFirst().FirstOrDefault(copy => IsUsable(copy.FileName));
+    /// <summary>Newest first.</summary>
+    public IEnumerable<Copy> Sound() => NewestFirst().Where(copy => IsUsable(copy.FileName));
 
-    public void DeleteAll()
+    public Copy? NewestSound() => Sound().FirstOrDefault();
+
+    public void DeleteAll() => Delete(static _ => true);
+
+    public void Delete(Predicate<Copy> isDeleted)
     {
-        foreach (Copy copy in NewestFirst())
+        foreach (Copy copy in NewestFirst().FindAll(isDeleted))
             File.Delete(copy.FileName);
     }
 

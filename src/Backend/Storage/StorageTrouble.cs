@@ -19,4 +19,7 @@ public enum StorageTrouble
 
     /// <summary>The database can't be read. It has been set aside, and the player has to choose how to go on.</summary>
     Damaged,
+
+    /// <summary>The device's clock was far ahead and has been corrected. The player has to choose whether that time has passed.</summary>
+    ClockWasAhead,
 }

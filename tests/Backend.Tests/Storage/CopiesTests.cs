@@ -39,16 +39,58 @@ public sealed class CopiesTests : BackendTest
         Assert.Equal("day 12", RestoreAfterDamage());
     }
 
+    [Theory]
+    [InlineData(true, "young", 0)]
+    [InlineData(false, "older still", 3660)]
+    public void After_a_clock_far_ahead_is_corrected_the_player_may_go_back(bool goesBack, string persons, int daysOn)
+    {
+        DateTime start = Now;
+        PlaySitting("young");
+        Now = start.AddDays(3650);
+        PlaySitting("old");
+        Now = start.AddDays(3660);
+        PlaySitting("older still");
+
+        Now = start;
+        using (EmbeddedBackend backend = StartLogin())
+        {
+            Assert.Equal(new StorageProblem(StorageTrouble.ClockWasAhead, start), backend.Problem);
+            (goesBack ? (Action)backend.UndoTimeLeap : backend.KeepTimeLeap)();
+            backend.Pump();
+        }
+
+        EmbeddedBackend next = OpenLoggedIn();
+        Assert.Equal(persons, Read(next).UserData[Persons]);
+        Assert.Equal(start.AddDays(daysOn), Ask<DateTime>(next, next.GetTime));
+    }
+
+    [Theory]
+    [InlineData(1)]
+    [InlineData(25 * 365)]
+    public void A_clock_set_back_after_a_real_absence_raises_no_question(int daysBack)
+    {
+        PlaySitting("before the holidays");
+        Now = Now.AddDays(30);
+        PlaySitting("after them");
+        Now = Now.AddDays(-daysBack);
+        Assert.Null(StartLogin().Problem);
+    }
+
     private void PlaySitting(string persons)
     {
         using EmbeddedBackend backend = OpenLoggedIn();
-        Read(backend);
+        Ask<DateTime>(backend, backend.GetTime);
         Write(backend, Persons, persons);
     }
 
     private EmbeddedBackend OpenDamaged()
     {
         File.WriteAllText(Database, "nonsense");
+        return StartLogin();
+    }
+
+    private EmbeddedBackend StartLogin()
+    {
         EmbeddedBackend backend = Open();
         backend.LoginDevice(Device, "os", "model", create: true, _ => { }, _ => { });
         backend.Pump();

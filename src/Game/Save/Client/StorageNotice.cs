@@ -31,6 +31,8 @@ internal sealed class StorageNotice
         Log.Warning(problem is null ? "The household can be stored again" : $"The household can't be stored: {problem}");
         if (problem is { Trouble: StorageTrouble.Damaged })
             AskHowToGoOn(backend, problem.CopyFrom);
+        else if (problem is { Trouble: StorageTrouble.ClockWasAhead, CopyFrom: { } before })
+            AskAboutClock(backend, before);
         else if (problem is not null)
             Tell($"AP_Storage_{problem.Trouble}_Msg");
     }
@@ -74,12 +76,21 @@ internal sealed class StorageNotice
             return;
         }
 
-        string message = Utils.Localize(
-            "AP_Storage_Damaged_Msg",
-            [date.ToLocalTime().ToString("d MMMM yyyy, HH:mm", CultureInfo.InvariantCulture)]);
-        AlertPop.Show(AlertId, Title, message, ["AP_Storage_Quit", "AP_Storage_UseCopy"],
+        AlertPop.Show(AlertId, Title, Dated("AP_Storage_Damaged_Msg", date), ["AP_Storage_Quit", "AP_Storage_UseCopy"],
             (_, button) => Choose(button == 1, backend.RestoreCopy), priority: true, 700);
     }
+
+    private static void AskAboutClock(IBackendClient backend, DateTime before) =>
+        AlertPop.Show(AlertId, Title, Dated("AP_Storage_Clock_Msg", before), ["AP_Storage_KeepTime", "AP_Storage_GoBack"], (_, button) =>
+        {
+            if (button == 0)
+                backend.KeepTimeLeap();
+            else
+                backend.UndoTimeLeap();
+        }, priority: true, 700);
+
+    private static string Dated(string message, DateTime date) =>
+        Utils.Localize(message, [date.ToLocalTime().ToString("d MMMM yyyy, HH:mm", CultureInfo.InvariantCulture)]);
 
     private static void Choose(bool isToGoOn, Action goOn)
     {

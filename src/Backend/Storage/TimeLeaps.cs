@@ -1,0 +1,51 @@
+using Microsoft.Data.Sqlite;
+
+namespace Backend;
+
+/// <summary>
+/// A device clock that is far ahead looks like a long absence, and the household lives through it. Only the correction of the clock tells
+/// the two apart, so the database is copied before every long absence.
+/// </summary>
+internal sealed class TimeLeaps(string folder, Func<DateTime> utcNow)
+{
+    /// <summary>A smaller error wears off by itself, as server time falls in with the device's clock during the next absences.</summary>
+    private static readonly TimeSpan s_shortestLeap = TimeSpan.FromDays(2);
+
+    /// <summary>The corrected clock may be in another time zone.</summary>
+    private static readonly TimeSpan s_tolerance = TimeSpan.FromDays(1);
+
+    private readonly SaveCopies _copies = new(folder, utcNow);
+
+    /// <param name="FileName">The copy of the database from before the leap.</param>
+    /// <param name="From">The server time in that copy.</param>
+    public sealed record Leap(string FileName, DateTime From);
+
+    /// <summary>Call it before the first server time of a run is told.</summary>
+    public void CopyIfLeaping(SqliteConnection connection)
+    {
+        if (utcNow() - LastTime(connection) >= s_shortestLeap)
+            _copies.Make(connection);
+    }
+
+    /// <returns>The leap that the device's clock has taken back, or null.</returns>
+    public Leap? FindMistaken(SqliteConnection connection) => IsFarAhead(LastTime(connection))
+        ? _copies.Sound().Where(copy => IsFarAhead(copy.MadeAt)).Select(Read).FirstOrDefault(leap => leap.From - utcNow() < s_tolerance)
+        : null;
+
+    /// <summary>The player has decided, and isn't asked again.</summary>
+    public void ForgetMistaken() => _copies.Delete(copy => IsFarAhead(copy.MadeAt));
+
+    public void ForgetAll() => _copies.DeleteAll();
+
+    private bool IsFarAhead(DateTime time) => time - utcNow() >= s_shortestLeap;
+
+    private static Leap Read(SaveCopies.Copy copy)
+    {
+        using SqliteConnection connection = PlayerDatabase.ForReading(copy.FileName);
+        connection.Open();
+        return new Leap(copy.FileName, LastTime(connection));
+    }
+
+    private static DateTime LastTime(SqliteConnection connection) =>
+        new(connection.Number($"SELECT value FROM meta WHERE name = '{EmbeddedBackend.LastTime}'"), DateTimeKind.Utc);
+}
