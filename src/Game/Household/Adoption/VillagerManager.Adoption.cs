@@ -55,6 +55,9 @@ public partial class VillagerManager
         };
         GameSave.AdoptionTimer = GameSystem.GetGameDateTime().AddMinutes(GameSave.TitleFlagAdoptionInfo().Timer);
         GameSave.AdoptionPending = true;
+
+        // The fee is spent now. While its item is held, the next start pays it back.
+        EventManager.Cloud.OnCloudScriptRequest("CleanupNonConsumedItems", null);
         string message = Utils.Localize("AdoptionApplication").Replace("[name]", status.FirstName, StringComparison.Ordinal);
         AlertPop.Show("AdoptApply", "", message, [AlertPop.OkString], (_, _) => { }, priority: false, width: 700);
     }

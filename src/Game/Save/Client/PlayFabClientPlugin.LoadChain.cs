@@ -117,6 +117,9 @@ public sealed partial class PlayFabClientPlugin
 
     private static void CleanUpInventory()
     {
+        // The fee was paid, but the game ended before the player had chosen a child.
+        if (GameSave.GetServerInventoryItem("Adoption") is { } unused)
+            SaveController.AddCurrency(Currency.Coins, (int)unused.UnitPrice);
         if (s_momentaryItems.Any(GameSave.IsServerInventoryItemAcquired))
             EventManager.Cloud.OnCloudScriptRequest("CleanupNonConsumedItems", null);
         if (GameSave.ServerInventory.Count <= MostItems)

@@ -6,15 +6,22 @@ namespace Game.Tests.Save.Kills;
 /// <param name="Second">Whether the other is.</param>
 internal sealed record Pair(string Name, Action<Player> Play, Func<StoredChange, bool> First, Func<StoredChange, bool> Second)
 {
+    /// <summary>Long enough for both halves to be stored, and too short for a wage that would hide a payment.</summary>
+    public const int SecondsWatched = 7;
+
     /// <summary>Starts the game and plays up to the moment before. Unless replaced: a founder with plenty of coins.</summary>
-    public Action<Player> Prepare { get; init; } = static player =>
+    public Action<Player> Prepare { get; init; } = StartRich;
+
+    public GameSetup Setup { get; init; } = new();
+
+    public static void StartRich(Player player)
     {
         player.StartNewGame();
         GameSave.SetCurrency(Currency.Coins, 50_000);
 
         // Interest would hide a payment.
         GameSave.InterestTimer = GameSystem.GetRealServerDateTime().AddDays(1);
-    };
+    }
 
     /// <returns>What is on the disk before the pair is played.</returns>
     public StoredState GetReady(Player player)

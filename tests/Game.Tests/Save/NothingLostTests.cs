@@ -1,0 +1,50 @@
+using Screens;
+using UI.Store;
+
+namespace Game.Tests.Save;
+
+/// <summary>Mishaps of the real game, played from a new household.</summary>
+public sealed class NothingLostTests
+{
+    [Fact]
+    public void A_family_that_a_wrong_clock_has_aged_comes_back_when_the_clock_is_corrected()
+    {
+        using var player = new Player();
+        Villager founder = player.StartNewGame();
+        (string, int) before = (founder.Name, founder.DisplayAge());
+        TimeSpan error = TimeSpan.FromDays(3650);
+        player.ComeBackAfter(error);
+        player.Wait(10);
+        player.Quit();
+
+        player.Game.Time.UtcNow -= error;
+        player.Game.Launch();
+        player.WaitFor("AP_Storage_GoBack");
+        player.Click("AP_Storage_GoBack");
+        player.WaitUntil(() => HeadlessGame.IsInMenu && !HeadlessGame.IsBetweenScenes, seconds: 60);
+        player.EnterHouse();
+
+        founder = Assert.Single(VillagerManager.Instance.villagers);
+        Assert.Equal(before, (founder.Name, founder.DisplayAge()));
+        Assert.Equal(player.Game.Time.UtcNow, GameSystem.GetGameDateTime(), TimeSpan.FromMinutes(1));
+    }
+
+    [Theory]
+    [InlineData(false, 50_000)]
+    [InlineData(true, 49_700)]
+    public void The_adoption_fee_comes_back_once_if_no_child_was_chosen(bool choosesChild, int coins)
+    {
+        using var player = new Player();
+        Kills.Pair.StartRich(player);
+        Assert.True(Purchase.Start(DataStorage.GetStoreItem("Adoption")!));
+        player.WaitUntil(() => player.TopWindow is AdoptionScreen);
+        if (choosesChild)
+            player.Click("uiAdoptAccept");
+
+        for (int start = 0; start < 2; start++)
+        {
+            player.ComeBackAfter(TimeSpan.Zero);
+            Assert.Equal((choosesChild, coins), (GameSave.AdoptionPending, GameSave.GetCurrency(Currency.Coins)));
+        }
+    }
+}
