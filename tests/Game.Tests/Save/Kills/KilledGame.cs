@@ -7,6 +7,8 @@ namespace Game.Tests.Save.Kills;
 /// <summary>A game in a process of its own, which tells on its output what it does and is killed in the middle of it.</summary>
 internal static class KilledGame
 {
+    private static readonly TimeSpan s_longestSilence = TimeSpan.FromMinutes(3);
+
     /// <summary>For the game's side.</summary>
     public static void Tell(string what, object? details = null) => Console.WriteLine($"{what}\t{JsonConvert.SerializeObject(details)}");
 
@@ -20,10 +22,14 @@ internal static class KilledGame
             RedirectStandardOutput = true,
             RedirectStandardError = true,
         })!;
-        using var patience = new Timer(_ => game.Kill(), null, TimeSpan.FromMinutes(3), Timeout.InfiniteTimeSpan);
+        using var patience = new Timer(_ => game.Kill(), null, s_longestSilence, Timeout.InfiniteTimeSpan);
+
+        // Read meanwhile, since a full pipe would stop the game.
+        Task<string> errors = game.StandardError.ReadToEndAsync();
         List<(string, string)> told = [];
         foreach (string[] parts in CompleteLines(game.StandardOutput).Select(line => line.Split('\t', 2)))
         {
+            patience.Change(s_longestSilence, Timeout.InfiniteTimeSpan);
             told.Add((parts[0], parts[^1]));
             if (told.Count == lines + 1)
             {
@@ -32,9 +38,8 @@ internal static class KilledGame
             }
         }
 
-        string errors = game.StandardError.ReadToEnd();
         game.WaitForExit();
-        Assert.True(told.Count > lines, $"The game ended or stood still by itself: {errors}");
+        Assert.True(told.Count > lines, $"The game ended or stood still by itself: {errors.Result}");
         return told;
     }
 

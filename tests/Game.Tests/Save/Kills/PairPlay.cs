@@ -7,14 +7,20 @@ internal static class PairPlay
 {
     public static void Run(string folder, Pair pair)
     {
-        using var player = new Player(new GameSetup { Folder = folder });
+        using var player = new Player(pair.Setup with { Folder = folder });
         Tell("before", pair.GetReady(player));
         EventManager.Save.SaveGameRequest += (_, _) => Tell("upload");
         EventManager.Save.CheckpointStarting += () => Tell("checkpoint");
         EventManager.Cloud.CloudScriptRequest += (function, _) => Tell("script", function);
         EventManager.Cloud.CloudScriptResponse += (function, _) => Tell("answer", function);
         pair.Play(player);
-        while (true)
-            player.Game.Tick();
+        player.Wait(Pair.SecondsWatched);
+
+        // On a busy machine the kill can be late. The game stands still for it, so that the outcome doesn't depend on how late.
+        for (int second = 0; second < 180; second++)
+        {
+            Tell("idle");
+            Thread.Sleep(1000);
+        }
     }
 }

@@ -12,14 +12,14 @@ public sealed class PairTests
     public void Both_halves_reach_the_disk_in_the_same_commit(string name)
     {
         Pair pair = Pairs.Named(name);
-        using var player = new Player();
+        using var player = new Player(pair.Setup);
         StoredState before = pair.GetReady(player);
         DiskWatcher disk = new SceneObject("disk").Add<DiskWatcher>();
         World.Keep(disk.Owner);
         disk.Folder = player.Game.Folder;
 
         pair.Play(player);
-        player.Wait(7);
+        player.Wait(Pair.SecondsWatched);
 
         List<StoredChange> changes = [.. disk.States.Select(state => new StoredChange(before, state))];
         changes.ForEach(pair.Check);

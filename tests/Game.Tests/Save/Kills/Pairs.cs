@@ -9,6 +9,8 @@ internal static class Pairs
     private const int Dowry = 900;
     private const string Room = "Room0_BasicUpgrade_Top_Room", Pet = "PetMousePlain";
 
+    private static readonly DateTime s_tripDay = new(2027, 4, 20, 12, 0, 0, DateTimeKind.Utc);
+
     public static List<Pair> All { get; } =
     [
         new("founder and starting coins", player => player.Click("uiAdoptAccept"),
@@ -25,6 +27,16 @@ internal static class Pairs
         new("trip points and prize", _ => TripPoints.PayOut(),
             stored => stored.HasChanged("familyTripSave", "tripPoints"), stored => stored.HasGained("TentTwoPersons"))
         { Prepare = ComeHomeWithPoints },
+        new("payment and travel funds", TakeTrip, IsPaid, stored => stored.After.Account.Currencies.GetValueOrDefault("TF") > 0)
+        { Setup = new GameSetup { Start = s_tripDay } },
+        new("time warp and its years", WarpTime, stored => stored.HasGained("TimeWarp"), stored => stored.HasChanged("userPause")),
+        new("salary and its hours", PaySalary, IsPaid, stored => stored.HasChanged("islandGenericSave", "maidPaidTimer"))
+        { Prepare = OweSalary },
+        new("set claim and gift", _ => FurnitureSetsManager.CheatClaimSet(FirstSet.Id),
+            stored => stored.After.Account.UserData["FurnitureSetsProgress"].Contains("Claimed", StringComparison.Ordinal),
+            stored => stored.After.Account.Inventory.Count > stored.Before.Account.Inventory.Count) { Prepare = CompleteSet },
+        new("adoption's item and application", player => player.Click("uiAdoptAccept"),
+            stored => stored.HasChanged("adoptionQueue"), stored => stored.HasLost("Adoption")) { Prepare = MeetChild },
         new("to-do list and coins", _ => TodoManager.CheatProgressComplete(),
             stored => stored.HasChanged("todoListCurrent", "completedLists"), stored => stored.Coins > 0 || IsRewardOwed(stored)),
         new("to-do list and chosen room", ChooseRoom,
@@ -32,6 +44,8 @@ internal static class Pairs
             stored => stored.HasGained(Room) && stored.HasChanged("activeRooms", Room)),
         new("spouse and dowry", Marry, stored => stored.HasMore("villagers_000"), stored => stored.Coins >= Dowry),
     ];
+
+    private static FurnitureSetsManager.UserSetProgress FirstSet => FurnitureSetsManager.Instance.GetActiveFurnitureSets()[0];
 
     public static Pair Named(string name) => All.Single(pair => pair.Name == name);
 
@@ -77,6 +91,40 @@ internal static class Pairs
         player.Wait(2);
         GameSave.FamilyTripLastId = "TripLake";
         GameSave.FamilyTripPoints = 20;
+    }
+
+    private static void TakeTrip(Player player) => player.TakeTrip(funds: 200);
+
+    private static void WarpTime(Player player)
+    {
+        player.OpenStore("uiStoreSpecial");
+        player.Buy("TimeWarp");
+    }
+
+    private static void OweSalary(Player player)
+    {
+        Pair.StartRich(player);
+        player.OpenStore("uiStoreSpecial");
+        player.Buy("MaidService");
+        player.CloseWindows();
+        HiredHelp.RenewMaidSalary();
+        player.WaitFor("uiSalaryPay", seconds: 60);
+        player.Click("uiSalaryPay");
+    }
+
+    private static void PaySalary(Player player) => player.Click("uiStoreBuy");
+
+    private static void CompleteSet(Player player)
+    {
+        Pair.StartRich(player);
+        FirstSet.ForceUpdateProgress(FurnitureSetsManager.SetProgress.Completed);
+    }
+
+    private static void MeetChild(Player player)
+    {
+        Pair.StartRich(player);
+        Buy("Adoption")(player);
+        player.WaitUntil(() => player.TopWindow is AdoptionScreen);
     }
 
     private static void MeetFounder(Player player)
