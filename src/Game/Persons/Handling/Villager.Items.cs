@@ -13,6 +13,7 @@ public partial class Villager
     public virtual bool DispatchRotatingSundry()
     {
         ClickableItem item = InventoryBar.SelectedClickable!;
+        string thoughtBefore = GetCurrentThought();
         switch (item)
         {
             case PraiseButton:
@@ -40,7 +41,7 @@ public partial class Villager
             return false;
         item.ReportUse(this);
         CountTreats(item.itemID);
-        return Use(item, effect, GetCurrentThought());
+        return Use(item, effect, thoughtBefore);
     }
 
     private bool Light(Firework firework)
