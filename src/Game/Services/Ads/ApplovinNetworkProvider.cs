@@ -48,7 +48,8 @@ public sealed class ApplovinNetworkProvider(IAdService service, AdNetworkControl
         Slot slot = SlotOf(ad.Format);
         slot.Loaded = ad;
         slot.FailedLoads = 0;
-        if (ad.Format == AdFormat.Rewarded)
+        // Asking may start a new day in the save, which can wait until there is a button.
+        if (ad.Format == AdFormat.Rewarded && VideoAd.Instance is { IsActiveAndEnabled: true })
             VideoAd.SetAdAvailable(controller.CanShowRewardedVideo());
     }
 

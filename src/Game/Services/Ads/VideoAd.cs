@@ -18,7 +18,7 @@ public sealed class VideoAd : Component
     public static RectTransform Make()
     {
         var ad = new VideoAd();
-        ad._button = Kit.Button("", Theme.Plum, ad.OnClickAd, "video", 15).Named("VideoAd").Fill().Hidden();
+        ad._button = Kit.Button("AdRewards", Theme.Plum, ad.OnClickAd, "video", 16).Named("VideoAd").Fill().Hidden();
         RectTransform holder = Kit.Group(ad._button);
         holder.Owner.Add(ad);
         return holder;
