@@ -8,7 +8,9 @@ namespace PluginIntegration.AdNetworks;
 /// <summary>Decides when a rewarded video or an interstitial may play.</summary>
 public sealed partial class AdNetworkController : Singleton<AdNetworkController>
 {
+#pragma warning disable CA1859 // The controller must not depend on one provider.
     private readonly IAdNetworkProvider _activeProvider;
+#pragma warning restore CA1859
     private DateTime _sessionStart;
 
     public AdNetworkController() : this(new LocalAdService())

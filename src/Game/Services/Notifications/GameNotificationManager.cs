@@ -13,7 +13,7 @@ public sealed partial class GameNotificationManager : Singleton<GameNotification
 
     private static readonly GameNotificationChannel s_channel = new("HVMainChannel", "Default Game Channel", "Generic notifications");
 
-    private IGameNotificationsPlatform? _platform;
+    private NotificationScheduler? _platform;
     private bool _inForeground = true;
 
     /// <summary>A notification came due while the game was in front.</summary>
