@@ -7,6 +7,8 @@ namespace Game.Tests.Life;
 /// <summary>A player who raises a family by clicks and absences, and answers each window as it comes.</summary>
 internal sealed class Parent(int seed, bool meetsEvents = false) : IDisposable
 {
+    private const int DearestCure = 200;
+
     private int _founderId;
 
     public Player Player { get; } = new(new GameSetup { Seed = seed, FrameSeconds = 1 / 16.0, HasIslandEvents = meetsEvents });
@@ -24,6 +26,12 @@ internal sealed class Parent(int seed, bool meetsEvents = false) : IDisposable
     public Villager? Founder => VillagerManager.Instance.GetVillagerByUniqueId(_founderId);
 
     public Villager Spouse => VillagerManager.Instance.GetVillagerByUniqueId(Family.parent2!.uniqueID)!;
+
+    /// <summary>For the message of a failure.</summary>
+    public string Situation => $"{string.Join(", ", People.Select(Describe))}. Food: {GameSave.GetCurrency(Currency.Food)}. "
+        + $"Window: {Player.TopWindow?.GetType().Name}.";
+
+    private static bool IsPoor => GameSave.GetCurrency(Currency.Coins) < DearestCure;
 
     private bool CandidateWantsChildren => Player.Sees("Definitely") || Player.Sees("WouldBeNice");
 
@@ -68,7 +76,7 @@ internal sealed class Parent(int seed, bool meetsEvents = false) : IDisposable
         string trouble = "";
         for (; !goal(); tries--)
         {
-            Assert.True(tries > 0, $"{action.Method.Name} failed. {string.Join(", ", People.Select(Describe))}. {trouble}");
+            Assert.True(tries > 0, $"{action.Method.Name} failed. {Situation} {trouble}");
             Watch(static () => true, 0);
             try
             {
@@ -103,12 +111,28 @@ internal sealed class Parent(int seed, bool meetsEvents = false) : IDisposable
             Player.Drag(Founder!, World.Find<HotspotComputers>()!);
     }
 
+    /// <summary>Reads the mail, or waits for the next round of candidates.</summary>
+    public void LookForLove()
+    {
+        if (DataStorage.GetEmailMessage() == EmailMessage.None)
+            StayAway(Math.Max(0.1, -GameSave.CurrentDatingEventTime.TotalHours));
+        ReadMail();
+    }
+
+    /// <summary>Treats infections, which unlike other illnesses don't pass by themselves.</summary>
+    public void LookAfterFamily()
+    {
+        foreach (Villager person in People.ToArray())
+            Repeat(() => Treat(person), () => person == null || !person.IsHere() || CureFor(person) is null || IsPoor, seconds: 20);
+    }
+
     public void TakeCall() => Player.Drag(Founder!, World.Find<HotspotOfficePhone>()!);
 
     public void Hug()
     {
-        if (GameSave.CurrentBabyTimer < TimeSpan.Zero)
-            StayAway(hours: 0.4);
+        LookAfterFamily();
+        if (GameSave.CurrentBabyTimer < TimeSpan.Zero || Founder!.IsSick() || Spouse.IsSick())
+            StayAway(hours: 1);
         Player.Drag(Founder!, Spouse);
         Player.Wait(3);
         Watch(() => Founder!.GetBev() is not ("GoInHouse" or "GoInHouseTarget"), seconds: 90);
@@ -120,9 +144,13 @@ internal sealed class Parent(int seed, bool meetsEvents = false) : IDisposable
         Watch(static () => false, seconds: 3);
     }
 
-    /// <param name="hours">Since the game was first started.</param>
-    public void StayAwayUntil(double hours) =>
-        StayAway(Math.Max(0, (Player.Game.Setup.Start.AddHours(hours) - Player.Game.Time.UtcNow).TotalHours));
+    /// <summary>Stays away until the family's next letter is due within so many hours.</summary>
+    public void StayAwayUntilLetter(double hoursBefore)
+    {
+        double hours = (GameSave.EmailToPlayerTimer - GameSystem.GetGameDateTime()).TotalHours - hoursBefore;
+        if (hours > 0)
+            StayAway(hours);
+    }
 
     public void ApplyForAdoption()
     {
@@ -131,8 +159,29 @@ internal sealed class Parent(int seed, bool meetsEvents = false) : IDisposable
         Player.Click("uiAdoptAccept");
     }
 
+    private static string? CureFor(Villager person) => person.status!.disease switch
+    {
+        { hasSevereInfection: true } => "Meds8",
+        { hasInfection: true } => "Meds7",
+        _ => null,
+    };
+
+    private void Treat(Villager person)
+    {
+        string cure = CureFor(person)!;
+        if (InventoryBar.Instance.Stock.CountOf(cure) == 0)
+        {
+            Player.OpenStore("uiStoreFood");
+            Player.Buy(cure);
+            Player.CloseWindows();
+        }
+
+        Player.Use(cure, person);
+        Player.Click("uiSettingsDone");
+    }
+
     private static string Describe(Villager person) =>
-        $"{person.Name} ({person.DisplayAge()}, health {person.Health}, energy {person.Energy}): {person.GetBev()}";
+        $"{person.Name} ({person.DisplayAge()}, health {person.Health}, sick {person.IsSick()}, hunger {person.Hunger}): {person.GetBev()}";
 
     /// <returns>False if no window is open, or one that chooses who moves in.</returns>
     private bool Answer()
@@ -162,7 +211,7 @@ internal sealed class Parent(int seed, bool meetsEvents = false) : IDisposable
                 Player.Click("uiDatingSearch");
                 break;
             case MarriageScreen:
-                Player.Click(CandidateWantsChildren || Player.Sees("LastCandidate") ? "uiMarryAccept" : "uiMarryReject");
+                Player.Click(CandidateWantsChildren ? "uiMarryAccept" : "uiMarryReject");
                 break;
             case EventPopup or LetterScreen { IsAsking: true }:
                 Player.AnswerEvent();

@@ -16,7 +16,7 @@ public sealed class WholeLifeTests
         parent.Found();
 
         parent.Repeat(parent.SendToWork, () => parent.Founder!.CareerProgress > 10, seconds: 180);
-        parent.Repeat(parent.ReadMail, () => Parent.Family.married, seconds: 45);
+        parent.Repeat(parent.LookForLove, () => Parent.Family.married, seconds: 45, tries: 30);
         Assert.True(parent.HasSeen<MarriageProfileScreen>());
 
         // The wheel comes after one piece of work in ten, which takes a while: one of the three lives waits for it.
@@ -31,6 +31,7 @@ public sealed class WholeLifeTests
         RaiseChild(parent, child.uniqueID);
 
         VillagerRecord founder = Parent.Family.parent1!;
+        parent.Repeat(() => LetTimePass(parent), parent.HasSeen<PromotionScreenAnimated>, seconds: 5);
         int level = LiveToTheEnd(parent);
         Inherit(parent.Player, heir == Heir.Clone ? founder : child);
         Assert.InRange(HeritageDataManager.Instance.heritageData.GetTotalFame(), Math.Max(1, level), int.MaxValue);
@@ -52,16 +53,24 @@ public sealed class WholeLifeTests
 
     private static void HaveBaby(Parent parent)
     {
-        parent.StayAwayUntil(hours: 3.6);
-        parent.Repeat(parent.Hug, parent.HasSeen<BabyScreenAnimated>, seconds: 8, tries: 60);
+        parent.Repeat(HugInTime, parent.HasSeen<BabyScreenAnimated>, seconds: 8, tries: 60);
         Villager mother = VillagerManager.Instance.GetMatriarch()!, father = VillagerManager.Instance.GetPatriarch()!;
         Assert.True(mother.IsCaringForBaby());
         parent.Repeat(() => parent.Player.Drag(mother, father), father.IsCaringForBaby, seconds: 40, tries: 5);
 
-        // The first letter is due after seven hours, while the birth is still news.
-        parent.StayAwayUntil(hours: 7.1);
-        parent.Watch(() => parent.Letters.Count > 0, seconds: 1500);
-        Assert.Contains(Parent.Family.children[0].mName, parent.Letters[0], StringComparison.Ordinal);
+        parent.StayAwayUntilLetter(hoursBefore: 0);
+        parent.Watch(IsBabyInLetter, seconds: 1500);
+        Assert.True(IsBabyInLetter(), string.Join('\n', parent.Letters));
+
+        // A birth is news for four hours.
+        void HugInTime()
+        {
+            parent.StayAwayUntilLetter(hoursBefore: 3.4);
+            parent.Hug();
+        }
+
+        bool IsBabyInLetter() =>
+            parent.Letters.Exists(letter => letter.Contains(Parent.Family.children[0].mName, StringComparison.Ordinal));
     }
 
     private static void Adopt(Parent parent)
@@ -76,11 +85,18 @@ public sealed class WholeLifeTests
         parent.StayAway(hours: 8);
         Assert.True(Child().DisplayAge() >= 4);
 
-        parent.Repeat(() => parent.StayAway(hours: 25), parent.HasSeen<CollegeScreenAnimated>, seconds: 20);
-        parent.Watch(() => Child().LeftHome(), seconds: 90);
-        Assert.True(Child().LeftHomeFor("College"));
+        parent.Repeat(() => LetTimePass(parent), parent.HasSeen<CollegeScreenAnimated>, seconds: 20);
+        // Somebody who is ill needs minutes to cross the island.
+        parent.Watch(() => Child().LeftHome(), seconds: 400);
+        Assert.True(Child().LeftHomeFor("College"), parent.Situation);
 
         Villager Child() => VillagerManager.Instance.GetVillagerByUniqueId(childId)!;
+    }
+
+    private static void LetTimePass(Parent parent)
+    {
+        parent.LookAfterFamily();
+        parent.StayAway(hours: 25);
     }
 
     /// <returns>The last level of the founder's career.</returns>
@@ -89,7 +105,6 @@ public sealed class WholeLifeTests
         int level = 0;
         parent.Repeat(GrowOld, () => parent.Founder?.IsAlive() != true, seconds: 0, tries: 20);
         parent.Watch(() => parent.Founder is null && parent.HasSeen<DeathScreenAnimated>(), seconds: 120);
-        Assert.True(parent.HasSeen<PromotionScreenAnimated>());
         Assert.True(parent.HasSeen<DeathScreenAnimated>());
         return level;
 
