@@ -56,6 +56,19 @@ public sealed class NextGenerationTests : IDisposable
     }
 
     [Fact]
+    public void Closing_the_game_on_the_card_of_the_heir_loses_neither_her_nor_the_choice()
+    {
+        LoseMother(earlierGenerations: 0);
+        _player.Click("uiTreeNext");
+        _player.Click("Lina");
+        _player.WaitFor("uiHeirAccept");
+        _player.ComeBackAfter(TimeSpan.Zero);
+
+        Assert.Equal((1, "Lina"), (GameSave.FamilyTree.CurrentGeneration, Assert.Single(People, person => person.IsAlive()).FirstName));
+        Assert.True(GameSave.FamilyTree.CanStartNextGeneration(checkTreeFull: false));
+    }
+
+    [Fact]
     public void A_full_tree_asks_before_it_drops_the_oldest_generation()
     {
         LoseMother(earlierGenerations: GameSettings.maxGenerations - 1);

@@ -30,6 +30,27 @@ public sealed class NothingLostTests
     }
 
     [Theory]
+    [InlineData(0.1)] // on the way
+    [InlineData(10)] // at the lake
+    public void Closing_the_game_during_a_trip_brings_the_family_and_its_purse_home(double seconds)
+    {
+        using var player = new Player(Kills.Pairs.OnTripDay);
+        Kills.Pair.StartRich(player);
+        string founder = VillagerManager.Instance.villagers[0].Name;
+        player.OpenTrip();
+        player.Click("uiTripGo");
+        player.Fill("Funds", "200");
+        player.Click("uiTripFundsBuy");
+        player.Wait(seconds);
+        int wealth = GameSave.GetCurrency(Currency.Coins) + GameSave.GetCurrency(Currency.TravelFunds);
+
+        player.ComeBackAfter(TimeSpan.Zero);
+
+        Assert.Equal(founder, Assert.Single(VillagerManager.Instance.villagers).Name);
+        Assert.Equal((wealth, 0), (GameSave.GetCurrency(Currency.Coins), GameSave.GetCurrency(Currency.TravelFunds)));
+    }
+
+    [Theory]
     [InlineData(false, 50_000)]
     [InlineData(true, 49_700)]
     public void The_adoption_fee_comes_back_once_if_no_child_was_chosen(bool choosesChild, int coins)

@@ -9,7 +9,7 @@ internal static class Pairs
     private const int Dowry = 900;
     private const string Room = "Room0_BasicUpgrade_Top_Room", Pet = "PetMousePlain";
 
-    private static readonly DateTime s_tripDay = new(2027, 4, 20, 12, 0, 0, DateTimeKind.Utc);
+    public static GameSetup OnTripDay { get; } = new() { Start = new DateTime(2027, 4, 20, 12, 0, 0, DateTimeKind.Utc) };
 
     public static List<Pair> All { get; } =
     [
@@ -28,7 +28,7 @@ internal static class Pairs
             stored => stored.HasChanged("familyTripSave", "tripPoints"), stored => stored.HasGained("TentTwoPersons"))
         { Prepare = ComeHomeWithPoints },
         new("payment and travel funds", TakeTrip, IsPaid, stored => stored.After.Account.Currencies.GetValueOrDefault("TF") > 0)
-        { Setup = new GameSetup { Start = s_tripDay } },
+        { Setup = OnTripDay },
         new("time warp and its years", WarpTime, stored => stored.HasGained("TimeWarp"), stored => stored.HasChanged("userPause")),
         new("salary and its hours", PaySalary, IsPaid, stored => stored.HasChanged("islandGenericSave", "maidPaidTimer"))
         { Prepare = OweSalary },
