@@ -13,7 +13,7 @@ public static class DepthOrder
     private const float Step = 0.02f;
 
     private static readonly List<Standing> s_all = [];
-    private static readonly List<Node> s_nodes = [];
+    private static readonly List<Node> s_nodes = [], s_cycle = [];
     private static readonly PriorityQueue<Node, float> s_free = new();
 
     static DepthOrder() => Statics.OnReset(s_all.Clear);
@@ -23,7 +23,7 @@ public static class DepthOrder
         public Standing Thing = null!;
         public GroundBox Ground, GroundForFigures;
         public readonly List<Node> Covers = [];
-        public int CoveredBy, FiguresBehind;
+        public int CoveredBy;
         public bool IsDone;
 
         public bool IsFigure => Thing is StandingFigure;
@@ -47,8 +47,9 @@ public static class DepthOrder
                 s_free.Enqueue(node, Nearness(node));
         for (int left = s_nodes.Count; left > 0; left--)
         {
-            Node next = s_free.Count > 0 ? s_free.Dequeue() : BreakCycle();
-            Finish(next, Farthest - Step * place++);
+            while (s_free.Count == 0)
+                BreakCycle();
+            Finish(s_free.Dequeue(), Farthest - Step * place++);
         }
 
         foreach (Standing thing in s_all)
@@ -56,9 +57,39 @@ public static class DepthOrder
                 thing.PutAt(depth);
     }
 
-    /// <summary>Objects can overlap in a cycle. The farthest one then goes first, if possible none that must cover a figure.</summary>
-    private static Node BreakCycle() =>
-        s_nodes.Where(static node => !node.IsDone).MinBy(static node => (node.IsFigure || node.FiguresBehind > 0, Nearness(node)))!;
+    /// <summary>
+    /// Objects can overlap in a cycle. One of its pairs is then left unsorted: if possible two figures, who are on nearly the same spot,
+    /// or else two things. A figure on the wrong side of a thing is what one notices most.
+    /// </summary>
+    private static void BreakCycle()
+    {
+        FindCycle();
+        int weakest = 0;
+        for (int i = 1; i < s_cycle.Count - 1; i++)
+            if (Weight(i) < Weight(weakest))
+                weakest = i;
+        s_cycle[weakest + 1].Covers.Remove(s_cycle[weakest]);
+        Release(s_cycle[weakest]);
+
+        static int Weight(int i) => s_cycle[i].IsFigure != s_cycle[i + 1].IsFigure ? 2 : s_cycle[i].IsFigure ? 0 : 1;
+    }
+
+    /// <summary>Goes from each waiting object to one that it waits for, until one comes up again. That one is first and last.</summary>
+    private static void FindCycle()
+    {
+        s_cycle.Clear();
+        Node node = s_nodes.Find(static one => !one.IsDone)!;
+        while (!s_cycle.Contains(node))
+        {
+            s_cycle.Add(node);
+            node = WaitedFor(node);
+        }
+
+        s_cycle.RemoveRange(0, s_cycle.IndexOf(node));
+        s_cycle.Add(node);
+    }
+
+    private static Node WaitedFor(Node front) => s_nodes.Find(back => !back.IsDone && back.Covers.Contains(front))!;
 
     private static void Measure()
     {
@@ -86,7 +117,7 @@ public static class DepthOrder
             node.Thing = thing;
             node.Ground = thing.Ground;
             node.GroundForFigures = thing.GroundForFigures;
-            node.CoveredBy = node.FiguresBehind = 0;
+            node.CoveredBy = 0;
             node.IsDone = false;
             node.Covers.Clear();
         }
@@ -112,7 +143,6 @@ public static class DepthOrder
                 (Node back, Node front) = order < 0 ? (one, other) : (other, one);
                 back.Covers.Add(front);
                 front.CoveredBy++;
-                front.FiguresBehind += back.IsFigure ? 1 : 0;
             }
         }
     }
@@ -122,11 +152,13 @@ public static class DepthOrder
         node.IsDone = true;
         node.Thing.PutAt(depth);
         foreach (Node front in node.Covers)
-        {
-            front.FiguresBehind -= node.IsFigure ? 1 : 0;
-            if (--front.CoveredBy == 0 && !front.IsDone)
-                s_free.Enqueue(front, Nearness(front));
-        }
+            Release(front);
+    }
+
+    private static void Release(Node front)
+    {
+        if (--front.CoveredBy == 0)
+            s_free.Enqueue(front, Nearness(front));
     }
 
     private static float Nearness(Node node) => node.Ground.MinA + node.Ground.MinB;
