@@ -26,6 +26,12 @@ internal static class StandingRoom
         return free is null || free == first ? wanted : AbstractVillager.Flat(free.WorldPosition);
     }
 
+    /// <summary>The wanted place close to a partner, unless a third person is there already.</summary>
+    public static Vector2 Beside(AbstractVillager partner, AbstractVillager walker, Vector2 wanted) =>
+        VillagerManager.Instance.villagers.Exists(other => other != walker && other != partner && IsNear(other, wanted))
+            ? Find(walker, wanted, target: null)
+            : wanted;
+
     /// <summary>The nearest point of a thing's ground, so that one faces a long table squarely.</summary>
     public static Vector2 PointToFace(InteractiveObject target, Vector2 from) =>
         target is not AbstractVillager && target.Owner.Get<Standing>()?.Ground is { } ground && !ground.Contains(from)
@@ -40,10 +46,12 @@ internal static class StandingRoom
     {
         Vector2 place = AbstractVillager.Flat(cell.WorldPosition);
         foreach (Villager other in VillagerManager.Instance.villagers)
-            if (other != walker && ((other.ClaimedSpot - place) / s_apart).LengthSquared() < 1)
+            if (other != walker && IsNear(other, place))
                 return true;
         return false;
     }
+
+    private static bool IsNear(Villager other, Vector2 place) => ((other.ClaimedSpot - place) / s_apart).LengthSquared() < 1;
 
     /// <summary>Walkable cells by the number of steps to them.</summary>
     private static IEnumerable<HvNode> CellsAround(HvNode first)

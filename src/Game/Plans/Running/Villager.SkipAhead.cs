@@ -57,7 +57,7 @@ public partial class Villager
         Vector2 place = GetStepPosition().Position;
         if (place.LengthSquared() > NoPlace)
         {
-            SetPosition(new Vector3(place, Position.Z));
+            SetPosition(new Vector3(step.data.miscBool ? place : StandingRoom.Find(this, place, target), Position.Z));
             UpdateCurrentNode();
             FaceTarget(target);
             ComeToRest(step.data);

@@ -54,7 +54,8 @@ public sealed class GoToPeepStep(AbstractVillager self, AbstractVillager? target
             self.AnimationController.SetDirection(Flat(target.Position - self.Position));
     }
 
-    private static Vector2 MeetingPoint(AbstractVillager other) => Flat(other.Position + other.GetDirectionAdjustedStandPoint(0));
+    private Vector2 MeetingPoint(AbstractVillager other) =>
+        StandingRoom.Beside(other, self, Flat(other.Position + other.GetDirectionAdjustedStandPoint(0)));
 
     private static Vector2 Flat(Vector3 place) => new(place.X, place.Y);
 }
