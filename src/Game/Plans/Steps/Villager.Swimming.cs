@@ -9,6 +9,8 @@ public partial class Villager
     private const int SpeedToEdge = 7;
     private const int NearEnough = 20;
 
+    internal bool IsSwimming => AnimationController.CurrentAction?.Contains("Swim", StringComparison.Ordinal) == true;
+
     [PlanStep("swim")]
     public void UpdateSwim()
     {
@@ -21,7 +23,7 @@ public partial class Villager
             return;
         }
 
-        bool isAground = IsSwimming() && !IsIn(water, Flat(Position));
+        bool isAground = IsSwimming && !IsIn(water, Flat(Position));
         if ((int)data.time == BackToEdge && (int)data.timeRandom == BackToEdgeRandom)
             SwimToEdge(water, isAground);
         else if (isAground)
@@ -29,8 +31,6 @@ public partial class Villager
         else
             SwimAbout(water, data);
     }
-
-    private bool IsSwimming() => AnimationController.CurrentAction?.Contains("Swim", StringComparison.Ordinal) == true;
 
     private static bool IsIn(InteractiveObject water, Vector2 place) =>
         Colliders.At(ColliderSet.Placed, place).Concat(Colliders.At(ColliderSet.House, place))

@@ -27,6 +27,9 @@ public readonly record struct GroundBox(float MinA, float MaxA, float MinB, floa
     public GroundBox WithoutFarRim(float rim) =>
         this with { MinA = MathF.Min(MinA + rim, (MinA + MaxA) / 2), MinB = MathF.Min(MinB + rim, (MinB + MaxB) / 2) };
 
+    /// <summary>The box with all four sides moved inward.</summary>
+    public GroundBox WithoutRim(float rim) => new(MinA + rim, MaxA - rim, MinB + rim, MaxB - rim);
+
     public bool Contains(Vector2 point) => Carries(From(point, Vector2.Zero));
 
     /// <returns>-1 if this box is behind the other, 1 if it is in front, 0 if neither can cover the other.</returns>

@@ -13,6 +13,12 @@ public sealed class StandingFigure : Standing
     /// <summary>In a bed seen from its head, a sleeper moves this far toward the pillow, or the quilt would cover the face.</summary>
     private const float TowardPillow = 10;
 
+    /// <summary>How far a bather stays from the sides of a tub.</summary>
+    private const float TubRim = 24;
+
+    /// <summary>How high above its feet a swimming adult meets the water.</summary>
+    private const float Waterline = 20;
+
     private AbstractVillager _character = null!;
     private (ObjectLook Thing, int Seat)? _seat;
     private SpriteRenderer? _quiltShape;
@@ -39,13 +45,19 @@ public sealed class StandingFigure : Standing
     /// <summary>Whoever sits up in bed is on top of the quilt.</summary>
     private bool IsUnderQuilt => Seat is { IsCovered: true } && IsSeated && Rig.Skeleton.Clip is { Legs: ClipLegs.Own };
 
+    /// <summary>The built-in tub that it bathes in.</summary>
+    private ObjectLook? Tub => _character is Villager { IsSwimming: true, planObject: StationaryInteractiveObject water } && water != null
+        ? water.Owner.Get<ObjectLook>()
+        : null;
+
     internal override void Prepare()
     {
         bool wasLifted = IsLifted;
         IsLifted = _character.Dragging;
-        Vector3 place = Transform.Position;
-        Sit(IsLifted ? null : ObjectLook.FindSeat(new Vector2(place.X, place.Y)));
-        Vector2 offset = new(0, Height());
+        Vector2 place = AbstractVillager.Flat(Transform.Position);
+        ObjectLook? tub = Tub;
+        Sit(IsLifted ? null : tub is null ? ObjectLook.FindSeat(place) : (tub, 0));
+        Vector2 offset = tub is null ? new(0, Height()) : OnWater(tub, place) - place;
         if (IsUnderQuilt && _seat!.Value.Thing.Forward is { Y: > 0 } toFeet)
             offset -= toFeet * TowardPillow;
         Transform rig = Rig.Transform;
@@ -61,6 +73,11 @@ public sealed class StandingFigure : Standing
         base.OnDisabled();
         Sit(null);
     }
+
+    /// <summary>Swimmers drift across the ground, but a tub's water is higher up and ends before its sides.</summary>
+    private Vector2 OnWater(ObjectLook tub, Vector2 place) =>
+        tub.Owner.Get<Standing>()!.Ground.WithoutRim(TubRim).Nearest(place)
+        + new Vector2(0, tub.Design.Height - Waterline * ((PeepAnimationController)Rig).BodyScale);
 
     private void Sit((ObjectLook Thing, int Seat)? seat)
     {
