@@ -49,12 +49,15 @@ public sealed class ButterflyPassive : InteractiveObject
     {
         Transform.Position = Range.Centre + Range.Extents * new Vector3(Spread(), Spread(), 0);
         mySprite!.Colour = s_colours[s_random.Next(0, s_colours.Length)];
+        mySprite.SortingOrder = Scenery.FloorOrder;
     }
 
     protected override void OnFrame()
     {
         Transform.Position += currentVelocity * Clock.Delta;
         SetZ(DepthOffset);
+        // Like the rain, it passes behind the rooms.
+        Transform.DepthShift = -PictureDesign.WeatherOrder - Transform.Position.Z;
         currentVelocity *= MathF.Max(0, 1 - Damping * Clock.Delta);
         _wingFrame = (_wingFrame + currentVelocity.LengthSquared() / 1000 * WingFramesPerSecond * Clock.Delta) % WingFrames;
         mySprite!.Sprite = _wings[(int)_wingFrame];
