@@ -42,13 +42,13 @@ internal sealed class StorageNotice
     {
         Show(backend);
         AlertPop.Hide(AlertId);
-        AlertPop.Show(AlertId, Title, "AP_Storage_Closing_Msg", ["AP_Storage_QuitAnyway", "AP_Storage_Stay"], (_, button) =>
+        AlertPop.AskToDestroy(AlertId, Title, "AP_Storage_Closing_Msg", "AP_Storage_QuitAnyway", "AP_Storage_Stay", (_, button) =>
         {
             if (button == 0)
                 World.Quit();
             else
                 _shown = null; // Tells the cause again.
-        }, priority: true, 700);
+        }, 700, priority: true);
     }
 
     private void TellOfLostChanges()
@@ -71,8 +71,8 @@ internal sealed class StorageNotice
     {
         if (copyFrom is not { } date)
         {
-            AlertPop.Show(AlertId, Title, "AP_Storage_NoCopy_Msg", ["AP_Storage_NewGame", "AP_Storage_Quit"],
-                (_, button) => Choose(button == 0, backend.StartOver), priority: true, 700);
+            AlertPop.AskToDestroy(AlertId, Title, "AP_Storage_NoCopy_Msg", "AP_Storage_NewGame", "AP_Storage_Quit",
+                (_, button) => Choose(button == 0, backend.StartOver), 700, priority: true);
             return;
         }
 

@@ -68,8 +68,8 @@ public sealed partial class AlertPop : Component
     /// <param name="deed">Text key that names what is done, such as "Sell it".</param>
     /// <param name="keep">Text key of the harmless answer.</param>
     public static void AskToDestroy(
-        string id, string title, string message, string deed, string keep, Action<string, int> onClose, int width) =>
-        s_instance.Ref()?.show(id, title, message, [Localised(deed), Localised(keep)], onClose, width: width, buttonColors: [Theme.Coral]);
+        string id, string title, string message, string deed, string keep, Action<string, int> onClose, int width, bool priority = false) =>
+        s_instance.Ref()?.show(id, title, message, [Localised(deed), Localised(keep)], onClose, priority, width, buttonColors: [Theme.Coral]);
 
     /// <summary>An alert under a picture.</summary>
     public static void ShowImage(

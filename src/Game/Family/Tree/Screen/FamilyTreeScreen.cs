@@ -63,8 +63,7 @@ public sealed partial class FamilyTreeScreen : AbstractScreen
             return;
         }
 
-        string[] answers = [Utils.Localize("Continue"), Utils.Localize("NotYet")];
-        AlertPop.Show("FTFull", "", Utils.Localize("FamilyTreeFull"), answers, HandleTreeFullAnswer, priority: false, AlertWidth);
+        AlertPop.AskToDestroy("FTFull", "", Utils.Localize("FamilyTreeFull"), "Continue", "NotYet", HandleTreeFullAnswer, AlertWidth);
     }
 
     protected override void OnLateFrame() => ShowVisibleRows();
