@@ -8,6 +8,9 @@ public sealed class DropTests
     [Theory]
     [InlineData("Room3_SE_Inside_Mini_Spa", "Spa", 30, "RelaxingInMiniSpa")]
     [InlineData("Room6_SE_Outside_Spa", "Spa", 30, "RelaxingInSpa")]
+    [InlineData("Room8_BackDeck_HotTub", "HotTub", 30, "RelaxingInHotTub")]
+    [InlineData("VIP_Open", "Chaise", 30, "Sub-OnLawnChairs")]
+    [InlineData("VIP_Open", "YogaStuff", 30, "Sub-OnYogaMats")]
     [InlineData("Room4_SW_Work", "workStation1Object", 8, "ChildrenPlayWorkman")]
     [InlineData("Room7_FrontDeck_Deluxe", "FirePit", 30, "SittingAtFirePit")]
     [InlineData("Office", "OfficeWorkStation2", 15, "BrowsingWeb")]
@@ -24,7 +27,7 @@ public sealed class DropTests
         ann.UpdateCurrentNode();
 
         Assert.True(thing.InteractWithObject(ann.Position, ann, userInteraction: true));
-        house.Live(3);
+        house.Live(8);
 
         Assert.Equal(plan, ann.GetCurrentPlanId());
         Assert.Empty(house.Complaints);

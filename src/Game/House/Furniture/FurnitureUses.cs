@@ -72,10 +72,21 @@ internal static class FurnitureUses
         ["OfficeBookShelf"] = new("GoToOfficeBookShelf"),
     };
 
+    /// <summary>For fixtures that share their type with furniture, whose plans would look for a placed piece.</summary>
+    private static readonly Dictionary<string, string> s_builtIn = new()
+    {
+        ["Chaise"] = "Sub-OnLawnChairs",
+        ["YogaStuff"] = "Sub-OnYogaMats",
+    };
+
     /// <summary>Assigns the object's plan, unless its class chooses one itself.</summary>
     public static void AddTo(InteractiveObject thing)
     {
-        if (thing.hotSpotPlanID.Length == 0 && Find(thing.identifier, thing.ObjectType) is { } use)
+        if (thing.hotSpotPlanID.Length > 0)
+            return;
+        if (thing is StationaryInteractiveObject && s_builtIn.TryGetValue(thing.ObjectType, out string? plan))
+            thing.hotSpotPlanID = plan;
+        else if (Find(thing.identifier, thing.ObjectType) is { } use)
             thing.hotSpotPlanID = use.Plan;
     }
 
