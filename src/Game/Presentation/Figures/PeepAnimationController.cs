@@ -134,7 +134,7 @@ public sealed partial class PeepAnimationController : AbstractAnimationControlle
     public override void PlayAction(string actionName)
     {
         if (!IsMowing)
-            base.PlayAction(actionName);
+            base.PlayAction(WouldTurnOnSeat(actionName) ? "Sit In Chair" : actionName);
     }
 
     public override void StopAction()
@@ -153,6 +153,12 @@ public sealed partial class PeepAnimationController : AbstractAnimationControlle
         var rotation = Quaternion.CreateFromAxisAngle(Vector3.UnitZ, _carryJoint.Rotation * MathF.PI / 180);
         return new CarryPoint(new Vector3(position, depth), rotation, Skeleton.ScaleX < 0);
     }
+
+    /// <summary>Some gestures are only drawn from the front, and would turn somebody toward the back of their chair.</summary>
+    private bool WouldTurnOnSeat(string actionName) =>
+        IsSeated && BodyDirection.IsNorth() && AnimationActions.FacingOf(actionName) is null
+        && AnimationActions.ClipOf(AnimationActions.NameToActionId(actionName, BodyDirection).Id)
+            is { Legs: ClipLegs.Stand, Phases: [{ Side: Side.Front }, ..] };
 
     protected override void OnWake()
     {
