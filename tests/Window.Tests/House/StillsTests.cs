@@ -11,11 +11,15 @@ public sealed class StillsTests() : PlayedWindow(new GameSetup { Seed = s_seed, 
 
     private static List<Villager> People => VillagerManager.Instance.villagers;
 
-    [Fact]
-    public void Sixty_stills_by_day_in_rain_and_at_night()
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void Sixty_stills_by_day_in_rain_and_at_night(bool isFullHouse)
     {
         MoveIn();
-        using var sheet = new ContactSheet("stills", tile: 400, columns: 4, rows: 3);
+        if (isFullHouse)
+            FullHouse.Build(Player);
+        using var sheet = new ContactSheet(isFullHouse ? "stills-full" : "stills", tile: 400, columns: 4, rows: 3);
         List<string> faults = [];
         for (int still = 0; still < 60; still++)
         {
