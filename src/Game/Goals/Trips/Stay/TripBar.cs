@@ -14,7 +14,7 @@ public sealed class TripBar : Component
         var bar = Kit.Make<TripBar>(nameof(TripBar));
         return bar.With(
             (bar._purse = Kit.Pill("currency-TF", out bar._funds)).Tooltip("uiTripFunds").At(34, 72, 128, 34),
-            FamilyTripPointsController.Create().At(176, 66, 124, 46),
+            FamilyTripPointsController.Create().At(26, 118, 136, 46),
             Kit.Paper(Theme.Oak, 12, 5,
                 Kit.Picture("hourglass").Pin(0, 0.5f, 12, 0, 40, 40),
                 (bar._time = Kit.Title("", 28, Theme.White)).Outlined(Theme.Deep(Theme.Oak)).Fill(56, 0, 12, 0))
