@@ -46,7 +46,8 @@ public sealed class FamilyTripTimer : Component
 
     private void Tick()
     {
-        AchievementManager.UpdateAchievement("TimeFlies", 1);
+        if (!AchievementManager.IsAchievementComplete("TimeFlies"))
+            AchievementManager.UpdateAchievement("TimeFlies", 1);
         _secondsLeft = Math.Max(0, _secondsLeft - 1);
         WarnIfDue();
         if (_secondsLeft > 0)
