@@ -10,17 +10,21 @@ public sealed class TravelPopup : StorePopup
     private Image _tripPicture = null!;
     private Label _tripText = null!, _resortText = null!;
     private Button _tripButton = null!, _resortButton = null!;
+    private FamilyTripCooldown _wait = null!;
 
-    /// <param name="buttonID">The control that opened it, for analytics.</param>
+    /// <summary>The control that opened it.</summary>
+    public string ButtonID { get; private set; } = "";
+
     public static void Open(string buttonID)
     {
-        ScreenManager.Instance.GetScreenInstance<TravelPopup>().Open();
+        var popup = ScreenManager.Instance.GetScreenInstance<TravelPopup>();
+        popup.ButtonID = buttonID;
+        popup.Open();
         AnalyticSystem.ReportEvent("TRAVELPOPUP.CLICKED", new()
         {
             ["foodBalance"] = GameSave.GetCurrency(Currency.Food),
             ["activeTrip"] = FamilyTripController.Offered?.id ?? "NotActive",
             ["resortUnlocked"] = GameSave.ResortUnlocked,
-            ["EntrancePoint"] = buttonID,
         });
     }
 
@@ -28,6 +32,7 @@ public sealed class TravelPopup : StorePopup
     {
         base.Open();
         _tripPicture.Show(FamilyTripController.Offered?.mapIcon ?? "trip-none");
+        _wait.StartTimer = FamilyTripController.ActiveCooldownApplied();
         _resortButton.Interactable = GameSave.ResortUnlocked;
         _resortText.Text = GameSave.ResortUnlocked
             ? TripTexts.Fill("TravelPopup_ResortRating", "{num}", (int)GameSave.ResortApproval)
@@ -61,6 +66,7 @@ public sealed class TravelPopup : StorePopup
             _tripButton = Kit.Button("uiTravelTrip", Theme.Teal, GotoFamilyTrip, "car")).Rotated(1.5f).At(170, 150, 440, 500),
         Tag(Theme.Teal, Kit.Picture("trip-resort"), out _resortText,
             _resortButton = Kit.Button("uiTravelResort", Theme.Mustard, GotoHouse2, "resort")).Rotated(-1.5f).At(670, 150, 440, 500),
+        (_wait = FamilyTripCooldown.Create()).Rotated(1.5f).At(222, 232, 130, 30),
         Kit.Sign("uiTravelTitle", 640, 56, 280),
         Kit.Close(Close).At(1120, 70, 42, 42)));
 
