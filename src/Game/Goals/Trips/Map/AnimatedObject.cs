@@ -9,13 +9,19 @@ public sealed class AnimatedObject : InteractiveObject
     /// <summary>Seconds until it leaves by itself, in case nobody gets there.</summary>
     private const float LongestVisit = 120;
 
+    /// <summary>What vanishes <see cref="_delay"/> seconds after it was startled.</summary>
+    private SceneObject? _dissapearSpriteWhenTriggered;
+    private float _delay;
+    private string _soundEffect = "";
+
     /// <summary>Makes one available to plans under the name of its look.</summary>
     public static void Register(string look) => BuiltInAssets.Register(look, new ObjectTemplate(look, () =>
     {
         var owner = new SceneObject(look);
-        var thing = (AnimatedObject)owner.Add(new AnimatedObject { identifier = look, autoSetZOnAwake = true });
+        var thing = new AnimatedObject { identifier = look, autoSetZOnAwake = true, _delay = 2.5f, _soundEffect = "Rustle" };
+        owner.Add(thing);
         if (SceneCatalog.FindLook(look) is { } design)
-            ObjectParts.AddLook(thing, design);
+            thing._dissapearSpriteWhenTriggered = ObjectParts.AddLook(thing, design).Holder;
         return owner;
     }));
 
@@ -31,7 +37,7 @@ public sealed class AnimatedObject : InteractiveObject
     public override void TurnOn()
     {
         TripMotion.Show(this, isActive: true);
-        PlaySound("Rustle", ignoreLoc: false);
+        StartRoutine(Vanish());
         Disappear();
     }
 
@@ -43,6 +49,13 @@ public sealed class AnimatedObject : InteractiveObject
     {
         base.OnStart();
         StartRoutine(LeaveAfter(LongestVisit));
+    }
+
+    private IEnumerator Vanish()
+    {
+        yield return Wait.For(_delay);
+        _dissapearSpriteWhenTriggered?.SetActive(false);
+        PlaySound(_soundEffect, ignoreLoc: false);
     }
 
     private IEnumerator LeaveAfter(float seconds)
