@@ -9,7 +9,7 @@ public abstract partial class AbstractVillager
     [PlanStep("reward random")]
     public void UpdateWeightedReward()
     {
-        string item = RewardRoll.Grant(RewardRoll.Read(CurrentStep!.data));
+        string item = FamilyTripGatchaRewardController.RandomReward(RewardRoll.Read(CurrentStep!.data));
         var report = new Dictionary<string, object> { ["ItemId"] = item, ["Behavior"] = GetBev(), ["itemCost"] = RewardRoll.CostOf(item) };
         if (FamilyTripController.Instance.Ref() is not null && GameSave.FamilyTripFundsEnabled)
             report["remainingbudget"] = GameSave.GetCurrency(Currency.TravelFunds);
@@ -24,7 +24,7 @@ public abstract partial class AbstractVillager
         string key = GetBev().Contains("ItemUse", StringComparison.Ordinal) ? GetSubBev() : GetBev();
         if (GameSave.IsGatchaPoolEmpty(key))
             GameSave.SetGatchaPoolLevel(RewardRoll.Read(CurrentStep!.data), key);
-        string item = RewardRoll.Grant(GameSave.GatchaPools[key]);
+        string item = FamilyTripGatchaRewardController.RandomReward(GameSave.GatchaPools[key]);
         GameSave.RemoveGatchaPoolLevel(key, item);
         AnalyticSystem.ReportEvent("ITEM.PoolRewardStep", new Dictionary<string, object>
         {
