@@ -34,8 +34,10 @@ public partial class TripEventDefinition
     public string pushNotificationLocID = "";
     public List<string> spawnLocationTable = [];
     public string specialMusic = "";
-    public string tripPointName = "";
-    public string tripPointIcon = "";
+
+    /// <summary>An empty name or icon hides the points; an absent one doesn't.</summary>
+    public string? tripPointName;
+    public string? tripPointIcon;
     public List<PointsAndRewards> pointRewardsList = [];
     public string[] spawnableCollectibles = [];
     public CollectibleSpawnInfo? collectionSpawnData;

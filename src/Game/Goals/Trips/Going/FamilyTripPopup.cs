@@ -52,7 +52,7 @@ public sealed partial class FamilyTripPopup : StorePopup
         _name.Text = TripTexts.Titled("FT_CurrentTripTitle", trip);
         _info.Owner.SetActive(trip.coinReward || trip.rewardList.Count > 0);
         _points.Owner.SetActive(TripPoints.AreShown(trip));
-        _points.Face().SetIcon(Kit.FindPicture(trip.tripPointIcon));
+        _points.Face().SetIcon(Kit.FindPicture(TripPoints.Icon(trip)));
         ShowTimes(trip);
     }
 

@@ -23,7 +23,7 @@ public sealed class FamilyTripPointsController : Component
         if (FamilyTripController.Destination is not { } trip)
             return;
         _button.Owner.SetActive(TripPoints.AreShown(trip));
-        _button.Face().SetIcon(Kit.FindPicture(trip.tripPointIcon));
+        _button.Face().SetIcon(Kit.FindPicture(TripPoints.Icon(trip)));
     }
 
     protected override void OnDisabled() => EventManager.FamilyTrip.GainPoints -= HandleGainPoints;

@@ -5,6 +5,8 @@ public static class TripPoints
 {
     public static bool AreShown(TripEventDefinition trip) => trip.tripPointName is not "" && trip.tripPointIcon is not "";
 
+    public static string Icon(TripEventDefinition trip) => trip.tripPointIcon ?? "star";
+
     [Cheat("Set Points", "Family Trip")]
     public static void SetPoints(int points) => EventManager.FamilyTrip.OnGainPoints(points - GameSave.FamilyTripPoints);
 
