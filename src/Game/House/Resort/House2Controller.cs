@@ -36,6 +36,12 @@ public sealed class House2Controller : PlaceController
     protected override void Arrive(GameScenes oldScene)
     {
         HUD.Ref()?.SetScoldAndPraiseInteractable(true);
+        if (oldScene == GameScenes.FAMILYTRIP)
+        {
+            FamilyTripController.SetTripEnteredStatusFalse();
+            FamilyTripController.StartCooldownTimer();
+        }
+
         Household.InitGuests();
         StartRoutine(SettleIn());
         StartRoutine(CountTime());
