@@ -54,7 +54,7 @@ public sealed class TripWalkTests : TripTest
         Founder.StartPlan(visit);
         Player.Wait(0.5);
         AnimatedObject visitor = Assert.IsType<AnimatedObject>(Founder.planObject);
-        Player.WaitUntil(() => GameSave.FamilyTripPoints > 0, seconds: 120);
+        Finish();
         Assert.Equal(3, GameSave.FamilyTripPoints);
         Assert.True(visitor == null);
 
@@ -62,7 +62,7 @@ public sealed class TripWalkTests : TripTest
         {
             int before = GameSave.FamilyTripPoints;
             Founder.StartPlan(plan);
-            Finish(plan);
+            Finish();
             Assert.True(GameSave.FamilyTripPoints > before, $"{plan} gave no point");
         }
     }
@@ -99,19 +99,21 @@ public sealed class TripWalkTests : TripTest
         Player.WaitUntil(() => Founder.GetCurrentPlanId() == plan, seconds: 30, $"{plan} at {node.Name}");
         bool hasMoved = false;
         List<FamilyTripNode> alike = [.. World.FindAll<FamilyTripNode>().Where(one => one.ObjectType == node.ObjectType)];
-        Finish(plan, () => hasMoved |= alike.Exists(one => one.GetOnState()));
+        Finish(() => hasMoved |= alike.Exists(one => one.GetOnState()));
         Assert.True(hasMoved || node is not FamilyTripAnimatedNode, $"{node.Name} never moved");
     }
 
-    private void Finish(string plan, Action? watch = null)
+    // The plan's id can't tell its end: the next plan is drawn in the same frame, and may be the same one again.
+    private void Finish(Action? watch = null)
     {
-        for (int frames = 0; frames < 2000 && Founder.GetCurrentPlanId() == plan; frames++)
+        AbstractVillager.ActivePlan running = Founder.Plans[0];
+        for (int frames = 0; frames < 2000 && Founder.Plans.Contains(running); frames++)
         {
             Player.Game.Tick(0.1);
             watch?.Invoke();
         }
 
-        Assert.NotEqual(plan, Founder.GetCurrentPlanId());
+        Assert.DoesNotContain(running, Founder.Plans);
     }
 
     private void FetchFind(string trip)
