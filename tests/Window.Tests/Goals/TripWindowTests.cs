@@ -19,6 +19,7 @@ public sealed class TripWindowTests()
         ShowTheWayHome();
         ShowMap("lake", new DateTime(2027, 4, 20));
         ShowMap("fair", new DateTime(2027, 9, 14));
+        ShowFireworks();
     }
 
     private void ShowOffers()
@@ -75,7 +76,9 @@ public sealed class TripWindowTests()
         Player.LeaveTrip();
         Keep("trip-reward");
         Player.CloseWindow();
-        Player.OpenTrip();
+        Player.Click("uiHudTrip");
+        Keep("trip-travel-wait");
+        Player.Click("uiTravelTrip");
         Player.Click("uiTripSkip");
         Keep("trip-cooldown");
     }
@@ -85,13 +88,30 @@ public sealed class TripWindowTests()
         HvEventSystem.ForceTimeCheat = day;
         Player.Wait(4);
         ScreenManager.Instance.CloseAll();
-        Journey.Depart(FamilyTripController.Offered!, "", funds: 100);
-        Player.WaitUntil(() => FamilyTripTimer.TimerActive);
-        Player.Wait(1);
+        SetOut();
         PhotographMap(name);
         PhotographWorld($"trip-near-{name}", new Vector2(950, 780), DefaultView);
         Journey.GoHome();
         Player.Wait(5);
+    }
+
+    private void ShowFireworks()
+    {
+        Player.ComeBackAfter(TimeSpan.FromHours(12));
+        ScreenManager.Instance.CloseAll();
+        SetOut();
+        Villager watcher = VillagerManager.Instance.villagers[0];
+        watcher.StartPlan("WatchFireworks");
+        Player.WaitUntil(() => World.FindAll<FloatingAnimControl>().Exists(film => film.id == "Fireworks"), seconds: 90);
+        Player.Wait(0.5);
+        PhotographWorld("trip-fireworks", watcher.Position.AsVector2() + new Vector2(0, 100), DefaultView);
+    }
+
+    private void SetOut()
+    {
+        Journey.Depart(FamilyTripController.Offered!, "", funds: 100);
+        Player.WaitUntil(() => FamilyTripTimer.TimerActive);
+        Player.Wait(1);
     }
 
     private void PhotographMap(string name)

@@ -27,6 +27,18 @@ public sealed class OfferTests : TripTest
     }
 
     [Fact]
+    public void A_bundle_with_a_pet_needs_a_free_bowl()
+    {
+        Start("2027-02-07 10:00", showsOffers: true);
+        Player.WaitUntil(() => Player.TopWindow is ComboPopup);
+        for (int bowl = 0; bowl < GameSave.TitleFlagPetData().maxPetBowls; bowl++)
+            Pet.AdoptPetCheat("Turtle");
+        Player.Click("uiOfferBuy");
+        Assert.IsType<MoreBowlsPopup>(Player.TopWindow);
+        Assert.False(Purchase.IsPending);
+    }
+
+    [Fact]
     public void The_first_offer_comes_on_the_second_day_and_is_sold_once()
     {
         Start("2027-06-01 10:00", showsOffers: true);
@@ -81,6 +93,7 @@ public sealed class OfferTests : TripTest
         {
             Player.OpenStore("uiStoreFleaMarket");
             Assert.All(stall.Items, item => Player.FindInStore(item.ItemId));
+            Assert.All(stall.Items, item => Assert.Equal((int)item.Cost, DataStorage.GetStoreItem(item.ItemId)!.Cost));
         }
     }
 

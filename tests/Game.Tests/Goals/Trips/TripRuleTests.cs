@@ -1,4 +1,5 @@
 using Engine;
+using Screens;
 
 namespace Game.Tests.Goals.Trips;
 
@@ -85,9 +86,58 @@ public sealed class TripRuleTests : TripTest
         Player.Game.Time.Advance(2 * 60);
         Assert.Equal(60, FamilyTripController.GetCooldownBypassCost());
         Player.ComeBackAfter(TimeSpan.FromMinutes(58));
-        Player.OpenTrip();
+        Player.Click("uiHudTrip");
+        Assert.NotNull(World.Find<FamilyTripCooldown>());
+        Player.Click("uiTravelTrip");
         Player.Click("uiTripSkip");
         Player.WaitUntil(() => Player.CanClick("uiTripGo"), seconds: 70);
+    }
+
+    [Fact]
+    public void A_baby_and_a_pet_come_through_a_stay_whose_end_is_announced()
+    {
+        Start();
+        Player.Quit();
+        Player.Launch();
+        Residents.Add("Bo", VillagerGender.male, 25);
+        Residents.Add("Cy", VillagerGender.female, 25);
+        Player.EnterHouse();
+        Pet.AdoptPetCheat("Cat:Tabby");
+        VillagerManager.CheatImpregnateInstant();
+        Player.Wait(5);
+        ScreenManager.Instance.CloseAll();
+        ReadGoals();
+        Assert.Contains(VillagerManager.Instance.villagers, HasBaby);
+
+        Player.TakeTrip(funds: 100);
+        int warning = FamilyTripController.Destination!.tripTimerWarning;
+        FamilyTripTimer.SetTimer(warning + 1);
+        Player.WaitUntil(() => Player.SeesPartOf($"{warning} more minutes"), seconds: 70);
+        ReadGoals();
+        Player.LeaveTrip();
+
+        Assert.Contains(VillagerManager.Instance.villagers, HasBaby);
+        Assert.Single(VillagerManager.Instance.Pets);
+
+        static bool HasBaby(Villager person) => person.IsPregnant() || person.IsCaringForBaby();
+    }
+
+    [Fact]
+    public void Points_count_once_after_restarts_on_a_trip()
+    {
+        Start();
+        Player.TakeTrip(funds: 100);
+        Player.Game.Restart();
+        Player.EnterHouse();
+        ReadGoals();
+        FamilyTripController.BuyToBypassCooldown();
+        Player.TakeTrip(funds: 100);
+
+        int before = GameSave.FamilyTripPoints;
+        EventManager.FamilyTrip.OnGainPoints(3);
+        Assert.Equal(before + 3, GameSave.FamilyTripPoints);
+        Player.Quit();
+        Assert.Null(EventManager.FamilyTrip.GainPoints);
     }
 
     [Fact]

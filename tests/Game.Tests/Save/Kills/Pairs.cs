@@ -6,7 +6,7 @@ namespace Game.Tests.Save.Kills;
 /// <summary>All that must be stored together, one row each. <see cref="PairTests"/> and <see cref="KillTests"/> play them.</summary>
 internal static class Pairs
 {
-    private const int Dowry = 900;
+    private const int Dowry = 900, Purse = 1000;
     private const string Room = "Room0_BasicUpgrade_Top_Room", Pet = "PetMousePlain";
 
     public static GameSetup OnTripDay { get; } = new() { Start = new DateTime(2027, 4, 20, 12, 0, 0, DateTimeKind.Utc) };
@@ -29,6 +29,12 @@ internal static class Pairs
         { Prepare = ComeHomeWithPoints },
         new("payment and travel funds", TakeTrip, IsPaid, stored => stored.After.Account.Currencies.GetValueOrDefault("TF") > 0)
         { Setup = OnTripDay },
+        new("left-over funds and their coins", _ => Journey.GoHome(),
+            stored => stored.After.Account.Currencies["TF"] == 0, stored => stored.Coins >= Purse / 2)
+        { Setup = OnTripDay, Prepare = SetOut },
+        new("first offer and its end", player => player.Click("uiOfferBuy"),
+            stored => stored.HasGained("BedIronDouble"), stored => stored.HasChanged("firstTimeOffer", "purchased"))
+        { Setup = new GameSetup { ShowsOffers = true }, Prepare = MeetFirstOffer },
         new("time warp and its years", WarpTime, stored => stored.HasGained("TimeWarp"), stored => stored.HasChanged("userPause")),
         new("salary and its hours", PaySalary, IsPaid, stored => stored.HasChanged("islandGenericSave", "maidPaidTimer"))
         { Prepare = OweSalary },
@@ -94,6 +100,20 @@ internal static class Pairs
     }
 
     private static void TakeTrip(Player player) => player.TakeTrip(funds: 200);
+
+    private static void SetOut(Player player)
+    {
+        Pair.StartRich(player);
+        player.TakeTrip(Purse);
+    }
+
+    private static void MeetFirstOffer(Player player)
+    {
+        Pair.StartRich(player);
+        DateTime now = HvEventSystem.EventDateTime();
+        GameSave.FirstTimeOfferValues = new() { startTime = now, endTime = now.AddDays(1) };
+        player.WaitUntil(() => player.TopWindow is FirstTimeOfferPopup);
+    }
 
     private static void WarpTime(Player player)
     {
