@@ -18,7 +18,7 @@ public sealed partial class TutorialWindowController : Component
     private List<string> completed = [];
     private DateTime resortStartTime;
     private string? _activeTutorialId;
-    private bool _isWelcomeInterrupted;
+    private bool _hasWelcomed, _isWelcomeInterrupted;
 
     static TutorialWindowController() => Statics.OnReset(() =>
     {
@@ -35,6 +35,9 @@ public sealed partial class TutorialWindowController : Component
     /// <summary>The tutorial on screen, or null.</summary>
     public static string? ActiveId => s_instance.Ref()?._activeTutorialId;
 
+    /// <summary>Whether a tutorial is on screen, or this is a newcomer's first sitting.</summary>
+    public static bool IsTeaching => s_instance.Ref() is { _hasWelcomed: true } or { _activeTutorialId: not null };
+
     public static bool IsTutorialCompleted(string id) => SkipsAll || s_instance.Ref()?.completed.Contains(id) == true;
 
     /// <summary>Shows a tutorial, done or not. One that it replaces isn't done, and returns when its topic comes up again.</summary>
@@ -45,6 +48,7 @@ public sealed partial class TutorialWindowController : Component
             return;
 
         window._isWelcomeInterrupted |= window._activeTutorialId == Welcome;
+        window._hasWelcomed |= id == Welcome;
         window._activeTutorialId = id;
         window.ShowTutorialWindow(text);
         AnalyticSystem.ReportEvent("TUTORIAL.Started", new() { ["Date"] = Date(), ["id"] = id, ["resortEvent"] = isResort });

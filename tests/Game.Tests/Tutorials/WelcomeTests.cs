@@ -1,0 +1,20 @@
+namespace Game.Tests.Tutorials;
+
+public sealed class WelcomeTests
+{
+    [Fact]
+    public void No_offer_opens_by_itself_before_a_newcomer_comes_back()
+    {
+        var feast = new DateTime(2026, 12, 26, 12, 0, 0, DateTimeKind.Utc);
+        using var player = new Player(new GameSetup { Start = feast, ShowsTutorials = true, ShowsOffers = true });
+        player.StartNewGame();
+        player.Wait(3);
+        Assert.Null(player.TopWindow);
+        player.Click("uiTutorialDone");
+        player.Wait(3);
+        Assert.Null(player.TopWindow);
+
+        player.ComeBackAfter(TimeSpan.FromMinutes(1));
+        player.WaitUntil(() => player.TopWindow is UI.Store.ComboPopup);
+    }
+}
