@@ -125,7 +125,7 @@ public sealed class FindsWalkTests : IDisposable
 
     private void ReadGoals()
     {
-        while (AchievementPop.IsShowing() && _player.TopWindow is null)
+        while (AchievementPop.CurrentId is not null && _player.TopWindow is null)
             _player.Click("GoalReached");
     }
 

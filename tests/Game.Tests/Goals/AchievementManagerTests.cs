@@ -17,7 +17,7 @@ public sealed class AchievementManagerTests : IDisposable
         int before = Coins;
 
         AchievementManager.UpdateAchievement("Frugalista", goal.progressCap - 1);
-        Assert.False(AchievementPop.IsShowing());
+        Assert.Null(AchievementPop.CurrentId);
         AchievementManager.UpdateAchievement("Frugalista", 3);
         Assert.Equal("Frugalista", AchievementPop.CurrentId);
         Assert.Equal(before + goal.rewardAmount, Coins);
@@ -32,7 +32,19 @@ public sealed class AchievementManagerTests : IDisposable
         AchievementManager.UpdateAchievement("Frugalista", 1);
         Assert.Equal(goal.progressCap + 3, AchievementManager.GetAchievementProgress("Frugalista"));
         Assert.Equal(before, Coins);
-        Assert.False(AchievementPop.IsShowing());
+        Assert.Null(AchievementPop.CurrentId);
+    }
+
+    [Fact]
+    public void An_urgent_question_interrupts_a_goal_which_returns_afterwards()
+    {
+        int? answer = null;
+        AchievementManager.UpdateAchievement("Hic", 1000);
+        AchievementPop.ShowYesNo("question", "Sure?", "", (_, button) => answer = button, priority: true, 600);
+
+        new Player(_house.Game).Click(AlertPop.NoString.ToUpperInvariant());
+        Assert.Equal(1, answer);
+        Assert.Equal("Hic", AchievementPop.CurrentId);
     }
 
     [Fact]
@@ -45,7 +57,7 @@ public sealed class AchievementManagerTests : IDisposable
         player.Click("GoalReached");
         Assert.Equal("BadDog", AchievementPop.CurrentId);
         player.Click("GoalReached");
-        Assert.False(AchievementPop.IsShowing());
+        Assert.Null(AchievementPop.CurrentId);
     }
 
     [Fact]

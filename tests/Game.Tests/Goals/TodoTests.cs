@@ -86,7 +86,7 @@ public sealed class TodoTests : IDisposable
             _player.Click(
                 list.rewardItemIdAlt.Length > 0 ? Target.Near("uiRewardThisOne", list.rewardItemId + "ShortDesc") : "uiRewardTake");
             _player.Wait(0.6);
-            while (AchievementPop.IsShowing())
+            while (AchievementPop.CurrentId is not null)
                 _player.Click("GoalReached");
             Assert.False(_player.Sees("uiHudTodo"));
             TodoManager.CheatTimerReset();

@@ -4,6 +4,8 @@ using Engine.Interface;
 public sealed partial class AchievementPop
 {
     private RectTransform _dialog = null!;
+    private Panel m_window = null!;
+    private Button[] m_buttonList = [];
     private Block _backgroundImage = null!;
     private Label m_textTitle = null!, m_textMessage = null!;
 
@@ -15,12 +17,36 @@ public sealed partial class AchievementPop
         return pop;
     });
 
-    private RectTransform Layout() => _dialog = Kit.Group(
-        _backgroundImage = Kit.Dim(0.25f),
-        Kit.Paper(Theme.Paper, 23, 5,
+    private RectTransform Layout()
+    {
+        m_buttonList =
+        [
+            Kit.Button("eOK", Theme.Teal, () => ButtonTap(0)).Named("GoalReached").Pin(1, 0.5f, -16, 2, 80, 50),
+            Kit.Button("eCancel", Theme.Sand, () => ButtonTap(1)).Pin(1, 0.5f, -104, 2, 110, 50),
+        ];
+        m_window = Kit.Paper(Theme.Paper, 23, 5,
             Kit.Tray(Theme.HeadOf(Accent.Shop), 16, Kit.Picture("trophy").Middle(62, 62)).At(10, 10, 84, 92),
             (m_textTitle = Kit.Text("", 21)).Top(28, 10, 108, 104),
-            (m_textMessage = Kit.Paragraph("", 15, Theme.Soft)).Fill(108, 40, 104, 10),
-            Kit.Button("eOK", Theme.Teal, ButtonTap).Named("GoalReached").Pin(1, 0.5f, -16, 2, 80, 50))
-            .Pin(0.5f, 1, 0, -84, 600, 116)).Fill().Hidden();
+            m_textMessage = Kit.Paragraph("", 15, Theme.Soft),
+            m_buttonList[0],
+            m_buttonList[1]);
+        return _dialog = Kit.Group(_backgroundImage = Kit.Dim(0.25f), m_window).Fill().Hidden();
+    }
+
+    private void Display(AlertQueue? alert)
+    {
+        _dialog.Owner.SetActive(alert is not null);
+        if (alert is null)
+            return;
+
+        _backgroundImage.Owner.SetActive(alert.showBG);
+        m_window.Pin(0.5f, 1, 0, -84, Math.Min(alert.width, MaxWidth), 116);
+        m_textTitle.Text = AlertLine.Localise(alert.title);
+        m_textMessage.Fill(108, 40, alert.buttons.Length > 1 ? 222 : 104, 10).Text = AlertLine.Localise(alert.message);
+        foreach ((int index, Button button) in m_buttonList.Index())
+        {
+            button.Owner.SetActive(index < alert.buttons.Length);
+            button.Face().Text = AlertLine.Localise(alert.buttons.ElementAtOrDefault(index) ?? "").ToUpperInvariant();
+        }
+    }
 }

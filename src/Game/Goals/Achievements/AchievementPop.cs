@@ -3,42 +3,61 @@ using Engine;
 /// <summary>Announces completed goals, one at a time. It lies above the HUD and below the windows, and waits for its button.</summary>
 public sealed partial class AchievementPop : Component
 {
-    private static AchievementPop? s_instance;
+    private const int MaxWidth = 1000, UsualWidth = 600;
 
-    private readonly Queue<Announcement> m_achievementQueue = new();
-    private Announcement? currentAchievement;
+    private static AchievementPop? s_instance;
 
     static AchievementPop() => Statics.OnReset(() => s_instance = null);
 
-    private sealed record Announcement(string Id, string Title, string Message);
-
     /// <summary>The goal that is being announced, or null.</summary>
-    public static string? CurrentId => s_instance.Ref()?.currentAchievement?.Id;
+    public static string? CurrentId => Live?.Current?.id;
 
-    public static bool IsShowing() => CurrentId is not null;
+    private static AlertLine? Live => s_instance.Ref()?.Line;
+
+    private AlertLine Line => field ??= new AlertLine(m_buttonList.Length, Display);
+
+    /// <inheritdoc cref="AlertLine.IsShowing"/>
+    public static bool IsShowing() => Live?.IsShowing == true;
 
     /// <summary>Shows a goal, or queues it behind those that are waiting.</summary>
-    public static void ShowAchievementNoBackScreen(string id, string title, string message)
+    public static void ShowAchievementNoBackScreen(string id, string title, string message) =>
+        ShowAchievement(id, title, message, null, priority: false, UsualWidth, showBG: false);
+
+    public static void ShowAchievement(
+        string id, string title, string message, Action<string, int>? onClose, bool priority, int width, bool showBG) =>
+        Live?.Show(new AlertQueue(id, title, message, [AlertPop.OkString], width, [], onClose, showBG), priority);
+
+    public static void ShowYesNo(string id, string title, string message, Action<string, int>? onClose, bool priority, int width) =>
+        Show(id, title, message, [AlertPop.YesString, AlertPop.NoString], onClose, priority, width);
+
+    public static void ShowConfirmCancel(string id, string title, string message, Action<string, int>? onClose, bool priority, int width) =>
+        Show(id, title, message, [AlertPop.OkString, AlertPop.CancelString], onClose, priority, width);
+
+    public static void ShowBlocker(string id, string title, string message, Action<string, int>? onClose, bool priority, int width) =>
+        Show(id, title, message, null, onClose, priority, width);
+
+    public static void Show(
+        string id, string title, string message, string[]? buttons, Action<string, int>? onClose, bool priority, int width) =>
+        Live?.Show(new AlertQueue(id, title, message, buttons ?? [], width, [], onClose, showBG: true), priority);
+
+    public static void Hide(string id) => Live?.Hide(id);
+
+    public static void Hide() => Live?.Hide();
+
+    public static void Pause() => Live?.Pause();
+
+    public static void Resume() => Live?.ProcessQueue();
+
+    public static void TestAchievementPop() =>
+        ShowAchievement("TestAchievementPop", "Foobar", "HelloWorld", null, priority: false, UsualWidth, showBG: true);
+
+    public void ButtonTap(int index) => ButtonTapped(CurrentId ?? "", index);
+
+    public void ButtonTapped(string id, int index)
     {
-        if (s_instance.Ref() is not { } pop)
-            return;
-        pop.m_achievementQueue.Enqueue(new Announcement(id, title, message));
-        if (pop.currentAchievement is null)
-            pop.ProcessQueue(showBackground: false);
+        if (!Line.Answer(id, index))
+            Log.Error("Button got tapped when not showing achievement?");
     }
 
     protected override void OnWake() => s_instance = this;
-
-    private void ButtonTap() => ProcessQueue(showBackground: true);
-
-    private void ProcessQueue(bool showBackground)
-    {
-        m_achievementQueue.TryDequeue(out currentAchievement);
-        _dialog.Owner.SetActive(currentAchievement is not null);
-        if (currentAchievement is null)
-            return;
-        _backgroundImage.Owner.SetActive(showBackground);
-        m_textTitle.Text = currentAchievement.Title;
-        m_textMessage.Text = currentAchievement.Message;
-    }
 }

@@ -10,14 +10,8 @@ using UI.Store;
 public sealed partial class AlertPop : Component
 {
     private const int MaxWidth = 1000;
-    private const double Grace = 1;
 
     private static AlertPop? s_instance;
-
-    private readonly List<AlertQueue> m_alertQueue = [];
-    private bool m_isShowing;
-    private double m_closedAt = -1;
-    private AlertQueue? currentAlert;
 
     static AlertPop() => Statics.OnReset(() => s_instance = null);
 
@@ -31,6 +25,8 @@ public sealed partial class AlertPop : Component
     public static string NoString => Localised("eSayNo");
 
     public static string CancelString => Localised("eCancel");
+
+    private AlertLine Line => field ??= new AlertLine(m_buttonList.Length, Display);
 
     /// <param name="buttons">Captions or text keys; without buttons only code can close the alert.</param>
     /// <param name="onClose">Called with the id and the pressed button's index after the alert has closed.</param>
@@ -95,39 +91,24 @@ public sealed partial class AlertPop : Component
         s_instance.Ref()?.show(id, title, message, null, onClose, priority, width);
 
     /// <summary>Closes the alert with this id and removes queued alerts with the same id.</summary>
-    public static void Hide(string id)
-    {
-        if (s_instance.Ref() is not { } pop)
-            return;
-        // Closing shows the next alert, so remove those with the same id first, or one would stay forever.
-        pop.m_alertQueue.RemoveAll(alert => alert.id == id);
-        if (IsShowing(id))
-            pop.InternalHide();
-    }
+    public static void Hide(string id) => s_instance.Ref()?.Line.Hide(id);
 
     /// <summary>Closes the current alert.</summary>
-    public static void Hide() => s_instance.Ref()?.InternalHide();
+    public static void Hide() => s_instance.Ref()?.Line.Hide();
 
-    /// <summary>Also true for a second after the last alert has closed, so that the same press doesn't act twice.</summary>
-    public static bool IsShowing() =>
-        s_instance.Ref() is { } pop && (pop.m_isShowing || pop.m_closedAt > 0 && Clock.SinceStart - pop.m_closedAt < Grace);
+    /// <inheritdoc cref="AlertLine.IsShowing"/>
+    public static bool IsShowing() => s_instance.Ref()?.Line.IsShowing == true;
 
-    public static bool IsShowing(string id) => s_instance.Ref() is { m_isShowing: true } pop && pop.currentAlert?.id == id;
+    public static bool IsShowing(string id) => s_instance.Ref()?.Line.Current is { } alert && alert.id == id;
 
     public static bool Exists() => s_instance != null;
 
     public static void Destroy() => Destroy(s_instance.Ref()?.Owner);
 
     /// <summary>Takes the alert away until <see cref="Resume"/>.</summary>
-    public static void Pause()
-    {
-        if (s_instance.Ref() is not { m_isShowing: true } pop)
-            return;
-        pop.m_alertQueue.Insert(0, pop.currentAlert!);
-        pop.Close();
-    }
+    public static void Pause() => s_instance.Ref()?.Line.Pause();
 
-    public static void Resume() => s_instance.Ref()?.ProcessQueue();
+    public static void Resume() => s_instance.Ref()?.Line.ProcessQueue();
 
     public static void TestAlertPop() => ShowAlert("TestAlertPop", "Foobar", "HelloWorld", null, priority: false, 600, showBG: true);
 
@@ -138,44 +119,16 @@ public sealed partial class AlertPop : Component
     {
         Register();
         var alert = new AlertQueue(id, title, message, buttons ?? [], width, buttonColors ?? [], onClose, showBG) { Picture = picture };
-        if (alert.buttons.Length > m_buttonList.Length)
-        {
-            Log.Error($"Alert \"{id}\" has {alert.buttons.Length} buttons, "
-                + $"but the window was laid out with {m_buttonList.Length}; it isn't shown.");
-            return;
-        }
-
-        if (m_isShowing && priority)
-        {
-            m_alertQueue.Insert(0, currentAlert!);
-            Display(alert);
-        }
-        else if (m_isShowing || m_alertQueue.Count > 0)
-        {
-            m_alertQueue.Add(alert);
-            ProcessQueue();
-        }
-        else
-        {
-            Display(alert);
-        }
+        Line.Show(alert, priority);
     }
 
     /// <summary>Bound to the buttons by their index.</summary>
-    public void ButtonTap(int button) => ButtonTapped(currentAlert?.id ?? "", button);
+    public void ButtonTap(int button) => ButtonTapped(Line.Current?.id ?? "", button);
 
     public void ButtonTapped(string id, int button)
     {
-        if (!m_isShowing)
-        {
+        if (!Line.Answer(id, button))
             DebugTool.Log("Button got tapped when not showing alert?");
-            return;
-        }
-
-        Action<string, int>? onClose = currentAlert!.onClose;
-        InternalHide();
-        m_alertQueue.RemoveAll(alert => alert.id == id);
-        onClose?.Invoke(id, button);
     }
 
     protected override void OnWake() => Register();
@@ -188,53 +141,29 @@ public sealed partial class AlertPop : Component
 
     private static string Localised(string key) => Utils.Localize(key) ?? key;
 
-    private static string Localise(string text) => text.StartsWith("AP_", StringComparison.Ordinal) ? Localised(text) : text;
-
     private void Register()
     {
         if (s_instance != null)
             return;
         s_instance = this;
-        Close();
+        Display(null);
     }
 
-    private void InternalHide()
+    private void Display(AlertQueue? alert)
     {
-        if (!m_isShowing)
+        if (alert is null)
+        {
+            _dialog.Owner.SetActive(false);
             return;
-        Close();
-        ProcessQueue();
-    }
+        }
 
-    private void Close()
-    {
-        m_isShowing = false;
-        m_closedAt = Clock.SinceStart;
-        currentAlert = null;
-        _dialog.Owner.SetActive(false);
-    }
-
-    private void ProcessQueue()
-    {
-        if (m_isShowing || m_alertQueue.Count == 0)
-            return;
-        AlertQueue next = m_alertQueue[0];
-        m_alertQueue.RemoveAt(0);
-        Display(next with { showBG = true });
-    }
-
-    private void Display(AlertQueue alert)
-    {
-        currentAlert = alert;
-        m_closedAt = -1;
-        m_isShowing = true;
-        m_textTitle.Text = Localise(alert.title);
-        m_textMessage.Text = Localise(alert.message);
+        m_textTitle.Text = AlertLine.Localise(alert.title);
+        m_textMessage.Text = AlertLine.Localise(alert.message);
         for (int i = 0; i < m_buttonList.Length; i++)
         {
             m_buttonList[i].Owner.SetActive(i < alert.buttons.Length);
             if (i < alert.buttons.Length)
-                m_buttonTexts[i].Text = Localise(alert.buttons[i]).ToUpperInvariant();
+                m_buttonTexts[i].Text = AlertLine.Localise(alert.buttons[i]).ToUpperInvariant();
         }
 
         _backgroundImage.Owner.SetActive(alert.showBG);
