@@ -21,6 +21,13 @@ public sealed partial class GoalsMenu : AbstractScreen
         GameSave.MarkEventsOpened("Goals");
     }
 
+    /// <summary>Shows a category, if it has a tab.</summary>
+    public void SetTab(string id)
+    {
+        if (tabs.Exists(category => category.id == id))
+            SelectTab(id);
+    }
+
     public void SelectTab(string id)
     {
         selectedTab = id;

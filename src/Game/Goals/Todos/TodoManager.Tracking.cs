@@ -41,6 +41,9 @@ public sealed partial class TodoManager
         }
     }
 
+    /// <summary>Compares the totals with the balances in the next frame, and every second from then on.</summary>
+    public static void StartTracking() => Instance?._nextCount = 0;
+
     protected override void OnWake()
     {
         s_Instance = this;

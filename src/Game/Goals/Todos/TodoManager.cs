@@ -32,6 +32,13 @@ public sealed partial class TodoManager : Component
 
     public static int GetTodoProgress(string key) => Find(key) is { } task ? Math.Min(task.current, task.max) : 0;
 
+    public static int GetTodoProgressMax(string key) => ListedTask(key)?.progressCap ?? 0;
+
+    public static bool DoesTodoItemExist(string key) => ListedTask(key) is not null;
+
+    /// <summary>Sets a task's counter to 0, without saving.</summary>
+    public static void ResetTodoItem(string id) => Find(id)?.current = 0;
+
     public static bool IsTodoItemComplete(string id) => Find(id) is { } task && task.current >= task.max;
 
     public static bool IsListCompleted(TodoList list) =>
@@ -111,6 +118,8 @@ public sealed partial class TodoManager : Component
 
     private static TodoProgress? Find(string id) => GameSave.TodoProgress?.GetValueOrDefault(id);
 
+    private static TodoItem? ListedTask(string id) => GameSave.CurrentTitleFlagTodoList().todoList.Find(task => task.id == id);
+
     // False after the tables have changed under a saved game.
     private static bool IsProgressOf(TodoList list) =>
         list.todoList.TrueForAll(static task => Find(task.id) is not null) && !IsListCompleted(list);
@@ -133,7 +142,7 @@ public sealed partial class TodoManager : Component
         if (!State.completedLists.Contains(list.id) && IsListCompleted(list))
             HandleTodoComplete(list);
 
-        bool isListed = list.todoList.Exists(item => item.id == id);
+        bool isListed = DoesTodoItemExist(id);
         AnalyticSystem.ReportEvent("TODO.CompleteTodo", new Dictionary<string, object>
         {
             ["TodoItemId"] = id,
