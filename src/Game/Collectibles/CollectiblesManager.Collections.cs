@@ -59,6 +59,9 @@ public sealed partial class CollectiblesManager
 
     public static string GetRarity(string collectionName, int num) => GetCollectible(collectionName, num)?.rarity ?? "";
 
+    public static string GetRarity(string collectionName, string collectibleName) =>
+        GetCollectible(collectionName, collectibleName)?.rarity ?? "";
+
     public static int GetSellPrice(string collectionName, int num) => GetCollectible(collectionName, num)?.sellPrice ?? 0;
 
     /// <param name="addingToMap">Whether a copy must also lie on the map.</param>
@@ -74,6 +77,8 @@ public sealed partial class CollectiblesManager
 
     public static bool IsOnMap(string collectionName, int num) =>
         Pickups.Any(pickup => pickup.CollectionName == collectionName && pickup.CollectionNum == num);
+
+    public static bool IsOnMap(string collectionName, string name) => IsOnMap(collectionName, GetCollectibleNum(collectionName, name));
 
     /// <returns>For each item of the collection, whether it is owned.</returns>
     public static bool[] GetSavedCollection(string name)

@@ -86,12 +86,18 @@ public sealed partial class CollectiblesManager
     /// <summary>Removes a find from the saved list.</summary>
     public static void RemoveCollectible(string collectionName, int collectionNum, Vector3 oldLoc)
     {
-        List<CondensedCollectibleOnMap> finds = SavedFinds;
-        int index = finds.FindIndex(find =>
-            find.collectionName == collectionName && find.collectionNum == collectionNum && IsSamePlace(find.place, oldLoc));
-        if (index < 0)
+        if (FindSaved(collectionName, collectionNum, oldLoc) is not { } find)
             return;
-        finds.RemoveAt(index);
+        SavedFinds.Remove(find);
+        GameSave.SaveCollectiblesOnMap();
+    }
+
+    /// <summary>Moves a find in the saved list.</summary>
+    public static void MoveCollectible(string collectionName, int collectionNum, Vector3 oldLoc, Vector3 newLoc)
+    {
+        if (FindSaved(collectionName, collectionNum, oldLoc) is not { } find)
+            return;
+        find.place = newLoc;
         GameSave.SaveCollectiblesOnMap();
     }
 
@@ -99,6 +105,9 @@ public sealed partial class CollectiblesManager
     public static bool IsCollectionActive(CollectionProperties collectionProps, bool force) =>
         (force || collectionProps.weatherReq.Contains(EWeather.None) || collectionProps.weatherReq.Contains(WeatherManager.Current))
         && collectionProps.minVersion <= DataStorage.VersionBundle;
+
+    private static CondensedCollectibleOnMap? FindSaved(string collectionName, int collectionNum, Vector3 place) => SavedFinds.Find(find =>
+        find.collectionName == collectionName && find.collectionNum == collectionNum && IsSamePlace(find.place, place));
 
     private static bool IsSamePlace(Vector3 one, Vector3 other) => one.X == other.X && one.Y == other.Y;
 
@@ -128,13 +137,19 @@ public sealed partial class CollectiblesManager
     private int GetWeightFromRarity(string rarity) =>
         WithLuck(rarity, Array.FindLast(collectibleWeights, one => one.name == rarity)?.weight ?? 0);
 
-    private int GetWeightFromTripRarity(string rarity) => WithLuck(rarity, rarity switch
+    private int GetWeightFromTripRarity(string rarity)
     {
-        "Common" => tripDef!.commonWeight,
-        "Uncommon" => tripDef!.uncommonWeight,
-        "Rare" => tripDef!.rareWeight,
-        _ => 0,
-    });
+        int? weight = rarity switch
+        {
+            "Common" => tripDef!.commonWeight,
+            "Uncommon" => tripDef!.uncommonWeight,
+            "Rare" => tripDef!.rareWeight,
+            _ => null,
+        };
+        if (weight is null)
+            Log.Info("Collectible Rarity Unrecognized");
+        return WithLuck(rarity, weight ?? 0);
+    }
 
     private int WithLuck(string rarity, int weight) => rarity == "Common" ? weight : (int)(weight * _luckyRock.weightMultiplier);
 

@@ -79,9 +79,19 @@ public sealed partial class CollectiblesManager
         GameSave.SaveAllTrashCollectibles();
     }
 
+    /// <summary>Moves the first piece with this identifier that lies exactly there.</summary>
+    public static void MoveTrash(string objectType, Vector3 oldPosition, Vector3 newPosition)
+    {
+        if (IndexesOf(piece => piece.type == objectType && IsSamePlace(piece.place, oldPosition)) is [var id, ..])
+            MoveTrash(id, newPosition);
+    }
+
     public static void RemoveAllTrash(bool includeWeeds) => RemoveEach(piece => includeWeeds || !IsWeed(piece));
 
     public static void RemoveAllWeeds() => RemoveEach(IsWeed);
+
+    /// <summary>It reaches every weed, however far away.</summary>
+    public static void UseWeedBomb() => RemoveAllWeeds();
 
     public static bool IsWeed(int weedIndex) => SavedTrash.TryGetValue(weedIndex, out CondensedTrash? piece) && IsWeed(piece);
 

@@ -10,7 +10,7 @@ internal static class FindDecisions
         new("SellOnEbay", GoToDesk),
         new("SellOnEbay-2", Sell),
         new("DeployWeedBomb", AimAtWeed),
-        new("DeployWeedBomb-0", _ => CollectiblesManager.RemoveAllWeeds()),
+        new("DeployWeedBomb-0", _ => CollectiblesManager.UseWeedBomb()),
         new("RemoveTrashMaid", maid => PickupOf(maid)?.Remove(byWorker: true)),
         new("RemoveWeedGardener", PullWeed),
     ];

@@ -14,6 +14,7 @@ public sealed class PickupObject : InteractiveObject
     /// <summary>The earth on a mineral.</summary>
     public SceneObject? onTopObject;
 
+    private bool moveable = true;
     private AbstractVillager? _carrier;
     private DateTime _despawnTime = DateTime.MaxValue;
 
@@ -50,6 +51,15 @@ public sealed class PickupObject : InteractiveObject
         UpdateInterestRect();
     }
 
+    /// <summary>Only a moveable object can be picked up.</summary>
+    public void SetMoveable(bool onoff) => moveable = onoff;
+
+    public void Activate()
+    {
+        Owner.SetActive(true);
+        UpdateInterestRect();
+    }
+
     public void HideTopImage() => onTopObject?.SetActive(false);
 
     /// <summary>One person at a time.</summary>
@@ -59,7 +69,7 @@ public sealed class PickupObject : InteractiveObject
     /// <summary>Picks it up.</summary>
     public override bool AdvanceState(AbstractVillager source)
     {
-        if (IsCarried)
+        if (IsCarried || !moveable)
             return true;
 
         _carrier = source;
