@@ -17,13 +17,18 @@ public sealed partial class CollectionMenu
         Kit.Paper(Theme.Teal, 12, 5, (_title = Kit.Title("uiCollectionsTitle", 28, Theme.White)).Fill(16, 0, 16, 0)).At(520, 56, 420, 60),
         Kit.Close(Close).At(1160, 76, 42, 42)));
 
+    private static Button TripButton(TripEventDefinition trip) =>
+        Kit.Round(trip.mapIcon, Theme.Sky, 22, static () => FamilyTripPopup.Open("Collections")).Named("CollectionTrip");
+
     private void ShowTabs()
     {
         _tabs.Show(_collections.ConvertAll(TabOf));
         foreach ((CollectionProperties collection, Transform tab) in _collections.Zip(_tabs.Transform.Children))
         {
-            if (collection.IsTimeLimited)
-                tab.With(Kit.Medal(collection.isEventCollection ? "clock" : "travel", Theme.Coral, 14).Pin(0, 1, -6, 8, 28, 28));
+            if (FamilyTripController.Offered is { } trip && trip.id == collection.familyTrip)
+                tab.With(TripButton(trip).Pin(0, 0.5f, -40, 0, 44, 44));
+            else if (collection.isEventCollection)
+                tab.With(Kit.Medal("clock", Theme.Coral, 14).Pin(0, 1, -6, 8, 28, 28));
         }
     }
 
