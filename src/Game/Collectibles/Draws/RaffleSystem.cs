@@ -13,12 +13,23 @@ public sealed class RaffleSystem : Singleton<RaffleSystem>
 
     private const string RaffleFunctionName = "RaffleDraw", RaffleTitleDataKey = "RafflePool";
 
-    private Raffle[]? _raffles;
-
     static RaffleSystem() => Statics.OnReset(() => SelectedRaffle = RaffleA);
 
-    [Cheat("Selected Plan", "Raffles")]
     public static string SelectedRaffle { get; set; } = RaffleA;
+
+    [Cheat("Selected Plan", "Raffles")]
+    public static string SelectedPlanCheat
+    {
+        get => SelectedRaffle;
+        set
+        {
+            SelectedRaffle = value;
+            Preferences.Set("SelectedRaffle", value);
+            Preferences.Save();
+        }
+    }
+
+    public Raffle[] Raffles => field ??= LoadRaffles();
 
     /// <summary>Where the ticket window was opened from, for analytics.</summary>
     public string PreviousScreen { get; set; } = "";
@@ -35,6 +46,8 @@ public sealed class RaffleSystem : Singleton<RaffleSystem>
     [Cheat("Popup Raffle", "Raffles")]
     public static void PopupRaffleInfo(string id) => RafflePopup.Show(DataStorage.GetStoreItem(id)?.GetStoreItem(), "Cheat");
 
+    public Raffle? GetRaffle(string id) => Array.Find(Raffles, one => one?.PoolId == id);
+
     /// <returns>The raffle that a ticket draws from; null, which is logged, if there is none.</returns>
     public Raffle? RaffleOf(StoreItemDefinition? ticket)
     {
@@ -44,7 +57,7 @@ public sealed class RaffleSystem : Singleton<RaffleSystem>
             return null;
         }
 
-        Raffle? raffle = Array.Find(_raffles ??= LoadRaffles(), one => one?.PoolId == id && one.RaffleItems.Count > 0);
+        Raffle? raffle = GetRaffle(id) is { RaffleItems.Count: > 0 } found ? found : null;
         if (raffle is null)
             Log.Error($"Raffle not found: {id}");
         return raffle;

@@ -8,6 +8,7 @@ public sealed partial class FurnitureSetsManager
     public sealed record SetData(
         [JsonProperty("id")] string Id,
         [JsonProperty("isEnabled")] bool IsEnabled,
+        [JsonProperty("icon")] string? Icon,
         [JsonProperty("minVersion")] int MinVersion,
         [JsonProperty("startDate")] DateTime StartDate,
         [JsonProperty("endDate")] DateTime EndDate,

@@ -35,6 +35,7 @@ public sealed partial class FurnitureSetsManager
         public void ForceUpdateProgress(SetProgress state)
         {
             Progress = state;
+            UpdateUserSetProgress(this);
             Instance.Save();
         }
 

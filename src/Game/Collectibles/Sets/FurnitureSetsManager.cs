@@ -11,6 +11,17 @@ public sealed partial class FurnitureSetsManager : Singleton<FurnitureSetsManage
 
     private List<UserSetProgress> _userSetsProgress = [];
 
+    static FurnitureSetsManager() => Statics.OnReset(() =>
+    {
+        OnFurnitureSetsLoaded = null;
+        OnFurnitureSetProgressChanged = null;
+    });
+
+    /// <summary>Raised with the active sets whenever a house's furniture has been read.</summary>
+    public static event Action<List<UserSetProgress>>? OnFurnitureSetsLoaded;
+
+    public static event Action<UserSetProgress>? OnFurnitureSetProgressChanged;
+
     /// <summary>The item ids of the current house's placed furniture.</summary>
     public static HashSet<string> PlacedItems => [.. GameSave.GetFurnitureIdsOnMap() ?? []];
 
@@ -21,6 +32,8 @@ public sealed partial class FurnitureSetsManager : Singleton<FurnitureSetsManage
 
     public bool IsItemIdPartOfActiveSet(string itemId) =>
         _userSetsProgress.Exists(set => set.SetData.ItemsInSet.Contains(itemId) && set.IsActive);
+
+    public static void UpdateUserSetProgress(UserSetProgress record) => OnFurnitureSetProgressChanged?.Invoke(record);
 
     [Cheat("Reset Set", CheatGroup)]
     public static void CheatResetFurnitureSet(string setID)
@@ -74,6 +87,9 @@ public sealed partial class FurnitureSetsManager : Singleton<FurnitureSetsManage
     private void LoadFurnitureSetsData()
     {
         string sets = GameSave.TitleFlag(FurnitureSetsDataTitleKey, "", ignoreOverride: false);
+        if (string.IsNullOrEmpty(sets))
+            return;
+
         // The newest text: the one from the login would offer a claimed set again after each change of house.
         List<UserSetProgress> saved =
             ReadList<UserSetProgress>(FurnitureSetsProgressUserKey, GameSave.GetNewestStringFromSave(FurnitureSetsProgressUserKey));
@@ -87,6 +103,7 @@ public sealed partial class FurnitureSetsManager : Singleton<FurnitureSetsManage
 
         if (_userSetsProgress.Exists(set => !saved.Exists(known => known.Id == set.Id)))
             Save();
+        OnFurnitureSetsLoaded?.Invoke(GetActiveFurnitureSets());
     }
 
     private void HandlePlacedFurnitureChanged()
