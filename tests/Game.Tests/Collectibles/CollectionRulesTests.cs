@@ -44,6 +44,7 @@ public sealed class CollectionRulesTests : IDisposable
         FurnitureSetsManager.SetData expired = new(
             "Old",
             IsEnabled: true,
+            Icon: null,
             0,
             default,
             HvEventSystem.EventDateTime(),
