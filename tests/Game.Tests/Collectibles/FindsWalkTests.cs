@@ -120,6 +120,30 @@ public sealed class FindsWalkTests : IDisposable
         Assert.Equal(119, GameSave.GetCurrency(Currency.Coins));
     }
 
+    [Fact]
+    public void The_resort_has_its_own_lotto_the_raffle_and_finds()
+    {
+        _player.InheritResort();
+        GameSave.SetCurrency(Currency.Coins, 2000);
+        _player.CloseWindows();
+        _player.TravelToResort();
+        ReadGoals();
+        _player.OpenStore("uiStoreResortSpecial");
+        _player.Click(_player.FindInStore("ResortGambling").BuyButton);
+        _player.Click("uiStoreBuy");
+        _player.WaitFor("LottoTicketIcon-NoText");
+        _player.Click("OK");
+        _player.Click(_player.FindInStore("RaffleTicket1").BuyButton);
+        _player.Click("BuyTicket");
+        _player.Click("uiRewardTake");
+        _player.CloseWindows();
+        ReadGoals();
+
+        PickupObject find = Finds.First();
+        _player.Drag(VillagerManager.Instance.villagers[0], find);
+        _player.WaitUntil(() => CollectiblesManager.HasOneOfCollectionType(find.CollectionName), seconds: 120);
+    }
+
     private static int Owned(string item) =>
         GameSave.ServerInventory.Where(owned => owned.ItemId == item).Sum(owned => Math.Max(1, owned.RemainingUses));
 
