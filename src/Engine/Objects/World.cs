@@ -80,6 +80,23 @@ public static class World
         return result;
     }
 
+    /// <summary>Builds objects that wake at once, even in the middle of a composition that they are no part of.</summary>
+    public static T BuildApart<T>(Func<T> build)
+    {
+        (int depth, SceneObject[] waiting) = (s_composing, [.. s_composed]);
+        s_composing = 0;
+        s_composed.Clear();
+        try
+        {
+            return build();
+        }
+        finally
+        {
+            s_composing = depth;
+            s_composed.AddRange(waiting);
+        }
+    }
+
     /// <summary>The first active object's component of the type, in hierarchy order, or null.</summary>
     public static T? Find<T>() where T : Component
     {

@@ -9,10 +9,11 @@ public static class ItemPictures
         ? Of(outfit)
         : DataStorage.GetPetItem(itemId)?.GetPetSprite() ?? Kit.FindPicture(DataStorage.FindStoreSpriteNameFromItemID(itemId));
 
-    /// <summary>May render a figure, so don't call it inside <see cref="World.Compose(Action)"/>.</summary>
+    /// <summary>May render a figure.</summary>
     public static Sprite? Of(ClothingStoreItemDefinition outfit) =>
         StaticAvatarManager.GetOutfitTextureByClothingId(outfit.ClothingId)
-            ?? StaticAvatarManager.CreateOutfitTexture(outfit.customData.BodySkinId, outfit.customData.Gender, outfit.ClothingId);
+            ?? World.BuildApart(() =>
+                StaticAvatarManager.CreateOutfitTexture(outfit.customData.BodySkinId, outfit.customData.Gender, outfit.ClothingId));
 
     public static string NameOf(string itemId) => DataStorage.GetClothingItem(itemId)?.NameText ?? Utils.Localize(itemId + "ShortDesc");
 }
