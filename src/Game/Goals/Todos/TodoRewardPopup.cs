@@ -7,21 +7,23 @@ public sealed class TodoRewardPopup : BasicRewardPopup
     private Label _title = null!;
     private Image _peepImage = null!;
 
-    /// <param name="itemId">An item, or the code of coins.</param>
     /// <param name="quantity">Below 1, no count is shown.</param>
     public void SetData(string itemId, string todoListID, int quantity)
     {
-        if (itemId == Currency.Coins)
-        {
-            _caption.Text = Utils.Localize("Coins");
-            _picture.Show("coin");
-            ShowCount(quantity);
-        }
-        else
-        {
-            SetData(itemId, quantity);
-        }
+        SetData(itemId, quantity);
+        ShowList(todoListID);
+    }
 
+    public void SetCoins(int coins, string todoListID)
+    {
+        _caption.Text = Utils.Localize("Coins");
+        _picture.Show("coin");
+        ShowCount(coins);
+        ShowList(todoListID);
+    }
+
+    private void ShowList(string todoListID)
+    {
         var list = new TodoList { id = todoListID };
         _title.Text = Utils.Localize(list.title);
         _note.Text = Utils.Localize(list.conclusion);

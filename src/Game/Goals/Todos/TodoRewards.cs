@@ -58,7 +58,7 @@ public static class TodoRewards
                 break;
             case [var only]:
                 Grant(todoListID, only);
-                Show(only, todoListID, 0);
+                Show(popup => popup.SetData(only, todoListID, 0));
                 break;
             default:
                 bool paysCoins = type == Currency.Coins && string.IsNullOrEmpty(rewardItem);
@@ -76,7 +76,7 @@ public static class TodoRewards
     {
         Settle(listId);
         GameSave.GainCurrency(Currency.Coins, coins, "TodoReward", listId, null, alreadySaved: false, convertForHolder: false);
-        Show(Currency.Coins, listId, coins);
+        Show(popup => popup.SetCoins(coins, listId));
     }
 
     private static void Settle(string listId)
@@ -85,10 +85,10 @@ public static class TodoRewards
         GameSave.SaveTodoRewardQueue();
     }
 
-    private static void Show(string itemId, string listId, int quantity)
+    private static void Show(Action<TodoRewardPopup> fill)
     {
         TodoRewardPopup popup = ScreenManager.Instance.GetScreenInstance<TodoRewardPopup>();
-        popup.SetData(itemId, listId, quantity);
+        fill(popup);
         popup.Open();
     }
 
