@@ -7,36 +7,26 @@ public abstract partial class LetterScreen
 {
     private const float Width = 700, Margin = 128, RightMargin = 44, AboveText = 44, BelowText = 108;
     private const float LeastText = 130, MostText = 490, LargestFont = 20, SmallestFont = 14;
-    private const float PhotoWidth = 167, PhotoHeight = 220;
 
     private static readonly Colour s_rule = Colour.Parse("#DCE8F3"), s_marginLine = Colour.Parse("#F6CFCB");
 
     private Label emailText = null!;
     private Button ButtonA = null!, ButtonB = null!;
-    private Photo _photo = null!;
-    private Image _closeUp = null!;
     private RectTransform _paper = null!;
-    private StackLayout _rules = null!;
+    private StackLayout _rules = null!, _answers = null!;
     private Panel _envelope = null!;
     private Portrait _writer = null!;
 
     protected override void Layout()
     {
-        this.With(Popup(_paper = Kit.Group(
-            Kit.Surface(Surfaces.Inked(Theme.Cream, 8)).Fill(-2, 4, -6, -4).Rotated(-1.2f),
-            Kit.Surface(Surfaces.Inked(Theme.White, 8)).Fill(),
-            _rules = Kit.Column(0).Fill(16, AboveText, 16, BelowText),
-            Kit.Tray(s_marginLine, 0).Left(2, Margin - 16, 4, 4),
-            Kit.Tape(128, Colour.Parse("#8CCBC0")).Pin(0.5f, 1, 0, 12, 128, 26),
-            _envelope = Kit.Medal("mail", Theme.Sky, 36).At(22, 28, 72, 72),
-            _writer = Kit.Portrait(34, Theme.HeadOf(Accent.Shop)).At(24, 30, 68, 68).Hidden(),
+        this.With(Popup(
+            _paper = Paper(),
+            _monitor = Monitor().Hidden(),
             emailText = Kit.Paragraph("", LargestFont),
-            Kit.MiddleRow(16,
+            _answers = Kit.MiddleRow(16,
                 ButtonA = Kit.Button("eOK", Theme.Teal, ChoiceA).Named("AnswerA").PreferredSize(230, 60),
-                ButtonB = Kit.Button("", Theme.Sand, ChoiceB).Named("AnswerB").Hidden()).Bottom(60, 24, 20, 20),
-            _photo = Kit.Photo(foot: 30, angle: 4, contents: _closeUp = Kit.Picture(keepsAspect: false))
-                .At(Width - 26, -56, PhotoWidth + 26, PhotoHeight + 43).Hidden())));
-        Write("");
+                ButtonB = Kit.Button("", Theme.Sand, ChoiceB).Named("AnswerB").Hidden())));
+        WriteOnPaper("");
     }
 
     /// <summary>Puts the writer's face in place of the envelope.</summary>
@@ -46,6 +36,15 @@ public abstract partial class LetterScreen
         _writer.Owner.SetActive(true);
         _writer.Sprite = writer.SelectionSprite;
     }
+
+    private RectTransform Paper() => Kit.Group(
+        Kit.Surface(Surfaces.Inked(Theme.Cream, 8)).Fill(-2, 4, -6, -4).Rotated(-1.2f),
+        Kit.Surface(Surfaces.Inked(Theme.White, 8)).Fill(),
+        _rules = Kit.Column(0).Fill(16, AboveText, 16, BelowText),
+        Kit.Tray(s_marginLine, 0).Left(2, Margin - 16, 4, 4),
+        Kit.Tape(128, Colour.Parse("#8CCBC0")).Pin(0.5f, 1, 0, 12, 128, 26),
+        _envelope = Kit.Medal("mail", Theme.Sky, 36).At(22, 28, 72, 72),
+        _writer = Kit.Portrait(34, Theme.HeadOf(Accent.Shop)).At(24, 30, 68, 68).Hidden());
 
     /// <param name="second">Empty if there is only one.</param>
     private void ShowAnswers(string first, string second)
@@ -60,24 +59,17 @@ public abstract partial class LetterScreen
         }
     }
 
-    /// <summary>Tapes a photo of the event's stage to the letter, if it has one.</summary>
-    private void ShowCloseUp(string eventId)
-    {
-        if (StagePlay.FindDesign(eventId) is not { CloseUp: { } part } stage)
-            return;
-        float scale = PhotoWidth / part.Size.X;
-        _closeUp.Show(stage.Layers[0]).At(-part.At.X * scale, -part.At.Y * scale, stage.Size.X * scale, stage.Size.Y * scale);
-        _photo.Owner.SetActive(true);
-    }
-
     /// <summary>Sizes the paper to fit the text; a very long one gets smaller letters.</summary>
-    private void Write(string content)
+    private void WriteOnPaper(string content)
     {
-        emailText.At(Margin, AboveText, Width - Margin - RightMargin, MostText);
-        float height = emailText.FitText(content, LargestFont, SmallestFont, MostText);
-        emailText.At(Margin, AboveText, Width - Margin - RightMargin, height);
-        height = MathF.Max(height, LeastText);
-        _paper.Middle(Width, AboveText + height + BelowText);
+        const float Left = 640 - Width / 2, TextWidth = Width - Margin - RightMargin;
+        _paper.Owner.SetActive(true);
+        _monitor.Owner.SetActive(false);
+        float text = emailText.At(0, 0, TextWidth, MostText).FitText(content, LargestFont, SmallestFont, MostText);
+        float height = MathF.Max(text, LeastText), paper = AboveText + height + BelowText, top = 360 - paper / 2;
+        _paper.At(Left, top, Width, paper);
+        emailText.At(Left + Margin, top + AboveText, TextWidth, text);
+        _answers.At(Left + 20, top + paper - 84, Width - 40, 60);
 
         float line = LineHeight();
         _rules.Refill(Enumerable.Range(0, (int)MathF.Round(height / line)), _ =>

@@ -16,10 +16,8 @@ public abstract partial class LetterScreen : AbstractScreen
 
     public void SetData(EmailMessage type, string content)
     {
-        _type = type;
-        _inputLock = false;
-        Write(content);
-        ShowAnswers(Utils.Localize("eOK"), "");
+        WriteOnPaper(content);
+        Await(type, Utils.Localize("eOK"));
     }
 
     public override void Open()
@@ -44,9 +42,9 @@ public abstract partial class LetterScreen : AbstractScreen
     /// <summary>Shows an event with its answers.</summary>
     protected void Tell(EmailMessage type, EventText text)
     {
-        SetData(type, $"{text.Title}\n\n{text.Desc}");
-        ShowAnswers(text.ChoiceA, text.ChoiceB);
-        ShowCloseUp(text.Id);
+        ShowMonitor(text);
+        WriteOnMonitor(text.Desc);
+        Await(type, text.ChoiceA, text.ChoiceB);
     }
 
     /// <summary>Shows what came of an answer, or closes if there is no text for it.</summary>
@@ -58,8 +56,16 @@ public abstract partial class LetterScreen : AbstractScreen
             return;
         }
 
-        SetData(EmailMessage.None, result);
+        WriteOnMonitor(result);
+        Await(EmailMessage.None, Utils.Localize("eOK"));
         Open();
+    }
+
+    private void Await(EmailMessage type, string firstAnswer, string secondAnswer = "")
+    {
+        _type = type;
+        _inputLock = false;
+        ShowAnswers(firstAnswer, secondAnswer);
     }
 
     private void Choose(int choice)
