@@ -32,6 +32,7 @@ internal sealed class StageStep : IBuildStep
     [
         new("person", new Vector2(150, 472), .9f, "idle1_front"),
         new("secondPerson", new Vector2(76, 486), .8f, "idle1_front"),
+        new("ghostGirl", new Vector2(312, 290), .85f, "idle1_front"),
     ];
 
     private sealed record LifeEvent(string Screen, StageActor[] People, float[]? Portrait = null);

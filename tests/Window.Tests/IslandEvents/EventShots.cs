@@ -25,6 +25,10 @@ public sealed class EventShots : PlayedWindow
         IslandEventsManager.TriggerIslandEvent("GgOldFriendLetter");
         PhotographAndAnswer("event-ghost");
 
+        GameSave.TriggerOnce("GgCrankyNeighborsEvent");
+        IslandEventsManager.TriggerIslandEvent("GgThePriestlyVisit");
+        PhotographAndAnswer("event-ghost-visit");
+
         IslandEventsManager.TriggerIslandEvent("TheCharityCall");
         IslandEventsManager.TriggerIslandEvent("TheFishingContest");
         Player.LookAt(World.Find<HotspotComputers>()!);
@@ -32,6 +36,8 @@ public sealed class EventShots : PlayedWindow
         Photograph("event-envelope");
         DataStorage.ShowEmailMessage(rosa);
         PhotographAndAnswer("event-mail");
+        GameSave.DailyEmail.Show(rosa);
+        PhotographAndAnswer("event-paper-letter");
         rosa.StartPlan("UsingPhone");
         Player.WaitUntil(() => Player.TopWindow is IslandEventMenu, seconds: 90);
         PhotographAndAnswer("event-call");

@@ -3,11 +3,12 @@ using Engine;
 /// <summary>Makes the records of workers, guests and the ghost girl. None of them is saved.</summary>
 internal static class VisitorRecords
 {
-    public const int GardenerSkin = 5, MaidSkin = 14;
+    public const int GardenerSkin = 5, MaidSkin = 14, GhostGirlSkin = 29;
+    public const int GhostGirlYears = 5;
 
-    private const int NormalSkin = -1, ConstructionSkin = 4, GhostGirlSkin = 29;
+    private const int NormalSkin = -1, ConstructionSkin = 4;
     private const int ResortGardenerSkin = 61, ResortMaidSkin = 62;
-    private const int YoungestWorker = 19, OldestWorker = 38, GhostGirlYears = 5;
+    private const int YoungestWorker = 19, OldestWorker = 38;
     private const int Voices = 4;
 
     private static int SlicesPerYear => VillagerInfo.GetAgeData().ageSlices;

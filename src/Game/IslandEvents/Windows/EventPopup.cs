@@ -28,7 +28,7 @@ public abstract partial class EventPopup : AbstractScreen
     {
         locked = true;
         Dress(text.Title, look);
-        _stage.Play(text.Id, StageCast.Of(person, second));
+        _stage.Play(text.Id, StageCast.Of(person, second, look.IsHaunted));
         optionAButton.Face().Text = text.ChoiceA;
         optionBButton.Face().Text = text.ChoiceB;
         optionBButton.Owner.SetActive(hasTwoAnswers);

@@ -13,6 +13,7 @@ internal sealed class StageActor : Component
     private readonly int _order;
     private readonly AbstractAnimationController _figure;
     private readonly Transform? _baby;
+    private float _time;
 
     private StageActor(SceneObject owner, StagePerson part, StageLook look, int order)
     {
@@ -42,6 +43,12 @@ internal sealed class StageActor : Component
         _look.Dress(_figure);
         _figure.PlayAction(_part.Clip);
         _figure.IsCarrying = _baby is not null;
+    }
+
+    protected override void OnFrame()
+    {
+        _time += Clock.UnscaledDelta;
+        Transform.LocalPosition = new Vector3(_part.At.X, _look.Drift * MathF.Sin(_time) - _part.At.Y, 0);
     }
 
     protected override void OnLateFrame()

@@ -45,12 +45,14 @@ internal sealed class StageCast
     /// <summary>The main character's portrait, for scenes that show it instead of the person.</summary>
     public Sprite? Portrait { get; set; }
 
-    /// <summary>The one or two persons that an event is about, and nobody else.</summary>
-    public static StageCast Of(Villager person, Villager? second)
+    /// <summary>The one or two persons that an event is about.</summary>
+    /// <param name="isHaunted">Whether the ghost girl looks on.</param>
+    public static StageCast Of(Villager person, Villager? second, bool isHaunted)
     {
         var cast = new StageCast();
         cast._roles["person1"] = PersonLook.Of(person.status!);
         cast._roles["secondPerson1"] = second.Ref()?.status is { } other ? PersonLook.Of(other) : null;
+        cast._roles["ghostGirl1"] = isHaunted ? new GhostGirlLook() : null;
         return cast;
     }
 

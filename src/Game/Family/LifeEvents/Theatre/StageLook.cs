@@ -6,6 +6,9 @@ namespace Screens;
 /// <summary>The appearance of an actor.</summary>
 internal abstract record StageLook
 {
+    /// <summary>How far the figure drifts up and down, in the stage's units.</summary>
+    public virtual float Drift => 0;
+
     public abstract AbstractAnimationController AddFigure(Transform actor);
 
     /// <summary>The figure must be awake.</summary>
@@ -34,6 +37,21 @@ internal sealed record PersonLook(VillagerGender Gender, int Body, int Head, flo
 
     // Must not consume the game's own random sequence.
     private static int Any(IEnumerable<int> ids) => ids.ToArray() is { Length: > 0 } all ? all[RandomSource.Looks.Next(0, all.Length)] : 1;
+}
+
+internal sealed record GhostGirlLook : StageLook
+{
+    public override float Drift => 7;
+
+    public override AbstractAnimationController AddFigure(Transform actor) => CharacterFigures.AddPeep(actor, VillagerGender.female);
+
+    public override void Dress(AbstractAnimationController figure)
+    {
+        const int Skin = VisitorRecords.GhostGirlSkin;
+        int age = VisitorRecords.GhostGirlYears * VillagerInfo.GetAgeData().ageSlices;
+        figure.Owner.GetInChildren<PeepAppearanceController>()!.UseSkinTinting = false;
+        new PersonLook(VillagerGender.female, Skin, Skin, SkinTone: 0, age).Dress(figure);
+    }
 }
 
 internal sealed record PetLook(PetSave Pet, PetBreedDataObject Breed) : StageLook
