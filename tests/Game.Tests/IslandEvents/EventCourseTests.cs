@@ -73,6 +73,63 @@ public sealed class EventCourseTests : IClassFixture<EventHouse>
         Assert.Equal(canFire, IslandEventsManager.GetIslandEvent(id)!.canFire());
     }
 
+    [Theory]
+    [InlineData(15, "TheBiologyHomework TheScienceFair TheLANParty ThePiratedMusic TheCryptocurrency TheApprenticeship")]
+    [InlineData(8, "ThePettingZoo")]
+    [InlineData(3, "Binky ThePeanut")]
+    public void Events_about_an_age_stop_when_the_child_has_grown_up(int years, string ids)
+    {
+        List<IslandEventDefinition> events = [.. ids.Split(' ').Select(id => IslandEventsManager.GetIslandEvent(id)!)];
+        Assert.All(events, ev => Assert.True(ev.canFire(), ev.id));
+        EventHouse.SetAge(EventHouse.People.Single(person => person.DisplayAge() == years), 30);
+        Assert.All(events, ev => Assert.False(ev.canFire(), ev.id));
+    }
+
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void A_teen_who_has_died_or_left_before_the_answer_is_left_alone(bool hasLeft)
+    {
+        Villager teen = EventHouse.Show("TheScienceFair").villager!;
+        if (hasLeft)
+            teen.SetLeftHome("College");
+        else
+            teen.Health = 0;
+        Assert.True(_house.House.LiveUntil(() => !teen.IsHere(), seconds: 120));
+        IslandEventMenu popup = World.FindAll<IslandEventMenu>(includeInactive: true).Single();
+        Assert.Empty(HouseholdChanges.Of(() => popup.OptionSelected(1)));
+        Assert.Contains("Zoltan", popup.Message);
+        Assert.Empty(_house.House.Complaints);
+    }
+
+    [Fact]
+    public void Two_events_bought_at_once_both_happen()
+    {
+        EventHouse.Show("TheQuiltingBee");
+        ServerInventoryItem item = new() { ItemId = "IslandEvent" };
+        EventManager.Cloud.OnItemsPurchased([item, item]);
+        int popups = 0;
+        while (ScreenManager.Instance.TopScreen is IslandEventMenu popup && popups < 5)
+        {
+            popups++;
+            popup.Close();
+            _house.House.Live(1);
+        }
+
+        Assert.Equal(1 + 2, popups + GameSave.IslandEventPending.Count);
+    }
+
+    [Fact]
+    public void A_mail_that_is_open_when_the_waiting_events_are_cleared_pays_once()
+    {
+        int reward = EventHouse.Show("ArtGallerySale").reward;
+        DataStorage.ClearEmailPhoneEvents();
+        IslandEventsManager.Instance()!.Initialize();
+        Assert.Equal([$"CN+{reward}"], HouseholdChanges.Of(Letter.ChoiceA));
+        Assert.Empty(HouseholdChanges.Of(Letter.ChoiceA));
+        Assert.Equal(EmailMessage.None, DataStorage.GetEmailMessage());
+    }
+
     [Fact]
     public void A_price_that_cannot_be_paid_takes_the_balance_once()
     {
