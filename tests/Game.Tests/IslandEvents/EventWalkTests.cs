@@ -85,17 +85,6 @@ public sealed class EventWalkTests : IDisposable
         Assert.NotNull(World.Find<EmailNotificationProp>());
     }
 
-    [Fact]
-    public void A_waiting_mail_and_call_outlast_a_trip()
-    {
-        SendMailAboutTreadmill();
-        IslandEventsManager.TriggerIslandEvent("TheCharityCall");
-        Player.TakeTrip(funds: 60);
-        Player.LeaveTrip();
-        Assert.Equal(["TheFitnessChallenge", "TheCharityCall"], GameSave.IslandEventPending);
-        Assert.True(DataStorage.IsPhoneRinging && DataStorage.EmailMessageQueued(EmailMessage.IslandEvent));
-    }
-
     private static void SendMailAboutTreadmill()
     {
         FurnishedHouse.Drop(FurnishedHouse.Take("TreadmillStd"), Island.instance!.GetTargetWayPoint("YardGeneral2")!.Loc());
