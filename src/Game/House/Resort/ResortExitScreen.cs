@@ -4,6 +4,8 @@ using Screens;
 /// <summary>Asks whether to leave the resort for home.</summary>
 public sealed class ResortExitScreen : AbstractScreen
 {
+    public void BackBtnHandler() => Close();
+
     public void GoHomeHandler()
     {
         SoundController.PlayEffect("CarVroom");
@@ -15,7 +17,7 @@ public sealed class ResortExitScreen : AbstractScreen
     protected override void Layout()
     {
         this.With(Popup(Kit.Notice(Accent.Post, "home", Theme.Mustard, out Label message,
-            Kit.Button("uiResortStay", Theme.Sand, Close),
+            Kit.Button("uiResortStay", Theme.Sand, BackBtnHandler),
             Kit.Button("uiTravelHome", Theme.Teal, GoHomeHandler).Named("GoHome")).At(442, 224, 396, 262)));
         message.Text = Utils.Localize("uiTravelHomeAsk");
     }
