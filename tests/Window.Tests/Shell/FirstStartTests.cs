@@ -14,7 +14,7 @@ public sealed class FirstStartTests : PlayedWindow
         Player.Click("gdprButton1");
         Player.Wait(1);
         Photograph("start-rules");
-        Player.Click("uiTermsClose");
+        Player.PressEscape();
         Assert.True(Player.Sees("gdprTitle"));
         Assert.Equal(0, Preferences.GetInt("acceptedTerms"));
 

@@ -65,7 +65,8 @@ public sealed partial class AlertPop : Component
     /// <param name="keep">Text key of the harmless answer.</param>
     public static void AskToDestroy(
         string id, string title, string message, string deed, string keep, Action<string, int> onClose, int width, bool priority = false) =>
-        s_instance.Ref()?.show(id, title, message, [Localised(deed), Localised(keep)], onClose, priority, width, buttonColors: [Theme.Coral]);
+        s_instance.Ref()?.show(
+            id, title, message, [Localised(deed), Localised(keep)], onClose, priority, width, buttonColors: [Theme.Coral]);
 
     /// <summary>An alert under a picture.</summary>
     public static void ShowImage(

@@ -76,5 +76,12 @@ public sealed partial class TOSMenu : Component, IBackButtonHandler
         BackButtonController.Register(this);
     }
 
+    // On first launch the rules are shown before anything hands out the back key.
+    protected override void OnFrame()
+    {
+        if (!BackButtonController.Exists() && Input.WentDown(Key.Escape))
+            Close();
+    }
+
     protected override void OnDisabled() => BackButtonController.Unregister(this);
 }
