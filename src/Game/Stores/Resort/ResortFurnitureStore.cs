@@ -1,3 +1,5 @@
+using Screens;
+
 namespace UI.Store.Furniture;
 
 /// <summary>The resort's furniture store: a page for every room, and one for each room that stands.</summary>
@@ -6,6 +8,16 @@ public sealed class ResortFurnitureStore : TabbedStoreMenu
     private const string GenericPage = "FurnGeneric";
 
     public override string Id => "h2_Furniture";
+
+    /// <summary>Opens the store at an item, or at its first page if none lists it.</summary>
+    public static void OpenStoreAtItem(string itemId)
+    {
+        if (ScreenManager.Instance.ScreenIsOpen<ResortFurnitureStore>())
+            return;
+        ResortFurnitureStore store = NewMenuController.OpenStore<ResortFurnitureStore>();
+        if (store.Pages.LastOrDefault(page => page.Items.Any(item => item.Id == itemId)) is { } found)
+            store.ShowPage(found.Id, found.Items.TakeWhile(item => item.Id != itemId).Count());
+    }
 
     public override void Open()
     {
@@ -43,4 +55,15 @@ public sealed class ResortFurnitureStore : TabbedStoreMenu
 
     protected override void Layout() =>
         this.With(TabbedShop("uiStoreResortFurniture", Theme.Teal, ApprovalDisplay.Create().At(940, 520, 124, 34)));
+
+    protected override void OnEnabled() => HvEventSystem.OnEventStatusChange += HandleEventStatusChange;
+
+    protected override void OnDisabled() => HvEventSystem.OnEventStatusChange -= HandleEventStatusChange;
+
+    private void HandleEventStatusChange(HvEventSystem.EventData eventData)
+    {
+        // The first check announces every event, and the player should keep their place.
+        if (!ListPages().Select(page => page.Id).SequenceEqual(Pages.Select(page => page.Id)))
+            RefreshStores();
+    }
 }
