@@ -27,5 +27,5 @@ public sealed class TrolleyPanel : StorePanel
         Kit.Tray(Theme.Night.WithAlpha(0.1f), 10).At(58, 122, 100, 20),
         (_picture = Kit.Picture()).At(52, 20, 112, 112),
         (_name = Kit.Text("", 20, align: TextAlign.Centre)).Top(28, 148, 4, 4),
-        (BuyButton = Kit.PriceButton("", Theme.Sand, BuyButtonClickedHandler, 18.5f)).Bottom(42, 9, 8, 8));
+        (BuyButton = Kit.PriceButton("", Theme.Sand, BuyButtonClickedHandler, 18.5f)).Bottom(42, 9));
 }

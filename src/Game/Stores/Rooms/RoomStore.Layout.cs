@@ -7,7 +7,7 @@ namespace UI.Store;
 
 public abstract partial class RoomStore
 {
-    private static readonly Colour s_grass = Colour.Parse("#A6CF76");
+    protected static readonly Colour Grass = Colour.Parse("#A6CF76");
 
     // One entry for each place.
     private PlacePin[] _buttons = [];
@@ -38,11 +38,14 @@ public abstract partial class RoomStore
         Manager.OnHomeStoreEnable();
     }
 
+    /// <summary>What the plan is drawn on.</summary>
+    protected virtual Panel Ground() => Kit.Tray(Grass, 18);
+
     private Panel Backdrop()
     {
-        Panel grass = Kit.Tray(s_grass, 18).Named("Plan");
-        grass.Owner.Add<Button>().Clicked += TurnOffPanels;
-        return grass;
+        Panel ground = Ground().Named("Plan");
+        ground.Owner.Add<Button>().Clicked += TurnOffPanels;
+        return ground;
     }
 
     private RoomPanel AddPanel(int place)
