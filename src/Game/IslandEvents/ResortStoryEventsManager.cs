@@ -40,7 +40,7 @@ public sealed partial class ResortStoryEventsManager : Component
     {
         GameSave.TriggerOnce(rse.id);
         GameSave.NextResortStoryEvent = "";
-        GameSave.ResortStoryTimer = GameSave.ActualTimePlayed.AddSeconds(rse.cooldown);
+        SetNextEventTimer(rse);
         if (Reward(rse.coinReward, "coins") is not 0 and var coins)
             GameSave.GainCurrency(Currency.Coins, coins, "resortevent", rse.id, null, alreadySaved: false, convertForHolder: true);
         if (Reward(rse.itemReward, "item") is { Length: > 0 } item)
@@ -125,9 +125,13 @@ public sealed partial class ResortStoryEventsManager : Component
 
     private static void ResetEventTimer()
     {
-        int cooldown = ResortEvents.TakeWhile(story => GameSave.HasTriggeredOnce(story.id)).LastOrDefault()?.cooldown ?? 0;
-        GameSave.ResortStoryTimer = GameSave.ActualTimePlayed.AddSeconds(cooldown > 0 ? cooldown : House2Info.GetStoryData().firstCooldown);
+        ResortStoryEventDefinition? last = ResortEvents.TakeWhile(story => GameSave.HasTriggeredOnce(story.id)).LastOrDefault();
+        SetNextEventTimer(last is { cooldown: > 0 } ? last : null);
     }
+
+    /// <param name="rse">The story whose cooldown begins; null for the wait before the first.</param>
+    private static void SetNextEventTimer(ResortStoryEventDefinition? rse) =>
+        GameSave.ResortStoryTimer = GameSave.ActualTimePlayed.AddSeconds(rse?.cooldown ?? House2Info.GetStoryData().firstCooldown);
 
     private void Initialize()
     {
