@@ -86,7 +86,8 @@ public static partial class Decisions
         StudyingOnPatioByPlan Sub-DepressedBehaviors-2 Sub-Dusting-6 Sub-FeelingVerySick-CantFindFurn Sub-LookingAtHouse-1
         Sub-LookingAtHouse-3 Sub-PuttingAwaySocks Sub-UseIroningBoard-0 SubDustingBook SubDustingFindBothFurn SubReadMagazine1
         SubReadMagazine2 SunbathingLink SunInABottle SweepingFloor SweepingFloor2 SweepingFloorByPlan SwimmingPoolByPlan SwitchBaby
-        SwitchingLightsOnOff SymptomLung TakingOutKitchenTrash TakingOutResortTrash TeachingFirstWords TearingBook TechFixBRSink
+        SwitchingLightsOnOff SymptomLung TakingOutKitchenTrash TakeParkBench TakeSunbed TakingOutResortTrash TeachingFirstWords TearingBook
+        TechFixBRSink
         TechFixCableFindTV TechFixingBugs TechFixingCable TechFixingCloggedBathroom TechFixingInternet TechFixShower TechFixToilet TellStory
         ThinkingAboutWorkWorkroomFind ThrowingClothes ThrowingClothesOrient Tickeling ToothbrushCheck ToyDrumForKids ToyDrumForKidsByPlan
         ToyHugePlushBear ToyHugePlushBearOrient ToyLargePlasticPlayCar ToySmallKitchenForKidsBear ToyTrainByPlan ToyTrampoline

@@ -51,6 +51,7 @@ public static partial class Decisions
         .. PastimeDecisions.Table(),
         .. PetCareDecisions.Table(),
         .. RepairDecisions.Table(),
+        .. ResortDecisions.Table(),
         .. RoamingDecisions.Table(),
         .. RoomDecisions.Table(),
         .. SeatDecisions.Table(),

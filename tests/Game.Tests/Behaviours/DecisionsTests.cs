@@ -10,7 +10,7 @@ public sealed class DecisionsTests(Couple house) : DecisionTest(house)
     private static readonly string[] s_partings = ["Evict", "LeftHouse", "TechFixShower", "RoomDonePopup"];
 
     [Fact]
-    public void Every_label_of_a_topic_is_in_the_label_list() => Assert.Equal(631, Decisions.All.Count);
+    public void Every_label_of_a_topic_is_in_the_label_list() => Assert.Equal(633, Decisions.All.Count);
 
     [Fact]
     public void No_decision_label_blocks_a_person_in_an_empty_house()

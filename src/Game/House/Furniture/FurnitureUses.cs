@@ -67,6 +67,9 @@ internal static class FurnitureUses
         ["GlassOfEggnog"] = new("DrinkingEggnog", Grown),
         ["SantasCookies"] = new("BakingSantasCookies", Grown),
 
+        ["ParkBench"] = new("SittingOnParkBench"),
+        ["Sunbed"] = new("LyingOnSunbed"),
+        ["CabinStove"] = new("WarmingAtCabinStove"),
         ["FirePit"] = new("SittingAtFirePit"),
         ["KitchenNECounter"] = new("MakeCoffee"),
         ["OfficeBookShelf"] = new("GoToOfficeBookShelf"),
