@@ -1,5 +1,6 @@
 using System.Numerics;
 using Screens;
+using UI.Store.Furniture;
 
 namespace Window.Tests.House;
 
@@ -13,7 +14,8 @@ public sealed class ResortWindowTests : PlayedWindow
         "h2_Cabin1_ModernCabin", "h2_Cabin2_RusticCabin", "h2_Patio_Jacuzzi", "h2_Garden1_Flower", "h2_Garden2_Rock",
     ];
 
-    public ResortWindowTests()
+    // A renovation event is running.
+    public ResortWindowTests() : base(new GameSetup { Start = new DateTime(2026, 11, 5, 9, 0, 0, DateTimeKind.Utc) })
     {
         Player.Launch();
         Residents.Add("Ann Park", VillagerGender.female, 25);
@@ -29,6 +31,7 @@ public sealed class ResortWindowTests : PlayedWindow
     public void The_hubs_of_the_resort_lead_to_its_stores()
     {
         GameSave.ResortApproval = 21;
+        Player.Wait(1);
         Photograph("resort-hud");
         Visit("uiHudMenu", "resort-menu");
         Visit("uiHudHome", "resort-exit");
@@ -43,6 +46,30 @@ public sealed class ResortWindowTests : PlayedWindow
         NewMenuController.OpenScreen<ResortApprovalTutorial>();
         Player.Wait(1);
         Photograph("resort-approval");
+    }
+
+    [Fact]
+    public void The_stores_show_what_is_locked_and_what_is_for_sale_only_now()
+    {
+        GameSave.ResortApproval = 60;
+        RoomManager.instance!.TurnRoomOn("h2_SmallRoom1_CozyBedroom", noWorkers: true);
+        RoomManager.instance.TurnRoomOn("h2_LargeRoom1_Cafeteria", noWorkers: true);
+        Player.CloseWindows();
+        Player.OpenStore("uiStoreResortRooms");
+        Player.Click("uiRoomsh2_Cabin1");
+        Player.Click("h2_Cabin1_HauntedCabin");
+        Player.Wait(1);
+        Photograph("resort-countdown");
+        Player.CloseWindow();
+        Player.Click("uiStoreResortFurniture");
+        Player.FindInStore("ResortGrandPiano");
+        Player.Wait(1);
+        Photograph("resort-locks");
+        Player.Buy("ResortTelescope");
+        Player.CloseWindows();
+        Player.FindInBar("ResortTelescope");
+        Player.Wait(1);
+        Photograph("resort-bar");
     }
 
     [Theory]
@@ -64,6 +91,9 @@ public sealed class ResortWindowTests : PlayedWindow
         foreach (string room in s_finished)
             RoomManager.instance!.TurnRoomOn(room, noWorkers: true);
         EventManager.Game.OnPropActivate("WateringFlowerBedNE");
+        Player.Wait(1);
+        foreach (FurnStore page in GameSave.ResortStores!.Where(page => s_finished.Contains(page.requiredRoom)))
+            Furnish(page);
         for (int i = 0; i < 10; i++)
             VillagerManager.Instance.SpawnTempWorkersDoing("", setFocus: false, VillagerType.guest, lastOfCrew: false, null);
         Player.Wait(70);
@@ -72,6 +102,38 @@ public sealed class ResortWindowTests : PlayedWindow
         Player.Game.Tick(TimeSpan.FromHours(14.5).TotalSeconds);
         Player.Game.Play(20);
         PhotographWorld("resort-night", s_middle, 800);
+    }
+
+    [Theory]
+    [InlineData("Sunbed2")]
+    [InlineData("ParkBench3")]
+    [InlineData("LoungeChaise0")]
+    public void People_rest_in_the_grounds(string fixture)
+    {
+        Player.CloseWindows();
+        InteractiveObject place = Island.instance!.GetTarget(fixture)!;
+        Player.Drag(VillagerManager.Instance.villagers[0], place);
+        Player.Wait(7);
+        PhotographWorld("resort-" + fixture, AbstractVillager.Flat(place.Transform.Position), 130);
+    }
+
+    /// <summary>Puts the pieces of a store page into its room, each halfway between the middle and a corner or a wall.</summary>
+    private static void Furnish(FurnStore page)
+    {
+        IReadOnlyList<Vector2> corners = RoomManager.instance!.GetRoom(page.requiredRoom, isSilent: false)!.Design!.Area;
+        Vector2 middle = corners.Aggregate(Vector2.Add) / corners.Count;
+        IEnumerable<Vector2> rim = corners.Concat(corners.Zip(corners.Skip(1), (one, next) => (one + next) / 2));
+        IEnumerable<string> items = FurnitureStore.AllItems(GameSettings.ResortFurnitureStoreName)
+            .Where(item => item.FurnitureStoreTabs.Contains(page.id)).Select(item => item.Id);
+        foreach ((string item, Vector2 edge) in items.Zip(rim))
+        {
+            GameSave.AddServerItemToClient(new ServerInventoryItem { ItemId = item, ItemInstanceId = item, RemainingUses = 1 }, 1);
+            PlaceableInteractiveObject piece = FurnitureOnMapManager.Instance.Create(item)!;
+            piece.SetPosition(new Vector3((middle + edge) / 2 + new Vector2(0, 20), 0));
+            if (!piece.IsValidDrop(out Vector3? nearby) && nearby is { } place)
+                piece.SetPosition(place);
+            Assert.True(FurnitureOnMapManager.Instance.AddToMap(piece));
+        }
     }
 
     private void Visit(string button, string picture)

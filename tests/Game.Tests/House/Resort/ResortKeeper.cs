@@ -7,7 +7,7 @@ public abstract class ResortKeeper : HouseKeeper
 {
     protected const string CozyBedroom = "h2_SmallRoom1_CozyBedroom", Cafeteria = "h2_LargeRoom1_Cafeteria";
 
-    protected ResortKeeper()
+    protected ResortKeeper(GameSetup? setup = null) : base(setup)
     {
         Player.InheritResort();
         GameSave.SetCurrency(Currency.Food, 5_000);

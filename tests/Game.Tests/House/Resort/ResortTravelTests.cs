@@ -5,11 +5,13 @@ namespace Game.Tests.House.Resort;
 public sealed class ResortTravelTests : ResortKeeper
 {
     [Theory]
-    [InlineData(true, 2)] // the old scene is still there
-    [InlineData(true, 9)] // between the scenes
-    [InlineData(false, 2)]
-    [InlineData(false, 9)]
-    public void Quitting_on_the_way_leaves_both_houses_as_they_were(bool isGoingHome, int frames)
+    [InlineData(true, 2, false)] // the old scene is still there
+    [InlineData(true, 9, false)] // between the scenes
+    [InlineData(true, 9, true)]
+    [InlineData(false, 2, false)]
+    [InlineData(false, 9, false)]
+    [InlineData(false, 9, true)]
+    public void Quitting_on_the_way_leaves_both_houses_as_they_were(bool isGoingHome, int frames, bool isKilled)
     {
         string[] atTheResort = Furniture;
         int resortTrash = GameSave.GetSecondHouseTrashCount();
@@ -28,7 +30,10 @@ public sealed class ResortTravelTests : ResortKeeper
         Player.WaitUntil(SceneLoadControl.IsActive);
         for (int i = 0; i < frames; i++)
             Player.Game.Tick();
-        Player.ComeBackAfter(TimeSpan.FromSeconds(5));
+        if (isKilled)
+            ComeBackToWhatIsStoredNow();
+        else
+            Player.ComeBackAfter(TimeSpan.FromSeconds(5));
 
         Assert.Equal(atHome, Furniture);
         Assert.DoesNotContain(GameSave.GetRoomSave()!.Keys, room => room.StartsWith("h2_", StringComparison.Ordinal));
@@ -118,5 +123,18 @@ public sealed class ResortTravelTests : ResortKeeper
             .Where(target => !target.StartsWith("plan", StringComparison.Ordinal));
 
         Assert.Equal([], targets.Distinct().Where(target => !known.Contains(target) && Island.instance!.GetTargetWayPoint(target) is null));
+    }
+
+    /// <summary>As after a kill: whatever closing the window would still store is lost.</summary>
+    private void ComeBackToWhatIsStoredNow()
+    {
+        string folder = BackendConnection.PlayerFolder;
+        Dictionary<string, byte[]> files = Directory.GetFiles(folder, "player.db*").ToDictionary(path => path, File.ReadAllBytes);
+        Player.Quit();
+        foreach ((string path, byte[] bytes) in files)
+            File.WriteAllBytes(path, bytes);
+        Player.Launch();
+        Player.EnterHouse();
+        Player.Wait(1.5);
     }
 }

@@ -10,8 +10,9 @@ public abstract class HouseKeeper : IDisposable
 {
     private const double LongFrame = 0.125;
 
-    protected HouseKeeper()
+    protected HouseKeeper(GameSetup? setup = null)
     {
+        Player = new Player(setup);
         Player.Launch();
         Residents.Add("Ann Park", VillagerGender.female, 25);
         Residents.SkipOpening();
@@ -21,7 +22,7 @@ public abstract class HouseKeeper : IDisposable
         CloseWindows();
     }
 
-    protected Player Player { get; } = new();
+    protected Player Player { get; }
 
     protected virtual string RoomStore => "uiStoreHome";
 

@@ -1,0 +1,126 @@
+using Screens;
+using UI.Store;
+using UI.Store.Furniture;
+
+namespace Game.Tests.House.Resort;
+
+/// <summary>Two days before the lantern nights end, and with them the sale of the haunted cabin.</summary>
+public sealed class ResortStoreTests() : ResortKeeper(new GameSetup { Start = new DateTime(2026, 11, 6, 9, 0, 0, DateTimeKind.Utc) })
+{
+    private const string Haunted = "h2_Cabin1_HauntedCabin", Quilt = "CozyBedQuilt";
+
+    [Theory]
+    [InlineData("uiStoreResortFurniture", "ResortSeascape")]
+    [InlineData("uiStoreHospitality", "HospitalityRobes")]
+    public void An_item_waits_for_its_whole_approval(string store, string item)
+    {
+        GameSave.ResortApproval = 9.5f;
+        Player.OpenStore(store);
+        Player.Click(Player.FindInStore(item).BuyButton);
+        Assert.IsType<InvalidGenerationPopup>(Player.TopWindow);
+        CloseWindows();
+
+        GameSave.ResortApproval = 10;
+        Player.OpenStore(store);
+        Player.Buy(item);
+        Assert.True(GameSave.IsServerInventoryItemAcquired(item));
+    }
+
+    [Theory]
+    [InlineData("uiStoreResortFurniture", "ResortAquarium", "Bugs")]
+    [InlineData("uiStoreHospitality", "HospitalityMaps", "OldNewspaper")]
+    public void An_item_that_waits_for_a_collection_leads_to_it(string store, string item, string collection)
+    {
+        GameSave.ResortApproval = 100;
+        CloseWindows();
+        Player.OpenStore(store);
+        Player.Click(Player.FindInStore(item).BuyButton);
+        Assert.Equal(collection, Assert.IsType<CollectionMenu>(Player.TopWindow).SelectedTab);
+
+        foreach (int number in Enumerable.Range(0, CollectiblesManager.GetCollectionCollectibles(collection).Count()))
+            CollectiblesManager.UnlockCollectable(collection, number);
+        CloseWindows();
+        Player.OpenStore(store);
+        Player.Buy(item);
+        Assert.True(GameSave.IsServerInventoryItemAcquired(item));
+    }
+
+    [Theory]
+    [InlineData(true)]
+    [InlineData(false)]
+    public void The_room_of_an_event_counts_down_and_stays_only_with_those_who_bought_it(bool isBought)
+    {
+        GameSave.ResortApproval = 30;
+        Buy(CozyBedroom, Cafeteria);
+        Player.OpenStore(RoomStore);
+        Player.Click("uiRoomsh2_Cabin1");
+        Player.Click(Haunted);
+        Assert.True(Player.SeesPartOf("Only for"));
+        CloseWindows();
+        if (isBought)
+            Buy(Haunted);
+
+        StayAway(hours: 4 * 24);
+        Return();
+        Assert.True(RoomManager.IsRoomActiveOnPlayfab(Cafeteria));
+        Player.OpenStore(RoomStore);
+        Player.Click("uiRoomsh2_Cabin1");
+        Assert.Equal(isBought, Player.CanClick(Haunted));
+        Assert.False(Player.SeesPartOf("Only for"));
+    }
+
+    [Fact]
+    public void The_store_opens_at_a_piece_and_does_not_sell_it_outside_its_event()
+    {
+        GameSave.ResortApproval = 20;
+        ResortFurnitureStore.OpenStoreAtItem("BlossomTeaTable");
+        Player.WaitFor("NotAvailable");
+        Assert.False(Player.FindInStore("BlossomTeaTable").IsPurchasable());
+    }
+
+    [Fact]
+    public void The_lotto_and_the_raffle_are_drawn()
+    {
+        Player.OpenStore("uiStoreResortSpecial");
+        for (int ticket = 0; ticket < 4; ticket++)
+        {
+            int owned = GameSave.ServerInventory.Count, coins = GameSave.GetCurrency(Currency.Coins);
+            Player.Click(Player.FindInStore("ResortGambling").BuyButton);
+            Player.Click("uiStoreBuy");
+            Player.WaitFor("LottoTicketIcon-NoText");
+            Player.Click("OK");
+            Player.Wait(2);
+            Assert.True(GameSave.ServerInventory.Count > owned || GameSave.GetCurrency(Currency.Coins) > coins - 300);
+        }
+
+        Player.Click(Player.FindInStore("RaffleTicket1").BuyButton);
+        Player.Click("BuyTicket");
+        Player.Click("uiRewardTake");
+    }
+
+    [Fact]
+    public void The_bar_holds_only_what_belongs_here_and_takes_it_back()
+    {
+        InventoryStock Stock() => InventoryBar.Instance.Stock;
+        Assert.Empty(Stock().ItemsOf("Resort"));
+        Build(CozyBedroom);
+        BuyAndPlace(Quilt, MiddleOf(CozyBedroom), "Cosy bedroom");
+        int popularity = ApprovalController.Instance!.GetFurniturePopularity();
+
+        Player.Click("uiHudDecorate");
+        Player.Drag(Thing(Quilt), "ItemIcons");
+        Assert.Equal([Quilt], Stock().ItemsOf("Resort"));
+        Assert.True(ApprovalController.Instance.GetFurniturePopularity() < popularity);
+        Player.Click("Done");
+        Order("Remove", CozyBedroom);
+        Assert.Equal(0, Stock().CountOf(Quilt));
+        Order("Change", CozyBedroom);
+        Hurry(() => RoomManager.IsRoomActive(CozyBedroom), 400);
+        Assert.Equal(1, Stock().CountOf(Quilt));
+
+        GoHome();
+        Assert.Equal((0, 1), (Stock().CountOf(Quilt), Stock().CountOf("Meds3")));
+        Return();
+        Assert.Equal((1, 0), (Stock().CountOf(Quilt), Stock().CountOf("Meds3")));
+    }
+}

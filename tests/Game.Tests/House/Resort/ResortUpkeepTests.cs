@@ -1,0 +1,119 @@
+using System.Numerics;
+using Screens;
+
+namespace Game.Tests.House.Resort;
+
+public sealed class ResortUpkeepTests : ResortKeeper
+{
+    private static IEnumerable<PickupObject> Finds => CollectiblesManager.Pickups.Where(pickup => pickup.Trash is null);
+
+    [Fact]
+    public void Finds_turn_up_are_fetched_and_stay_with_their_house()
+    {
+        for (int round = 0; round < 4; round++)
+        {
+            PickupObject find = Assert.Single(Finds);
+            (string collection, int number) = (find.CollectionName, find.CollectionNum);
+            Assert.Contains(collection, (string[])["Bugs", "Feathers", "BeachRocks", "OldNewspaper"]);
+            Player.Drag(Ann, find);
+            Hurry(() => find == null, 150);
+            Assert.True(CollectiblesManager.IsCollectibleUnlocked(collection, number, addingToMap: false));
+            Player.Game.Time.Advance(TimeSpan.FromMinutes(13).TotalSeconds);
+            CloseWindows();
+        }
+
+        GoHome();
+        Assert.Empty(Finds);
+        CollectiblesManager.SpawnRandomCollectible("Minerals", force: true);
+        Return();
+        Assert.DoesNotContain(Finds, find => find.CollectionName == "Minerals");
+        GoHome();
+        Assert.Equal("Minerals", Assert.Single(Finds).CollectionName);
+    }
+
+    [Fact]
+    public void Rubbish_goes_into_the_resorts_own_bin_which_is_taken_out()
+    {
+        int atHome = GameSave.KitchenGarbageCount;
+        while (CollectiblesManager.Pickups.FirstOrDefault(pickup => pickup.Trash is not null) is { } piece)
+        {
+            Player.Drag(Ann, piece);
+            Hurry(() => piece == null, 150);
+        }
+
+        Assert.True(GameSave.ResortGarbageCount > 0);
+        Assert.Equal(atHome, GameSave.KitchenGarbageCount);
+        Player.Drag(Ann, Thing("ResortTrash"));
+        Hurry(() => GameSave.ResortGarbageCount == 0, 60);
+    }
+
+    [Fact]
+    public void The_gardener_pulls_the_weeds()
+    {
+        Assert.True(CollectiblesManager.WeedCount > 0);
+        Player.OpenStore("uiStoreResortSpecial");
+        Player.Buy("h2_GardeningService");
+        CloseWindows();
+        Player.Drag(Ann, Thing("ResortBedBasic"));
+        Hurry(() => CollectiblesManager.WeedCount == 0, 400);
+    }
+
+    [Theory]
+    [InlineData("MaidService", VillagerType.maid)]
+    [InlineData("GardeningService", VillagerType.gardener)]
+    public void Help_dismissed_at_the_resort_stays_hired_at_home(string service, VillagerType type)
+    {
+        EventManager.Cloud.OnCloudScriptRequest("Deeplinking", "gift^" + service);
+        Player.OpenStore("uiStoreResortSpecial");
+        Player.Buy("h2_" + service);
+        Hurry(() => Workers.Exists(worker => worker.villagerType == type), 10);
+        Player.Click(Workers.Find(worker => worker.villagerType == type)!);
+        Player.Click("PortraitButton");
+        Player.Click("uiDeedDismiss");
+
+        Hurry(() => !GameSave.IsServerInventoryItemAcquired("h2_" + service), 10);
+        Hurry(() => Workers.Count == 0, 120);
+        Assert.True(GameSave.IsServerInventoryItemAcquired(service));
+    }
+
+    [Fact]
+    public void Builders_finish_a_room_although_the_family_went_home_meanwhile()
+    {
+        Vector2 site = MiddleOf(CozyBedroom);
+        Buy(CozyBedroom);
+        Assert.True(RoomManager.IsRoomActive("h2_SmallRoom1_Construction"));
+        Hurry(() => Workers.Exists(builder => Vector2.Distance(AbstractVillager.Flat(builder.Position), site) < 150), 120);
+        GoHome();
+        Assert.Empty(Workers);
+        Return();
+        Hurry(() => RoomManager.IsRoomActive(CozyBedroom), 400);
+        Assert.False(RoomManager.IsRoomActive("h2_SmallRoom1_Construction"));
+        Hurry(() => Workers.Count == 0, 200);
+    }
+
+    [Theory]
+    [InlineData("LoungeChaise2", "Sub-OnLawnChairs")]
+    [InlineData("LoungeMat1", "Sub-OnYogaMats")]
+    [InlineData("Sunbed2", "LyingOnSunbed")]
+    [InlineData("ParkBench1", "SittingOnParkBench")]
+    public void Who_is_dropped_on_a_place_to_rest_uses_that_one(string fixture, string plan)
+    {
+        Player.Drag(Ann, Thing(fixture));
+        Player.Wait(8);
+        Assert.Equal((plan, fixture), (Ann.GetCurrentPlanId(), Ann.planObject?.identifier));
+    }
+
+    [Fact]
+    public void Stories_come_by_themselves_and_a_resident_writes_one()
+    {
+        GameSave.ActualTimePlayed = GameSave.ActualTimePlayed.AddMinutes(31);
+        Player.WaitUntil(() => Player.TopWindow is ResortStoryEventMenu);
+        Player.AnswerEvent();
+        Assert.True(GameSave.HasTriggeredOnce("ResortOldBell"));
+
+        ResortStoryEventsManager.ForceStory("ResortMoonComplaint");
+        Player.WaitUntil(() => Player.TopWindow is ResortEmailScreen, 400);
+        Player.AnswerEvent();
+        Assert.True(GameSave.HasTriggeredOnce("ResortMoonComplaint"));
+    }
+}
