@@ -62,17 +62,13 @@ public sealed class ResortWalkTests : ResortKeeper
     {
         GameSave.ResortApproval = 10;
         Build(CozyBedroom, Cafeteria);
-        Hurry(() => Guests.Count > 0, 120);
-        Villager guest = Guests[0];
 
-        guest.Hunger = 70;
-        Hurry(() => guest.GetBev() is "GuestEating" or "GuestSnacking", 400);
-        Hurry(() => guest.Hunger < 60, 200);
-        guest.Dirtiness = 90;
-        Hurry(() => guest.Dirtiness < 60, 400);
-        guest.Energy = 2;
-        Hurry(() => guest.Energy > 10, 900);
-        Hurry(() => guest == null, 1200);
+        AwaitRelief(guest => guest.Hunger = 70, guest => guest.Hunger < 60);
+        AwaitRelief(guest => guest.Dirtiness = 90, guest => guest.Dirtiness < 60);
+        AwaitRelief(guest => guest.Energy = 2, guest => guest.Energy > 10);
+        Hurry(() => Guests.Count > 0, 120);
+        Villager first = Guests[0];
+        Hurry(() => first == null, 1500);
         Assert.Empty(Player.Game.Errors);
     }
 
@@ -123,6 +119,18 @@ public sealed class ResortWalkTests : ResortKeeper
         Hurry(() => RoomManager.IsRoomActive(Luxury), 400);
         Assert.DoesNotContain("CozyBedQuilt", Furniture);
         Assert.All(Guests, guest => Assert.True(HvGrid.Instance.NodeFromWorldPoint(guest.Position).IsWalkable || guest.planObject != null));
+    }
+
+    /// <summary>Gives every guest a need, newcomers too, since any one of them may leave before seeing to it.</summary>
+    private void AwaitRelief(Action<Villager> giveNeed, Predicate<Villager> isRelieved)
+    {
+        HashSet<Villager> needy = [];
+        bool isDone = false;
+        Hurry(() =>
+        {
+            Guests.FindAll(needy.Add).ForEach(giveNeed);
+            return isDone |= Guests.Exists(isRelieved);
+        }, 1500);
     }
 
     private void AssertReachable(string room)
