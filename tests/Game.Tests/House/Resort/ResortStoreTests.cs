@@ -1,4 +1,3 @@
-using Screens;
 using UI.Store;
 using UI.Store.Furniture;
 
@@ -37,7 +36,7 @@ public sealed class ResortStoreTests() : ResortKeeper(new GameSetup { Start = ne
         Player.Click(Player.FindInStore(item).BuyButton);
         Assert.Equal(collection, Assert.IsType<CollectionMenu>(Player.TopWindow).SelectedTab);
 
-        foreach (int number in Enumerable.Range(0, CollectiblesManager.GetCollectionCollectibles(collection).Count()))
+        foreach (int number in Enumerable.Range(0, CollectiblesManager.GetCollectionCollectibles(collection).Count))
             CollectiblesManager.UnlockCollectable(collection, number);
         CloseWindows();
         Player.OpenStore(store);
