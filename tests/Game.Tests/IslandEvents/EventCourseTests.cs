@@ -207,9 +207,14 @@ public sealed class EventCourseTests : IClassFixture<EventHouse>
     {
         EventHouse.People.ToList().ForEach(person => person.Kill());
         EventHouse.People.Clear();
-        int coins = Coins;
+        // The purchase may complete a goal, which pays as well.
+        List<(string Reason, int Amount)> gains = [];
+        EventManager.System.CurrencyGained += Note;
         EventManager.Cloud.OnItemsPurchased([new ServerInventoryItem { ItemId = "IslandEvent" }]);
-        Assert.Equal(coins + DataStorage.GetStoreItem("IslandEvent")!.Cost, Coins);
+        EventManager.System.CurrencyGained -= Note;
+        Assert.Equal(DataStorage.GetStoreItem("IslandEvent")!.Cost, Assert.Single(gains, gain => gain.Reason == "EventRefund").Amount);
+
+        void Note(string currency, int amount, string reason, string id) => gains.Add((reason, amount));
     }
 
     [Fact]
