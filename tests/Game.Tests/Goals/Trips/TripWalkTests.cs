@@ -16,6 +16,9 @@ public sealed class TripWalkTests : TripTest
         Player.Click("uiTravelTrip");
         Player.Click("uiTripGo");
         Player.SetOut(funds: 900);
+        Player.Click("uiTripPoints");
+        Assert.True(Player.Sees("140"));
+        Player.CloseWindow();
 
         foreach (FamilyTripNode node in World.FindAll<FamilyTripHub>().SelectMany(hub => hub.Nodes).ToList())
             Enjoy(node);

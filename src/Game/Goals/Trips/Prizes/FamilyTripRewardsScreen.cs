@@ -18,7 +18,10 @@ public sealed class FamilyTripRewardsScreen : AbstractScreen
         _title.Text = TripTexts.Titled("FT_RewardsTitle", trip);
         _points.Text = $"{Utils.Localize(trip.tripPointName ?? "uiTripPoints")}: {points}";
         _track.Filled(ShareOfTrack(trip.pointRewardsList, points));
-        _tiers.Refill(trip.pointRewardsList, tier => Tier(tier, TripPoints.Icon(trip), tier.points <= points));
+        // An outfit is photographed on a figure, which can't wake while the row is being built.
+        var pictures = trip.pointRewardsList.ToDictionary(tier => tier, tier => ItemPictures.Of(tier.reward));
+        string icon = TripPoints.Icon(trip);
+        _tiers.Refill(trip.pointRewardsList, tier => Tier(tier, Kit.Picture(pictures[tier]), icon, tier.points <= points));
     }
 
     protected override void Layout() => this.With(Popup(
@@ -42,9 +45,8 @@ public sealed class FamilyTripRewardsScreen : AbstractScreen
         return (next > 0 ? next - 0.5f + along : along / 2) / tiers.Count;
     }
 
-    private static RectTransform Tier(PointsAndRewards tier, string pointIcon, bool isReached)
+    private static RectTransform Tier(PointsAndRewards tier, Image picture, string pointIcon, bool isReached)
     {
-        Image picture = Kit.Picture(ItemPictures.Of(tier.reward));
         Panel price = Kit.Pill(pointIcon, out Label amount);
         amount.Text = $"{tier.points}";
         return Kit.Group(
