@@ -29,6 +29,11 @@ public sealed partial class PlayFabClientPlugin
     {
         EventManager.Facebook.FacebookInitialized -= HandleFacebookInitialized;
         _initializedProviders |= LoginProvider.Facebook;
+        HandleLoginProviderInitialized();
+    }
+
+    private void HandleLoginProviderInitialized()
+    {
         if (_initializedProviders != _loginProviders)
             return;
 

@@ -4,7 +4,7 @@ using Engine;
 /// <content>Deletions are sent first, then values; one response completes both.</content>
 public sealed partial class PlayFabClientPlugin
 {
-    /// <summary>An upload is under way.</summary>
+    /// <summary>An upload is under way, or has failed: then no other is sent until the game restarts.</summary>
     private bool sending_save;
     private List<string> save_remove_keys = [];
     private Dictionary<string, string> save_public = [];
@@ -17,7 +17,6 @@ public sealed partial class PlayFabClientPlugin
             return;
         }
 
-        sending_save = true;
         save_remove_keys = [.. remove ?? []];
         save_public = data.ToDictionary(pair => pair.Key, pair => pair.Value.StringValue);
         SendData();
@@ -65,6 +64,7 @@ public sealed partial class PlayFabClientPlugin
 
     private void BeginUpload(string job, int id, out int index)
     {
+        sending_save = true;
         progressTracker.SetupNewQueries(1);
         BeginStep(job, id, out index);
         SaveController.LastSaveSent = Clock.LocalNow;
@@ -81,9 +81,6 @@ public sealed partial class PlayFabClientPlugin
     {
         m_watchDog.StopTimer(id, index);
         progressTracker.FinishQuery(1);
-        sending_save = false;
-        save_remove_keys = [];
-        save_public = [];
         EventManager.Save.OnGameSaveFailed();
         HandleError(error, id, index);
     }

@@ -59,7 +59,7 @@ public sealed partial class SaveController
     public static int CapCurrency(string id, int amount)
     {
         long room = (long)MaximumOf(id) - GetCurrency(id);
-        return (int)Math.Max(Math.Min(room, amount), int.MinValue);
+        return (int)Math.Max(room < 0 ? room : Math.Min(room, amount), int.MinValue);
     }
 
     /// <summary>Marks the next balances received as the response to the currency upload.</summary>

@@ -42,6 +42,22 @@ public sealed class ClientTests : GameTest
     }
 
     [Fact]
+    public void After_a_failed_upload_not_even_a_forced_one_is_sent()
+    {
+        Game.StartToMenu();
+        Play(60);
+        Game.Backend.Faults.FailNext(RequestKind.WriteUserData, BackendErrorCode.Unknown);
+        SaveController.AddKeyToSave("late", "1");
+        Assert.True(PlayUntil(() => AlertPop.IsShowing("timeout"), 40));
+
+        DateTime lastSent = SaveController.LastSaveSent;
+        Play(1);
+        SaveController.ForceSave(saveEvenWhenLocked: true);
+        Play(1);
+        Assert.Equal(lastSent, SaveController.LastSaveSent);
+    }
+
+    [Fact]
     public void Scripts_run_one_by_one_and_a_failed_one_stops_the_rest()
     {
         Game.StartToMenu();
