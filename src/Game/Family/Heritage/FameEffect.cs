@@ -9,4 +9,9 @@ public sealed class FameEffect
     /// <summary>The bonus that takes these values.</summary>
     public string? SubTypeID;
     public Dictionary<int, float> EffectTiers = [];
+
+    /// <summary>Has no effect: <see cref="SubTypeID"/> alone names the bonus.</summary>
+    public void SetBonusType()
+    {
+    }
 }

@@ -14,6 +14,9 @@ public sealed class HeritageDataManager : Singleton<HeritageDataManager>
 
     public HeritageDataHandler heritageData { get; }
 
+    /// <summary>Only what a caller has handed to <see cref="HandleUserDataDownloaded"/>.</summary>
+    public Dictionary<string, SaveValue>? dataCache { get; private set; }
+
     /// <summary>The live progress. A family that has none yet starts with every career at fame 0.</summary>
     public CareerCategoryContainer? GetHeritageProgressCache() => heritageProgressCache ??= HeritageDataHandler.ReadCareerTable();
 
@@ -32,6 +35,8 @@ public sealed class HeritageDataManager : Singleton<HeritageDataManager>
     public int GetFame() => CurrentOverallFame;
 
     public void SetFame(int fame) => CurrentOverallFame = fame;
+
+    public void HandleUserDataDownloaded(Dictionary<string, SaveValue> data) => dataCache = data;
 
     /// <summary>Has the handler announce the live progress.</summary>
     public void GetUserHeritageProgress() => heritageData.AnnounceProgress();

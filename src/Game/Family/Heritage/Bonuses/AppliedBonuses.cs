@@ -8,11 +8,11 @@ public static class AppliedBonuses
     public static IAppliedBonus[] Create() =>
     [
         new Bonus_LottoData(),
-        Tier("MaidSalary", value => Info.amountOfAdditionalMaidSalary = value),
+        Tier("MaidSalary", start: 0, value => Info.amountOfAdditionalMaidSalary = value),
         new Bonus_AmountModToGroceryPrice(),
-        Tier("StartingBank", value => Info.startingBank = value),
-        WithoutTarget("StartingPoo"),
-        Tier("AdoptionSalaryThreshold", value => Info.adoptionSalaryThreshold = value),
+        Tier("StartingBank", start: 100, value => Info.startingBank = value),
+        WithoutTarget("StartingPoo", start: 0),
+        Tier("AdoptionSalaryThreshold", start: 100, value => Info.adoptionSalaryThreshold = value),
         Limit("MinHappiness", start: 0, value => Info.minHappiness = value, (plan, value) => plan.minHappiness = value),
         Limit("MaxHappiness", start: 100, value => Info.maxHappiness = value, (plan, value) => plan.maxHappiness = value),
         Limit("MinHealth", start: 100, value => Info.minHealth = value, (plan, value) => plan.minHealth = value),
@@ -21,26 +21,26 @@ public static class AppliedBonuses
         Limit("MaxPoo", start: 100, value => Info.maxPoo = value, (plan, value) => plan.maxPoo = value),
         Limit("MinHunger", start: 100, value => Info.minHunger = value, (plan, value) => plan.minHunger = value),
         Limit("MaxHunger", start: 100, value => Info.maxHunger = value, (plan, value) => plan.maxHunger = value),
-        Tier("MinHT", value => Info.minHT = value),
-        Tier("MaxHT", value => Info.maxHT = value),
-        Tier("SicknessDamageFromHealth", value => Info.sicknessDamageFromHealth = value),
-        Tier("FoodToRecieveHealthDamage", value => Info.foodToRecieveHealthDamage = value),
-        Tier("AmountOfCoinsPerPack", value => Info.amountOfCoinsPerPack = value),
-        Tier("AmountOfHTFromGarbage", value => Info.amountOfHTFromGarbage = value),
-        Tier("ExactHTPerHealth", value => Info.exactHTPerHealth = value),
-        Tier("ExpectedRoomUpgradeForHappiness", value => Info.expectedRoomUpgradeForHappiness = value),
-        Tier("AmountOfHTPerNutrient", value => Info.amountOfHTPerNutrient = value),
-        Tier("MinimumCareerToGainHT", value => Info.minimumCareerToGainHT = value),
-        Tier("PatriarchCareerToModHT", value => Info.patriarchCareerMod = value),
-        Tier("MatriarchCareerToModHT", value => Info.matriarchCareerMod = value),
-        WithoutTarget("AmountOfHTFromBankAccount"),
-        Tier("AmountOfMinHTFromBankAccount", value => Info.amountOfMinHTFromBankAccount = value),
-        Tier("AmountOfLowHTFromBankAccount", value => Info.amountOfLowHTFromBankAccount = value),
-        Tier("AmountOfOkHTFromBankAccount", value => Info.amountOfOkHTFromBankAccount = value),
-        Tier("AmountOfMidHTFromBankAccount", value => Info.amountOfMidHTFromBankAccount = value),
-        Tier("AmountOfHighHTFromBankAccount", value => Info.amountOfHighHTFromBankAccount = value),
-        Tier("ExactHTLossPerHungerLevel", value => Info.exactHTLossPerHungerLevel = value),
-        WithoutTarget("LawnAndGarden"),
+        Tier("MinHT", start: 0, value => Info.minHT = value),
+        Tier("MaxHT", start: 100, value => Info.maxHT = value),
+        Tier("SicknessDamageFromHealth", start: -1, value => Info.sicknessDamageFromHealth = value),
+        Tier("FoodToRecieveHealthDamage", start: -1, value => Info.foodToRecieveHealthDamage = value),
+        Tier("AmountOfCoinsPerPack", start: -30, value => Info.amountOfCoinsPerPack = value),
+        Tier("AmountOfHTFromGarbage", start: 30, value => Info.amountOfHTFromGarbage = value),
+        Tier("ExactHTPerHealth", start: -1, value => Info.exactHTPerHealth = value),
+        Tier("ExpectedRoomUpgradeForHappiness", start: -30, value => Info.expectedRoomUpgradeForHappiness = value),
+        Tier("AmountOfHTPerNutrient", start: -30, value => Info.amountOfHTPerNutrient = value),
+        Tier("MinimumCareerToGainHT", start: -1, value => Info.minimumCareerToGainHT = value),
+        Tier("PatriarchCareerToModHT", start: 10, value => Info.patriarchCareerMod = value),
+        Tier("MatriarchCareerToModHT", start: 10, value => Info.matriarchCareerMod = value),
+        WithoutTarget("AmountOfHTFromBankAccount", start: -1),
+        Tier("AmountOfMinHTFromBankAccount", start: -30, value => Info.amountOfMinHTFromBankAccount = value),
+        Tier("AmountOfLowHTFromBankAccount", start: -15, value => Info.amountOfLowHTFromBankAccount = value),
+        Tier("AmountOfOkHTFromBankAccount", start: 35, value => Info.amountOfOkHTFromBankAccount = value),
+        Tier("AmountOfMidHTFromBankAccount", start: 20, value => Info.amountOfMidHTFromBankAccount = value),
+        Tier("AmountOfHighHTFromBankAccount", start: 15, value => Info.amountOfHighHTFromBankAccount = value),
+        Tier("ExactHTLossPerHungerLevel", start: -1, value => Info.exactHTLossPerHungerLevel = value),
+        WithoutTarget("LawnAndGarden", start: 1),
         Garden((garden, value) => garden with { WaterReserveMaxMod = value }),
         Garden((garden, value) => garden with { WateringIncrementMod = value }),
         Garden((garden, value) => garden with { WateringDecrementMod = value }),
@@ -50,18 +50,19 @@ public static class AppliedBonuses
     /// <summary>Bonuses that the manager doesn't hold.</summary>
     public static IAppliedBonus[] CreateSpare() =>
     [
-        Tier("AmountOfLowHTFromGarbage", value => Info.amountOfLowHTFromGarbage = value),
-        Tier("AmountOfMidHTFromGarbage", value => Info.amountOfMidHTFromGarbage = value),
-        Tier("AmountOfHighHTFromGarbage", value => Info.amountOfHighHTFromGarbage = value),
+        Tier("AmountOfLowHTFromGarbage", start: 10, value => Info.amountOfLowHTFromGarbage = value),
+        Tier("AmountOfMidHTFromGarbage", start: -30, value => Info.amountOfMidHTFromGarbage = value),
+        Tier("AmountOfHighHTFromGarbage", start: -30, value => Info.amountOfHighHTFromGarbage = value),
     ];
 
-    private static TierBonus Tier(string name, Action<int> set) => new("Bonus_" + name, set);
+    private static TierBonus Tier(string name, int start, Action<int> set) => new("Bonus_" + name, start, set);
 
-    private static TierBonus WithoutTarget(string name) => Tier(name, static _ => { });
+    private static TierBonus WithoutTarget(string name, int start) => Tier(name, start, static _ => { });
 
     // One effect drives all four garden settings.
-    private static TierBonus Garden(Func<GardenLawnBonusSettings, int, GardenLawnBonusSettings> change) => Tier("GardenWaterReserveMaxMod",
-        value => LawnAndGardenManager.Instance.BonusSettings = change(LawnAndGardenManager.Instance.BonusSettings, value));
+    private static TierBonus Garden(Func<GardenLawnBonusSettings, int, GardenLawnBonusSettings> change) =>
+        Tier("GardenWaterReserveMaxMod", start: 1,
+            value => LawnAndGardenManager.Instance.BonusSettings = change(LawnAndGardenManager.Instance.BonusSettings, value));
 
     private static NeedLimitBonus Limit(string name, int start, Action<int> set, Action<BehaviorRequirements, int> require) =>
         new("Bonus_" + name, start, set, require);

@@ -5,9 +5,11 @@ public sealed class Bonus_AmountModToGroceryPrice : IAppliedBonus
 {
     public override string SubTypeID => nameof(Bonus_AmountModToGroceryPrice);
 
+    public float PriceMod { get; private set; } = 1;
+
     public override void Activate(Career c, Villager? villager, FameEffect fameEffect)
     {
         if (fameEffect.EffectTiers.TryGetValue(1, out float factor))
-            VillagerManager.Instance.abi.amountOfModPrice = factor;
+            VillagerManager.Instance.abi.amountOfModPrice = PriceMod = factor;
     }
 }

@@ -1,11 +1,10 @@
 /// <summary>The lower or upper limit of a need, which plans can also be made to require.</summary>
-/// <param name="start">The limit until the bonus is activated.</param>
 public sealed class NeedLimitBonus(string subTypeID, int start, Action<int> set, Action<BehaviorRequirements, int> require)
-    : TierBonus(subTypeID, set)
+    : TierBonus(subTypeID, start, set)
 {
     public void ChangeIdlePlansRequirements()
     {
         foreach (VillagerPlan plan in DataStorage.IdlePlans)
-            require(plan.requirements, Value ?? start);
+            require(plan.requirements, Value);
     }
 }

@@ -1,12 +1,12 @@
 using Heritage;
 
 /// <summary>Sets its target to the value at the career's fame, rounded half to even. A missing value changes nothing.</summary>
-public class TierBonus(string subTypeID, Action<int> set) : IAppliedBonus
+public class TierBonus(string subTypeID, int start, Action<int> set) : IAppliedBonus
 {
     public override string SubTypeID => subTypeID;
 
-    /// <summary>Null until it has been activated.</summary>
-    public int? Value { get; private set; }
+    /// <summary>The starting value until it has been activated.</summary>
+    public int Value { get; private set; } = start;
 
     public override void Activate(Career c, Villager? villager, FameEffect fameEffect)
     {
@@ -14,6 +14,6 @@ public class TierBonus(string subTypeID, Action<int> set) : IAppliedBonus
             return;
 
         Value = (int)MathF.Round(tier);
-        set(Value.Value);
+        set(Value);
     }
 }
