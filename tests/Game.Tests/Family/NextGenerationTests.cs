@@ -44,6 +44,7 @@ public sealed class NextGenerationTests : IDisposable
         LoseMother(earlierGenerations: 0);
         _player.Click("uiTreeFame");
         _player.WaitFor("Rank 4");
+        _player.WaitFor("now known on the island");
         _player.Click("uiTreeBackToTree");
         _player.Click("uiTreeNext");
         _player.Click(name);

@@ -14,6 +14,7 @@ public sealed partial class FamePage
     private TabRow _tabs = null!;
     private StackLayout _list = null!;
     private Label _total = null!, _note = null!, _empty = null!;
+    private GenerationChangeDisplay _change = null!;
 
     public static FamePage Create(Action back)
     {
@@ -30,7 +31,8 @@ public sealed partial class FamePage
                 Kit.Text("uiTreeFame", 19, Theme.Soft, TextAlign.Centre).Top(28, 262, 12, 12)).At(58, 132, 270, 314),
             Kit.Scroll(isHorizontal: false, page._list = Kit.Column(10)).At(354, 132, CareerDisplayEntry.Width, 320),
             page._empty = Kit.Paragraph("uiTreeNoFameInfo", 20, Theme.Soft, TextAlign.Centre).At(440, 250, 476, 90),
-            page._note = Kit.Text("", 18, Theme.White).At(36, 514, 660, 44),
+            page._note = Kit.Text("uiTreeFameInfo", 18, Theme.White).At(36, 514, 660, 44),
+            page._change = GenerationChangeDisplay.Create().At(36, 512, 680, 48),
             Kit.Button("uiTreeBackToTree", Theme.Teal, back, "family-tree").At(730, 505, 296, 62));
     }
 }

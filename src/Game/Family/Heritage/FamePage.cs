@@ -15,12 +15,11 @@ public sealed partial class FamePage : Component
     {
         _progress = heritage.GetHeritageProgressCache();
         _total.Text = $"{heritage.heritageData.GetTotalFame()}";
-        _note.Text = heritage.heritageData.careerChanges is [.., var change]
-            ? Utils.Localize("uiTreeFameChangeInfo")
-                .Replace("[name]", Utils.Localize(change.Name))
-                .Replace("[value]", CareerDisplayEntry.RankOf(change.oldValue))
-                .Replace("[value2]", CareerDisplayEntry.RankOf(change.newValue))
-            : Utils.Localize("uiTreeFameInfo");
+        CareerChangeDetails? change = heritage.heritageData.careerChanges.LastOrDefault();
+        _note.Owner.SetActive(change is null);
+        _change.Owner.SetActive(change is not null);
+        if (change is not null)
+            _change.Show(change);
         _tabs.Show(s_tabs);
         _tabs.Open = Math.Max(0, _progress?.Categories.FindIndex(category => category.Careers.Exists(IsKnown)) ?? 0);
         SwitchCurrentCategory(_tabs.Open);
