@@ -25,7 +25,7 @@ internal static class Program
         using var log = new LogFile(Path.Combine(DataFolders.State, "game.log"));
         using var events = new LineFile(Path.Combine(DataFolders.State, "events.jsonl"));
         Telemetry.File = events;
-        NotificationScheduler.Display = DesktopNotifier.Show;
+        NotificationScheduler.Area = new DesktopNotifier();
         if (options.IsDeveloper)
             MachineSettings.Current = MachineSettings.Current with { IsDeveloper = true };
         DebugTool.Enabled = MachineSettings.Current.IsDeveloper;

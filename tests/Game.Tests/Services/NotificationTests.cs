@@ -4,12 +4,12 @@ using Tessel.MobileNotifications;
 
 namespace Game.Tests.Services;
 
-public sealed class NotificationTests : IDisposable
+public sealed class NotificationTests : IDisposable, INotificationArea
 {
     private readonly Player _player = new();
-    private readonly List<string> _shown = [];
+    private readonly Dictionary<int, string> _shown = [];
 
-    public NotificationTests() => NotificationScheduler.Display = notification => _shown.Add(notification.Title);
+    public NotificationTests() => NotificationScheduler.Area = this;
 
     private static GameNotificationManager Manager => GameNotificationManager.Instance;
 
@@ -19,9 +19,13 @@ public sealed class NotificationTests : IDisposable
 
     public void Dispose()
     {
-        NotificationScheduler.Display = null;
+        NotificationScheduler.Area = null;
         _player.Dispose();
     }
+
+    void INotificationArea.Show(int id, IGameNotification notification, GameNotificationChannel channel) => _shown[id] = notification.Title;
+
+    void INotificationArea.Dismiss(int id) => _shown.Remove(id);
 
     [Fact]
     public void Reminders_survive_a_restart_and_follow_their_switches()
@@ -36,6 +40,10 @@ public sealed class NotificationTests : IDisposable
         _player.Click(SwitchBeside("uiSettingsNotices"));
         Assert.Equal([99], PendingIds);
         _player.Click(SwitchBeside("uiSettingsStoreNotices"));
+        Assert.Empty(PendingIds);
+
+        GameController.ReloadGame();
+        _player.Game.Play(10);
         Assert.Empty(PendingIds);
 
         static Toggle SwitchBeside(string key) =>
@@ -53,10 +61,25 @@ public sealed class NotificationTests : IDisposable
         World.Pause(paused: true);
         _player.Game.Time.Advance(60);
         Manager.Platform.DeliverDue();
-        World.Pause(paused: false);
+        Assert.Equal(["Behind"], _shown.Values);
 
-        Assert.Equal(["Behind"], _shown);
+        World.Pause(paused: false);
+        Assert.Empty(_shown);
         Assert.Empty(PendingIds);
+    }
+
+    [Fact]
+    public void A_window_without_the_focus_counts_as_background()
+    {
+        AddManager(new GameNotificationManager());
+        Manager.Remind(1, "Beside", "", "", TimeSpan.FromSeconds(1));
+        Screen.HasFocus = false;
+        _player.Game.Play(2);
+        Screen.HasFocus = true;
+        Assert.Equal(["Beside"], _shown.Values);
+
+        _player.Game.Tick();
+        Assert.Empty(_shown);
     }
 
     [Fact]

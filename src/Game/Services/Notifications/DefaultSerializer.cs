@@ -3,7 +3,7 @@ using Engine;
 namespace Tessel.MobileNotifications;
 
 /// <summary>The file of the notifications that are still to come. A damaged file gives the entries before the damage.</summary>
-public sealed class DefaultSerializer(string path)
+public sealed class DefaultSerializer(string path) : IPendingNotificationsSerializer
 {
     public const byte Version = 0;
 
@@ -25,9 +25,9 @@ public sealed class DefaultSerializer(string path)
         }
     }
 
-    public List<GameNotification> Deserialize(IGameNotificationsPlatform platform)
+    public List<IGameNotification> Deserialize(IGameNotificationsPlatform platform)
     {
-        List<GameNotification> read = [];
+        List<IGameNotification> read = [];
         if (!File.Exists(path))
             return read;
         try
@@ -45,7 +45,7 @@ public sealed class DefaultSerializer(string path)
         return read;
     }
 
-    private static void Write(BinaryWriter writer, GameNotification notification)
+    private static void Write(BinaryWriter writer, IGameNotification notification)
     {
         WriteOptional(writer, notification.Id);
         writer.Write(notification.Title);
@@ -56,7 +56,7 @@ public sealed class DefaultSerializer(string path)
         writer.Write(notification.DeliveryTime?.Ticks ?? 0);
     }
 
-    private static GameNotification Read(BinaryReader reader, GameNotification notification)
+    private static IGameNotification Read(BinaryReader reader, IGameNotification notification)
     {
         notification.Id = ReadOptional(reader);
         notification.Title = reader.ReadString();

@@ -37,10 +37,10 @@ public sealed partial class GameNotificationManager
     {
         DateTime earliest = Clock.LocalNow + MinimumNotificationTime;
         PendingNotifications.RemoveAll(pending => !pending.Notification.Scheduled && pending.Notification.DeliveryTime < earliest);
-        List<GameNotification> all = PendingNotifications.ConvertAll(static pending => pending.Notification);
+        List<IGameNotification> all = PendingNotifications.ConvertAll(static pending => pending.Notification);
         bool numbersBadges = AutoBadging && all.TrueForAll(static notification => notification.BadgeNumber is null);
         int badge = 0;
-        foreach (GameNotification queued in all.Where(static one => !one.Scheduled).OrderBy(static one => one.DeliveryTime))
+        foreach (IGameNotification queued in all.Where(static one => !one.Scheduled).OrderBy(static one => one.DeliveryTime))
         {
             if (numbersBadges)
                 queued.BadgeNumber = ++badge;
@@ -54,7 +54,7 @@ public sealed partial class GameNotificationManager
     {
         PendingNotifications.Clear();
         Platform.OnForeground();
-        List<GameNotification> toCome = Serializer.Deserialize(Platform).FindAll(static saved => saved.DeliveryTime > Clock.LocalNow);
+        List<IGameNotification> toCome = Serializer.Deserialize(Platform).FindAll(static saved => saved.DeliveryTime > Clock.LocalNow);
         if (!Mode.HasFlag(OperatingMode.ClearOnForegrounding))
         {
             // The platform's schedule ends with the program, so it gets them again.

@@ -44,7 +44,7 @@ public sealed partial class GameNotificationManager : Singleton<GameNotification
 
     public List<PendingNotification> PendingNotifications { get; } = [];
 
-    public DefaultSerializer Serializer { get; init; } = new(Path.Combine(DataFolders.Data, DefaultFileName));
+    public IPendingNotificationsSerializer Serializer { get; init; } = new DefaultSerializer(Path.Combine(DataFolders.Data, DefaultFileName));
 
     public bool Initialized => _platform is not null;
 
@@ -54,21 +54,21 @@ public sealed partial class GameNotificationManager : Singleton<GameNotification
     [Cheat("Cancel All Pending Notifications", "GameNotificationManager")]
     public static void CancelAllPendingNotifications() => Instance.CancelAllNotifications();
 
-    public void Initialize(GameNotificationChannel channel)
+    public void Initialize(params GameNotificationChannel[] channels)
     {
         if (Initialized)
             throw new InvalidOperationException("GameNotificationManager already initialized");
-        _platform = new NotificationScheduler(channel.Id);
+        _platform = new NotificationScheduler(channels);
         _platform.OnNotificationReceived += HandleNotificationReceived;
         ReturnToForeground();
     }
 
-    public GameNotification CreateNotification() => Platform.CreateNotification();
+    public IGameNotification CreateNotification() => Platform.CreateNotification();
 
     /// <summary>Schedules a notification that survives a restart.</summary>
     public void Remind(int? id, string title, string body, string subtitle, TimeSpan delay)
     {
-        GameNotification notification = CreateNotification();
+        IGameNotification notification = CreateNotification();
         notification.Id = id;
         notification.Title = title;
         notification.Body = body;
@@ -77,7 +77,7 @@ public sealed partial class GameNotificationManager : Singleton<GameNotification
         ScheduleNotification(notification).Reschedule = true;
     }
 
-    public PendingNotification ScheduleNotification(GameNotification notification)
+    public PendingNotification ScheduleNotification(IGameNotification notification)
     {
         notification.Id ??= FreeId(PendingNotifications.Select(static pending => pending.Notification));
         CancelNotification(notification.Id.Value);
@@ -100,7 +100,11 @@ public sealed partial class GameNotificationManager : Singleton<GameNotification
         PendingNotifications.Clear();
     }
 
-    internal static int FreeId(IEnumerable<GameNotification> taken)
+    public void DismissNotification(int id) => Platform.DismissNotification(id);
+
+    public void DismissAllNotifications() => Platform.DismissAllDisplayedNotifications();
+
+    internal static int FreeId(IEnumerable<IGameNotification> taken)
     {
         HashSet<int?> ids = [.. taken.Select(static notification => notification.Id)];
         return Enumerable.Range(FirstFreeId, ids.Count + 1).First(id => !ids.Contains(id));
@@ -122,9 +126,14 @@ public sealed partial class GameNotificationManager : Singleton<GameNotification
         }
     }
 
-    protected override void OnRemoved() => _platform?.Dispose();
+    protected override void OnRemoved()
+    {
+        // A restart needs no pause, and the next manager knows only the file.
+        OnPaused(paused: true);
+        _platform?.Dispose();
+    }
 
-    private void HandleNotificationReceived(GameNotification notification)
+    private void HandleNotificationReceived(IGameNotification notification)
     {
         if (!_inForeground || PendingNotifications.Find(pending => pending.Notification.Id == notification.Id) is not { } delivered)
             return;

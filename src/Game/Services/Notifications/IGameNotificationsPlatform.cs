@@ -3,15 +3,20 @@ namespace Tessel.MobileNotifications;
 /// <summary>Shows notifications when they are due.</summary>
 public interface IGameNotificationsPlatform : IDisposable
 {
-    event Action<GameNotification>? OnNotificationReceived;
+    event Action<IGameNotification>? OnNotificationReceived;
 
-    GameNotification CreateNotification();
+    IGameNotification CreateNotification();
 
-    void ScheduleNotification(GameNotification notification);
+    void ScheduleNotification(IGameNotification notification);
 
     void CancelNotification(int id);
 
+    /// <summary>Removes a notification that is shown.</summary>
+    void DismissNotification(int id);
+
     void CancelAllScheduledNotifications();
+
+    void DismissAllDisplayedNotifications();
 
     /// <summary>Shows the notifications whose time has come.</summary>
     void DeliverDue();

@@ -3,39 +3,63 @@ using Engine;
 namespace Tessel.MobileNotifications;
 
 /// <summary>The desktop keeps no schedule, so the game does: notifications appear only while it runs and the player isn't in it.</summary>
-public sealed class NotificationScheduler(string defaultChannelId) : IGameNotificationsPlatform
+/// <param name="channels">The first is the default.</param>
+public sealed class NotificationScheduler(IReadOnlyList<GameNotificationChannel> channels) : IGameNotificationsPlatform
 {
     private static readonly TimeSpan s_checkInterval = TimeSpan.FromSeconds(1);
 
     private readonly List<GameNotification> _scheduled = [];
+    private readonly HashSet<int> _shown = [];
     private Timer? _backgroundTimer;
 
-    public event Action<GameNotification>? OnNotificationReceived;
+    public event Action<IGameNotification>? OnNotificationReceived;
 
-    /// <summary>Puts a notification on the desktop; null shows nothing.</summary>
-    public static Action<GameNotification>? Display { get; set; }
+    /// <summary>Null shows nothing.</summary>
+    public static INotificationArea? Area { get; set; }
 
-    public GameNotification CreateNotification() => new() { Group = defaultChannelId };
+    public string DefaultChannelId { get; } = channels is [var first, ..] ? first.Id : "";
 
-    public void ScheduleNotification(GameNotification notification)
+    private bool IsPlayerAway => _backgroundTimer is not null || !Screen.HasFocus;
+
+    public IGameNotification CreateNotification() => new GameNotification { Group = DefaultChannelId };
+
+    public void ScheduleNotification(IGameNotification notification)
     {
-        notification.Id ??= GameNotificationManager.FreeId(_scheduled);
-        CancelNotification(notification.Id.Value);
-        notification.Scheduled = true;
-        _scheduled.Add(notification);
+        ArgumentNullException.ThrowIfNull(notification);
+        if (notification is not GameNotification own)
+            throw new InvalidOperationException("The notification was made by another platform.");
+        own.Id ??= GameNotificationManager.FreeId(_scheduled);
+        CancelNotification(own.Id.Value);
+        own.Scheduled = true;
+        _scheduled.Add(own);
     }
 
     public void CancelNotification(int id) => _scheduled.RemoveAll(notification => notification.Id == id);
 
+    public void DismissNotification(int id)
+    {
+        if (_shown.Remove(id))
+            Area?.Dismiss(id);
+    }
+
     public void CancelAllScheduledNotifications() => _scheduled.Clear();
+
+    public void DismissAllDisplayedNotifications()
+    {
+        foreach (int id in _shown)
+            Area?.Dismiss(id);
+        _shown.Clear();
+    }
 
     public void DeliverDue()
     {
+        if (!IsPlayerAway)
+            DismissAllDisplayedNotifications();
         while (_scheduled.Find(static notification => !(notification.DeliveryTime > Clock.LocalNow)) is { } due)
         {
             _scheduled.Remove(due);
-            if (_backgroundTimer is not null || !Screen.HasFocus)
-                Display?.Invoke(due);
+            if (IsPlayerAway)
+                Show(due);
             OnNotificationReceived?.Invoke(due);
         }
     }
@@ -47,11 +71,22 @@ public sealed class NotificationScheduler(string defaultChannelId) : IGameNotifi
     {
         _backgroundTimer?.Dispose();
         _backgroundTimer = null;
+        DismissAllDisplayedNotifications();
     }
 
     public void Dispose()
     {
         OnForeground();
         _scheduled.Clear();
+    }
+
+    private void Show(GameNotification notification)
+    {
+        GameNotificationChannel? channel = channels.FirstOrDefault(one => one.Id == notification.Group);
+        if (notification.Id is not { } id || channel is null or { Style: GameNotificationChannel.NotificationStyle.None })
+            return;
+        DismissNotification(id);
+        _shown.Add(id);
+        Area?.Show(id, notification, channel);
     }
 }
