@@ -35,6 +35,23 @@ public sealed class AdsTests : IDisposable
         Assert.True(AdNetworkController.Instance.CanShowRewardedVideo());
     }
 
+    [Theory]
+    [InlineData(10, true)]
+    [InlineData(21, false)]
+    public void A_film_outlasts_a_short_absence_and_a_restart_gives_the_sound_back(int minutes, bool isStillPlaying)
+    {
+        _player.Click("VideoAd");
+        _player.Wait(1);
+        World.Pause(paused: true);
+        _player.Game.Time.Advance(minutes * 60);
+        World.Pause(paused: false);
+        _player.Game.Play(2);
+        Assert.Equal(isStillPlaying, World.Find<TipFilm>() != null);
+
+        _player.Game.Play(10);
+        Assert.Equal((1f, isStillPlaying ? 1 : 0), (AudioMixer.Volume, GameSave.NumAdsViewedLifetime));
+    }
+
     [Fact]
     public void Interstitials_are_off_and_follow_their_pacing_when_on()
     {
@@ -75,7 +92,7 @@ public sealed class AdsTests : IDisposable
 
         public List<double> Loads { get; } = [];
 
-        public void Start(string userId, IAdListener listener) => (_listener = listener).HandleInitialized();
+        public void Start(AdAccount account, string userId, IAdListener listener) => (_listener = listener).HandleInitialized();
 
         public void Shutdown() => _listener = null;
 

@@ -32,14 +32,19 @@ public sealed class OfferwallTests
 
         public int CurrencyRequests { get; private set; }
 
+        public bool HasConsent { get; private set; }
+
+        public void GrantConsent() => HasConsent = true;
+
         public void Start(string appId, string userId, string securityToken, OfferwallController listener) => _listener = listener;
 
-        public void RequestOffers() => _listener.HandleAvailability(isAvailable: true);
+        public void RequestOffers() => _listener.HandleAvailability(OfferFormat.Offerwall, isAvailable: HasConsent);
 
         public void ShowOffers()
         {
-            _listener.HandleStarted();
-            _listener.HandleFinished("closed");
+            _listener.HandleStarted(OfferFormat.Offerwall);
+            _listener.HandleFinished(OfferFormat.Other, "closed");
+            _listener.HandleFinished(OfferFormat.Offerwall, "closed");
         }
 
         public void RequestCurrency()

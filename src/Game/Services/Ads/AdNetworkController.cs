@@ -27,7 +27,12 @@ public sealed partial class AdNetworkController : Singleton<AdNetworkController>
     public static void ShowInterstitialCheat() => Instance.ShowInterstitial();
 
     [Cheat("Show ATT preroll", "Ads")]
-    public static void CustomAttCheat() => ScreenManager.Instance.GetScreenInstance<ATTPromptMenu>().Open();
+    public static void CustomAttCheat()
+    {
+        ATTPromptMenu prompt = ScreenManager.Instance.GetScreenInstance<ATTPromptMenu>();
+        prompt.SetData(isRewarded: false);
+        prompt.Open();
+    }
 
     [Cheat("Mediation Debugger", "Ads")]
     public static void MediationDebuggerCheat() =>
@@ -44,7 +49,8 @@ public sealed partial class AdNetworkController : Singleton<AdNetworkController>
         && GameSave.InterstitialData is { } history
         && history.CanWatchAd(GameSave.TimeSinceInstall.Days, GameSystem.GetRealServerDateTime(), _sessionStart, settings);
 
-    public bool ShowInterstitial()
+    /// <param name="ignoreAtt">Has no effect: no ad waits for a consent to tracking.</param>
+    public bool ShowInterstitial(bool ignoreAtt = false)
     {
         if (!_activeProvider.ShowInterstitial())
             return false;
@@ -61,7 +67,8 @@ public sealed partial class AdNetworkController : Singleton<AdNetworkController>
     }
 
     /// <returns>Whether the video started.</returns>
-    public bool ShowRewardedVideo() => _activeProvider.ShowRewardedVideo();
+    /// <inheritdoc cref="ShowInterstitial" path="/param"/>
+    public bool ShowRewardedVideo(bool ignoreAtt = false) => _activeProvider.ShowRewardedVideo();
 
     public void DelayedCall(float delay, Action action)
     {
@@ -88,6 +95,8 @@ public sealed partial class AdNetworkController : Singleton<AdNetworkController>
         World.Keep(Owner);
         EventManager.Load.PostPlanSelected += Init;
     }
+
+    protected override void OnPaused(bool paused) => _activeProvider.HandleApplicationPaused(paused);
 
     protected override void OnRemoved()
     {

@@ -16,7 +16,7 @@ public sealed class ApplovinNetworkProvider(IAdService service, AdNetworkControl
 
     public string Name => nameof(ApplovinNetworkProvider);
 
-    public void Init() => service.Start(GameSave.UUID ?? "", this);
+    public void Init() => service.Start(MachineSettings.Current.AdAccount, GameSave.UUID ?? "", this);
 
     public void Destroy()
     {
@@ -31,6 +31,11 @@ public sealed class ApplovinNetworkProvider(IAdService service, AdNetworkControl
     public bool ShowRewardedVideo() => Show(AdFormat.Rewarded, controller.CanShowRewardedVideo());
 
     public bool ShowInterstitial() => Show(AdFormat.Interstitial, controller.CanShowInterstitial());
+
+    public void HandleApplicationPaused(bool paused)
+    {
+        // A film stands still by itself while the game has no frames.
+    }
 
     public string Describe() =>
         $"{service.Name}\nVideo ready: {CanShowRewardedVideo()}, failed loads: {_rewarded.FailedLoads}\n"

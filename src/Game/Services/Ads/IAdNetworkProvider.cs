@@ -13,6 +13,8 @@ public interface IAdNetworkProvider
 
     bool ShowRewardedVideo();
 
+    void HandleApplicationPaused(bool paused);
+
     bool CanShowInterstitial();
 
     bool ShowInterstitial();

@@ -5,12 +5,15 @@ public enum AdFormat { Rewarded, Interstitial }
 /// <param name="Revenue">US dollars.</param>
 public sealed record AdInfo(AdFormat Format, string NetworkName, string AdUnitId, double Revenue = 0);
 
+/// <summary>What a service knows the game by.</summary>
+public sealed record AdAccount(string Key = "", string RewardedUnit = "", string InterstitialUnit = "");
+
 /// <summary>Where ads come from. It answers through the listener, on the main thread.</summary>
 public interface IAdService
 {
     string Name { get; }
 
-    void Start(string userId, IAdListener listener);
+    void Start(AdAccount account, string userId, IAdListener listener);
 
     /// <summary>The listener hears nothing after this.</summary>
     void Shutdown();

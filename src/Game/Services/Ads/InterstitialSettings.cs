@@ -1,6 +1,8 @@
 /// <summary>When ads may be shown between screens. They are off, and nothing turns them on.</summary>
 public sealed class InterstitialSettings
 {
+    public const string SwrveResourceName = "InterstitialSettings";
+
     public bool Enabled { get; internal set; }
 
     /// <summary>Whole days since the first start.</summary>

@@ -2,16 +2,18 @@ using Screens;
 
 namespace PluginIntegration.AdNetworks;
 
-/// <summary>Shows the game's own tips where other games show adverts. Nothing leaves the machine.</summary>
+/// <summary>Shows the game's own tips as its ads. Nothing leaves the machine.</summary>
 public sealed class LocalAdService : IAdService
 {
     private readonly HashSet<AdFormat> _ready = [];
+    private AdAccount _account = new();
     private IAdListener? _listener;
 
     public string Name => "Local";
 
-    public void Start(string userId, IAdListener listener)
+    public void Start(AdAccount account, string userId, IAdListener listener)
     {
+        _account = account;
         _listener = listener;
         listener.HandleInitialized();
     }
@@ -34,7 +36,7 @@ public sealed class LocalAdService : IAdService
         film.Open();
     }
 
-    private AdInfo InfoOf(AdFormat format) => new(format, Name, "tip");
+    private AdInfo InfoOf(AdFormat format) => new(format, Name, format == AdFormat.Rewarded ? _account.RewardedUnit : _account.InterstitialUnit);
 
     private void End(AdInfo ad, bool wasWatched)
     {

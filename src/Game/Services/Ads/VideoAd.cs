@@ -26,6 +26,8 @@ public sealed class VideoAd : Component
 
     public static bool Exists() => s_instance != null;
 
+    public static void Destroy() => Destroy(Instance?.Owner);
+
     public static void SetAdAvailable(bool canWatch)
     {
         if (Instance is { firstCheck: true } ad)

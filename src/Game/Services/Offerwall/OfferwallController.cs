@@ -19,6 +19,10 @@ public sealed class OfferwallController : Singleton<OfferwallController>
 
     public bool IsEnabled { get; private set; }
 
+    private static string AppId => MachineSettings.Current.OfferwallAppId;
+
+    private static string SecurityToken => MachineSettings.Current.OfferwallSecurityToken;
+
     /// <param name="resource">Remote attributes by name.</param>
     public void LoadSwrveResource(IReadOnlyDictionary<string, string> resource)
     {
@@ -29,11 +33,11 @@ public sealed class OfferwallController : Singleton<OfferwallController>
 
     public void Initialize()
     {
-        MachineSettings settings = MachineSettings.Current;
-        if (IsInitialized || Service is null || settings.OfferwallAppId.Length == 0 || settings.OfferwallSecurityToken.Length == 0)
+        if (IsInitialized || Service is null || AppId.Length == 0 || SecurityToken.Length == 0)
             return;
         IsInitialized = true;
-        Service.Start(settings.OfferwallAppId, BaseClientPlugin.UUID ?? "", settings.OfferwallSecurityToken, this);
+        Service.GrantConsent();
+        Service.Start(AppId, BaseClientPlugin.UUID ?? "", SecurityToken, this);
         Service.RequestOffers();
     }
 
@@ -42,7 +46,7 @@ public sealed class OfferwallController : Singleton<OfferwallController>
         if (!IsOfferwallAvailable)
             return;
         AnalyticSystem.ReportEvent("OFFERWALL.OPENED", "placement", placementName);
-        HandleAvailability(isAvailable: false);
+        HandleAvailability(OfferFormat.Offerwall, isAvailable: false);
         Service?.ShowOffers();
     }
 
@@ -62,20 +66,27 @@ public sealed class OfferwallController : Singleton<OfferwallController>
         Service?.RequestCurrency();
     }
 
-    public void HandleAvailability(bool isAvailable)
+    public void HandleAvailability(OfferFormat format, bool isAvailable)
     {
+        if (format != OfferFormat.Offerwall)
+            return;
+        DebugTool.Log($"Offerwall available: {isAvailable}");
         _hasOffers = isAvailable;
         OfferwallAvailabilityChangedEvent?.Invoke(isAvailable);
     }
 
-    public void HandleStarted()
+    public void HandleStarted(OfferFormat format)
     {
-        HandleAvailability(isAvailable: false);
+        if (format != OfferFormat.Offerwall)
+            return;
+        HandleAvailability(OfferFormat.Offerwall, isAvailable: false);
         AdNetworkController.Mute();
     }
 
-    public void HandleFinished(string status)
+    public void HandleFinished(OfferFormat format, string status)
     {
+        if (format != OfferFormat.Offerwall)
+            return;
         AdNetworkController.UnMute();
         DebugTool.Log($"Offerwall closed: {status}");
         AwardPendingOfferwallCurrency();

@@ -1,5 +1,6 @@
 using Engine;
 using Newtonsoft.Json;
+using PluginIntegration.AdNetworks;
 
 /// <summary>Local settings, read from "settings.json" in the configuration folder.</summary>
 public sealed record MachineSettings
@@ -16,6 +17,9 @@ public sealed record MachineSettings
 
     /// <summary>Whether the game asks for a rating after happy moments.</summary>
     public bool AsksForRating { get; init; } = true;
+
+    /// <summary>The game's own films need none.</summary>
+    public AdAccount AdAccount { get; init; } = new();
 
     /// <summary>The offer wall starts only if both are set.</summary>
     public string OfferwallAppId { get; init; } = "";
