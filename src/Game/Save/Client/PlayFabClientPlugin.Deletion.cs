@@ -15,7 +15,7 @@ public sealed partial class PlayFabClientPlugin
         SaveController.LockSave("delete account");
         if (s_instance.Ref() is { } client)
             EventManager.Facebook.FacebookAuthenticationResult -= client.HandleFacebookAuthenticationResult;
-        SocialAccount.LogOut();
+        FacebookController.Logout();
         EventManager.Cloud.OnCloudScriptRequest("DeletePlayerAccount", null);
     }
 

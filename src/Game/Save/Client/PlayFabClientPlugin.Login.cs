@@ -38,7 +38,7 @@ public sealed partial class PlayFabClientPlugin
             return;
 
         progressTracker.FinishQuery(1);
-        if (SocialAccount.IsLoggedIn)
+        if (FacebookController.LoggedIn)
             FacebookLogin(forceCreate: false);
         else
             DeviceLogin();
@@ -124,7 +124,7 @@ public sealed partial class PlayFabClientPlugin
         EventManager.Cloud.OnGameServerLoggedIn(UUID);
         progressTracker.FinishQuery(1);
         EventManager.Cloud.OnGetTimeRequest();
-        if (!m_autoFacebookLink || !SocialAccount.IsLoggedIn)
+        if (!m_autoFacebookLink || !FacebookController.LoggedIn)
             return;
 
         m_autoFacebookLink = false;

@@ -22,12 +22,13 @@ public sealed class FacebookController : Component
             s_instance!.StartRoutine(s_instance.Start());
     }
 
-    /// <summary>Ends like a login that the player cancelled.</summary>
     public static void Login()
     {
         LogState();
-        if (Initialized && !LoggedIn)
-            EventManager.Facebook.OnFacebookAuthenticationResult(success: false, triggerlink: false);
+        if (!Initialized || LoggedIn)
+            return;
+        GameController.LockRestart();
+        SocialAccount.AskForLogin(["public_profile", "email"], HandleLoginEnded);
     }
 
     public static void Logout()
@@ -50,6 +51,27 @@ public sealed class FacebookController : Component
 
     protected override void OnStart() => Initialize();
 
+    protected override void OnPaused(bool paused)
+    {
+        if (!paused && _isInitialized)
+            SocialAccount.ActivateApp();
+    }
+
+    private static void HandleLoginEnded(string error)
+    {
+        GameController.UnlockRestart();
+        if (LoggedIn || error.Length == 0)
+        {
+            EventManager.Facebook.OnFacebookAuthenticationResult(success: LoggedIn, triggerlink: LoggedIn);
+            return;
+        }
+
+        Log.Error(error);
+        AlertPop.Hide();
+        string message = Utils.Localize("AP_Facebook_Error_Msg").Replace("[0]", error, StringComparison.Ordinal);
+        AlertPop.ShowAlert("facebookError", Utils.Localize("AP_Facebook_Error_Title"), message, null, priority: false, 600, showBG: true);
+    }
+
     private static void LogState() => DebugTool.Log($"Social account: initialised {Initialized}, logged in {LoggedIn}");
 
     private IEnumerator Start()
@@ -58,6 +80,7 @@ public sealed class FacebookController : Component
         if (_isInitialized)
             yield break;
         _isInitialized = true;
+        SocialAccount.ActivateApp();
         EventManager.Facebook.OnFacebookInitialized();
         if (LoggedIn)
             EventManager.Facebook.OnFacebookAuthenticationResult(success: true, triggerlink: true);

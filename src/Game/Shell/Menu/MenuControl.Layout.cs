@@ -26,13 +26,16 @@ public sealed partial class MenuControl
     {
         Button account = Kit.Button("uiMenuAccount", Theme.Sky, FacebookLogin, "friends", 18).At(106, 398, 280, 54);
         facebookButton = account.Owner;
+        Button platformAccount = Kit.Button("uiMenuAccount", Theme.Sand, AppleLogin, "friends", 18).At(106, 470, 280, 54).Hidden();
+        appleButton = platformAccount.Owner;
         Button play = Kit.Button("uiMenuPlay", Theme.Teal, PlayGame, "play-light", 38).At(86, 202, 320, 92);
         play.Face().Radius = 30;
         return Kit.Group(
             Kit.Picture("title_logo").At(0, 0, 492, 108),
             play,
             Kit.Button("uiMenuNew", Theme.Sand, AskForNewFamily, "baby", 19).At(106, 326, 280, 54),
-            account).Pin(0, 0.5f, 52, 20, 492, 460);
+            account,
+            platformAccount).Pin(0, 0.5f, 52, 20, 492, 460);
     }
 
     private RectTransform PausedBoard()

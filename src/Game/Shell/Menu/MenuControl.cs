@@ -10,7 +10,7 @@ public sealed partial class MenuControl : GameScreen
     public SceneObject facebookButton = null!;
 
     /// <summary>The login with a platform account. The desktop has none, so it is always hidden.</summary>
-    public SceneObject? appleButton;
+    public SceneObject appleButton = null!;
 
     /// <summary>Root of the house's HUD; shown a second after play starts.</summary>
     public SceneObject? HUD;
@@ -34,6 +34,11 @@ public sealed partial class MenuControl : GameScreen
 
     public void FacebookLogin() => FacebookController.Login();
 
+    public void AppleLogin()
+    {
+        // The desktop has no platform account to log in with.
+    }
+
     public void GillwickPromo() => AnalyticSystem.ReportEvent(MachineSettings.Current.CrossPromotionEvent);
 
     public IEnumerator LoadHUD()
@@ -48,7 +53,7 @@ public sealed partial class MenuControl : GameScreen
     {
         s_instance = this;
         ShowLoginButton();
-        appleButton.Ref()?.SetActive(false);
+        appleButton.SetActive(false);
         EventManager.Facebook.FacebookAuthenticationResult += HandleFacebookAuthentication;
         UpdatePauseState();
     }

@@ -29,6 +29,19 @@ public sealed class SocialLoginTests : GameTest
         Assert.Equal(BackendErrorCode.AccountNotFound, LoginError("ann"));
     }
 
+    [Fact]
+    public void Only_a_failed_login_shows_an_alert()
+    {
+        Game.StartToMenu();
+        FacebookController.Login();
+        Play(1);
+        Assert.False(AlertPop.IsShowing("facebookError"));
+
+        SocialAccount.FailLogin("No answer");
+        Play(1);
+        Assert.True(AlertPop.IsShowing("facebookError"));
+    }
+
     [Theory]
     [InlineData("tom", true)]
     [InlineData("no token!", false)]
