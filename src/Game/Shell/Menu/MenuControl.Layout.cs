@@ -1,5 +1,6 @@
 using Engine;
 using Engine.Interface;
+using Engine.Text;
 
 /// <content>The island by day. Everything but Play is small.</content>
 public sealed partial class MenuControl
@@ -16,10 +17,18 @@ public sealed partial class MenuControl
         canvas.With(
             TitlePicture.Create(Kit.Picture("title_island")),
             control.Buttons(),
-            control.PausedBoard());
+            control.PausedBoard(),
+            Version().Pin(1, 1, -16, -12, 380, 60));
         if (MachineSettings.Current.IsDeveloper)
             canvas.With(control.TestTools());
         return control;
+    }
+
+    private static Label Version()
+    {
+        Label label = Kit.Paragraph("", 14, Theme.Ink, TextAlign.Right);
+        label.Owner.Add(new VersionLabel { m_label = label });
+        return label;
     }
 
     private RectTransform Buttons()
