@@ -18,6 +18,6 @@ public sealed class Fog : WeatherEffect
         Place(_fogParticles, Vector2.Zero);
         _fogParticles.Box = 2 * Half;
         _fogParticles.SpawnArea = new Rect(-1.4f * Half.X, -1.4f * Half.Y, 2.8f * Half.X, 2.8f * Half.Y);
-        _fogParticles.Rate = float.Lerp(_minParticles, _maxParticles, IntensityIn(EWeather.Foggy));
+        _fogParticles.SetEmissionRate(float.Lerp(_minParticles, _maxParticles, IntensityIn(EWeather.Foggy)));
     }
 }

@@ -97,7 +97,7 @@ public sealed class Rain : WeatherEffect
     {
         Place(_dropsParticles, Vector2.Zero);
         _dropsParticles.Box = 2 * Half;
-        _dropsParticles.Rate = rates.SplashParticlesRate * (_dropsParticles.Box.X * _dropsParticles.Box.Y / 1e6f);
+        _dropsParticles.SetEmissionRate(rates.SplashParticlesRate * (_dropsParticles.Box.X * _dropsParticles.Box.Y / 1e6f));
         _dropsParticles.Play();
     }
 
@@ -108,7 +108,7 @@ public sealed class Rain : WeatherEffect
         _rainParticles.Box = new Vector2(2 * Half.X, 0);
         // What misses the view on one side comes in on the other, so that it rains evenly.
         _rainParticles.SpawnArea = new Rect(-0.5f * Half.X, -2 * Half.Y, 2 * Half.X, 2 * Half.Y + 40);
-        _rainParticles.Rate = rates.DropParticlesRate * (Half.X / 100);
+        _rainParticles.SetEmissionRate(rates.DropParticlesRate * (Half.X / 100));
         _rainParticles.Play();
     }
 

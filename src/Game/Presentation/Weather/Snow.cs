@@ -18,6 +18,6 @@ public sealed class Snow : WeatherEffect
         Place(_snowParticles, new Vector2(0, 1.33f * Half.Y));
         _snowParticles.Box = new Vector2(3 * Half.X, 0);
         _snowParticles.SpawnArea = new Rect(-1.5f * Half.X, -2.66f * Half.Y, 3 * Half.X, 2.66f * Half.Y);
-        _snowParticles.Rate = float.Lerp(_minParticlesRate, _maxParticlesRate, IntensityIn(EWeather.Snowing)) * (Half.X / 100);
+        _snowParticles.SetEmissionRate(float.Lerp(_minParticlesRate, _maxParticlesRate, IntensityIn(EWeather.Snowing)) * (Half.X / 100));
     }
 }

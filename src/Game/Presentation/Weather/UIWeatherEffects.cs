@@ -41,7 +41,7 @@ public sealed class UIWeatherEffects : WeatherEffect
         Place(cloudSprite, Vector2.Zero);
         cloudSprite.Box = 3 * Half;
         cloudSprite.SpawnArea = new Rect(-1.5f * Half.X, -1.5f * Half.Y, 3 * Half.X, 3 * Half.Y);
-        cloudSprite.Rate = isShown ? CloudsASecond * IntensityIn(EWeather.Cloudy) : 0;
+        cloudSprite.SetEmissionRate(isShown ? CloudsASecond * IntensityIn(EWeather.Cloudy) : 0);
     }
 
     protected override void OnLateFrame()

@@ -121,7 +121,7 @@ internal static class WeatherMaker
             shafts.Life = (9, 16);
             shafts.Size = (2, 3.2f);
             shafts.Fading = 0.4f;
-            shafts.Rate = 0.25f;
+            shafts.SetEmissionRate(0.25f);
             shafts.StartColour = Colour.White.WithAlpha(0.9f);
             return shafts;
         }
