@@ -41,7 +41,7 @@ public static partial class AssetBundleManager
 
     /// <summary>Loads a bundle and then a scene's description from it. A routine can wait for the result.</summary>
     public static LoadNumerator LoadLevelAsync(Component caller, string assetBundleName, string levelName) =>
-        new(caller.StartRoutine(_DownloadAssetBundle(assetBundleName)), assetBundleName, levelName);
+        new LoadNumerator.SceneLoad(caller, assetBundleName, levelName);
 
     /// <returns>The scene's description, if its bundle is loaded and holds it.</returns>
     public static string? LoadSceneAsset(string bundleName, string sceneName) =>

@@ -7,11 +7,22 @@ using Engine.Interface;
 public sealed class RenderTextureToRectTransform : Component
 #pragma warning restore CA1001
 {
-    private Camera? previewCamera;
+    private Camera? mainCamera, previewCamera;
     private SceneObject? previewCameraObject;
     private RenderTarget? renderTexture;
     private System.Numerics.Vector2 _lastScreen;
     private bool triggerUpdate;
+
+    /// <summary>The camera that shows the image. It may stay empty: the image's canvas knows its size in pixels.</summary>
+    public Camera? MainCamera
+    {
+        get => mainCamera;
+        set
+        {
+            mainCamera = value;
+            UpdateRect();
+        }
+    }
 
     public Camera? PreviewCamera
     {
