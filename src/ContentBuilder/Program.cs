@@ -74,7 +74,7 @@ internal static class Program
             return 2;
         }
 
-        Console.WriteLine(Importer.Describe(project));
+        Console.WriteLine(Importer.Describe(project, Console.Error));
         return 0;
     }
 

@@ -16,13 +16,14 @@ public sealed class ImporterTests : IDisposable
         Write("Resources/Carrying/collectables_small2_01.png");
         Write("AssetBundle/ResourcesDisable/Audio/Effects/ding.ogg");
         Write("AssetBundle/ResourcesDisable/Audio/Effects/ding.wav");
-        Write("Resources/Hearthvale/Furniture/Default/Sofa.prefab");
-        Write("Resources/Hearthvale/Furniture/Default/Bed.prefab");
-        Write("Resources/Hearthvale/Furniture/Bed.prefab");
+        Write("Resources/Hearthvale/Furniture/Default/Sofa.object");
+        Write("Resources/Hearthvale/Furniture/Default/Bed.object");
+        Write("Resources/Hearthvale/Furniture/Bed.object");
+        Write("Resources/Hearthvale/Furniture/Default/notes.txt");
         Write("Importer/objectEnum.txt", "none\na\nb\nSeat\n");
         Write("Importer/Furniture Maps/Sofa.png.fmapobj.txt", "0,3,0\nx,,9\n");
 
-        var result = JObject.Parse(Importer.Describe(_project.FullName));
+        var result = JObject.Parse(Importer.Describe(_project.FullName, TextWriter.Null));
 
         Assert.Equal(["Audio/Effects/ding", "Audio/Effects/ding"], result["sounds"]!.Select(sound => (string?)sound["FilePath"]));
         Assert.Equal(JToken.Parse("[{Id: 'Ball', Sprite: 'collectables_small2_01', IsPickup: false}]").ToString(), $"{result["carried"]}");

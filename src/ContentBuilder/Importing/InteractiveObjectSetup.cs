@@ -9,19 +9,25 @@ namespace ContentBuilder.Importing;
 internal sealed record ImportedFurniture(string Name, List<WayPoint> WayPoints);
 
 /// <summary>Reads the unfinished furniture of an authoring project, with the waypoints of its maps.</summary>
-internal sealed class InteractiveObjectSetup(string project)
+internal sealed class InteractiveObjectSetup(string project, TextWriter log)
 {
-    private const string Finished = "Assets/Resources/Hearthvale/Furniture", Templates = "*.prefab";
-    private const int CellSize = 8;
+    private const string Finished = "Assets/Resources/Hearthvale/Furniture";
+    private const int CellSize = 8, TemplateExtensionLength = 7;
 
     public List<ImportedFurniture> Build() =>
     [
-        .. Importer.NamesIn(Path.Combine(project, Finished, "Default"), Templates)
+        .. TemplatesIn(Finished + "/Default")
             .Where(name => !CheckComplete(name))
             .Select(name => new ImportedFurniture(name, LoadObjects(name))),
     ];
 
-    public bool CheckComplete(string filename) => Importer.NamesIn(Path.Combine(project, Finished), Templates).Contains(filename);
+    public bool CheckComplete(string filename)
+    {
+        bool isComplete = TemplatesIn(Finished).Contains(filename);
+        if (isComplete)
+            log.WriteLine($"file already parsed {filename}");
+        return isComplete;
+    }
 
     public List<WayPoint> LoadObjects(string id)
     {
@@ -35,4 +41,7 @@ internal sealed class InteractiveObjectSetup(string project)
                select new WayPoint(names[value], CellSize * (cell.Index + 1), -CellSize * (row.Index + 1)),
         ];
     }
+
+    private List<string> TemplatesIn(string folder) =>
+        Importer.NamesIn(Path.Combine(project, folder), "*", static file => Path.GetExtension(file).Length == TemplateExtensionLength);
 }
