@@ -75,6 +75,9 @@ public sealed partial class SoundController : Component
     protected override void OnRemoved()
     {
         s_instance = null;
+        // The mixer outlives a restart, but whoever asked for silence doesn't.
+        while (m_mute_request > 0)
+            UnMute();
         EventManager.Load.DefinitionLoaded -= HandleDefsLoaded;
         EventManager.Load.GameLoaded -= HandleGameLoaded;
     }
