@@ -17,9 +17,13 @@ public partial class RoomManager
     /// <param name="containingObjectId">"BathroomSink", "BathroomShowerEdge" or "BathroomToilet".</param>
     public Room? FindBathroom(string containingObjectId, Vector3 loc, string? prefferedObject)
     {
-        List<Room> near = [.. ActiveBathrooms().Where(HasEntrance).OrderBy(room => GetDistanceBetween(loc, EntranceOf(room)))];
-        return string.IsNullOrEmpty(prefferedObject) ? near.FirstOrDefault()
-            : near.Find(room => IsFree(room, containingObjectId) && room.ContainsObject(prefferedObject)) ?? near.FirstOrDefault();
+        List<RoomCandidate> near = [.. ActiveBathrooms().Where(HasEntrance).Select(Consider).OrderBy(static one => one.distance)];
+        return (near.Find(static one => one.available) ?? near.FirstOrDefault())?.room;
+
+        RoomCandidate Consider(Room room) => new(
+            room,
+            GetDistanceBetween(loc, EntranceOf(room)),
+            available: !string.IsNullOrEmpty(prefferedObject) && IsFree(room, containingObjectId) && room.ContainsObject(prefferedObject));
     }
 
     public SinkInterObject? FindRandomSink(SinkInterObject? sink, Villager peep) => FindFixture("BathroomSink", sink, peep);
