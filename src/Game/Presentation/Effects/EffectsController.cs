@@ -13,6 +13,9 @@ public sealed class EffectsController : Component
 
     public List<EffectType> m_effects = [];
 
+    /// <summary>Null draws the bolts in flat colour.</summary>
+    public Material? m_lightningBoltMaterial;
+
     static EffectsController() => Statics.OnReset(() => s_instance = null);
 
     public static bool Exists() => s_instance != null;
@@ -84,11 +87,15 @@ public sealed class EffectsController : Component
         bool autoRandomize,
         float autoRandomizeTime,
         int splitDepth,
-        float lineSize) =>
-        s_instance.Ref() is { } controller
-            ? LightningBoltEffect.LightningBoltEffect.CreateEffect(source, target, controller.Transform, color, lifeTime, intensity,
-                branchingChance, autoRandomize, autoRandomizeTime, splitDepth, lineSize)
-            : null;
+        float lineSize)
+    {
+        if (s_instance.Ref() is not { } controller)
+            return null;
+        var bolt = LightningBoltEffect.LightningBoltEffect.CreateEffect(source, target, controller.Transform, color, lifeTime, intensity,
+            branchingChance, autoRandomize, autoRandomizeTime, splitDepth, lineSize);
+        bolt.Material = controller.m_lightningBoltMaterial;
+        return bolt;
+    }
 
     /// <summary>Stops the effect and returns it to the pool.</summary>
     public static void Return(BaseEffect? effect)
