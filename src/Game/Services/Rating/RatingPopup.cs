@@ -8,7 +8,8 @@ public sealed partial class RatingPopup : StorePopup
 {
     private const string PopupId = "POPUP";
 
-    private string _previousTrigger = "";
+    /// <summary>What led to the question; reported with the answer.</summary>
+    public string PreviousTrigger { get; private set; } = "";
 
     [Cheat("Show Rating Popup", "ScreenManager")]
     public static void CheatShow() => GameSave.OpenReview("Cheat Menu", cheatCall: true);
@@ -17,7 +18,7 @@ public sealed partial class RatingPopup : StorePopup
     /// <param name="alternate">Asks whether the player wants more, instead of whether they like it.</param>
     public void SetData(bool alternate, string previousTrigger)
     {
-        _previousTrigger = previousTrigger;
+        PreviousTrigger = previousTrigger;
         GameSave.IncPopupCount(PopupId, 1);
         _question.Text = Utils.Localize(alternate ? "uiRatingAskMore" : "uiRatingAsk");
         Open();
@@ -29,7 +30,7 @@ public sealed partial class RatingPopup : StorePopup
         GameSave.RatingCompleted = true;
         Close();
         bool hasOpened = WebLink.Open(MachineSettings.Current.StorePage);
-        RatingReport.Send("RATING.PROMPT.YES", PopupId, _previousTrigger, hasOpened ? "NoReviewService" : "Reviewed");
+        RatingReport.Send("RATING.PROMPT.YES", PopupId, PreviousTrigger, hasOpened ? "NoReviewService" : "Reviewed");
         if (hasOpened)
             return;
         string title = Utils.Localize("uiRatingThanksTitle");
@@ -38,10 +39,10 @@ public sealed partial class RatingPopup : StorePopup
 
     public void NoBtnHandler()
     {
-        RatingReport.Send("RATING.PROMPT.NO", PopupId, _previousTrigger, "Ignored");
+        RatingReport.Send("RATING.PROMPT.NO", PopupId, PreviousTrigger, "Ignored");
         CloseImmediately();
         RatingPromptMenu feedback = ScreenManager.Instance.GetScreenInstance<RatingPromptMenu>();
-        feedback.SetData(_previousTrigger);
+        feedback.SetData(PreviousTrigger);
         feedback.Open();
     }
 
