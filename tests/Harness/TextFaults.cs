@@ -10,7 +10,7 @@ internal static partial class TextFaults
     private static partial Regex Placeholder { get; }
 
     /// <summary>A word with a capital or an underscore inside: "uiMenuPlay", "CouchCorduroy", "AP_FetchingTime".</summary>
-    [GeneratedRegex(@"\b(?!Ma?c[A-Z])\w*([a-z][A-Z]|[A-Za-z0-9]_[A-Za-z0-9])\w*\b")]
+    [GeneratedRegex(@"\b(?!Ma?c[A-Z]|UserID:)\w*([a-z][A-Z]|[A-Za-z0-9]_[A-Za-z0-9])\w*\b")]
     private static partial Regex Identifier { get; }
 
     /// <returns>What is wrong with a text on screen, or null.</returns>

@@ -1,0 +1,42 @@
+using Engine;
+using Hearthvale.Character;
+
+namespace Window.Tests.Presentation;
+
+public sealed class ServiceWindowTests : PlayedWindow
+{
+    [Fact]
+    public void The_menu_tells_the_version_and_the_house_shows_film_highlight_and_skeletons()
+    {
+        Player.Launch();
+        Assert.True(Player.SeesPartOf($"UserID: {GameSave.UUID}"));
+        Photograph("service-menu");
+        Player.Quit();
+
+        Player.StartNewGame();
+        Player.Click("VideoAd");
+        Player.Wait(2.5);
+        Photograph("service-film");
+        Player.Wait(4);
+        Photograph("service-reward");
+        Player.Click("uiRewardTake");
+
+        InteractiveObject piece = World.Find<PlaceableInteractiveObject>()!;
+        Player.LookAt(piece);
+        Island.instance!.ShowOutLine(piece.Transform.Position, piece);
+        Player.Wait(0.4);
+        Photograph("service-highlight");
+        Island.instance.DisableOutLine();
+
+        SkeletonViews.ShowPerson("");
+        Player.Wait(0.5);
+        Photograph("service-skeleton-person");
+        SkeletonViews.ShowPet("Cat:Tabby Sit");
+        Player.Wait(0.5);
+        Photograph("service-skeleton-pet");
+
+        AdPop.Show("AP_FetchingTime");
+        Player.WaitFor("AP_FetchingTime");
+        Photograph("service-time");
+    }
+}
