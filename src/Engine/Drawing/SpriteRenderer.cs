@@ -26,12 +26,6 @@ public class SpriteRenderer : Renderer
 
     public bool FlipY { get; set; }
 
-    /// <summary>Desaturation: 1 is grey, negative values increase saturation.</summary>
-    public float Greyness { get; set; }
-
-    /// <summary>Added to all colours, from -1 to 1.</summary>
-    public float Lightness { get; set; }
-
     /// <summary>An outline around the sprite; null by default.</summary>
     public Outline? Outline { get; set; }
 
@@ -58,10 +52,7 @@ public class SpriteRenderer : Renderer
         Matrix3x2 flipped = FlipX || FlipY ? Matrix3x2.CreateScale(FlipX ? -1 : 1, FlipY ? -1 : 1) * place : place;
         if (Outline is { IsShown: true } outline)
             outline.Draw(list, _sprite, flipped);
-        if (Greyness == 0 && Lightness == 0)
-            list.Sprite(_sprite, flipped, Colour.Packed);
-        else
-            list.Sprite(_sprite, flipped, Colour.Packed, Vertex.PackEffect(Greyness, Lightness), Shading.Effect);
+        list.Sprite(_sprite, flipped, Colour.Packed);
     }
 
     private Rect Measure(in Matrix3x2 place)
