@@ -197,8 +197,9 @@ public sealed class DrawingTests : IDisposable
     [Fact]
     public void Effects_outline_and_glow_change_only_what_they_should()
     {
-        Put(Flat("#FF0000"), 0, 0).Owner.Add(new SimpleSpriteEffects { Saturation = -1 }).CallUpdate();
-        Put(Flat("#404040"), 100, 0).Owner.Add(new SimpleSpriteEffects { Lightness = 0.25f }).CallUpdate();
+        Put(Flat("#FF0000"), 0, 0).Owner.Add(new SimpleSpriteEffects { Saturation = -1 });
+        Put(Flat("#404040"), 100, 0).Owner.Add(new SimpleSpriteEffects { Lightness = 0.25f });
+        World.Tick(0.1f);
         Put(Flat("#FF0000"), 200, 0).Outline = new Outline { Colour = Colour.Parse("#00FF00"), Spread = 2 };
         Shot shot = Shot.Take(_window);
         shot.Shows("#4C4C4C", 320, 180);
