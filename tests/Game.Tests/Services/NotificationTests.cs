@@ -42,6 +42,8 @@ public sealed class NotificationTests : IDisposable, INotificationArea
         _player.Click(SwitchBeside("uiSettingsStoreNotices"));
         Assert.Empty(PendingIds);
 
+        SaveController.ForceSave(saveEvenWhenLocked: false);
+        _player.Wait(1);
         GameController.ReloadGame();
         _player.Game.Play(10);
         Assert.Empty(PendingIds);
