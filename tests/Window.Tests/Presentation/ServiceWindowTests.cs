@@ -36,7 +36,9 @@ public sealed class ServiceWindowTests : PlayedWindow
         Photograph("service-skeleton-pet");
 
         AdPop.Show("AP_FetchingTime");
-        Player.WaitFor("AP_FetchingTime");
+        Player.Game.Play(0.2);
+        Assert.True(Player.Sees("AP_FetchingTime"));
         Photograph("service-time");
+        AdPop.Hide();
     }
 }
