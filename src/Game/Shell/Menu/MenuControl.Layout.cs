@@ -1,6 +1,5 @@
 using Engine;
 using Engine.Interface;
-using Engine.Text;
 
 /// <content>The island by day. Everything but Play is small.</content>
 public sealed partial class MenuControl
@@ -18,7 +17,7 @@ public sealed partial class MenuControl
             TitlePicture.Create(Kit.Picture("title_island")),
             control.Buttons(),
             control.PausedBoard(),
-            Version().Pin(1, 1, -16, -12, 380, 60));
+            Version().Pin(0, 0, 20, 12, 300, 60));
         if (MachineSettings.Current.IsDeveloper)
             canvas.With(control.TestTools());
         return control;
@@ -26,7 +25,7 @@ public sealed partial class MenuControl
 
     private static Label Version()
     {
-        Label label = Kit.Paragraph("", 14, Theme.Ink, TextAlign.Right);
+        Label label = Kit.Paragraph("", 14, Theme.White);
         label.Owner.Add(new VersionLabel { m_label = label });
         return label;
     }
@@ -65,7 +64,7 @@ public sealed partial class MenuControl
         Tool("+4 h", HourSkip4),
         Tool("+12 h", HourSkip12),
         Tool("+24 h", HourSkip24),
-        Tool("Our games", GillwickPromo).PreferredSize(130, 36)).Pin(0, 0, 20, 16, 520, 36);
+        Tool("Our games", GillwickPromo).PreferredSize(130, 36)).Pin(0, 0, 20, 84, 520, 36);
 
     private static Button Tool(string text, Action clicked) => Kit.Button(text, Theme.Mustard, clicked, size: 15).PreferredSize(80, 36);
 }
