@@ -80,6 +80,25 @@ public sealed class SmallComponentTests : IDisposable
     }
 
     [Fact]
+    public void A_dropdown_lifts_its_list_to_the_root_and_a_safe_area_marker_moves_nothing()
+    {
+        RectTransform list = Kit.Group(), dropdown = Kit.Group(list).At(10, 10, 100, 30);
+        Canvas root = Kit.Canvas("form").With(Kit.Group(dropdown).Fill());
+        list.Owner.Add<Canvas>();
+        var marker = new IPhoneXTransform { m_xOffset = 40, mod_position = true };
+        dropdown.Owner.Add(marker);
+        Rect place = dropdown.WorldRect;
+
+        marker.CheckForLayout();
+        marker.DoCheck();
+        dropdown.Owner.Add<DropdownFixer>().PointerClicked(default!);
+
+        Assert.Same(root.Transform, list.Parent);
+        Assert.NotNull(dropdown.Owner.Get<LayoutElement>());
+        Assert.Equal(place, dropdown.WorldRect);
+    }
+
+    [Fact]
     public void Emission_is_switched_off_in_inactive_children_too()
     {
         var parent = new SceneObject("rain").Add<ParticleSystem>();

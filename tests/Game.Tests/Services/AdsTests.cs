@@ -53,6 +53,21 @@ public sealed class AdsTests : IDisposable
     }
 
     [Fact]
+    public void A_film_in_a_browser_gives_the_sound_back_at_its_end_and_a_blocker_is_explained()
+    {
+        var film = new Film();
+        var video = new WebGlVideo { _tex = film, _wall = new SceneObject("wall") };
+        new SceneObject("video").Add(video);
+        AdNetworkController.Mute();
+        _player.Wait(1);
+        Assert.Equal((true, 1f), (film.IsPaused, AudioMixer.Volume));
+
+        video.Owner.Add<WebGlAdBlockWarning>().AdblockDetectedHandler();
+        _player.Game.Play(1);
+        Assert.True(AlertPop.IsShowing("isadblock"));
+    }
+
+    [Fact]
     public void Interstitials_are_off_and_follow_their_pacing_when_on()
     {
         Assert.False(AdNetworkController.TryShowInterstitial());
@@ -82,6 +97,19 @@ public sealed class AdsTests : IDisposable
             _player.Game.Tick(0.25);
 
         Assert.Equal([2, 4, 8, 16, 32, 64, 64], service.Loads.Zip(service.Loads.Skip(1), (a, b) => (int)Math.Round(b - a)).Take(7));
+    }
+
+    private sealed class Film : IMovieTexture
+    {
+        private int _frames;
+
+        public bool IsAtEnd => _frames >= 5;
+
+        public bool IsPaused { get; private set; }
+
+        public void Update() => _frames++;
+
+        public void Pause() => IsPaused = true;
     }
 
     private sealed class EmptyService : IAdService
