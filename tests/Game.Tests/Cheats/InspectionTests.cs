@@ -67,6 +67,34 @@ public sealed class InspectionTests : IDisposable
     }
 
     [Fact]
+    public void A_content_root_supplies_the_index_and_its_bundles()
+    {
+        AssetBundleManager.ContentRoot = Path.Combine(DataFolders.Data, "root");
+        try
+        {
+            string folder = Directory.CreateDirectory(AssetBundleManager.GetBaseAssetURL()).FullName;
+            Directory.CreateSymbolicLink(Path.Combine(folder, "title"), Path.Combine(AssetBundleManager.LocalFolder, "title"));
+            File.WriteAllText(
+                AssetBundleManager.GetPathAssetURL(),
+                "{bundleGroups: [{bundles: [{name: 'title', hash: '2', atlasesToReference: ['title_logo']}]}]}");
+            _founder.StartRoutine(AssetBundleManager._DownloadPathAssetBundle());
+            _player.Wait(0.2);
+            _founder.StartRoutine(AssetBundleManager._DownloadAssetBundle("title"));
+            _player.Wait(0.2);
+
+            Assert.NotNull(AssetBundleManager.GetAssetBundle("title", "2"));
+            Assert.Contains("LOADING.BUNDLE_DOWNLOAD_COMPLETE", _events);
+            Assert.Null(AssetBundleManager.LoadSceneAsset("title", "none"));
+        }
+        finally
+        {
+            AssetBundleManager.ContentRoot = "";
+            AssetBundleManager.Unload("title", "2", allObjects: true);
+            AssetBundleManager.ForgetIndex();
+        }
+    }
+
+    [Fact]
     public void An_object_refuses_whoever_misses_one_of_its_requirements()
     {
         (ObjectRequirements Requirements, bool IsMet, string Failure)[] rows =

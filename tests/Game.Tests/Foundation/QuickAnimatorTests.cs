@@ -58,6 +58,15 @@ public sealed class QuickAnimatorTests : GameTest
         Assert.True(_animator.IsPlaying);
     }
 
+    [Fact]
+    public void An_animation_given_by_the_scene_can_play_from_the_start()
+    {
+        var animator = new QuickAnimator { m_playOnAwake = true, m_animation = Walk(2) };
+        new SceneObject("walker").Add(animator);
+        Play(0.5);
+        Assert.InRange(animator.Position.X, 0.1f, 0.9f);
+    }
+
     private static QuickAnimAnimation Walk(int poses, float seconds = 1) => new()
     {
         nodes = [.. Enumerable.Range(0, poses).Select(x => new QuickAnim_Node { position = new Vector2(x, 0), time = seconds })],
