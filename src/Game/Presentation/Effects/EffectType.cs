@@ -22,6 +22,9 @@ public sealed class EffectType(string key, string altKey, ObjectTemplate templat
 
     public Vector3 DefaultScale { get; init; } = Vector3.One;
 
+    /// <summary>Starts without instances.</summary>
+    public void SetupList() => m_list.Clear();
+
     public bool Contains(BaseEffect effect) => m_list.Contains(effect);
 
     public BaseEffect Create()

@@ -129,6 +129,7 @@ public sealed class EffectsController : Component
     {
         World.Keep(Owner);
         s_instance = this;
+        m_effects.ForEach(static type => type.SetupList());
         EventManager.System.SceneChanged += HandleSceneChanged;
     }
 
