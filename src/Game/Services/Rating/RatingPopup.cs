@@ -8,6 +8,10 @@ public sealed partial class RatingPopup : StorePopup
 {
     private const string PopupId = "POPUP";
 
+#pragma warning disable CA1859 // The window must not depend on one review service.
+    private readonly IReviewManager _reviewManager = new LocalReviewManager();
+#pragma warning restore CA1859
+
     /// <summary>What led to the question; reported with the answer.</summary>
     public string PreviousTrigger { get; private set; } = "";
 
@@ -29,12 +33,19 @@ public sealed partial class RatingPopup : StorePopup
     {
         GameSave.RatingCompleted = true;
         Close();
-        bool hasOpened = WebLink.Open(MachineSettings.Current.StorePage);
-        RatingReport.Send("RATING.PROMPT.YES", PopupId, PreviousTrigger, hasOpened ? "NoReviewService" : "Reviewed");
-        if (hasOpened)
-            return;
-        string title = Utils.Localize("uiRatingThanksTitle");
-        AlertPop.ShowAlert("rating", title, Utils.Localize("uiRatingThanks"), null, priority: false, 600, showBG: true);
+        _reviewManager.RequestReviewFlow(error =>
+        {
+            if (error is null)
+            {
+                _reviewManager.LaunchReviewFlow(ReportYes);
+                return;
+            }
+
+            ReportYes(error);
+            WebLink.Open(MachineSettings.Current.StorePage);
+        });
+
+        void ReportYes(string? error) => RatingReport.Send("RATING.PROMPT.YES", PopupId, PreviousTrigger, error ?? "Reviewed");
     }
 
     public void NoBtnHandler()
