@@ -16,7 +16,7 @@ public sealed partial class SettingsMenu
     private Toggle _reverseDayNightToggle = null!;
     private Toggle _notificationsToggle = null!;
     private Toggle _storeNotificationsToggle = null!;
-    private Button _pauseButton = null!, _evictButton = null!;
+    private Button _pauseButton = null!, _evictButton = null!, _titleButton = null!;
     private Label ID = null!;
 
     protected override void Layout() => this.With(Popup(
@@ -115,6 +115,7 @@ public sealed partial class SettingsMenu
     private GridLayout Small()
     {
         _evictButton = Link("evict", "uiSettingsEvict", EvictVilagerPopup);
+        _titleButton = Link("back", "uiSettingsToTitle", LeaveHouse);
         return Kit.Grid(4, 196, 40, 8,
             Link("help", "uiSettingsHelp", OpenZendeskSite),
             Link("support", "uiSettingsSupport", ContactSupport),
@@ -122,6 +123,7 @@ public sealed partial class SettingsMenu
             Link("reset", "uiSettingsDefaults", HandleResetButton),
             Link("generation", "uiSettingsReset", DoResetProfile),
             Link("trash", "uiSettingsDelete", DeletePlayerAccount),
+            _titleButton,
             _evictButton).At(142, 518, 810, 90);
     }
 

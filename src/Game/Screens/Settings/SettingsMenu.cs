@@ -1,4 +1,6 @@
+using Engine;
 using Hearthvale;
+using Hearthvale.UI;
 using Screens;
 using UI.Store;
 
@@ -55,9 +57,17 @@ public sealed partial class SettingsMenu : AbstractScreen
         ID.Text = $"{Utils.Localize("uiSettingsPlayer")} {BaseClientPlugin.UUID}";
         ShowSound();
         bool isMainHouse = GameController.IsMainHouse();
+        _titleButton.Owner.SetActive(isMainHouse);
         _evictButton.Owner.SetActive(isMainHouse && GameSave.FamilyTree.CurrentGeneration < 2);
         onLoad = false;
         ShowPause(isMainHouse && !GameSave.HasPaused());
+    }
+
+    private void LeaveHouse()
+    {
+        ScreenManager.Instance.CloseScreensOfType<HubMenu>();
+        Close();
+        World.Find<GameController>()?.GotoMenu();
     }
 
     private void ShowPause(bool canPause)
