@@ -8,7 +8,8 @@ public partial class Villager
         "AddLike" => LearnToLike(),
         "ImportedCandy" => EatImportedCandy(effect),
         "CareerMagazine" => ReadMagazine(effect),
-        "WeedBomb" => CheckWeeds(),
+        "WeedBomb" => KeepUnless(CollectiblesManager.WeedCount > 0, "NoWeedsToBomb"),
+        "PetCare" => KeepUnless(VillagerManager.Instance.GetOtherAvailablePets(this).Count > 0, "NoPetToCareFor"),
         "Perfume" => WearPerfume(effect),
         "MagicBarker" => GatherChildren(),
         _ => ItemUse.GoesOn,
@@ -111,11 +112,12 @@ public partial class Villager
         return ItemUse.GoesOn;
     }
 
-    private ItemUse CheckWeeds()
+    /// <param name="reason">The key of what the person says about an item that is of no use now.</param>
+    private ItemUse KeepUnless(bool isOfUse, string reason)
     {
-        if (CollectiblesManager.WeedCount > 0)
+        if (isOfUse)
             return ItemUse.GoesOn;
-        EventManager.Game.OnDealerSay(new StatusReport(Identifier, Utils.Localize("NoWeedsToBomb"), important: true, this));
+        EventManager.Game.OnDealerSay(new StatusReport(Identifier, Utils.Localize(reason), important: true, this));
         return ItemUse.Kept;
     }
 

@@ -141,6 +141,20 @@ public sealed class TripRuleTests : TripTest
     }
 
     [Fact]
+    public void A_pet_at_day_care_stays_there_during_a_trip()
+    {
+        Start();
+        Pet.AdoptPetCheat("Dog");
+        VillagerManager.Instance.Pets[0].SetLeftHome("PetDayCareShortTerm");
+        Player.TakeTrip(funds: 100);
+        Player.LeaveTrip();
+        Assert.True(VillagerManager.Instance.Pets is [{ Owner.ActiveSelf: false } away] && away.LeftHome());
+
+        Player.ComeBackAfter(TimeSpan.FromHours(7));
+        Assert.True(VillagerManager.Instance.Pets is [{ Owner.ActiveSelf: true } back] && back.IsHere());
+    }
+
+    [Fact]
     public void Going_to_the_menu_ends_the_stay()
     {
         Start();

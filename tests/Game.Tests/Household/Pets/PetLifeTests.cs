@@ -54,14 +54,25 @@ public sealed class PetLifeTests : IDisposable
     }
 
     [Fact]
-    public void A_pet_dropped_on_the_gate_is_given_up_only_after_a_yes()
+    public void A_care_item_is_kept_while_there_is_no_pet()
+    {
+        Shop("Pet care", "PetSoap");
+        Use("PetSoap", Founder);
+        Assert.Equal(1, InventoryBar.Instance.Stock.CountOf("PetSoap"));
+    }
+
+    [Theory]
+    [InlineData("FrontGate")]
+    [InlineData("OutdoorTrash")]
+    public void A_pet_dropped_on_the_gate_or_the_bin_is_given_up_only_after_a_yes(string place)
     {
         Adopt("PetTerrierPlain");
-        _player.Drag(Dog, GateIntObject.Instance!);
+        InteractiveObject exit = Island.instance!.GetInteractiveObjectFromId(place)!;
+        _player.Drag(Dog, exit);
         _player.Click($"{Dog.Name} stays");
         Assert.Single(Pets);
 
-        _player.Drag(Dog, GateIntObject.Instance!);
+        _player.Drag(Dog, exit);
         _player.Click("eSayYes");
         _player.ComeBackAfter(TimeSpan.FromMinutes(1));
         Assert.Equal((0, 0), (Pets.Count, OnTree.Count));
@@ -115,6 +126,8 @@ public sealed class PetLifeTests : IDisposable
         Assert.Equal(name, Assert.Single(GameSave.FamilyTree.GetFamilyRecord(0)!.pets).mName);
     }
 
+    private static int Progress(string goal) => AchievementManager.GetAchievementProgress(goal);
+
     private void Shop(string page, params string[] items)
     {
         _player.OpenStore("uiStorePets");
@@ -159,6 +172,7 @@ public sealed class PetLifeTests : IDisposable
         _player.Click("uiHudScold");
         _player.Click(Dog);
         Assert.Equal("RunAway", Dog.GetCurrentPlanId());
+        Assert.Equal((1, 1), (Progress("WhosAGoodBoy"), Progress("BadDog")));
         _player.Click("uiHudScold");
         _player.WaitUntil(() => Dog.CurrentStep?.data.miscStr == "Lie", seconds: 60);
     }
