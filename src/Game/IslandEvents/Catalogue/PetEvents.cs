@@ -9,7 +9,7 @@ internal static class PetEvents
     /// <summary>The event that holds the pet of both bites.</summary>
     private const string Biter = "TheBitten1";
 
-    private static int FreeBowls => GameSave.TitleFlagPetData().maxPetBowls - Household.Pets.Count;
+    private static int FreeBowls => Household.FreePetBowls;
 
     public static EventRow[] Table() =>
     [

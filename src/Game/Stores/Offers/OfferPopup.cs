@@ -17,8 +17,7 @@ public abstract class OfferPopup : StorePopup
     {
         if (OfferItem is not { } bundle)
             return;
-        int pets = bundle.GetStoreItem().itemRewards.Count(IsPet);
-        if (pets > 0 && VillagerManager.Instance.Pets.Count + pets > GameSave.TitleFlagPetData().maxPetBowls)
+        if (bundle.GetStoreItem().itemRewards.Count(IsPet) > VillagerManager.Instance.FreePetBowls)
         {
             CloseImmediately();
             NewMenuController.OpenScreen<MoreBowlsPopup>();
