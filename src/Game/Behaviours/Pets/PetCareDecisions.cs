@@ -25,6 +25,7 @@ internal static class PetCareDecisions
         {
             if (person.planObject is not Pet pet)
                 return;
+            pet.Owner.SetActive(true);
             pet.StartPlan("Sub-PlayWithPeep-0");
             person.Insert("Sub-PlayWithPet-0");
         }),

@@ -1,3 +1,5 @@
+using Engine;
+
 public partial class Pet
 {
     public override void UpdateHealthState()
@@ -12,7 +14,10 @@ public partial class Pet
             change += tuning.maxHungerAdjust;
         if (IsSick() && RandomController.Chance(tuning.sickChanceToDamage))
             change += tuning.sickDamage;
-        AdjustHealth(Clamp(change, tuning.maxLoss, tuning.maxGain));
+        change = Clamp(change, tuning.maxLoss, tuning.maxGain);
+        AdjustHealth(change);
+        if (showDebug)
+            Log.Info($"Update pet health state {(Health < 1 ? "they died " : "")}{change}");
     }
 
     public override void UpdateHappinessState()
