@@ -84,7 +84,7 @@ internal static class CompanyDecisions
         }
         else
         {
-            person.InsertWalk(choice == 0 ? "KitchenBooks" : "OfficeBookShelf");
+            person.InsertWalk(choice switch { 0 => "KitchenBooks", 1 => "OfficeBookShelf", _ => AnyOf("OfficeBookShelf", "KitchenBooks") });
         }
     }
 }
