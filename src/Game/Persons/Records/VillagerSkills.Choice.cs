@@ -16,7 +16,7 @@ public partial class VillagerSkills
     }
 
     /// <summary>Picks a random career. The table's first entry is never picked.</summary>
-    /// <param name="isCareerChange">Whether it must differ from the previous one.</param>
+    /// <param name="isCareerChange">Whether to draw once more if the previous career comes up.</param>
     public void Reset(bool isCareerChange)
     {
         List<CareerObject> open = CareerRangeSetup();
