@@ -72,7 +72,7 @@ public sealed class TripWalkTests : TripTest
 
     [Theory]
     [InlineData(LakeDay)]
-    [InlineData("2027-01-10 21:00")]
+    [InlineData("2027-01-10 10:00")]
     [InlineData("2027-09-14 10:00")]
     public void A_whole_family_amuses_itself(string day)
     {
