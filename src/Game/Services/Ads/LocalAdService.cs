@@ -36,7 +36,8 @@ public sealed class LocalAdService : IAdService
         film.Open();
     }
 
-    private AdInfo InfoOf(AdFormat format) => new(format, Name, format == AdFormat.Rewarded ? _account.RewardedUnit : _account.InterstitialUnit);
+    private AdInfo InfoOf(AdFormat format) =>
+        new(format, Name, format == AdFormat.Rewarded ? _account.RewardedUnit : _account.InterstitialUnit);
 
     private void End(AdInfo ad, bool wasWatched)
     {

@@ -44,7 +44,8 @@ public sealed partial class GameNotificationManager : Singleton<GameNotification
 
     public List<PendingNotification> PendingNotifications { get; } = [];
 
-    public IPendingNotificationsSerializer Serializer { get; init; } = new DefaultSerializer(Path.Combine(DataFolders.Data, DefaultFileName));
+    public IPendingNotificationsSerializer Serializer { get; init; } =
+        new DefaultSerializer(Path.Combine(DataFolders.Data, DefaultFileName));
 
     public bool Initialized => _platform is not null;
 
