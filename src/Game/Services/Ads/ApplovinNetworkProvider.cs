@@ -100,7 +100,7 @@ public sealed class ApplovinNetworkProvider(IAdService service, AdNetworkControl
         GameSave.GainCurrency(
             control.rewardCurrency, control.rewardAmount, "RVAdView", service.Name, null, alreadySaved: false, convertForHolder: false);
         RewardMenu menu = ScreenManager.Instance.GetScreenInstance<RewardMenu>();
-        menu.SetData(control.rewardCurrency, control.rewardAmount);
+        menu.SetData(priority: 1, control.rewardCurrency, control.rewardAmount);
         menu.Open();
         VideoAllowance.CountView();
         controller.AdCleanup();

@@ -9,6 +9,9 @@ public static class VideoAllowance
     /// <summary>The verdict of the player's own cap.</summary>
     public enum Decision { MayPlay = 0, MayNotPlay = 1, Undecided = 2 }
 
+    /// <summary>The player's own daily cap; -1 for none.</summary>
+    private static int mlAdCaps => GameSave.MachineLearningSave.AdCaps;
+
     public static void ResetIfDayHasPassed()
     {
         if ((Clock.UtcNow - GameSave.LastDayAdsWatched).Days < 1)
@@ -42,14 +45,13 @@ public static class VideoAllowance
     {
         if (GameSwrveBridge.MachineLearning is not { UseMachineLearning: true })
             return Logged(Decision.Undecided, "ML::Not In MachineLearning Treatment");
-        MachineLearningSave own = GameSave.MachineLearningSave;
-        if (own.IsFakeControl)
+        if (GameSave.MachineLearningSave.IsFakeControl)
             return Logged(Decision.Undecided, "ML::In Fake Control");
-        if (own.AdCaps == -1)
+        if (mlAdCaps == -1)
             return Logged(Decision.MayPlay, "ML::Play infinite ad views");
-        return GameSave.AdsWatchedToday >= own.AdCaps
+        return GameSave.AdsWatchedToday >= mlAdCaps
             ? Logged(Decision.MayNotPlay, "ML::NoPlay")
-            : Logged(Decision.MayPlay, $"ML::Play under per day ad views, viewsToday: {GameSave.AdsWatchedToday}, cap: {own.AdCaps}");
+            : Logged(Decision.MayPlay, $"ML::Play under per day ad views, viewsToday: {GameSave.AdsWatchedToday}, cap: {mlAdCaps}");
     }
 
     private static Decision Logged(Decision decision, string reason)
