@@ -6,11 +6,9 @@ public sealed class CollectibleAppearanceGroup(string id, List<Rect> spawnPoints
 {
     private CollectibleAppearanceGroupDefinition? m_definition;
     private List<CollectibleItemDefinition> m_collectibles = [];
+    private CollectibleItemDefinition? m_activeCollectible;
     private double m_lastUpdateTime;
     private DateTime m_lastAppearanceCheckTime, m_lastActivationTime;
-
-    /// <summary>The item that is shown, or null.</summary>
-    public CollectibleItemDefinition? ActiveCollectible { get; private set; }
 
     private IEnumerable<CollectibleItemDefinition> AllItems => DataStorage.CollectibleItems.Where(item => item.appearanceGroup == id);
 
@@ -27,10 +25,10 @@ public sealed class CollectibleAppearanceGroup(string id, List<Rect> spawnPoints
         }
 
         RefreshCollectiblesList();
-        EventManager.Game.CollectiblesUpdated += RefreshCollectiblesList;
+        EventManager.Game.CollectiblesUpdated += HandleCollectiblesUpdated;
     }
 
-    public void Destroy() => EventManager.Game.CollectiblesUpdated -= RefreshCollectiblesList;
+    public void Destroy() => EventManager.Game.CollectiblesUpdated -= HandleCollectiblesUpdated;
 
     public void Update()
     {
@@ -39,7 +37,7 @@ public sealed class CollectibleAppearanceGroup(string id, List<Rect> spawnPoints
 
         m_lastUpdateTime = Clock.SinceStart;
         DateTime now = GameSystem.GetGameDateTime();
-        if (ActiveCollectible is { } shown)
+        if (m_activeCollectible is { } shown)
         {
             if ((now - m_lastActivationTime).TotalSeconds >= m_definition.appearanceDuration)
                 Deactivate(shown);
@@ -65,16 +63,18 @@ public sealed class CollectibleAppearanceGroup(string id, List<Rect> spawnPoints
     private static bool IsUsedUp(CollectibleItemDefinition item) =>
         item.appearancesPerSession > 0 && item.numAppearancesThisSession >= item.appearancesPerSession;
 
+    private void HandleCollectiblesUpdated() => RefreshCollectiblesList();
+
     private void RefreshCollectiblesList() => m_collectibles = [.. AllItems.Where(item =>
         !IsUsedUp(item) && GameSave.VillageAge.TotalDays >= item.appearanceMinDay && GameSave.GetItemCount(item.id) == 0)];
 
     private void Activate(DateTime now)
     {
-        ActiveCollectible = m_collectibles.GetRandom()!;
+        m_activeCollectible = m_collectibles.GetRandom()!;
         m_lastActivationTime = now;
         Rect area = spawnPoints.GetRandom();
         Vector2 place = RandomController.GetVec2(area.MaxX, area.MaxY, area.X, area.Y);
-        CollectiblesManager.ActivateCollectible(ActiveCollectible, place);
+        CollectiblesManager.ActivateCollectible(m_activeCollectible, place);
     }
 
     private void Deactivate(CollectibleItemDefinition item)
@@ -82,6 +82,6 @@ public sealed class CollectibleAppearanceGroup(string id, List<Rect> spawnPoints
         CollectiblesManager.DeactivateCollectible(item);
         item.numAppearancesThisSession++;
         m_collectibles.RemoveAll(IsUsedUp);
-        ActiveCollectible = null;
+        m_activeCollectible = null;
     }
 }
