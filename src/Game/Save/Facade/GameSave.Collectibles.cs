@@ -109,8 +109,8 @@ public sealed partial class GameSave
 
     private void ReadCollections()
     {
-        bool hasChanged = true;
-        if (loadedData?.ContainsKey("collections") != true)
+        bool isStored = loadedData?.ContainsKey("collections") == true, hasChanged = true;
+        if (!isStored)
         {
             newCollectionSave = [];
         }
@@ -128,7 +128,8 @@ public sealed partial class GameSave
         foreach (CollectionProperties collection in CollectiblesManager.CombinedCollections.Where(collection =>
             !newCollectionSave.ContainsKey(collection.name)))
         {
-            Log.Warning($"Creating new collection {collection.name}");
+            if (isStored)
+                Log.Warning($"Creating new collection {collection.name}");
             newCollectionSave[collection.name] = [];
             hasChanged = true;
         }

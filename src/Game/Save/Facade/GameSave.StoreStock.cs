@@ -12,14 +12,14 @@ public sealed partial class GameSave
     /// <summary>Null until the market has opened once.</summary>
     public static string?[]? FleaMarketItems
     {
-        get => Island(island => island.fleaMarketItems);
+        get => Exists() ? Island(island => island.fleaMarketItems) : [];
         set => SetIsland(island => island.fleaMarketItems = value);
     }
 
     /// <summary>Null until the store has opened once.</summary>
     public static string?[]? ClothingStoreItems
     {
-        get => Island(island => island.clothingStoreItems);
+        get => Exists() ? Island(island => island.clothingStoreItems) : [];
         set => SetIsland(island => island.clothingStoreItems = value);
     }
 

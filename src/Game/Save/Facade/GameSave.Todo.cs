@@ -58,8 +58,8 @@ public sealed partial class GameSave
 
     public static void SaveTodoListCurrent()
     {
-        if (Live is { } save)
-            SendRecord("todoListCurrent", save.todoListCurrent);
+        if (TodoListCurrent is { } current)
+            SendRecord("todoListCurrent", current);
     }
 
     public static void SaveTodoRewardQueue()
