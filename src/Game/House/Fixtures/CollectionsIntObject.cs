@@ -23,7 +23,8 @@ public sealed class CollectionsIntObject : StationaryInteractiveObject
 
     public override void TouchStart(GameInputControl handler)
     {
-        NewMenuController.s_instance.Ref()?.openCollectionMenu();
+        if (!handler.IsOnSomebody)
+            NewMenuController.s_instance.Ref()?.openCollectionMenu();
         handler.SkipThisObject();
     }
 

@@ -28,10 +28,12 @@ public sealed class InventoryInteractiveObject : StationaryInteractiveObject
         }
     }
 
-    /// <summary>Only the office's paper basket takes anything.</summary>
+    /// <summary>Only the office's paper basket takes anything. The touch ends here, unless it is meant for somebody.</summary>
     public override void TouchStart(GameInputControl handler)
     {
-        if (ObjectType == "OfficeCircularFile")
+        if (handler.IsOnSomebody)
+            handler.SkipThisObject();
+        else if (ObjectType == "OfficeCircularFile")
             SelectedThing?.ThrowAway();
     }
 

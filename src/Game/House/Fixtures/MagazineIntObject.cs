@@ -5,7 +5,8 @@ public sealed class MagazineIntObject : StationaryInteractiveObject
 {
     public override void TouchStart(GameInputControl handler)
     {
-        ScreenManager.Instance.GetScreenInstance<FurnitureSetsMenu>().Open();
+        if (!handler.IsOnSomebody)
+            ScreenManager.Instance.GetScreenInstance<FurnitureSetsMenu>().Open();
         handler.SkipThisObject();
     }
 }

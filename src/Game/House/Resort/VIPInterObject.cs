@@ -19,7 +19,7 @@ public sealed class VIPInterObject : StationaryInteractiveObject
     /// <summary>A knock wakes whoever rests in it.</summary>
     public override void TouchStart(GameInputControl handler)
     {
-        if (IsClosed)
+        if (IsClosed && !handler.IsOnSomebody)
             NewMenuController.s_instance.Ref()?.openSpecialUpgradeMenuAt(0);
         Say(Utils.Localize(IsClosed ? "ClickingOnTentClosed" : "ClickingOnTentOpen"));
         SendOccupantAway();

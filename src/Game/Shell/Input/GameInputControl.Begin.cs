@@ -16,6 +16,9 @@ public partial class GameInputControl
     public string m_worldNotMask = "NotMain";
     public string m_uiMask = "UI";
 
+    /// <summary>For a "TouchStart" handler: whether a person or pet is at the pressed point. Fixtures are asked before them.</summary>
+    public bool IsOnSomebody { get; private set; }
+
     public void BeginTouch(float x, float y, float z)
     {
         var point = new Vector2(x, y);
@@ -31,6 +34,7 @@ public partial class GameInputControl
             return;
 
         Vector2 world = Utils.GetCameraForLayer(m_worldMask, m_worldNotMask)?.ScreenToWorld(point) ?? point;
+        IsOnSomebody = Colliders.At(ColliderSet.Placed, world).Exists(static hit => hit.Owner.Get<AbstractVillager>()?.IsHidden() == false);
         touchInfo.objectHit = Offer(Colliders.At(ColliderSet.House, world, _layerMask, MostHits)) ?? OfferToPlaced(point);
         Tell("begin");
         if (touchInfo.objectHit == null || touchInfo.objectHit!.Get<Room>() is not null)

@@ -14,7 +14,8 @@ public sealed class FamilyTripIntObject : StationaryInteractiveObject
 
     public override void TouchStart(GameInputControl handler)
     {
-        TravelPopup.Open(Name);
+        if (!handler.IsOnSomebody)
+            TravelPopup.Open(Name);
         handler.SkipThisObject();
     }
 }

@@ -1,0 +1,106 @@
+using System.Numerics;
+using Engine;
+using Engine.Drawing;
+using Engine.Rigs;
+using Game.Tests.Plans;
+using static Game.Tests.Plans.Couple;
+
+namespace Game.Tests.WorldMap;
+
+/// <summary>A person can be taken hold of wherever their figure is drawn.</summary>
+public sealed class PressingTests : IDisposable
+{
+    private static readonly float[] s_shares = [0.02f, 0.25f, 0.5f, 0.75f, 0.98f];
+
+    private readonly Couple _house = new();
+    private readonly GameInputControl _hand = World.Find<GameInputControl>()!;
+
+    public PressingTests()
+    {
+        foreach (var equipment in World.FindAll<Room>().SelectMany(room => room.objects).OfType<InventoryInteractiveObject>())
+            equipment.HandleItemPurchased([new ServerInventoryItem { ItemId = equipment.requiredInventoryItem }]);
+        _house.Live(2);
+        _house.Calm();
+        Tom.SetPosition(Vector3.Zero);
+    }
+
+    private static Rect Drawn => Ann.Owner.GetInChildren<FigureRenderer>()!.Area;
+
+    public void Dispose() => _house.Dispose();
+
+    [Theory]
+    [InlineData("Sit In Chair NW")]
+    [InlineData("Sit In Chair SE")]
+    [InlineData("Lie SW")]
+    [InlineData("LieDown")]
+    public void On_every_seat_and_on_the_ground_beside_all_equipment(string pose)
+    {
+        new SceneObject("Depth").Add<DepthSorter>();
+        List<InteractiveObject> things = [.. World.FindAll<InteractiveObject>().Where(thing => thing.Owner.ActiveInHierarchy)];
+        var seats = things.SelectMany(thing => Enumerable.Range(0, thing.SitPointCount)
+            .Select(seat => (thing.Identifier, Place: thing.GetSitPointInWorld(seat), IsSeat: true)));
+        var ground = things.OfType<InventoryInteractiveObject>().Select(thing =>
+            (thing.Identifier, Place: thing.Transform.Position + new Vector3(thing.GetStandPoint(null), 0), IsSeat: false));
+        List<string> faults = [];
+
+        foreach ((string name, Vector3 place, bool isSeat) in seats.Concat(ground))
+        {
+            _house.Calm();
+            _house.Live(0.5);
+            Ann.SetPosition(place);
+            Ann.SetZ(0);
+            Ann._peepAnimationController!.IsSeated = isSeat;
+            Ann._peepAnimationController.PlayAction(pose);
+            CameraController.instance!.SetPosition(place with { Z = Camera.Main!.Transform.Position.Z });
+            _house.Live(1.5);
+            Assert.NotEqual(ClipLegs.Stand, Ann._peepAnimationController.Skeleton.Clip!.Legs);
+            int missed = MissedPresses();
+            if (missed > 0 || !Lifts(Drawn.Centre))
+                faults.Add($"{name} at {place}: {missed} presses missed");
+        }
+
+        Assert.Contains(things, thing => thing is InventoryInteractiveObject);
+        Assert.True(faults.Count == 0, string.Join('\n', faults));
+    }
+
+    [Fact]
+    public void Also_when_drawn_beside_their_place_as_in_a_tub()
+    {
+        Ann._peepAnimationController!.Transform.LocalPosition = new Vector3(24, 10, 0);
+        CameraController.instance!.SetPosition(Ann.Position with { Z = Camera.Main!.Transform.Position.Z });
+        _house.Live(0.5);
+
+        Assert.Equal(0, MissedPresses());
+    }
+
+    private int MissedPresses() => s_shares.Sum(x => s_shares.Count(y => !Selects(Drawn.Min + Drawn.Size * new Vector2(x, y))));
+
+    private bool Selects(Vector2 place)
+    {
+        Villager? selected = null;
+        EventManager.Game.VillagerSelected += Note;
+        Press(place);
+        _hand.CancelInput();
+        EventManager.Game.VillagerSelected -= Note;
+        return selected == Ann;
+
+        void Note(Villager person) => selected = person;
+    }
+
+    private bool Lifts(Vector2 place)
+    {
+        Vector2 point = Press(place);
+        _hand.MoveTouch(point.X, point.Y + 50, 0, 0, 50);
+        bool isLifted = Ann.Dragging;
+        Ann.SetPosition(new Vector3(1000, 1000, 0));
+        _hand.CancelInput();
+        return isLifted;
+    }
+
+    private Vector2 Press(Vector2 place)
+    {
+        Vector2 point = Camera.Main!.WorldToScreen(place);
+        _hand.BeginTouch(point.X, point.Y, 0);
+        return point;
+    }
+}
