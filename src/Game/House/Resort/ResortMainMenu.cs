@@ -8,15 +8,15 @@ namespace Hearthvale.UI;
 public sealed class ResortMainMenu : HubMenu
 {
     private static readonly (float X, float Y, float Size, float Angle)[] s_places =
-        [(66, 84, 220, 2), (316, 90, 170, -2), (524, 86, 170, 2), (330, 330, 150, 2), (524, 334, 150, -3)];
+        [(66, 84, 220, 2), (316, 90, 170, -2), (524, 86, 170, 2), (248, 356, 148, -2), (416, 350, 148, 2), (584, 354, 148, -3)];
 
     protected override string ScreenId => "MenuMenu";
 
     protected override void Layout() => this.With(Popup(
         Kit.Paper(Theme.Walnut, 26, 10,
             Kit.Surface(Surfaces.Inked(Colour.Parse("#E8C590"), 15)).Fill(26, 26, 26, 26),
-            Bell().At(86, 390, 190, 140))
-            .With([.. MenuMenu.Entries.Where(entry => entry.Caption != "uiMenuSets").Zip(s_places, Tag)]).At(250, 66, 780, 596),
+            Bell().At(42, 390, 190, 140))
+            .With([.. MenuMenu.Entries.Zip(s_places, Tag)]).At(250, 66, 780, 596),
         Kit.Sign("uiResortName", 640, 36, 280),
         Kit.Close(Close).At(1003, 49, 42, 42)));
 

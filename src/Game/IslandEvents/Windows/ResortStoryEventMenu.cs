@@ -36,6 +36,8 @@ public sealed class ResortStoryEventMenu : EventPopup
         EventManager.Game.OnResortStoryEventChoicePicked(storyEvent.id, choice, villager);
         EventText text = ResortStoryEventsManager.TextOf(storyEvent, villager, choice);
         SetReturnedMessage(text.Title, text.Result(choice));
+        if (Message.Length == 0)
+            Close();
     }
 
     // Put off without an answer, the story can be drawn again later.

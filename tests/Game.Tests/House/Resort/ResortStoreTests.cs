@@ -8,6 +8,14 @@ public sealed class ResortStoreTests() : ResortKeeper(new GameSetup { Start = ne
 {
     private const string Haunted = "h2_Cabin1_HauntedCabin", Quilt = "CozyBedQuilt";
 
+    [Fact]
+    public void The_key_board_leads_to_the_furniture_sets()
+    {
+        Player.Click("uiHudMenu");
+        Player.Click("uiMenuSets");
+        Assert.IsType<FurnitureSetsMenu>(Player.TopWindow);
+    }
+
     [Theory]
     [InlineData("uiStoreResortFurniture", "ResortSeascape")]
     [InlineData("uiStoreHospitality", "HospitalityRobes")]
