@@ -54,18 +54,16 @@ internal static class RoomDecisions
         ("NPCBuildLuxuryBedroom-Done", "h2_SmallRoom1_LuxuryBedroom"),
         ("NPCBuildDeluxeBedroom-Done", "h2_SmallRoom2_DeluxeBedroom"),
         ("NPCBuildWelcomingBedroom-Done", "h2_SmallRoom2_WelcomingBedroom"),
+        ("NPCBuildFlowerGarden1-Done", "h2_Garden1_Flower"),
+        ("NPCBuildRockGarden1-Done", "h2_Garden1_Rock"),
+        ("NPCBuildFlowerGarden2-Done", "h2_Garden2_Flower"),
+        ("NPCBuildRockGarden2-Done", "h2_Garden2_Rock"),
     ];
-
-    /// <summary>These finish the garden that the builder was sent to.</summary>
-    private static readonly string[] s_resortGardenFinishes =
-        ["NPCBuildFlowerGarden1-Done", "NPCBuildRockGarden1-Done", "NPCBuildFlowerGarden2-Done", "NPCBuildRockGarden2-Done"];
 
     public static IEnumerable<Decision> Table() =>
     [
         new("PlanToBuildLoop", BuildingCrew.WaitForOthers),
         .. s_finishes.Select(finish => new Decision(finish.Label, _ => Finish(finish.Room))),
-        .. s_resortGardenFinishes.Select(label =>
-            new Decision(label, builder => builder.planRoom?.FinishConstruction(removeWorkers: false))),
         new("RoomDonePopup", _ => Villager.RoomDonePopup()),
     ];
 
