@@ -133,7 +133,9 @@ public sealed class HeadlessGame : IDisposable
         TutorialWindowController.SkipsAll = !Setup.ShowsTutorials;
         Time.Advance(seconds);
         World.Tick((float)seconds);
-        if (!Setup.ShowsOffers && Screens.ScreenManager.IsNotNull() && Screens.ScreenManager.Instance.TopScreen is UI.Store.OfferPopup offer)
+        if (!Setup.ShowsOffers
+            && Screens.ScreenManager.IsNotNull()
+            && Screens.ScreenManager.Instance.TopScreen is UI.Store.OfferPopup offer)
             offer.CloseImmediately();
     }
 

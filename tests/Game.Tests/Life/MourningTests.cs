@@ -39,7 +39,7 @@ public sealed class MourningTests
         using var house = new MarriedCouple();
         while (HouseQueries.PlacesToLie(Vector3.Zero).FirstOrDefault() is { } piece)
         {
-            FurnitureOnMapManager.Instance.RemoveFromTypeLists(piece, true);
+            FurnitureOnMapManager.Instance.RemoveFromTypeLists(piece, pickUp: true);
             GameSave.FurnitureSaveNew.RemoveObjectByKey(piece.Identifier);
             EngineObject.DestroyNow(piece.Owner);
         }

@@ -89,7 +89,7 @@ public sealed class FurnitureStoreTests() : ShoppingTest(new GameSetup { Start =
                 continue;
             }
 
-            piece.RotateAndSave(true);
+            piece.RotateAndSave(clockwise: true);
             Player.Game.Tick();
             FurnitureOnMapManager.Instance.RemoveFromTypeLists(piece);
             piece.AddBackToInventory();

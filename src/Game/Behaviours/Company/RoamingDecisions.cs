@@ -84,7 +84,8 @@ internal static class RoamingDecisions
             child.InsertWalk("HallwayEntrance");
     }
 
-    private static Villager? Doing(string plan) => VillagerManager.Instance.GetVillagerDoing(plan, false, false, default).Ref();
+    private static Villager? Doing(string plan) =>
+        VillagerManager.Instance.GetVillagerDoing(plan, includeTempWorkers: false, isRandom: false, default).Ref();
 
     /// <summary>Searches a path to each wall in turn; the child's plan waits meanwhile.</summary>
     private static async Task DrawOnWall(Villager child)

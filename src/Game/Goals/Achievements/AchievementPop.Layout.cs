@@ -30,7 +30,9 @@ public sealed partial class AchievementPop
             m_textMessage = Kit.Paragraph("", 15, Theme.Soft),
             m_buttonList[0],
             m_buttonList[1]);
-        return _dialog = Kit.Group(_backgroundImage = Kit.Dim(0.25f), m_window).Fill().Hidden();
+        return _dialog = Kit.Group(
+            _backgroundImage = Kit.Dim(0.25f),
+            m_window).Fill().Hidden();
     }
 
     private void Display(AlertQueue? alert)

@@ -19,7 +19,7 @@ public sealed class LaundryBasket : PlaceableInteractiveObject
     private static List<LaundryBasket> Placed => [.. FurnitureOnMapManager.Instance.GetAllFurnitureOfType(Type).OfType<LaundryBasket>()];
 
     /// <summary>Where persons stand to use it.</summary>
-    public Vector3 GetStepPosition() => GetStandPointInWorld(true);
+    public Vector3 GetStepPosition() => GetStandPointInWorld(ensureWalkablePoint: true);
 
     /// <summary>Keeps the chosen basket if it still stands; else takes the one at the saved place, or any.</summary>
     internal static void Choose()

@@ -92,7 +92,7 @@ public partial class SockPileInterObject : StationaryInteractiveObject
         string key = numOfSocks == 1 ? "SocksInPileSingle" : "SocksInPile";
         string text = $"{Utils.Localize(key + "1")} {numOfSocks} {Utils.Localize(key + "2")}";
         if (numOfSocks > 0)
-            EventManager.Game.OnDealerSay(new StatusReport(holder.Identifier, text, false, null));
+            EventManager.Game.OnDealerSay(new StatusReport(holder.Identifier, text, important: false, null));
     }
 
     // The basket can be sold, or go back to the inventory with its room.

@@ -69,5 +69,5 @@ public partial class VillagerManager
 
     /// <param name="peep">Not used: one mourning at a time.</param>
     private bool IsMourning(AbstractVillager peep) =>
-        Array.Exists(_mourningBehaviours, plan => GetVillagerDoing(plan, false, false, Vector3.Zero) != null);
+        Array.Exists(_mourningBehaviours, plan => GetVillagerDoing(plan, includeTempWorkers: false, isRandom: false, Vector3.Zero) != null);
 }

@@ -26,7 +26,7 @@ internal static class Wedding
 
         GameSave.FamilyTree.ChangeVillagerName(spouse, spouse.Name);
         spouse.ForceSave();
-        SaveController.ForceSave(false);
+        SaveController.ForceSave(saveEvenWhenLocked: false);
     }
 
     private static Villager MoveIn(VillagerSave candidate)

@@ -60,7 +60,7 @@ internal static class Pregnancy
         carrier.ForceSave();
         VillagerManager.Instance.UpdateAllCharacterTextures();
         GameSave.FamilyTree.UpdateCurrentFamilyRecord(-1);
-        SaveController.ForceSave(false);
+        SaveController.ForceSave(saveEvenWhenLocked: false);
     }
 
     private static int DrawCount(params Villager[] parents)
@@ -96,7 +96,7 @@ internal static class Pregnancy
         if (babies > 1)
             AchievementManager.UpdateAchievement(babies == 2 ? "BabyBaby" : "Dear", 1);
         if (!TutorialWindowController.IsTutorialCompleted("tutorial_first_baby"))
-            TutorialWindowController.DisplayTutorialState("tutorial_first_baby", false);
+            TutorialWindowController.DisplayTutorialState("tutorial_first_baby", isResort: false);
     }
 
     private static void Carry(Villager mother, int count)

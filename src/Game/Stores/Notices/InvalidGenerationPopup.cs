@@ -23,7 +23,7 @@ public sealed partial class InvalidGenerationPopup : StorePopup
             AnalyticSystem.ReportEvent("STORE.NotEnoughApproval", new()
             {
                 ["itemId"] = item.Id,
-                ["FD"] = GameSave.GetCurrency(Currency.Food),
+                [Currency.Food] = GameSave.GetCurrency(Currency.Food),
             });
         if (StoreLocks.NeedsGeneration(item))
             AnalyticSystem.ReportEvent("STORE.InvalidGeneration", new()

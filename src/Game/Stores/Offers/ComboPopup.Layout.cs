@@ -12,15 +12,17 @@ public sealed partial class ComboPopup
     private StackLayout _bonuses = null!;
     private Button _yes = null!, _deeplink = null!, _left = null!, _right = null!;
 
-    protected override void Layout() => this.With(Background(), Popup(
-        Kit.Window(Accent.People, 70,
-            _salePage = SalePage().Fill(),
-            _eventPage = EventPage().Fill(),
-            Kit.Timer(out _timeLeft).Rotated(6).At(36, 104, 124, 30)).At(150, 98, 980, 548),
-        Kit.Banner(out _header, 640, 56, 460),
-        (_left = Kit.Arrow(-1, () => TurnTo(_index - 1))).Named("Previous").At(122, 356, 50, 58),
-        (_right = Kit.Arrow(1, () => TurnTo(_index + 1))).Named("Next").At(1108, 356, 50, 58),
-        Kit.Close(Close).At(1104, 84, 42, 42)));
+    protected override void Layout() => this.With(
+        Background(),
+        Popup(
+            Kit.Window(Accent.People, 70,
+                _salePage = SalePage().Fill(),
+                _eventPage = EventPage().Fill(),
+                Kit.Timer(out _timeLeft).Rotated(6).At(36, 104, 124, 30)).At(150, 98, 980, 548),
+            Kit.Banner(out _header, 640, 56, 460),
+            (_left = Kit.Arrow(-1, () => TurnTo(_index - 1))).Named("Previous").At(122, 356, 50, 58),
+            (_right = Kit.Arrow(1, () => TurnTo(_index + 1))).Named("Next").At(1108, 356, 50, 58),
+            Kit.Close(Close).At(1104, 84, 42, 42)));
 
     private RectTransform SalePage() => Kit.Group(
         Kit.Group(Showcase(Theme.Mix(Theme.Glow, Theme.Paper, 0.4f), 420)).At(44, 92, 510, 426),

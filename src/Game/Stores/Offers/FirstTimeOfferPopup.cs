@@ -42,17 +42,19 @@ public sealed class FirstTimeOfferPopup : OfferPopup
             Close();
     }
 
-    protected override void Layout() => this.With(Background(), Popup(
-        Kit.Paper(Theme.Paper, 28, 7,
-            Showcase(Theme.HeadOf(Accent.Shop), 380),
-            Kit.Picture("offer-basket-back").At(130, 44, 440, 350),
-            (_picture = Kit.Picture()).At(220, 90, 260, 220),
-            Kit.Picture("offer-basket").At(130, 44, 440, 350),
-            Kit.Timer(out _timeLeft).At(548, 44, 124, 30),
-            (_contents = Kit.Text("", 19, align: TextAlign.Centre)).At(30, 404, 640, 28),
-            Kit.Paragraph("uiOfferFirstText", 17, Theme.Soft, TextAlign.Centre).At(110, 436, 480, 50),
-            Kit.Button("uiOfferNo", Theme.Sand, Close).At(40, 500, 160, 66),
-            (_yes = Kit.PriceButton("uiOfferBuy", Theme.Teal, YesBtnHandler)).At(214, 500, 446, 66)).At(290, 78, 700, 594),
-        Kit.Ribbon("uiOfferFirstTitle", 640, 40, 500),
-        Kit.Close(Close).At(964, 62, 42, 42)));
+    protected override void Layout() => this.With(
+        Background(),
+        Popup(
+            Kit.Paper(Theme.Paper, 28, 7,
+                Showcase(Theme.HeadOf(Accent.Shop), 380),
+                Kit.Picture("offer-basket-back").At(130, 44, 440, 350),
+                (_picture = Kit.Picture()).At(220, 90, 260, 220),
+                Kit.Picture("offer-basket").At(130, 44, 440, 350),
+                Kit.Timer(out _timeLeft).At(548, 44, 124, 30),
+                (_contents = Kit.Text("", 19, align: TextAlign.Centre)).At(30, 404, 640, 28),
+                Kit.Paragraph("uiOfferFirstText", 17, Theme.Soft, TextAlign.Centre).At(110, 436, 480, 50),
+                Kit.Button("uiOfferNo", Theme.Sand, Close).At(40, 500, 160, 66),
+                (_yes = Kit.PriceButton("uiOfferBuy", Theme.Teal, YesBtnHandler)).At(214, 500, 446, 66)).At(290, 78, 700, 594),
+            Kit.Ribbon("uiOfferFirstTitle", 640, 40, 500),
+            Kit.Close(Close).At(964, 62, 42, 42)));
 }

@@ -48,7 +48,7 @@ public abstract class RotatingStoreMenu : GenericStoreMenu
     {
         PeriodStart = periodStart;
         Selection = LevelList(Math.Max(0, Tuning.AmountOfItems), oldListPlusNew: Selection ?? []);
-        SaveController.ForceSave(false);
+        SaveController.ForceSave(saveEvenWhenLocked: false);
     }
 
     private sealed class Defaults

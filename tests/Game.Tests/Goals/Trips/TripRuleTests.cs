@@ -173,9 +173,9 @@ public sealed class TripRuleTests : TripTest
     {
         Start();
         Player.TakeTrip(funds: 100);
-        EventManager.System.UnityPaused(true);
+        EventManager.System.UnityPaused(pause: true);
         Player.Game.Time.Advance(minutes * 60);
-        EventManager.System.UnityPaused(false);
+        EventManager.System.UnityPaused(pause: false);
         Player.Wait(10);
         Assert.Equal((stays, stays), (FamilyTripTimer.TimerActive, Funds > 0));
         Assert.Equal(!stays, GameController.Ready && GameController.IsMainHouse());

@@ -67,6 +67,6 @@ public sealed partial class FamilyTripPopup : StorePopup
             : Utils.Localize(trip.id + "Info");
         if (mustWait)
             _skip.Face().Text = TripTexts.Fill("FT_CooldownBypass", "[value1]", FamilyTripController.GetCooldownBypassCost())
-                .Replace("[value2]", trip.skipCooldownCostType == "GM" ? "gems" : "coins", StringComparison.Ordinal);
+                .Replace("[value2]", trip.skipCooldownCostType == Currency.Gems ? "gems" : "coins", StringComparison.Ordinal);
     }
 }

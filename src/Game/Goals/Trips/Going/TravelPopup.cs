@@ -61,14 +61,20 @@ public sealed class TravelPopup : StorePopup
             : Utils.Localize("TravelPopup_NoFT");
     }
 
-    protected override void Layout() => this.With(Background(), Popup(
-        Tag(Theme.Coral, _tripPicture = Kit.Picture(), out _tripText,
-            _tripButton = Kit.Button("uiTravelTrip", Theme.Teal, GotoFamilyTrip, "car")).Rotated(1.5f).At(170, 150, 440, 500),
-        Tag(Theme.Teal, Kit.Picture("trip-resort"), out _resortText,
-            _resortButton = Kit.Button("uiTravelResort", Theme.Mustard, GotoHouse2, "resort")).Rotated(-1.5f).At(670, 150, 440, 500),
-        (_wait = FamilyTripCooldown.Create()).Rotated(1.5f).At(222, 232, 130, 30),
-        Kit.Sign("uiTravelTitle", 640, 56, 280),
-        Kit.Close(Close).At(1120, 70, 42, 42)));
+    protected override void Layout() => this.With(
+        Background(),
+        Popup(
+            Tag(Theme.Coral,
+                _tripPicture = Kit.Picture(),
+                out _tripText,
+                _tripButton = Kit.Button("uiTravelTrip", Theme.Teal, GotoFamilyTrip, "car")).Rotated(1.5f).At(170, 150, 440, 500),
+            Tag(Theme.Teal,
+                Kit.Picture("trip-resort"),
+                out _resortText,
+                _resortButton = Kit.Button("uiTravelResort", Theme.Mustard, GotoHouse2, "resort")).Rotated(-1.5f).At(670, 150, 440, 500),
+            (_wait = FamilyTripCooldown.Create()).Rotated(1.5f).At(222, 232, 130, 30),
+            Kit.Sign("uiTravelTitle", 640, 56, 280),
+            Kit.Close(Close).At(1120, 70, 42, 42)));
 
     private static Panel Tag(Colour colour, Image picture, out Label text, Button go) => Kit.Paper(Theme.Light(colour), 44, 7,
         Kit.Surface(Surfaces.Inked(Theme.Paper, 15)).Pin(0.5f, 1, 0, -16, 30, 30),
