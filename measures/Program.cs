@@ -1,22 +1,43 @@
+using System.Diagnostics;
 using System.Reflection;
 
-// Every class named ...Measures has a static Run() that gives (name, ratio, limit) one by one.
+// Every class named ...Measures has a static Run() that gives (name, ratio, limit) one by one. Each runs in a process of its
+// own, so that no measure depends on the heap and the caches that another has left.
+const string Alone = "--alone";
+IEnumerable<Type> classes = Assembly.GetExecutingAssembly().GetTypes()
+    .Where(type => type.Name.EndsWith("Measures", StringComparison.Ordinal))
+    .OrderBy(type => type.Name, StringComparer.Ordinal);
+if (args is [Alone, string className])
+    return Measure(classes.Single(type => type.Name == className)) ? 0 : 1;
+
 string wanted = args.FirstOrDefault() ?? "";
-int over = 0;
-foreach (Type type in Assembly.GetExecutingAssembly().GetTypes().OrderBy(t => t.Name, StringComparer.Ordinal))
+string[] failed =
+[
+    .. classes.Select(type => type.Name)
+        .Where(name => name.Contains(wanted, StringComparison.OrdinalIgnoreCase))
+        .Where(name => !MeasureInOwnProcess(name)),
+];
+Console.WriteLine(failed.Length == 0 ? "All measures are within their limits." : $"Over a limit, or failed: {string.Join(", ", failed)}");
+return failed.Length == 0 ? 0 : 1;
+
+static bool MeasureInOwnProcess(string className)
 {
-    if (!type.Name.EndsWith("Measures", StringComparison.Ordinal) || !type.Name.Contains(wanted, StringComparison.OrdinalIgnoreCase))
-        continue;
+    using Process child = Process.Start("dotnet", [Assembly.GetExecutingAssembly().Location, Alone, className]);
+    child.WaitForExit();
+    return child.ExitCode == 0;
+}
+
+static bool Measure(Type type)
+{
     if (type.GetMethod("Run", BindingFlags.Static | BindingFlags.Public)?.Invoke(null, null)
         is not IEnumerable<(string, double, double)> measures)
         throw new InvalidOperationException($"{type.Name} needs a static method Run that returns (name, ratio, limit).");
+    bool allHold = true;
     foreach ((string name, double ratio, double limit) in measures)
     {
-        bool isOver = ratio > limit;
-        over += isOver ? 1 : 0;
-        Console.WriteLine($"{(isOver ? "OVER" : "ok  ")} {ratio,7:0.00} of {limit,5:0.00}  {name}");
+        allHold &= ratio <= limit;
+        Console.WriteLine($"{(ratio > limit ? "OVER" : "ok  ")} {ratio,7:0.00} of {limit,5:0.00}  {name}");
     }
-}
 
-Console.WriteLine(over == 0 ? "All measures are within their limits." : $"{over} over the limit.");
-return over == 0 ? 0 : 1;
+    return allHold;
+}
