@@ -62,6 +62,8 @@ internal static class HouseholdMeasures
             all[i].Health = 90;
             all[i].Hunger = 10;
             all[i].Energy = 90;
+            (all[i] as Villager)?.status!.disease.Set(new VillagerDisease());
+            (all[i] as Pet)?.SetIsSick(isSick: false);
         }
 
         return time;

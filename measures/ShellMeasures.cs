@@ -18,19 +18,19 @@ internal static class ShellMeasures
         yield return ("seconds from the first scene to the menu", PlayToMenu(game), 2);
 
         var seconds = new double[Restarts];
-        long early = 0;
+        var memory = new double[Restarts];
         for (int i = 0; i < Restarts; i++)
         {
-            if (i == 5)
-                early = GC.GetTotalMemory(forceFullCollection: true);
             Play(game, 0.5);
             GameControlAccess.ResetGame();
             seconds[i] = Play(game, 0.2) + PlayToMenu(game);
+            // After every restart: pools give their spare buffers back only over several collections.
+            memory[i] = GC.GetTotalMemory(forceFullCollection: true);
         }
 
         Array.Sort(seconds);
         yield return ("seconds of a restart in place", seconds[Restarts / 2], 1.5);
-        yield return ("memory after 50 restarts / after 5", GC.GetTotalMemory(forceFullCollection: true) / (double)early, 1.03);
+        yield return ("memory after 50 restarts / after 5", memory[^1] / memory[4], 1.03);
     }
 
     private static double PlayToMenu(HeadlessGame game)
