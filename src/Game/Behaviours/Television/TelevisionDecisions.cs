@@ -169,7 +169,10 @@ internal static class TelevisionDecisions
         Vector3 spot = place >= 0 && place < television.SitPointCount
             ? television.GetSitPointInWorld(place)
             : television.GetStandPointInWorld(ensureWalkablePoint: true);
-        spot += new Vector3(television.facingDirection == "SE" ? -30 : 40, 30, 0);
+        Vector3 aside = spot + new Vector3(television.facingDirection == "SE" ? -30 : 40, 30, 0);
+        // The step aside must not lead through a wall.
+        if (HvGrid.Instance.Line(spot, aside).All(static cell => cell.IsWalkable))
+            spot = aside;
         if (HvGrid.Instance.FindNearestNodeAt(spot, HvGrid.IsWalkablePredicate, AbstractVillager.NodeSearch) is not { } node)
         {
             person.Append("Sub-WatchTVDispatch-NoSeat");

@@ -46,6 +46,14 @@ public sealed partial class HvGrid
     public HvNode? FindNearestNodeAt(Vector3 worldPosition, Predicate<HvNode> predicate, int cutoff = DefaultSearchCutoff) =>
         FindNearestNode(NodeFromWorldPoint(worldPosition), predicate, cutoff);
 
+    /// <summary>The cells along a straight line, both ends included. A cell may come more than once.</summary>
+    public IEnumerable<HvNode> Line(Vector3 from, Vector3 to)
+    {
+        int steps = 1 + (int)(Vector2.Distance(from.AsVector2(), to.AsVector2()) / TileRadius);
+        for (int step = 0; step <= steps; step++)
+            yield return NodeFromWorldPoint(Vector3.Lerp(from, to, (float)step / steps));
+    }
+
     /// <summary>A random walkable cell, furnished or not.</summary>
     public HvNode? GetRandomWalkable() => FilterTiles(node => node.IsWalkable).ToList().GetRandom();
 
