@@ -22,6 +22,7 @@ public sealed class StandingFigure : Standing
     private AbstractVillager _character = null!;
     private (ObjectLook Thing, int Seat)? _seat;
     private SpriteRenderer? _quiltShape;
+    private bool _areLegsTuckedIn;
 
     public StandingFigure()
     {
@@ -63,6 +64,7 @@ public sealed class StandingFigure : Standing
         Transform rig = Rig.Transform;
         float share = IsLifted || wasLifted ? 1 : MathF.Min(1, Clock.Delta * Hurry);
         rig.LocalPosition += new Vector3((offset - new Vector2(rig.LocalPosition.X, rig.LocalPosition.Y)) * share, 0);
+        TuckLegsIn();
         ShowQuiltShape();
     }
 
@@ -99,6 +101,15 @@ public sealed class StandingFigure : Standing
             return 0;
         float expected = Rig.Skeleton.RestHeight;
         return expected > 0 || IsSeated || !seat.IsToSitOn ? seat.Height - expected : 0;
+    }
+
+    /// <summary>An adult is longer than a quilt, so the legs aren't drawn under it.</summary>
+    private void TuckLegsIn()
+    {
+        bool wereTuckedIn = _areLegsTuckedIn;
+        _areLegsTuckedIn = IsUnderQuilt;
+        if (_areLegsTuckedIn || wereTuckedIn)
+            ((PeepAnimationController)Rig).LegAlpha = _areLegsTuckedIn ? 0 : 1;
     }
 
     /// <summary>Light and shade over the quilt, so that it suits every pattern.</summary>
