@@ -42,7 +42,7 @@ public sealed partial class AchievementPop
             return;
 
         _backgroundImage.Owner.SetActive(alert.showBG);
-        m_window.Pin(0.5f, 1, 0, -84, Math.Min(alert.width, MaxWidth), 116);
+        m_window.Pin(0.5f, 1, 0, -112, Math.Min(alert.width, MaxWidth), 116);
         m_textTitle.Text = AlertLine.Localise(alert.title);
         m_textMessage.Fill(108, 40, alert.buttons.Length > 1 ? 222 : 104, 10).Text = AlertLine.Localise(alert.message);
         foreach ((int index, Button button) in m_buttonList.Index())
