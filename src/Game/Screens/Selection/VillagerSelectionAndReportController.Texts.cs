@@ -6,6 +6,7 @@ public sealed partial class VillagerSelectionAndReportController
     // The first match names the condition.
     private static readonly (string Key, Func<AbstractVillager, bool> Holds, ChipTone Tone)[] s_conditions =
     [
+        ("PassedAway", static one => !one.IsAlive(), ChipTone.Tired),
         ("ABitSick", static one => one.IsSick(), ChipTone.Bad), ("Starving", static one => one.Hunger >= 80, ChipTone.Bad),
         ("CloseToDeath", static one => one.Health <= 15, ChipTone.Bad), ("VeryWeak", static one => one.Health <= 25, ChipTone.Bad),
         ("Depressed", static one => one.Happiness <= 25, ChipTone.Bad), ("ABitWeak", static one => one.Health <= 45, ChipTone.Bad),
