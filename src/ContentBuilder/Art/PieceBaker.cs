@@ -48,7 +48,8 @@ internal sealed class PieceBaker(BuildContext context, string file, string drawi
             OnWall = piece.OnWall,
             OnProp = piece.On,
             Slots = piece.Slots ?? [.. piece.Seats.Select((_, i) => $"Seat{i}")],
-            Seats = [.. piece.Seats.Select(seat => new SeatDesign(Place(seat.At), seat.Height, seat.Facing, seat.Pose, seat.Covered))],
+            Seats = [.. piece.Seats.Select(seat =>
+                new SeatDesign(Place(seat.At), seat.Height, seat.Facing, seat.Pose, seat.Covered, seat.HidesLegs))],
             StandPoints = [.. piece.Stand.Select(spot => new StandDesign(Place(spot.At), spot.Facing))],
             Points = piece.Points.ToDictionary(points => points.Key, IReadOnlyList<Vector2> (points) => [.. points.Value.Select(Place)]),
             Props = [.. piece.States.Select(state => new PropDesign(state.Id, state.Speed, state.Shown, state.Type, state.Seconds))],

@@ -62,6 +62,8 @@ internal sealed record PieceFile
         /// <summary>A quilt hides legs and lower arms.</summary>
         public bool Covered { get; init; }
 
+        public bool HidesLegs { get; init; }
+
         /// <summary>The layer behind the person.</summary>
         public string After { get; init; } = "back";
 

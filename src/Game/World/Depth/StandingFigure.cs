@@ -103,11 +103,11 @@ public sealed class StandingFigure : Standing
         return expected > 0 || IsSeated || !seat.IsToSitOn ? seat.Height - expected : 0;
     }
 
-    /// <summary>An adult is longer than a quilt, so the legs aren't drawn under it.</summary>
+    /// <summary>Legs would stick out of a quilt or a play car, so they aren't drawn there.</summary>
     private void TuckLegsIn()
     {
         bool wereTuckedIn = _areLegsTuckedIn;
-        _areLegsTuckedIn = IsUnderQuilt;
+        _areLegsTuckedIn = IsUnderQuilt || (Seat is { HidesLegs: true } && Rig is PeepAnimationController);
         if (_areLegsTuckedIn || wereTuckedIn)
             ((PeepAnimationController)Rig).LegAlpha = _areLegsTuckedIn ? 0 : 1;
     }
