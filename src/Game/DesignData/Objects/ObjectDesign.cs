@@ -54,7 +54,13 @@ public sealed record ObjectDesign
 /// <param name="Pose">"sit", "lie", "stand", "ground", "play", "run" or "jump".</param>
 /// <param name="IsCovered">A quilt hides legs, lower arms and hands.</param>
 /// <param name="HidesLegs">The legs of whoever sits here are inside the thing.</param>
-public sealed record SeatDesign(Vector2 At, float Height, string Facing, string Pose = "sit", bool IsCovered = false, bool HidesLegs = false)
+public sealed record SeatDesign(
+    Vector2 At,
+    float Height,
+    string Facing,
+    string Pose = "sit",
+    bool IsCovered = false,
+    bool HidesLegs = false)
 {
     /// <summary>Some places are reserved like seats, but people stand, run or jump there.</summary>
     internal bool IsToSitOn => Pose is "sit" or "lie" or "play";
