@@ -96,11 +96,18 @@ public sealed partial class Player
                 throw Game.Failure($"{target} can't be reached with what the player holds.");
             Vector2 goal = WorldCamera.WorldToScreen(WorldPointOf(target, held) - Hang(held, target));
             // What lies under the HUD comes out when the hand goes on to the edge behind it.
-            Vector2 aim = Reachable.Contains(goal) && !IsFree(goal) ? goal + (goal - Screen.Size / 2) : goal;
+            Vector2 aim = Reachable.Contains(goal) && !IsFree(goal) ? EdgeBehind(goal) : goal;
             Vector2 hand = StepTowards(Vector2.Clamp(aim, Reachable.Min, Reachable.Max));
             Send(InputEvent.Moved(hand));
             rested = hand == goal && IsFree(hand) ? rested + Game.Setup.FrameSeconds : 0;
         }
+    }
+
+    /// <summary>A point on or beyond the edge of the screen, in line with its middle and this point.</summary>
+    private static Vector2 EdgeBehind(Vector2 point)
+    {
+        Vector2 middle = Screen.Size / 2, share = Vector2.Abs(point - middle) / middle;
+        return middle + (point - middle) / Math.Clamp(Math.Max(share.X, share.Y), 0.01f, 0.5f);
     }
 
     /// <summary>From the pointer to where the held thing would land, in world units. A person's swing is left out.</summary>
