@@ -163,7 +163,7 @@ public sealed class DrawingTests : IDisposable
         }
         finally
         {
-            SceneRenderer.Interface = null;
+            SceneRenderer.Interface = Engine.Interface.Canvas.PaintAll;
         }
     }
 
