@@ -16,9 +16,7 @@ internal static class HouseholdMeasures
         using HeadlessGame game = MeasuredGame.Create();
         Enter(game);
 
-        // Until the runtime has seen what is used much, it takes its time.
-        for (int i = 0; i < 100; i++)
-            Choose();
+        Yardstick.WarmUp(Choose);
         yield return ($"{Choices} choices among all plans / sorting 20,000 numbers", Yardstick.Ratio(Choose, Yardstick.SortNumbers), 3.6);
 
         yield return ($"{Frames} frames of {Persons} persons and {Pets} pets / sorting 20,000 numbers", Yardstick.Ratio(

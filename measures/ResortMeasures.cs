@@ -45,6 +45,8 @@ internal static class ResortMeasures
         }
 
         game.Play(20);
+        // Frames of no length, so that no guest's stay ends meanwhile.
+        Yardstick.WarmUp(() => game.Tick(0));
         double ratio = Yardstick.Ratio(() => game.Play(0.5), Yardstick.SortNumbers);
         foreach (Villager extra in household.villagers.Skip(1).ToList())
         {

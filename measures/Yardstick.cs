@@ -24,6 +24,13 @@ internal static class Yardstick
         return ratios[pairs / 2];
     }
 
+    /// <summary>Repeats the work until the runtime has had the time to optimise it.</summary>
+    public static void WarmUp(Action work)
+    {
+        for (var clock = Stopwatch.StartNew(); clock.Elapsed.TotalSeconds < 3;)
+            work();
+    }
+
     public static double Time(Action work)
     {
         long start = Stopwatch.GetTimestamp();
