@@ -20,15 +20,14 @@ public class CollectionsTests
     }
 
     [Fact]
-    public void An_object_is_chosen_by_platform()
+    public void A_template_is_chosen_by_platform()
     {
-        SceneObject phone = new("phone"), other = new("other");
+        ObjectTemplate phone = new("phone", static () => new SceneObject()), other = new("other", static () => new SceneObject());
         var map = new PlatformGameObject();
         map.Add(PlatformEnumFlags.iOS, other);
         Assert.Equal(other, map.GetForPlatform(PlatformEnumFlags.Android, other));
         map.Add(PlatformEnumFlags.Android | PlatformEnumFlags.Amazon, phone);
         Assert.Equal(phone, map.GetForPlatform(PlatformEnumFlags.Android, other));
-        World.Clear();
     }
 
     [Fact]

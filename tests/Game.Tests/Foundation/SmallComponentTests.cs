@@ -33,19 +33,19 @@ public sealed class SmallComponentTests : IDisposable
     [Fact]
     public void A_placeholder_gives_way_only_to_a_variant_for_this_platform()
     {
-        var variant = new SceneObject("variant");
-        variant.SetActive(false);
+        SceneObject? variant = null;
+        var template = new ObjectTemplate("variant", () => variant = new SceneObject());
         SceneObject kept = new("kept"), swapped = new("swapped");
         swapped.Transform.Position = new Vector3(3, 4, 0);
         PlatformGameObject others = new(), own = new();
-        others.Add(PlatformEnumFlags.WebGL, variant);
-        own.Add(PlatformGameObject.GetCurrentPlatform(), variant);
+        others.Add(PlatformEnumFlags.WebGL, template);
+        own.Add(PlatformGameObject.GetCurrentPlatform(), template);
         kept.Add(new PlatformGameObjectSwap { Variants = others });
         swapped.Add(new PlatformGameObjectSwap { Variants = new PlatformGameObject(own) });
         _game.Tick();
 
-        Assert.True(kept != null && swapped == null && variant.ActiveSelf);
-        Assert.Equal(("swapped", new Vector3(3, 4, 0)), (variant.Name, variant.Transform.Position));
+        Assert.True(kept != null && swapped == null);
+        Assert.Equal(("swapped", new Vector3(3, 4, 0)), (variant!.Name, variant.Transform.Position));
     }
 
     [Fact]

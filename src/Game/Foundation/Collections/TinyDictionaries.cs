@@ -12,7 +12,7 @@ public class StringGameObjectPair : Pair<string, SceneObject>;
 public class StringSpritePair : Pair<string, Sprite>;
 public class StringSpriteRendererPair : Pair<string, SpriteRenderer>;
 public class StringAnimationClipPair : Pair<string, AnimationClip>;
-public class PlatformGameObjectPair : Pair<PlatformEnumFlags, SceneObject>;
+public class PlatformGameObjectPair : Pair<PlatformEnumFlags, ObjectTemplate>;
 
 public class StringString(StringString? instance) : TinyDictionary<string, string, StringStringPair>(instance)
 {
@@ -59,15 +59,15 @@ public class StringAnimationClip(StringAnimationClip? instance)
     public StringAnimationClip() : this(null) { }
 }
 
-/// <summary>An object for each group of platforms.</summary>
+/// <summary>A template for each group of platforms.</summary>
 public class PlatformGameObject(PlatformGameObject? instance)
-    : TinyDictionary<PlatformEnumFlags, SceneObject, PlatformGameObjectPair>(instance)
+    : TinyDictionary<PlatformEnumFlags, ObjectTemplate, PlatformGameObjectPair>(instance)
 {
     public PlatformGameObject() : this(null) { }
 
     /// <summary>Content is authored for tablets, so every build reports that platform.</summary>
     public static PlatformEnumFlags GetCurrentPlatform() => PlatformEnumFlags.Android;
 
-    public SceneObject? GetForPlatform(PlatformEnumFlags plat, SceneObject? defaultObject) =>
+    public ObjectTemplate? GetForPlatform(PlatformEnumFlags plat, ObjectTemplate? defaultObject) =>
         list?.Find(pair => (pair.key & plat) != 0)?.item ?? defaultObject;
 }

@@ -1,13 +1,15 @@
 using Engine;
 using Engine.Drawing;
 
-/// <summary>Keeps the renderer on the same object in a sorting layer and order that may change while it shows.</summary>
+/// <summary>Passes each change of a sorting layer and order on to the renderer of the same object.</summary>
 public sealed class SetRenderQueue : Component
 {
     public string sortingLayer = "Default";
     public int sortingOrder;
 
     private Renderer? myRenderer;
+    private string? lastLayer;
+    private int lastOrder = int.MinValue;
 
     protected override void OnStart() => myRenderer = Owner.Get<Renderer>();
 
@@ -15,7 +17,16 @@ public sealed class SetRenderQueue : Component
     {
         if (myRenderer is null)
             return;
-        myRenderer.SortingLayer = SortingLayers.Find(sortingLayer);
-        myRenderer.SortingOrder = sortingOrder;
+        if (lastLayer != sortingLayer)
+        {
+            myRenderer.SortingLayer = SortingLayers.Find(sortingLayer);
+            lastLayer = sortingLayer;
+        }
+
+        if (lastOrder != sortingOrder)
+        {
+            myRenderer.SortingOrder = sortingOrder;
+            lastOrder = sortingOrder;
+        }
     }
 }

@@ -12,37 +12,45 @@ public sealed class AnchorColliderInCamera : Component
     /// <summary>Null takes the first camera that draws the object's layer.</summary>
     public Camera? _Camera;
 
-    private Collider? myCollider;
-    private (float, float, Vector2) _last;
+    private Transform myTransform = null!;
+    private Collider? my2DCollider;
+    private Camera myCamera = null!;
+    private float lastHorizontal = -1, lastVertical = -1, lastWidth, lastHeight;
 
     public void UpdateRef()
     {
-        myCollider = Owner.Get<Collider>();
-        _Camera ??= Utils.GetCameraForObject(Owner);
+        myTransform = Transform;
+        my2DCollider = Owner.Get<Collider>();
+        _Camera = myCamera = (_Camera.Ref() ?? Utils.GetCameraForObject(Owner))!;
     }
 
     public void UpdateSize()
     {
-        if (myCollider is null)
+        if (my2DCollider is null)
             UpdateRef();
-        if (myCollider is null)
+        if (my2DCollider is null)
         {
             DebugTool.LogError("Couldn't find a collider!", Owner);
             return;
         }
 
-        Rect view = _Camera!.Visible;
-        Vector2 size = myCollider.Area.Size;
+        Rect view = myCamera.Visible;
+        Vector2 size = my2DCollider.Area.Size;
         Vector2 place = view.Min + size / 2 + (view.Size - size) * new Vector2(horizontal, vertical);
-        Transform.Position = new Vector3(place, Transform.Position.Z);
-        _last = (horizontal, vertical, Screen.Size);
+        myTransform.Position = new Vector3(place, myTransform.Position.Z);
+        lastHorizontal = horizontal;
+        lastVertical = vertical;
+        lastWidth = Screen.Width;
+        lastHeight = Screen.Height;
     }
 
     protected override void OnStart() => UpdateSize();
 
     protected override void OnFrame()
     {
-        if (myCollider is not null && _last != (horizontal, vertical, Screen.Size))
+        bool hasChanged = lastHorizontal != horizontal || lastVertical != vertical
+            || lastWidth != Screen.Width || lastHeight != Screen.Height;
+        if (my2DCollider is not null && hasChanged)
             UpdateSize();
     }
 }

@@ -7,6 +7,8 @@ public sealed class CameraViewportToRectTransform : FittedViewport
     /// <summary>Pixels.</summary>
     public Padding padding;
 
+    private RectTransform? myTrans;
+
     /// <summary>The requested aspect ratio, or else the camera's actual one.</summary>
     public float AspectRatio
     {
@@ -42,9 +44,10 @@ public sealed class CameraViewportToRectTransform : FittedViewport
 
     protected override Rect? FindRoom()
     {
-        if (Transform is not RectTransform own || Canvas.Root(Transform) is not { } canvas)
+        myTrans ??= Transform as RectTransform;
+        if (myTrans is null || Canvas.Root(myTrans) is not { } canvas)
             return null;
-        Rect place = own.WorldRect;
+        Rect place = myTrans.WorldRect;
         System.Numerics.Vector2 min = canvas.ToScreen(place.Min), max = canvas.ToScreen(place.Max);
         return Rect.FromCorners(min.X + padding.Left, min.Y + padding.Bottom, max.X - padding.Right, max.Y - padding.Top);
     }

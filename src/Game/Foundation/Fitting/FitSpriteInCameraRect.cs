@@ -1,5 +1,4 @@
 using System.Numerics;
-using Engine;
 using Engine.Drawing;
 
 /// <summary>Stretches a sprite over the camera's view, except for a border.</summary>
@@ -17,17 +16,19 @@ public sealed class FitSpriteInCameraRect : FitInCameraRect
     public ScaleMode scaleMode = ScaleMode.fit;
 
     private SpriteRenderer? mySprite;
-    private ((Rect, Vector2, Vector4), Sprite?, ScaleMode) _last;
+    private Sprite? lastSprite;
+    private ScaleMode lastMode = ScaleMode.cover;
 
-    private ((Rect, Vector2, Vector4), Sprite?, ScaleMode) Now => (AreaState, mySprite!.Sprite, scaleMode);
+    protected override bool HasChanged =>
+        mySprite is not null && (base.HasChanged || lastSprite != mySprite.Sprite || lastMode != scaleMode);
 
-    public void UpdateRef()
+    public override void UpdateRef()
     {
+        base.UpdateRef();
         mySprite = Owner.Get<SpriteRenderer>();
-        _Camera ??= Utils.GetCameraForObject(Owner);
     }
 
-    public void UpdateSize()
+    public override void UpdateSize()
     {
         if (mySprite is null)
             UpdateRef();
@@ -37,19 +38,17 @@ public sealed class FitSpriteInCameraRect : FitInCameraRect
             return;
         }
 
-        _last = Now;
         if (mySprite.Sprite is not { } sprite)
             return;
         Vector2 room = MoveToArea();
-        Transform.LocalScale = new Vector3(SizeIn(room, sprite.Full.Size) / sprite.Full.Size, Transform.LocalScale.Z);
+        myTransform.LocalScale = new Vector3(SizeIn(room, sprite.Full.Size) / sprite.Full.Size, myTransform.LocalScale.Z);
     }
 
-    protected override void OnStart() => UpdateSize();
-
-    protected override void OnFrame()
+    protected override void Remember()
     {
-        if (mySprite is not null && _last != Now)
-            UpdateSize();
+        base.Remember();
+        lastSprite = mySprite!.Sprite;
+        lastMode = scaleMode;
     }
 
     private Vector2 SizeIn(Vector2 room, Vector2 picture)

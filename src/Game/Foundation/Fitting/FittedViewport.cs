@@ -16,7 +16,7 @@ public abstract class FittedViewport : Component
     /// <summary>Width divided by height; 0 fills the available area.</summary>
     public float aspectRatio = 4 / 3f;
 
-    private System.Numerics.Vector2 _lastScreen;
+    private float lastHeight, lastWidth;
 
     /// <summary>Raised after each change.</summary>
     public event Action? ScreenSizeUpdated;
@@ -77,7 +77,8 @@ public abstract class FittedViewport : Component
         if (uiScaler.Ref() is { } scaler)
             scaler.ScaleFactor = part.Height / heightScaleFor;
         cameraToControl!.PixelRect = part;
-        _lastScreen = Screen.Size;
+        lastHeight = Screen.Height;
+        lastWidth = Screen.Width;
         ScreenSizeUpdated?.Invoke();
     }
 
@@ -85,7 +86,7 @@ public abstract class FittedViewport : Component
 
     protected override void OnFrame()
     {
-        if (Screen.Size != _lastScreen)
+        if (lastWidth != Screen.Width || lastHeight != Screen.Height)
             Fit();
     }
 

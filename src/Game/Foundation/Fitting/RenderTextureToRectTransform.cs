@@ -10,10 +10,12 @@ public sealed class RenderTextureToRectTransform : Component
     private Camera? mainCamera, previewCamera;
     private SceneObject? previewCameraObject;
     private RenderTarget? renderTexture;
-    private System.Numerics.Vector2 _lastScreen;
+    private RectTransform? myTrans;
+    private Image? myImage;
+    private float lastHeight, lastWidth;
     private bool triggerUpdate;
 
-    /// <summary>The camera that shows the image. It may stay empty: the image's canvas knows its size in pixels.</summary>
+    /// <summary>The camera that shows the myImage. It may stay empty: the image's canvas knows its size in pixels.</summary>
     public Camera? MainCamera
     {
         get => mainCamera;
@@ -49,21 +51,24 @@ public sealed class RenderTextureToRectTransform : Component
 
     public void UpdateRect()
     {
-        if (previewCamera == null || Owner.Get<Image>() is not { } image || Canvas.Root(Transform) is not { } canvas)
+        myTrans ??= Transform as RectTransform;
+        myImage ??= Owner.Get<Image>();
+        if (previewCamera == null || myTrans is null || myImage is null || Canvas.Root(myTrans) is not { } canvas)
             return;
         Release();
-        System.Numerics.Vector2 size = ((RectTransform)Transform).WorldRect.Size * canvas.Scale;
+        System.Numerics.Vector2 size = myTrans.WorldRect.Size * canvas.Scale;
         if (size.X <= 1 || size.Y <= 1)
         {
-            image.Colour = Colour.Clear;
+            myImage.Colour = Colour.Clear;
             return;
         }
 
         renderTexture = new RenderTarget(Name, (int)size.X, (int)size.Y);
         previewCamera!.Target = renderTexture;
-        image.Sprite = renderTexture.Picture;
-        image.Colour = Colour.White;
-        _lastScreen = Screen.Size;
+        myImage.Sprite = renderTexture.Picture;
+        myImage.Colour = Colour.White;
+        lastHeight = Screen.Height;
+        lastWidth = Screen.Width;
         triggerUpdate = false;
     }
 
@@ -88,7 +93,7 @@ public sealed class RenderTextureToRectTransform : Component
         if (triggerUpdate)
             UpdateRect();
         else
-            triggerUpdate = renderTexture is null || Screen.Size != _lastScreen;
+            triggerUpdate = renderTexture is null || lastWidth != Screen.Width || lastHeight != Screen.Height;
     }
 
     protected override void OnRemoved() => Release();

@@ -8,25 +8,34 @@ public sealed class ButtonRepeat : Component, IPointerDown, IPointerUp
     public float m_repeatDelay = 1;
     public float m_repeatRetriggerInterval = 0.1f;
 
-    private double _next;
-    private bool _isHeld;
+    private Button? m_button;
+    private PointerEvent? m_pointerData;
+    private double m_lastTrigger;
 
     public void PointerPressed(PointerEvent pointer)
     {
-        _isHeld = true;
-        _next = Utils.realtimeSinceStartup + m_repeatDelay;
+        m_pointerData = pointer;
+        m_lastTrigger = Utils.realtimeSinceStartup;
     }
 
-    public void PointerReleased(PointerEvent pointer) => _isHeld = false;
+    public void PointerReleased(PointerEvent pointer) => Release();
 
-    protected override void OnDisabled() => _isHeld = false;
+    protected override void OnWake() => m_button = Owner.Get<Button>();
+
+    protected override void OnDisabled() => Release();
 
     protected override void OnFrame()
     {
         double now = Utils.realtimeSinceStartup;
-        if (!_isHeld || now < _next)
+        if (m_pointerData is null || now - m_lastTrigger < m_repeatDelay)
             return;
-        _next = now + m_repeatRetriggerInterval;
-        Owner.Get<Button>()?.Submit();
+        m_lastTrigger = now - (m_repeatDelay - m_repeatRetriggerInterval);
+        m_button?.Submit();
+    }
+
+    private void Release()
+    {
+        m_pointerData = null;
+        m_lastTrigger = 0;
     }
 }

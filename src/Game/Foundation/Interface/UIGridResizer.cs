@@ -5,15 +5,17 @@ using Engine.Interface;
 /// <summary>Makes a grid that scrolls sideways as wide as its items need.</summary>
 public sealed class UIGridResizer : Component
 {
+    private GridLayout? m_grid;
+
     public void Resize(int numItems)
     {
-        GridLayout grid = Owner.Get<GridLayout>()!;
-        int rows = grid.Rows > 0 ? grid.Rows : 1;
+        m_grid ??= Owner.Get<GridLayout>()!;
+        int rows = m_grid.Rows > 0 ? m_grid.Rows : 1;
         if (rows > 1 && numItems % 2 == 1)
             numItems++;
         int columns = numItems / rows;
-        float width = columns * (grid.Cell.X + grid.Spacing.X) - Screen.Width;
-        Log.Info($"resize grid for {numItems} {columns} {columns * grid.Cell.X} {columns * grid.Spacing.X}");
+        float width = columns * (m_grid.Cell.X + m_grid.Spacing.X) - Screen.Width;
+        Log.Info($"resize grid for {numItems} {columns} {columns * m_grid.Cell.X} {columns * m_grid.Spacing.X}");
 
         var rect = (RectTransform)Transform;
         rect.SizeDelta = new Vector2(width, rect.SizeDelta.Y);

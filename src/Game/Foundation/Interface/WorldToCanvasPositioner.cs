@@ -6,17 +6,21 @@ using Engine.Interface;
 /// <summary>Keeps a rectangle over a world object.</summary>
 public sealed class WorldToCanvasPositioner : Component
 {
+    private RectTransform? myRect, myCanvas;
     private SceneObject? follow;
     private Camera? followCamera;
-    private Canvas? _canvas;
-    private Vector3 offset;
+    private CanvasScaler? canvasScaler;
+    private Vector3 offset, screenPos;
+    private float scale;
 
     /// <param name="follow">Null keeps the current target.</param>
     /// <param name="offset">World units.</param>
     public void Setup(SceneObject? follow, Vector3 offset)
     {
-        _canvas = Canvas.Root(Transform);
-        if (_canvas is null)
+        myRect ??= (RectTransform)Transform;
+        if (myCanvas == null)
+            myCanvas = Owner.GetInParents<Canvas>()?.Rect;
+        if (myCanvas is null)
         {
             Log.Error($"Couldn't find a canvas for us! we're not in right parent? {Transform.Parent?.Name}");
             return;
@@ -27,14 +31,17 @@ public sealed class WorldToCanvasPositioner : Component
         this.follow = follow;
         this.offset = offset;
         followCamera = Utils.GetCameraForObject(follow!);
+        canvasScaler = Utils.GetCanvasScalerForObject(Owner);
     }
 
     protected override void OnLateFrame()
     {
-        if (follow == null || _canvas == null || followCamera == null)
+        if (myRect is null || myCanvas == null || follow == null || followCamera == null || canvasScaler == null)
             return;
         Vector3 place = follow!.Transform.Position + offset;
-        Vector2 screen = followCamera!.WorldToScreen(new Vector2(place.X, place.Y));
-        Transform.Position = new Vector3(_canvas!.ToCanvas(screen), _canvas.Transform.Position.Z);
+        scale = Utils.GetOutputScale(canvasScaler!);
+        Vector2 fromMiddle = (followCamera!.WorldToScreen(new Vector2(place.X, place.Y)) - Screen.Size / 2) / scale;
+        screenPos = new Vector3(fromMiddle, myCanvas!.Position.Z);
+        myRect.Position = screenPos;
     }
 }

@@ -1,5 +1,6 @@
 using System.Numerics;
 using Engine;
+using TinyDictionary;
 
 /// <summary>An effect's template and its pool of instances.</summary>
 /// <param name="key">The name used to spawn it.</param>
@@ -11,6 +12,9 @@ public sealed class EffectType(string key, string altKey, ObjectTemplate templat
     public string Key { get; } = key;
 
     public string AltKey { get; } = altKey;
+
+    /// <summary>Templates that replace the default one on some platforms.</summary>
+    public PlatformGameObject PlatformTemplates { get; init; } = new();
 
     public Transform? Parent { get; init; }
 
@@ -32,7 +36,7 @@ public sealed class EffectType(string key, string altKey, ObjectTemplate templat
         // Reuse a particle effect that has finished.
         if (m_list.Find(static used => used is ParticleEffect { Active: false } && used != null && !used.Owner.ActiveSelf) is { } free)
             return free;
-        SceneObject made = template.Create();
+        SceneObject made = PlatformTemplates.GetForPlatform(PlatformGameObject.GetCurrentPlatform(), template)!.Create();
         var effect = made.Get<BaseEffect>()!;
         m_list.Add(effect);
         made.SetActive(false);

@@ -15,6 +15,9 @@ public abstract class MaterialEffect(string shaderName) : Component
 
     public string shader { get; set; } = shaderName;
 
+    /// <summary>1 while the forced material is in use, otherwise 0.</summary>
+    public int ShaderChange { get; private set; }
+
     public void CallUpdate()
     {
         if (GiveMaterial() is { } material)
@@ -49,6 +52,7 @@ public abstract class MaterialEffect(string shaderName) : Component
             return null;
         Material material = ForceMaterial ?? (tempMaterial ??= new Material(shader));
         material.Shader = shader;
+        ShaderChange = ForceMaterial is null ? 0 : 1;
         return target.Material = material;
     }
 }

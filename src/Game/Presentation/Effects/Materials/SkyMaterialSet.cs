@@ -4,24 +4,60 @@ using Engine.Drawing;
 /// <summary>Turns the time of day and the weather into the weights of a <see cref="Material.Sky"/> material.</summary>
 public sealed class SkyMaterialSet : Component
 {
-    private (float, float, float, float, float, float, float, float) _applied;
-
     /// <summary>0 and 1 are midnight, 0.5 is noon.</summary>
-    public float TimeOfDay { get; set; }
+    public float timeOfDay;
+    public float rainAmount, volcanoAmount, horizontalOffset, horizontalSkew, waveCount, waveIntensity, waveOffset;
 
-    public float RainAmount { get; set; }
+    private float lastTimeofday, lastRain, lastVolcano, lastHorizontal, lastHorizontalSkew, lastWaveCount, lastWaveIntensity, lastWaveOffset;
+    private Renderer? meshRenderer;
 
-    public float VolcanoAmount { get; set; }
+    public float TimeOfDay
+    {
+        get => timeOfDay;
+        set => timeOfDay = value;
+    }
 
-    public float HorizontalOffset { get; set; }
+    public float RainAmount
+    {
+        get => rainAmount;
+        set => rainAmount = value;
+    }
 
-    public float HorizontalSkew { get; set; }
+    public float VolcanoAmount
+    {
+        get => volcanoAmount;
+        set => volcanoAmount = value;
+    }
 
-    public float WaveCount { get; set; }
+    public float HorizontalOffset
+    {
+        get => horizontalOffset;
+        set => horizontalOffset = value;
+    }
 
-    public float WaveIntensity { get; set; }
+    public float HorizontalSkew
+    {
+        get => horizontalSkew;
+        set => horizontalSkew = value;
+    }
 
-    public float WaveOffset { get; set; }
+    public float WaveCount
+    {
+        get => waveCount;
+        set => waveCount = value;
+    }
+
+    public float WaveIntensity
+    {
+        get => waveIntensity;
+        set => waveIntensity = value;
+    }
+
+    public float WaveOffset
+    {
+        get => waveOffset;
+        set => waveOffset = value;
+    }
 
     public float ActualNight { get; private set; }
 
@@ -31,20 +67,23 @@ public sealed class SkyMaterialSet : Component
 
     public float ActualRain { get; private set; }
 
-    private (float, float, float, float, float, float, float, float) Inputs =>
-        (TimeOfDay, RainAmount, VolcanoAmount, HorizontalOffset, HorizontalSkew, WaveCount, WaveIntensity, WaveOffset);
+    private bool HasChanged =>
+        lastTimeofday != timeOfDay || lastRain != rainAmount || lastVolcano != volcanoAmount
+        || lastHorizontal != horizontalOffset || lastHorizontalSkew != horizontalSkew
+        || lastWaveCount != waveCount || lastWaveIntensity != waveIntensity || lastWaveOffset != waveOffset;
 
     protected override void OnEnabled() => UpdateMaterial();
 
     protected override void OnFrame()
     {
-        if (Inputs != _applied)
+        if (HasChanged)
             UpdateMaterial();
     }
 
     private void UpdateMaterial()
     {
-        if (Owner.GetInChildren<Renderer>()?.Material is not { } material)
+        meshRenderer = meshRenderer.Ref() ?? Owner.GetInChildren<Renderer>();
+        if (meshRenderer?.Material is not { } material)
             return;
         Weigh();
         material.SetFloat("_NightAmount", ActualNight);
@@ -57,7 +96,19 @@ public sealed class SkyMaterialSet : Component
         material.SetFloat("_WaveCount", WaveCount);
         material.SetFloat("_WaveIntensity", WaveIntensity);
         material.SetFloat("_WaveOffset", WaveOffset);
-        _applied = Inputs;
+        Remember();
+    }
+
+    private void Remember()
+    {
+        lastTimeofday = timeOfDay;
+        lastRain = rainAmount;
+        lastVolcano = volcanoAmount;
+        lastHorizontal = horizontalOffset;
+        lastHorizontalSkew = horizontalSkew;
+        lastWaveCount = waveCount;
+        lastWaveIntensity = waveIntensity;
+        lastWaveOffset = waveOffset;
     }
 
     private void Weigh()
