@@ -38,7 +38,7 @@ public sealed partial class ResortStoryEventsManager
             Log.Info($"{story.id} {Verdict(story)}");
     }
 
-    private static string Verdict(ResortStoryEventDefinition story) => CanFire(story) ? "PASS: " : "FAIL: " + FailReason(story);
+    private static string Verdict(ResortStoryEventDefinition story) => CanFire(story) ? "PASS: " : "FAIL: " + story.failReason;
 
     private static void Tell(string message) => AlertPop.ShowAlert("StoryReq", "", message, null, priority: false, 600, showBG: true);
 }

@@ -19,7 +19,11 @@ public sealed partial class ResortStoryEventsManager : Component
     public static ResortStoryEventDefinition? GetResortStoryEvent(string id) =>
         id.Length == 0 ? null : ResortEvents.FirstOrDefault(story => story.id == id);
 
-    public static bool CanFire(ResortStoryEventDefinition rse) => FailReason(rse).Length == 0;
+    public static bool CanFire(ResortStoryEventDefinition rse)
+    {
+        rse.failReason = FailReason(rse);
+        return rse.failReason.Length == 0;
+    }
 
     public static ResortStoryEventDefinition? GetAvailableResortEvent() =>
         ResortEvents.Where(CanFire).ToList() is { Count: > 0 } ready ? ready[RandomController.GetInt(ready.Count, 0)] : null;

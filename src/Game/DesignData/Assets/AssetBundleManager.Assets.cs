@@ -25,7 +25,7 @@ public static partial class AssetBundleManager
 
     public static object? GetAsset(string name, Type objectType)
     {
-        foreach (var bundle in s_loaded)
+        foreach (var bundle in dictAssetBundleRefs.Values)
             if (BundleAssets.Read(bundle.AssetBundle, name, objectType) is { } asset)
                 return asset;
         return null;
@@ -47,5 +47,6 @@ public static partial class AssetBundleManager
     public static string? LoadSceneAsset(string bundleName, string sceneName) =>
         GetAssetBundle(bundleName) is { } bundle ? BundleAssets.Read(bundle, sceneName, typeof(string)) as string : null;
 
-    private static AssetBundleRef? FindHolder(string name) => s_loaded.Find(bundle => BundleAssets.Has(bundle.AssetBundle, name));
+    private static AssetBundleRef? FindHolder(string name) =>
+        dictAssetBundleRefs.Values.FirstOrDefault(bundle => BundleAssets.Has(bundle.AssetBundle, name));
 }

@@ -11,7 +11,8 @@ public static partial class AssetBundleManager
 {
     private const string IndexName = "bundles.json";
 
-    private static readonly List<AssetBundleRef> s_loaded = [];
+    /// <summary>The loaded bundles by name and hash, in load order.</summary>
+    private static readonly OrderedDictionary<string, AssetBundleRef> dictAssetBundleRefs = [];
     private static readonly Queue<(string Name, string? Bundle)> s_unreported = [];
 
     /// <summary>A loaded bundle. Its file stays open while any of its assets is in use.</summary>
@@ -64,7 +65,7 @@ public static partial class AssetBundleManager
         {
             // Another caller may have loaded it in the meantime.
             if (Find(info.Name, info.Hash) is null)
-                s_loaded.Add(new AssetBundleRef(Bundle.Open(info.Name, folder), info.Hash, folder));
+                dictAssetBundleRefs.Add(info.Name + info.Hash, new AssetBundleRef(Bundle.Open(info.Name, folder), info.Hash, folder));
         }
         catch (Exception fault) when (fault is IOException or InvalidDataException or UnauthorizedAccessException)
         {
@@ -101,11 +102,7 @@ public static partial class AssetBundleManager
         return bun;
     }
 
-    public static void Unload(string assetName, string version, bool allObjects)
-    {
-        if (Find(assetName, version) is { } bundle)
-            s_loaded.Remove(bundle);
-    }
+    public static void Unload(string assetName, string version, bool allObjects) => dictAssetBundleRefs.Remove(assetName + version);
 
     /// <summary>Unloads the bundle that has this name and holds an asset of the same name.</summary>
     public static void Unload(string assetName, bool allObjects)
@@ -117,7 +114,7 @@ public static partial class AssetBundleManager
     /// <summary>Unloads everything; the index stays.</summary>
     public static void CleanUp()
     {
-        s_loaded.Clear();
+        dictAssetBundleRefs.Clear();
         s_unreported.Clear();
     }
 
@@ -135,8 +132,7 @@ public static partial class AssetBundleManager
     /// <summary>The next start reads the index anew, as it must when the content folder has changed.</summary>
     internal static void ForgetIndex() => AssetPath = null;
 
-    private static AssetBundleRef? Find(string name, string hash) =>
-        s_loaded.Find(bundle => bundle.AssetBundle.Name == name && bundle.Hash == hash);
+    private static AssetBundleRef? Find(string name, string hash) => dictAssetBundleRefs.GetValueOrDefault(name + hash);
 
     private static void RegisterAtlases(BundleDL info)
     {

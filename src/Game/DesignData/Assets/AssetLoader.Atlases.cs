@@ -9,7 +9,7 @@ public sealed partial class AssetLoader
     public List<string> atlasPaths { get; init; } = [];
 
     /// <summary>Atlases that are registered when the loader wakes.</summary>
-    public IReadOnlyList<SpriteAtlas> SpriteAtlases { get; init; } = [];
+    public SpriteAtlas[] _spriteAtlases { get; init; } = [];
 
     /// <summary>The names of the sprites of all sheets but the first five.</summary>
     public static List<string> GetAtlasSprites() =>
@@ -36,7 +36,7 @@ public sealed partial class AssetLoader
     {
         foreach (string path in atlasPaths)
             AddSpriteAtlas(new SpriteAtlas(GetAllAsset<Sprite>(path, this) ?? []));
-        foreach (SpriteAtlas atlas in SpriteAtlases)
+        foreach (SpriteAtlas atlas in _spriteAtlases)
             AddSpriteAtlas(atlas);
     }
 }

@@ -17,7 +17,7 @@ public sealed partial class AssetLoader : Component
 
     /// <summary>Loads an asset. Every "." in the path is read as "_".</summary>
     public static object? GetAsset(string path, Type type, Component? reference) =>
-        Instance?.Find(path.Replace('.', '_'), type).GetAsset(reference);
+        InternalGetAsset(path.Replace('.', '_'), type, reference);
 
     public static T? GetAsset<T>(string path, Component? reference) where T : class => GetAsset(path, typeof(T), reference) as T;
 
@@ -28,10 +28,9 @@ public sealed partial class AssetLoader : Component
         GetAllAsset(path, typeof(T), reference) is { } assets && assets.All(asset => asset is T) ? [.. assets.Cast<T>()] : null;
 
     public static ObjectTemplate? GetGameObject(string path, Component? reference) =>
-        Instance?.Find(path, typeof(ObjectTemplate)).GetAsset(reference) as ObjectTemplate;
+        InternalGetAsset(path, typeof(ObjectTemplate), reference) as ObjectTemplate;
 
-    public static Sprite? GetSprite(string path, Component? reference) =>
-        Instance?.Find(path, typeof(Sprite)).GetAsset(reference) as Sprite;
+    public static Sprite? GetSprite(string path, Component? reference) => InternalGetAsset(path, typeof(Sprite), reference) as Sprite;
 
     public static IGenericDataObject? GetItemDataObject(string itemId, Component? reference) =>
         GetAsset<IGenericDataObject>("item_" + itemId, reference);
@@ -65,6 +64,9 @@ public sealed partial class AssetLoader : Component
         if (ReferenceEquals(s_instance, this))
             s_instance = null;
     }
+
+    private static object? InternalGetAsset(string path, Type type, Component? reference) =>
+        Instance?.Find(path, type).GetAsset(reference);
 
     private void HandleGameSceneChanged(GameScenes new_scene, GameScenes old_scene) => Cleanup();
 

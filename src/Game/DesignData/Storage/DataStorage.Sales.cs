@@ -3,9 +3,9 @@ using Engine;
 /// <content>Offers for a limited time.</content>
 public sealed partial class DataStorage
 {
-    private readonly List<SalesInfoDefinition> salesInfo = [];
+    private readonly List<SalesInfoDefinition> saleItems = [];
 
-    public static List<SalesInfoDefinition> SalesInfo => instance?.salesInfo ?? [];
+    public static List<SalesInfoDefinition> SalesInfo => instance?.saleItems ?? [];
 
     public static SalesInfoDefinition? GetSalesItem(string id)
     {

@@ -10,9 +10,9 @@ public sealed partial class QuickAnimator
     {
         if (step < 0 || step >= NodeCount)
         {
-            Position = Vector2.Zero;
-            Scale = Vector2.One;
-            Rotation = 0;
+            m_outputPosition = Vector2.Zero;
+            m_outputScale = Vector2.One;
+            m_outputRotation = 0;
             return;
         }
 
@@ -22,9 +22,9 @@ public sealed partial class QuickAnimator
         float share = to.interpolateInto ? Math.Clamp(percent, 0, 1) : 1;
         float way = Utils.Pinch01(percent, float.Lerp(from.pinch, to.pinch, share));
         way = Math.Clamp(Utils.Smooth01(way, float.Lerp(from.smooth, to.smooth, share)), 0, 1);
-        Position = Vector2.Lerp(from.position, to.position, way);
-        Scale = Vector2.Lerp(from.scale, to.scale, way);
-        Rotation = float.Lerp(from.rotation, to.rotation, way);
+        m_outputPosition = Vector2.Lerp(from.position, to.position, way);
+        m_outputScale = Vector2.Lerp(from.scale, to.scale, way);
+        m_outputRotation = float.Lerp(from.rotation, to.rotation, way);
     }
 
     /// <param name="overStepTime">Seconds past the end of the step; negative if it hasn't ended.</param>
@@ -37,6 +37,7 @@ public sealed partial class QuickAnimator
         if (!m_loop && m_currentStep >= NodeCount - 1)
         {
             SetOutput(1, NodeCount - 1);
+            m_playing = false;
             OnAnimationStopped();
             Rewind();
             return false;

@@ -17,6 +17,9 @@ public sealed partial class QuickAnimator : Component
     private double m_startedAt = Unset, m_stepStartedAt = Unset, m_pausedAt = Unset;
     private int m_currentStep;
     private int m_nextStep = 1;
+    private Vector2 m_outputPosition;
+    private Vector2 m_outputScale = Vector2.One;
+    private float m_outputRotation;
 
     public event QA_AnimIndexDelegate? AnimationPlaying;
 
@@ -25,11 +28,11 @@ public sealed partial class QuickAnimator : Component
     /// <summary>Raised when another pose has been reached.</summary>
     public event QA_AnimIndexDelegate? AnimationUpdate;
 
-    public Vector2 Position { get; private set; }
+    public Vector2 Position => m_outputPosition;
 
-    public Vector2 Scale { get; private set; } = Vector2.One;
+    public Vector2 Scale => m_outputScale;
 
-    public float Rotation { get; private set; }
+    public float Rotation => m_outputRotation;
 
     public bool Loop
     {
