@@ -40,7 +40,7 @@ public sealed class Builder(ContentFolder content, string output, IReadOnlyList<
 
         Parallel.ForEach(changed, i => Watch(problems, () => made[i] = Make(steps[i], hashes[i])));
         if (problems.Count == 0)
-            CheckNames([.. steps.Select((step, i) => (made[i] ?? Recall(step)).Names)], problems);
+            problems.AddRange(NameRegister.Missing([.. steps.Select((step, i) => (made[i] ?? Recall(step)).Names)]));
         if (problems.Count > 0)
             return new BuildResult(steps.Count, 0, [.. problems.Order(StringComparer.Ordinal)]);
 
@@ -48,15 +48,6 @@ public sealed class Builder(ContentFolder content, string output, IReadOnlyList<
             Publish(steps[i], made[i]!);
         BundleIndex.Write(IndexPath, steps, hashes);
         return new BuildResult(steps.Count, changed.Length, []);
-    }
-
-    private void CheckNames(NameRegister[] registers, List<string> problems)
-    {
-        var defined = NameRegister.AllDefined(registers);
-        var expected = new ExpectedNames(content);
-        problems.AddRange(NameRegister.Missing(registers, defined, expected.Names));
-        if (problems.Count == 0)
-            expected.StrikeOut(defined);
     }
 
     private string IndexPath => Path.Combine(output, "bundles.json");

@@ -11,19 +11,16 @@ internal sealed class NameRegister
 
     public HashSet<NeededName> Needed { get; init; } = [];
 
-    public static HashSet<DefinedName> AllDefined(IEnumerable<NameRegister> registers) =>
-        [.. registers.SelectMany(register => register.Defined)];
-
-    /// <summary>One line for each needed name that no bundle defines and that is not listed as expected.</summary>
-    public static IEnumerable<string> Missing(
-        IEnumerable<NameRegister> registers,
-        HashSet<DefinedName> defined,
-        IReadOnlySet<DefinedName> expected) =>
-        registers.SelectMany(register => register.Needed)
-            .Where(needed => new DefinedName(needed.Kind, needed.Name) is var name && !defined.Contains(name) && !expected.Contains(name))
+    /// <summary>One line for each needed name that no bundle defines.</summary>
+    public static IEnumerable<string> Missing(IReadOnlyCollection<NameRegister> registers)
+    {
+        HashSet<DefinedName> defined = [.. registers.SelectMany(register => register.Defined)];
+        return registers.SelectMany(register => register.Needed)
+            .Where(needed => !defined.Contains(new DefinedName(needed.Kind, needed.Name)))
             .OrderBy(needed => needed.File, StringComparer.Ordinal)
             .Select(needed => new ContentException(
                 needed.File, needed.Place, $"there is no {needed.Kind} \"{needed.Name}\"{Guess(needed, defined)}").Message);
+    }
 
     private static string Guess(NeededName needed, HashSet<DefinedName> defined)
     {

@@ -35,10 +35,7 @@ internal sealed class PlanNames
 
     public static bool IsPetDecision(string label) => label == AskObject || Game::Pet.Decides(label);
 
-    public bool IsDecision(string label) => label == AskObject || Game::Decisions.IsKnown(label) || Game::Pet.Decides(label);
-
-    /// <summary>Whether the game implements this label yet.</summary>
-    public static bool IsWritten(string label) => label == AskObject || Game::Decisions.IsWritten(label) || Game::Pet.Decides(label);
+    public static bool IsDecision(string label) => label == AskObject || Game::Decisions.IsKnown(label) || Game::Pet.Decides(label);
 
     public bool IsClip(string name) => !_clips.NameToActionId(name, BodyDirection.SouthWest).Missing;
 

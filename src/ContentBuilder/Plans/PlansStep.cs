@@ -54,8 +54,6 @@ internal sealed class PlansStep : IBuildStep
         faults.AddRange(PlanChecks.Run(all, plans.Values, names));
         if (faults.Count > 0)
             throw new AggregateException(faults);
-        foreach (var plan in plans.Values.Where(plan => plan.Needs.IsFree && !IsWritten(plan, all, [])))
-            plan.Needs.Requirements["enabled"] = false;
         foreach (var plan in plans.Values)
             Hand(plan, context);
         context.AddText(table, JsonConvert.SerializeObject(plans.Values.Select(plan => plan.ToJson())));
@@ -65,12 +63,6 @@ internal sealed class PlansStep : IBuildStep
     private static IEnumerable<Plan> Copies(PlanRow row, Dictionary<string, Plan> home, PlanNames names) =>
         row.Ids.Split(' ', StringSplitOptions.RemoveEmptyEntries)
             .Select(id => home.GetValueOrDefault(id)?.CopiedBy(row, names) ?? throw row.Fault($"the main house has no plan \"{id}\""));
-
-    /// <summary>A plan is never chosen until the game implements all of it.</summary>
-    private static bool IsWritten(Plan plan, Dictionary<string, Plan> plans, HashSet<string> seen) =>
-        !seen.Add(plan.Id)
-        || plan.Steps.All(step => ((string)step["action"]! != "decision" || PlanNames.IsWritten((string)step["data"]!["miscStr"]!))
-            && Plan.PlansIn(step).All(name => IsWritten(plans[name], plans, seen)));
 
     private static void Hand(Plan plan, BuildContext context)
     {

@@ -60,7 +60,7 @@ internal sealed partial class StepParser(PlanRow row, PlanNames names, bool isFo
     {
         if (text.StartsWith('@'))
         {
-            if (!names.IsDecision(text[1..]))
+            if (!PlanNames.IsDecision(text[1..]))
                 throw row.Fault($"nobody can decide \"{text}\"");
             return Set("decision", text[1..]);
         }

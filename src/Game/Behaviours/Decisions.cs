@@ -1,31 +1,13 @@
-using Engine;
-
-/// <summary>
-/// The registry of decision labels. Each topic is a class with a table, listed in <see cref="Topics"/>.
-/// A known label that is in no table only logs a line.
-/// </summary>
-public static partial class Decisions
+/// <summary>The registry of decision labels. Each topic is a class with a table, listed in <see cref="Topics"/>.</summary>
+public static class Decisions
 {
-    private static readonly Dictionary<string, Action<Villager>> s_written = [];
-    private static readonly Dictionary<string, Action<AbstractVillager>> s_all = [];
-
-    static Decisions()
-    {
-        foreach ((string label, Action<Villager> decide) in Topics())
-            s_written.Add(label, decide);
-        foreach ((string label, Action<Villager> decide) in s_written)
-            s_all.Add(label, person => decide((Villager)person));
-        foreach (string label in Labels.Split((char[]?)null, StringSplitOptions.RemoveEmptyEntries))
-            s_all.TryAdd(label, person => Log.Info($"{person.Name} passes \"{label}\" by"));
-    }
+    private static readonly Dictionary<string, Action<AbstractVillager>> s_all =
+        Topics().ToDictionary(row => row.Label, Action<AbstractVillager> (row) => person => row.Decide((Villager)person));
 
     public static IReadOnlyDictionary<string, Action<AbstractVillager>> All => s_all;
 
     /// <summary>Whether plans may use a label.</summary>
     public static bool IsKnown(string label) => s_all.ContainsKey(label);
-
-    /// <summary>Whether a label does anything yet.</summary>
-    public static bool IsWritten(string label) => s_written.ContainsKey(label);
 
     private static IEnumerable<Decision> Topics() =>
     [

@@ -61,8 +61,7 @@ public sealed class ContentIdsTests
 
     private static IEnumerable<DefinedName> ContentNames() =>
         Directory.EnumerateFiles(Path.Combine(s_root, "built", "content", ".cache"), "*.names")
-            .SelectMany(file => JsonConvert.DeserializeObject<NameRegister>(File.ReadAllText(file))!.Defined)
-            .Concat(new ExpectedNames(new ContentFolder(Path.Combine(s_root, "content"))).Names);
+            .SelectMany(file => JsonConvert.DeserializeObject<NameRegister>(File.ReadAllText(file))!.Defined);
 
     private static IEnumerable<SyntaxTree> GameSources()
     {

@@ -1,5 +1,4 @@
 using System.Numerics;
-using Engine;
 using Game.Tests.Plans;
 
 namespace Game.Tests.Behaviours;
@@ -8,9 +7,6 @@ public sealed class DecisionsTests(Couple house) : DecisionTest(house)
 {
     /// <summary>After these the person or the view of the house is gone.</summary>
     private static readonly string[] s_partings = ["Evict", "LeftHouse", "TechFixShower", "RoomDonePopup"];
-
-    [Fact]
-    public void Every_label_of_a_topic_is_in_the_label_list() => Assert.Equal(633, Decisions.All.Count);
 
     [Fact]
     public void No_decision_label_blocks_a_person_in_an_empty_house()
@@ -23,29 +19,6 @@ public sealed class DecisionsTests(Couple house) : DecisionTest(house)
             Assert.True(Ann.CurrentStep != decision, label);
             Assert.DoesNotContain(House.Complaints, complaint => complaint.StartsWith("couldn't find idle plan", StringComparison.Ordinal));
         }
-    }
-
-    [Fact]
-    public void A_label_without_a_decision_is_logged_and_skipped()
-    {
-        List<string> lines = [];
-        Log.Written += Note;
-        try
-        {
-            Assert.All(Decisions.All.Keys.Where(label => !Decisions.IsWritten(label)), label =>
-            {
-                Begin(label);
-                Ann.DoPlanLoop();
-                Assert.Equal((Asking, "1/2"), (Ann.GetBev(), Ann.GetBevStep()));
-                Assert.Contains($"\"{label}\"", lines[^1], StringComparison.Ordinal);
-            });
-        }
-        finally
-        {
-            Log.Written -= Note;
-        }
-
-        void Note(LogLine line) => lines.Add(line.Message);
     }
 
     [Theory]
