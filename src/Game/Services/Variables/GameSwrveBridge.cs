@@ -36,10 +36,15 @@ public sealed partial class GameSwrveBridge : Component
     {
         s_instance = this;
         World.Keep(Owner);
+        EventManager.Load.GameLoaded += OfferLounge;
         StartRoutine(Fetch());
     }
 
-    protected override void OnRemoved() => s_instance = null;
+    protected override void OnRemoved()
+    {
+        s_instance = null;
+        EventManager.Load.GameLoaded -= OfferLounge;
+    }
 
     private IEnumerator Fetch()
     {
@@ -73,6 +78,14 @@ public sealed partial class GameSwrveBridge : Component
         foreach (RemoteRecord record in Records)
             record.Update();
         GameSave.CloningMachine = cloningMachine.active != 0;
+        OfferLounge();
         AnalyticSystem.CleverTapResourcesUpdate();
+    }
+
+    // The values may come before the household is loaded, or after.
+    private void OfferLounge()
+    {
+        if (vipLounge.initialized)
+            GameSave.GetVIPLounge().VIPLounge = vipLounge.active != 0;
     }
 }
