@@ -64,6 +64,19 @@ public sealed class FurnitureTests : IDisposable
     }
 
     [Fact]
+    public void Furniture_makes_way_for_the_family_car()
+    {
+        Transform beach = World.Find<FamilyTripTravelControl>()!.Transform;
+        int indoors = Furniture.AmountFurniture("CoffeeTablePine");
+        FurnishedHouse.Drop(FurnishedHouse.Take("CoffeeTablePine"), new Vector2(beach.Position.X + 60, beach.Position.Y - 20));
+        Assert.Equal(indoors + 1, Furniture.AmountFurniture("CoffeeTablePine"));
+
+        AssetLoader.GetAsset<FamilyTripTravelDataObject>("ft_FamilyTripIntObjDefault", beach)!.Prefab.Create(beach);
+
+        Assert.Equal(indoors, Furniture.AmountFurniture("CoffeeTablePine"));
+    }
+
+    [Fact]
     public void Furniture_dropped_where_it_cannot_stand_returns_to_the_inventory()
     {
         PlaceableInteractiveObject table = FurnishedHouse.Take("CoffeeTablePine");

@@ -32,9 +32,23 @@ public sealed class FamilyTripTravelControl : Component
         var owner = new SceneObject("FamilyCar");
         var car = (FamilyTripIntObject)owner.Add(new FamilyTripIntObject { identifier = "FamilyCar", autoSetZOnAwake = true });
         if (SceneCatalog.FindLook(CarLook) is { } design)
+        {
             SceneMaker.AddOutline(car, design.Footprint, ObjectParts.AddLook(car, design).Whole.Sprite?.Drawn.MaxY ?? 0);
+            ClearGround(owner, design.Footprint);
+        }
+
         owner.Add(new FMapGridAdder { _fmapData = SceneMaker.Map("fixture_" + CarLook), _contentType = HvNode.TileType.Furniture });
         return owner;
+    }
+
+    /// <summary>Furniture where the car parks goes back into the inventory.</summary>
+    private static void ClearGround(SceneObject car, Vector2 size)
+    {
+        var ground = new SceneObject("Ground", car.Transform);
+        var area = ground.Add<PolygonCollider>();
+        area.IsTrigger = true;
+        area.SetPaths([ObjectShape.Block(size, height: 0)]);
+        ground.Add<ReturnFurnitureInArea>();
     }
 
     private void Initialize() => HandleTripChange(FamilyTripController.Offered);
