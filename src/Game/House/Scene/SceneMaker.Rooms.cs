@@ -6,6 +6,14 @@ using Metadata;
 // Creates the rooms and their fixtures. They stay inactive until the save activates them.
 internal sealed partial class SceneMaker
 {
+    /// <summary>Props of rooms with behaviour of their own, by look.</summary>
+    private static readonly Dictionary<string, Func<Prop>> s_roomProps = new()
+    {
+        ["Sprinkler"] = static () => new PropWateringLawn(),
+        ["FlowerBedSoil"] = static () => new PropFlowerBedUnderConstruction(),
+        ["FlowerBedPlanted"] = static () => new PropFlowerBedFinishContruction(),
+    };
+
     private void MakeRooms<TManager>() where TManager : RoomManager, new()
     {
         var holder = new SceneObject("Rooms");
@@ -100,7 +108,7 @@ internal sealed partial class SceneMaker
     {
         var owner = new SceneObject(design.Id, parent);
         owner.Transform.Position = new Vector3(design.At, 0);
-        Prop prop = design.Look == "Sprinkler" ? new PropWateringLawn() : new Prop();
+        Prop prop = s_roomProps.TryGetValue(design.Look, out Func<Prop>? make) ? make() : new Prop();
         prop.id = design.Id;
         prop.propType = design.Type;
         new SceneObject("Prop", owner.Transform).Add(prop);

@@ -55,6 +55,35 @@ public sealed class BuildingWalkTests : HouseKeeper
     }
 
     [Fact]
+    public void Gardeners_dig_a_flower_bed_before_they_plant_it()
+    {
+        const string Garden = "Garden10_NE_Flower";
+        Room site = Rooms.GetRoom("Garden10_NE_Construction", isSilent: false)!;
+        Prop soil = site.props.OfType<PropFlowerBedUnderConstruction>().Single();
+        Prop plants = site.props.OfType<PropFlowerBedFinishContruction>().Single();
+        Buy(Garden);
+
+        Hurry(() => soil.isActive, 90);
+        Assert.False(plants.isActive);
+        Hurry(() => plants.isActive, 90);
+        Assert.False(soil.isActive || RoomManager.IsRoomActive(Garden));
+        Hurry(() => RoomManager.IsRoomActive(Garden), 200);
+    }
+
+    [Fact]
+    public void The_guest_lounge_opens_on_the_second_day()
+    {
+        Assert.Null(HouseManager.FindVIP());
+
+        StayAway(hours: 25);
+        CloseWindows();
+
+        Assert.Equal("VIP_Open", HouseManager.FindVIP()?.roomID);
+        Player.Drag(Ann, HouseManager.FindVIP()!.GetInteractiveObject("Tent")!);
+        Assert.Equal("Sub-VIPInsideTent", Ann.GetBev());
+    }
+
+    [Fact]
     public void Rooms_that_are_ordered_one_upon_the_other_stand_when_the_player_returns_a_day_later()
     {
         Buy(Paired, Entrance, EastBathroom);
