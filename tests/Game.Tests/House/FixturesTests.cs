@@ -126,6 +126,8 @@ public sealed class FixturesTests : IClassFixture<FixturesTests.Family>, IDispos
 
         GameSave.SetCurrency("FD", before);
         Assert.Equal(frame, fridge.fridgeFrames.IndexOf(fridge.myRenderer!.Sprite!));
+        BreadAndCansProp onTop = fridge.fridgeBreadsAndCans!;
+        Assert.Equal((frame == 0, frame == 2), (onTop.fridgeBreads!.Enabled, onTop.fridgeCans!.Enabled));
     }
 
     [Fact]

@@ -13,10 +13,12 @@ internal static class ObjectParts
         ["MalfunctionCableTV"] = static () => new PropMalfunctionCableTV(),
         ["MalfunctionComputer"] = static () => new PropMalfunctionComputer(),
         ["MalfunctionInternet"] = static () => new PropMalfunctionInternet(),
-        ["DreidelSpinning"] = static () => new AnimatedProp(),
+        ["DreidelSpinning"] = static () => new PropDreidel { speed = 24 },
+        ["BubblesOn"] = static () => new AnimatedProp(),
         ["TVOn"] = static () => new PropTV(),
         ["LampLight"] = static () => new PropLamp(),
         ["Fridge"] = static () => new PropFridge(),
+        ["BreadAndCans"] = static () => new BreadAndCansProp(),
         ["WaterRipple"] = static () => new PropWaterRipple(),
     };
 
@@ -25,7 +27,6 @@ internal static class ObjectParts
     {
         ["BallsInPlay"] = "BallsRacked",
         ["BallFlying"] = "BatsOnTable",
-        ["DreidelSpinning"] = "DreidelResting",
         ["PresentsOpened"] = "PresentsWrapped",
     };
 
@@ -40,6 +41,7 @@ internal static class ObjectParts
         foreach (Prop prop in thing.props.OfType<Prop>())
             if (s_replaced.TryGetValue(prop.id, out string? replaced))
                 prop.oppositeDecal = look.FindPicture(replaced)?.Owner;
+        thing.props.OfType<PropFridge>().FirstOrDefault()?.fridgeBreadsAndCans = thing.props.OfType<BreadAndCansProp>().FirstOrDefault();
         ThingSound.AddTo(look.Holder, design.ObjectType);
         foreach (LightDesign light in design.Lights)
             LightMaker.Add(light, thing.props.Find(prop => prop?.id == light.Prop)?.Transform ?? look.Holder.Transform);

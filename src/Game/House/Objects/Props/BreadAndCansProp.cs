@@ -1,7 +1,7 @@
 using Engine;
 using Engine.Drawing;
 
-/// <summary>The contents of the open fridge.</summary>
+/// <summary>What doesn't fit into the fridge: bread in times of plenty, or else cans.</summary>
 public sealed class BreadAndCansProp : Prop
 {
     public SpriteRenderer? fridgeBreads, fridgeCans;
@@ -11,6 +11,14 @@ public sealed class BreadAndCansProp : Prop
     {
         fridgeBreads.Ref()?.Enabled = fridgeState == 0;
         fridgeCans.Ref()?.Enabled = fridgeState == 2;
+    }
+
+    internal override void TakePicture(PropPicture picture)
+    {
+        fridgeBreads = picture.Renderer;
+        fridgeCans = new SceneObject("Cans", picture.Renderer.Transform).Add<SpriteRenderer>();
+        fridgeCans.Sprite = picture.Frames.ElementAtOrDefault(1);
+        breadOrCans(fridgeState: 1);
     }
 
     protected override void OnStart()

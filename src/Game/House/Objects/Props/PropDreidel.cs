@@ -1,4 +1,5 @@
 using System.Numerics;
+using Engine;
 
 /// <summary>Always visible; spins while active.</summary>
 public sealed class PropDreidel : Prop
@@ -6,7 +7,11 @@ public sealed class PropDreidel : Prop
     /// <summary>Degrees per frame.</summary>
     public int speed;
 
-    public override void Activate(bool playSound) => isActive = true;
+    public override void Activate(bool playSound)
+    {
+        isActive = true;
+        startTime = Clock.LocalNow;
+    }
 
     public override void Deactivate(bool playSound)
     {
@@ -16,6 +21,7 @@ public sealed class PropDreidel : Prop
 
     protected override void OnFrame()
     {
+        base.OnFrame();
         if (isActive)
             Transform.LocalAngles += new Vector3(0, speed, 0);
     }
