@@ -36,8 +36,13 @@ internal static class StudyDecisions
             HasRoom("Room0_BasicUpgrade_Top_Room") ? "Room4_9oClock"
             : HasRoom("Room1_BasicUpgrade_Paired_Rooms") ? "Room5BR_12oClock"
             : "FrontDoor")),
-        new("CallingChildrenToRead", person => person.InsertWalk(
-            HasRoom("Room4_BasicUpgrade") ? "KidPlayTrain6" : HasRoom("Room5_BasicUpgrade") ? "Room5Entrance" : "HallwayEntrance")),
+        new("CallingChildrenToRead", person =>
+        {
+            if (HasRoom("Room4_BasicUpgrade", "Room5_BasicUpgrade"))
+                person.InsertWalk(HasRoom("Room4_BasicUpgrade") ? "KidPlayTrain6" : "Room5Entrance", spread: 12);
+            else
+                person.InsertWalk("HallwayEntrance");
+        }),
         new("TellStory", person =>
         {
             person.planObject = person.FindPiece("KidsBedFurn") ?? person.FindPiece("AdultBedFurn") ?? person.planObject;
