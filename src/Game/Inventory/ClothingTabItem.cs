@@ -34,6 +34,21 @@ public sealed class ClothingTabItem : ClickableItem
         InventoryBar.Instance.UpdateClothingTab();
     }
 
+    protected override void OnEnabled() => OnClothingApplied += HandleClothingApplied;
+
+    protected override void OnDisabled()
+    {
+        base.OnDisabled();
+        OnClothingApplied -= HandleClothingApplied;
+    }
+
+    /// <summary>Dressing somebody renders figures anew, so the other outfits take their pictures again.</summary>
+    private void HandleClothingApplied(string itemInstanceId)
+    {
+        if (GameSave.GetServerInventoryItem(itemID)?.ItemInstanceId != itemInstanceId)
+            item?.Sprite = ItemPictures.Of(itemID);
+    }
+
     private bool IsOutfitTargetNotValid(Villager person, out string reason)
     {
         VillagerGender wearer = Outfit.customData.Gender;
