@@ -42,8 +42,12 @@ public readonly record struct Goal(string Id, int Current, int Max, bool IsCompl
         if (!progress.completed && progress.current >= target)
             AchievementManager.UpdateAchievement(id, 0);
         // This keeps the goal in the list after its event.
-        if (progress.completed && endDate != default)
+        if (progress.completed && endDate != default && progress.endDate != endDate)
+        {
             progress.endDate = endDate;
+            GameSave.SaveAchievements();
+        }
+
         return new Goal(id, progress.current, target, progress.completed, endDate);
     }
 }

@@ -21,13 +21,19 @@ public abstract class TripTest : IDisposable
 
     protected static int Owned(string item) => GameSave.GetServerInventoryItem(item) is { } owned ? Math.Max(1, owned.RemainingUses) : 0;
 
-    protected void Start(string time = LakeDay, bool showsOffers = false)
+    /// <summary>A new game, with the few coins that it begins with.</summary>
+    protected void Begin(string time, bool showsOffers = false)
     {
         DateTime start = DateTime.Parse(time, System.Globalization.CultureInfo.InvariantCulture);
         Player = new Player(new GameSetup { Start = DateTime.SpecifyKind(start, DateTimeKind.Utc), ShowsOffers = showsOffers });
         Player.StartNewGame();
+    }
+
+    protected void Start(string time = LakeDay, bool showsOffers = false)
+    {
+        Begin(time, showsOffers);
         GameSave.SetCurrency(Currency.Coins, 5000);
-        GameSave.InterestTimer = start.AddYears(2);
+        GameSave.InterestTimer = GameSystem.GetGameDateTime().AddYears(2);
         Player.Wait(4);
     }
 
@@ -40,8 +46,7 @@ public abstract class TripTest : IDisposable
     /// <summary>Plays the rest of the stay in long frames.</summary>
     protected void LetTimeRunOut()
     {
-        FamilyTripTimer.SetTimer(1);
-        for (int frames = 0; frames < 1000 && FamilyTripTimer.TimerActive; frames++)
+        for (int frames = 0; frames < 8000 && FamilyTripTimer.TimerActive; frames++)
             Player.Game.Tick(0.25);
         Player.Wait(1);
         Assert.IsType<FamilyTripTimerOverScreen>(Player.TopWindow);
