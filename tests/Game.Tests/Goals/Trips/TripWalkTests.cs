@@ -8,14 +8,14 @@ public sealed class TripWalkTests : TripTest
     [InlineData(LakeDay, "TripLake", "TentTwoPersons")]
     [InlineData("2027-01-10 10:00", "TripSnow", "CandlesScented")]
     [InlineData("2027-09-14 10:00", "TripFair", "ToyRobot")]
-    public void Every_attraction_is_enjoyed_and_the_points_become_prizes(string day, string trip, string prize)
+    public void A_new_family_enjoys_every_attraction_and_the_points_become_prizes(string day, string trip, string prize)
     {
-        Start(day);
+        Begin(day);
         ReadGoals();
         Player.Click(World.Find<FamilyTripIntObject>()!);
         Player.Click("uiTravelTrip");
         Player.Click("uiTripGo");
-        Player.SetOut(funds: 900);
+        Player.SetOut(funds: 150);
         Player.Click("uiTripPoints");
         Assert.True(Player.Sees("140"));
         Player.CloseWindow();
@@ -23,9 +23,6 @@ public sealed class TripWalkTests : TripTest
         foreach (FamilyTripNode node in World.FindAll<FamilyTripHub>().SelectMany(hub => hub.Nodes).ToList())
             Enjoy(node);
         FetchFind(trip);
-        Assert.True(GameSave.FamilyTripPoints >= 10, $"only {GameSave.FamilyTripPoints} points");
-
-        TripPoints.Gain(10);
         LetTimeRunOut();
         Player.Click("uiTripStay");
         Player.Click("uiTripExtendBuy");
@@ -38,7 +35,9 @@ public sealed class TripWalkTests : TripTest
         Assert.Equal((1, 0, 0), (Owned(prize), GameSave.FamilyTripPoints, Funds));
         Assert.True(CollectiblesManager.GetNumAcquiredInCollection(trip) > 0);
 
-        ReadGoals();
+        // By then the family has earned enough to pay off the rest of the wait.
+        Player.ComeBackAfter(TimeSpan.FromHours(2));
+        Player.CloseWindows();
         Player.OpenTrip();
         Assert.False(Player.CanClick("uiTripGo"));
         Player.Click("uiTripSkip");
