@@ -20,8 +20,13 @@ internal static class Embrace
 
         partner.GiveUp();
         if (FindRefusal(person, partner) is { } refusal)
+        {
             Argue(person, partner, refusal);
-        else if (!GoToBed(person, partner))
+            return;
+        }
+
+        Kit.Sound("Kiss");
+        if (!GoToBed(person, partner))
             Argue(person, partner, "NeedCouchOrBed");
     }
 
@@ -78,7 +83,6 @@ internal static class Embrace
             furniture.LinkPeepToFurniture(bed, one, out _);
         }
 
-        Kit.Sound("Kiss");
         return true;
     }
 
