@@ -16,7 +16,11 @@ public partial class Villager
     [PlanStep("clear symptom")]
     public void UpdateClearSympton()
     {
-        status?.disease.ClearSymptoms((VillagerSymptom)VillagerDisease.GetSymptomFromString(CurrentStep!.data.miscStr));
+        string name = CurrentStep!.data.miscStr;
+        if (VillagerDisease.GetSymptomFromString(name) is >= 0 and var symptom)
+            status?.disease.ClearSymptoms((VillagerSymptom)symptom);
+        else
+            Log.Error($"{GetBev()} can't clear the symptom '{name}'");
         Save();
         StepFinished(isSim: false);
         RefreshPanel();

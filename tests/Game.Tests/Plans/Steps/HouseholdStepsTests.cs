@@ -43,6 +43,7 @@ public sealed class HouseholdStepsTests(Couple house) : StepTest(house)
     [InlineData("change weather", "Rain")]
     [InlineData("change weather", "NumberOf")]
     [InlineData("advance state", "Nonsense")]
+    [InlineData("clear symptom", "Nonsense")]
     public void An_unknown_name_is_reported_and_the_plan_goes_on(string action, string name)
     {
         Do(Step(action, new() { miscStr = name }));
