@@ -37,7 +37,8 @@ public partial class Villager
             || DisplayAge() - ExtraLife() <= _ageData.ageElderly
             || RandomController.GetInt(1000, 0) > GameSettings.chanceOfElderlyDisease)
             return false;
-        AnalyticSystem.ReportEvent("VILLAGE.VILLAGER_SICK", new() { ["reason"] = "old", ["villagerHealth"] = Health });
+        if (!GameSave.IsSimulating)
+            AnalyticSystem.ReportEvent("VILLAGE.VILLAGER_SICK", new() { ["reason"] = "old", ["villagerHealth"] = Health });
         Save();
         return true;
     }
