@@ -99,6 +99,27 @@ public sealed class SmallComponentTests : IDisposable
     }
 
     [Fact]
+    public void A_held_button_is_pressed_again_after_its_delay()
+    {
+        int presses = 0;
+        var button = new SceneObject("more").Add<Button>();
+        button.Clicked = () => presses++;
+        ButtonRepeat repeat = button.Owner.Add<ButtonRepeat>();
+        repeat.PointerPressed(new PointerEvent());
+        _game.Play(0.9);
+        Assert.Equal(0, presses);
+        _game.Play(0.17);
+        Assert.Equal(1, presses);
+        _game.Play(1);
+        Assert.InRange(presses, 8, 11);
+
+        int before = presses;
+        repeat.PointerReleased(new PointerEvent());
+        _game.Play(2);
+        Assert.Equal(before, presses);
+    }
+
+    [Fact]
     public void Emission_is_switched_off_in_inactive_children_too()
     {
         var parent = new SceneObject("rain").Add<ParticleSystem>();
