@@ -119,7 +119,7 @@ public sealed partial class SettingsMenu
         return Kit.Grid(4, 196, 40, 8,
             Link("help", "uiSettingsHelp", OpenZendeskSite),
             Link("support", "uiSettingsSupport", ContactSupport),
-            Link("policy", "uiSettingsPrivacy", TOSMenu.Show),
+            Link("policy", "uiSettingsPrivacy", PrivacyPolicy),
             Link("reset", "uiSettingsDefaults", HandleResetButton),
             Link("generation", "uiSettingsReset", DoResetProfile),
             Link("trash", "uiSettingsDelete", DeletePlayerAccount),

@@ -8,10 +8,12 @@ using UI.Store;
 public sealed partial class SettingsMenu : AbstractScreen
 {
     private NotificationSettings _notificationSettings = new();
-    private string _privacyPolicyURL = "";
+    private TOSMenu.PolicyClass _policyObject = new();
 
     // True while code, not the player, is setting the controls.
     private bool onLoad = true;
+
+    private string _privacyPolicyURL => _policyObject.URL.Length > 0 ? _policyObject.URL : MachineSettings.Current.PrivacyPage;
 
     public void EvictVilagerPopup() => ScreenManager.Instance.GetScreenInstance<EvictPopup>().Open();
 
@@ -21,7 +23,12 @@ public sealed partial class SettingsMenu : AbstractScreen
         GameSystem.PauseSimulation();
     }
 
-    public void PrivacyPolicy() => WebLink.Open(_privacyPolicyURL.Length > 0 ? _privacyPolicyURL : MachineSettings.Current.PrivacyPage);
+    /// <summary>Opens the privacy page or, without one, the rules inside the game.</summary>
+    public void PrivacyPolicy()
+    {
+        if (!WebLink.Open(_privacyPolicyURL))
+            TOSMenu.Show();
+    }
 
     /// <summary>Resets all settings in this window to their defaults.</summary>
     public void HandleResetButton()
@@ -49,7 +56,7 @@ public sealed partial class SettingsMenu : AbstractScreen
         _storeNotificationsToggle.SetSilently(_notificationSettings.StoreNotificationsOn);
         _notificationsToggle.Changed = HandleNotifications;
         _storeNotificationsToggle.Changed = HandleStoreNotifications;
-        _privacyPolicyURL = TOSMenu.ReadPolicy().URL;
+        _policyObject = TOSMenu.ReadPolicy();
     }
 
     protected override void OnEnabled()
