@@ -1,4 +1,3 @@
-using System.Numerics;
 using Engine;
 
 /// <summary>Always visible; spins while active.</summary>
@@ -6,6 +5,9 @@ public sealed class PropDreidel : Prop
 {
     /// <summary>Degrees per frame.</summary>
     public int speed;
+
+    /// <summary>The x of its middle, around which it turns.</summary>
+    private float _axis;
 
     public override void Activate(bool playSound)
     {
@@ -16,13 +18,21 @@ public sealed class PropDreidel : Prop
     public override void Deactivate(bool playSound)
     {
         isActive = false;
-        Transform.LocalAngles = Transform.LocalAngles with { Y = 0 };
+        TurnTo(0);
     }
+
+    internal override void TakePicture(PropPicture picture) => _axis = picture.Frames.FirstOrDefault()?.Drawn.Centre.X ?? 0;
 
     protected override void OnFrame()
     {
         base.OnFrame();
         if (isActive)
-            Transform.LocalAngles += new Vector3(0, speed, 0);
+            TurnTo(Transform.LocalAngles.Y + speed);
+    }
+
+    private void TurnTo(float angle)
+    {
+        Transform.LocalAngles = Transform.LocalAngles with { Y = angle };
+        Transform.LocalPosition = Transform.LocalPosition with { X = _axis * (1 - MathF.Cos(float.DegreesToRadians(angle))) };
     }
 }
