@@ -126,6 +126,6 @@ public sealed partial class InventoryBar
         if (_hint.Text == text)
             return;
         _hint.Text = text;
-        _hintSheet.Pin(0.5f, 1, 0, -72, MathF.Min(_hint.PreferredWidth + 40, 1000), 40);
+        _hintSheet.Pin(0.5f, 1, 0, -112, MathF.Min(_hint.PreferredWidth + 40, 1000), 40);
     }
 }
