@@ -178,6 +178,22 @@ public sealed class EventCourseTests : IClassFixture<EventHouse>
     }
 
     [Fact]
+    public void The_back_key_leaves_an_event_only_after_its_answer_and_nothing_opens_over_it()
+    {
+        EventHouse.Show("TheStorm");
+        IslandEventsManager.TriggerIslandEvent("OhNo");
+        Popup.OnBackPressed();
+        EventHouse.Ann.UpdateReadMail();
+        EventHouse.Ann.CareerRoulette();
+        Assert.True(Popup is { IsAsking: true, IsClosing: false });
+
+        Popup.OptionSelected(1);
+        Popup.OnBackPressed();
+        _house.House.Live(1);
+        Assert.Null(ScreenManager.Instance.TopScreen);
+    }
+
+    [Fact]
     public void A_chapter_that_was_sent_twice_pays_once()
     {
         GameSave.TriggerOnce("GgCrankyNeighborsEvent");

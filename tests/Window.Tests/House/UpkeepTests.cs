@@ -36,6 +36,7 @@ public sealed class UpkeepTests : PlayedWindow
         Player.Buy("MaidService");
         Player.Buy("GardeningService");
         HiredHelp.RenewEmployeeSalaries();
+        Player.CloseWindow();
         Player.WaitFor("EmployeeSalaryShortDesc");
         for (int i = 0; i < 4; i++)
         {

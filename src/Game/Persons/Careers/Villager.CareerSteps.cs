@@ -18,6 +18,8 @@ public partial class Villager
     [PlanStep("career roulette")]
     public void CareerRoulette()
     {
+        if (ScreenManager.IsBusy)
+            return;
         RoulettePopup.Offer(CareerType, this);
         StepFinished(isSim: false);
     }

@@ -58,6 +58,8 @@ public partial class Villager
     [PlanStep("trigger phone dialog")]
     public void UpdateTriggerPhoneDialog()
     {
+        if (ScreenManager.IsBusy)
+            return;
         if (DataStorage.IsPhoneRinging)
         {
             ScreenManager.Instance.GetScreenInstance<IslandEventMenu>().SetData(DataStorage.GetPhoneEvent());
@@ -75,6 +77,8 @@ public partial class Villager
     [PlanStep("trigger furniture sets menu")]
     public void UpdateTriggerFurnitureSetsMenu()
     {
+        if (ScreenManager.IsBusy)
+            return;
         ScreenManager.Instance.GetScreenInstance<FurnitureSetsMenu>().Open();
         StepFinished(isSim: false);
     }
@@ -82,6 +86,8 @@ public partial class Villager
     [PlanStep("write to player")]
     public void UpdateWriteToPlayer()
     {
+        if (ScreenManager.IsBusy)
+            return;
         GameSave.DailyEmail.Show(this);
         StepFinished(isSim: false);
     }
@@ -89,6 +95,8 @@ public partial class Villager
     [PlanStep("read mail")]
     public void UpdateReadMail()
     {
+        if (ScreenManager.IsBusy)
+            return;
         DataStorage.ShowEmailMessage(this);
         StepFinished(isSim: false);
     }

@@ -26,6 +26,9 @@ public sealed partial class ScreenManager : Singleton<ScreenManager>
     /// <summary>The uppermost window, also while it fades out; null when no window is open.</summary>
     internal AbstractScreen? TopScreen => _screenStack.LastOrDefault();
 
+    /// <summary>Whether the player is looking at a window or a question, which nothing may cover that comes by itself.</summary>
+    public static bool IsBusy => AlertPop.IsShowing() || (IsNotNull() && Instance.TopScreen is not null);
+
     /// <summary>Whether a store prompt is open, which other popups must not cover.</summary>
     public bool AnyBlockingPopupActive => _screenStack.Exists(static screen => screen is StoreBuyPopup or InvalidGenerationPopup);
 

@@ -25,8 +25,7 @@ public partial class GameController
 
     private static void AskForSalary(DateTime due, DateTime now)
     {
-        // Opening it in every frame would never let it fade in.
-        if (now > due && due > DateTime.MinValue && !IsOpen<SalariesPopup>())
+        if (now > due && due > DateTime.MinValue && !ScreenManager.IsBusy)
             ScreenManager.Instance.GetScreenInstance<SalariesPopup>().Open();
     }
 }
