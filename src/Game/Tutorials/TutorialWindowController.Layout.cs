@@ -1,16 +1,23 @@
 using Engine;
 using Engine.Interface;
+using Screens;
 
 /// <content>A flat strip, so that what it explains stays in view.</content>
 public sealed partial class TutorialWindowController
 {
-    private const float Width = 830, Height = 80;
-
-    private RectTransform _place = null!;
-    private Panel _window = null!;
+    private RectTransform _place = null!, _guide = null!;
+    private Panel _window = null!, _medal = null!;
     private Label TutorialWindowDialogueText = null!;
     private Button TutorialOKButton = null!;
-    private bool? _isAtTop;
+    private Spot? _spot;
+
+    /// <summary>Where it hides nothing that the player needs.</summary>
+    private enum Spot
+    {
+        AboveSelection,
+        BelowWindow,
+        AboveEverything,
+    }
 
     public static TutorialWindowController Create(Transform parent) => World.Compose(() =>
     {
@@ -24,35 +31,52 @@ public sealed partial class TutorialWindowController
     private RectTransform Layout()
     {
         _window = Kit.Paper(Theme.Paper, 24, 5,
-            Kit.Medal("info", Theme.Sky, 30).Pin(0, 0.5f, -14, 0, 60, 60),
-            (TutorialWindowDialogueText = Kit.Paragraph("", 17)).Fill(62, 4, 128, 6),
-            (TutorialOKButton = Kit.Button("uiTutorialDone", Theme.Teal, ClickOKButton)).Pin(1, 0.5f, -14, 2, 104, 48)).Fill().Hidden();
+            (_medal = Kit.Medal("info", Theme.Sky, 27)).Pin(0, 0.5f, -6, 0, 54, 54),
+            TutorialWindowDialogueText = Kit.Paragraph("", 17),
+            (TutorialOKButton = Kit.Button("uiTutorialDone", Theme.Teal, ClickOKButton)).Pin(1, 0.5f, -14, 1, 104, 42)).Fill().Hidden();
         TutorialWindowDialogueText.VerticalAlign = 0.5f;
         TutorialWindowDialogueText.Format = TutorialWindowDialogueText.Format with { LineHeight = 1.25f };
         _window.Owner.Add<Appearing>();
         // Persons behind it can still be picked up.
         _window.Owner.Tag = "TutorialBlock";
-        return _place = Kit.Group(_window);
+        return _place = Kit.Group((_guide = Kit.Group()).Pin(0, 1, -6, 104, 190, 128), _window);
     }
 
     private void ShowTutorialWindow(string text)
     {
         TutorialWindowDialogueText.Text = text;
         _window.Owner.SetActive(true);
+        if (_guide.Children.Count == 0)
+            _guide.With(Guide.Show(190, 128, height: 210, "Wave SW").Fill());
     }
 
-    private void HideTutorialWindow() => _window.Owner.SetActive(false);
-
-    /// <param name="makesRoom">Moves it from above the selection panel to the top edge, where it hides no more than a title.</param>
-    private void Place(bool isHidden, bool makesRoom)
+    private void HideTutorialWindow()
     {
-        _place.Owner.SetActive(!isHidden);
-        if (_isAtTop == makesRoom)
+        _window.Owner.SetActive(false);
+        foreach (Transform picture in _guide.Children.ToArray())
+            Destroy(picture.Owner);
+    }
+
+    private void Place(Spot spot)
+    {
+        if (_spot == spot)
             return;
-        _isAtTop = makesRoom;
-        if (makesRoom)
-            _place.Pin(0.5f, 1, -120, -6, Width, Height);
-        else
-            _place.Pin(0.5f, 0, 0, 142, Width, Height);
+        _spot = spot;
+        bool hasGuide = spot == Spot.AboveSelection;
+        _guide.Owner.SetActive(hasGuide);
+        _medal.Owner.SetActive(!hasGuide);
+        TutorialWindowDialogueText.Fill(hasGuide ? 24 : 62, 4, 128, 6).FontSize = spot == Spot.BelowWindow ? 15 : 17;
+        switch (spot)
+        {
+            case Spot.AboveSelection:
+                _place.Pin(0.5f, 0, 0, 142, 800, 80);
+                break;
+            case Spot.BelowWindow:
+                _place.Pin(0.5f, 0, 0, 5, 1110, 52);
+                break;
+            default:
+                _place.Pin(0.5f, 1, -120, -6, 830, 80);
+                break;
+        }
     }
 }

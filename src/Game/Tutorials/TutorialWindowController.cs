@@ -117,7 +117,8 @@ public sealed partial class TutorialWindowController : Component
         // The household may lose its last cook while the tutorial is up.
         TutorialOKButton.Owner.SetActive(!IsForced(id) || !CanAnybodyBeSentToWork());
         ScreenManager screens = ScreenManager.Instance;
-        Place(isHidden: screens.AnyBlockingPopupActive, makesRoom: screens.TopScreen is not null || HudDisplay.IsHidden());
+        _place.Owner.SetActive(!screens.AnyBlockingPopupActive);
+        Place(screens.TopScreen is not null ? Spot.BelowWindow : HudDisplay.IsHidden() ? Spot.AboveEverything : Spot.AboveSelection);
     }
 
     private static string Date() => Clock.UtcNow.ToString(CultureInfo.CurrentCulture);

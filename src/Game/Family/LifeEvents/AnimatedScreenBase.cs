@@ -79,7 +79,7 @@ public abstract partial class AnimatedScreenBase : AbstractScreen
     private protected void Perform(string scene, StageCast cast)
     {
         EndPlay();
-        _play = StagePlay.Begin(scene, cast);
+        _play = StagePlay.Begin(scene, StagePlay.FindDesign(scene), cast);
         _camera = _play.Camera;
         _camera.Target = _renderTexture;
     }

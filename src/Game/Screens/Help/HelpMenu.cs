@@ -1,17 +1,9 @@
-using Engine.Interface;
-
 namespace Screens;
 
-/// <summary>How to play, one card a topic.</summary>
-public sealed class HelpMenu : AbstractScreen
+/// <summary>How to play, in short lessons.</summary>
+public sealed partial class HelpMenu : AbstractScreen
 {
-    private static readonly (string Topic, string Icon)[] s_topics =
-    [
-        ("Drag", "grab"), ("Praise", "praise"), ("Needs", "need-fed"), ("Food", "food"), ("Work", "need-career"),
-        ("Baby", "baby"), ("Time", "hourglass"), ("Repair", "service-Plumber"), ("Decorate", "hub-furniture"), ("Room", "hub-renovate"),
-    ];
-
-    private ScrollView _scrollRect = null!;
+    private int _lesson;
 
     public static void GetMoreHelpHandler() => SettingsMenu.OpenZendeskSite();
 
@@ -19,26 +11,25 @@ public sealed class HelpMenu : AbstractScreen
     {
         _scrollRect.Enabled = false;
         base.Open();
+        ShowLesson(0);
     }
 
     protected override void OnFadedIn() => _scrollRect.Enabled = true;
 
-    protected override void Layout()
-    {
-        _scrollRect = Kit.Scroll(isHorizontal: false, Kit.Grid(2, 474, 100, 10, [.. s_topics.Select(Card)]));
-        Button more = Kit.Button("uiHelpMore", Theme.Sand, GetMoreHelpHandler, "support");
-        more.Owner.SetActive(MachineSettings.Current.HelpPage.Length > 0);
-        this.With(Popup(
-            Kit.Window(Accent.People, 60,
-                _scrollRect.Fill(32, 82, 32, 96),
-                more.Pin(0, 0, 32, 24, 220, 54),
-                Kit.Button("uiHelpThanks", Theme.Teal, Close).Pin(1, 0, -32, 22, 260, 60)).At(128, 90, 1024, 566),
-            Kit.Sign("uiHelpTitle", 640, 56, 240),
-            Kit.Close(Close).At(1125, 80, 42, 42)));
-    }
+    private void Turn(int step) => ShowLesson(_lesson + step);
 
-    private static Panel Card((string Topic, string Icon) card) => Kit.Tray(Theme.Tray, 18,
-        Kit.Medal(card.Icon, Theme.HeadOf(Accent.People), 40).Pin(0, 0.5f, 16, 0, 80, 80),
-        Kit.Text($"uiHelp{card.Topic}Title", 20).Top(26, 10, 112, 14),
-        Kit.Paragraph($"uiHelp{card.Topic}", 16.5f).Fill(112, 38, 14, 4));
+    private void ShowLesson(int index)
+    {
+        _lesson = index;
+        Lesson lesson = s_lessons[index];
+        _title.Text = Utils.Localize($"uiHelp{lesson.Topic}Title");
+        _text.Text = Utils.Localize($"uiHelp{lesson.Topic}");
+        _from.Show(lesson.From);
+        _to.Show(lesson.To);
+        _count.Text = Kit.CountText(index + 1, s_lessons.Length);
+        _previous.Interactable = index > 0;
+        _next.Interactable = index < s_lessons.Length - 1;
+        _lessons[index].SetSilently(true);
+        _scrollRect.Show(_lessons[index].Rect());
+    }
 }

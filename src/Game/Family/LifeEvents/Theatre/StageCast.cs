@@ -56,6 +56,14 @@ internal sealed class StageCast
         return cast;
     }
 
+    /// <summary>A single person.</summary>
+    public static StageCast Of(StageLook person)
+    {
+        var cast = new StageCast();
+        cast._roles["person1"] = person;
+        return cast;
+    }
+
     /// <param name="number">The index among the scene's actors with this role.</param>
     /// <returns>Null if no family member fits the role.</returns>
     public StageLook? Find(string role, int number)

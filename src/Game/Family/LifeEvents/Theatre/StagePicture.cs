@@ -1,3 +1,4 @@
+using System.Numerics;
 using Engine;
 using Engine.Drawing;
 using Engine.Interface;
@@ -23,19 +24,36 @@ internal sealed class StagePicture : Component
     }
 
     /// <summary>Replaces the current scene.</summary>
-    public void Play(string scene, StageCast cast)
+    public void Play(string scene, StageCast cast) => Play(scene, StagePlay.FindDesign(scene), cast);
+
+    /// <summary>Replaces the current scene by a single person in front of whatever is behind this widget.</summary>
+    /// <param name="height">From the feet to the top of the head; the feet may be out of view.</param>
+    public void ShowAlone(StageLook person, float height, string clip)
     {
-        EndPlay();
-        _target ??= new RenderTarget("stage_" + scene, _width * Fineness, _height * Fineness, Fineness);
-        Owner.Get<Image>()!.Sprite = _target.Picture;
-        _play = StagePlay.Begin(scene, cast);
-        _play.Camera.Target = _target;
+        const float HeightOnStage = 375, Headroom = 14;
+        var feet = new Vector2(_width / 2f, Headroom + height);
+        var design = new StageDesign
+        {
+            Size = new Vector2(_width, _height),
+            People = [new StagePerson("person", feet, height / HeightOnStage, clip, IsMirrored: true)],
+        };
+        Play("person", design, StageCast.Of(person));
+        _play!.Camera.Background = Colour.Clear;
     }
 
     protected override void OnRemoved()
     {
         EndPlay();
         _target?.Dispose();
+    }
+
+    private void Play(string name, StageDesign? design, StageCast cast)
+    {
+        EndPlay();
+        _target ??= new RenderTarget("stage_" + name, _width * Fineness, _height * Fineness, Fineness);
+        Owner.Get<Image>()!.Sprite = _target.Picture;
+        _play = StagePlay.Begin(name, design, cast);
+        _play.Camera.Target = _target;
     }
 
     private void EndPlay()

@@ -28,12 +28,13 @@ internal sealed class StagePlay : Component
             ? JsonConvert.DeserializeObject<StageDesign>(json)
             : null;
 
-    public static StagePlay Begin(string scene, StageCast cast) => World.Compose(() =>
+    /// <param name="design">Null for an empty stage.</param>
+    public static StagePlay Begin(string name, StageDesign? design, StageCast cast) => World.Compose(() =>
     {
-        var owner = new SceneObject("Play " + scene);
+        var owner = new SceneObject("Play " + name);
         World.Keep(owner);
         owner.Transform.Position = s_place;
-        StageDesign design = FindDesign(scene) ?? new StageDesign { Size = new Vector2(1280, 720) };
+        design ??= new StageDesign { Size = new Vector2(1280, 720) };
         for (int i = 0; i < design.Layers.Count; i++)
             AddPicture(owner.Transform, design.Layers[i], i == 0 ? 0 : Before + i);
         AddActors(owner.Transform, design, cast);
