@@ -116,9 +116,8 @@ public sealed partial class TutorialWindowController : Component
             return;
         // The household may lose its last cook while the tutorial is up.
         TutorialOKButton.Owner.SetActive(!IsForced(id) || !CanAnybodyBeSentToWork());
-        ScreenManager screens = ScreenManager.Instance;
-        _place.Owner.SetActive(!screens.AnyBlockingPopupActive);
-        Place(screens.TopScreen is not null ? Spot.BelowWindow : HudDisplay.IsHidden() ? Spot.AboveEverything : Spot.AboveSelection);
+        _place.Owner.SetActive(!ScreenManager.Instance.AnyBlockingPopupActive);
+        Place(ScreenManager.HasOpenWindow ? Spot.BelowWindow : HudDisplay.IsHidden() ? Spot.AboveEverything : Spot.AboveSelection);
     }
 
     private static string Date() => Clock.UtcNow.ToString(CultureInfo.CurrentCulture);

@@ -37,6 +37,7 @@ public sealed class UpkeepTests : PlayedWindow
         Player.Buy("GardeningService");
         HiredHelp.RenewEmployeeSalaries();
         Player.CloseWindow();
+        Player.CloseWindow();
         Player.WaitFor("EmployeeSalaryShortDesc");
         for (int i = 0; i < 4; i++)
         {

@@ -46,7 +46,7 @@ public sealed partial class HelpMenu
         more.Owner.SetActive(MachineSettings.Current.HelpPage.Length > 0);
         this.With(Popup(
             Kit.Window(Accent.People, 70).At(130, 92, 1020, 560),
-            Guide.Show(270, 372, height: 400, "Idle SW").At(146, 272, 270, 372),
+            Guide.Show(270, 372, height: 400, "idle1_front").At(146, 272, 270, 372),
             Kit.Shape(s_tailInk).At(430, 292, 0, 0),
             Page().At(430, 188, 680, 306),
             Kit.Shape(s_tail).At(430, 292, 0, 0),

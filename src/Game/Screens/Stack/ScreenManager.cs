@@ -27,7 +27,11 @@ public sealed partial class ScreenManager : Singleton<ScreenManager>
     internal AbstractScreen? TopScreen => _screenStack.LastOrDefault();
 
     /// <summary>Whether the player is looking at a window or a question, which nothing may cover that comes by itself.</summary>
-    public static bool IsBusy => AlertPop.IsShowing() || (IsNotNull() && Instance.TopScreen is not null);
+    public static bool IsBusy => AlertPop.IsShowing() || HasOpenWindow;
+
+    /// <summary>Whether a window of the stack or a profile is open.</summary>
+    public static bool HasOpenWindow =>
+        ProfileMenu.MenuActive || PetProfileMenu.MenuActive || (IsNotNull() && Instance.TopScreen is not null);
 
     /// <summary>Whether a store prompt is open, which other popups must not cover.</summary>
     public bool AnyBlockingPopupActive => _screenStack.Exists(static screen => screen is StoreBuyPopup or InvalidGenerationPopup);
