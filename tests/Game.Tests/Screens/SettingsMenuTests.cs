@@ -22,6 +22,20 @@ public sealed class SettingsMenuTests(TestHouse house) : IClassFixture<TestHouse
     }
 
     [Fact]
+    public void Escape_closes_the_house_rules_and_leaves_the_settings_open()
+    {
+        (SettingsMenu menu, _, _) = Open();
+        menu.PrivacyPolicy();
+        house.Live(0.5);
+        Input.Push(InputEvent.Down(Key.Escape));
+        Input.Push(InputEvent.Up(Key.Escape));
+        house.Live(0.5);
+        Assert.False(TOSMenu.Instance!.Owner.ActiveSelf);
+        Assert.True(ScreenManager.Instance.ScreenIsOpen<SettingsMenu>());
+        Close(menu);
+    }
+
+    [Fact]
     public void Music_that_was_switched_off_can_be_heard_again_after_the_window_was_closed()
     {
         (SettingsMenu menu, Slider volume, Toggle isOn) = Open();

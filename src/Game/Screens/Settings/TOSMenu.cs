@@ -2,7 +2,7 @@ using CheatsMenu.Attributes;
 using Engine;
 
 /// <summary>Shows the terms of service.</summary>
-public sealed partial class TOSMenu : Component, IBackButtonHandler
+public sealed partial class TOSMenu : Component
 {
     private const string PolicyObjectKey = "PolicyObject";
 
@@ -40,8 +40,6 @@ public sealed partial class TOSMenu : Component, IBackButtonHandler
         closed?.Invoke();
     }
 
-    public void DoBackAction() => Close();
-
     public void ContactSupport() => SettingsMenu.DoSupport();
 
     public void PrivacyPolicy() => WebLink.Open(_privacyPolicyURL);
@@ -73,15 +71,5 @@ public sealed partial class TOSMenu : Component, IBackButtonHandler
         _privacyPolicyURL = policy.URL;
         _fullText.Owner.SetActive(_privacyPolicyURL.Length > 0);
         Unroll();
-        BackButtonController.Register(this);
     }
-
-    // On first launch the rules are shown before anything hands out the back key.
-    protected override void OnFrame()
-    {
-        if (!BackButtonController.Exists() && Input.WentDown(Key.Escape))
-            Close();
-    }
-
-    protected override void OnDisabled() => BackButtonController.Unregister(this);
 }

@@ -130,7 +130,12 @@ public sealed partial class ScreenManager : Singleton<ScreenManager>
 
     protected override void OnFrame()
     {
-        if (Input.WentDown(Key.Escape) && _screenStack.Count > 0 && _screenStack[^1] is { IsClosing: false } top && !AlertPop.IsShowing())
+        if (!Input.WentDown(Key.Escape) || AlertPop.IsShowing())
+            return;
+        // The house rules lie above all windows.
+        if (TOSMenu.Instance is { Owner.ActiveSelf: true } rules)
+            rules.Close();
+        else if (TopScreen is { IsClosing: false } top)
             top.OnBackPressed();
     }
 
