@@ -69,7 +69,8 @@ internal static class EventTables
                 id = $"{row["id"]}{year}",
                 minVersion = 0,
                 startDate = start,
-                endDate = end < start ? Day(row, "to", year + 1) : end,
+                // The last day belongs to the event.
+                endDate = (end < start ? Day(row, "to", year + 1) : end).AddDays(1),
                 eventInstanceIds = row.List("happenings"),
             };
         book.AddTitleData("Events", events.ToArray(), sheet.File);

@@ -55,12 +55,13 @@ public sealed class TripRuleTests : TripTest
     [Fact]
     public void A_stay_outlasts_its_event_and_the_car_leaves_the_beach()
     {
-        Start("2027-05-07 23:58");
+        Start("2027-05-08 23:58");
         Player.TakeTrip(funds: 100);
         Player.Game.Time.Advance(180);
         Player.WaitUntil(() => FamilyTripController.Offered is null);
         TripPoints.Gain(100);
         Player.Click("uiTripFinds");
+        FamilyTripTimer.SetTimer(1);
         LetTimeRunOut();
         Player.LeaveTrip();
 
