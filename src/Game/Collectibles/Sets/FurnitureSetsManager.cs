@@ -55,6 +55,9 @@ public sealed partial class FurnitureSetsManager : Singleton<FurnitureSetsManage
     {
         FurnitureOnMapManager.OnFurnitureOnMapLoaded += LoadFurnitureSetsData;
         FurnitureOnMapManager.OnPlacedFurnitureChanged += HandlePlacedFurnitureChanged;
+        // On a trip there is no furniture to wait for. The sets are then those of the main house.
+        if (!GameController.IsOwnedHouse())
+            LoadFurnitureSetsData();
     }
 
     protected override void OnRemoved()

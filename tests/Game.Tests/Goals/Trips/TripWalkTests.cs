@@ -19,6 +19,9 @@ public sealed class TripWalkTests : TripTest
         Player.Click("uiTripPoints");
         Assert.True(Player.Sees("140"));
         Player.CloseWindow();
+        Player.Click("uiSetsTitle");
+        Assert.True(Player.Sees("TentStarGazerShortDesc"));
+        Player.CloseWindow();
 
         foreach (FamilyTripNode node in World.FindAll<FamilyTripHub>().SelectMany(hub => hub.Nodes).ToList())
             Enjoy(node);
