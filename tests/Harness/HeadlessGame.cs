@@ -165,8 +165,13 @@ public sealed class HeadlessGame : IDisposable
             Directory.Delete(Folder, recursive: true);
     }
 
-    internal PlayException Failure(string problem) =>
-        new(string.Join('\n', [problem, Sight.Describe(), .. Errors.Select(error => $"Log: {error}"), .. Exceptions.Take(1)]));
+    internal PlayException Failure(string problem) => new(Explain(problem));
+
+    /// <param name="text">The text on screen that is broken, or null.</param>
+    internal PlayException Fault(string problem, string? text = null) => new(Explain(problem)) { IsFault = true, Text = text };
+
+    private string Explain(string problem) =>
+        string.Join('\n', [problem, Sight.Describe(), .. Errors.Select(error => $"Log: {error}"), .. Exceptions.Take(1)]);
 
     private static void ClearProcess()
     {

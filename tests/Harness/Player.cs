@@ -130,13 +130,13 @@ public sealed partial class Player(HeadlessGame game) : IDisposable
         CheckLog();
         CheckTexts();
         if (!Watch(() => TopWindow is null || Sight.UsableWidgets().Any(), LongestBlock))
-            throw Game.Failure($"{TopWindow?.GetType().Name} can't be left: for {LongestBlock} s nothing could be clicked.");
+            throw Game.Fault($"{TopWindow?.GetType().Name} can't be left: for {LongestBlock} s nothing could be clicked.");
     }
 
     private void CheckLog()
     {
         if (Game.Errors.Find(error => !IsAllowed(error)) is { } first)
-            throw Game.Failure($"The game logged an error: {first}");
+            throw Game.Fault($"The game logged an error: {first}");
     }
 
     private void CheckTexts()
@@ -148,7 +148,7 @@ public sealed partial class Player(HeadlessGame game) : IDisposable
         foreach (string text in texts.Where(text => !_checkedTexts.Contains(text) && !IsAllowed(text)))
         {
             if (TextFaults.Find(text) is { } fault)
-                throw Game.Failure(fault);
+                throw Game.Fault(fault, text);
             _checkedTexts.Add(text);
         }
     }

@@ -37,7 +37,6 @@ public sealed partial class PhoneScreenItem : Component
     {
         if (id != Alert || button != 0 || !IsAffordable)
             return;
-        EventManager.System.OnCurrencyPreSpent(Currency.Coins, cost, Alert, _itemId);
         GameSave.UseCurrency(Currency.Coins, cost, Alert, _itemId, null, convertForHolder: false);
         RepairCalls.SpawnRepairPerson(_itemId);
         ScreenManager.Instance.CloseScreensOfType<PhoneServiceScreen>();

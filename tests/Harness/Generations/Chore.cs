@@ -1,0 +1,63 @@
+using Engine;
+
+namespace Harness.Generations;
+
+/// <summary>One concern of the player who looks after a family.</summary>
+internal abstract class Chore(FamilyPlay play)
+{
+    /// <summary>Game minutes from one time to the next.</summary>
+    public virtual double Every => 0;
+
+    public DateTime Next { get; set; }
+
+    /// <summary>How often in a row it couldn't be done.</summary>
+    public int Failures { get; set; }
+
+    protected static VillagerManager Household => VillagerManager.Instance;
+
+    protected static List<Villager> Family => FamilyPlay.Family;
+
+    protected static int Food => GameSave.GetCurrency(Currency.Food);
+
+    protected FamilyPlay Play { get; } = play;
+
+    protected Player Player => Play.Player;
+
+    /// <summary>The adults who can be sent somewhere: the player lets everybody finish first.</summary>
+    protected List<Villager> Adults =>
+        Family.FindAll(one => one.CareerType != CareerType.none && !one.IsCaringForBaby() && Play.IsFree(one));
+
+    /// <summary>Does what is due, if anything.</summary>
+    public abstract void Do();
+
+    protected static bool IsThere(Component? thing) => thing != null && thing!.Owner.ActiveInHierarchy;
+
+    protected static bool IsWanted(string task) => TodoManager.DoesTodoItemExist(task) && !TodoManager.IsTodoItemComplete(task);
+
+    protected static bool Owns(string item) => InventoryBar.Instance.Stock.CountOf(item) > 0;
+
+    protected void Note(string happening) => Play.Diary.Note(happening);
+
+    /// <returns>Whether it came true.</returns>
+    protected bool Await(Func<bool> condition, double seconds)
+    {
+        for (; seconds > 0 && !condition(); seconds--)
+            Play.Pass(1);
+        return condition();
+    }
+
+    protected void Buy(string store, string item)
+    {
+        Player.OpenStore(store);
+        Player.Buy(item);
+        Player.CloseWindows();
+    }
+
+    /// <summary>Uses an item of the inventory bar and closes the bar.</summary>
+    protected void Use(string item, InteractiveObject on, Func<bool> isDone)
+    {
+        Player.Use(item, on);
+        Await(isDone, 25);
+        Play.Answer();
+    }
+}

@@ -1,0 +1,36 @@
+using System.Numerics;
+
+namespace Harness.Generations;
+
+/// <summary>Brings the couple together until they have three children.</summary>
+internal sealed class Love(FamilyPlay play) : Chore(play)
+{
+    private const int Children = 3;
+
+    private int _refusals;
+
+    public override double Every => 2;
+
+    private static bool IsBabyExpected => Household.villagers.Exists(person => person.IsPregnant());
+
+    public override void Do()
+    {
+        if (Household.GetParentVillagers() is not [var one, var other] || !Play.IsFree(one) || !Play.IsFree(other)
+            || GameSave.FamilyTree.GetChildrenCount() >= Children || IsBabyExpected || GameSave.CurrentBabyTimer < TimeSpan.Zero)
+            return;
+
+        // Whoever is dropped on a person at a desk gets to work there instead.
+        Vector2 lawn = Furnishing.Meadow.First();
+        Play.Send(other, lawn);
+        Play.Send(one, other);
+        if (Await(static () => IsBabyExpected, 60))
+        {
+            Note($"a baby is expected, after {_refusals} refusals");
+            _refusals = 0;
+        }
+        else
+        {
+            _refusals++;
+        }
+    }
+}

@@ -1,0 +1,45 @@
+using Engine;
+using Screens;
+
+namespace Harness.Generations;
+
+/// <summary>Has broken things repaired, by the family if it can, else by somebody from the phone book.</summary>
+internal sealed class Repairs(FamilyPlay play) : Chore(play)
+{
+    private static readonly Dictionary<string, string> s_services = new()
+    {
+        ["MalfunctionFridge"] = "Appliance",
+        ["MalfunctionComputer"] = "Computer",
+        ["MalfunctionInternet"] = "Internet",
+        ["MalfunctionCableTV"] = "CableTV",
+        ["MalfunctionAnts1"] = "Exterminator",
+    };
+
+    public override double Every => 3;
+
+    public override void Do()
+    {
+        if (GameSave.GetMalfunctionSave() is not [var fault, ..] || Adults.FirstOrDefault() is not { } adult)
+            return;
+        string tool = fault.Prop == "MalfunctionStoveFire" ? "FireExtinguisher" : "BasicToolBox";
+        if (s_services.TryGetValue(fault.Prop, out string? service))
+            Call(adult, service);
+        else if (FurnitureOnMapManager.Instance.GetAllFurnitureOfType(tool) is [var thing, ..])
+            Play.Send(adult, thing, seconds: 120);
+        else
+            Call(adult, "Plumber");
+    }
+
+    private void Call(Villager adult, string service)
+    {
+        if (GameSave.CalledRepairs.Count > 0 || Money.Balance < 60)
+            return;
+        Play.Send(adult, World.Find<HotspotOfficePhone>()!);
+        if (!Await(() => Player.TopWindow is PhoneServiceScreen, 40))
+            return;
+        Player.Click("uiPhone" + service);
+        Player.Click("eSayBuy");
+        Play.Pass(1);
+        Note($"calls {service}");
+    }
+}

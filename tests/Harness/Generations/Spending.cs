@@ -1,0 +1,65 @@
+using Engine;
+using UI.Store;
+
+namespace Harness.Generations;
+
+/// <summary>Spends what the family can spare: on a pet, rooms, tools of the trade and treats.</summary>
+internal sealed class Spending(FamilyPlay play, Furnishing furnishing) : Chore(play)
+{
+    private const int Reserve = 150;
+
+    public override double Every => 4;
+
+    private static int Purse => Money.Balance - Reserve;
+
+    public override void Do()
+    {
+        if (Household.Pets.Count == 0 && Purse > 250 && Household.FreePetBowls > 0)
+            BuyPet();
+        else if (!BuyRoom() && !BuyTool() && FindTreat() is { } treat)
+            furnishing.Acquire(treat);
+    }
+
+    private static FurnitureItemDefinition? FindTreat() => Furnishing.Offers(Purse / 4)
+        .Where(item => !FurnitureOnMapManager.Instance.HasFurniture(item.Id)).MaxBy(item => item.Cost);
+
+    private void BuyPet()
+    {
+        Player.OpenStore("uiStorePets");
+        Player.Buy(World.FindAll<StorePanel>().Where(panel => panel.IsForSale).MinBy(panel => panel.StoreItem.Cost)!.StoreItem.Id);
+        Player.CloseWindows();
+        Note("gets a pet");
+    }
+
+    private bool BuyRoom()
+    {
+        if (!StoreListing.Items("HomeReno").Any(item => item.Cost <= Purse && !RoomManager.IsRoomPurchased(item.Id)))
+            return false;
+        Player.OpenStore("uiStoreHome");
+        string? room = World.FindAll<RoomPanel>(includeInactive: true).Where(CanBuild).MinBy(panel => panel.StoreItem.Cost)?.StoreItem.Id;
+        if (room is not null)
+        {
+            Player.OrderRoom(room);
+            Note($"builds {room}");
+        }
+
+        Player.CloseWindows();
+        return room is not null;
+    }
+
+    private bool CanBuild(RoomPanel panel) => panel is { IsForSale: true, StoreItem: { Id: var id, Cost: var cost } } && cost <= Purse
+        && !RoomManager.IsRoomPurchased(id) && RoomManager.instance!.RoomIsPurchaseable(id)
+        && Player.CanClick("uiRooms" + id.Split('_')[0]);
+
+    private bool BuyTool()
+    {
+        if (StoreListing.Items("Career").Where(IsUseful).MinBy(item => item.Cost) is not { } tool)
+            return false;
+        Buy("uiStoreCareer", tool.Id);
+        Note($"buys {tool.Id}");
+        return true;
+    }
+
+    private static bool IsUseful(IStoreItem tool) => tool.Cost <= Purse && !StoreLocks.IsOwned(tool)
+        && Family.Exists(one => tool.Id.StartsWith($"{one.CareerType}", StringComparison.OrdinalIgnoreCase));
+}
