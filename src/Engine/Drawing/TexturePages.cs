@@ -20,6 +20,9 @@ public static class TexturePages
     // The upload budget per frame, so that no frame is late.
     private const int BytesAFrame = 3_000_000;
 
+    // Frames between two times that a page is emptied for a large sprite; else full pages would be reloaded all the time.
+    private const int FramesBetweenClearings = 300;
+
     // Size of the white square in the corner of the first page.
     private const int White = 8;
 
@@ -34,6 +37,8 @@ public static class TexturePages
     private static readonly Queue<(Sprite Sprite, PageImage Picture)> s_ready = [];
     private static readonly ConcurrentQueue<(Sprite Sprite, PageImage? Picture)> s_made = [];
     private static int s_loading, s_frame = 2;
+    private static int s_lastClearing = -FramesBetweenClearings;
+    private static int? s_levelsWanted;
     private static bool s_isFull;
 
     /// <summary>Loads sprites synchronously instead of over several frames: for portraits and for the first frame of a scene.</summary>
@@ -96,6 +101,8 @@ public static class TexturePages
     internal static void BeginFrame()
     {
         s_frame++;
+        if (s_levelsWanted is { } levels)
+            ClearPage(levels);
         while (s_made.TryDequeue(out var made))
             if (made.Picture is null)
                 s_loading--;
@@ -122,6 +129,8 @@ public static class TexturePages
 
         s_inside.Clear();
         s_pages.Clear();
+        s_levelsWanted = null;
+        s_lastClearing = -FramesBetweenClearings;
         s_isFull = false;
         if (GraphicsDevice.Current is not { } device)
             return;
@@ -170,9 +179,11 @@ public static class TexturePages
     {
         if (FindRoom(picture, LevelsOf(sprite)) is not { } cell)
         {
-            if (!s_isFull)
+            if (s_frame - s_lastClearing > FramesBetweenClearings)
+                s_levelsWanted = LevelsOf(sprite);
+            else if (!s_isFull)
                 Log.Error($"The texture pages are full of pictures that are all seen at once; \"{sprite.Name}\" stays invisible.");
-            s_isFull = true;
+            s_isFull = s_levelsWanted is null;
             return;
         }
 
@@ -246,6 +257,22 @@ public static class TexturePages
         }
 
         return null;
+    }
+
+    // Every page may hold a few sprites that are in view, and so none has room for a large one. Those on the emptiest page move to the
+    // others. This happens between two frames, because the quads of a frame refer to the old places.
+    private static void ClearPage(int levels)
+    {
+        s_levelsWanted = null;
+        s_lastClearing = s_frame;
+        if (s_inside.GroupBy(s => s.Cell!.Page)
+            .Where(p => p.Key > 0 && !p.Any(s => s.IsPinned))
+            .MinBy(p => p.Where(s => !CanLeave(s)).Sum(s => s.Cell!.Width * s.Cell.Height)) is not { } page)
+            return;
+        Sprite[] all = [.. page], seen = Array.FindAll(all, s => !CanLeave(s));
+        Array.ForEach(all, Release);
+        s_pages[page.Key] = new Page(levels);
+        Load(seen);
     }
 
     private static bool CanLeave(Sprite sprite) => !sprite.IsPinned && sprite.LastDrawn < s_frame - 1;

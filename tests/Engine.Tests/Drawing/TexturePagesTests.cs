@@ -88,6 +88,26 @@ public sealed class TexturePagesTests : IDisposable
     }
 
     [Fact]
+    public void A_large_sprite_gets_a_page_when_each_holds_a_small_one_in_view()
+    {
+        TexturePages.IsImmediate = true;
+        Sprite[] sprites = Enumerable.Range(0, (TexturePages.MaxPages - 1) * 4).Select(_ => Stored(1000, 1000)).ToArray();
+        Sprite[] seen = sprites.Where((_, i) => i % 4 == 0).ToArray();
+        Sprite large = Stored(1900, 1900, SpriteFlags.NoMipmaps);
+        foreach (Sprite sprite in sprites)
+            TexturePages.Find(sprite);
+
+        for (int frame = 0; frame < 4; frame++)
+        {
+            TexturePages.BeginFrame();
+            Assert.DoesNotContain(seen, sprite => TexturePages.Find(sprite).IsEmpty);
+            TexturePages.Find(large);
+        }
+
+        Assert.False(large.Region.IsEmpty);
+    }
+
+    [Fact]
     public void A_sprite_larger_than_a_page_is_downscaled()
     {
         TexturePages.IsImmediate = true;
