@@ -63,9 +63,7 @@ public partial class Villager
 
         if (!IsAdult() && !other.IsAdult())
         {
-            VillagerManager.Instance.MakeAllChildrenDo(
-                s_childrensGames[RandomController.GetInt(s_childrensGames.Length, 0)],
-                GameSettings.maxChildren);
+            VillagerManager.Instance.MakeAllChildrenDo(PickChildrensGame(), GameSettings.maxChildren);
             return false;
         }
 
@@ -76,6 +74,12 @@ public partial class Villager
         }
 
         return IsGrown() && MayEmbrace(other) && Embrace(other);
+    }
+
+    private static string PickChildrensGame()
+    {
+        string[] games = FurnitureOnMapManager.Instance.DoesFurnitureOfTypeExist("TrainTableFurn") ? s_childrensGames : s_childrensGames[1..];
+        return games[RandomController.GetInt(games.Length, 0)];
     }
 
     /// <summary>Old enough for children of their own.</summary>
