@@ -1,6 +1,8 @@
+using Tessel.Extensions;
+
 /// <summary>A prize, in a pool or as drawn.</summary>
 /// <param name="RewardItemId">An item, the code of the coins, or "NOREWARD".</param>
-public sealed record LottoItem(string RewardItemId, int AmountToGive, int AmountInPool, int Weight)
+public sealed record LottoItem(string RewardItemId, int AmountToGive, int AmountInPool, int Weight) : IRandomWeighted
 {
     /// <summary>Null for coins and blanks.</summary>
     public IStoreItem? FindItem() => DataStorage.GetStoreItem(RewardItemId);

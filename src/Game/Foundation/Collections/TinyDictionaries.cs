@@ -7,7 +7,6 @@ namespace TinyDictionary;
 public class StringStringPair : Pair<string, string>;
 public class StringIntPair : Pair<string, int>;
 public class StringColorPair : Pair<string, Colour>;
-public class StringSlotStringPair : Pair<string, string>;
 public class StringGameObjectPair : Pair<string, SceneObject>;
 public class StringSpritePair : Pair<string, Sprite>;
 public class StringSpriteRendererPair : Pair<string, SpriteRenderer>;
@@ -27,6 +26,15 @@ public class StringInt(StringInt? instance) : TinyDictionary<string, int, String
 public class StringColor(StringColor? instance) : TinyDictionary<string, Colour, StringColorPair>(instance)
 {
     public StringColor() : this(null) { }
+}
+
+public class StringSlotStringPair : IPair<string, string>
+{
+    private string _slot = "";
+    private string _prefix = "";
+
+    public string key { get => _slot; set => _slot = value; }
+    public string item { get => _prefix; set => _prefix = value; }
 }
 
 /// <summary>Prefixes by the name of a slot.</summary>
