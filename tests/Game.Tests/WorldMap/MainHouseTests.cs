@@ -43,6 +43,17 @@ public sealed class MainHouseTests : IDisposable
     }
 
     [Fact]
+    public void Time_warp_tells_orphans_how_many_years_went_by()
+    {
+        foreach (Villager person in LivingHouse.People)
+            person.status!.age = person.status.lastAgeProcessed = 6 * VillagerInfo.GetAgeData().ageSlices;
+
+        Assert.Equal(
+            GameSave.TitleFlagInt("TimeWarpNumber", 0, ignoreOverride: false),
+            GameController.TimeWarp(asCheat: false, 0));
+    }
+
+    [Fact]
     public void Minutes_in_the_house_are_counted()
     {
         DateTime before = GameSave.HouseTimePlayed;

@@ -6,10 +6,9 @@ using Hearthvale.GardenAndLawn;
 public partial class GameController
 {
     private const string TimeWarpLock = "time_warp";
-    private const int YearsWithoutAdult = 4;
 
     /// <param name="asCheat">Takes <paramref name="cheatTime"/> minutes instead of the years that are sold.</param>
-    /// <returns>How many years an adult of the household aged.</returns>
+    /// <returns>How many years an adult of the household aged; without one, how many years went by.</returns>
     public static int TimeWarp(bool asCheat, int cheatTime)
     {
         if (s_instance == null)
@@ -111,7 +110,9 @@ public partial class GameController
         GameSave.UserPauseTime -= span;
         s_instance!.UpdateVillagersAndPets(timeWarpOverride: true);
         s_instance.OnUpdate();
-        return sample.Ref()?.IsAlive() == true ? (sample!.Age - ageBefore) / Household.ageData.ageSlices : YearsWithoutAdult;
+        return sample.Ref()?.IsAlive() == true
+            ? (sample!.Age - ageBefore) / Household.ageData.ageSlices
+            : (int)(span.TotalSeconds / GameSettings.gameYearToRealSeconds);
     }
 
     private static void LetServicesCleanUp()
