@@ -12,7 +12,10 @@ internal static class Conception
             return;
 
         Log.Info($"conception time {mother.Name}");
-        if (!RandomController.Chance(ChanceOfPregnancy(mother.DisplayAge(), mother.Fertility, father.DisplayAge(), father.Fertility)))
+        bool succeeds = RandomController.Chance(
+            ChanceOfPregnancy(mother.DisplayAge(), mother.Fertility, father.DisplayAge(), father.Fertility));
+        Log.Info($"Chance of Pregnancy {(succeeds ? "success" : "fail")}");
+        if (!succeeds)
             Disappoint(mother, father);
         else if (Pregnancy.Impregnate(mother, father, twins: false, triplets: false))
             Celebrate(mother, father);
