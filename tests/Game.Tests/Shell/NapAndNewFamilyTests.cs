@@ -1,0 +1,44 @@
+namespace Game.Tests.Shell;
+
+public sealed class NapAndNewFamilyTests : IDisposable
+{
+    private readonly Player _player = new();
+
+    public void Dispose() => _player.Dispose();
+
+    [Fact]
+    public void A_napping_family_has_not_aged_and_gives_way_to_another_only_after_three_questions()
+    {
+        string founder = _player.StartNewGame().Name;
+        DateTime before = GameSystem.GetGameDateTime();
+        OpenSettings();
+        _player.Click("Village_Pause");
+        _player.WaitUntil(() => HeadlessGame.IsInMenu && !HeadlessGame.IsBetweenScenes, seconds: 60);
+        Assert.True(_player.Sees("uiMenuPaused"));
+
+        _player.ComeBackAfter(TimeSpan.FromHours(30));
+        Assert.Equal(founder, Assert.Single(VillagerManager.Instance.villagers).Name);
+        Assert.InRange((GameSystem.GetGameDateTime() - before).TotalMinutes, 0, 5);
+
+        _player.CloseWindows();
+        OpenSettings();
+        _player.Click("uiSettingsReset");
+        _player.Click("AP_AskReset_Deed");
+        _player.Click("AP_AskReset_Deed");
+        _player.Click("AP_AskReset_3_Bad");
+        Assert.Equal(founder, Assert.Single(VillagerManager.Instance.villagers).Name);
+
+        _player.Click("uiSettingsReset");
+        _player.Click("AP_AskReset_Deed");
+        _player.Click("AP_AskReset_Deed");
+        _player.Click("AP_AskReset_3_Correct");
+        _player.WaitUntil(() => HeadlessGame.IsInMenu && !HeadlessGame.IsBetweenScenes, seconds: 60);
+        Assert.True(GameSave.isNew);
+    }
+
+    private void OpenSettings()
+    {
+        _player.Click("uiHudMenu");
+        _player.Click("uiMenuSettings");
+    }
+}
