@@ -48,6 +48,18 @@ public sealed class FindsWalkTests : IDisposable
     }
 
     [Fact]
+    public void Strolls_turn_up_what_the_season_brings()
+    {
+        for (int stroll = 0; stroll < 8 && !Finds.Any(find => find.CollectionName == "PaperHearts"); stroll++)
+        {
+            _founder.StartPlan("Strolling");
+            _player.Game.PlayUntil(() => _founder.GetCurrentPlanId() != "Strolling", seconds: 200);
+        }
+
+        Assert.Contains(Finds, find => find.CollectionName == "PaperHearts");
+    }
+
+    [Fact]
     public void A_completed_collection_pays_once_and_a_double_is_sold()
     {
         foreach (string heart in CollectiblesManager.GetCollectionCollectibles("PaperHearts"))
