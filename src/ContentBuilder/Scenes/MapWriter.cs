@@ -12,7 +12,7 @@ internal sealed class MapWriter(CellLetters letters)
 
     /// <summary>The floor of a scene.</summary>
     /// <param name="rows">All of the same length.</param>
-    public byte[] Floor(string file, string[] rows, IEnumerable<SpawnArea> spawns)
+    public byte[] Floor(string file, string[] rows, IEnumerable<SpawnArea> spawns, IEnumerable<Door> doors)
     {
         var cells = new FMapContent?[rows[0].Length, rows.Length];
         for (var y = 0; y < rows.Length; y++)
@@ -21,16 +21,18 @@ internal sealed class MapWriter(CellLetters letters)
 
         foreach (var area in spawns)
             MarkSpawns(cells, area);
+        DoorPosts.Mark(cells, (0, 0), doors);
         return Write(new ContentBlock(0, 0, rows[0].Length, rows.Length, cells));
     }
 
     /// <summary>The cells that a room or a wall overlays on the floor; later rows override earlier ones.</summary>
-    public byte[] Footprint(string file, CellRows area, params ReadOnlySpan<CellRows> over)
+    public byte[] Footprint(string file, CellRows area, IEnumerable<Door> doors, params ReadOnlySpan<CellRows> over)
     {
         var cells = new FMapContent?[area.Width, area.Rows.Length];
         Lay(area);
         foreach (var more in over)
             Lay(more);
+        DoorPosts.Mark(cells, (area.Column, area.Row), doors);
         return Write(new ContentBlock(0, 0, area.Width, area.Rows.Length, cells));
 
         void Lay(CellRows layer)

@@ -94,14 +94,14 @@ internal sealed class RoomMaker(BuildContext context, MapWriter maps, FixtureCat
         if (room.File.Cells is not { } cells)
             return;
         var name = "map_" + room.Id;
-        context.AddData(name, maps.Footprint(room.FileName, cells));
+        context.AddData(name, maps.Footprint(room.FileName, cells, room.File.Doors));
         if (room.File.Entrances.Length == 0)
             return;
 
         CellRows north = Entrance("north"), south = Entrance("south");
-        context.AddData(name + "_north", maps.Footprint(room.FileName, cells, north));
-        context.AddData(name + "_south", maps.Footprint(room.FileName, cells, south));
-        context.AddData(name + "_both", maps.Footprint(room.FileName, cells, north, south));
+        context.AddData(name + "_north", maps.Footprint(room.FileName, cells, room.File.Doors, north));
+        context.AddData(name + "_south", maps.Footprint(room.FileName, cells, room.File.Doors, south));
+        context.AddData(name + "_both", maps.Footprint(room.FileName, cells, room.File.Doors, north, south));
 
         CellRows Entrance(string side) => room.File.Entrances.FirstOrDefault(entrance => entrance.Name == side)?.Cells
             ?? throw new ContentException(room.FileName, "\"entrances\"", $"there must be one named \"{side}\"");

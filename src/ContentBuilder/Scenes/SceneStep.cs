@@ -48,12 +48,12 @@ internal sealed class SceneStep : IBuildStep
     private static SceneDesign Make(BuildContext context, SceneSource source, MapWriter maps, FixtureCatalog fixtures, RoomStyles styles)
     {
         var file = source.File;
-        context.AddData("scene_" + source.Name, maps.Floor(source.FloorFile, source.Floor, file.Spawns));
+        context.AddData("scene_" + source.Name, maps.Floor(source.FloorFile, source.Floor, file.Spawns, DoorsAtStart(source)));
         context.AddText(
             WaypointsOf(source.Name),
             string.Join('\n', source.Waypoints.Select(row => $"{row.Text("id")} {row.Int("x")} {row.Int("y")}")));
         foreach (var wall in file.OutsideWalls)
-            context.AddData("map_" + wall.Id, maps.Footprint(source.SceneFileName, wall.Cells));
+            context.AddData("map_" + wall.Id, maps.Footprint(source.SceneFileName, wall.Cells, []));
 
         var rooms = new RoomMaker(context, maps, fixtures);
         return new SceneDesign
@@ -76,6 +76,9 @@ internal sealed class SceneStep : IBuildStep
             StartFurniture = [.. source.StartFurniture.Select(row => Place(context, row))],
         };
     }
+
+    private static IEnumerable<Door> DoorsAtStart(SceneSource source) =>
+        source.Rooms.Where(room => room.File.Starts).SelectMany(room => room.File.Doors);
 
     private static string WaypointsOf(string scene) => scene switch { "house" => "wpts", "resort" => "house2wpts", _ => scene + "wpts" };
 

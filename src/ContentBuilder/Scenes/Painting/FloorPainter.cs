@@ -163,13 +163,12 @@ internal sealed class FloorPainter(HousePlan plan, RoomStyles styles, ScenePictu
     private void Doorway(HouseDoor door, int order)
     {
         var place = plan.Ground.ToWorld(door.Centre);
-        var isInWall = plan.Walls.Any(wall => wall.GapOf(door.File, door.Centre) is not null);
-        if (isInWall)
-        {
-            pictures.Lay("threshold", place, order, Condition.While(door.Rooms), brush =>
+        StandingWall[] walls = [.. plan.Walls.Where(wall => wall.GapOf(door.File, door.Centre) is not null)];
+        foreach (var condition in walls.SelectMany(wall => plan.WhileOpen(wall, door.Rooms)))
+            pictures.Lay("threshold", place, order, condition, brush =>
                 brush.Fill(Across(door, -8 - StandingWall.Thickness, -7, door.File.Width / 2), s_threshold));
+        if (walls.Length > 0)
             return;
-        }
 
         if (door.File.LeadsTo != "outside" || door.Rooms.Any(room => plan.Looks[room] is { IsIndoors: false }))
             return;

@@ -57,6 +57,12 @@ internal sealed class HousePlan
         one != other && _rooms.TryGetValue(one, out var a) && _rooms.TryGetValue(other, out var b)
         && (a.File.Replaces.Contains(other) || b.File.Replaces.Contains(one));
 
+    /// <summary>When a wall stands and a room opens a doorway in it.</summary>
+    public IEnumerable<Condition> WhileOpen(StandingWall wall, string[] doorRooms) =>
+        from room in doorRooms
+        where !wall.Owners.All(owner => Exclude(owner, room))
+        select wall.Owners.Contains(room) ? Condition.While(room) : new Condition(wall.Owners, [room], []);
+
     private IEnumerable<StandingWall> FindWalls()
     {
         var ofRooms = _scene.Rooms.SelectMany(room => room.File.Walls.Concat(WallsWhileBuilding(room)), (room, wall) => (wall, room.Id));

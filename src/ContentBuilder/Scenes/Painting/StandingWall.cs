@@ -11,6 +11,9 @@ internal sealed record StandingWall(Wall File, Vector2 From, Vector2 To, string[
 
     public const float Thickness = 5;
 
+    /// <summary>Doors are measured at the middle of their threshold, which is this far in front of the wall.</summary>
+    public const float Threshold = 8;
+
     /// <summary>Where the front or back edge of a raked wall's top changes its slope.</summary>
     public static float[] Bends => [Cut - Thickness, Cut, Full - Thickness, Full];
 
@@ -54,8 +57,6 @@ internal sealed record StandingWall(Wall File, Vector2 From, Vector2 To, string[
     /// <summary>The interval that a doorway cuts out, measured from the wall's start; null if the door isn't in this wall.</summary>
     public (float From, float To)? GapOf(Door door, Vector2 centre)
     {
-        // Doors are measured at the middle of their threshold, which is this far in front of the wall.
-        const float Threshold = 8;
         var isHere = IsStraight && door.Facing == File.Facing
             && MathF.Abs(Vector2.Dot(centre - From, Front) - Threshold) < 6;
         var middle = Vector2.Dot(centre - From, Along);

@@ -241,9 +241,7 @@ internal sealed class WallPainter(HousePlan plan, RoomStyles styles, ScenePictur
     {
         var place = plan.Ground.ToWorld(wall.At(at));
         var drawing = styles.Read($"art/scenery/post-{wall.File.Facing}.svg");
-        foreach (var room in doorRooms.Where(room => !wall.Owners.All(owner => plan.Exclude(owner, room))))
-        {
-            var condition = wall.Owners.Contains(room) ? Condition.While(room) : new Condition(wall.Owners, [room], []);
+        foreach (var condition in plan.WhileOpen(wall, doorRooms))
             pictures.Stand(
                 "post",
                 place,
@@ -251,7 +249,6 @@ internal sealed class WallPainter(HousePlan plan, RoomStyles styles, ScenePictur
                 new Vector2(6),
                 condition,
                 brush => brush.Stamp(drawing, place, ink: 2));
-        }
     }
 
     private static SKColor FaceColour(StandingWall wall, RoomLook look) =>
