@@ -15,7 +15,11 @@ public sealed class ButterflyPassive : InteractiveObject
     /// <summary>A source of their own, so that the scenery doesn't change what the household does.</summary>
     private static readonly RandomSource s_random = new("butterflies");
 
-    private Sprite?[] _wings = [];
+    private Sprite?[] _wings = [], _markings = [];
+
+    /// <summary>Pale, and not tinted like the wings.</summary>
+    private SpriteRenderer _pattern = null!;
+
     private Vector3 currentVelocity;
     private float currentRotation, flutterTimer, _wingFrame;
 
@@ -26,13 +30,19 @@ public sealed class ButterflyPassive : InteractiveObject
     internal static void Create(Transform parent)
     {
         var owner = new SceneObject("Butterfly", parent);
+        SpriteRenderer wings = new SceneObject("Wings", owner.Transform).Add<SpriteRenderer>();
         owner.Add(new ButterflyPassive
         {
             identifier = nameof(ButterflyPassive),
-            mySprite = new SceneObject("Wings", owner.Transform).Add<SpriteRenderer>(),
-            _wings = [.. Enumerable.Range(0, WingFrames).Select(frame => SpriteCache.Find($"effect_Butterfly_{frame}"))],
+            mySprite = wings,
+            _pattern = new SceneObject("Markings", wings.Transform).Add<SpriteRenderer>(),
+            _wings = Frames("Butterfly"),
+            _markings = Frames("ButterflyMarkings"),
         });
     }
+
+    private static Sprite?[] Frames(string name) =>
+        [.. Enumerable.Range(0, WingFrames).Select(frame => SpriteCache.Find($"effect_{name}_{frame}"))];
 
     public void WingThrust()
     {
@@ -50,6 +60,8 @@ public sealed class ButterflyPassive : InteractiveObject
         Transform.Position = Range.Centre + Range.Extents * new Vector3(Spread(), Spread(), 0);
         mySprite!.Colour = s_colours[s_random.Next(0, s_colours.Length)];
         mySprite.SortingOrder = Scenery.FloorOrder;
+        _pattern.SortingOrder = Scenery.FloorOrder;
+        _pattern.Transform.LocalPosition = new Vector3(0, 0, -0.001f);
     }
 
     protected override void OnFrame()
@@ -61,6 +73,7 @@ public sealed class ButterflyPassive : InteractiveObject
         currentVelocity *= MathF.Max(0, 1 - Damping * Clock.Delta);
         _wingFrame = (_wingFrame + currentVelocity.LengthSquared() / 1000 * WingFramesPerSecond * Clock.Delta) % WingFrames;
         mySprite!.Sprite = _wings[(int)_wingFrame];
+        _pattern.Sprite = _markings[(int)_wingFrame];
 
         flutterTimer -= Clock.Delta;
         if (flutterTimer > 0)
