@@ -63,6 +63,22 @@ public sealed class FurnitureTests : IDisposable
             saved.ObjId == table.identifier && saved.Location.X == table.Transform.Position.X);
     }
 
+    [Theory]
+    [InlineData("NW")]
+    [InlineData("NE")]
+    public void Furniture_that_faces_a_wall_is_not_used_from_the_next_room(string facing)
+    {
+        PlaceableInteractiveObject dresser = FurnishedHouse.Take("DresserOak");
+        dresser.RotateTo(facing);
+        foreach (int step in Enumerable.Range(0, 8))
+        {
+            FurnishedHouse.Drop(dresser, new Vector2(1000 + 12 * step, 1190));
+            Vector3 user = dresser.GetStandPointInWorld(ensureWalkablePoint: false);
+            var middle = new Vector3(dresser.Owner.Get<Standing>()!.Ground.Centre, 0);
+            Assert.DoesNotContain(HvGrid.Instance.Line(user, middle), static cell => cell.IsBlocking);
+        }
+    }
+
     [Fact]
     public void Furniture_makes_way_for_the_family_car()
     {

@@ -67,12 +67,21 @@ public partial class FMapGridAdder
         return true;
     }
 
-    /// <summary>Whether all of the piece's sit and stand points would be clear of walls.</summary>
+    /// <summary>Whether no wall would be at any of the piece's stand points, nor between them and the piece.</summary>
     public bool IsSitStandPointsValid(Vector3 worldPos) =>
-        _placeableInteractive.Ref()
-            ?.GetBlockingActionPoints()
-            .All(point => !HvGrid.Instance.NodeFromWorldPoint(worldPos + point).IsBlocking)
-        ?? true;
+        _placeableInteractive.Ref()?.GetBlockingActionPoints().All(point => IsWithinReach(worldPos, worldPos + point)) ?? true;
+
+    private bool IsWithinReach(Vector3 worldPos, Vector3 point)
+    {
+        if (HvGrid.Instance.NodeFromWorldPoint(point).IsBlocking)
+            return false;
+        Vector3 moved = worldPos - Transform.Position;
+        Vector3 edge = _placeableInteractive!.Owner.Get<Standing>()?.Ground is { } ground
+            ? new Vector3(ground.Nearest(AbstractVillager.Flat(point - moved)), 0) + moved
+            : point;
+        // A picture hangs on the wall, but beyond a wall there is floor again.
+        return HvGrid.Instance.Line(point, edge).SkipWhile(static cell => !cell.IsBlocking).All(static cell => cell.IsBlocking);
+    }
 
     private static bool Suits(FMapContent wanted, FMapContent under, string direction) =>
         under.Material != FMapMaterial.DeepWater && wanted.Redirector switch
