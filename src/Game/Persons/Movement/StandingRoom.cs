@@ -1,4 +1,5 @@
 using System.Numerics;
+using Engine;
 using Navigation;
 
 /// <summary>Finds persons a place to stand: off the furniture, and a head apart from everybody else.</summary>
@@ -8,7 +9,7 @@ internal static class StandingRoom
     private const int MostCells = 200;
 
     /// <summary>The distances across and up the screen at which two heads no longer cover each other much.</summary>
-    private static readonly Vector2 s_apart = new(36, 48);
+    private static readonly Vector2 s_apart = new(42, 50);
 
     private static readonly GridIndex[] s_steps = [new(1, 0), new(-1, 0), new(0, -1), new(0, 1)];
 
@@ -22,7 +23,8 @@ internal static class StandingRoom
             return wanted;
         if (target is { useStandPointAbsolutePosition: true } && !IsCrowded(first, walker))
             return wanted;
-        HvNode? free = CellsAround(first).FirstOrDefault(cell => cell.MovementPenalty < HvNode.Furnished && !IsCrowded(cell, walker));
+        HvNode? free = CellsAround(first).FirstOrDefault(cell =>
+            cell.MovementPenalty < HvNode.Furnished && !IsCrowded(cell, walker) && !IsInside(cell, target));
         return free is null || free == first ? wanted : AbstractVillager.Flat(free.WorldPosition);
     }
 
@@ -32,11 +34,15 @@ internal static class StandingRoom
             ? Find(walker, wanted, target: null)
             : wanted;
 
-    /// <summary>The nearest point of a thing's ground, so that one faces a long table squarely.</summary>
-    public static Vector2 PointToFace(InteractiveObject target, Vector2 from) =>
-        target is not AbstractVillager && target.Owner.Get<Standing>()?.Ground is { } ground && !ground.Contains(from)
-            ? ground.Nearest(from)
-            : AbstractVillager.Flat(target.Transform.Position);
+    /// <summary>The nearest point of a thing's ground, so that one faces a long table squarely. Whoever sits on it looks ahead.</summary>
+    public static Vector2 PointToFace(InteractiveObject target, Vector2 from)
+    {
+        if (target is AbstractVillager || target.Owner.Get<Standing>()?.Ground is not { } ground)
+            return AbstractVillager.Flat(target.Transform.Position);
+        if (!ground.Contains(from))
+            return ground.IsOffCorner(from) ? ground.Centre : ground.Nearest(from);
+        return ObjectLook.FindSeat(from) is var (thing, _) ? from + thing.Forward : ground.Centre;
+    }
 
     /// <summary>Whoever has a thing to themselves stands exactly at it.</summary>
     private static bool IsReserved(InteractiveObject? target, AbstractVillager walker) =>
@@ -50,6 +56,10 @@ internal static class StandingRoom
                 return true;
         return false;
     }
+
+    /// <summary>Whether it belongs to a shower, a seat or the like that the walker has no business with.</summary>
+    private static bool IsInside(HvNode cell, InteractiveObject? target) =>
+        ObjectLook.FindSeat(AbstractVillager.Flat(cell.WorldPosition)) is var (thing, _) && thing.Owner != target.Ref()?.Owner;
 
     private static bool IsNear(Villager other, Vector2 place) => ((other.ClaimedSpot - place) / s_apart).LengthSquared() < 1;
 

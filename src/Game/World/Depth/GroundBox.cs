@@ -5,6 +5,9 @@ using System.Numerics;
 /// </summary>
 public readonly record struct GroundBox(float MinA, float MaxA, float MinB, float MaxB)
 {
+    /// <summary>Its middle in the world.</summary>
+    public Vector2 Centre => ToWorld((MinA + MaxA) / 2, (MinB + MaxB) / 2);
+
     private float Extent => MaxA - MinA + MaxB - MinB;
 
     /// <param name="north">Its far corner.</param>
@@ -19,8 +22,14 @@ public readonly record struct GroundBox(float MinA, float MaxA, float MinB, floa
     public Vector2 Nearest(Vector2 point)
     {
         GroundBox at = From(point, Vector2.Zero);
-        float a = Math.Clamp(at.MinA, MinA, MaxA), b = Math.Clamp(at.MinB, MinB, MaxB);
-        return new Vector2(a - b, -(a + b) / 2);
+        return ToWorld(Math.Clamp(at.MinA, MinA, MaxA), Math.Clamp(at.MinB, MinB, MaxB));
+    }
+
+    /// <summary>Whether a point lies off a corner, beside none of the four sides.</summary>
+    public bool IsOffCorner(Vector2 point)
+    {
+        GroundBox at = From(point, Vector2.Zero);
+        return (at.MinA < MinA || at.MinA > MaxA) && (at.MinB < MinB || at.MinB > MaxB);
     }
 
     /// <summary>The box with its two far sides moved inward, at most to its middle.</summary>
@@ -48,6 +57,8 @@ public readonly record struct GroundBox(float MinA, float MaxA, float MinB, floa
             return 0;
         return before > behind ? 1 : behind > before ? -1 : 0;
     }
+
+    private static Vector2 ToWorld(float a, float b) => new(a - b, -(a + b) / 2);
 
     private bool Carries(in GroundBox other)
     {

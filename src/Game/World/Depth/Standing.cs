@@ -29,10 +29,10 @@ public class Standing : Component
     {
         get
         {
-            Vector3 at = Transform.Position;
+            Vector2 at = Place;
             return Transform.Scale.X < 0
                 ? GroundBox.From(new Vector2(at.X - Corner.X, at.Y + Corner.Y), new Vector2(Size.Y, Size.X))
-                : GroundBox.From(new Vector2(at.X, at.Y) + Corner, Size);
+                : GroundBox.From(at + Corner, Size);
         }
     }
 
@@ -47,6 +47,9 @@ public class Standing : Component
 
     /// <summary>The object that imposes the depth; the two are sorted as one.</summary>
     internal virtual Standing? Carrier => null;
+
+    /// <summary>Where it is drawn on the ground.</summary>
+    protected virtual Vector2 Place => new(Transform.Position.X, Transform.Position.Y);
 
     /// <summary>Applies changes since the last frame.</summary>
     internal virtual void Prepare()

@@ -16,13 +16,22 @@ public sealed class StandingFigure : Standing
     /// <summary>How far a bather stays from the sides of a tub.</summary>
     private const float TubRim = 24;
 
+    /// <summary>From the middle of a tub toward its corners: the places of bathers who share it.</summary>
+    private static readonly Vector2[] s_corners = [new(-500, 0), new(500, 0), new(0, 500), new(0, -500)];
+
     /// <summary>How high above its feet a swimming adult meets the water.</summary>
     private const float Waterline = 20;
+
+    /// <summary>Depth between bathers in one tub for each unit up the screen.</summary>
+    private const float BatherDepth = 1e-5f;
 
     private AbstractVillager _character = null!;
     private (ObjectLook Thing, int Seat)? _seat;
     private SpriteRenderer? _quiltShape;
     private bool _areLegsTuckedIn;
+    private Sidestep? _sidestep;
+    private Vector2 _aside;
+    private float _depthInTub;
 
     public StandingFigure()
     {
@@ -35,9 +44,12 @@ public sealed class StandingFigure : Standing
     public required AbstractAnimationController Rig { get; init; }
 
     internal override float? GivenDepth => base.GivenDepth
-        ?? _seat?.Thing.DepthOfSeat(_seat.Value.Seat) - (Seat is { IsCovered: true } && !IsUnderQuilt ? ObjectLook.Layer : 0);
+        ?? _seat?.Thing.DepthOfSeat(_seat.Value.Seat) + _depthInTub
+        - (Seat is { IsCovered: true } && !IsUnderQuilt ? ObjectLook.Layer : 0);
 
     internal override Standing? Carrier => _seat?.Thing.Owner.Get<Standing>();
+
+    protected override Vector2 Place => base.Place + _aside;
 
     private SeatDesign? Seat => _seat?.Thing.Design.Seats.ElementAtOrDefault(_seat.Value.Seat);
 
@@ -58,7 +70,11 @@ public sealed class StandingFigure : Standing
         Vector2 place = AbstractVillager.Flat(Transform.Position);
         ObjectLook? tub = Tub;
         Sit(IsLifted ? null : tub is null ? ObjectLook.FindSeat(place) : (tub, 0));
-        Vector2 offset = tub is null ? new(0, Height()) : OnWater(tub, place) - place;
+        _aside = tub is not null ? InWater(tub, place) - place
+            : IsLifted || _seat is not null ? Vector2.Zero
+            : _sidestep?.Next() ?? Vector2.Zero;
+        _depthInTub = tub is null ? 0 : (Place.Y - tub.Transform.Position.Y) * BatherDepth;
+        Vector2 offset = _aside + new Vector2(0, tub is null ? Height() : WaterHeight(tub));
         if (IsUnderQuilt && _seat!.Value.Thing.Forward is { Y: > 0 } toFeet)
             offset -= toFeet * TowardPillow;
         Transform rig = Rig.Transform;
@@ -68,7 +84,11 @@ public sealed class StandingFigure : Standing
         ShowQuiltShape();
     }
 
-    protected override void OnWake() => _character = Owner.Get<AbstractVillager>()!;
+    protected override void OnWake()
+    {
+        _character = Owner.Get<AbstractVillager>()!;
+        _sidestep = _character is Villager walker ? new Sidestep(walker) : null;
+    }
 
     protected override void OnDisabled()
     {
@@ -76,10 +96,17 @@ public sealed class StandingFigure : Standing
         Sit(null);
     }
 
-    /// <summary>Swimmers drift across the ground, but a tub's water is higher up and ends before its sides.</summary>
-    private Vector2 OnWater(ObjectLook tub, Vector2 place) =>
-        tub.Owner.Get<Standing>()!.Ground.WithoutRim(TubRim).Nearest(place)
-        + new Vector2(0, tub.Design.Height - Waterline * ((PeepAnimationController)Rig).BodyScale);
+    /// <summary>Swimmers drift across the ground and through each other, but a tub ends before its sides.</summary>
+    private Vector2 InWater(ObjectLook tub, Vector2 place)
+    {
+        GroundBox water = tub.Owner.Get<Standing>()!.Ground.WithoutRim(TubRim);
+        Villager[] bathers = [.. VillagerManager.Instance.villagers.Where(person =>
+            person.Owner.Get<StandingFigure>()?._seat?.Thing == tub)];
+        int mine = Array.IndexOf(bathers, _character);
+        return bathers.Length > 1 && mine >= 0 ? water.Nearest(water.Centre + s_corners[mine % s_corners.Length]) : water.Nearest(place);
+    }
+
+    private float WaterHeight(ObjectLook tub) => tub.Design.Height - Waterline * ((PeepAnimationController)Rig).BodyScale;
 
     private void Sit((ObjectLook Thing, int Seat)? seat)
     {
@@ -107,15 +134,15 @@ public sealed class StandingFigure : Standing
     private void TuckLegsIn()
     {
         bool wereTuckedIn = _areLegsTuckedIn;
-        _areLegsTuckedIn = IsUnderQuilt || (Seat is { HidesLegs: true } && Rig is PeepAnimationController);
+        _areLegsTuckedIn = IsUnderQuilt || (Seat is { HidesLegs: true, IsCovered: false } && Rig is PeepAnimationController);
         if (_areLegsTuckedIn || wereTuckedIn)
             ((PeepAnimationController)Rig).LegAlpha = _areLegsTuckedIn ? 0 : 1;
     }
 
-    /// <summary>Light and shade over the quilt, so that it suits every pattern.</summary>
+    /// <summary>Light and shade over the quilt, so that it suits every pattern. Some quilts are too narrow for it.</summary>
     private void ShowQuiltShape()
     {
-        bool isShown = IsUnderQuilt;
+        bool isShown = IsUnderQuilt && Seat is { HidesLegs: false };
         if (isShown && _quiltShape is null)
             (_quiltShape = new SceneObject("QuiltShape", Transform).Add<SpriteRenderer>()).Sprite = Kit.FindPicture("blanket-shape");
         _quiltShape?.Owner.SetActive(isShown);
