@@ -18,7 +18,7 @@ internal static class FullHouse
         ("BedOakDouble", 749, 1617),
         ("DresserOak", 649, 1588),
         ("ClassicPianoRed", 562, 1545),
-        ("ArmchairMossy", 346, 1495),
+        ("ArmchairMossy", 610, 1500),
         ("TrainTableStd", 663, 1456),
         ("EaselStudent", 627, 1365),
         ("BedIronDouble", 1678, 1466),
@@ -37,8 +37,8 @@ internal static class FullHouse
         ("UmbrellaLantern", 836, 955),
         ("BedOakDouble", 1657, 883),
         ("LuxuryDresserGilt", 1815, 825),
-        ("AquariumReef", 1873, 768),
-        ("ChaiseVelvet", 1455, 789),
+        ("AquariumReef", 1590, 965),
+        ("ChaiseVelvet", 1510, 775),
         ("LawnMower", 577, 955),
     ];
 

@@ -19,14 +19,20 @@ public sealed class StillsTests() : PlayedWindow(new GameSetup { Seed = s_seed, 
         MoveIn();
         if (isFullHouse)
             FullHouse.Build(Player);
-        using var sheet = new ContactSheet(isFullHouse ? "stills-full" : "stills", tile: 400, columns: 4, rows: 3);
+        string name = isFullHouse ? "stills-full" : "stills";
+        List<string> diary = [];
+        using var sheet = new ContactSheet(name, tile: 440, columns: 3, rows: 2);
         List<string> faults = [];
         for (int still = 0; still < 60; still++)
         {
-            if (still == 24)
+            if (still == 20)
                 WeatherManager.WeatherCheat = EWeather.Raining;
-            if (still == 42)
+            if (still == 40)
+            {
+                WeatherManager.WeatherCheat = EWeather.Sunny;
                 LightSourceManager.ReverseDayNight = !LightSourceManager.IsNight;
+            }
+
             if (still == 48)
                 People.ForEach(static person => person.Energy = 15);
             for (int glance = 0; glance < 20; glance++)
@@ -36,10 +42,12 @@ public sealed class StillsTests() : PlayedWindow(new GameSetup { Seed = s_seed, 
             }
 
             faults.AddRange(SharedSpots().Select(fault => $"{still}: {fault}"));
+            diary.AddRange(People.Select(person => $"{still + 1} {person.FirstName} {person.GetCurrentPlanId()} {person.Position:0}"));
             Vector3 watched = People[still % People.Count].Position;
             sheet.Add(ShootWorld(new Vector2(watched.X, watched.Y + 40), DefaultView));
         }
 
+        File.WriteAllLines(Path.Combine(HeadlessGame.ContentFolder, "..", "shots", name + ".txt"), diary);
         Assert.True(faults.Count == 0, string.Join('\n', faults));
         Assert.Empty(Player.Game.Errors);
     }
@@ -60,9 +68,11 @@ public sealed class StillsTests() : PlayedWindow(new GameSetup { Seed = s_seed, 
         Villager[] resting = [.. People.Where(static one => !one.IsHidden() && one.ClaimedSpot == AbstractVillager.Flat(one.Position))];
         return from one in resting
                from other in resting
-               where one.ID < other.ID && Vector2.Distance(one.ClaimedSpot, other.ClaimedSpot) < 12
+               where one.ID < other.ID && Vector2.Distance(DrawnAt(one), DrawnAt(other)) < 12
                select $"{one.GetCurrentPlanId()} and {other.GetCurrentPlanId()} share {one.ClaimedSpot}";
     }
+
+    private static Vector2 DrawnAt(Villager person) => person.Owner.Get<Standing>()!.Ground.Centre;
 
     private static float DepthOf(Standing thing) => thing.Transform.Position.Z + thing.Transform.DepthShift;
 
