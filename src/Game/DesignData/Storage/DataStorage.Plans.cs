@@ -56,6 +56,13 @@ public sealed partial class DataStorage
         }));
     }
 
+    /// <summary>Call before a journey: people arrive before the plans of the new place, and mustn't choose among those of the last.</summary>
+    public void ForgetTripPlans()
+    {
+        tripPlans = [];
+        guestPlans = [];
+    }
+
     private void TakeAlong(VillagerPlan plan, bool toTheResort)
     {
         if (HasWord(plan, s_everywhere))

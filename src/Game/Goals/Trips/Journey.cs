@@ -28,6 +28,7 @@ internal static class Journey
         Report("FAMILYTRIP.ACCESSED");
         Report("FAMILYTRIP.LOADED", ("EntrancePoint", buttonID), ("BudgetBought", funds ?? (object)"N/A"));
         CloseWindows();
+        DataStorage.instance?.ForgetTripPlans();
         GameControlAccess.GoToFamilyTrip(trip.sceneId);
     }
 
@@ -37,6 +38,7 @@ internal static class Journey
         SoundController.Play("CarVroom");
         ReturnFunds();
         CloseWindows();
+        DataStorage.instance?.ForgetTripPlans();
         GameControlAccess.GotoGame();
     }
 
