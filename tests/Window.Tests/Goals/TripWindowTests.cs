@@ -11,14 +11,16 @@ public sealed class TripWindowTests()
     public void Offers_and_trips_show_their_windows_and_maps()
     {
         Player.StartNewGame();
+        VillagerManager.Instance.CreateVillager("", VillagerGender.none, 32);
+        VillagerManager.Instance.CreateVillager("", VillagerGender.none, 8);
         GameSave.SetCurrency(Currency.Coins, 5000);
         Player.Wait(4);
         ShowOffers();
         ShowTheWayThere();
         ShowTheStay();
         ShowTheWayHome();
-        ShowMap("lake", new DateTime(2027, 4, 20));
-        ShowMap("fair", new DateTime(2027, 9, 14));
+        ShowMap("lake", new DateTime(2027, 4, 20), "Canoe0", "LookoutTower", "PicnicTable0");
+        ShowMap("fair", new DateTime(2027, 9, 14), "Carousel");
         ShowFireworks();
     }
 
@@ -63,6 +65,7 @@ public sealed class TripWindowTests()
         Keep("trip-finds");
         Player.CloseWindow();
         PhotographMap("snow");
+        PhotographInUse("SteamTub");
     }
 
     private void ShowTheWayHome()
@@ -83,7 +86,7 @@ public sealed class TripWindowTests()
         Keep("trip-cooldown");
     }
 
-    private void ShowMap(string name, DateTime day)
+    private void ShowMap(string name, DateTime day, params string[] attractions)
     {
         HvEventSystem.ForceTimeCheat = day;
         Player.Wait(4);
@@ -91,6 +94,7 @@ public sealed class TripWindowTests()
         SetOut();
         PhotographMap(name);
         PhotographWorld($"trip-near-{name}", new Vector2(950, 780), DefaultView);
+        Array.ForEach(attractions, PhotographInUse);
         Journey.GoHome();
         Player.Wait(5);
     }
@@ -119,6 +123,21 @@ public sealed class TripWindowTests()
         foreach (FamilyTripAnimatedNode node in World.FindAll<FamilyTripAnimatedNode>())
             node.TurnOn();
         PhotographWorld("trip-map-" + name, new Vector2(928, 660), 520);
+    }
+
+    private void PhotographInUse(string attraction)
+    {
+        InteractiveObject thing = Island.instance!.GetTarget(attraction)!;
+        foreach (Villager person in VillagerManager.Instance.villagers)
+        {
+            person.GiveUp();
+            person.SetPosition(thing.GetStandPointInWorld(ensureWalkablePoint: true));
+            person.UpdateCurrentNode();
+            thing.InteractWithObject(person.Position, person, userInteraction: true);
+        }
+
+        Player.Game.Play(7);
+        PhotographWorld("trip-using-" + attraction, thing.Transform.Position.AsVector2(), DefaultView * 0.6f);
     }
 
     private void Keep(string name)

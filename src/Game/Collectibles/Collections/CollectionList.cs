@@ -23,7 +23,7 @@ internal static class CollectionList
         foreach ((int shelf, string rarity) in CollectiblesManager.Rarities.Where(byRarity.Contains).Index())
         {
             float top = 14 + shelf * ShelfHeight, width = MathF.Min(TileWidth + Gap, room / byRarity[rarity].Count());
-            list.With(Header(rarity, s_shelfColours[shelf % s_shelfColours.Length]).At(12, top, TagWidth, 28));
+            list.With(Rarity(rarity).At(12, top, TagWidth, 28));
             foreach ((int column, (Collectible item, bool isOwned)) in byRarity[rarity].Index())
                 list.With(Tile(item, isOwned, places).At(TagWidth + 20 + column * width, top, width - Gap, ShelfHeight - 10));
         }
@@ -39,8 +39,12 @@ internal static class CollectionList
         return icon;
     }
 
-    private static Panel Header(string rarity, Colour colour) =>
-        Kit.Tray(colour, 14, Kit.Text("CollectionRarity" + rarity, 16, align: TextAlign.Centre).Fill());
+    /// <summary>A tag in the colour of the rarity.</summary>
+    public static Panel Rarity(string rarity) =>
+        Kit.Tray(ColourOf(rarity), 14, Kit.Text("CollectionRarity" + rarity, 16, align: TextAlign.Centre).Fill());
+
+    private static Colour ColourOf(string rarity) =>
+        s_shelfColours[CollectiblesManager.Rarities.TakeWhile(other => other != rarity).Count() % s_shelfColours.Length];
 
     private static Panel Tile(Collectible item, bool isOwned, Dictionary<string, string> places)
     {

@@ -14,6 +14,11 @@ public sealed partial class FamilyTripFundsScreen
         this.With(Popup(
             Kit.Window(Accent.Shop, 70,
                 Kit.Picture("big-purse").At(60, 110, 280, 280),
+                Kit.Picture("coin").Rotated(-12).At(160, 98, 40, 40),
+                Kit.Picture("coin").Rotated(14).At(226, 86, 34, 34),
+                Kit.Picture("coin").At(196, 62, 28, 28),
+                Kit.Picture("coin").Rotated(8).At(42, 350, 44, 44),
+                Kit.Picture("coin").Rotated(-20).At(318, 344, 38, 38),
                 Kit.Pill("coin", out _balance).At(136, 416, 140, 34),
                 (_stay = Kit.Text("", 19, Theme.Soft)).At(400, 100, 500, 28),
                 (_field = Kit.Field(limit: MostDigits, size: 32)).Named("Funds").At(400, 138, 240, 66),

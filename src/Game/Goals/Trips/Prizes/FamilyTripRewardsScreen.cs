@@ -1,3 +1,4 @@
+using Engine;
 using Engine.Interface;
 using Engine.Text;
 using Screens;
@@ -5,9 +6,12 @@ using Screens;
 /// <summary>A trip's prizes along a track, with the points that each takes.</summary>
 public sealed class FamilyTripRewardsScreen : AbstractScreen
 {
+    private const float TrackStart = 40, TrackLength = 1000;
+
     private Label _title = null!, _points = null!;
     private StackLayout _tiers = null!;
     private ProgressBar _track = null!;
+    private RectTransform _car = null!;
 
     public override void Open()
     {
@@ -17,18 +21,23 @@ public sealed class FamilyTripRewardsScreen : AbstractScreen
         int points = GameSave.FamilyTripPoints;
         _title.Text = TripTexts.Titled("FT_RewardsTitle", trip);
         _points.Text = $"{Utils.Localize(trip.tripPointName ?? "uiTripPoints")}: {points}";
-        _track.Filled(ShareOfTrack(trip.pointRewardsList, points));
+        float way = ShareOfTrack(trip.pointRewardsList, points);
+        _track.Filled(way);
+        _car.At(TrackStart - 42 + TrackLength * way, 402, 84, 62);
         // An outfit is photographed on a figure, which can't wake while the row is being built.
         var pictures = trip.pointRewardsList.ToDictionary(tier => tier, tier => ItemPictures.Of(tier.reward));
         string icon = TripPoints.Icon(trip);
-        _tiers.Refill(trip.pointRewardsList, tier => Tier(tier, Kit.Picture(pictures[tier]), icon, tier.points <= points));
+        PointsAndRewards? next = trip.pointRewardsList.Find(tier => tier.points > points);
+        _tiers.Refill(trip.pointRewardsList, tier =>
+            Tier(tier, Kit.Picture(pictures[tier]), icon, isReached: tier.points <= points, isNext: tier == next));
     }
 
     protected override void Layout() => this.With(Popup(
         Kit.Paper(Theme.Light(Theme.Sky), 26, 7,
             Kit.Tray(Theme.Sky, 23).Bottom(200, 3, 3, 3),
-            (_track = Kit.Bar(Theme.Mustard, 16)).At(40, 384, 1000, 16),
-            (_tiers = Kit.MiddleRow(0)).At(40, 56, 1000, 356),
+            (_track = Kit.Bar(Theme.Mustard, 16)).At(TrackStart, 384, TrackLength, 16),
+            (_tiers = Kit.MiddleRow(0)).At(TrackStart, 56, TrackLength, 356),
+            _car = Kit.Group(Kit.Picture("trip-car").Fill()),
             (_points = Kit.Text("", 22, Theme.White)).Outlined().At(44, 474, 600, 34),
             Kit.Button("uiTripCarryOn", Theme.Teal, Close).At(800, 458, 240, 62)).At(100, 100, 1080, 550),
         Kit.Banner(out _title, 640, 62, 460, Theme.Teal),
@@ -45,15 +54,17 @@ public sealed class FamilyTripRewardsScreen : AbstractScreen
         return (next > 0 ? next - 0.5f + along : along / 2) / tiers.Count;
     }
 
-    private static RectTransform Tier(PointsAndRewards tier, Image picture, string pointIcon, bool isReached)
+    private static RectTransform Tier(PointsAndRewards tier, Image picture, string pointIcon, bool isReached, bool isNext)
     {
+        Colour ground = isReached ? Theme.Light(Theme.Leaf) : isNext ? Theme.Light(Theme.Glow) : Theme.Tray;
         Panel price = Kit.Pill(pointIcon, out Label amount);
         amount.Text = $"{tier.points}";
         return Kit.Group(
             Kit.Tray(Theme.Walnut, 3).Pin(0.5f, 0, 0, 30, 6, 80),
             Kit.Paper(Theme.White, 18, 5,
-                Kit.Tray(isReached ? Theme.Light(Theme.Leaf) : Theme.Tray, 12, picture.Fill(12, 12, 12, 12)).Fill(12, 12, 12, 66),
-                Kit.Paragraph(ItemPictures.NameOf(tier.reward), 17, align: TextAlign.Centre).Bottom(50, 8, 8, 8),
+                Kit.Tray(ground, 12, picture.Fill(12, 12, 12, 12)).Fill(12, 12, 12, 80),
+                Kit.Paragraph(ItemPictures.NameOf(tier.reward), 17, align: TextAlign.Centre).Bottom(44, 28, 8, 8),
+                Kit.Note(isReached ? "uiTripPacked" : isNext ? "uiTripNext" : "", 15, Theme.Soft, TextAlign.Centre).Bottom(22, 8, 8, 8),
                 isReached ? Kit.Picture("check").Pin(1, 1, 10, 10, 44, 44) : null).Fill(16, 0, 16, 92),
             price.Pin(0.5f, 0, 6, 3, 90, 34)).PreferredSize(10, 356).Grows();
     }
