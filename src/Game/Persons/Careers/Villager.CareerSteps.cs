@@ -16,11 +16,5 @@ public partial class Villager
     }
 
     [PlanStep("career roulette")]
-    public void CareerRoulette()
-    {
-        if (ScreenManager.IsBusy)
-            return;
-        RoulettePopup.Offer(CareerType, this);
-        StepFinished(isSim: false);
-    }
+    public void CareerRoulette() => ShowWhenFree(() => RoulettePopup.Offer(CareerType, this));
 }

@@ -7,6 +7,9 @@ using Screens;
 // Steps that change how a person is drawn, open screens, or lead to something special.
 public partial class Villager
 {
+    /// <summary>Seconds for which somebody with a window to show waits until the player has closed another.</summary>
+    private const double PlayerPatience = 60;
+
     [PlanStep("Fade In")]
     public void UpdateFadeIn() => Fade(1);
 
@@ -56,10 +59,8 @@ public partial class Villager
 
     /// <summary>Answers the phone, or calls somebody who offers a service.</summary>
     [PlanStep("trigger phone dialog")]
-    public void UpdateTriggerPhoneDialog()
+    public void UpdateTriggerPhoneDialog() => ShowWhenFree(() =>
     {
-        if (ScreenManager.IsBusy)
-            return;
         if (DataStorage.IsPhoneRinging)
         {
             ScreenManager.Instance.GetScreenInstance<IslandEventMenu>().SetData(DataStorage.GetPhoneEvent());
@@ -70,36 +71,16 @@ public partial class Villager
         {
             ScreenManager.Instance.GetScreenInstance<PhoneServiceScreen>().Open();
         }
-
-        StepFinished(isSim: false);
-    }
+    });
 
     [PlanStep("trigger furniture sets menu")]
-    public void UpdateTriggerFurnitureSetsMenu()
-    {
-        if (ScreenManager.IsBusy)
-            return;
-        ScreenManager.Instance.GetScreenInstance<FurnitureSetsMenu>().Open();
-        StepFinished(isSim: false);
-    }
+    public void UpdateTriggerFurnitureSetsMenu() => ShowWhenFree(FurnitureSetsMenu.Show);
 
     [PlanStep("write to player")]
-    public void UpdateWriteToPlayer()
-    {
-        if (ScreenManager.IsBusy)
-            return;
-        GameSave.DailyEmail.Show(this);
-        StepFinished(isSim: false);
-    }
+    public void UpdateWriteToPlayer() => ShowWhenFree(() => GameSave.DailyEmail.Show(this));
 
     [PlanStep("read mail")]
-    public void UpdateReadMail()
-    {
-        if (ScreenManager.IsBusy)
-            return;
-        DataStorage.ShowEmailMessage(this);
-        StepFinished(isSim: false);
-    }
+    public void UpdateReadMail() => ShowWhenFree(() => DataStorage.ShowEmailMessage(this));
 
     /// <summary>Moves the person to the nearest free cell; does nothing if there isn't one.</summary>
     public void TeleportGhostGirl(Vector3 dest)
@@ -129,5 +110,18 @@ public partial class Villager
         CurrentPlanStepState ??= new FadeStep(rig, seconds, CurrentStep!.data.miscFloat2);
         if (CurrentPlanStepState.UpdatePlan())
             StepFinished(isSim: false);
+    }
+
+    /// <summary>Opens a window once no other is open. If the player doesn't come, life goes on without it.</summary>
+    private void ShowWhenFree(Action open)
+    {
+        DateTime now = GameSystem.GetGameDateTime();
+        if (jobStepStartedAt == default)
+            jobStepStartedAt = now;
+        if (!ScreenManager.IsBusy)
+            open();
+        else if ((now - jobStepStartedAt).TotalSeconds < PlayerPatience)
+            return;
+        StepFinished(isSim: false);
     }
 }

@@ -1,3 +1,5 @@
+using Screens;
+
 namespace Game.Tests.Plans.Steps;
 
 public sealed class HouseholdStepsTests(Couple house) : StepTest(house)
@@ -86,6 +88,17 @@ public sealed class HouseholdStepsTests(Couple house) : StepTest(house)
                 (drawn, drawn < 4 ? 3 - drawn : 2),
                 (GameSave.GetTotalPoolRolls("Steps"), GameSave.GatchaPools["Steps"].Values.Sum()));
         }
+    }
+
+    [Theory]
+    [InlineData("career roulette")]
+    [InlineData("read mail")]
+    public void Nobody_waits_long_for_a_player_who_has_left_a_window_open(string action)
+    {
+        NewMenuController.OpenScreen<GoalsMenu>();
+        Assert.InRange(Do(Step(action)), 55, 65);
+        Assert.IsType<GoalsMenu>(ScreenManager.Instance.TopScreen);
+        ScreenManager.Instance.CloseAll();
     }
 
     [Theory]
