@@ -34,6 +34,21 @@ public sealed class AimTests
         }
     }
 
+    [Fact]
+    public void A_drop_on_a_chair_reaches_its_table()
+    {
+        using var player = new Player();
+        Villager founder = player.StartNewGame();
+        foreach ((string type, int seat) in ((string, int)[])[("KitchenTable", 4), ("OfficeWorkStation1", 0)])
+        {
+            InteractiveObject table = World.FindAll<InteractiveObject>().First(one => one.ObjectType == type);
+            Vector3 chair = table.GetSitPointInWorld(seat);
+            player.Drag(founder, new Vector2(chair.X, chair.Y - 10), whileHeld: () =>
+                Assert.Same(table, GameController.WithinPointOfInterest(founder.Transform)));
+            Assert.True(founder.IsDoingUserPlan(), type);
+        }
+    }
+
     [Theory]
     [InlineData(640, 620, false)]
     [InlineData(1120, 600, false)]

@@ -4,6 +4,9 @@ using Engine;
 /// <content>Finds the drop target under a dragged character.</content>
 public partial class GameController
 {
+    /// <summary>How far from the middle of a chair somebody may be dropped to sit on it.</summary>
+    private const float ChairRadius = 18;
+
     /// <summary>The object that a dragged person would be dropped on.</summary>
     public static InteractiveObject? WithinPointOfInterest(Transform peepTransform) =>
         FirstOfInterest(Under(peepTransform, static _ => true));
@@ -24,14 +27,26 @@ public partial class GameController
     public static IEnumerable<InteractiveObject> Under(Transform peepTransform, Func<InteractiveObject, bool> placedCounts)
     {
         Vector2 at = AbstractVillager.Flat(LandingPoint(peepTransform));
-        return ThingsAt(ColliderSet.House, at).Concat(ThingsAt(ColliderSet.Placed, at).Where(placedCounts))
-            .Where(thing => thing.Transform != peepTransform)
+        List<InteractiveObject> hits = [.. ThingsAt(ColliderSet.House, at)
+            .Concat(ThingsAt(ColliderSet.Placed, at).Where(placedCounts))
+            .Where(thing => thing.Transform != peepTransform)];
+
+        // The chairs in front of a table or desk stick out of its outline.
+        return (hits.Count > 0 ? hits : ThingsWithChairAt(at).Where(placedCounts))
             .OrderBy(static thing => thing is AbstractVillager)
             .ThenBy(static thing => thing.Transform.Position.Z + thing.Transform.DepthShift);
     }
 
     private static IEnumerable<InteractiveObject> ThingsAt(ColliderSet set, Vector2 point) =>
         Colliders.At(set, point).Select(static hit => hit.Owner.Get<InteractiveObject>().Ref()).OfType<InteractiveObject>();
+
+    private static IEnumerable<InteractiveObject> ThingsWithChairAt(Vector2 point) =>
+        Island.instance.Ref()?.GetInteractiveObjects().Where(thing => thing != null && thing.Owner.ActiveInHierarchy && thing.IsPOI()
+            && Enumerable.Range(0, thing.SitPointCount).Any(seat => IsChairAt(thing, seat, point))) ?? [];
+
+    private static bool IsChairAt(InteractiveObject thing, int seat, Vector2 point) =>
+        Vector2.Distance(AbstractVillager.Flat(thing.GetSitPointInWorld(seat)), point) < ChairRadius
+        && thing.Owner.Get<ObjectLook>()?.Design.Seats.ElementAtOrDefault(seat) is null or { IsToSitOn: true };
 
     private static InteractiveObject? FirstOfInterest(IEnumerable<InteractiveObject> candidates)
     {
