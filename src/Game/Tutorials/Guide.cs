@@ -11,7 +11,7 @@ internal static class Guide
     {
         StagePicture picture = StagePicture.Create(pictureWidth, pictureHeight);
         int age = Years * VillagerInfo.GetAgeData().ageSlices;
-        picture.ShowAlone(new PersonLook(VillagerGender.male, Overalls, GreyBeard, SkinTone, age), height, clip);
+        picture.ShowAlone(new PersonLook(VillagerGender.male, Overalls, GreyBeard, SkinTone, age), headroom: 14, height, clip);
         return picture;
     }
 }

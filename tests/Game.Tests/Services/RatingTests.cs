@@ -42,6 +42,8 @@ public sealed class RatingTests : IDisposable
         _player.Click("uiMenuSettings");
         _player.Click("uiSettingsHelp");
         Assert.IsType<HelpMenu>(_player.TopWindow);
+        _player.Click("NextLesson");
+        _player.WaitFor("uiHelpPraise");
 
         _player.Click("uiHelpThanks");
         _player.Click("uiSettingsSupport");

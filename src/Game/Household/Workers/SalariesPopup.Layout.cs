@@ -1,8 +1,7 @@
 using Engine;
-using Engine.Drawing;
 using Engine.Interface;
 using Engine.Text;
-using Hearthvale.Character;
+using Screens;
 using UI.Store;
 
 public sealed partial class SalariesPopup
@@ -21,7 +20,7 @@ public sealed partial class SalariesPopup
             Kit.Window(Accent.Work, 74,
                 Kit.Photo("uiSalaryCaption", 48, -2.2f, null,
                     Kit.Wallpaper(Theme.HeadOf(Accent.Garden), Colour.Parse("#C89265"), 0.56f).Fill(),
-                    (_figures = Kit.MiddleRow(-90)).Fill(0, 10, 0, 14)).At(44, 66, 400, 420),
+                    (_figures = Kit.MiddleRow(-30)).Fill(0, 0, 0, 6)).At(44, 66, 400, 420),
                 (_descText = Kit.Paragraph("", 19)).At(490, 104, 390, 100),
                 (_envelopes = Kit.MiddleRow(22)).At(490, 214, 386, 112),
                 Kit.Picture("clock").At(490, 348, 36, 36),
@@ -31,16 +30,19 @@ public sealed partial class SalariesPopup
             ribbon));
     }
 
-    // A portrait is as wide as its head, so the gardener's hat would make him small.
-    private static RectTransform Figure((HiredHelp Worker, Sprite? Portrait) one) =>
-        Kit.Group(Kit.Picture(one.Portrait).At(0, 0, 250, one.Worker == HiredHelp.Maid ? 330 : 450)).PreferredSize(250, 330);
-
-    private static Sprite? Portrait(HiredHelp worker)
+    private static StagePicture Figure(HiredHelp worker)
     {
-        bool isMaid = worker == HiredHelp.Maid;
-        return StaticAvatarManager.GetPeepTextureByGuid(worker.Service) ?? StaticAvatarManager.CreatePeepTexture(
-            isMaid ? VisitorRecords.MaidSkin : VisitorRecords.GardenerSkin, headSkinId: 2, skinTone: isMaid ? 0.2f : 0.5f,
-            age: 35 * VillagerInfo.GetAgeData().ageSlices, isMaid ? VillagerGender.female : VillagerGender.male, worker.Service).Texture;
+        const int Years = 35;
+        int age = Years * VillagerInfo.GetAgeData().ageSlices;
+        StagePicture picture = StagePicture.Create(200, 340).PreferredSize(200, 340);
+        picture.ShowAlone(
+            worker == HiredHelp.Maid
+                ? new PersonLook(VillagerGender.female, VisitorRecords.MaidSkin, Head: 2, SkinTone: 0.2f, age)
+                : new PersonLook(VillagerGender.male, VisitorRecords.GardenerSkin, Head: 2, SkinTone: 0.5f, age),
+            headroom: 46,
+            height: 278,
+            "idle1_front");
+        return picture;
     }
 
     private static Panel Envelope(HiredHelp worker) => Kit.Paper(s_envelope, 8, 3,

@@ -56,8 +56,7 @@ public sealed partial class SalariesPopup : AbstractScreen
         _descText.Text = Utils.Localize(SalaryItem + "LongDesc");
         _periodText.Text = Utils.Localize("uiSalaryPeriod", [$"{workers.Min(worker => WorkerContracts.Hours(worker.Name))}"]);
         _payButton.Face().ShowPrice(workers.Sum(worker => WorkerContracts.Salary(worker.Name)));
-        // Portraits can't be taken while a list is being filled.
-        _figures.Refill(Array.ConvertAll(workers, worker => (worker, Portrait(worker))), Figure);
+        _figures.Refill(workers, Figure);
         _envelopes.Refill(workers, Envelope);
     }
 }

@@ -27,11 +27,12 @@ internal sealed class StagePicture : Component
     public void Play(string scene, StageCast cast) => Play(scene, StagePlay.FindDesign(scene), cast);
 
     /// <summary>Replaces the current scene by a single person in front of whatever is behind this widget.</summary>
+    /// <param name="headroom">The space above the head, for a hat.</param>
     /// <param name="height">From the feet to the top of the head; the feet may be out of view.</param>
-    public void ShowAlone(StageLook person, float height, string clip)
+    public void ShowAlone(StageLook person, float headroom, float height, string clip)
     {
-        const float HeightOnStage = 375, Headroom = 14;
-        var feet = new Vector2(_width / 2f, Headroom + height);
+        const float HeightOnStage = 375;
+        var feet = new Vector2(_width / 2f, headroom + height);
         var design = new StageDesign
         {
             Size = new Vector2(_width, _height),
