@@ -39,6 +39,18 @@ public sealed class PlayerInHouseTests
     }
 
     [Fact]
+    public void A_journey_that_fails_leaves_the_house_playable()
+    {
+        using var player = new Player();
+        player.StartNewGame();
+        player.Allow("There is no scene");
+        GameControlAccess.LoadSceneCheat("Nowhere");
+        player.Click("eOK");
+        player.Click("uiHudMenu");
+        player.CloseWindow();
+    }
+
+    [Fact]
     public void The_same_setup_gives_the_same_game_on_the_chosen_date()
     {
         var setup = new GameSetup { Seed = 5, Start = new DateTime(2027, 12, 24, 15, 0, 0, DateTimeKind.Utc) };

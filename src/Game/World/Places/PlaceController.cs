@@ -35,6 +35,9 @@ public abstract partial class PlaceController : GameScreen
 
     protected override void OnDeactivate()
     {
+        // On a failed journey the HUD still belongs to the old place.
+        if (sceneLoaded)
+            HUD.Ref()?.Owner.SetActive(false);
         ready = closing = sceneLoaded = false;
         EventManager.Game.StartSimulationTrigger -= HandleStartSimulationTrigger;
         EventManager.Game.PointOfInterestActivated -= HandlePointOfInterestActivated;
@@ -43,7 +46,6 @@ public abstract partial class PlaceController : GameScreen
         EventManager.System.SceneChanged -= HandleSceneChanged;
         EventManager.System.OnUnityPaused -= HandlePause;
         PointsOfInterest.Clear();
-        HUD.Ref()?.Owner.SetActive(false);
     }
 
     /// <summary>Called once a visit, when the household has loaded.</summary>
