@@ -117,6 +117,12 @@ public sealed class HeadlessGame : IDisposable
     public void Quit()
     {
         World.Close();
+        Kill();
+    }
+
+    /// <summary>Ends the program between two frames, as a crash or a power cut does: only what was stored is left.</summary>
+    public void Kill()
+    {
         ClearProcess();
         Preferences.Reload();
         Clock.Source = Time;

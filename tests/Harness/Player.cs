@@ -133,13 +133,13 @@ public sealed partial class Player(HeadlessGame game) : IDisposable
             throw Game.Fault($"{TopWindow?.GetType().Name} can't be left: for {LongestBlock} s nothing could be clicked.");
     }
 
-    private void CheckLog()
+    internal void CheckLog()
     {
         if (Game.Errors.Find(error => !IsAllowed(error)) is { } first)
             throw Game.Fault($"The game logged an error: {first}");
     }
 
-    private void CheckTexts()
+    internal void CheckTexts()
     {
         // What the player types is the player's own affair, and the console of cheats speaks in ids.
         IEnumerable<string> texts = Sight.Labels()

@@ -72,9 +72,12 @@ internal static class Sight
     /// <summary>A point at which nothing covers the part, whether it takes presses or not.</summary>
     public static Vector2? UncoveredPoint(RectTransform part) => FindPoint(part, hit => hit.IsBelow(part) || part.IsBelow(hit));
 
-    public static IEnumerable<RectTransform> UsableWidgets() =>
-        World.FindAll<Component>().Select(component => component.Transform).OfType<RectTransform>().Distinct()
-            .Where(part => IsWidget(part) && IsDrawn(part) && PressPoint(part) is not null);
+    /// <summary>What takes presses, covered or not. What is drawn last, and so on top, comes first.</summary>
+    public static IEnumerable<RectTransform> Widgets() =>
+        World.FindAll<Component>().Select(component => component.Transform).OfType<RectTransform>().Distinct().Reverse()
+            .Where(part => IsWidget(part) && IsDrawn(part));
+
+    public static IEnumerable<RectTransform> UsableWidgets() => Widgets().Where(part => PressPoint(part) is not null);
 
     public static Rect OnScreen(RectTransform part)
     {

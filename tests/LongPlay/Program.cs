@@ -6,7 +6,15 @@ using Harness.Generations;
 const int Families = 5, Generations = 3;
 const double LongestDays = 60;
 
-return args is [var seed, ..] ? Play(int.Parse(seed, CultureInfo.InvariantCulture)) : PlayAll();
+return args switch
+{
+    ["careless", var first, var steps] => CarelessRun.Play(Number(first), Number(steps)),
+    ["careless"] => CarelessRun.PlayAll(),
+    [var seed] => Play(Number(seed)),
+    _ => PlayAll(),
+};
+
+static int Number(string text) => int.Parse(text, CultureInfo.InvariantCulture);
 
 static int Play(int seed)
 {

@@ -1,0 +1,90 @@
+using Engine;
+
+namespace Harness.Careless;
+
+public sealed partial class CarelessPlayer
+{
+    /// <summary>Seconds of play that a kill may cost.</summary>
+    private const double MostLost = 100;
+
+    private readonly List<(double Time, string People)> _remembered = [];
+    private bool _isDeserted;
+
+    private static string DescribePeople() =>
+        string.Join(", ", GameSave.Villagers.Select(person => $"{person.uniqueId} {person.name}").Order()
+            .Concat(GameSave.Pets.Select(pet => $"pet {pet.UniqueId}").Order()));
+
+    private static string DescribeBelongings()
+    {
+        // Some other items expire.
+        IEnumerable<string> furniture = GameSave.ServerInventory.Where(item => item.ItemClass == "furnitureItem").Select(item => item.ItemId);
+        return $"{GameSave.GetCurrency(Currency.Coins)} coins, {GameSave.FamilyRecords.Count} generations, {string.Join(", ", furniture.Order())}";
+    }
+
+    private void RememberHousehold()
+    {
+        _remembered.RemoveAll(one => one.Time < _game.Time.Elapsed - MostLost);
+        _remembered.Add((_game.Time.Elapsed, DescribePeople()));
+    }
+
+    private void Leave(bool isKilled)
+    {
+        // Mostly minutes, at times weeks.
+        TimeSpan absence = TimeSpan.FromHours(Math.Pow(_random.NextDouble(), 6) * 24 * 21);
+        Tell($"{(isKilled ? "is cut off" : "quits")} and comes back after {absence}");
+        Restart(absence, isKilled);
+    }
+
+    private void Minimise()
+    {
+        TimeSpan absence = TimeSpan.FromHours(Math.Pow(_random.NextDouble(), 4) * 48);
+        Tell($"minimises the game for {absence}");
+        World.Pause(paused: true);
+        _game.Time.Advance(absence.TotalSeconds);
+        World.Pause(paused: false);
+    }
+
+    private void CorrectClock()
+    {
+        TimeSpan change = TimeSpan.FromHours(Math.Pow(_random.NextDouble() * 2 - 1, 3) * 48);
+        _game.Time.UtcNow += change;
+        _game.Time.UtcOffset = TimeSpan.FromMinutes(30 * _random.Next(-24, 28));
+        Tell($"changes the clock by {change} and the time zone to {_game.Time.UtcOffset}");
+    }
+
+    private void Restart(TimeSpan absence, bool isKilled)
+    {
+        string people = DescribePeople(), belongings = DescribeBelongings();
+        // Quitting in the middle of a group goes back to the moment before it.
+        bool mayLoseSome = isKilled || SaveGroup.IsAnyOpen;
+        if (isKilled)
+            _game.Kill();
+        else
+            _game.Quit();
+        _game.Time.Advance(absence.TotalSeconds);
+        _game.Launch();
+        if (!_game.PlayUntil(static () => HeadlessGame.IsInMenu && !HeadlessGame.IsBetweenScenes, seconds: 60))
+            throw _game.Failure("The game never got to the menu.");
+
+        string found = DescribePeople();
+        if (found != people && !(mayLoseSome && _remembered.Exists(one => one.People == found)))
+            throw _game.Failure($"The save holds {found}\ninstead of {people}");
+        if (!mayLoseSome && DescribeBelongings() != belongings)
+            throw _game.Failure($"The save holds {DescribeBelongings()}\ninstead of {belongings}");
+        EnterHouse();
+        _isDeserted = GameSave.Villagers.Count < 2 && _random.Next(3) == 0;
+    }
+
+    private void EnterHouse()
+    {
+        for (int tries = 0; !GameController.Ready || HeadlessGame.IsBetweenScenes; tries++)
+        {
+            if (tries > MostTriesToLeave)
+                throw _game.Failure("There is no way into the house.");
+            if (HeadlessGame.IsInMenu && TryClick("uiMenuPlay"))
+                Live(1.5);
+            else
+                TryToLeaveWindow(tries);
+        }
+    }
+}

@@ -1,0 +1,92 @@
+using Engine;
+
+namespace Harness.Careless;
+
+public sealed partial class CarelessPlayer
+{
+    /// <summary>Seconds for which there may be nothing to click, and for which nothing may be saved.</summary>
+    private const double LongestBlock = 40, LongestSaveLock = 120;
+
+    /// <summary>Steps between two looks at what takes long to read.</summary>
+    private const int StepsAText = 8, StepsAControl = 5, StepsAnExit = 150;
+
+    private const int MostTriesToLeave = 80;
+
+    private static readonly string[] s_currencies =
+        [Currency.Coins, Currency.Food, Currency.PetFood, Currency.TravelFunds, Currency.Gems, Currency.Lavastone, Currency.TechPoints];
+
+    private double _lastUnlocked;
+
+    private void Check()
+    {
+        if (_game.Errors.Count > 0)
+            throw _game.Failure("The game logged an error.");
+        if (World.IsQuitting)
+        {
+            Tell("has closed the game");
+            Restart(TimeSpan.FromMinutes(1), isKilled: false);
+        }
+
+        CheckHousehold();
+        if (_step % StepsAText == 0)
+            _eyes.CheckTexts();
+        if (_step % StepsAControl == 0 || GameSystem.IsInputLocked())
+            CheckControl();
+        if (_step % StepsAnExit == StepsAnExit - 1)
+            LeaveWindows();
+        RememberHousehold();
+    }
+
+    private void CheckHousehold()
+    {
+        if (Array.Find(s_currencies, currency => GameSave.GetCurrency(currency) < 0) is { } debt)
+            throw _game.Failure($"The balance of {debt} is {GameSave.GetCurrency(debt)}.");
+        if (!SaveController.SaveLocked || Clock.Now < _lastUnlocked)
+            _lastUnlocked = Clock.Now;
+        else if (Clock.Now - _lastUnlocked > LongestSaveLock)
+            throw _game.Failure($"Nothing has been saved for {LongestSaveLock} s: {SaveController.LockReason()}.");
+        if (!VillagerManager.IsNotNull())
+            return;
+        foreach (AbstractVillager one in VillagerManager.Instance.villagers.Concat<AbstractVillager>(VillagerManager.Instance.Pets))
+        {
+            if (one.Dragging && !Input.IsButtonHeld(0))
+                throw _game.Failure($"{one.Name} still hangs from the pointer, which has let go.");
+            if (!float.IsFinite(one.Transform.Position.X + one.Transform.Position.Y))
+                throw _game.Failure($"{one.Name} is at {one.Transform.Position}.");
+        }
+    }
+
+    private void CheckControl()
+    {
+        for (double waited = 0; !HasControl() && !World.IsQuitting; waited += 0.5)
+        {
+            if (waited > LongestBlock)
+                throw _game.Failure($"For {LongestBlock} s there was nothing to click.");
+            Live(0.5);
+        }
+    }
+
+    private static bool HasControl() => Sight.TopWindow() is null && GameController.Ready
+        ? !GameSystem.IsInputLocked() && !HeadlessGame.IsBetweenScenes
+        : Sight.UsableWidgets().Any();
+
+    private void LeaveWindows()
+    {
+        for (int tries = 0; Sight.TopWindow() is not null && !World.IsQuitting; tries++)
+        {
+            if (tries > MostTriesToLeave)
+                throw _game.Failure("The window can't be left.");
+            TryToLeaveWindow(tries);
+        }
+    }
+
+    /// <summary>Some windows have no cross, some ignore Escape, and some want a choice.</summary>
+    private void TryToLeaveWindow(int tries)
+    {
+        if (tries % 4 == 0)
+            Strike(Key.Escape);
+        else if (tries % 4 == 3 || !TryClick("CloseCross"))
+            ClickWidget();
+        Live(0.8);
+    }
+}

@@ -1,0 +1,50 @@
+using System.Diagnostics;
+using Harness;
+using Harness.Careless;
+
+/// <summary>Many careless steps in one household after another, each with a seed of its own.</summary>
+internal static class CarelessRun
+{
+    private const int Processes = 3, StepsInAll = 100_000, SeedsAProcess = 1000, StepsAHousehold = 1500;
+
+    /// <summary>Of so many households one is drawn.</summary>
+    private const int DrawnEvery = 4;
+
+    /// <returns>The exit code.</returns>
+    public static int Play(int seed, int steps)
+    {
+        int faults = 0;
+        for (int done = 0; done < steps; seed++)
+        {
+            using var player = new CarelessPlayer(seed, isDrawn: seed % DrawnEvery == 0);
+            try
+            {
+                player.Play(Math.Min(steps - done, StepsAHousehold));
+            }
+            catch (PlayException problem)
+            {
+                faults++;
+                Console.WriteLine($"FAULT {problem.Message}");
+            }
+
+            done += player.Steps;
+            Console.WriteLine($"Seed {seed}: {player.Steps} steps, {done} in all, in {string.Join(", ", player.Places)}");
+        }
+
+        return faults == 0 ? 0 : 1;
+    }
+
+    /// <returns>The exit code.</returns>
+    public static int PlayAll()
+    {
+        Process[] runs =
+        [
+            .. Enumerable.Range(0, Processes).Select(run => Process.Start(
+                Environment.ProcessPath!,
+                ["careless", $"{run * SeedsAProcess + 1}", $"{StepsInAll / Processes + 1}"])),
+        ];
+        foreach (Process run in runs)
+            run.WaitForExit();
+        return runs.Max(run => run.ExitCode);
+    }
+}
