@@ -73,8 +73,10 @@ public sealed partial class Player
         Send(InputEvent.Release(Input.Pointer));
         Game.Tick();
 
-        bool IsBareGround(Vector2 point) => IsFree(point) && !Colliders.At(ColliderSet.Placed, WorldCamera.ScreenToWorld(point))
-            .Exists(hit => hit.Owner.Get<InteractiveObject>() is not null);
+        // Some fixtures, such as the cabinet of finds, open a window as soon as they are pressed.
+        bool IsBareGround(Vector2 point) => IsFree(point) && !new[] { ColliderSet.Placed, ColliderSet.House }
+            .SelectMany(set => Colliders.At(set, WorldCamera.ScreenToWorld(point)))
+            .Any(hit => hit.Owner.Get<InteractiveObject>() is not null);
     }
 
     /// <summary>Moves the pressed pointer far enough to be no tap.</summary>

@@ -1,4 +1,5 @@
 using Engine;
+using Metadata;
 
 namespace Harness.Generations;
 
@@ -16,6 +17,10 @@ internal abstract class Chore(FamilyPlay play)
     protected static VillagerManager Household => VillagerManager.Instance;
 
     protected static List<Villager> Family => FamilyPlay.Family;
+
+    /// <summary>Whether an adult has something more urgent to do than to work.</summary>
+    protected static bool HasErrands => DataStorage.GetEmailMessage() != EmailMessage.None || DataStorage.IsPhoneRinging
+        || (GameSave.GetMalfunctionSave().Count > 0 && GameSave.CalledRepairs.Count == 0);
 
     protected static int Food => GameSave.GetCurrency(Currency.Food);
 

@@ -6,7 +6,7 @@ namespace Harness.Generations;
 /// <summary>One line for each happening, with the day, the hour, the coins and who is at home.</summary>
 public sealed class Diary(TextWriter output, DateTime start)
 {
-    private const int LongestLine = 240;
+    private const int LongestLine = 900;
 
     /// <summary>What the game did wrong.</summary>
     public List<string> Faults { get; } = [];

@@ -144,8 +144,12 @@ public sealed class FamilyPlay : IDisposable
         if (Generation == generation)
             return;
         if (generation > 0)
+        {
             _chapters.Add(chapter);
-        Diary.Note($"generation {Generation} begins; {chapter}");
+            Diary.Note($"{chapter}: {_ledger}");
+        }
+
+        Diary.Note($"generation {Generation} begins");
     }
 
     private Chapter Describe() => new(
@@ -160,7 +164,8 @@ public sealed class FamilyPlay : IDisposable
 
     private void CheckBalance()
     {
-        Diary.Note($"leaves with {_ledger.Earned} coins earned so far, food {GameSave.GetCurrency(Currency.Food)}");
+        Diary.Note($"leaves with {_ledger.Earned} coins earned so far, "
+            + $"{GameSave.TodoListCompleted.Count} lists done, food {GameSave.GetCurrency(Currency.Food)}");
         if (_ledger.Balance == Money.Balance)
             return;
         Diary.Blame($"The coins don't add up: {_ledger.Balance} by the books, {Money.Balance} in the purse. {_ledger}");
@@ -183,7 +188,7 @@ public sealed class FamilyPlay : IDisposable
         }
         catch (PlayException trouble)
         {
-            Diary.Note($"({deed.Method.DeclaringType?.Name}) {trouble.Message}");
+            Diary.Note($"({deed.Method.DeclaringType?.Name}) {trouble.Message.Split('\n')[0]}");
         }
 
         return false;

@@ -1,5 +1,7 @@
 using System.Numerics;
 using Engine;
+using Navigation;
+using TileMap;
 using UI.Store;
 using UI.Store.Furniture;
 
@@ -8,7 +10,7 @@ namespace Harness.Generations;
 /// <summary>Puts up the furniture that waits in the inventory, and buys what the family or the to-do list needs.</summary>
 internal sealed class Furnishing(FamilyPlay play) : Chore(play)
 {
-    private const int Reserve = 100, Step = 70, Tries = 4;
+    private const int Reserve = 100, Step = 70, WallStep = 16, Tries = 3;
 
     private static readonly string[] s_tabs = ["Living", "Household", "Leisure", "Kids", "Outdoor", "Decor"];
 
@@ -21,11 +23,18 @@ internal sealed class Furnishing(FamilyPlay play) : Chore(play)
 
     private static FurnitureOnMapManager Placed => FurnitureOnMapManager.Instance;
 
-    /// <summary>Free places in the rooms that are built.</summary>
-    private static IEnumerable<Vector2> Floors => RoomManager.instance!.rooms
+    /// <summary>The outlines of the rooms that are built.</summary>
+    private static IEnumerable<Vector2[]> Rooms => RoomManager.instance!.rooms
         .Where(room => room.IsRoomActive() && !room.roomID.StartsWith("Garden", StringComparison.Ordinal) && room.Design?.Area.Count > 2)
-        .Select(room => room.Design!.Area.ToArray())
+        .Select(room => room.Design!.Area.ToArray());
+
+    private static IEnumerable<Vector2> Floors => Rooms
         .SelectMany(area => Free(area.Aggregate(Vector2.Min), area.Aggregate(Vector2.Max)).Where(spot => Polygons.Contains(area, spot)));
+
+    /// <summary>Where pictures and curtains hang.</summary>
+    private static IEnumerable<Vector2> Walls => Rooms
+        .SelectMany(area => Grid(area.Aggregate(Vector2.Min), area.Aggregate(Vector2.Max), WallStep))
+        .Where(spot => MaterialAt(spot) is FMapMaterial.WallSE or FMapMaterial.WallSW);
 
     public override void Do()
     {
@@ -49,17 +58,28 @@ internal sealed class Furnishing(FamilyPlay play) : Chore(play)
     public static IEnumerable<FurnitureItemDefinition> Offers(int purse) => FurnitureStore.StandardPages()
         .SelectMany(static page => FurnitureStore.ItemsOf(page))
         .Where(item => item.Cost <= purse && !StoreLocks.NeedsGeneration(item) && !StoreLocks.NeedsFame(item) && !StoreLocks.IsOwned(item)
-            && StoreLocks.MissingFind(item.CollectionLock) is null && item.RequiredFurn.Length == 0 && item.RequiredEvent.Length == 0);
+            && StoreLocks.MissingFind(item.CollectionLock) is null && item.RequiredFurn.Length == 0 && item.RequiredEvent.Length == 0
+            && !Owns(item.Id));
+
+    private static FMapMaterial MaterialAt(Vector2 spot) =>
+        HvGrid.Instance.NodeFromWorldPoint(new Vector3(spot, 0)).TileData.Material;
 
     private static IEnumerable<Vector2> Free(Vector2 min, Vector2 max)
     {
         List<Vector2> taken = [.. Placed.GetAllFurniture().Select(static piece => piece.Transform.Position)
             .Select(static position => new Vector2(position.X, position.Y))];
-        for (float y = min.Y; y < max.Y; y += Step)
-            for (float x = min.X; x < max.X; x += Step)
-                if (taken.TrueForAll(other => Vector2.Distance(other, new Vector2(x, y)) > Step))
-                    yield return new Vector2(x, y);
+        return Grid(min, max, Step).Where(spot => taken.TrueForAll(other => Vector2.Distance(other, spot) > Step));
     }
+
+    private static IEnumerable<Vector2> Grid(Vector2 min, Vector2 max, int step)
+    {
+        for (float y = min.Y; y < max.Y; y += step)
+            for (float x = min.X; x < max.X; x += step)
+                yield return new Vector2(x, y);
+    }
+
+    private static IEnumerable<Vector2> Some(IEnumerable<Vector2> spots) =>
+        spots.OrderBy(static _ => RandomController.GetInt(1000, 0)).Take(Tries);
 
     private static FurnitureItemDefinition? Wish()
     {
@@ -82,7 +102,7 @@ internal sealed class Furnishing(FamilyPlay play) : Chore(play)
     private void PutUp(string item)
     {
         int before = Placed.NumberOfItemsPlaced();
-        foreach (Vector2 spot in Floors.Concat(Meadow).OrderBy(_ => RandomController.GetInt(1000, 0)).Take(Tries))
+        foreach (Vector2 spot in Some(Floors).Concat(Some(Walls)).Concat(Some(Meadow)))
         {
             Player.LookAt(spot);
             Player.Drag(Player.FindInBar(item), spot);

@@ -8,7 +8,8 @@ internal sealed class Tidying(FamilyPlay play) : Chore(play)
     public override void Do()
     {
         if (CollectiblesManager.Pickups.FirstOrDefault(IsThere) is { } pickup
-            && Family.Find(one => Play.IsFree(one) && one.DisplayAge() >= YoungestHelper && !one.IsCaringForBaby()) is { } helper)
+            && Family.Find(one => Play.IsFree(one) && one.DisplayAge() >= YoungestHelper && !one.IsCaringForBaby()
+                && !(HasErrands && one.IsAdult())) is { } helper)
             Play.Send(helper, pickup, seconds: 40);
     }
 }

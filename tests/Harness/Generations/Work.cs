@@ -13,12 +13,14 @@ internal sealed class Work(FamilyPlay play) : Chore(play)
 
     public override void Do()
     {
-        foreach (Villager adult in Adults.Where(one => !one.IsAtWork() && one is { Energy: > 30, Hunger: < 70 } && !one.IsSick()))
+        foreach (Villager adult in Adults.Skip(HasErrands ? 1 : 0).Where(IsFit))
             if (WorkplaceOf(adult) is { } place && IsThere(place))
                 Play.Send(adult, place, Shift);
         if (Family.Find(one => one.IsAtWork() && !one.IsHidden()) is { } worker)
             Praise(worker);
     }
+
+    private static bool IsFit(Villager one) => !one.IsAtWork() && one is { Energy: > 30, Hunger: < 70 } && !one.IsSick();
 
     private static InteractiveObject? WorkplaceOf(Villager adult) => adult.CareerType switch
     {
