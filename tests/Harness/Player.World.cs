@@ -65,18 +65,23 @@ public sealed partial class Player
     private void Pan(Vector2 way, Target target)
     {
         Vector2[] bare = [];
-        if (!Watch(() => (bare = [.. Sight.PointsIn(Reachable).Where(IsBareGround)]).Length > 0, Patience))
+        if (!Watch(() => (bare = BareGround()).Length > 0, Patience))
             throw Game.Failure($"{target} is covered, and so is all ground by which to move the view.");
         Vector2 grip = bare.MinBy(point => Vector2.Dot(point, way));
         Send(InputEvent.Press(grip));
         MoveHandTo(Vector2.Clamp(grip + way, Reachable.Min, Reachable.Max));
         Send(InputEvent.Release(Input.Pointer));
         Game.Tick();
+    }
 
+    private Vector2[] BareGround()
+    {
         // Some fixtures, such as the cabinet of finds, open a window as soon as they are pressed.
-        bool IsBareGround(Vector2 point) => IsFree(point) && !new[] { ColliderSet.Placed, ColliderSet.House }
-            .SelectMany(set => Colliders.At(set, WorldCamera.ScreenToWorld(point)))
-            .Any(hit => hit.Owner.Get<InteractiveObject>() is not null);
+        Vector2[] free = [.. Sight.PointsIn(Reachable).Where(point => IsFree(point) && !HasThing(ColliderSet.Placed, point))];
+        return Array.FindAll(free, point => !HasThing(ColliderSet.House, point)) is { Length: > 0 } bare ? bare : free;
+
+        bool HasThing(ColliderSet set, Vector2 point) => Colliders.At(set, WorldCamera.ScreenToWorld(point))
+            .Exists(hit => hit.Owner.Get<InteractiveObject>() is not null);
     }
 
     /// <summary>Moves the pressed pointer far enough to be no tap.</summary>

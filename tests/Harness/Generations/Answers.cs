@@ -18,7 +18,8 @@ internal sealed class Answers(FamilyPlay play)
     {
         for (int i = 0; i < MostWindows; i++)
         {
-            Player.Wait(0.3);
+            if (i > 0)
+                Player.Wait(0.3);
             if (Player.CanClick("uiTutorialDone"))
                 Player.Click("uiTutorialDone");
             else if (Player.TopWindow is { } window)

@@ -31,6 +31,7 @@ public sealed class FamilyPlay : IDisposable
         {
             Seed = seed,
             Start = _start,
+            FrameSeconds = 1 / 16.0,
             HasIslandEvents = true,
             ShowsOffers = true,
             ShowsTutorials = true,

@@ -9,13 +9,16 @@ internal sealed class Love(FamilyPlay play) : Chore(play)
 
     private int _refusals;
 
-    public override double Every => 2;
+    public override double Every => 3;
 
     private static bool IsBabyExpected => Household.villagers.Exists(person => person.IsPregnant());
 
+    // Love comes before work.
+    private static bool IsAtHome(Villager one) => one.IsHere() && one.Health > 0 && !one.IsHidden() && !one.IsSick();
+
     public override void Do()
     {
-        if (Household.GetParentVillagers() is not [var one, var other] || !Play.IsFree(one) || !Play.IsFree(other)
+        if (Household.GetParentVillagers() is not [var one, var other] || !IsAtHome(one) || !IsAtHome(other)
             || GameSave.FamilyTree.GetChildrenCount() >= Children || IsBabyExpected || GameSave.CurrentBabyTimer < TimeSpan.Zero)
             return;
 
