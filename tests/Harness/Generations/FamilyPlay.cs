@@ -166,7 +166,7 @@ public sealed class FamilyPlay : IDisposable
     private void CheckBalance()
     {
         Diary.Note($"leaves with {_ledger.Earned} coins earned so far, "
-            + $"{GameSave.TodoListCompleted.Count} lists done, food {GameSave.GetCurrency(Currency.Food)}");
+            + $"{GameSave.TodoListCompleted?.Count ?? 0} lists done, food {GameSave.GetCurrency(Currency.Food)}");
         if (_ledger.Balance == Money.Balance)
             return;
         Diary.Blame($"The coins don't add up: {_ledger.Balance} by the books, {Money.Balance} in the purse. {_ledger}");
