@@ -74,6 +74,16 @@ public sealed class EventCourseTests : IClassFixture<EventHouse>
     }
 
     [Theory]
+    [InlineData("TheProfessionalFee")]
+    [InlineData("TheProfessionalBonus")]
+    [InlineData("TheProfessionalAward")]
+    public void Professional_mail_needs_a_profession(string id)
+    {
+        EventHouse.People.ForEach(person => person.status!.career.SetNoCareer());
+        Assert.False(IslandEventsManager.GetIslandEvent(id)!.canFire());
+    }
+
+    [Theory]
     [InlineData(15, "TheBiologyHomework TheScienceFair TheLANParty ThePiratedMusic TheCryptocurrency TheApprenticeship")]
     [InlineData(8, "ThePettingZoo")]
     [InlineData(3, "Binky ThePeanut")]

@@ -18,11 +18,11 @@ internal static class CareerEvents
         {
             A = [Person(person => person.ResetCareer(resetCareer: true))],
         },
-        Mail("TheProfessionalFee", Target_RandomAdult, AdultWho(DrawFee).AndCoinsOver(750)) with
+        Mail("TheProfessionalFee", Target_RandomAdult, AdultWho(DrawByLevel(5, 8)).AndCoinsOver(750)) with
         {
             Either = [Reader(Plan("EmailEventSigh")), SpendReward],
         },
-        Mail("TheProfessionalBonus", Target_RandomAdult, AdultWho(DrawBonus)) with
+        Mail("TheProfessionalBonus", Target_RandomAdult, AdultWho(DrawByLevel(5, 15))) with
         {
             Either = [GainReward, Reader(Plan("EmailEventCheer"))],
         },
@@ -40,17 +40,11 @@ internal static class CareerEvents
             Either = [s_promotion, On(Target_Celebrating, Plan("EmailEventCheer"))],
         };
 
-    private static bool DrawFee(Villager person, IslandEventDefinition ev)
-    {
-        ev.reward = Roll(5, 8) * ((int)person.CareerLevel + 1);
-        return true;
-    }
-
-    private static bool DrawBonus(Villager person, IslandEventDefinition ev)
+    private static Func<Villager, IslandEventDefinition, bool> DrawByLevel(int least, int below) => (person, ev) =>
     {
         if (person.CareerType == CareerType.none)
             return false;
-        ev.reward = Roll(5, 15) * ((int)person.CareerLevel + 1);
+        ev.reward = Roll(least, below) * ((int)person.CareerLevel + 1);
         return true;
-    }
+    };
 }
