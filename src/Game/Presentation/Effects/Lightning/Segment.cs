@@ -31,30 +31,69 @@ public sealed class Segment(LightningBoltEffect controller)
 
     public bool IsBranch { get; private set; }
 
+    /// <summary>The side to which this branch left its parent, 1 or -1.</summary>
+    public int BranchDirection { get; private init; }
+
+    /// <summary>The length of its parent when it branched off.</summary>
+    public float BranchMagnitude { get; private init; }
+
+    /// <summary>Its place on the line, which for a branch continues from its parent's.</summary>
+    public int Section => section + (ParentSegment?.section ?? 0);
+
+    public int TotalSections => totalSections;
+
+    public float SectionPercentage => (section + 1f) / totalSections;
+
     public Vector2 StartPoint => prev?.EndPoint ?? Vector2.Zero;
 
     public Vector2 EndPoint
     {
         get
         {
-            Vector2 end = pos + offset * (0.5f + 0.5f * (section + 1) / totalSections);
+            Vector2 end = pos + offset * (0.5f + 0.5f * SectionPercentage);
             for (Segment? before = prev; before is not null; before = before.prev)
                 end += before.pos;
             return end;
         }
     }
 
-    /// <summary>The segment that this branch starts from; null on the main line.</summary>
-    public Segment? ParentSegment
+    /// <summary>The beginning of the bolt.</summary>
+    public Segment StartSegment => prev?.StartSegment ?? this;
+
+    /// <summary>The end of the line that it lies on or, if it begins a branch, of the line that it left.</summary>
+    public Segment EndSegment
     {
         get
         {
-            for (Segment child = this; child.prev is { } before; child = before)
-                if (before.branches.Contains(child))
-                    return before;
-            return null;
+            Segment end = this;
+            while (end.IsBranchOf(end.prev))
+                end = end.prev!;
+            while (end.next is { } onward)
+                end = onward;
+            return end;
         }
     }
+
+    /// <summary>The first segment of the branch that it lies on; null on the main line.</summary>
+    public Segment? BranchFirstSegment
+    {
+        get
+        {
+            Segment? first = this;
+            while (first is not null && !first.IsBranchOf(first.prev))
+                first = first.prev;
+            return first;
+        }
+    }
+
+    /// <summary>The segment that this branch starts from; null on the main line.</summary>
+    public Segment? ParentSegment => BranchFirstSegment?.prev;
+
+    public bool IsNextOf(Segment segment) => segment.next == this;
+
+    public bool IsPreviousOf(Segment segment) => segment.prev == this;
+
+    public bool IsBranchOf(Segment? segment) => segment?.branches.Contains(this) == true;
 
     /// <summary>Cuts it in two and sometimes lets a branch grow at the joint.</summary>
     /// <returns>The new first half.</returns>
@@ -101,10 +140,17 @@ public sealed class Segment(LightningBoltEffect controller)
     /// <summary>The unit vector perpendicular to this direction, to its right.</summary>
     internal static Vector2 Beside(Vector2 way) => way.Length() > 1e-5f ? Vector2.Normalize(new Vector2(way.Y, -way.X)) : Vector2.Zero;
 
-    private void Branch(Vector2 onward) => branches.Add(new Segment(controller)
+    private void Branch(Vector2 onward)
     {
-        prev = this,
-        brightness = brightness * BranchBrightness,
-        pos = 0.25f * (onward + Beside(onward) * (0.75f * pos.Length() * RandomController.GetRandomSign())),
-    });
+        int side = RandomController.GetRandomSign();
+        float length = pos.Length();
+        branches.Add(new Segment(controller)
+        {
+            prev = this,
+            brightness = brightness * BranchBrightness,
+            BranchDirection = side,
+            BranchMagnitude = length,
+            pos = 0.25f * (onward + Beside(onward) * (0.75f * length * side)),
+        });
+    }
 }
