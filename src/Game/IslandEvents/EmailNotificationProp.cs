@@ -22,6 +22,7 @@ public sealed class EmailNotificationProp : Component
         var owner = new SceneObject("Envelope", computer);
         SpriteRenderer icon = owner.Add<SpriteRenderer>();
         icon.SortingOrder = Order;
+        icon.IsSelfLit = true;
         icon.Sprite = SpriteCache.Find("mail");
         if (icon.Sprite is { } sprite)
         {
