@@ -87,18 +87,22 @@ public sealed partial class PlayFabClientPlugin : BaseClientPlugin
         m_watchDog.Watch();
     }
 
+    /// <summary>
+    /// An exception leaves an answer half applied: a payment without its goods, or a loading screen that stays for ever. So nothing more is
+    /// stored, and the player is offered a restart, which goes back to the last checkpoint.
+    /// </summary>
     private void DeliverAnswers()
     {
-        bool isLoading = SaveController.IsLoading;
         try
         {
             _backend.Pump();
         }
-        catch (Exception error) when (isLoading)
+#pragma warning disable CA1031 // Whatever went wrong, the answer is half applied.
+        catch (Exception error)
+#pragma warning restore CA1031
         {
-            // Each step of loading is started by the answer before it, so the loading screen would stay for ever.
-            Log.Error(error, "Loading the household");
-            m_watchDog.TriggerTimeout("LoadingError", error.Message);
+            Log.Error(error, "An answer of the backend");
+            EventManager.Cloud.OnGameServerError("AnswerError", error.Message, error.ToString());
         }
     }
 

@@ -79,4 +79,23 @@ public sealed class CheckpointTests : GameTest
         World.Close();
         Assert.DoesNotContain("rewarded", OnDisk.UserData.Keys);
     }
+
+    [Fact]
+    public void An_exception_while_a_purchase_is_received_undoes_the_payment()
+    {
+        static void Throw(List<ServerInventoryItem> items) => throw new InvalidOperationException("A bug");
+        SaveController.AddCurrency(Currency.Coins, 5000);
+        SaveController.ForceSave(saveEvenWhenLocked: false);
+        Play(1);
+        int items = OnDisk.Inventory.Count;
+
+        EventManager.Cloud.ItemsPurchased += Throw;
+        EventManager.Cloud.OnPurchaseItem(DataStorage.GetStoreItem("BedPineDouble")!.GetStoreItem());
+        bool isTold = PlayUntil(() => AlertPop.IsShowing("timeout"));
+        EventManager.Cloud.ItemsPurchased -= Throw;
+        World.Close();
+
+        Assert.True(isTold);
+        Assert.Equal((5000, items), (OnDisk.Currencies[Currency.Coins], OnDisk.Inventory.Count));
+    }
 }
