@@ -150,6 +150,13 @@ public sealed partial class VillagerSelectionAndReportController : Component
 
     private void HandleSceneFullyChanged(GameScenes newScene, GameScenes oldScene)
     {
+        // Everybody is made anew in each place.
+        if (_selectedVillager.Ref() is null)
+        {
+            UpdateSelected(null);
+            return;
+        }
+
         if (newScene != GameScenes.GAME)
             return;
         SetCurrentStatus(null);

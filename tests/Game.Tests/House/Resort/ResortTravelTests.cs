@@ -49,8 +49,10 @@ public sealed class ResortTravelTests : ResortKeeper
         GoHome();
         Pet.AdoptPetCheat("Cat:Tabby");
         Player.Wait(1);
+        VillagerSelectionAndReportController.SelectedPet = VillagerManager.Instance.Pets[0];
         Return();
         Assert.Empty(VillagerManager.Instance.Pets);
+        Assert.True(Player.Sees("uiHudNobody"));
         int age = Ann.status!.age;
         Ann.status.health = 1;
         for (int minute = 0; minute < 60; minute++)
