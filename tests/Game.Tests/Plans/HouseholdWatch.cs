@@ -12,7 +12,7 @@ internal sealed class HouseholdWatch(LivingHouse house, double frame = 0.125)
     /// <summary>Seconds that a step may last beyond its own time.</summary>
     private const int Leeway = 3;
 
-    /// <summary>Seconds for the longest way at the slowest pace, or for waiting until others come.</summary>
+    /// <summary>Seconds for the longest way at the slowest pace, or for waiting until others come or a window closes.</summary>
     private const int Patience = 180;
 
     /// <summary>Seconds that a place may stay taken by somebody who is neither near it nor on the way.</summary>
@@ -21,7 +21,8 @@ internal sealed class HouseholdWatch(LivingHouse house, double frame = 0.125)
     /// <summary>From a seat to the far side of its room.</summary>
     private const int Near = 200;
 
-    private static readonly string[] s_untimedSteps = ["go", "go to point", "go to peep", "go to random peep", "meet"];
+    private static readonly string[] s_untimedSteps =
+        ["go", "go to point", "go to peep", "go to random peep", "meet", "career roulette", "read mail", "write to player"];
 
     private readonly Dictionary<Villager, Sight> _sights = [];
     private readonly Dictionary<(InteractiveObject, int), int> _idleSeconds = [];
