@@ -73,7 +73,10 @@ internal sealed class Answers(FamilyPlay play)
                 Confirm();
                 break;
             default:
-                Player.CloseWindow();
+                if (Player.CanClick("CloseCross"))
+                    Player.Click("CloseCross");
+                else
+                    Player.CloseWindow();
                 break;
         }
     }

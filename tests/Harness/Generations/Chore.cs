@@ -18,8 +18,8 @@ internal abstract class Chore(FamilyPlay play)
 
     protected static List<Villager> Family => FamilyPlay.Family;
 
-    /// <summary>Whether an adult has something more urgent to do than to work.</summary>
-    protected static bool HasErrands => DataStorage.GetEmailMessage() != EmailMessage.None || DataStorage.IsPhoneRinging
+    /// <summary>Whether somebody must read the mail, answer the phone or see to a repair.</summary>
+    protected static bool HasMessages => DataStorage.GetEmailMessage() != EmailMessage.None || DataStorage.IsPhoneRinging
         || (GameSave.GetMalfunctionSave().Count > 0 && GameSave.CalledRepairs.Count == 0);
 
     protected static int Food => GameSave.GetCurrency(Currency.Food);
@@ -37,7 +37,7 @@ internal abstract class Chore(FamilyPlay play)
 
     protected static bool IsThere(Component? thing) => thing != null && thing!.Owner.ActiveInHierarchy;
 
-    protected static bool IsWanted(string task) => TodoManager.DoesTodoItemExist(task) && !TodoManager.IsTodoItemComplete(task);
+    protected static bool IsToDo(string task) => TodoManager.DoesTodoItemExist(task) && !TodoManager.IsTodoItemComplete(task);
 
     protected static bool Owns(string item) => InventoryBar.Instance.Stock.CountOf(item) > 0;
 

@@ -161,12 +161,14 @@ public sealed class FamilyPlay : IDisposable
         BestLevel(),
         GameSave.FamilyTree.GetChildrenCount());
 
+    private static string DescribeList() => $"to-do list {(GameSave.TodoListCompleted?.Count ?? 0) + 1}: "
+        + string.Join(", ", TodoLine.Of(GameSave.CurrentTitleFlagTodoList()).Select(task => task.Title));
+
     private static int BestLevel() => Family.Select(one => (int)one.CareerLevel + 1).DefaultIfEmpty().Max();
 
     private void CheckBalance()
     {
-        Diary.Note($"leaves with {_ledger.Earned} coins earned so far, "
-            + $"{GameSave.TodoListCompleted?.Count ?? 0} lists done, food {GameSave.GetCurrency(Currency.Food)}");
+        Diary.Note($"leaves with {_ledger.Earned} coins earned so far and {GameSave.GetCurrency(Currency.Food)} food; {DescribeList()}");
         if (_ledger.Balance == Money.Balance)
             return;
         Diary.Blame($"The coins don't add up: {_ledger.Balance} by the books, {Money.Balance} in the purse. {_ledger}");

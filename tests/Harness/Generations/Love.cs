@@ -5,7 +5,7 @@ namespace Harness.Generations;
 /// <summary>Brings the couple together until they have three children.</summary>
 internal sealed class Love(FamilyPlay play) : Chore(play)
 {
-    private const int Children = 3;
+    private const int Children = 3, TooLate = 48;
 
     private int _refusals;
 
@@ -14,11 +14,12 @@ internal sealed class Love(FamilyPlay play) : Chore(play)
     private static bool IsBabyExpected => Household.villagers.Exists(person => person.IsPregnant());
 
     // Love comes before work.
-    private static bool IsAtHome(Villager one) => one.IsHere() && one.Health > 0 && !one.IsHidden() && !one.IsSick();
+    private static bool IsReady(Villager one) =>
+        one.IsHere() && one.Health > 0 && one.DisplayAge() < TooLate && !one.IsHidden() && !one.IsSick();
 
     public override void Do()
     {
-        if (Household.GetParentVillagers() is not [var one, var other] || !IsAtHome(one) || !IsAtHome(other)
+        if (Household.GetParentVillagers() is not [var one, var other] || !IsReady(one) || !IsReady(other)
             || GameSave.FamilyTree.GetChildrenCount() >= Children || IsBabyExpected || GameSave.CurrentBabyTimer < TimeSpan.Zero)
             return;
 

@@ -1,15 +1,32 @@
 namespace Harness.Generations;
 
-/// <summary>Has rubbish and finds picked up.</summary>
+/// <summary>Has rubbish and finds picked up, beginning with what the to-do list asks for.</summary>
 internal sealed class Tidying(FamilyPlay play) : Chore(play)
 {
     private const int YoungestHelper = 5;
 
+    private static readonly (string Rubbish, string Task)[] s_tasks =
+    [
+        ("Sock", "LaundryIncrease"), ("CandyWrapper", "CandyWrapperIncrease"), ("Weed", "WeedsIncrease"),
+        ("DirtSmudge", "SpotCleanIncrease"),
+    ];
+
+    /// <summary>Whether the to-do list asks for something that lies about.</summary>
+    public static bool IsWanted => CollectiblesManager.Pickups.Any(pickup => IsThere(pickup) && Helps(pickup));
+
     public override void Do()
     {
-        if (CollectiblesManager.Pickups.FirstOrDefault(IsThere) is { } pickup
-            && Family.Find(one => Play.IsFree(one) && one.DisplayAge() >= YoungestHelper && !one.IsCaringForBaby()
-                && !(HasErrands && one.IsAdult())) is { } helper)
-            Play.Send(helper, pickup, seconds: 40);
+        List<PickupObject> pickups = [.. CollectiblesManager.Pickups.Where(IsThere).OrderByDescending(Helps)];
+        foreach ((Villager helper, PickupObject pickup) in Family.Where(CanHelp).Zip(pickups).ToList())
+            if (IsThere(pickup))
+                Play.Send(helper, pickup, seconds: 40);
     }
+
+    private static bool Helps(PickupObject pickup) => pickup.Trash is null
+        ? GameSave.TodoProgress?.Any(task => !task.Value.completed && task.Key.StartsWith("Collect", StringComparison.Ordinal)) == true
+        : IsToDo("GarbageIncrease")
+            || Array.Exists(s_tasks, task => pickup.Name.StartsWith(task.Rubbish, StringComparison.Ordinal) && IsToDo(task.Task));
+
+    private bool CanHelp(Villager one) => Play.IsFree(one) && one.DisplayAge() >= YoungestHelper && !one.IsCaringForBaby()
+        && !(HasMessages && one.IsAdult());
 }

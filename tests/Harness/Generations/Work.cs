@@ -13,7 +13,7 @@ internal sealed class Work(FamilyPlay play) : Chore(play)
 
     public override void Do()
     {
-        foreach (Villager adult in Adults.Skip(HasErrands ? 1 : 0).Where(IsFit))
+        foreach (Villager adult in Adults.Skip(HasMessages || Tidying.IsWanted ? 1 : 0).Where(IsFit))
             if (WorkplaceOf(adult) is { } place && IsThere(place))
                 Play.Send(adult, place, Shift);
         if (Family.Find(one => one.IsAtWork() && !one.IsHidden()) is { } worker)
