@@ -9,20 +9,18 @@ public sealed partial class FamePage : Component
 {
     private const float SecondsBetweenRows = 0.05f;
 
+    private HeritageDataHandler _handler = null!;
     private CareerCategoryContainer? _progress;
 
     public void Show(HeritageDataManager heritage)
     {
-        _progress = heritage.GetHeritageProgressCache();
         _total.Text = $"{heritage.heritageData.GetTotalFame()}";
         CareerChangeDetails? change = heritage.heritageData.careerChanges.LastOrDefault();
         _note.Owner.SetActive(change is null);
         _change.Owner.SetActive(change is not null);
         if (change is not null)
             _change.Show(change);
-        _tabs.Show(s_tabs);
-        _tabs.Open = Math.Max(0, _progress?.Categories.FindIndex(category => category.Careers.Exists(IsKnown)) ?? 0);
-        SwitchCurrentCategory(_tabs.Open);
+        heritage.GetUserHeritageProgress();
     }
 
     public void SwitchCurrentCategory(int category)
@@ -32,6 +30,22 @@ public sealed partial class FamePage : Component
         StopAllRoutines();
         _list.Refill(known.DistinctBy(career => career.Name).Index(), row => CareerDisplayEntry.Create(row.Item, row.Index).Hidden());
         StartRoutine(RevealRows());
+    }
+
+    protected override void OnEnabled()
+    {
+        _handler = HeritageDataManager.Instance.heritageData;
+        _handler.UserHeritageProgressUpdated += ShowProgress;
+    }
+
+    protected override void OnDisabled() => _handler.UserHeritageProgressUpdated -= ShowProgress;
+
+    private void ShowProgress(CareerCategoryContainer progress)
+    {
+        _progress = progress;
+        _tabs.Show(s_tabs);
+        _tabs.Open = Math.Max(0, progress.Categories.FindIndex(category => category.Careers.Exists(IsKnown)));
+        SwitchCurrentCategory(_tabs.Open);
     }
 
     private static bool IsKnown(Career career) => career.Fame != 0;
