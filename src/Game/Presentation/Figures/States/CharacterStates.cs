@@ -61,6 +61,14 @@ internal abstract class CharacterStates(Rig rig, AbstractAnimationActions action
     protected AnimationClip ClipOf(string name) =>
         Rig.FindClip(name) ?? throw new InvalidOperationException($"{Rig.Name} has no clip \"{name}\"; build the content again.");
 
+    protected virtual bool IsFast(FigureAnimator animator)
+    {
+        float pace = animator.GetFloat(AbstractAnimationController.BaseParameterIds.GroundSpeed) / animator.Figure.BodySize;
+        AnimationClip walk = GetAlong(BodyDirection.SouthWest, isFast: false).Clip;
+        AnimationClip run = GetAlong(BodyDirection.SouthWest, isFast: true).Clip;
+        return pace * pace > walk.Speed * run.Speed;
+    }
+
     /// <summary>Ids from the number of clips on are those of mirrored clips.</summary>
     private FigureState ActionState(int id, BodyDirection facing)
     {
@@ -86,13 +94,5 @@ internal abstract class CharacterStates(Rig rig, AbstractAnimationActions action
         if (Actions.FacingOf(name) is { } facing)
             behaviours.Add(new SetBodyDirectionBehaviour(facing));
         return _states[(name, isMirrored, true)] = new FigureState(name, clip, [.. behaviours]);
-    }
-
-    private bool IsFast(FigureAnimator animator)
-    {
-        float pace = animator.GetFloat(AbstractAnimationController.BaseParameterIds.GroundSpeed) / animator.Figure.BodySize;
-        AnimationClip walk = GetAlong(BodyDirection.SouthWest, isFast: false).Clip;
-        AnimationClip run = GetAlong(BodyDirection.SouthWest, isFast: true).Clip;
-        return pace * pace > walk.Speed * run.Speed;
     }
 }

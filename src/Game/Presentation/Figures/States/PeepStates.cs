@@ -32,6 +32,8 @@ internal sealed class PeepStates(Rig rig, AbstractAnimationActions actions) : Ch
         return Bend(animator, bends) is { } bend ? State(bend, facing.IsEast()) : null;
     }
 
+    protected override bool IsFast(FigureAnimator animator) => animator.GetBool(Ids.Chasing) || base.IsFast(animator);
+
     protected override FigureState GetAlong(BodyDirection facing, bool isFast) =>
         isFast ? Facing("run_front", "run_back", facing) : Facing("Walk SW", "Walk NW", facing);
 
