@@ -13,6 +13,7 @@ namespace Window.Tests.House;
 public sealed class ContactSheetTests : PlayedWindow
 {
     private const int Tile = 220;
+    private const float Near = 160;
 
     private static readonly Regex s_kinds = new(Environment.GetEnvironmentVariable("CONTACT_SHEET") ?? "^(Toilet|Shower|KidsBedFurn)$");
     private static readonly bool s_showsAllModels = Environment.GetEnvironmentVariable("ALL_MODELS") is not null;
@@ -122,7 +123,7 @@ public sealed class ContactSheetTests : PlayedWindow
             user.SetPosition(thing.GetStandPointInWorld(ensureWalkablePoint: false));
             user.UpdateCurrentNode();
             thing.InteractWithObject(user.Position, user, userInteraction: true);
-            WaitUntilSettled(user);
+            WaitUntilSettled(user, thing);
             _caption.Text = $"{thing.ObjectType} {thing.facingDirection}: {user.GetCurrentPlanId()}";
             _caption.Transform.Position = new Vector3(middle + new Vector2(0, -88), 0);
             sheet.Add(ShootWorld(middle, DefaultView));
@@ -131,13 +132,15 @@ public sealed class ContactSheetTests : PlayedWindow
         SendAllAway();
     }
 
-    private void WaitUntilSettled(Villager user)
+    /// <summary>Some fetch a book or their laundry first.</summary>
+    private void WaitUntilSettled(Villager user, InteractiveObject thing)
     {
-        for (int tries = 0; tries < 6; tries++)
+        string plan = user.GetCurrentPlanId();
+        for (int tries = 0; tries < 50; tries++)
         {
             Vector3 before = user.Position;
             Player.Game.Play(1.2);
-            if (user.Position == before)
+            if (user.GetCurrentPlanId() != plan || user.Position == before && Vector3.Distance(user.Position, thing.Transform.Position) < Near)
                 break;
         }
 

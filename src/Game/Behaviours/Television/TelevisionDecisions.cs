@@ -170,8 +170,8 @@ internal static class TelevisionDecisions
             ? television.GetSitPointInWorld(place)
             : television.GetStandPointInWorld(ensureWalkablePoint: true);
         Vector3 aside = spot + new Vector3(television.facingDirection == "SE" ? -30 : 40, 30, 0);
-        // The step aside must not lead through a wall.
-        if (HvGrid.Instance.Line(spot, aside).All(static cell => cell.IsWalkable))
+        // The step aside must not lead through a wall, nor behind a large television.
+        if (HvGrid.Instance.Line(spot, aside).All(static cell => HvGrid.IsWalkablePredicate(cell)))
             spot = aside;
         if (HvGrid.Instance.FindNearestNodeAt(spot, HvGrid.IsWalkablePredicate, AbstractVillager.NodeSearch) is not { } node)
         {

@@ -43,15 +43,21 @@ public abstract class TripTimePopup : AbstractScreen
     }
 
     /// <param name="texts">The start of its text keys, which end in "Title", "Note", "Text", "No" and "Buy".</param>
-    protected RectTransform Sheet(string texts, Accent accent, Colour colour, Action buy) => Popup(
-        Kit.Window(accent, 70,
-            Kit.Picture("big-hourglass").Rotated(10).At(44, 104, 210, 210),
-            (_time = Kit.Text("", 52)).At(290, 104, 340, 64),
-            Kit.Text(texts + "Note", 18, Theme.Soft).At(290, 168, 340, 26),
-            Kit.Paragraph(texts + "Text", 18).At(290, 208, 330, 80),
-            Kit.Button(texts + "No", Theme.Sand, Close).At(40, 332, 170, 62),
-            (_notEnough = Kit.Paragraph("YouCantAffordThis", 18, Theme.Deep(Theme.Coral))).At(290, 338, 330, 56),
-            (_buy = Kit.PriceButton(texts + "Buy", Theme.Teal, buy)).At(226, 332, 394, 62)).At(310, 168, 660, 424),
-        Kit.Ribbon(texts + "Title", 640, 130, 420, colour),
-        Kit.Close(Close).At(944, 154, 42, 42));
+    protected RectTransform Sheet(string texts, Accent accent, Colour colour, Action buy)
+    {
+        Image arrow = Kit.Picture("turn-arrow");
+        arrow.Colour = colour;
+        return Popup(
+            Kit.Window(accent, 70,
+                arrow.At(30, 146, 48, 112),
+                Kit.Picture("big-hourglass").Rotated(10).At(44, 104, 210, 210),
+                (_time = Kit.Text("", 52)).At(290, 104, 340, 64),
+                Kit.Text(texts + "Note", 18, Theme.Soft).At(290, 168, 340, 26),
+                Kit.Paragraph(texts + "Text", 18).At(290, 208, 330, 80),
+                Kit.Button(texts + "No", Theme.Sand, Close).At(40, 332, 170, 62),
+                (_notEnough = Kit.Paragraph("YouCantAffordThis", 18, Theme.Deep(Theme.Coral))).At(290, 338, 330, 56),
+                (_buy = Kit.PriceButton(texts + "Buy", Theme.Teal, buy)).At(226, 332, 394, 62)).At(310, 168, 660, 424),
+            Kit.Ribbon(texts + "Title", 640, 130, 420, colour),
+            Kit.Close(Close).At(944, 154, 42, 42));
+    }
 }

@@ -13,7 +13,7 @@ internal static class StandingRoom
 
     private static readonly GridIndex[] s_steps = [new(1, 0), new(-1, 0), new(0, -1), new(0, 1)];
 
-    /// <summary>The wanted place, or the nearest free one on the same side of any wall.</summary>
+    /// <summary>The wanted place, or the nearest free one on the same side of walls and furniture.</summary>
     /// <param name="target">What the walker goes to, if anything.</param>
     public static Vector2 Find(AbstractVillager walker, Vector2 wanted, InteractiveObject? target)
     {
@@ -23,8 +23,7 @@ internal static class StandingRoom
             return wanted;
         if (target is { useStandPointAbsolutePosition: true } && !IsCrowded(first, walker))
             return wanted;
-        HvNode? free = CellsAround(first).FirstOrDefault(cell =>
-            cell.MovementPenalty < HvNode.Furnished && !IsCrowded(cell, walker) && !IsInside(cell, target));
+        HvNode? free = CellsAround(first).FirstOrDefault(cell => !IsCrowded(cell, walker) && !IsInside(cell, target));
         return free is null || free == first ? wanted : AbstractVillager.Flat(free.WorldPosition);
     }
 
@@ -73,7 +72,7 @@ internal static class StandingRoom
             yield return cells[i];
             foreach (GridIndex step in s_steps)
                 if (grid.NodeFromWorldPoint(cells[i].WorldPosition + new Vector3(step.x, step.y, 0) * HvGrid.TileSize)
-                    is { IsWalkable: true } next && !cells.Contains(next))
+                    is { IsWalkable: true, MovementPenalty: < HvNode.Furnished } next && !cells.Contains(next))
                     cells.Add(next);
         }
     }

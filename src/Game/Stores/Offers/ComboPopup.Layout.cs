@@ -37,8 +37,8 @@ public sealed partial class ComboPopup
         (_yes = Kit.PriceButton("", Theme.Teal, YesBtnHandler)).Named("uiOfferBuy").At(728, 452, 212, 66));
 
     private RectTransform EventPage() => Kit.Group(
-        Kit.Group(Showcase(Theme.Light(Theme.Leaf), 290)).At(44, 92, 892, 296),
-        (_eventImage = Kit.Picture()).At(190, 108, 600, 264),
+        Kit.Group(Showcase(Theme.Light(Theme.Leaf), 290)).At(164, 92, 652, 296),
+        (_eventImage = Kit.Picture()).At(174, 98, 632, 284),
         (_eventText = Kit.Paragraph("", 19, align: TextAlign.Centre)).At(140, 398, 700, 54),
         (_deeplink = Kit.Button("EventShow", Theme.Teal, DeeplinkBtnHandler)).At(340, 458, 300, 64));
 
