@@ -4,6 +4,9 @@ using static HvEventSystem;
 /// <summary>Knows the trip on offer for the whole run, and runs the trip's scene while the family is there.</summary>
 public sealed partial class FamilyTripController : PlaceController
 {
+    /// <summary>Another name for the first trip's scene, which developers can open without an event.</summary>
+    public const string TestScene = "FT_Test";
+
     static FamilyTripController() => Statics.OnReset(() => OnFamilyTripChange = null);
 
     /// <summary>Raised with the trip on offer, or null, whenever a live event begins or ends.</summary>
@@ -61,9 +64,14 @@ public sealed partial class FamilyTripController : PlaceController
     private void HandleEventsLoaded()
     {
         foreach (TripEventDefinition trip in GameSave.FamilyTripDefinitions.Values)
-            Scenes.Register(trip.sceneId, () => new SceneMaker(trip.id).Make<RoomManager>());
+            Register(trip.sceneId, trip);
+        if (GameSave.FamilyTripDefinitions.Values.FirstOrDefault() is { } first)
+            Register(TestScene, first);
         RefreshTripEvents();
     }
+
+    private static void Register(string scene, TripEventDefinition trip) =>
+        Scenes.Register(scene, () => new SceneMaker(trip.id).Make<RoomManager>());
 
     private void HandleGainPoints(int points)
     {

@@ -9,7 +9,7 @@ public sealed partial class GameControlAccess
     public static void LoadSceneCheat(string id) => s_instance!.EnterTrip(id);
 
     [Cheat("Load Test Scene", TripGroup)]
-    public static void LoadTestSceneCheat() => LoadSceneCheat("FT_Test");
+    public static void LoadTestSceneCheat() => LoadSceneCheat(FamilyTripController.TestScene);
 
     [Cheat("Return Home", TripGroup)]
     public static void LeaveFamilyTripCheat() => s_instance!.EnterHouse();
