@@ -1,6 +1,7 @@
 using Game.Tests.Stores;
 using Heritage;
 using UI.Store;
+using UI.Store.Furniture;
 
 namespace Game.Tests.Family;
 
@@ -21,6 +22,17 @@ public sealed class FameInStoresTests : ShoppingTest
         AbstractStoreMenu.GenericBuyPopup(DataStorage.GetStoreItem("MarbleDiningTable")!, panel: null, menu: null);
         Player.Wait(1);
         Assert.IsType(window, Player.TopWindow);
+    }
+
+    [Fact]
+    public void An_open_store_unlocks_fine_furniture_as_soon_as_the_family_is_famous()
+    {
+        FurnitureStore.OpenStoreAtItem("MarbleDiningTable");
+        Player.Wait(1);
+        StorePanel card = Engine.World.FindAll<StorePanel>().Single(panel => panel.StoreItem.Id == "MarbleDiningTable");
+        Assert.False(card.IsForSale);
+        BecomeFamous(3);
+        Assert.True(card.IsForSale);
     }
 
     [Theory]

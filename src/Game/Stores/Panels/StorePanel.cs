@@ -1,6 +1,7 @@
 using Engine;
 using Engine.Drawing;
 using Engine.Interface;
+using Heritage;
 
 namespace UI.Store;
 
@@ -185,6 +186,8 @@ public abstract class StorePanel : Component, IPointerEnter, IPointerExit
     {
         EventManager.Cloud.ServerInventoryUpdated += ForceRefresh;
         EventManager.Game.NewGenerationStarted += ForceRefresh;
+        if (HeritageDataManager.IsNotNull())
+            HeritageDataManager.Instance.heritageData.UserHeritageProgressUpdated += HandleHeritageDataLoaded;
         ForceRefresh();
     }
 
@@ -192,8 +195,12 @@ public abstract class StorePanel : Component, IPointerEnter, IPointerExit
     {
         EventManager.Cloud.ServerInventoryUpdated -= ForceRefresh;
         EventManager.Game.NewGenerationStarted -= ForceRefresh;
+        if (HeritageDataManager.IsNotNull())
+            HeritageDataManager.Instance.heritageData.UserHeritageProgressUpdated -= HandleHeritageDataLoaded;
         IsHovered = false;
     }
+
+    private void HandleHeritageDataLoaded(CareerCategoryContainer progress) => ForceRefresh();
 
     private static string Needs(string nameKey) =>
         Utils.Localize("FurnLock").Replace("[name]", Utils.Localize(nameKey), StringComparison.Ordinal);
