@@ -26,6 +26,16 @@ public sealed partial class PlayFabClientPlugin : BaseClientPlugin
 
     public static bool Exists() => s_instance != null;
 
+    /// <summary>Whether requests have to wait because nothing can be stored. If so, the player is told why.</summary>
+    public static bool IsStorageInTrouble()
+    {
+        if (s_instance.Ref() is not { _backend.Problem: not null } client)
+            return false;
+
+        client._storageNotice.Repeat();
+        return true;
+    }
+
     [Cheat("Fake Playfab Timeout", "Reload")]
     public static void ReloadGame()
     {

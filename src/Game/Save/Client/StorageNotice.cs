@@ -22,8 +22,9 @@ internal sealed class StorageNotice
         if (HasLostChanges)
             TellOfLostChanges();
 
+        // Whatever covers the screen until the backend answers does so in vain, and the player should know why.
         StorageProblem? problem = backend.Problem;
-        if (problem == _shown)
+        if (problem == _shown && (problem is null || !AlertPop.IsBlocking()))
             return;
 
         AlertPop.Hide(AlertId);
@@ -37,6 +38,9 @@ internal sealed class StorageNotice
             Tell($"AP_Storage_{problem.Trouble}_Msg");
     }
 
+    /// <summary>Tells of a trouble that still lasts once more.</summary>
+    public void Repeat() => _shown = null;
+
     /// <summary>The question goes away by itself once the household can be stored.</summary>
     public void AskBeforeClosing(IBackendClient backend)
     {
@@ -47,7 +51,7 @@ internal sealed class StorageNotice
             if (button == 0)
                 World.Quit();
             else
-                _shown = null; // Tells the cause again.
+                Repeat();
         }, 700, priority: true);
     }
 

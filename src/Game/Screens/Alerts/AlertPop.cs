@@ -100,6 +100,9 @@ public sealed partial class AlertPop : Component
     /// <inheritdoc cref="AlertLine.IsShowing"/>
     public static bool IsShowing() => s_instance.Ref()?.Line.IsShowing == true;
 
+    /// <summary>Whether an alert covers the screen that only code can close.</summary>
+    public static bool IsBlocking() => s_instance.Ref()?.Line.Current is { buttons.Length: 0 };
+
     public static bool IsShowing(string id) => s_instance.Ref()?.Line.Current is { } alert && alert.id == id;
 
     public static bool Exists() => s_instance != null;

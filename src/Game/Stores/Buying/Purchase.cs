@@ -40,10 +40,10 @@ public sealed class Purchase
     });
 
     /// <param name="bought">Called with the granted items once the backend has confirmed. Salaries raise SalaryRenewed instead.</param>
-    /// <returns>False if the household can't pay or another purchase is pending.</returns>
+    /// <returns>False if the household can't pay, another purchase is pending or nothing can be stored.</returns>
     public static bool Start(IStoreItem item, Action<List<ServerInventoryItem>>? bought = null)
     {
-        if (IsPending || Shortfall(item) > 0)
+        if (IsPending || Shortfall(item) > 0 || PlayFabClientPlugin.IsStorageInTrouble())
             return false;
         AnalyticSystem.ReportEvent("STORE.BuyItem", new()
         {

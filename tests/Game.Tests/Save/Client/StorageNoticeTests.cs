@@ -1,6 +1,7 @@
 using Backend;
 using Engine;
 using Microsoft.Data.Sqlite;
+using UI.Store;
 
 namespace Game.Tests.Save.Client;
 
@@ -43,6 +44,38 @@ public sealed class StorageNoticeTests : GameTest
         Play(20);
         Assert.False(AlertPop.IsShowing("storage"));
         Assert.Contains("\"sockPileCount\":10", Stored().UserData["islandGenericSave"]);
+    }
+
+    [Fact]
+    public void While_nothing_can_be_stored_a_purchase_is_refused_and_the_reason_told_again()
+    {
+        StartWith(SavedHousehold.OfVersion(13));
+        SaveController.AddCurrency(Currency.Coins, 5000);
+        Play(10);
+        IStoreItem bed = DataStorage.GetStoreItem("BedPineDouble")!;
+        using (var other = new SqliteConnection($"Data Source={Path.Combine(BackendConnection.PlayerFolder, "player.db")};Pooling=False"))
+        {
+            other.Open();
+            using SqliteTransaction transaction = other.BeginTransaction();
+            GameSave.SockPileCount = 9;
+            SaveController.ForceSave(saveEvenWhenLocked: true);
+            TakeNote();
+            Assert.False(Purchase.Start(bed));
+            TakeNote();
+            AlertPop.ShowBlocker("sellfurnBlock", "Selling", "Processing", null, priority: true, 600);
+            TakeNote();
+            AlertPop.Hide("sellfurnBlock");
+        }
+
+        Play(5);
+        Assert.True(Purchase.Start(bed));
+        Assert.True(PlayUntil(() => !Purchase.IsPending));
+
+        void TakeNote()
+        {
+            Assert.True(PlayUntil(() => AlertPop.IsShowing("storage"), 1));
+            AlertPop.Instance.ButtonTap(0);
+        }
     }
 
     [Theory]
