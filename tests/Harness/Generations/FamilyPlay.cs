@@ -43,7 +43,7 @@ public sealed class FamilyPlay : IDisposable
         _chores =
         [
             new Larder(this), new Post(this), new Care(this), new Love(this), new Repairs(this), new Work(this), furnishing,
-            new Adoption(this), new Spending(this, furnishing), new Trip(this), new Resort(this), new Tidying(this),
+            new Adoption(this), new Trip(this), new Resort(this), new Spending(this, furnishing), new Tidying(this),
         ];
     }
 
