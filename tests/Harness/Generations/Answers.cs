@@ -96,7 +96,8 @@ internal sealed class Answers(FamilyPlay play)
         if (Array.Find(s_alertAnswers, answer => Player.CanClick(answer)) is { } answer)
             Player.Click(answer);
         else
-            Player.PressEscape();
+            // Of other questions, the last answer changes nothing.
+            Player.Click(Player.TopWindow!.Owner.GetAllInChildren<Button>().Last(button => Player.CanClick(button)));
     }
 
     /// <summary>Has a child take over, when there is one to take over and a parent has died.</summary>
@@ -120,5 +121,5 @@ internal sealed class Answers(FamilyPlay play)
     }
 
     private static string TextsOf(Component window) =>
-        string.Join(" | ", window.Owner.GetAllInChildren<Label>().Select(label => label.Text).Where(text => text.Length > 20));
+        string.Join(" | ", window.Owner.GetAllInChildren<Label>().Select(label => label.Text).Where(static text => text.Length > 3));
 }

@@ -6,7 +6,12 @@ namespace Harness.Generations;
 /// <summary>Spends what the family can spare: on a pet, rooms, tools of the trade and treats.</summary>
 internal sealed class Spending(FamilyPlay play, Furnishing furnishing) : Chore(play)
 {
-    private const int Reserve = 150;
+    private const int Reserve = 150, PriceOfCertificate = 260;
+
+    /// <summary>Without it, nobody finds minerals.</summary>
+    private const string Certificate = "RockHoundCertificate";
+
+    private DateTime _marketDay;
 
     public override double Every => 4;
 
@@ -16,6 +21,9 @@ internal sealed class Spending(FamilyPlay play, Furnishing furnishing) : Chore(p
     {
         if (Household.Pets.Count == 0 && Purse > 250 && Household.FreePetBowls > 0)
             BuyPet();
+        else if (IsToDo("CollectionMinerals") && !GameSave.IsServerInventoryItemAcquired(Certificate) && Purse > PriceOfCertificate
+            && Clock.UtcNow > _marketDay.AddHours(6))
+            LookForCertificate();
         else if (!BuyRoom() && !BuyTool() && FindTreat() is { } treat)
             furnishing.Acquire(treat);
     }
@@ -29,6 +37,19 @@ internal sealed class Spending(FamilyPlay play, Furnishing furnishing) : Chore(p
         Player.Buy(World.FindAll<StorePanel>().Where(panel => panel.IsForSale).MinBy(panel => panel.StoreItem.Cost)!.StoreItem.Id);
         Player.CloseWindows();
         Note("gets a pet");
+    }
+
+    private void LookForCertificate()
+    {
+        _marketDay = Clock.UtcNow;
+        Player.OpenStore("uiStoreFleaMarket");
+        if (World.FindAll<StorePanel>().Exists(panel => panel.StoreItem.Id == Certificate))
+        {
+            Player.Buy(Certificate);
+            Note("may look for minerals now");
+        }
+
+        Player.CloseWindows();
     }
 
     private bool BuyRoom()
