@@ -53,6 +53,15 @@ public sealed class ObjectTests : IDisposable
         Clock.Source = new DeviceClock();
     }
 
+    [Fact]
+    public void What_belongs_to_an_object_stays_when_all_props_are_switched_off()
+    {
+        Prop fire = Add(new Prop { id = "Fire", startActive = true }), smoke = Add(new Prop { id = "Smoke" });
+        smoke.Activate(playSound: false);
+        EventManager.Game.OnDeactivateAllProps();
+        Assert.Equal((true, false), (fire.isActive, smoke.isActive));
+    }
+
     [Theory]
     [InlineData("Door 120 -45", "Door", 120, -45)]
     [InlineData("  Door 120 -45  ", "Door", 120, -45)]

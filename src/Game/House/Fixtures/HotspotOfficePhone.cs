@@ -3,6 +3,8 @@ using Engine;
 /// <summary>The telephone; it rings while a call is pending.</summary>
 public sealed class HotspotOfficePhone : StationaryInteractiveObject
 {
+    private const string Ringing = "PhoneRinging";
+
     public SoundSource? phoneRing;
 
     public HotspotOfficePhone() => hotSpotPlanID = Decide;
@@ -18,16 +20,26 @@ public sealed class HotspotOfficePhone : StationaryInteractiveObject
 
     protected override void OnFrame()
     {
-        bool isPlaying = phoneRing.Ref() is { Playing: true };
-        if (DataStorage.IsPhoneRinging)
+        bool isPlaying = phoneRing.Ref() is { Playing: true }, rings = DataStorage.IsPhoneRinging;
+        if (rings != PropIsActive(Ringing))
+            Shake(rings);
+        if (rings)
         {
             if (!isPlaying)
-                phoneRing = PlaySound("PhoneRinging", ignoreLoc: false);
+                phoneRing = PlaySound(Ringing, ignoreLoc: false);
         }
         else if (isPlaying)
         {
             phoneRing!.Stop();
             phoneRing = null;
         }
+    }
+
+    private void Shake(bool rings)
+    {
+        if (rings)
+            ActivateProp(Ringing);
+        else
+            DeactivateProp(Ringing);
     }
 }

@@ -26,6 +26,7 @@ internal static class ObjectParts
     private static readonly Dictionary<string, string> s_replaced = new()
     {
         ["BallsInPlay"] = "BallsRacked",
+        ["PhoneRinging"] = "quiet",
         ["BallFlying"] = "BatsOnTable",
         ["PresentsOpened"] = "PresentsWrapped",
     };

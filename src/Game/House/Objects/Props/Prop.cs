@@ -30,6 +30,9 @@ public partial class Prop : Component
 
     public SoundSource? onSoundSource;
 
+    /// <summary>Part of its object's usual look, like the fire in a fireplace. It stays when all props are switched off.</summary>
+    protected virtual bool IsPermanent => startActive;
+
     public virtual void HandlePropSetLocation(string propId, Vector3 loc)
     {
         if (propId == id)
@@ -137,7 +140,7 @@ public partial class Prop : Component
 
     private void HandleDeactivateAll()
     {
-        if (isActive)
+        if (isActive && !IsPermanent)
             Deactivate(playSound: false);
     }
 }

@@ -1,6 +1,8 @@
 /// <summary>A cable outage: viewers get upset, and celebrate when it is over.</summary>
 public sealed class PropMalfunctionCableTV : Prop
 {
+    protected override bool IsPermanent => false;
+
     public override void Activate(bool playSound)
     {
         base.Activate(playSound);
