@@ -11,6 +11,9 @@ internal sealed class PersonSkins(PersonIndex index, PersonRig rig, PartSpriteCa
     private static readonly string[] s_views = ["front", "back"];
     private static readonly string[] s_shapes = ["sit", "elderly"];
 
+    /// <summary>What people take off in bed and in the shower, by the names of the drawings.</summary>
+    private static readonly string[] s_takenOff = ["hat", "beret", "beanie", "baseball", "cap", "visor", "glasses"];
+
     private readonly PersonPictures _pictures = new(index, shelf, folder);
     private readonly SpriteEntry[] _bodySprites = [.. index.Sprites.Where(sprite => !IsOnHead(index, sprite))];
     private readonly SpriteEntry[] _headSprites = [.. index.Sprites.Where(sprite => IsOnHead(index, sprite))];
@@ -108,6 +111,14 @@ internal sealed class PersonSkins(PersonIndex index, PersonRig rig, PartSpriteCa
                     : Make(
                         young?.GetValueOrDefault(sprite.Name) ?? (usual == Attachment.None ? null : grown.GetValueOrDefault(sprite.Name)),
                         youngDress));
+            if (sprite.Name == "Hair_Headwear")
+            {
+                var isTakenOff = grown.GetValueOrDefault(sprite.Name)?.Any(IsTakenOff) == true;
+                skin.Set(part, side, rig.VariantOf("bareheaded"), isTakenOff ? Attachment.None : own);
+                var youngOwn = skin.Find(part, side, rig.VariantOf("young"));
+                skin.Set(part, side, rig.VariantOf("young bareheaded"), isTakenOff ? Attachment.None : youngOwn);
+            }
+
             if (isBlink || sprite.Name == "Eyes")
                 skin.Set(part, side, rig.VariantOf("blink"), isBlink == grown.ContainsKey("Blink_Tint") ? own : Attachment.None);
 
@@ -143,6 +154,9 @@ internal sealed class PersonSkins(PersonIndex index, PersonRig rig, PartSpriteCa
         var at = full.IndexOf('#', StringComparison.Ordinal);
         return new Piece($"{folder}/{full[..at]}", full[(at + 1)..]);
     })];
+
+    private static bool IsTakenOff(string drawing) =>
+        Array.Exists(s_takenOff, thing => drawing.Contains($"-{thing}-", StringComparison.Ordinal));
 
     private static bool IsOnHead(PersonIndex index, SpriteEntry sprite)
     {

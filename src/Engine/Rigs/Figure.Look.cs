@@ -27,14 +27,14 @@ public sealed partial class Figure
     /// <summary>Whether the figure carries a real item, which replaces the props of clips.</summary>
     public bool HasFullHands { get; set; }
 
-    /// <summary>Switches an attachment variant, such as that for old age, on or off.</summary>
+    /// <summary>Switches an attachment variant, such as that for old age, on or off. The last one has priority.</summary>
     public void Wear(string variant, bool isWorn)
     {
         byte index = Rig.FindVariant(variant);
         if (index == 0 || _worn.Contains(index) == isWorn)
             return;
         if (isWorn)
-            _worn.Add(index);
+            _worn.Insert(0, index);
         else
             _worn.Remove(index);
         _isDressed = false;

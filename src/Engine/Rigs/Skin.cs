@@ -33,6 +33,9 @@ public sealed class Skin
     /// <summary>The default attachment of a part.</summary>
     public Attachment Find(int part, Side side) => Find(part, side, []);
 
+    /// <summary>The attachment of a variant, or else the default one.</summary>
+    public Attachment Find(int part, Side side, byte variant) => Find(part, side, [variant]);
+
     internal void Set(int key, Attachment picture) => _pictures[key] = picture;
 
     /// <summary>Copies the source skin's attachments for a slot; those it lacks are left unchanged.</summary>

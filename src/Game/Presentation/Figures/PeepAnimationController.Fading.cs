@@ -12,6 +12,7 @@ public sealed partial class PeepAnimationController
     private readonly List<int> _headSlotIds = [];
     private readonly List<int> _bodySlotIds = [];
     private readonly List<int> _legSlotIds = [];
+    private bool _isBareheaded;
 
     /// <summary>Opacity of the whole person.</summary>
     public float Alpha
@@ -37,6 +38,17 @@ public sealed partial class PeepAnimationController
     {
         get => AlphaOf(_legSlotIds);
         set => SetAlpha(_legSlotIds, value);
+    }
+
+    /// <summary>Takes off hats and glasses, but no headscarf.</summary>
+    public void TakeOffHat(bool isOff)
+    {
+        if (_isBareheaded == isOff)
+            return;
+        _isBareheaded = isOff;
+        bool isYoung = BodyScale < GrownBodyScale;
+        Skeleton.Wear("bareheaded", isOff && !isYoung);
+        Skeleton.Wear("young bareheaded", isOff && isYoung);
     }
 
     private void FindSlots()

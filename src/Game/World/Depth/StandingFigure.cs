@@ -82,6 +82,8 @@ public sealed class StandingFigure : Standing
         rig.LocalPosition += new Vector3((offset - new Vector2(rig.LocalPosition.X, rig.LocalPosition.Y)) * share, 0);
         TuckLegsIn();
         ShowQuiltShape();
+        (Rig as PeepAnimationController)?.TakeOffHat(
+            IsUnderQuilt || Rig.CurrentAction?.StartsWith("Shower", StringComparison.Ordinal) == true);
     }
 
     protected override void OnWake()
