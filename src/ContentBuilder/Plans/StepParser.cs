@@ -190,7 +190,7 @@ internal sealed partial class StepParser(PlanRow row, PlanNames names, bool isFo
     private void SetField(string field, string value) =>
         _data[field] = field == "objectTarget" ? new JArray(value.Split(','))
             : bool.TryParse(value, out var flag) ? flag
-            : float.TryParse(value, CultureInfo.InvariantCulture, out var number) ? number
+            : float.TryParse(value, NumberStyles.Float, CultureInfo.InvariantCulture, out var number) ? number
             : value;
 
     /// <summary>A field of the step by its own name: "wait 3 miscStr=NE".</summary>

@@ -1,4 +1,5 @@
 using Engine;
+using Screens;
 
 namespace Game.Tests.Goals.Trips;
 
@@ -29,8 +30,9 @@ public sealed class TripWalkTests : TripTest
         LetTimeRunOut();
         Player.Click("uiTripStay");
         Player.Click("uiTripExtendBuy");
-        Player.WaitUntil(() => Player.TopWindow is null && FamilyTripTimer.TimeLeft.TotalMinutes > 24);
-        ReadGoals();
+        Player.WaitUntil(() => FamilyTripTimer.TimeLeft.TotalMinutes > 24);
+        Player.Wait(1);
+        Player.CloseWindows();
         Player.LeaveTrip();
 
         Assert.IsType<FamilyTripGiveRewardsScreen>(Player.TopWindow);
@@ -46,6 +48,21 @@ public sealed class TripWalkTests : TripTest
         Player.Click("uiTripSkip");
         Player.Click("uiTripCooldownBuy");
         Player.SetOut(funds: 0);
+    }
+
+    [Fact]
+    public void A_hooked_duck_may_bring_a_prize()
+    {
+        Start("2027-09-14 10:00");
+        Player.TakeTrip(funds: 900);
+        for (int games = 0; games < 60 && Player.TopWindow is not BasicRewardPopup; games++)
+        {
+            Founder.StartPlan("FairDucks");
+            Finish();
+        }
+
+        Assert.IsType<BasicRewardPopup>(Player.TopWindow);
+        Player.WaitUntil(() => Owned("FruitCandy") + Owned("BirthdayBalloonsStd") + Owned("ToyRobot") == 1);
     }
 
     [Theory]
@@ -88,7 +105,7 @@ public sealed class TripWalkTests : TripTest
         Player.TakeTrip(funds: 60);
         for (int frames = 0; frames < 6000; frames++)
             Player.Game.Tick(0.1);
-        ReadGoals();
+        Player.CloseWindows();
 
         Assert.InRange(GameSave.FamilyTripPoints, 20, 400);
         Player.LeaveTrip();
@@ -98,6 +115,7 @@ public sealed class TripWalkTests : TripTest
     private void Enjoy(FamilyTripNode node)
     {
         string plan = node.Design.Behaviours[0];
+        Player.CloseWindows();
         ReadGoals();
         Player.WaitUntil(() => !Founder.IsHidden(), seconds: 60);
         Player.Drag(Founder, node);
@@ -123,6 +141,7 @@ public sealed class TripWalkTests : TripTest
 
     private void FetchFind(string trip)
     {
+        Player.CloseWindows();
         ReadGoals();
         Player.WaitUntil(() => !Founder.IsHidden(), seconds: 60);
         PickupObject find = CollectiblesManager.Pickups.First(pickup => pickup.CollectionName == trip);
