@@ -23,6 +23,7 @@ public sealed class FamilyPlay : IDisposable
     private readonly Chore[] _chores;
     private readonly Dictionary<int, DateTime> _busy = [];
     private readonly List<Chapter> _chapters = [];
+    private int _bestLevel;
 
     public FamilyPlay(int seed, TextWriter output)
     {
@@ -140,6 +141,7 @@ public sealed class FamilyPlay : IDisposable
     private void Settle()
     {
         int generation = Generation;
+        _bestLevel = Family.Select(one => (int)one.CareerLevel + 1).Append(_bestLevel).Max();
         Chapter chapter = Describe();
         Try(Answer);
         if (Generation == generation)
@@ -147,6 +149,7 @@ public sealed class FamilyPlay : IDisposable
         if (generation > 0)
         {
             _chapters.Add(chapter);
+            _bestLevel = 0;
             Diary.Note($"{chapter}: {_ledger}");
         }
 
@@ -158,13 +161,11 @@ public sealed class FamilyPlay : IDisposable
         Math.Round(Diary.Day, 1),
         _ledger.Earned,
         StoreListing.Items("HomeReno").Count(room => RoomManager.IsRoomPurchased(room.Id)),
-        BestLevel(),
+        _bestLevel,
         GameSave.FamilyTree.GetChildrenCount());
 
     private static string DescribeList() => $"to-do list {(GameSave.TodoListCompleted?.Count ?? 0) + 1}: "
         + string.Join(", ", TodoLine.Of(GameSave.CurrentTitleFlagTodoList()).Select(task => task.Title));
-
-    private static int BestLevel() => Family.Select(one => (int)one.CareerLevel + 1).DefaultIfEmpty().Max();
 
     private void CheckBalance()
     {

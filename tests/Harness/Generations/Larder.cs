@@ -18,7 +18,7 @@ internal sealed class Larder(FamilyPlay play) : Chore(play)
     public override void Do()
     {
         bool isRich = Money.Balance > 10 * PriceOfBag;
-        if (Food < (isRich && IsToDo("GroceriesTotal") ? 520 : 100 + 60 * Family.Count))
+        if (IsToDo("GroceriesIncrease") || Food < (isRich && IsToDo("GroceriesTotal") ? 520 : 100 + 60 * Family.Count))
             Serve(s_groceries[_served++ % s_groceries.Length], static () => Food);
         if (Household.Pets.Count > 0 && PetFood < (IsToDo("PetFoodTotal") ? 160 : 50 * Household.Pets.Count))
             Serve("PetFoodBag", static () => PetFood);

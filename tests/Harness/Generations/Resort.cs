@@ -8,19 +8,22 @@ namespace Harness.Generations;
 /// <summary>Visits the resort now and then, furnishes it, builds its rooms and looks after it.</summary>
 internal sealed class Resort(FamilyPlay play) : Chore(play)
 {
-    private const int Minutes = 8, Reserve = 400;
+    private const int Minutes = 8, Reserve = 400, PriceOfBedroom = 1500;
 
     private static readonly Vector2 s_lobby = new(1500, 1420);
 
     public override double Every => 60;
 
+    private static bool HasBedroom => RoomManager.IsRoomPurchased("h2_SmallRoom1_CozyBedroom");
+
     private static int Purse => Money.Balance - Reserve;
 
     public override void Do()
     {
-        if (!GameSave.ResortUnlocked || Purse < Reserve || !Journey.CanLeave || Adults.Count == 0)
+        if (!GameSave.ResortUnlocked || Purse < (HasBedroom ? Reserve : PriceOfBedroom) || !Journey.CanLeave || Adults.Count == 0)
             return;
         Player.TravelToResort();
+        Play.Answer();
         Report("arrives at");
         Play.Attempt(this, Furnish);
         Play.Attempt(this, Build);
@@ -69,13 +72,16 @@ internal sealed class Resort(FamilyPlay play) : Chore(play)
 
     private void Build()
     {
-        if (StoreListing.Items("H2_Reno").Where(CanBuild).MinBy(item => item.Cost) is not { } room)
+        if (StoreListing.Items("H2_Reno").Where(CanBuild).MinBy(Worth) is not { } room)
             return;
         Player.OpenStore("uiStoreResortRooms");
         Player.OrderRoom(room.Id);
         Player.CloseWindows();
         Note($"builds {room.Id}");
     }
+
+    // Guests want beds before flowers.
+    private static int Worth(IStoreItem room) => room.Id.Contains("Garden", StringComparison.Ordinal) ? 10 * room.Cost : room.Cost;
 
     private static bool CanBuild(IStoreItem room) => room.Cost <= Purse && !RoomManager.IsRoomPurchased(room.Id)
         && !StoreLocks.NeedsApproval(room) && room.RequiredEvent.Length == 0 && RoomManager.instance!.RoomIsPurchaseable(room.Id);

@@ -6,10 +6,10 @@ namespace Harness.Generations;
 /// <summary>Spends what the family can spare: on a pet, rooms, tools of the trade and treats.</summary>
 internal sealed class Spending(FamilyPlay play, Furnishing furnishing) : Chore(play)
 {
-    private const int Reserve = 150, PriceOfCertificate = 260;
-
     /// <summary>Without it, nobody finds minerals.</summary>
-    private const string Certificate = "RockHoundCertificate";
+    public const string Certificate = "RockHoundCertificate";
+
+    private const int Reserve = 150, PriceOfCertificate = 260;
 
     private DateTime _marketDay;
 

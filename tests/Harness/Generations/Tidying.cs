@@ -12,11 +12,15 @@ internal sealed class Tidying(FamilyPlay play) : Chore(play)
     ];
 
     /// <summary>Whether the to-do list asks for something that lies about.</summary>
-    public static bool IsWanted => CollectiblesManager.Pickups.Any(pickup => IsThere(pickup) && Helps(pickup));
+    public static bool IsWanted => Pickups.Any(Helps);
+
+    // Without a certificate, minerals are just rocks.
+    private static IEnumerable<PickupObject> Pickups => CollectiblesManager.Pickups
+        .Where(one => IsThere(one) && (one.CollectionName != "Minerals" || GameSave.IsServerInventoryItemAcquired(Spending.Certificate)));
 
     public override void Do()
     {
-        List<PickupObject> pickups = [.. CollectiblesManager.Pickups.Where(IsThere).OrderByDescending(Helps)];
+        List<PickupObject> pickups = [.. Pickups.OrderByDescending(Helps)];
         foreach ((Villager helper, PickupObject pickup) in Family.Where(CanHelp).Zip(pickups).ToList())
             if (IsThere(pickup))
                 Play.Send(helper, pickup, seconds: 40);
