@@ -70,6 +70,8 @@ public sealed partial class CollectiblesManager
         });
         if (isNew && GetCollection(collectionName) is { } collection && IsCollectionComplete(collectionName))
             CompleteCollection(collection);
+        else
+            SoundController.PlayEffect("CollectibleFound");
     }
 
     public static void SellCollectible(string collectionName, int collectionNum)
@@ -90,6 +92,7 @@ public sealed partial class CollectiblesManager
 
     private static void CompleteCollection(CollectionProperties collection)
     {
+        SoundController.PlayEffect("CollectionDone");
         if (collection is { IsTimeLimited: true, reward.Length: > 0 })
         {
             EventManager.Cloud.OnCloudScriptRequest("Deeplinking", "gift^" + collection.reward);

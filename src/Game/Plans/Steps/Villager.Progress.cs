@@ -108,6 +108,7 @@ public partial class Villager
     private void ChangeApproval(int change, string effect, EFloatingAnimEffect way)
     {
         EffectsController.Spawn(effect, Position + new Vector3(-31, 114, 0), way);
+        SoundController.PlayEffect(change > 0 ? "HeartUp" : "HeartDown", Position, null, keep_updated: false, ignoreLoc: false);
         ApprovalController.Instance.Ref()?.AdjustApproval(change);
         AnalyticSystem.ReportEvent("RESORT.GUEST_INTERACT", new Dictionary<string, object>
         {
