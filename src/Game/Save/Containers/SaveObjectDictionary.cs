@@ -22,6 +22,18 @@ public class SaveObjectDictionary<K, V>
             MarkAll();
     }
 
+    /// <summary>The values keep their slots. When two have one key, the later stays.</summary>
+    public SaveObjectDictionary(int batchCount, string prefix, bool public_values, List<V> objects, bool newList)
+        : this(batchCount, prefix, public_values, ByKey(objects), newList)
+    {
+    }
+
+    /// <summary>Creates each value from its JSON text; no two may have one key.</summary>
+    public SaveObjectDictionary(int batchCount, string prefix, bool public_values, List<string> objects, Func<string, V> objectCreation)
+        : this(batchCount, prefix, public_values, objects.Select(objectCreation).ToDictionary(value => value.ID), newList: false)
+    {
+    }
+
     /// <summary>Loads every stored batch of the prefix. When two values have one key, the later stays.</summary>
     public SaveObjectDictionary(
         int batchCount,
@@ -116,6 +128,13 @@ public class SaveObjectDictionary<K, V>
         return false;
     }
 
+    /// <summary>Stores the value under another key than its own. Loading finds it under its own.</summary>
+    public bool SetObject(V? obj, K key)
+    {
+        Log.Error(obj is null ? "Cannot set null object" : $"check save object {key}");
+        return obj is not null && Place(obj, key);
+    }
+
     public bool RemoveObject(V obj) => RemoveObjectByKey(obj.ID);
 
     public bool RemoveObjectByKey(K id)
@@ -138,6 +157,14 @@ public class SaveObjectDictionary<K, V>
     /// <summary>The serialized changed batches by key, for callers that store them directly.</summary>
     public Dictionary<string, SaveValue> FakeSave() =>
         TakeTexts().ToDictionary(text => _batches.KeyOf(text.Batch), text => new SaveValue(text.Text));
+
+    private static Dictionary<K, V> ByKey(List<V> objects)
+    {
+        Dictionary<K, V> map = [];
+        foreach (V value in objects)
+            map[value.ID] = value;
+        return map;
+    }
 
     private static V? Create(string prefix, string text, Func<string, V?> objectCreation)
     {

@@ -41,6 +41,15 @@ public class SaveObjectList<T, K> : IEnumerable<T>
         _batches.Cover(GetMaxIndex());
     }
 
+    /// <summary>Loads batches that hold each element as a JSON string.</summary>
+    public SaveObjectList(
+        int batchCount, string prefix, bool public_values, Dictionary<string, SaveValue> data, Func<string, T> objectCreation)
+        : this(batchCount, prefix, public_values)
+    {
+        m_objects = _batches.Load<string>(data).ConvertAll(text => objectCreation(text));
+        _batches.Cover(GetMaxIndex());
+    }
+
     public int Count => m_objects.Count;
 
     public T? this[int index]
