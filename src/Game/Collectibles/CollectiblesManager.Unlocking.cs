@@ -56,7 +56,11 @@ public sealed partial class CollectiblesManager
         List<string> owned = GameSave.GetCollectionSave()[collectionName] = OwnedOf(collectionName);
         bool isNew = !owned.Contains(item.name);
         if (isNew)
+        {
             owned.Add(item.name);
+            GameSave.AddUnviewedCollectible(item.name);
+        }
+
         GameSave.SaveCollections();
 
         EventManager.Game.OnCollectibleUnlocked();

@@ -38,9 +38,11 @@ public sealed class FindsWalkTests : IDisposable
 
         PickupObject find = Finds.First();
         Fetch(find);
+        Assert.Equal(1, GameSave.NumUnviewedCollectibles());
         _player.Click(World.Find<CollectionsIntObject>()!);
         _player.Click("Collection" + find.CollectionName);
         Assert.True(_player.SeesPartOf($"{Utils.Localize(find.CollectionName)}, 1 of "));
+        Assert.Equal(0, GameSave.NumUnviewedCollectibles());
         _player.CloseWindow();
 
         _player.Click(World.Find<CollectionsCabCountDisplay>()!);

@@ -80,5 +80,6 @@ public sealed partial class CollectionMenu : AbstractScreen
         _timer.Owner.SetActive(_activeEvent is not null);
         OnFrame();
         ShowCollection(collection, CollectiblesManager.GetSavedCollection(collection.name));
+        collection.allCollectibles.ForEach(static item => GameSave.RemoveUnviewedCollectible(item.name));
     }
 }
