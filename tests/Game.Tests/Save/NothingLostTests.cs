@@ -1,3 +1,5 @@
+using Engine;
+using Microsoft.Data.Sqlite;
 using Screens;
 using UI.Store;
 
@@ -67,5 +69,27 @@ public sealed class NothingLostTests
             player.ComeBackAfter(TimeSpan.Zero);
             Assert.Equal((choosesChild, coins), (GameSave.AdoptionPending, GameSave.GetCurrency(Currency.Coins)));
         }
+    }
+
+    [Fact]
+    public void A_day_in_the_background_forgets_nothing_that_could_not_be_stored()
+    {
+        using var player = new Player();
+        string founder = player.StartNewGame().Name;
+        using (var other = new SqliteConnection($"Data Source={Path.Combine(BackendConnection.PlayerFolder, "player.db")};Pooling=False"))
+        {
+            other.Open();
+            using SqliteTransaction transaction = other.BeginTransaction();
+            GameSave.TriggerOnce("Kept");
+            World.Pause(paused: true);
+            player.Game.Time.Advance(TimeSpan.FromDays(1).TotalSeconds);
+            World.Pause(paused: false);
+            player.Wait(0.1);
+        }
+
+        player.Wait(10);
+        player.ComeBackAfter(TimeSpan.Zero);
+        Assert.True(GameSave.HasTriggeredOnce("Kept"));
+        Assert.Equal(founder, Assert.Single(VillagerManager.Instance.villagers).Name);
     }
 }

@@ -38,6 +38,12 @@ public sealed partial class PlayFabClientPlugin
         return PumpUntil(() => _checkpointsUnderWay == 0);
     }
 
+    internal static void StoreBeforeRestart()
+    {
+        if (s_instance.Ref() is { Enabled: true, MayStore: true } client)
+            client.StoreEverything();
+    }
+
     private bool PumpUntil(Func<bool> isDone)
     {
         long start = Stopwatch.GetTimestamp();
@@ -66,6 +72,8 @@ public sealed partial class PlayFabClientPlugin
     {
         if (isPaused)
             StoreEverything();
+        else
+            _storageNotice.Repeat();
     }
 
     // The world is paused first, so all is stored by now. This leaves the save as a single complete file that players can copy.

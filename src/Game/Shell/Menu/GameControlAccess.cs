@@ -59,7 +59,11 @@ public sealed partial class GameControlAccess : Component
         GameSystem.SetGameControl(s_instance!.menuControl);
     }
 
-    public static void ResetGame() => Scenes.Load(GameSceneNames.Reset);
+    public static void ResetGame()
+    {
+        PlayFabClientPlugin.StoreBeforeRestart();
+        Scenes.Load(GameSceneNames.Reset);
+    }
 
     public static void HideViews() => GameSystem.ActiveGameControl?.Hide();
 

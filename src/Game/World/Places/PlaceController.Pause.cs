@@ -25,7 +25,10 @@ public abstract partial class PlaceController
 
         double away = (now - pausedTime).TotalMinutes;
         SaveController.UnlockSave(PauseSaveLock);
-        if (away >= (restartLock > 0 ? AwayMinutesLocked : AwayMinutes))
+        bool isLong = away >= (restartLock > 0 ? AwayMinutesLocked : AwayMinutes);
+
+        // What can't be stored is only in memory, and a restart would forget it.
+        if (isLong && !PlayFabClientPlugin.IsStorageInTrouble())
         {
             ready = false;
             Restart();

@@ -15,9 +15,10 @@ public sealed class CheckpointTests : GameTest
     private PlayerData OnDisk => StoredAccount.Read(Game.Folder);
 
     [Theory]
-    [InlineData(true)]
-    [InlineData(false)]
-    public void Closing_and_minimising_store_all_waiting_keys_currencies_and_scripts(bool isClosing)
+    [InlineData("closed")]
+    [InlineData("minimised")]
+    [InlineData("restarted")]
+    public void All_waiting_keys_currencies_and_scripts_are_stored_when_the_game_is(string left)
     {
         int items = OnDisk.Inventory.Count;
         for (int gift = 0; gift < 6; gift++)
@@ -25,10 +26,12 @@ public sealed class CheckpointTests : GameTest
         for (int key = 0; key < 35; key++)
             GameSave.SendIntToSave($"key{key}", key, isPublic: true, isRank: false);
         SaveController.AddCurrency(Currency.Coins, 70);
-        if (isClosing)
+        if (left == "closed")
             World.Close();
-        else
+        else if (left == "minimised")
             World.Pause(paused: true);
+        else
+            GameControlAccess.ResetGame();
 
         PlayerData stored = OnDisk;
         Assert.Equal(items + 6, stored.Inventory.Count);
