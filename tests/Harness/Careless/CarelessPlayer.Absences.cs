@@ -63,16 +63,33 @@ public sealed partial class CarelessPlayer
             _game.Quit();
         _game.Time.Advance(absence.TotalSeconds);
         _game.Launch();
-        if (!_game.PlayUntil(static () => HeadlessGame.IsInMenu && !HeadlessGame.IsBetweenScenes, seconds: 60))
+        if (_random.Next(6) == 0)
+            BreakOffStart();
+        if (!_game.PlayUntil(static () => (HeadlessGame.IsInMenu || GameController.Ready) && !HeadlessGame.IsBetweenScenes, seconds: 60))
             throw _game.Failure("The game never got to the menu.");
+        // Cut off while it started itself anew, the game goes on into the house, where time has passed already.
+        if (HeadlessGame.IsInMenu)
+            Compare(people, belongings, mayLoseSome);
+        EnterHouse();
+        _isDeserted = GameSave.Villagers.Count < 2 && _random.Next(3) == 0;
+    }
 
+    private void Compare(string people, string belongings, bool mayLoseSome)
+    {
         string found = DescribePeople();
         if (found != people && !(mayLoseSome && _remembered.Exists(one => one.People == found)))
             throw _game.Failure($"The save holds {found}\ninstead of {people}");
         if (!mayLoseSome && DescribeBelongings() != belongings)
             throw _game.Failure($"The save holds {DescribeBelongings()}\ninstead of {belongings}");
-        EnterHouse();
-        _isDeserted = GameSave.Villagers.Count < 2 && _random.Next(3) == 0;
+    }
+
+    private void BreakOffStart()
+    {
+        double seconds = _random.NextDouble() * 5;
+        Tell($"is cut off {seconds:0.0} s into the start");
+        Live(seconds);
+        _game.Kill();
+        _game.Launch();
     }
 
     private void EnterHouse()

@@ -2,6 +2,7 @@ using System.Numerics;
 using System.Text;
 using Engine;
 using Engine.Interface;
+using Screens;
 
 namespace Harness.Careless;
 
@@ -41,7 +42,7 @@ public sealed partial class CarelessPlayer
         (3, player => player.Leave(isKilled: false)),
         (3, player => player.Leave(isKilled: true)),
         (2, player => player.CorrectClock()),
-        (12, player => player.Meet()),
+        (20, player => player.Meet()),
     ];
 
     private static readonly int s_weights = s_actions.Sum(action => action.Weight);
@@ -50,7 +51,8 @@ public sealed partial class CarelessPlayer
     {
         int roll = _random.Next(s_weights);
         s_actions.First(action => (roll -= action.Weight) < 0).Act(this);
-        Live(_random.NextDouble() * _random.NextDouble() * 0.8);
+        if (_random.Next(3) > 0)
+            Live(_random.NextDouble() * _random.NextDouble());
     }
 
     private T Pick<T>(IReadOnlyList<T> list) => list[_random.Next(list.Count)];
@@ -61,7 +63,10 @@ public sealed partial class CarelessPlayer
     {
         RectTransform[] widgets = [.. Sight.Widgets()];
         _random.Shuffle(widgets);
-        foreach (RectTransform widget in widgets)
+        // All faces of a family tree together are as likely as its one way out.
+        RectTransform[] kinds = [.. widgets.DistinctBy(widget => (widget.Name, widget.Owner.GetInParents<AbstractScreen>()))];
+        _random.Shuffle(kinds);
+        foreach (RectTransform widget in kinds.Concat(widgets))
             if (Sight.PressPoint(widget) is { } point)
                 return (point, $"{widget.Name} of {Canvas.Root(widget)?.Name}");
         return null;
@@ -193,6 +198,10 @@ public sealed partial class CarelessPlayer
                 return;
             Live(1);
         }
+
+        // Half a journey is where much can go wrong.
+        if (_random.Next(5) == 0)
+            Leave(isKilled: _random.Next(2) == 0);
     }
 
     private void Send(InputEvent input)

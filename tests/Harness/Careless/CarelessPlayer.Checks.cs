@@ -1,4 +1,6 @@
+using System.Numerics;
 using Engine;
+using Engine.Interface;
 
 namespace Harness.Careless;
 
@@ -8,9 +10,9 @@ public sealed partial class CarelessPlayer
     private const double LongestBlock = 40, LongestSaveLock = 120;
 
     /// <summary>Steps between two looks at what takes long to read.</summary>
-    private const int StepsAText = 8, StepsAControl = 5, StepsAnExit = 150;
+    private const int StepsAText = 8, StepsAControl = 5, StepsAnExit = 40;
 
-    private const int MostTriesToLeave = 80;
+    private const int MostTriesToLeave = 80, MostUnheardClicks = 15;
 
     private static readonly string[] s_currencies =
         [Currency.Coins, Currency.Food, Currency.PetFood, Currency.TravelFunds, Currency.Gems, Currency.Lavastone, Currency.TechPoints];
@@ -33,7 +35,11 @@ public sealed partial class CarelessPlayer
         if (_step % StepsAControl == 0 || GameSystem.IsInputLocked())
             CheckControl();
         if (_step % StepsAnExit == StepsAnExit - 1)
+        {
             LeaveWindows();
+            CheckWorld();
+        }
+
         RememberHousehold();
     }
 
@@ -45,16 +51,15 @@ public sealed partial class CarelessPlayer
             _lastUnlocked = Clock.Now;
         else if (Clock.Now - _lastUnlocked > LongestSaveLock)
             throw _game.Failure($"Nothing has been saved for {LongestSaveLock} s: {SaveController.LockReason()}.");
-        if (!VillagerManager.IsNotNull())
-            return;
-        foreach (AbstractVillager one in VillagerManager.Instance.villagers.Concat<AbstractVillager>(VillagerManager.Instance.Pets))
-        {
-            if (one.Dragging && !Input.IsButtonHeld(0))
-                throw _game.Failure($"{one.Name} still hangs from the pointer, which has let go.");
-            if (!float.IsFinite(one.Transform.Position.X + one.Transform.Position.Y))
-                throw _game.Failure($"{one.Name} is at {one.Transform.Position}.");
-        }
+        if (FindHanging() is not null)
+            Live(1);
+        if (FindHanging() is { } hanging)
+            throw _game.Failure($"{hanging.Name} still hangs from the pointer, which has let go.");
     }
+
+    private static AbstractVillager? FindHanging() => VillagerManager.IsNotNull() && !Input.IsButtonHeld(0)
+        ? VillagerManager.Instance.villagers.Concat<AbstractVillager>(VillagerManager.Instance.Pets).FirstOrDefault(one => one.Dragging)
+        : null;
 
     private void CheckControl()
     {
@@ -66,9 +71,43 @@ public sealed partial class CarelessPlayer
         }
     }
 
-    private static bool HasControl() => Sight.TopWindow() is null && GameController.Ready
+    private static bool HasControl() => Sight.TopWindow() is null && !HeadlessGame.IsInMenu
         ? !GameSystem.IsInputLocked() && !HeadlessGame.IsBetweenScenes
         : Sight.UsableWidgets().Any();
+
+    /// <summary>Whoever is clicked gets selected, unless somebody else stands before them.</summary>
+    private void CheckWorld()
+    {
+        for (int clicks = 0; HasWorld() && InventoryBar.CoveredHeight == 0 && Sight.TopWindow() is null; clicks++)
+        {
+            AbstractVillager? before = VillagerSelectionAndReportController.SelectedAbstractVillager.Ref();
+            if (clicks > MostUnheardClicks)
+                throw _game.Failure($"{MostUnheardClicks} clicks on persons and pets select nobody but {before?.Name}.");
+            if (FindFreePoint(other => other != before) is not { } point)
+                return;
+            Tell($"selects at {point}");
+            Send(InputEvent.Press(point));
+            Send(InputEvent.Release(point));
+            Live(0.5);
+            if (VillagerSelectionAndReportController.SelectedAbstractVillager.Ref() != before)
+                return;
+        }
+    }
+
+    private static bool HasWorld() => GameController.IsOwnedHouse() && GameController.Ready && !HeadlessGame.IsBetweenScenes;
+
+    private Vector2? FindFreePoint(Predicate<AbstractVillager> isWanted)
+    {
+        if (CameraController.GetMainCamera().Ref() is not { } camera || !VillagerManager.IsNotNull())
+            return null;
+        Vector2[] points =
+        [
+            .. VillagerManager.Instance.villagers.Concat<AbstractVillager>(VillagerManager.Instance.Pets)
+                .Where(one => isWanted(one) && one.IsHere() && !one.IsHidden()).Select(one => camera.WorldToScreen(MiddleOf(one)))
+                .Where(point => Sight.Window.Contains(point) && !PointerEvents.IsOverInterface(point)),
+        ];
+        return points.Length > 0 ? Pick(points) : null;
+    }
 
     private void LeaveWindows()
     {

@@ -7,7 +7,8 @@ public sealed partial class CarelessPlayer
     /// <summary>What otherwise comes by itself, but so seldom that hardly a run would meet it.</summary>
     private static readonly (string Name, Action Happen)[] s_atHome =
     [
-        ("an island event", IslandEventsManager.TriggerIslandEvent),
+        ("matchmaking", VillagerManager.CheatShowDatingScene),
+        ("the phone's services", PhoneServiceScreen.ShowPhoneScreenCheat),
         ("a birth", VillagerManager.CheatImpregnateInstant),
         ("triplets", VillagerManager.CheatImpregnateTripletsInstant),
         ("a letter", VillagerManager.CheatDailyEmailContent),
@@ -47,6 +48,8 @@ public sealed partial class CarelessPlayer
             0 when all.Count > 4 && Pick(all) is var one => ($"the death of {one.Name}", () => one.Health = 0),
             1 when all.Count > 0 && Pick(all) is var one => ($"an illness of {one.Name}", () => FallIll(one)),
             < 4 => Pick(s_anywhere),
+            < 6 when GameController.IsMainHouse() && Pick([.. IslandEventsManager.IslandEvents().Keys]) is var id =>
+                ($"the event {id}", () => IslandEventsManager.TriggerIslandEvent(id)),
             _ when GameController.IsMainHouse() => Pick(s_atHome),
             _ => ("nothing", static () => { }),
         };

@@ -88,6 +88,9 @@ public sealed partial class CarelessPlayer : IDisposable
 
     private void Live(double seconds)
     {
+        // The order in which things are drawn is half the work of a frame.
+        if (GraphicsDevice.Current is null)
+            EngineObject.DestroyNow(World.Find<DepthSorter>());
         double frame = seconds > 1 ? CoarseFrame : _game.Setup.FrameSeconds;
         for (; seconds > 0 && !World.IsQuitting; seconds -= frame)
             Tick(frame);
@@ -96,15 +99,9 @@ public sealed partial class CarelessPlayer : IDisposable
     private void Tick(double seconds)
     {
         _game.Tick(seconds);
-        if (GraphicsDevice.Current is null)
-        {
-            // The order in which things are drawn is half the work of a frame.
-            EngineObject.DestroyNow(World.Find<DepthSorter>());
-        }
-        else if (++_frames % FramesADraw == 0)
-        {
-            SceneRenderer.Step();
-            SceneRenderer.Draw(1);
-        }
+        if (GraphicsDevice.Current is null || ++_frames % FramesADraw != 0)
+            return;
+        SceneRenderer.Step();
+        SceneRenderer.Draw(1);
     }
 }
