@@ -88,6 +88,18 @@ internal static class Sight
     public static IEnumerable<Vector2> PointsIn(Rect area) =>
         from y in s_shares from x in s_shares select area.Min + area.Size * new Vector2(x, y);
 
+    /// <param name="margin">Pixels around the part; a label of no size still draws its text.</param>
+    public static Rect VisibleArea(RectTransform part, float margin = 0) => Ancestors(part).OfType<RectTransform>()
+        .Where(at => at.Owner.Get<RectMask>() is { Enabled: true })
+        .Aggregate(OnScreen(part).Grow(margin).Intersect(Window), (area, mask) => area.Intersect(OnScreen(mask)));
+
+    /// <summary>The part itself and all above it.</summary>
+    public static IEnumerable<Transform> Ancestors(Transform part)
+    {
+        for (Transform? at = part; at is not null; at = at.Parent)
+            yield return at;
+    }
+
     public static string Describe() => $"""
         Top window: {TopWindow()?.GetType().Name ?? "(no window)"}
         Texts: {string.Join(" | ", Texts().Select(Normalised))}
@@ -144,17 +156,6 @@ internal static class Sight
         }
 
         return alpha >= FaintestAlpha && part.Owner.ActiveInHierarchy && Canvas.Root(part) is { IsActiveAndEnabled: true };
-    }
-
-    /// <param name="margin">Pixels around the part; a label of no size still draws its text.</param>
-    private static Rect VisibleArea(RectTransform part, float margin = 0) => Ancestors(part).OfType<RectTransform>()
-        .Where(at => at.Owner.Get<RectMask>() is { Enabled: true })
-        .Aggregate(OnScreen(part).Grow(margin).Intersect(Window), (area, mask) => area.Intersect(OnScreen(mask)));
-
-    private static IEnumerable<Transform> Ancestors(Transform part)
-    {
-        for (Transform? at = part; at is not null; at = at.Parent)
-            yield return at;
     }
 
     private static string Normalised(string text) => DebugTool.RemoveTags(text).ReplaceLineEndings(" ").Trim();

@@ -31,6 +31,12 @@ public abstract class PlayedWindow : IDisposable
     /// <summary>Keeps a screenshot in "built/shots".</summary>
     protected void Photograph(string name) => Shot.Take(_window).Keep(name);
 
+    protected void Resize(int width, int height)
+    {
+        _window.Resize(width, height);
+        Player.Game.Play(0.2);
+    }
+
     /// <inheritdoc cref="ShootWorld"/>
     protected void PhotographWorld(string name, Vector2 at, float size) => ShootWorld(at, size).Keep(name);
 

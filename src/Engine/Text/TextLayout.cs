@@ -46,6 +46,9 @@ public sealed class TextLayout
     /// <summary>The number of characters shown: fewer than the text has if it was truncated.</summary>
     public int CharacterCount { get; private set; }
 
+    /// <summary>Whether an ellipsis stands for a part that had no room.</summary>
+    public bool IsCut => _dotted.Count > 0;
+
     internal float LineStep => Size * _format.LineHeight;
 
     internal IReadOnlyList<PlacedGlyph> Glyphs => _glyphs;

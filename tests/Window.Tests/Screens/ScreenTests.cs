@@ -1,23 +1,14 @@
-using CheatsMenu;
 using Engine;
-using Screens;
 
 namespace Window.Tests.Screens;
 
-public sealed class ScreenTests : ScreenWindow
+/// <summary>Looks at everything that can open, and keeps pictures of it in "built/shots".</summary>
+public sealed class ScreenTests(Showroom room) : IClassFixture<Showroom>
 {
-    private static readonly Dictionary<string, Action> s_screens = new()
+    /// <summary>What lies over the house without being a window of the stack.</summary>
+    private static readonly Dictionary<string, Action> s_overlays = new()
     {
-        ["alert-one"] = () =>
-            AlertPop.ShowAlert(
-                "Lotto",
-                "A whole bag of groceries!",
-                "The ticket was worth something after all. It stands on the kitchen table.",
-                null,
-                priority: false,
-                560,
-                showBG: true),
-        ["alert-three"] = () =>
+        ["AlertWithThreeAnswers"] = static () =>
             AlertPop.Show(
                 "reset",
                 "Really start all over?",
@@ -26,127 +17,69 @@ public sealed class ScreenTests : ScreenWindow
                 null,
                 priority: false,
                 780),
-        ["hud"] = () => GameHUD.Create(),
-        ["adoption"] = static () =>
-        {
-            AdoptionScreen card = ScreenManager.Instance.GetScreenInstance<AdoptionScreen>();
-            card.SetAvailableCount(2);
-            card.SetData(SampleFamily.Adult(), 260, isChild: false, Nothing, Nothing);
-            card.Open();
-        },
-        ["dating"] = static () => Play<MarriageProfileScreen>(static screen => screen.SetData(SampleFamily.Adult(), Nothing)),
-        ["marriage"] = static () => Play<MarriageScreen>(static screen => screen.SetData(SampleFamily.Adult(), 220, 5, 2)),
-        ["wheel"] = static () =>
-            Play<RoulettePopup>(static screen => screen.SetData(GameSave.TitleFlagRoulette()[0], CareerType.kitchen)),
-        ["wheel-bonus"] = static () => Play<RouletteRewardPopup>(static screen => screen.SetData("career", 3)),
-        ["selected"] = static () =>
-        {
-            GameHUD.Create();
-            Villager person = SampleFamily.Adult();
-            VillagerSelectionAndReportController.SelectedVillager = person;
-            person.RefreshCharacterTexture();
-            person.SetCurrentThought("I think the cat wants to play ball with me!", "me", null);
-            World.Tick(0.1f);
-            EventManager.Game.OnDealerSay(new StatusReport("cat", "Lina has fed the cat. The cat denies it.", null));
-        },
-        ["profile"] = static () => ShowProfile(SampleFamily.Adult()),
-        ["profile-pet"] = static () => ShowProfile(SampleFamily.Cat()),
-        ["abandon"] = static () =>
-        {
-            AbandonPetMenu question = ScreenManager.Instance.GetScreenInstance<AbandonPetMenu>();
-            question.SetData(SampleFamily.Cat());
-            question.Open();
-        },
-        ["households"] = static () =>
-        {
-            FacebookOverrideMenu question = ScreenManager.Instance.GetScreenInstance<FacebookOverrideMenu>();
-            question.SetData("Facebook", _ => { });
-            question.Open();
-        },
-        ["letter"] = static () =>
-        {
-            DailyEmailScreen letter = ScreenManager.Instance.GetScreenInstance<DailyEmailScreen>();
-            letter.SetData(
-                Metadata.EmailMessage.AdoptKidSuccess,
-                Utils.Localize("eEventAdoptionSuccessfulDesc")!.Replace("[name]", "Lina").Replace("[name2]", "Sam"));
-            letter.Open();
-        },
-        ["settings"] = static () => ScreenManager.Instance.GetScreenInstance<SettingsMenu>().Open(),
-        ["help"] = static () => ScreenManager.Instance.GetScreenInstance<HelpMenu>().Open(),
-        ["feedback"] = static () => ScreenManager.Instance.GetScreenInstance<RatingPromptMenu>().Open(),
-        ["rating"] = UI.Store.RatingPopup.CheatShow,
-        ["film"] = static () => Play<TipFilm>(static film => film.SetData(isRewarded: true, static _ => { })),
-        ["film-notice"] = PluginIntegration.AdNetworks.AdNetworkController.CustomAttCheat,
-        ["reward-coins"] = RewardMenu.CheatReward,
-        ["phone"] = PhoneServiceScreen.ShowPhoneScreenCheat,
-        ["terms"] = TOSMenu.Show,
-        ["pausing"] = static () => ScreenManager.Instance.GetScreenInstance<PausingMenu>().Open(),
-        ["cheats"] = ShowCheats,
-        ["intro"] = IntroScreenAnimated.CheatShow,
-        ["wedding"] = static () => Play<MarriageScreenAnimated>(static screen => screen.SetData("Rosa", "Theo")),
-        ["birth"] = BabyScreenAnimated.CheatShow,
-        ["promotion"] = static () => Play<PromotionScreenAnimated>(static screen => screen.SetData("Rosa")),
-        ["college"] = static () => Play<CollegeScreenAnimated>(static screen => screen.SetData("Sam")),
-        ["death"] = static () => Play<DeathScreenAnimated>(static screen => screen.SetData("Rosa")),
-        ["pet-death"] = static () => Play<PetDeathScreenAnimated>(static screen => screen.SetData("Biscuit")),
-        ["renovation"] = HomeRenoScreenAnimated.HomeRenoAnimatedCheat,
-        ["resort-first"] = ResortFirstAccessScreen.HomeRenoAnimatedCheat,
-        ["resort-renovation"] = ResortRenoScreen.HomeRenoAnimatedCheat,
-        ["blocker"] = () => AlertPop.ShowBlocker("purchaseBlock", "Purchasing", "Processing", null, priority: true, 600),
+        ["Blocker"] = static () => AlertPop.ShowBlocker("purchaseBlock", "Purchasing", "Processing", null, priority: true, 600),
+        ["AdPop"] = static () => AdPop.Show("uiAdConsent"),
+        ["Terms"] = TOSMenu.Show,
+        ["ProfileMenu"] = static () => ShowProfile(VillagerManager.Instance.villagers[0]),
+        ["PetProfileMenu"] = static () => ShowProfile(VillagerManager.Instance.Pets[0]),
+        ["Hud"] = ShowHud,
     };
 
-    private static void Nothing()
+    public static TheoryData<string> Windows => [.. SampleWindows.AtHome.Select(static type => type.FullName!)];
+
+    public static TheoryData<string> ResortWindows => [.. SampleWindows.AtResort.Select(static type => type.FullName!)];
+
+    public static TheoryData<string> Overlays => [.. s_overlays.Keys];
+
+    [Theory]
+    [MemberData(nameof(Windows))]
+    public void A_window_looks_right_at_every_size(string typeName)
     {
+        room.GoHome();
+        Inspect(typeName);
     }
 
-    private static void Play<T>(Action<T> fill) where T : AbstractScreen
+    [Theory]
+    [MemberData(nameof(ResortWindows))]
+    public void A_window_of_the_resort_looks_right_at_every_size(string typeName)
     {
-        T screen = ScreenManager.Instance.GetScreenInstance<T>();
-        fill(screen);
-        screen.Open();
+        room.GoToResort();
+        Inspect(typeName);
+    }
+
+    [Theory]
+    [MemberData(nameof(Overlays))]
+    public void An_overlay_looks_right_at_every_size(string name)
+    {
+        room.GoHome();
+        Inspect(name, s_overlays[name]);
+    }
+
+    private void Inspect(string typeName)
+    {
+        Type window = typeof(GameSave).Assembly.GetType(typeName, throwOnError: true)!;
+        Inspect(window.Name, () => SampleWindows.Open(window), window);
+    }
+
+    private void Inspect(string name, Action open, Type? window = null)
+    {
+        List<string> faults = room.Show(name, open, window);
+        Assert.True(faults.Count == 0, string.Join('\n', faults));
     }
 
     private static void ShowProfile(AbstractVillager one)
     {
-        GameHUD.Create();
         VillagerSelectionAndReportController.SelectedAbstractVillager = one;
-        one.UsesDynamicTexture = true;
         World.Tick(0.1f);
         VillagerSelectionAndReportController.FindFirstVillager();
     }
 
-    private static void ShowCheats()
+    private static void ShowHud()
     {
-        CheatMenuBuilder console = CheatMenuBuilder.Create();
+        Villager person = VillagerManager.Instance.villagers[0];
+        VillagerSelectionAndReportController.SelectedVillager = person;
+        person.SetCurrentThought("I think the cat wants to play ball with me!", "me", null);
         World.Tick(0.1f);
-        console.Show();
-        foreach (CheatGroupHeader group in World.FindAll<CheatGroupHeader>().Take(5))
-            group.OnHeaderClicked();
-        console.HandleLog("Sale item not found", "", LogLevel.Error);
-        console.HandleLog("It broke", "at Somewhere()", LogLevel.Error);
-    }
-
-    public static TheoryData<string> Names => [.. s_screens.Keys];
-
-    [Fact]
-    public void The_kit_shows_all_its_parts()
-    {
-        KitSheet.Open();
-        Tick(1);
-        Photograph("kit");
-        Assert.Equal("", string.Join("\n", Faults()));
-    }
-
-    [Theory]
-    [MemberData(nameof(Names))]
-    public void A_screen_shows_text_and_fits_into_every_window(string name)
-    {
-        s_screens[name]();
-        Tick(1);
-        Photograph(name);
-        List<string> faults = [.. Faults()];
-        Photograph(name, 1024, 600);
-        faults.AddRange(Faults());
-        Assert.True(faults.Count == 0, string.Join("\n", faults));
+        EventManager.Game.OnDealerSay(new StatusReport("cat", "Lina has fed the cat. The cat denies it.", null));
     }
 }
