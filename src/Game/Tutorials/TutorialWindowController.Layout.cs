@@ -52,6 +52,7 @@ public sealed partial class TutorialWindowController
 
     private void HideTutorialWindow()
     {
+        ScreenManager.Instance.StripHeight = 0;
         _window.Owner.SetActive(false);
         foreach (Transform picture in _guide.Children.ToArray())
             Destroy(picture.Owner);
@@ -59,6 +60,7 @@ public sealed partial class TutorialWindowController
 
     private void Place(Spot spot)
     {
+        ScreenManager.Instance.StripHeight = spot == Spot.BelowWindow ? 59 : 0;
         if (_spot == spot)
             return;
         _spot = spot;

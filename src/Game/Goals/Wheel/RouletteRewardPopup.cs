@@ -12,7 +12,7 @@ public sealed class RouletteRewardPopup : RewardScreen
         _note.Text = Utils.Localize(rewardType + "RouletteShortDesc");
         _picture.Show(rewardType == "coin" ? "coin" : "star").Middle(220, 220);
         _count.Count = multiplier;
-        _count.Label.Text = $"{multiplier} x";
+        _count.Label.Text = $"x{multiplier}";
     }
 
     public override void Open()

@@ -6,6 +6,9 @@ namespace Screens;
 
 public abstract partial class AbstractScreen
 {
+    private RectTransform? _sheet;
+    private float _grown = 1, _share = 1;
+
     /// <summary>
     /// Builds the window from <see cref="Kit"/> widgets and assigns the fields that its behaviour uses. Runs once, before any component
     /// wakes.
@@ -32,12 +35,29 @@ public abstract partial class AbstractScreen
     /// </summary>
     protected RectTransform Popup(params ReadOnlySpan<Component?> parts)
     {
-        RectTransform sheet = Kit.Sheet(parts);
+        RectTransform sheet = _sheet = Kit.Sheet(parts);
         _popupAnimation = sheet.Owner.Add<StateAnimator>().Add("Grow", 1, t =>
         {
-            float size = 0.92f + 0.08f * Utils.Spring01(t);
-            sheet.LocalScale = new Vector3(size, size, 1);
+            _grown = 0.92f + 0.08f * Utils.Spring01(t);
+            PlaceSheet();
         });
         return sheet;
+    }
+
+    /// <summary>Shrinks the popup towards the upper edge, to leave room for something below it.</summary>
+    /// <param name="share">The share of the game's window that it has.</param>
+    internal void LeaveRoom(float share)
+    {
+        if (_share == share || _sheet is null)
+            return;
+        _share = share;
+        PlaceSheet();
+    }
+
+    private void PlaceSheet()
+    {
+        float size = _grown * _share;
+        _sheet!.LocalScale = new Vector3(size, size, 1);
+        _sheet.AnchoredPosition = new Vector2(0, ScreenManager.Instance.Content.Rect.Height * (1 - _share) / 2);
     }
 }

@@ -6,7 +6,17 @@ namespace Screens;
 /// <content>One dimming overlay sits below the top window. It stays while windows change, to avoid flicker.</content>
 public sealed partial class ScreenManager
 {
+    /// <summary>How far a popup reaches below the middle of the game's window.</summary>
+    private const float PopupDepth = 316;
+
+    /// <summary>The time in which a popup would shrink to nothing.</summary>
+    private const float ShrinkSeconds = 4;
+
     private Block _dim = null!;
+    private float _share = 1;
+
+    /// <summary>The height of a strip along the lower edge that popups leave free.</summary>
+    internal float StripHeight { get; set; }
 
     /// <summary>Creates the container for windows, above everything but effects and alerts.</summary>
     public static ScreenManager Create(Transform? parent = null) => World.Compose(() =>
@@ -19,6 +29,15 @@ public sealed partial class ScreenManager
         canvas.With(manager._content = Kit.Group(manager._dim = Kit.Dim(0).Hidden()).Named("Content").Fill());
         return manager;
     });
+
+    private void LeaveRoomForStrip()
+    {
+        float height = _content.Rect.Height, step = Clock.UnscaledDelta / ShrinkSeconds;
+        float wanted = MathF.Min(1, (height - StripHeight) / (height / 2 + PopupDepth));
+        _share += Math.Clamp(wanted - _share, -step, step);
+        foreach (AbstractScreen screen in _screenStack)
+            screen.LeaveRoom(_share);
+    }
 
     private void ShowDim()
     {

@@ -139,5 +139,9 @@ public sealed partial class ScreenManager : Singleton<ScreenManager>
             top.OnBackPressed();
     }
 
-    protected override void OnLateFrame() => ShowDim();
+    protected override void OnLateFrame()
+    {
+        ShowDim();
+        LeaveRoomForStrip();
+    }
 }
