@@ -6,7 +6,6 @@ namespace UI.Store;
 
 public sealed partial class StoreBuyPopup
 {
-    private Image _picture = null!;
     private Label _roomNameText = null!, _roomDescriptionText = null!, _explanationText = null!, _roomPriceText = null!;
     private ImageStatBar _stars = null!;
     private Chip _saleTag = null!, _popularityTag = null!;
@@ -20,7 +19,7 @@ public sealed partial class StoreBuyPopup
         Popup(
             Kit.Window(Accent.None, 0,
                 Showcase(Theme.HeadOf(Accent.Shop), 232),
-                (_picture = Kit.Picture()).Pin(0.5f, 1, 0, -16, 340, 210),
+                Picture(340, 210).Pin(0.5f, 1, 0, -14, 340, 210),
                 (_saleTag = Kit.Chip()).At(22, 22, 100, 28),
                 (_popularityTag = Kit.Chip()).At(22, 58, 100, 28),
                 (limitedTimerText = Kit.Countdown("uiStoreEventEnds")).At(400, 22, 190, 30).Hidden(),
@@ -40,7 +39,7 @@ public sealed partial class StoreBuyPopup
 
     private void ShowItem(IStoreItem item, Sprite? picture)
     {
-        _picture.Sprite = picture;
+        ShowPicture(item, picture);
         _roomNameText.Text = StoreItemLook.Name(item);
         _roomDescriptionText.Text = StoreItemLook.Description(item);
         _roomPriceText.Text = StoreItemLook.Amount(Purchase.PriceOf(item));

@@ -5,7 +5,7 @@ using Screens;
 namespace UI.Store;
 
 /// <summary>Asks once more before something is bought, or says what stops the purchase.</summary>
-public sealed partial class StoreBuyPopup : StorePopup
+public sealed partial class StoreBuyPopup : ItemPopup
 {
     private IStoreItem _item = null!;
     private StorePanel? _panel;

@@ -13,7 +13,6 @@ public sealed partial class InvalidGenerationPopup
         new ShapeLayer(Theme.Ink, DomePath, Line: 5),
         new ShapeLayer(Colour.White.WithAlpha(0.75f), "M-128,-57 V-113 Q-128,-195 -70,-216", Line: 9));
 
-    private Image _picture = null!;
     private Label _roomNameText = null!, _roomDescriptionText = null!, _roomPriceText = null!, _explanationText = null!;
     private Label _lockText = null!, _approvalLockText = null!;
     private Panel _genLock = null!, _approvalLock = null!;
@@ -24,7 +23,7 @@ public sealed partial class InvalidGenerationPopup
         Popup(
             Kit.Window(Accent.None, 0,
                 Showcase(Theme.HeadOf(Accent.Family), 306),
-                (_picture = Kit.Picture()).Pin(0.5f, 1, 0, -66, 236, 192),
+                Picture(236, 192).Pin(0.5f, 1, 0, -66, 236, 192),
                 Kit.Shape(s_dome).At(330, 263, 0, 0),
                 Kit.Surface(Surfaces.Inked(Theme.Mustard, 12)).At(318, 8, 24, 24),
                 Kit.Surface(Surfaces.Inked(Theme.Walnut, 13)).At(160, 263, 340, 32),

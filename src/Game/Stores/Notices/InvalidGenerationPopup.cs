@@ -4,7 +4,7 @@ using Screens;
 namespace UI.Store;
 
 /// <summary>Says why something can't be bought yet: a later generation, more approval, more fame or another room comes first.</summary>
-public sealed partial class InvalidGenerationPopup : StorePopup
+public sealed partial class InvalidGenerationPopup : ItemPopup
 {
     /// <param name="textOverRide">Replaces the explanation.</param>
     /// <param name="roomNeeded">The name of the room that must be built first.</param>
@@ -47,7 +47,7 @@ public sealed partial class InvalidGenerationPopup : StorePopup
         };
         if (roomNeeded.Length > 0)
             reason = Utils.Localize("FurnitureStore_NeedRoom").Replace("[room]", roomNeeded, StringComparison.Ordinal);
-        _picture.Sprite = picture;
+        ShowPicture(item, picture);
         _roomNameText.Text = StoreItemLook.Name(item);
         _roomDescriptionText.Text = StoreItemLook.Description(item);
         _roomPriceText.Text = StoreItemLook.Amount(item.Cost);

@@ -55,6 +55,13 @@ public sealed class RoomPanel : StorePanel
             BuyButton.Face().Colour = Theme.Coral;
     }
 
+    // An event may end while the store is open.
+    protected override void OnFrame()
+    {
+        if (_timer.Owner.ActiveSelf)
+            DrawEventEnd();
+    }
+
     private void DrawEventEnd()
     {
         DateTime? end = RenoEvents.IsTimeLimited(StoreItem) ? RenoEvents.FindRunning(StoreItem.RequiredEvent)?.EndDate : null;
