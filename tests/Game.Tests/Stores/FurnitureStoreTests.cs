@@ -68,10 +68,10 @@ public sealed class FurnitureStoreTests() : ShoppingTest(new GameSetup { Start =
         int atRelease = 0;
         Player.Drag("Next", "Next", whileHeld: () =>
         {
-            Player.Wait(1.5);
+            Player.Wait(2);
             atRelease = Store.Scroller.Position;
         });
-        Assert.True(atRelease > 5);
+        Assert.True(atRelease > 3);
         Assert.InRange(Store.Scroller.Position, atRelease, atRelease + 1);
     }
 

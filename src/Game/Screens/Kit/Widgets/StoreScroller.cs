@@ -14,7 +14,7 @@ public sealed class StoreScroller : Component
     public const int PanelCap = 10;
 
     private const int _positionsPerClick = 3;
-    private const float _autoScrollSpeed = 8, _heldScrollSpeed = 6, _minVelocity = 75;
+    private const float _autoScrollSpeed = 5, _heldScrollSpeed = 3, _minVelocity = 75;
 
     // More than half a column, so that one notch reaches the next.
     private const float ColumnsPerNotch = 0.6f;
