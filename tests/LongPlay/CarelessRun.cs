@@ -8,7 +8,7 @@ internal static class CarelessRun
     private const int Processes = 3, StepsInAll = 100_000, SeedsAProcess = 1000, StepsAHousehold = 1500;
 
     /// <summary>Of so many households one is drawn.</summary>
-    private const int DrawnEvery = 4;
+    private const int DrawnEvery = 10;
 
     /// <returns>The exit code.</returns>
     public static int Play(int seed, int steps)

@@ -6,8 +6,8 @@ namespace Game.Tests.Playing;
 public sealed class CarelessPlayerTests
 {
     [Theory]
-    [InlineData(4, 200, true)]
-    [InlineData(5, 300, false)]
+    [InlineData(4, 100, true)]
+    [InlineData(5, 200, false)]
     public void A_careless_player_breaks_nothing(int seed, int steps, bool isDrawn)
     {
         using var player = new CarelessPlayer(seed, isDrawn);

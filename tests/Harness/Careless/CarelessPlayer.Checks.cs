@@ -94,7 +94,7 @@ public sealed partial class CarelessPlayer
         }
     }
 
-    private static bool HasWorld() => GameController.IsOwnedHouse() && GameController.Ready && !HeadlessGame.IsBetweenScenes;
+    private static bool HasWorld() => GameController.Ready && !HeadlessGame.IsBetweenScenes && GameController.IsOwnedHouse();
 
     private Vector2? FindFreePoint(Predicate<AbstractVillager> isWanted)
     {
