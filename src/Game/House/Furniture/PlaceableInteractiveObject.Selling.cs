@@ -44,7 +44,7 @@ public partial class PlaceableInteractiveObject
         {
             if (this == null)
                 return;
-            if (button == 0)
+            if (button == 0 && !PlayFabClientPlugin.TellIfNothingCanBeStored())
                 Sell(price);
             else
                 AddBackToInventory();

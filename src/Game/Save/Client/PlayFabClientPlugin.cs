@@ -26,8 +26,9 @@ public sealed partial class PlayFabClientPlugin : BaseClientPlugin
 
     public static bool Exists() => s_instance != null;
 
-    /// <summary>Whether requests have to wait because nothing can be stored. If so, the player is told why.</summary>
-    public static bool IsStorageInTrouble()
+    /// <summary>For what has to wait for the backend: while nothing can be stored, it would wait in vain.</summary>
+    /// <returns>Whether that is so; then the player is told why.</returns>
+    public static bool TellIfNothingCanBeStored()
     {
         if (s_instance.Ref() is not { _backend.Problem: not null } client)
             return false;

@@ -19,6 +19,9 @@ public sealed partial class SettingsMenu : AbstractScreen
 
     public void Pause()
     {
+        if (PlayFabClientPlugin.TellIfNothingCanBeStored())
+            return;
+
         ShowPause(canPause: false);
         GameSystem.PauseSimulation();
     }

@@ -25,6 +25,9 @@ public sealed partial class MenuControl : GameScreen
 
     public void PlayGame()
     {
+        if (GameSave.HasPaused() && PlayFabClientPlugin.TellIfNothingCanBeStored())
+            return;
+
         if (GameSave.HasPaused())
             GameSystem.UnpauseSimulation();
         else

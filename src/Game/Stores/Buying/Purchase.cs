@@ -43,7 +43,7 @@ public sealed class Purchase
     /// <returns>False if the household can't pay, another purchase is pending or nothing can be stored.</returns>
     public static bool Start(IStoreItem item, Action<List<ServerInventoryItem>>? bought = null)
     {
-        if (IsPending || Shortfall(item) > 0 || PlayFabClientPlugin.IsStorageInTrouble())
+        if (IsPending || Shortfall(item) > 0 || PlayFabClientPlugin.TellIfNothingCanBeStored())
             return false;
         AnalyticSystem.ReportEvent("STORE.BuyItem", new()
         {

@@ -28,7 +28,7 @@ public abstract partial class PlaceController
         bool isLong = away >= (restartLock > 0 ? AwayMinutesLocked : AwayMinutes);
 
         // What can't be stored is only in memory, and a restart would forget it.
-        if (isLong && !PlayFabClientPlugin.IsStorageInTrouble())
+        if (isLong && !PlayFabClientPlugin.TellIfNothingCanBeStored())
         {
             ready = false;
             Restart();
