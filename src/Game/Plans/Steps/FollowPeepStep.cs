@@ -18,6 +18,7 @@ public sealed class FollowPeepStep(AbstractVillager self, AbstractVillager? targ
         if (target == null)
             return;
         self.planObject = target;
+        ShowChasing(true);
         Aim();
     }
 
@@ -36,8 +37,12 @@ public sealed class FollowPeepStep(AbstractVillager self, AbstractVillager? targ
         return false;
     }
 
-    public void ExitPlan()
+    public void ExitPlan() => ShowChasing(false);
+
+    private void ShowChasing(bool isChasing)
     {
+        if ((self as Villager)?.Animator.Ref() is { } rig)
+            rig.IsChasing = isChasing;
     }
 
     private void Aim()

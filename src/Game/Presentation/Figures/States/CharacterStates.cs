@@ -35,7 +35,7 @@ internal abstract class CharacterStates(Rig rig, AbstractAnimationActions action
 
         float speed = animator.GetFloat(AbstractAnimationController.BaseParameterIds.Speed);
         _standsFor = speed > 0.01f ? 0 : _standsFor + Clock.Delta;
-        return _standsFor < StopSeconds ? GetAlong(facing, IsFast(animator)) : Stand(animator, facing);
+        return _standsFor < StopSeconds ? Move(animator, facing) : Stand(animator, facing);
     }
 
     protected static BodyDirection FacingOf(FigureAnimator animator) =>
@@ -61,7 +61,9 @@ internal abstract class CharacterStates(Rig rig, AbstractAnimationActions action
     protected AnimationClip ClipOf(string name) =>
         Rig.FindClip(name) ?? throw new InvalidOperationException($"{Rig.Name} has no clip \"{name}\"; build the content again.");
 
-    protected virtual bool IsFast(FigureAnimator animator)
+    protected virtual FigureState Move(FigureAnimator animator, BodyDirection facing) => GetAlong(facing, IsFast(animator));
+
+    private bool IsFast(FigureAnimator animator)
     {
         float pace = animator.GetFloat(AbstractAnimationController.BaseParameterIds.GroundSpeed) / animator.Figure.BodySize;
         AnimationClip walk = GetAlong(BodyDirection.SouthWest, isFast: false).Clip;

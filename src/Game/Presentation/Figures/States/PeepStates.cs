@@ -32,7 +32,8 @@ internal sealed class PeepStates(Rig rig, AbstractAnimationActions actions) : Ch
         return Bend(animator, bends) is { } bend ? State(bend, facing.IsEast()) : null;
     }
 
-    protected override bool IsFast(FigureAnimator animator) => animator.GetBool(Ids.Chasing) || base.IsFast(animator);
+    protected override FigureState Move(FigureAnimator animator, BodyDirection facing) =>
+        animator.GetBool(Ids.Chasing) ? Facing("Chase SW", "Chase NW", facing) : base.Move(animator, facing);
 
     protected override FigureState GetAlong(BodyDirection facing, bool isFast) =>
         isFast ? Facing("run_front", "run_back", facing) : Facing("Walk SW", "Walk NW", facing);
