@@ -80,6 +80,14 @@ public sealed partial class CollectionMenu : AbstractScreen
         _timer.Owner.SetActive(_activeEvent is not null);
         OnFrame();
         ShowCollection(collection, CollectiblesManager.GetSavedCollection(collection.name));
-        collection.allCollectibles.ForEach(static item => GameSave.RemoveUnviewedCollectible(item.name));
+        MarkViewed(collection);
+    }
+
+    private static void MarkViewed(CollectionProperties collection)
+    {
+        List<Collectible> unviewed = collection.allCollectibles.FindAll(static item => GameSave.IsUnviewedCollectible(item.name));
+        unviewed.ForEach(static item => GameSave.RemoveUnviewedCollectible(item.name));
+        if (unviewed.Count > 0)
+            EventManager.Game.OnCollectiblesUpdated();
     }
 }
