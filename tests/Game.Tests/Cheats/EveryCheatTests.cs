@@ -81,7 +81,7 @@ public sealed class EveryCheatTests : IDisposable
     public void Dispose() => _game.Dispose();
 
     [Fact]
-    public void No_cheat_logs_an_error_at_home() => UseAllBut(s_apart);
+    public void No_cheat_logs_an_error_at_home() => UseAll();
 
     [Fact]
     public void No_cheat_logs_an_error_at_the_resort()
@@ -89,8 +89,7 @@ public sealed class EveryCheatTests : IDisposable
         GameControlAccess.GoToHouse2();
         Assert.True(_game.PlayUntil(() => GameController.IsSecondHouse() && !HeadlessGame.IsBetweenScenes, 60));
         _game.Play(3);
-        // The last two change rooms of the main house.
-        UseAllBut([.. s_apart, "Break BRSink", "Deactivate VIP Lounge"]);
+        UseAll();
     }
 
     [Fact]
@@ -124,13 +123,13 @@ public sealed class EveryCheatTests : IDisposable
         Assert.Empty(_game.Errors);
     }
 
-    private void UseAllBut(HashSet<string> apart)
+    private void UseAll()
     {
         List<string> faults = [];
         foreach (AbstractCheatField row in Rows())
         {
             string name = NameOf(row);
-            if (apart.Contains(name))
+            if (s_apart.Contains(name))
                 continue;
             CheatMenuBuilder.Instance!.Show();
             VillagerSelectionAndReportController.SelectedAbstractVillager = name.Contains("Pet", StringComparison.Ordinal)

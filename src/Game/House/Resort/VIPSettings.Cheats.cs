@@ -12,6 +12,7 @@ public partial class VIPSettings
     {
         VIPSettings lounge = GameSave.GetVIPLounge();
         lounge.VIPLounge = lounge.VIPLoungeOpen = false;
-        HouseManager.CloseVIP();
+        if (GameController.IsMainHouse())
+            HouseManager.CloseVIP();
     }
 }

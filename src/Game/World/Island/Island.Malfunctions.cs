@@ -72,9 +72,11 @@ public partial class Island
     [Cheat("Break BRSink", MalfunctionCheats)]
     public static void MakeBRSinkBreak()
     {
+        if (HouseQueries.Rooms?.GetRoom("Bathroom", isSilent: true) is not { } bathroom)
+            return;
+        bathroom.ActivateProp("MalfunctionBRoomSink");
         // Saved under its room, where the repair looks for it.
-        HouseQueries.Rooms?.GetRoom("Bathroom", isSilent: false)?.ActivateProp("MalfunctionBRoomSink");
-        HouseQueries.Rooms?.AddToPlayfabMalfunctions("Bathroom", "MalfunctionBRoomSink", save: true);
+        HouseQueries.Rooms.AddToPlayfabMalfunctions("Bathroom", "MalfunctionBRoomSink", save: true);
     }
 
     [Cheat("Break Computers", MalfunctionCheats)]
