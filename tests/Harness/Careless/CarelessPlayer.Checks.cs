@@ -75,35 +75,35 @@ public sealed partial class CarelessPlayer
         ? !GameSystem.IsInputLocked() && !HeadlessGame.IsBetweenScenes
         : Sight.UsableWidgets().Any();
 
-    /// <summary>Whoever is clicked gets selected, unless somebody else stands before them.</summary>
+    /// <summary>A click on a person or pet selects them, or somebody who stands before them.</summary>
     private void CheckWorld()
     {
         for (int clicks = 0; HasWorld() && InventoryBar.CoveredHeight == 0 && Sight.TopWindow() is null; clicks++)
         {
-            AbstractVillager? before = VillagerSelectionAndReportController.SelectedAbstractVillager.Ref();
             if (clicks > MostUnheardClicks)
-                throw _game.Failure($"{MostUnheardClicks} clicks on persons and pets select nobody but {before?.Name}.");
-            if (FindFreePoint(other => other != before) is not { } point)
+                throw _game.Failure($"{MostUnheardClicks} clicks on persons and pets select nobody.");
+            if (FindFreePoint() is not { } point)
                 return;
+            VillagerSelectionAndReportController.SelectedAbstractVillager = null;
             Tell($"selects at {point}");
             Send(InputEvent.Press(point));
             Send(InputEvent.Release(point));
             Live(0.5);
-            if (VillagerSelectionAndReportController.SelectedAbstractVillager.Ref() != before)
+            if (VillagerSelectionAndReportController.SelectedAbstractVillager.Ref() is not null)
                 return;
         }
     }
 
     private static bool HasWorld() => GameController.Ready && !HeadlessGame.IsBetweenScenes && GameController.IsOwnedHouse();
 
-    private Vector2? FindFreePoint(Predicate<AbstractVillager> isWanted)
+    private Vector2? FindFreePoint()
     {
         if (CameraController.GetMainCamera().Ref() is not { } camera || !VillagerManager.IsNotNull())
             return null;
         Vector2[] points =
         [
             .. VillagerManager.Instance.villagers.Concat<AbstractVillager>(VillagerManager.Instance.Pets)
-                .Where(one => isWanted(one) && one.IsHere() && !one.IsHidden()).Select(one => camera.WorldToScreen(MiddleOf(one)))
+                .Where(one => one.IsHere() && !one.IsHidden()).Select(one => camera.WorldToScreen(MiddleOf(one)))
                 .Where(point => Sight.Window.Contains(point) && !PointerEvents.IsOverInterface(point)),
         ];
         return points.Length > 0 ? Pick(points) : null;
