@@ -7,6 +7,8 @@ internal sealed class Love(FamilyPlay play) : Chore(play)
 {
     private const int Children = 3, TooLate = 48;
 
+    private static readonly string[] s_embrace = ["WaitForContact", "HugSprite", "GoInHouse", "GoInHouseTarget"];
+
     private int _refusals;
 
     public override double Every => 3;
@@ -27,7 +29,9 @@ internal sealed class Love(FamilyPlay play) : Chore(play)
         Vector2 lawn = Furnishing.Meadow.First();
         Play.Send(other, lawn);
         Play.Send(one, other);
-        if (Await(static () => IsBabyExpected, 60))
+        Play.Pass(2);
+        Await(() => IsBabyExpected || !s_embrace.Contains(one.GetCurrentPlanId()), 240);
+        if (IsBabyExpected)
         {
             Note($"a baby is expected, after {_refusals} refusals");
             _refusals = 0;
