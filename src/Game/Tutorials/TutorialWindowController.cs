@@ -116,7 +116,7 @@ public sealed partial class TutorialWindowController : Component
             return;
         // The household may lose its last cook while the tutorial is up.
         TutorialOKButton.Owner.SetActive(!IsForced(id) || !CanAnybodyBeSentToWork());
-        _place.Owner.SetActive(!ScreenManager.Instance.AnyBlockingPopupActive);
+        _place.Owner.SetActive(ScreenManager.Instance is { AnyBlockingPopupActive: false, TopScreen: not AnimatedScreenBase });
         Place(ScreenManager.HasOpenWindow ? Spot.BelowWindow : HudDisplay.IsHidden() ? Spot.AboveEverything : Spot.AboveSelection);
     }
 

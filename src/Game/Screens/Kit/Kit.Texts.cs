@@ -6,10 +6,15 @@ public static partial class Kit
 {
     /// <summary>A bold line for a name, label or number. Text that is too long shrinks, then gets an ellipsis.</summary>
     /// <param name="text">A text key, or the text itself.</param>
-    public static Label Text(string text, float size = 18, Colour? colour = null, TextAlign align = TextAlign.Left)
+    public static Label Text(
+        string text,
+        float size = 18,
+        Colour? colour = null,
+        TextAlign align = TextAlign.Left,
+        float smallest = 15)
     {
         var label = Make<Label>("Text");
-        label.Format = new TextFormat(null!, size) { Align = align, SmallestSize = MathF.Min(size, 15), UsesEllipsis = true };
+        label.Format = new TextFormat(null!, size) { Align = align, SmallestSize = MathF.Min(size, smallest), UsesEllipsis = true };
         label.IsBold = true;
         label.Colour = colour ?? Theme.Ink;
         label.Text = Utils.Localize(text) ?? "";

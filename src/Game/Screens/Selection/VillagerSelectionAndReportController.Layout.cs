@@ -59,7 +59,7 @@ public sealed partial class VillagerSelectionAndReportController
     private RectTransform Details() => Kit.Group(
         (selectedName = Kit.Text("", 21)).At(118, 10, 190, 26),
         Kit.Row(6,
-            selectedCareer = Kit.Text("", 16, Theme.Soft),
+            selectedCareer = Kit.Text("", 16, Theme.Soft, smallest: 13),
             Kit.Text("·", 16, Theme.Soft).LeastWidth(6),
             ageText = Kit.Text("", 16, Theme.Soft).LeastWidth(26)).At(118, 36, 190, 20),
         selectedSkill = Kit.Chip().At(116, 57, 100, 25),

@@ -32,8 +32,7 @@ public sealed class FamilyTreeFace : Component
 
         Portrait portrait = Kit.Portrait(Radius, BackgroundOf(record), isWholeFigure: record is PetRecord);
         PeepAvatarHolder.Attach(portrait.Face, portrait.Waiting, record);
-        Label name = Kit.Text("", 16, align: TextAlign.Centre);
-        name.Format = name.Format with { SmallestSize = 12 };
+        Label name = Kit.Text("", 16, align: TextAlign.Centre, smallest: 12);
         name.Text = record.Name.Trim().Split(' ')[0] is { Length: > 0 } first ? first : "?";
         return face.With(
             face._highlight = Kit.Tray(Theme.Mustard, Radius + 13).Pin(0.5f, 1, 0, 13, 2 * Radius + 26, 2 * Radius + 26).Hidden(),
