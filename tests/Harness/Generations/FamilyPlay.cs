@@ -141,7 +141,8 @@ public sealed class FamilyPlay : IDisposable
     private void Settle()
     {
         int generation = Generation;
-        _bestLevel = Family.Select(one => (int)one.CareerLevel + 1).Append(_bestLevel).Max();
+        _bestLevel = Family.Where(one => one.CareerType != CareerType.none)
+            .Select(one => (int)one.CareerLevel + 1).Append(_bestLevel).Max();
         Chapter chapter = Describe();
         Try(Answer);
         if (Generation == generation)

@@ -72,13 +72,20 @@ internal sealed class Resort(FamilyPlay play) : Chore(play)
 
     private void Build()
     {
-        if (StoreListing.Items("H2_Reno").Where(CanBuild).MinBy(Worth) is not { } room)
+        if (!StoreListing.Items("H2_Reno").Any(CanBuild))
             return;
         Player.OpenStore("uiStoreResortRooms");
-        Player.OrderRoom(room.Id);
+        if (StoreListing.Items("H2_Reno").Where(CanBuild).Where(room => Player.CanClick("uiRooms" + PlaceOf(room))).MinBy(Worth)
+            is { } best)
+        {
+            Player.OrderRoom(best.Id);
+            Note($"builds {best.Id}");
+        }
+
         Player.CloseWindows();
-        Note($"builds {room.Id}");
     }
+
+    private static string PlaceOf(IStoreItem room) => room.Id[..room.Id.IndexOf('_', "h2_".Length)];
 
     // Guests want beds before flowers.
     private static int Worth(IStoreItem room) => room.Id.Contains("Garden", StringComparison.Ordinal) ? 10 * room.Cost : room.Cost;
