@@ -30,7 +30,8 @@ public partial class Pet
     {
         if (VillagerManager.Instance.GetRandomVillagerByAges(AgeForWorry, int.MaxValue, VillagerGender.none) is not { } person)
             return;
-        if (person.Plans.Count > 0)
+        // A step on the way to the plan's object, such as a chair, would go on to the pet and sit down on it.
+        if (person.Plans.Count > 0 && person.planObject == null)
             person.InsertPlanIntoCurrent("WorriedPetSick");
         else
             person.StartPlan("WorriedPetSick");

@@ -46,6 +46,23 @@ public sealed class PetPlansTests(EveryPlanTests.FullHouse house) : IClassFixtur
         Assert.Empty(house.Couple.Complaints);
     }
 
+    [Fact]
+    public void Somebody_on_the_way_to_a_seat_goes_to_a_sick_pet_instead()
+    {
+        Pet pet = Adopt("Cat");
+        foreach (Villager person in VillagerManager.Instance.villagers)
+        {
+            person.StartPlan("Sub-NappingCouch-0");
+            person.planObject = FurnitureOnMapManager.Instance.GetAllFurniture().First(piece => piece.ObjectType == "CouchFurn");
+        }
+
+        pet.StartPlan("PetAskingForHelp");
+        house.Couple.Until(() => VillagerManager.Instance.villagers.Exists(person => person.planObject == pet), 20);
+
+        Assert.Contains(VillagerManager.Instance.villagers, person => person.GetCurrentPlanId() == "WorriedPetSick");
+        Assert.Empty(house.Couple.Complaints);
+    }
+
     private Pet Adopt(string kind)
     {
         house.Couple.Calm();
