@@ -109,6 +109,17 @@ public sealed partial class Player(HeadlessGame game) : IDisposable
     /// <summary>Waits until this text, or the text of this key, is on screen.</summary>
     public void WaitFor(string text, double seconds = 15) => WaitUntil(() => Sees(text), seconds, $"the text \"{text}\"");
 
+    /// <summary>Closes the life events that come first.</summary>
+    public void WaitPastLifeEvents(Func<bool> condition, [CallerArgumentExpression(nameof(condition))] string wanted = "")
+    {
+        for (; ; CloseWindow())
+        {
+            WaitUntil(() => condition() || TopWindow is AnimatedScreenBase, wanted: wanted);
+            if (condition())
+                return;
+        }
+    }
+
     public void Dispose() => Game.Dispose();
 
     /// <returns>Whether it came true within the time. The screen is read once a second.</returns>

@@ -28,7 +28,7 @@ public sealed class HolidayTests : TripTest
         Assert.True(IsListed("trips"));
 
         Player.ComeBackAfter(TimeSpan.FromHours(25));
-        Assert.IsType<FirstTimeOfferPopup>(Player.TopWindow);
+        Player.WaitPastLifeEvents(() => Player.TopWindow is FirstTimeOfferPopup);
         Player.Click("uiOfferBuy");
         Player.WaitUntil(() => Owned("BedIronDouble") == 1 && Player.TopWindow is not FirstTimeOfferPopup);
         Player.CloseWindows();

@@ -106,7 +106,7 @@ public sealed class ChoresWalkTests : HouseKeeper
         Hurry(() => Lawn.WaterLevel > 0 && !Lawn.LawnNeedsMowing(), 900);
 
         StayAway(hours: 25);
-        Player.WaitFor("EmployeeSalaryShortDesc");
+        Player.WaitPastLifeEvents(() => Player.Sees("EmployeeSalaryShortDesc"));
         Assert.True(Player.Sees("120"));
         Player.Click("uiSalaryPay");
         Player.Click("uiStoreBuy");
@@ -117,6 +117,7 @@ public sealed class ChoresWalkTests : HouseKeeper
         // The interest comes first.
         Player.Wait(9);
         GameSave.SetCurrency(Currency.Coins, 10);
+        Player.WaitPastLifeEvents(() => Player.CanClick("uiSalaryPay"));
         Player.Click("uiSalaryPay");
         Player.WaitFor("YouCantAffordThis");
         Player.Click("uiStoreNotNow");
