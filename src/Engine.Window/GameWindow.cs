@@ -72,6 +72,9 @@ public sealed class GameWindow : IDisposable
             Thread.Sleep(2);
             Poll();
         }
+
+        // The picture only takes the new size once a frame has been shown.
+        Raylib.SwapScreenBuffer();
     }
 
     /// <summary>Turns down the request to close, and brings the window back so that the player sees why.</summary>
