@@ -40,6 +40,7 @@ static int PlayBeside(int seed, string diary)
     var start = new ProcessStartInfo(Environment.ProcessPath!, [$"{seed}"]) { RedirectStandardOutput = true };
     using Process family = Process.Start(start)!;
     using StreamWriter output = File.CreateText(diary);
+    output.AutoFlush = true;
     while (family.StandardOutput.ReadLine() is { } line)
     {
         output.WriteLine(line);
