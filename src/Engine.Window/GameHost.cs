@@ -32,7 +32,7 @@ public static class GameHost
             return 0;
         }
 
-        using GameWindow? window = GameWindow.Open(options, out string problem);
+        using GameWindow? window = GameWindow.Open(WindowSize.Recall(options), out string problem);
         if (window is null)
         {
             Console.Error.WriteLine(problem);
@@ -42,6 +42,7 @@ public static class GameHost
         using var sound = new SoundCard();
         start();
         RunWindow(window, options.FrameRate);
+        WindowSize.Remember();
         World.Close();
         return 0;
     }

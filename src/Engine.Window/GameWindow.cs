@@ -18,6 +18,8 @@ public sealed class GameWindow : IDisposable
 
     public bool IsMinimised => Raylib.IsWindowMinimized();
 
+    internal static float MonitorScale => Math.Max(Raylib.GetWindowScaleDPI().X, 1);
+
     /// <param name="problem">The message for the player if the window could not be opened.</param>
     public static GameWindow? Open(GameOptions options, out string problem)
     {
@@ -108,9 +110,11 @@ public sealed class GameWindow : IDisposable
     {
         int monitor = Raylib.GetCurrentMonitor(), millimetres = Raylib.GetMonitorPhysicalWidth(monitor);
         Screen.Dpi = millimetres > 0 ? Raylib.GetMonitorWidth(monitor) * 25.4f / millimetres : 0;
-        float scale = Raylib.GetWindowScaleDPI().X;
-        if (scale > 1)
-            Raylib.SetWindowSize((int)(options.Width * scale), (int)(options.Height * scale));
+        Vector2 wanted = new Vector2(options.Width, options.Height) * MonitorScale;
+        var monitorSize = new Vector2(Raylib.GetMonitorWidth(monitor), Raylib.GetMonitorHeight(monitor));
+        Vector2 size = monitorSize == default ? wanted : Vector2.Min(wanted, monitorSize);
+        if (size != new Vector2(options.Width, options.Height))
+            Raylib.SetWindowSize((int)size.X, (int)size.Y);
         Raylib.SetWindowMinSize(options.SmallestWidth, options.SmallestHeight);
     }
 
