@@ -7,7 +7,7 @@ public sealed partial class CarelessPlayer
     /// <summary>What otherwise comes by itself, but so seldom that hardly a run would meet it.</summary>
     private static readonly (string Name, Action Happen)[] s_atHome =
     [
-        ("matchmaking", VillagerManager.CheatShowDatingScene),
+        ("matchmaking", Matchmake),
         ("the phone's services", PhoneServiceScreen.ShowPhoneScreenCheat),
         ("a birth", VillagerManager.CheatImpregnateInstant),
         ("triplets", VillagerManager.CheatImpregnateTripletsInstant),
@@ -55,6 +55,13 @@ public sealed partial class CarelessPlayer
         };
         Tell($"meets {name}");
         happen();
+    }
+
+    // The game offers it to nobody who is married.
+    private static void Matchmake()
+    {
+        if (GameSave.FamilyTree.CanMarry())
+            VillagerManager.CheatShowDatingScene();
     }
 
     private static void FallIll(AbstractVillager one)
