@@ -1,11 +1,18 @@
+using System.Reflection;
 using System.Runtime.CompilerServices;
 using Engine;
 using Newtonsoft.Json;
-using Newtonsoft.Json.Serialization;
 
 /// <summary>The houses as scenes: everything in them is made from content.</summary>
 public static class HouseScenes
 {
+    /// <summary>Read from save and title data while a house opens. The code that reads a field is made at its first reading.</summary>
+    private static readonly Type[] s_records =
+    [
+        typeof(IslandGenericSave), typeof(VillagerSave), typeof(NewCondensedItem), typeof(VillagerInfo.AgeData), typeof(GhostGirlInfo.GGData),
+        typeof(GarbageDefaults), typeof(CollectionProperties), typeof(Collectible),
+    ];
+
     private static Task? s_warmUp;
 
     public static void Register()
@@ -28,8 +35,20 @@ public static class HouseScenes
     private static void WarmUp()
     {
         RuntimeHelpers.RunClassConstructor(typeof(Decisions).TypeHandle);
-        IContractResolver contracts = JsonSerializer.CreateDefault().ContractResolver;
-        foreach (Type record in typeof(SimLoopInfo).GetNestedTypes().Concat([typeof(IslandGenericSave), typeof(VillagerSave)]))
-            contracts.ResolveContract(record);
+        CompileMethods(typeof(World).Assembly);
+        CompileMethods(typeof(HouseScenes).Assembly);
+        foreach (Type record in s_records.Concat(typeof(SimLoopInfo).GetNestedTypes().Where(static type => type.IsClass)))
+            JsonConvert.DeserializeObject(JsonConvert.SerializeObject(Activator.CreateInstance(record)), record);
+    }
+
+    /// <summary>Otherwise the runtime compiles each at its first call, which takes most of the time until a house is open.</summary>
+    private static void CompileMethods(Assembly assembly)
+    {
+        const BindingFlags Own =
+            BindingFlags.DeclaredOnly | BindingFlags.Instance | BindingFlags.Static | BindingFlags.Public | BindingFlags.NonPublic;
+        foreach (Type type in assembly.GetTypes().Where(static type => !type.IsSubclassOf(typeof(Delegate)) && !type.ContainsGenericParameters))
+            foreach (MethodBase method in type.GetMethods(Own).Concat<MethodBase>(type.GetConstructors(Own)))
+                if (!method.IsAbstract && !method.ContainsGenericParameters)
+                    RuntimeHelpers.PrepareMethod(method.MethodHandle);
     }
 }

@@ -113,7 +113,8 @@ public sealed partial class SceneLoadControl : Component
 
         _input.Set(true);
         m_myAnimator.SetBool("Loaded", false);
-        yield return Fade(from: 0, to: 1);
+        for (IEnumerator fade = Fade(from: 0, to: 1); fade.MoveNext();)
+            yield return null;
         SaveController.ForceSave(saveEvenWhenLocked: false);
         yield return Wait.EndOfFrame;
         while (ProgressTracking.IsActive())
@@ -123,9 +124,7 @@ public sealed partial class SceneLoadControl : Component
         }
 
         m_lastJob = "Loading_UnloadingScene";
-        yield return Wait.EndOfFrame;
         UnloadLast();
-        yield return Wait.EndOfFrame;
         GameSystem.ForgetLeftPlace();
 
         SceneLoad load = Scenes.LoadAdditive(sceneToLoad);
@@ -160,15 +159,16 @@ public sealed partial class SceneLoadControl : Component
             yield return Wait.EndOfFrame;
         for (double start = Clock.Now; TexturePages.IsLoading && Clock.Now - start < MaxSpriteWaitSeconds;)
             yield return null;
-        yield return Fade(from: 1, to: 0);
+        for (IEnumerator fade = Fade(from: 1, to: 0); fade.MoveNext();)
+            yield return null;
         Leave(ref s_doWhenFullyDone);
     }
 
     private IEnumerator Fade(float from, float to)
     {
-        for (double start = Clock.Now; Clock.Now - start <= FadeSeconds;)
+        for (float share = Clock.Delta / FadeSeconds; share < 1; share += Clock.Delta / FadeSeconds)
         {
-            m_canvasGroup.Alpha = float.Lerp(from, to, (float)(Clock.Now - start) / FadeSeconds);
+            m_canvasGroup.Alpha = float.Lerp(from, to, share);
             yield return null;
         }
 
