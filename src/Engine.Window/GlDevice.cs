@@ -8,8 +8,8 @@ internal sealed unsafe class GlDevice : GraphicsDevice, IDisposable
 {
     private sealed record Target(int Buffer, int Texture, int HalfBuffer, int HalfTexture);
 
-    // Enough to start with; allocating all pages would delay the first frame.
-    private const int FirstPages = 4;
+    // Each page takes 22 MB, in software rendering of the program's own memory, so there are never many more than needed.
+    private const int FirstPages = 4, MorePages = 2;
 
     private readonly ShaderProgram[] _programs;
     private readonly ShaderProgram _spot, _atmosphere;
@@ -59,7 +59,7 @@ internal sealed unsafe class GlDevice : GraphicsDevice, IDisposable
     public override void Upload(int page, int level, int x, int y, int width, int height, ReadOnlySpan<byte> pixels)
     {
         if (page >= _pageCount)
-            MakePages(TexturePages.MaxPages);
+            MakePages(Math.Min(page + MorePages, TexturePages.MaxPages));
         Bind(0, Gl.TextureArray, _pages);
         fixed (byte* data = pixels)
             Gl.TexSubImage3D(Gl.TextureArray, level, x, y, page, width, height, 1, Gl.Rgba, Gl.UnsignedByte, data);

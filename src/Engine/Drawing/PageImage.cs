@@ -38,7 +38,7 @@ internal sealed class PageImage
     /// <param name="levels">The number of mip levels below full size.</param>
     public static PageImage Make(int width, int height, byte[] pixels, int levels)
     {
-        uint[] source = MemoryMarshal.Cast<byte, uint>(pixels).ToArray();
+        ReadOnlySpan<uint> source = MemoryMarshal.Cast<byte, uint>(pixels);
         int margin = Math.Max(2, 1 << levels >> 1), grain = 1 << levels;
         while (width + 2 * margin > MaxSize || height + 2 * margin > MaxSize)
         {
@@ -58,13 +58,13 @@ internal sealed class PageImage
 
     private static int RoundUp(int size, int grain) => (size + grain - 1) / grain * grain;
 
-    private static uint[] Pad(uint[] source, int width, int height, int margin, int newWidth, int newHeight)
+    private static uint[] Pad(ReadOnlySpan<uint> source, int width, int height, int margin, int newWidth, int newHeight)
     {
         if (width == newWidth && height == newHeight)
-            return source;
+            return source.ToArray();
         var target = new uint[newWidth * newHeight];
         for (int y = 0; y < height; y++)
-            source.AsSpan(y * width, width).CopyTo(target.AsSpan((y + margin) * newWidth + margin));
+            source.Slice(y * width, width).CopyTo(target.AsSpan((y + margin) * newWidth + margin));
         return target;
     }
 

@@ -23,6 +23,9 @@ public static class TexturePages
     // Frames between two times that a page is emptied for a large sprite; else full pages would be reloaded all the time.
     private const int FramesBetweenClearings = 300;
 
+    // Sprites that weren't drawn for so many frames, a minute or more, leave before a page is added.
+    private const int FramesKept = 3600;
+
     // Size of the white square in the corner of the first page.
     private const int White = 8;
 
@@ -212,13 +215,15 @@ public static class TexturePages
         for (int i = 0; i < s_pages.Count; i++)
             if (s_pages[i].Levels == levels && Take(i, picture) is { } cell)
                 return cell;
+        if (MakeRoom(picture, levels, FramesKept) is { } left)
+            return left;
         if (s_pages.Count < MaxPages)
         {
             s_pages.Add(new Page(levels));
             return Take(s_pages.Count - 1, picture);
         }
 
-        return MakeRoom(picture, levels) ?? TakeOver(picture, levels);
+        return MakeRoom(picture, levels, unseen: 1) ?? TakeOver(picture, levels);
     }
 
     private static PageCell? Take(int page, PageImage picture) =>
@@ -226,10 +231,10 @@ public static class TexturePages
             ? new PageCell(page, x, y, picture.Width, picture.Height)
             : null;
 
-    // Evicts the least recently drawn sprites until the image fits. Sprites drawn in the last two frames are kept.
-    private static PageCell? MakeRoom(PageImage picture, int levels)
+    // Evicts the least recently drawn sprites until the image fits, but none that was drawn in the last frames.
+    private static PageCell? MakeRoom(PageImage picture, int levels, int unseen)
     {
-        foreach (Sprite old in s_inside.Where(s => CanLeave(s) && s_pages[s.Cell!.Page].Levels == levels)
+        foreach (Sprite old in s_inside.Where(s => CanLeave(s) && s.LastDrawn < s_frame - unseen && s_pages[s.Cell!.Page].Levels == levels)
             .OrderBy(s => s.LastDrawn)
             .ToArray())
         {

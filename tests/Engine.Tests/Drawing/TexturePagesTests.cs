@@ -88,6 +88,21 @@ public sealed class TexturePagesTests : IDisposable
     }
 
     [Fact]
+    public void Sprites_unseen_for_a_minute_leave_before_a_page_is_added()
+    {
+        TexturePages.IsImmediate = true;
+        foreach (Sprite old in Enumerable.Range(0, 8).Select(_ => Stored(1000, 1000)))
+            TexturePages.Find(old);
+        int before = TexturePages.PagesInUse;
+        for (int frame = 0; frame < 4000; frame++)
+            TexturePages.BeginFrame();
+        foreach (Sprite seen in Enumerable.Range(0, 8).Select(_ => Stored(1000, 1000)))
+            Assert.False(TexturePages.Find(seen).IsEmpty);
+
+        Assert.Equal(before, TexturePages.PagesInUse);
+    }
+
+    [Fact]
     public void A_large_sprite_gets_a_page_when_each_holds_a_small_one_in_view()
     {
         TexturePages.IsImmediate = true;
