@@ -29,7 +29,8 @@ static int Play(int seed)
 static int PlayAll()
 {
     string folder = Directory.CreateDirectory("built/diaries").FullName;
-    Task<int>[] families = [.. Enumerable.Range(1, Families).Select(seed => Task.Run(() => PlayBeside(seed, Path.Combine(folder, $"{seed}.txt"))))];
+    Task<int>[] families =
+        [.. Enumerable.Range(1, Families).Select(seed => Task.Run(() => PlayBeside(seed, Path.Combine(folder, $"{seed}.txt"))))];
     Task.WaitAll(families);
     Console.WriteLine($"The diaries lie in {folder}.");
     return families.Max(family => family.Result);

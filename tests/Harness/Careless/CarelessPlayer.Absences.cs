@@ -17,8 +17,9 @@ public sealed partial class CarelessPlayer
     private static string DescribeBelongings()
     {
         // Some other items expire.
-        IEnumerable<string> furniture = GameSave.ServerInventory.Where(item => item.ItemClass == "furnitureItem").Select(item => item.ItemId);
-        return $"{GameSave.GetCurrency(Currency.Coins)} coins, {GameSave.FamilyRecords.Count} generations, {string.Join(", ", furniture.Order())}";
+        IEnumerable<string> furniture =
+            GameSave.ServerInventory.Where(item => item.ItemClass == "furnitureItem").Select(item => item.ItemId).Order();
+        return $"{GameSave.GetCurrency(Currency.Coins)} coins, {GameSave.FamilyRecords.Count} generations, {string.Join(", ", furniture)}";
     }
 
     private void RememberHousehold()

@@ -20,10 +20,17 @@ public sealed partial class CarelessPlayer
     private static readonly Key[] s_keys = Enum.GetValues<Key>();
 
     private static readonly Vector2[] s_windowSizes =
-        [new(1280, 720), new(1920, 1080), new(1024, 600), new(1024, 768), new(3440, 1440), new(1024, 1500), new(3840, 2160), new(2000, 600)];
+    [
+        new(1280, 720), new(1920, 1080), new(1024, 600), new(1024, 768), new(3440, 1440), new(1024, 1500), new(3840, 2160), new(2000, 600),
+    ];
 
     private static readonly string[][] s_ways =
-        [["uiHudTrip", "uiTravelResort"], ["uiHudTrip", "uiTravelTrip", "uiTripGo", "uiTripFundsBuy"], ["uiHudHome", "GoHome"], ["TripHome"]];
+    [
+        ["uiHudTrip", "uiTravelResort"],
+        ["uiHudTrip", "uiTravelTrip", "uiTripGo", "uiTripFundsBuy"],
+        ["uiHudHome", "GoHome"],
+        ["TripHome"],
+    ];
 
     private static readonly (int Weight, Action<CarelessPlayer> Act)[] s_actions =
     [

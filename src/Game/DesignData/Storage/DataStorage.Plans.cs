@@ -56,7 +56,7 @@ public sealed partial class DataStorage
         }));
     }
 
-    /// <summary>Call before a journey: people arrive before the plans of the new place, and mustn't choose among those of the last.</summary>
+    /// <summary>Call before a journey: people arrive before the plans of the new place, and mustn't choose among the old.</summary>
     public void ForgetTripPlans()
     {
         tripPlans = [];

@@ -15,7 +15,7 @@ public sealed class RenderTextureToRectTransform : Component
     private float lastHeight, lastWidth;
     private bool triggerUpdate;
 
-    /// <summary>The camera that shows the myImage. It may stay empty: the image's canvas knows its size in pixels.</summary>
+    /// <summary>The camera that shows the image. It may stay empty: the image's canvas knows its size in pixels.</summary>
     public Camera? MainCamera
     {
         get => mainCamera;

@@ -78,7 +78,8 @@ public partial class Villager
 
     private static string PickChildrensGame()
     {
-        string[] games = FurnitureOnMapManager.Instance.DoesFurnitureOfTypeExist("TrainTableFurn") ? s_childrensGames : s_childrensGames[1..];
+        bool hasTrain = FurnitureOnMapManager.Instance.DoesFurnitureOfTypeExist("TrainTableFurn");
+        string[] games = hasTrain ? s_childrensGames : s_childrensGames[1..];
         return games[RandomController.GetInt(games.Length, 0)];
     }
 

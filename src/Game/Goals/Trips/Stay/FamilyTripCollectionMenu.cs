@@ -44,7 +44,8 @@ public sealed class FamilyTripCollectionMenu : AbstractScreen
         float angle = place % 2 == 0 ? -1.5f : 2;
         if (isOwned)
             return Kit.Paper(Theme.White, 4, 3,
-                Kit.Tray(Theme.Light(Theme.Leaf), 2, CollectionList.Icon(item.icon, isOwned: true).Fill(14, 14, 14, 14)).Fill(10, 10, 10, 50),
+                Kit.Tray(Theme.Light(Theme.Leaf), 2,
+                    CollectionList.Icon(item.icon, isOwned: true).Fill(14, 14, 14, 14)).Fill(10, 10, 10, 50),
                 Kit.Paragraph(item.name, 15, align: TextAlign.Centre).Bottom(44, 4, 6, 6)).Rotated(angle);
         return Kit.Tray(Theme.Line.WithAlpha(0.55f), 10,
             CollectionList.Rarity(item.rarity).Top(26, 12, 30, 30),
