@@ -36,12 +36,14 @@ internal sealed class ScenePictureCatalog(BuildContext context, string scene)
 
     /// <summary>Adds an image that is flat on the ground.</summary>
     /// <param name="order">Higher ones cover lower ones.</param>
-    public void Lay(string name, Vector2 at, int order, Condition condition, Action<SceneBrush> paint) =>
+    public void Lay(
+        string name, Vector2 at, int order, Condition condition, Action<SceneBrush> paint, bool isSunlight = false) =>
         Add(name, paint, new PictureDesign
         {
             Frames = [],
             At = at,
             Order = order,
+            IsSunlight = isSunlight,
             With = condition.With,
             Needs = condition.Needs,
             Without = condition.Without,

@@ -235,7 +235,7 @@ internal sealed class WallPainter(HousePlan plan, RoomStyles styles, ScenePictur
             Vector2 Pane(float away, float along) => wall.FacesSouthEast
                 ? new Vector2(away, along - away * .25f)
                 : new Vector2(along - away * .25f + away * .5f, away);
-        });
+        }, isSunlight: true);
 
     private void Post(StandingWall wall, float at, string[] doorRooms)
     {

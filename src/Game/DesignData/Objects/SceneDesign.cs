@@ -67,6 +67,9 @@ public sealed record PictureDesign
     /// <summary>Sort order among flat sprites; higher draws on top.</summary>
     public int Order { get; init; }
 
+    /// <summary>Light that falls through a window, shown only while the sun shines.</summary>
+    public bool IsSunlight { get; init; }
+
     /// <summary>Shown only while one of these rooms or outside walls is active; always shown if empty.</summary>
     public IReadOnlyList<string> With { get; init; } = [];
 

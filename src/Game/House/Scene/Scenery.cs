@@ -10,7 +10,12 @@ public sealed class Scenery : Component
 
     internal const int LandOrder = -3;
 
+    /// <summary>Duration in which sunlight comes and goes, in seconds.</summary>
+    private const float Fade = 2;
+
     private readonly List<(SceneObject Picture, PictureDesign Design)> _changing = [];
+    private readonly List<SpriteRenderer> _sunlight = [];
+    private float _sun = 1;
 
     internal void Add(PictureDesign design)
     {
@@ -25,11 +30,24 @@ public sealed class Scenery : Component
             owner.Add(new Standing { Corner = design.Corner, Size = design.Size });
         if (design.Frames.Count > 1)
             AddFilm(owner, design);
+        if (design.IsSunlight)
+            _sunlight.Add(renderer);
         if (design.With.Count + design.Needs.Count + design.Without.Count > 0)
             _changing.Add((owner, design));
     }
 
     protected override void OnEnabled() => RoomManager.OnRoomsUpdated += Update;
+
+    protected override void OnFrame()
+    {
+        bool shines = !LightSourceManager.IsNight && WeatherManager.Current == EWeather.Sunny;
+        float sun = Math.Clamp(_sun + (shines ? 1 : -1) * Clock.Delta / Fade, 0, 1);
+        if (sun == _sun)
+            return;
+        _sun = sun;
+        foreach (SpriteRenderer patch in _sunlight)
+            patch.Colour = Colour.White.WithAlpha(sun);
+    }
 
     protected override void OnDisabled() => RoomManager.OnRoomsUpdated -= Update;
 
