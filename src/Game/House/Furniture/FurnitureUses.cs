@@ -80,6 +80,7 @@ internal static class FurnitureUses
     {
         ["Chaise"] = "Sub-OnLawnChairs",
         ["YogaStuff"] = "Sub-OnYogaMats",
+        ["PicnicTable"] = "FT-Generic-SitPicnicTable",
     };
 
     /// <summary>Assigns the object's plan, unless its class chooses one itself.</summary>

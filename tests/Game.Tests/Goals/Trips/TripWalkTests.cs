@@ -26,6 +26,7 @@ public sealed class TripWalkTests : TripTest
 
         foreach (FamilyTripNode node in World.FindAll<FamilyTripHub>().SelectMany(hub => hub.Nodes).ToList())
             Enjoy(node);
+        Picnic();
         FetchFind(trip);
         LetTimeRunOut();
         Player.Click("uiTripStay");
@@ -124,6 +125,14 @@ public sealed class TripWalkTests : TripTest
         List<FamilyTripNode> alike = [.. World.FindAll<FamilyTripNode>().Where(one => one.ObjectType == node.ObjectType)];
         Finish(() => hasMoved |= alike.Exists(one => one.GetOnState()));
         Assert.True(hasMoved || node is not FamilyTripAnimatedNode, $"{node.Name} never moved");
+    }
+
+    private void Picnic()
+    {
+        Player.CloseWindows();
+        Player.WaitUntil(() => !Founder.IsHidden(), seconds: 60);
+        Player.Drag(Founder, World.FindAll<StationaryInteractiveObject>().First(static thing => thing.ObjectType == "PicnicTable"));
+        Player.WaitUntil(() => Founder.GetCurrentPlanId() == "FT-Generic-SitPicnicTable", seconds: 30);
     }
 
     // The plan's id can't tell its end: the next plan is drawn in the same frame, and may be the same one again.
