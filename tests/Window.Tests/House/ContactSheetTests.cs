@@ -1,3 +1,4 @@
+using System.Diagnostics.CodeAnalysis;
 using System.Numerics;
 using System.Text.RegularExpressions;
 using Engine;
@@ -15,12 +16,12 @@ public sealed class ContactSheetTests : PlayedWindow
     private const int Tile = 220;
     private const float Near = 160;
 
-    private static readonly Regex s_kinds = new(Environment.GetEnvironmentVariable("CONTACT_SHEET") ?? "^(Toilet|Shower|KidsBedFurn)$");
+    private static readonly Regex s_kinds = new(Environment.GetEnvironmentVariable("CONTACT_SHEET") ?? "^(Toilet|Shower|KidsBedFurn|PicnicTable)$");
     private static readonly bool s_showsAllModels = Environment.GetEnvironmentVariable("ALL_MODELS") is not null;
-    private static readonly Vector2 s_meadow = new(1460, 1900), s_offstage = new(400, 1500);
+    private static readonly Vector2 s_meadow = new(1460, 1900);
 
-    private readonly Villager[] _users;
-    private readonly TextRenderer _caption;
+    private Villager[] _users;
+    private TextRenderer _caption;
 
     public ContactSheetTests()
     {
@@ -29,16 +30,72 @@ public sealed class ContactSheetTests : PlayedWindow
         Residents.Add("Ben Park", VillagerGender.male, 8);
         Residents.SkipOpening();
         Player.EnterHouse();
+        Arrive();
+    }
+
+    [Fact]
+    public void Fixtures_in_use() => ShowAllFixtures("sheet-fixtures");
+
+    [Fact]
+    public void Resort_in_use()
+    {
+        Player.InheritResort();
+        Player.TravelToResort();
+        Player.CloseWindows();
+        Arrive();
+        ShowAllFixtures("sheet-resort");
+    }
+
+    [Theory]
+    [InlineData("snow", 1, 10)]
+    [InlineData("lake", 4, 20)]
+    [InlineData("fair", 9, 14)]
+    public void Trips_in_use(string name, int month, int day)
+    {
+        HvEventSystem.ForceTimeCheat = new DateTime(2027, month, day, 11, 0, 0, DateTimeKind.Utc);
+        Player.Wait(4);
+        Player.CloseWindows();
+        Journey.Depart(FamilyTripController.Offered!, "", funds: 100);
+        Player.WaitUntil(() => FamilyTripTimer.TimerActive);
+        Player.Wait(1);
+        FamilyTripController.SetFunds(2000);
+        Arrive();
+        ShowAllFixtures("sheet-" + name);
+    }
+
+    [Fact]
+    public void Furniture_in_use()
+    {
+        using var sheet = new ContactSheet("sheet-furniture", Tile, columns: 8, rows: 5);
+        FurnitureOnMapManager furniture = FurnitureOnMapManager.Instance;
+        foreach (PlaceableInteractiveObject piece in furniture.GetAllFurniture().ToArray())
+            Remove(piece);
+        IEnumerable<ObjectDesign> kinds = Directory.GetFiles(Path.Combine(HeadlessGame.ContentFolder, "../../content/objects/furniture"))
+            .Order().Select(static file => DesignOf(Path.GetFileNameWithoutExtension(file)))
+            .Where(static design => !design.OnWall && (s_kinds.IsMatch(design.ObjectType) || s_kinds.IsMatch(design.Id)))
+            .DistinctBy(static design => s_showsAllModels ? design.Id : design.ObjectType);
+        foreach (ObjectDesign design in kinds)
+            foreach (string facing in design.Back is null ? ["SE", "SW"] : (string[])["SE", "SW", "NW", "NE"])
+            {
+                PlaceableInteractiveObject piece = Place(design.Id, facing);
+                if (piece.IsPOI())
+                    ShowInUse(piece, sheet);
+                Remove(piece);
+            }
+    }
+
+    [MemberNotNull(nameof(_users), nameof(_caption))]
+    private void Arrive()
+    {
         _users = [.. VillagerManager.Instance.villagers];
         _caption = new SceneObject("Caption").Add<TextRenderer>();
         _caption.Size = 9;
         _caption.SortingOrder = 2000;
     }
 
-    [Fact]
-    public void Fixtures_in_use()
+    private void ShowAllFixtures(string name)
     {
-        using var sheet = new ContactSheet("sheet-fixtures", Tile, columns: 8, rows: 5);
+        using var sheet = new ContactSheet(name, Tile, columns: 8, rows: 5);
         HashSet<string> shown = [];
         ShowFixtures();
         foreach (Room room in RoomManager.instance!.rooms.Where(room => !room.isConstructionRoom && Unshown(room).Any()).ToArray())
@@ -60,27 +117,6 @@ public sealed class ContactSheetTests : PlayedWindow
                 if (shown.Add(KindOf(thing)))
                     ShowInUse(thing, sheet);
         }
-    }
-
-    [Fact]
-    public void Furniture_in_use()
-    {
-        using var sheet = new ContactSheet("sheet-furniture", Tile, columns: 8, rows: 5);
-        FurnitureOnMapManager furniture = FurnitureOnMapManager.Instance;
-        foreach (PlaceableInteractiveObject piece in furniture.GetAllFurniture().ToArray())
-            Remove(piece);
-        IEnumerable<ObjectDesign> kinds = Directory.GetFiles(Path.Combine(HeadlessGame.ContentFolder, "../../content/objects/furniture"))
-            .Order().Select(static file => DesignOf(Path.GetFileNameWithoutExtension(file)))
-            .Where(static design => !design.OnWall && s_kinds.IsMatch(design.ObjectType))
-            .DistinctBy(static design => s_showsAllModels ? design.Id : design.ObjectType);
-        foreach (ObjectDesign design in kinds)
-            foreach (string facing in design.Back is null ? ["SE", "SW"] : (string[])["SE", "SW", "NW", "NE"])
-            {
-                PlaceableInteractiveObject piece = Place(design.Id, facing);
-                if (piece.IsPOI())
-                    ShowInUse(piece, sheet);
-                Remove(piece);
-            }
     }
 
     private static ObjectDesign DesignOf(string item) =>
@@ -152,10 +188,12 @@ public sealed class ContactSheetTests : PlayedWindow
     private void SendAllAway()
     {
         GameSave.SetCurrency(Currency.Food, 500);
+        Vector3 offstage = GameController.IsMainHouse() ? new(400, 1500, 0)
+            : GameController.IsSecondHouse() ? new(250, 900, 0) : new(262, 232, 0);
         foreach (Villager person in _users)
         {
             person.GiveUp();
-            person.PlaceOn(HvGrid.Instance.NodeFromWorldPoint(new Vector3(s_offstage, 0)));
+            person.PlaceOn(HvGrid.Instance.NodeFromWorldPoint(offstage));
             person.StartPlan("Confused");
         }
     }
