@@ -23,7 +23,7 @@ public sealed class FamilyTripRewardsScreen : AbstractScreen
         _points.Text = $"{Utils.Localize(trip.tripPointName ?? "uiTripPoints")}: {points}";
         float way = ShareOfTrack(trip.pointRewardsList, points);
         _track.Filled(way);
-        _car.At(TrackStart - 42 + TrackLength * way, 402, 84, 62);
+        _car.At(Math.Max(12, TrackStart - 42 + TrackLength * way), 402, 84, 62);
         // An outfit is photographed on a figure, which can't wake while the row is being built.
         var pictures = trip.pointRewardsList.ToDictionary(tier => tier, tier => ItemPictures.Of(tier.reward));
         string icon = TripPoints.Icon(trip);
@@ -34,7 +34,7 @@ public sealed class FamilyTripRewardsScreen : AbstractScreen
 
     protected override void Layout() => this.With(Popup(
         Kit.Paper(Theme.Light(Theme.Sky), 26, 7,
-            Kit.Tray(Theme.Sky, 23).Bottom(200, 3, 3, 3),
+            Kit.Tray(Theme.Leaf, 23).Bottom(200, 3, 3, 3),
             (_track = Kit.Bar(Theme.Mustard, 16)).At(TrackStart, 384, TrackLength, 16),
             (_tiers = Kit.MiddleRow(0)).At(TrackStart, 56, TrackLength, 356),
             _car = Kit.Group(Kit.Picture("trip-car").Fill()),
