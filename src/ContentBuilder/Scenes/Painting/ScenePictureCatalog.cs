@@ -52,7 +52,15 @@ internal sealed class ScenePictureCatalog(BuildContext context, string scene)
     /// <summary>Adds an upright image, which may hide what is behind it.</summary>
     /// <param name="corner">The north corner of its footprint, relative to its position.</param>
     /// <param name="size">The size of its footprint along the two diagonals.</param>
-    public void Stand(string name, Vector2 at, Vector2 corner, Vector2 size, Condition condition, Action<SceneBrush> paint) =>
+    /// <param name="paintNight">Paints what covers it at night.</param>
+    public void Stand(
+        string name,
+        Vector2 at,
+        Vector2 corner,
+        Vector2 size,
+        Condition condition,
+        Action<SceneBrush> paint,
+        Action<SceneBrush>? paintNight = null) =>
         Add(name, paint, new PictureDesign
         {
             Frames = [],
@@ -62,7 +70,7 @@ internal sealed class ScenePictureCatalog(BuildContext context, string scene)
             With = condition.With,
             Needs = condition.Needs,
             Without = condition.Without,
-        });
+        }, paintNight);
 
     /// <summary>Adds an image whose sprite is built by another step.</summary>
     public void Add(PictureDesign picture)
@@ -71,20 +79,27 @@ internal sealed class ScenePictureCatalog(BuildContext context, string scene)
             _pictures.Add((_count++, picture));
     }
 
-    private void Add(string name, Action<SceneBrush> paint, PictureDesign design)
+    private void Add(string name, Action<SceneBrush> paint, PictureDesign design, Action<SceneBrush>? paintNight = null)
     {
         var place = _count++;
         _work.Add(() =>
         {
-            using var painter = new SvgPainter(PixelsPerUnit);
-            paint(new SceneBrush(painter, design.At));
-            var picture = painter.Finish();
-            if (picture.IsEmpty)
+            var sprite = Paint(name, design.At, paint);
+            if (sprite.Length == 0)
                 return;
-            var sprite = Store(name, picture);
+            var night = paintNight is null ? "" : Paint(name + "-night", design.At, paintNight);
             lock (_gate)
-                _pictures.Add((place, design with { Frames = [sprite] }));
+                _pictures.Add((place, design with { Frames = [sprite], AtNight = night }));
         });
+    }
+
+    /// <returns>The sprite's name, or "" if nothing was painted.</returns>
+    private string Paint(string name, Vector2 at, Action<SceneBrush> paint)
+    {
+        using var painter = new SvgPainter(PixelsPerUnit);
+        paint(new SceneBrush(painter, at));
+        var picture = painter.Finish();
+        return picture.IsEmpty ? "" : Store(name, picture);
     }
 
     private string Store(string name, Picture picture)

@@ -27,6 +27,8 @@ internal sealed class WallPainter(HousePlan plan, RoomStyles styles, ScenePictur
 
     private static readonly SKColor s_cap = SKColor.Parse("#FFF1D8"), s_dusk = SKColor.Parse("#5A3570"), s_sun = SKColor.Parse("#FFF3BE");
 
+    private static readonly SKColor s_nightSky = SKColor.Parse("#3A4580"), s_nightLand = SKColor.Parse("#2F4A5C");
+
     public void Paint()
     {
         foreach (var wall in plan.Walls)
@@ -134,6 +136,11 @@ internal sealed class WallPainter(HousePlan plan, RoomStyles styles, ScenePictur
                 Window(brush, face, look, window);
             if (look.Eaves.Length > 0 && wall.IsHigh)
                 Eaves(brush, face, SKColor.Parse(look.Eaves));
+        }, windows.Length == 0 ? null : brush =>
+        {
+            var face = new WallFace(wall, p, q, h0, h1);
+            foreach (var window in windows)
+                Window(brush, face, look, window, isNight: true);
         });
         foreach (var window in windows)
             Sun(wall, plan.Ground.ToGround(window), condition);
@@ -202,14 +209,17 @@ internal sealed class WallPainter(HousePlan plan, RoomStyles styles, ScenePictur
         brush.Fill([left, right, .. fringe], colour, 1).Line(fringe, Tones.Of(colour, "deep"), 3);
     }
 
-    private void Window(SceneBrush brush, WallFace face, RoomLook look, Vector2 window)
+    private void Window(SceneBrush brush, WallFace face, RoomLook look, Vector2 window, bool isNight = false)
     {
         var foot = plan.Ground.ToGround(window);
         // Narrow pieces of a round wall get a narrow window.
         var squeeze = face.Length < 48 ? Math.Min(1, (face.Length - 4) / 44) : 1;
         var matrix = FaceMatrix(brush, face, foot, 0).PreConcat(SKMatrix.CreateScale(squeeze, 1));
+        var colours = new Dictionary<string, SKColor> { ["cloth"] = SKColor.Parse(look.WindowCloth) };
+        if (isNight)
+            (colours["sky"], colours["land"]) = (s_nightSky, s_nightLand);
         brush.Painter.Place(matrix)
-            .Art(styles.Window(look).Root, RoomStyles.Paint("cloth", SKColor.Parse(look.WindowCloth)))
+            .Art(styles.Window(look).Root, new PaintOptions { Colours = colours })
             .Place(SKMatrix.Identity);
     }
 

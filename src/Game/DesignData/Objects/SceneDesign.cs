@@ -70,6 +70,9 @@ public sealed record PictureDesign
     /// <summary>Light that falls through a window, shown only while the sun shines.</summary>
     public bool IsSunlight { get; init; }
 
+    /// <summary>A sprite that covers it at night: dark windows.</summary>
+    public string AtNight { get; init; } = "";
+
     /// <summary>Shown only while one of these rooms or outside walls is active; always shown if empty.</summary>
     public IReadOnlyList<string> With { get; init; } = [];
 

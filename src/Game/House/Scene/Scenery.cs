@@ -10,12 +10,12 @@ public sealed class Scenery : Component
 
     internal const int LandOrder = -3;
 
-    /// <summary>Duration in which sunlight comes and goes, in seconds.</summary>
+    /// <summary>Duration in which sunlight and darkness come and go, in seconds.</summary>
     private const float Fade = 2;
 
     private readonly List<(SceneObject Picture, PictureDesign Design)> _changing = [];
-    private readonly List<SpriteRenderer> _sunlight = [];
-    private float _sun = 1;
+    private readonly List<SpriteRenderer> _sunlight = [], _darkness = [];
+    private float _sun = 1, _night;
 
     internal void Add(PictureDesign design)
     {
@@ -32,6 +32,8 @@ public sealed class Scenery : Component
             AddFilm(owner, design);
         if (design.IsSunlight)
             _sunlight.Add(renderer);
+        if (design.AtNight.Length > 0)
+            AddDarkness(owner, design.AtNight);
         if (design.With.Count + design.Needs.Count + design.Without.Count > 0)
             _changing.Add((owner, design));
     }
@@ -40,13 +42,9 @@ public sealed class Scenery : Component
 
     protected override void OnFrame()
     {
-        bool shines = !LightSourceManager.IsNight && WeatherManager.Current == EWeather.Sunny;
-        float sun = Math.Clamp(_sun + (shines ? 1 : -1) * Clock.Delta / Fade, 0, 1);
-        if (sun == _sun)
-            return;
-        _sun = sun;
-        foreach (SpriteRenderer patch in _sunlight)
-            patch.Colour = Colour.White.WithAlpha(sun);
+        bool isNight = LightSourceManager.IsNight;
+        FadeTo(!isNight && WeatherManager.Current == EWeather.Sunny, ref _sun, _sunlight);
+        FadeTo(isNight, ref _night, _darkness);
     }
 
     protected override void OnDisabled() => RoomManager.OnRoomsUpdated -= Update;
@@ -63,6 +61,25 @@ public sealed class Scenery : Component
         foreach ((SceneObject picture, PictureDesign design) in _changing)
             picture.SetActive((design.With.Count == 0 || design.With.Any(standing.Contains))
                 && design.Needs.All(standing.Contains) && !design.Without.Any(standing.Contains));
+    }
+
+    private static void FadeTo(bool isShown, ref float alpha, List<SpriteRenderer> pictures)
+    {
+        float next = Math.Clamp(alpha + (isShown ? 1 : -1) * Clock.Delta / Fade, 0, 1);
+        if (next == alpha)
+            return;
+        alpha = next;
+        foreach (SpriteRenderer picture in pictures)
+            picture.Colour = Colour.White.WithAlpha(next);
+    }
+
+    private void AddDarkness(SceneObject owner, string sprite)
+    {
+        var cover = new SceneObject("Night", owner.Transform).Add<SpriteRenderer>();
+        cover.Transform.LocalPosition = new Vector3(0, 0, -ObjectLook.Layer / 2);
+        cover.Sprite = SpriteCache.Find(sprite);
+        cover.Colour = Colour.White.WithAlpha(_night);
+        _darkness.Add(cover);
     }
 
     private static void AddFilm(SceneObject owner, PictureDesign design)
