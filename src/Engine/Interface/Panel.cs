@@ -8,6 +8,15 @@ public sealed class Panel : Graphic
 {
     public Surface? Surface { get; set; }
 
+    /// <summary>How far below the rectangle the pointer still hits it, for a surface that is drawn beyond its lower edge.</summary>
+    public float Lip { get; set; }
+
+    protected internal override bool Covers(Vector2 local)
+    {
+        Rect face = Rect.Rect;
+        return new Rect(face.X, face.Y - Lip, face.Width, face.Height + Lip).Contains(local);
+    }
+
     protected internal override void Paint(CanvasPainter painter)
     {
         if (Surface is null)

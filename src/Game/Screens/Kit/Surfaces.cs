@@ -5,6 +5,9 @@ using Engine.Interface;
 /// <summary>Cached, shared background styles for panels, buttons and bars.</summary>
 public static class Surfaces
 {
+    /// <summary>How far the dark edge below a button's face reaches.</summary>
+    public const float ButtonLip = 5;
+
     private const float Ink = 2.5f;
 
     private static readonly Dictionary<object, Surface> s_made = [];
@@ -81,9 +84,8 @@ public static class Surfaces
 
     private static Surface MakeButton(Colour colour, float radius, WidgetState state)
     {
-        const float Lip = 5;
         Colour ink = Theme.Ink, edge = Theme.Deep(colour), face = colour, light = Theme.Light(colour);
-        float sink = Sink(state), lip = Lip - sink;
+        float sink = Sink(state), lip = ButtonLip - sink;
         if (state == WidgetState.Off)
         {
             ink = Colour.Parse("#A2938C");
@@ -98,8 +100,8 @@ public static class Surfaces
         var layers = new List<SurfaceLayer>();
         if (state == WidgetState.Focus)
         {
-            layers.Add(new SurfaceLayer(Theme.Glow, radius + 8, new Padding(-8, -8, -8, -Lip - 8)));
-            layers.Add(new SurfaceLayer(Theme.Ink, radius + 5, new Padding(-5, -5, -5, -Lip - 5)));
+            layers.Add(new SurfaceLayer(Theme.Glow, radius + 8, new Padding(-8, -8, -8, -ButtonLip - 8)));
+            layers.Add(new SurfaceLayer(Theme.Ink, radius + 5, new Padding(-5, -5, -5, -ButtonLip - 5)));
         }
 
         layers.Add(new SurfaceLayer(ink, radius + Ink, new Padding(-Ink, sink - Ink, -Ink, -sink - lip - Ink)));

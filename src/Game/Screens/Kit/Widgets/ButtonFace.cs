@@ -106,6 +106,7 @@ public sealed class ButtonFace : Component, ILayoutFitter
         float height = ((RectTransform)Transform).Height;
         Colour face = (Caption ?? Price)?.FontSize < LargeText ? Theme.BehindSmallText(_colour) : _colour;
         panel.Surface = Surfaces.Button(face, Radius > 0 ? Radius : MathF.Min(18, height * 0.36f), state);
+        panel.Lip = Surfaces.ButtonLip;
         Contents.AnchoredPosition = new Vector2(0, -Surfaces.Sink(state));
         Colour text = state == WidgetState.Off ? s_off : Theme.TextOn(_colour);
         if (Caption is not null)
