@@ -84,6 +84,16 @@ public sealed class EverydayGoodsTests : ShoppingTest
     }
 
     [Fact]
+    public void Whoever_has_had_an_energy_drink_sprints()
+    {
+        Mother.LikesList().Clear();
+        Assert.NotEqual(GameSettings.sprintSpeed, Mother.GetSpeed("walk"));
+
+        Assert.True(Works(Offers("Food").First(item => item.Id == "EnergyDrink")));
+        Player.WaitUntil(() => Mother.GetSpeed("walk") == GameSettings.sprintSpeed, 20);
+    }
+
+    [Fact]
     public void Second_hand_furniture_can_be_placed_and_papers_are_kept_out_of_the_bar()
     {
         foreach (IStoreItem item in Offers("FleaMarket").Where(item => item.InventoryTab != InventoryTabData.FoodAndMedicine))
