@@ -27,13 +27,14 @@ public sealed class SmallPopupTests : IDisposable
     }
 
     [Fact]
-    public void Help_opens_from_the_house_menu_and_scrolls_to_its_last_topic()
+    public void Help_opens_from_the_house_menu_and_turns_to_its_last_lesson()
     {
         _player.Click("uiHudMenu");
         _player.Click("uiMenuHelp");
         Assert.False(_player.Sees("uiHelpRoom"));
 
-        _player.Wheel(-10);
+        while (_player.CanClick("NextLesson"))
+            _player.Click("NextLesson");
         Assert.True(_player.Sees("uiHelpRoom"));
     }
 
