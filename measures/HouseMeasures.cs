@@ -22,9 +22,8 @@ internal static class HouseMeasures
         using GameWindow window = GameWindow.Open(new GameOptions { Width = 1280, Height = 720 }, out string problem)
             ?? throw new InvalidOperationException(problem);
         StartGame(game);
-        // A second on a quiet machine.
         double sort = Enumerable.Range(0, 99).Select(_ => Yardstick.Time(Yardstick.SortNumbers)).Order().ElementAt(49);
-        yield return ("until the house is open / sorting 20,000 numbers", EnterHouse(game) * Stopwatch.Frequency / sort, 910);
+        yield return ("until the house is open / sorting 20,000 numbers", EnterHouse(game) * Stopwatch.Frequency / sort, 700);
 
         RoomManager.BuildAllRoomsCheat();
         VillagerManager household = VillagerManager.Instance;
@@ -33,16 +32,17 @@ internal static class HouseMeasures
         for (int i = 0; i < 60; i++)
             game.Tick();
         yield return ("laying all rooms on the walk grid anew / sorting 20,000 numbers",
-            Yardstick.Ratio(() => RoomManager.instance!.StampRooms(HvGrid.Instance), Yardstick.SortNumbers), 4.5);
+            Yardstick.Ratio(() => RoomManager.instance!.StampRooms(HvGrid.Instance), Yardstick.SortNumbers), 1.9);
         yield return ($"a step of the full house with {People} persons / sorting 20,000 numbers",
             Yardstick.Ratio(game.Tick, Yardstick.SortNumbers),
-            5);
+            3);
         // Eight processors that share this work then need less than a thirtieth of a second for it.
         yield return ($"processor time for a picture of the full house with {People} persons / sorting 20,000 numbers",
-            Yardstick.Ratio(() => ProcessorTime(window), Yardstick.SortNumbers, pairs: 11), 150);
+            Yardstick.Ratio(() => ProcessorTime(window), Yardstick.SortNumbers, pairs: 11), 125);
         yield return ($"MB on the graphics card for the pictures of the full house and {People} persons",
             TexturePages.PagesInUse * MegabytesAPage,
-            400);
+            175);
+        yield return ("MB of the process that draws them itself", Environment.WorkingSet / 1e6, 700);
     }
 
     /// <summary>
@@ -62,7 +62,7 @@ internal static class HouseMeasures
         game.Launch();
         PlayUntil(game, static () => HeadlessGame.IsInMenu && !TransitionScreen.IsActive());
         // Steps go by much faster here than on a screen, and nobody finds the button in no time.
-        Thread.Sleep(1500);
+        Thread.Sleep(3000);
     }
 
     private static double EnterHouse(HeadlessGame game)

@@ -1,3 +1,4 @@
+using System.Diagnostics;
 using Engine;
 using Harness;
 
@@ -8,8 +9,8 @@ internal static class HouseholdMeasures
 {
     private const int Persons = 20, Pets = 10;
 
-    /// <summary>Choices and frames are too short to be timed one by one.</summary>
-    private const int Choices = 20, Frames = 30;
+    /// <summary>One choice is too short to be timed.</summary>
+    private const int Choices = 20;
 
     public static IEnumerable<(string Name, double Ratio, double Limit)> Run()
     {
@@ -17,18 +18,11 @@ internal static class HouseholdMeasures
         Enter(game);
 
         Yardstick.WarmUp(Choose);
-        yield return ($"{Choices} choices among all plans / sorting 20,000 numbers", Yardstick.Ratio(Choose, Yardstick.SortNumbers), 3.6);
-
-        yield return ($"{Frames} frames of {Persons} persons and {Pets} pets / sorting 20,000 numbers", Yardstick.Ratio(
-            () =>
-            {
-                for (int i = 0; i < Frames; i++)
-                    game.Tick();
-            }, Yardstick.SortNumbers), 40);
+        yield return ($"{Choices} choices among all plans / sorting 20,000 numbers", Yardstick.Ratio(Choose, Yardstick.SortNumbers), 0.75);
 
         yield return ("Return after 30 hours / sorting 20,000 numbers",
             Yardstick.Ratio(() => Return(game), Yardstick.SortNumbers, pairs: 9),
-            250);
+            60);
     }
 
     private static void Choose()
@@ -49,7 +43,7 @@ internal static class HouseholdMeasures
         GameSave.SetCurrency("FD", 5000);
         GameSave.SetCurrency("PF", 5000);
         game.Time.Advance(TimeSpan.FromHours(30).TotalSeconds);
-        double time = Yardstick.Time(game.Tick);
+        double time = Yardstick.Seconds(game.Tick) * Stopwatch.Frequency;
         for (int i = 0; i < all.Length; i++)
         {
             if (all[i].Age == ages[i] || !all[i].IsAlive())

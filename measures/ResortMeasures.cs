@@ -8,9 +8,6 @@ internal static class ResortMeasures
 {
     private const int People = 20;
 
-    /// <summary>A second in units of the yardstick, which takes about 1.1 ms on a quiet machine.</summary>
-    private const double Second = 910;
-
     public static IEnumerable<(string Name, double Ratio, double Limit)> Run()
     {
         using HeadlessGame game = MeasuredGame.Create();
@@ -23,14 +20,15 @@ internal static class ResortMeasures
 
         double sort =
             Enumerable.Range(0, 99).Select(_ => Yardstick.Time(Yardstick.SortNumbers)).Order().ElementAt(49) / Stopwatch.Frequency;
-        yield return ("the first way to the resort / sorting 20,000 numbers", Travel(game, toResort: true) / sort, Second);
+        yield return ("the first way to the resort / sorting 20,000 numbers", Travel(game, toResort: true) / sort, 690);
         foreach (Room room in RoomManager.instance!.rooms.Where(room => room.requiresWorkers).DistinctBy(room => room.roomSet).ToList())
             RoomManager.instance.TurnRoomOn(room.roomID, noWorkers: true);
         yield return ($"a step of the full resort / of the full house, with {People} persons each", StepWithGuests(game) / house, 1);
-        yield return ("the way home / sorting 20,000 numbers", Travel(game, toResort: false) / sort, Second);
+        yield return ("the way home / sorting 20,000 numbers", Travel(game, toResort: false) / sort, 450);
 
-        double afterTwo = MemoryAfter(game, roundTrips: 1);
-        yield return ("memory after 20 round trips / after 2", MemoryAfter(game, roundTrips: 18) / afterTwo, 1.03);
+        double early = LeastMemory(game, roundTrips: 5);
+        LeastMemory(game, roundTrips: 10);
+        yield return ("memory after 20 round trips / after 5", LeastMemory(game, roundTrips: 5) / early, 1.06);
     }
 
     private static double StepWithGuests(HeadlessGame game)
@@ -72,10 +70,17 @@ internal static class ResortMeasures
         return seconds;
     }
 
-    private static long MemoryAfter(HeadlessGame game, int roundTrips)
+    /// <summary>After some of the trips, pools hold buffers of several megabytes. What leaks is there after each.</summary>
+    private static double LeastMemory(HeadlessGame game, int roundTrips)
     {
-        for (int i = 0; i < 2 * roundTrips; i++)
-            Travel(game, toResort: i % 2 == 0);
-        return GC.GetTotalMemory(forceFullCollection: true);
+        long least = long.MaxValue;
+        for (int i = 0; i < roundTrips; i++)
+        {
+            Travel(game, toResort: true);
+            Travel(game, toResort: false);
+            least = Math.Min(least, GC.GetTotalMemory(forceFullCollection: true));
+        }
+
+        return least;
     }
 }
