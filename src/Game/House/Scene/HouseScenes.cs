@@ -10,7 +10,8 @@ public static class HouseScenes
     private static readonly Type[] s_records =
     [
         typeof(IslandGenericSave), typeof(VillagerSave), typeof(NewCondensedItem), typeof(VillagerInfo.AgeData), typeof(GhostGirlInfo.GGData),
-        typeof(GarbageDefaults), typeof(CollectionProperties), typeof(Collectible),
+        typeof(GarbageDefaults), typeof(CollectionProperties), typeof(Collectible), typeof(ItemWeight), typeof(House2Save),
+        typeof(ResortStoryEventDefinition),
     ];
 
     private static Task? s_warmUp;

@@ -155,8 +155,9 @@ public sealed partial class SceneLoadControl : Component
             yield return null;
 
         Run(ref s_doWhenDone);
-        for (int i = 0; i < 3; i++)
-            yield return Wait.EndOfFrame;
+        // One picture behind the overlay asks for the textures.
+        yield return Wait.EndOfFrame;
+        yield return Wait.EndOfFrame;
         for (double start = Clock.Now; TexturePages.IsLoading && Clock.Now - start < MaxSpriteWaitSeconds;)
             yield return null;
         for (IEnumerator fade = Fade(from: 1, to: 0); fade.MoveNext();)

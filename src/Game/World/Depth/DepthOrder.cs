@@ -21,12 +21,11 @@ public static class DepthOrder
     private sealed class Node
     {
         public Standing Thing = null!;
+        public Rect Area;
         public GroundBox Ground, GroundForFigures;
         public readonly List<Node> Covers = [];
         public int CoveredBy;
-        public bool IsDone;
-
-        public bool IsFigure => Thing is StandingFigure;
+        public bool IsFigure, IsDone;
 
         public GroundBox GroundFor(Node other) => other.IsFigure ? GroundForFigures : Ground;
     }
@@ -115,6 +114,8 @@ public static class DepthOrder
                 s_nodes.Add(new Node());
             Node node = s_nodes[count++];
             node.Thing = thing;
+            node.IsFigure = thing is StandingFigure;
+            node.Area = thing.Area;
             node.Ground = thing.Ground;
             node.GroundForFigures = thing.GroundForFigures;
             node.CoveredBy = 0;
@@ -127,15 +128,15 @@ public static class DepthOrder
 
     private static void Compare()
     {
-        s_nodes.Sort(static (a, b) => a.Thing.Area.X.CompareTo(b.Thing.Area.X));
+        s_nodes.Sort(static (a, b) => a.Area.X.CompareTo(b.Area.X));
         for (int i = 0; i < s_nodes.Count; i++)
         {
             Node one = s_nodes[i];
-            float end = one.Thing.Area.MaxX;
-            for (int j = i + 1; j < s_nodes.Count && s_nodes[j].Thing.Area.X < end; j++)
+            float end = one.Area.MaxX;
+            for (int j = i + 1; j < s_nodes.Count && s_nodes[j].Area.X < end; j++)
             {
                 Node other = s_nodes[j];
-                if (!one.Thing.Area.Overlaps(other.Thing.Area))
+                if (!one.Area.Overlaps(other.Area))
                     continue;
                 int order = one.GroundFor(other).CompareTo(other.GroundFor(one));
                 if (order == 0)
