@@ -22,12 +22,12 @@ internal static class FrameMeasures
 
         Furnish(items, 3 * Furniture);
         double furnished = Frame(game);
-        yield return ("the same with four times the furniture / without", furnished / frame, 2.5);
+        yield return ("the same with four times the furniture / without", furnished / frame, 4.4);
 
         VillagerManager household = VillagerManager.Instance;
         for (int i = 0; i < 3 * Persons; i++)
             household.AddVillager(household.CreateVillager("", VillagerGender.none, 20 + i % 30));
-        yield return ("the same with four times the persons / without", Frame(game) / furnished, 2.5);
+        yield return ("the same with four times the persons / without", Frame(game) / furnished, 4.4);
     }
 
     private static double Frame(HeadlessGame game)

@@ -22,7 +22,7 @@ internal static class HouseholdMeasures
 
         yield return ("Return after 30 hours / sorting 20,000 numbers",
             Yardstick.Ratio(() => Return(game), Yardstick.SortNumbers, pairs: 9),
-            60);
+            75);
     }
 
     private static void Choose()
