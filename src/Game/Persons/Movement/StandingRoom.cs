@@ -23,7 +23,7 @@ internal static class StandingRoom
             return wanted;
         if (target is { useStandPointAbsolutePosition: true } && !IsCrowded(first, walker))
             return wanted;
-        HvNode? free = CellsAround(first).FirstOrDefault(cell => !IsCrowded(cell, walker) && !IsInside(cell, target));
+        HvNode? free = CellsAround(first).FirstOrDefault(cell => !IsCrowded(cell, walker) && !IsInside(cell, target) && !IsAwaited(cell, walker, target));
         return free is null || free == first ? wanted : AbstractVillager.Flat(free.WorldPosition);
     }
 
@@ -60,7 +60,16 @@ internal static class StandingRoom
     private static bool IsInside(HvNode cell, InteractiveObject? target) =>
         ObjectLook.FindSeat(AbstractVillager.Flat(cell.WorldPosition)) is var (thing, _) && thing.Owner != target.Ref()?.Owner;
 
-    private static bool IsNear(Villager other, Vector2 place) => ((other.ClaimedSpot - place) / s_apart).LengthSquared() < 1;
+    /// <summary>Whether it lies at a seat of the target that somebody else has reserved and may still be on the way to.</summary>
+    private static bool IsAwaited(HvNode cell, AbstractVillager walker, InteractiveObject? target) =>
+        target.Ref() is { } thing
+        && Enumerable.Range(0, thing.SitPointCount).Any(seat =>
+            !thing.IsSemaphoreFree($"Seat{seat}", walker.Identifier)
+            && IsNear(AbstractVillager.Flat(thing.GetSitPointInWorld(seat)), AbstractVillager.Flat(cell.WorldPosition)));
+
+    private static bool IsNear(Villager other, Vector2 place) => IsNear(other.ClaimedSpot, place);
+
+    private static bool IsNear(Vector2 taken, Vector2 place) => ((taken - place) / s_apart).LengthSquared() < 1;
 
     /// <summary>Walkable cells by the number of steps to them.</summary>
     private static IEnumerable<HvNode> CellsAround(HvNode first)
