@@ -167,6 +167,7 @@ public sealed class HeadlessGame : IDisposable
         BackendConnection.Open = _realBackend;
         Clock.Source = new DeviceClock();
         DebugTool.Enabled = false;
+        Hearthvale.Character.PortraitCapture.WhenAllWritten().Wait();
         if (Setup.Folder is null)
             Directory.Delete(Folder, recursive: true);
     }

@@ -31,6 +31,9 @@ internal static class PortraitCapture
     /// <summary>Completes when no write to the file is pending.</summary>
     public static Task WhenWritten(string filePath) => s_writing.GetValueOrDefault(filePath, Task.CompletedTask);
 
+    /// <summary>Completes when no write to any file is pending.</summary>
+    public static Task WhenAllWritten() => Task.WhenAll(s_writing.Values);
+
     /// <summary>Null if the file is missing or corrupt; the portrait is then captured again.</summary>
     public static Sprite? Load(string filePath)
     {
