@@ -53,11 +53,9 @@ public sealed partial class Player
         // The view doesn't follow a widget that is dragged.
         if (what.IsWidget && !onto.IsWidget)
             Aim(onto, mustTakePresses: false);
-        Send(InputEvent.Press(Aim(what)));
         try
         {
-            if (what.Part is InteractiveObject thing)
-                Lift(thing);
+            PickUp(what);
             if (onto.IsWidget || onto.ScreenPoint is not null)
                 MoveHandTo(onto.ScreenPoint ?? FindWidget(onto, Sight.UncoveredPoint));
             else
@@ -71,6 +69,21 @@ public sealed partial class Player
         }
 
         Wait(GlanceSeconds);
+    }
+
+    /// <summary>Whoever walks may slip out from under the pointer, so it may take a few tries.</summary>
+    private void PickUp(Target what)
+    {
+        for (int tries = 5; tries > 0; tries--)
+        {
+            Send(InputEvent.Press(Aim(what)));
+            if (what.Part is not InteractiveObject thing || Lift(thing))
+                return;
+            Send(InputEvent.Release(Input.Pointer));
+            Wait(1);
+        }
+
+        throw Game.Failure($"{what} can't be picked up.");
     }
 
     private static Vector2 StepTowards(Vector2 goal)

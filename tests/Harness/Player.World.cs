@@ -12,6 +12,9 @@ public sealed partial class Player
     /// <summary>Seconds for which the player holds something at the edge of the screen while the view scrolls.</summary>
     private const double LongestCarry = 90;
 
+    /// <summary>Seconds that somebody may stay out of sight, in the bathroom for instance.</summary>
+    private const double LongestStay = 60;
+
     /// <summary>Seconds until a person in the hand has stopped swinging.</summary>
     private const double SwingSeconds = 0.4;
 
@@ -50,6 +53,8 @@ public sealed partial class Player
     {
         if (mustTakePresses && !Watch(static () => !GameSystem.IsInputLocked() && !MenuController.ShouldLockInput(), Patience))
             throw Game.Failure($"{target} can't be reached: the world takes no input.");
+        if (target.Part.Ref() is Villager person)
+            Watch(() => !person.IsHidden(), LongestStay);
         for (int pans = 0; pans < MostPans; pans++)
         {
             Vector2 point = WorldCamera.WorldToScreen(WorldPointOf(target));
@@ -85,12 +90,12 @@ public sealed partial class Player
     }
 
     /// <summary>Moves the pressed pointer far enough to be no tap.</summary>
-    private void Lift(InteractiveObject thing)
+    /// <returns>Whether the thing hangs on the pointer.</returns>
+    private bool Lift(InteractiveObject thing)
     {
         float up = Input.Pointer.Y < Screen.Height / 2 ? 1 : -1;
         MoveHandTo(Input.Pointer + new Vector2(0, up * HandStep));
-        if (thing is AbstractVillager { Dragging: false } or PlaceableInteractiveObject { dragging: false })
-            throw Game.Failure($"{(Target)thing} can't be picked up.");
+        return thing is not (AbstractVillager { Dragging: false } or PlaceableInteractiveObject { dragging: false });
     }
 
     /// <summary>Follows the target with what is held, waiting at the edge of the screen while the view scrolls there.</summary>

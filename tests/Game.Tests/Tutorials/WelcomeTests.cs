@@ -15,6 +15,9 @@ public sealed class WelcomeTests
         Assert.Null(player.TopWindow);
 
         player.ComeBackAfter(TimeSpan.FromMinutes(1));
+        // By now the founder may be at work, which has a tutorial of its own.
+        while (player.CanClick("uiTutorialDone"))
+            player.Click("uiTutorialDone");
         player.WaitUntil(() => player.TopWindow is UI.Store.ComboPopup);
     }
 }
