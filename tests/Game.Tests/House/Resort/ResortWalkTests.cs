@@ -45,7 +45,7 @@ public sealed class ResortWalkTests : ResortKeeper
         string[] atHome = Furniture;
         Assert.Contains("BedPineDouble", atHome);
         Assert.Empty(atHome.Intersect(atTheResort));
-        StayAway(hours: 8);
+        StayAway(hours: 12);
         Assert.Equal(atHome, Furniture);
         Assert.True(GameSave.ResortApproval >= 10, $"The approval is {GameSave.ResortApproval}.");
 
