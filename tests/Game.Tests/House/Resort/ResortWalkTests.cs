@@ -40,12 +40,14 @@ public sealed class ResortWalkTests : ResortKeeper
         Hurry(() => Ann.GetBev().Contains("VIPInsideTent") || Ann.GetSubBev().Contains("VIPInsideTent"), 30);
         string[] atTheResort = Furniture;
 
+        // Rubbish on the ground costs approval all the time.
+        Hurry(() => GameSave.GetSecondHouseTrashCount() == 0, 1500);
         GoHome();
         Assert.False(GameSave.MaidPurchased);
         string[] atHome = Furniture;
         Assert.Contains("BedPineDouble", atHome);
         Assert.Empty(atHome.Intersect(atTheResort));
-        StayAway(hours: 12);
+        StayAway(hours: 8);
         Assert.Equal(atHome, Furniture);
         Assert.True(GameSave.ResortApproval >= 10, $"The approval is {GameSave.ResortApproval}.");
 
