@@ -157,7 +157,9 @@ internal static class StudyDecisions
             plan = "Sub-ListenStory-2";
         }
 
-        person.Insert(plan);
+        // Away from home, there may be neither a bed nor a kitchen table.
+        if (person.planObject != null)
+            person.Insert(plan);
         person.Append("Sub-ListenStory-0");
     }
 }
