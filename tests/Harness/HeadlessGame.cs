@@ -184,6 +184,8 @@ public sealed class HeadlessGame : IDisposable
     {
         World.Clear();
         Statics.Reset();
+        // A restart would keep it; a new process has none.
+        GameControlAccess.autoPlay = false;
         Texts.Clear();
         AssetBundleManager.CleanUp();
         AssetBundleManager.ForgetIndex();

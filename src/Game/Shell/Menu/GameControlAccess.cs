@@ -9,7 +9,7 @@ public sealed partial class GameControlAccess : Component
     private static GameControlAccess? s_instance;
 
     // Static so that it survives a restart.
-    private static bool autoPlay;
+    internal static bool autoPlay;
 
     // Needed because the save counts as new until the house's collectibles have been placed.
     private bool _hasSeenIntro;
