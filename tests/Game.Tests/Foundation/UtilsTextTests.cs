@@ -93,6 +93,7 @@ public sealed class UtilsTextTests : IDisposable
     public void Small_text_tools()
     {
         Assert.Equal("-1,500", Utils.NumberFormat(-1500));
+        Assert.Equal("0", Utils.NumberFormat(0.4f));
         Assert.Equal("#FF7F00", Utils.ToRGBHex(new Colour(1, 0.5f, 0)));
         Assert.Equal("Hotspot Pet Bowl", StringTools.PrettifyName("HotspotPetBowl"));
         Assert.Equal("Saved 3 keys", DebugTool.RemoveTags("<b>Saved</b> 3 keys"));

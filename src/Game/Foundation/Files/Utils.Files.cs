@@ -37,7 +37,7 @@ public static partial class Utils
         if (!Directory.Exists(path))
             return;
         foreach (string file in Directory.GetFiles(path, $"*.{from}", SearchOption.AllDirectories))
-            File.Move(file, Path.ChangeExtension(file, to));
+            File.Move(file, file[..^from.Length] + to);
     }
 
     public static void EnsureDirectory(string path) => Directory.CreateDirectory(path);

@@ -13,9 +13,9 @@ public static partial class Utils
 
     public static string? FirstLetterToUpper(string? str) => string.IsNullOrEmpty(str) ? str : char.ToUpperInvariant(str[0]) + str[1..];
 
-    public static string NumberFormat(int number) => number == 0 ? "0" : number.ToString("#,#", CultureInfo.InvariantCulture);
+    public static string NumberFormat(int number) => number.ToString("#,0", CultureInfo.InvariantCulture);
 
-    public static string NumberFormat(float number) => number == 0 ? "0" : number.ToString("#,#", CultureInfo.InvariantCulture);
+    public static string NumberFormat(float number) => number.ToString("#,0", CultureInfo.InvariantCulture);
 
     public static string ToRGBHex(Colour c) => $"#{ToByte(c.R):X2}{ToByte(c.G):X2}{ToByte(c.B):X2}";
 
