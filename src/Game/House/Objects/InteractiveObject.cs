@@ -99,6 +99,7 @@ public partial class InteractiveObject : Component
     public virtual void Setup()
     {
         OnSetup();
+        EventManager.Game.IslandAwake -= HandleIslandAwake;
         EventManager.Game.IslandAwake += HandleIslandAwake;
         WarnOfMissingNames();
 
