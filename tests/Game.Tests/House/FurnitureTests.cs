@@ -158,6 +158,35 @@ public sealed class FurnitureTests : IDisposable
         Assert.Equal(owned - 1, GameSave.GetServerInventoryItemCount(dresser!.identifier));
     }
 
+    [Fact]
+    public void A_tap_on_the_television_disturbs_everybody_who_watches_it()
+    {
+        PlaceableInteractiveObject set = Put("TVFlatScreenStd"), other = Put("TVFlatScreenStd");
+        Villager[] family = [.. Plans.LivingHouse.People];
+        foreach (Villager person in family)
+        {
+            person.SetIdlePlan("WatchTVDispatch", forgetPlans: true, triggerAbort: true);
+            person.TVObject = set;
+        }
+
+        foreach (PlaceableInteractiveObject screen in new[] { other, set })
+        {
+            Assert.All(family, person => Assert.Equal("WatchTVDispatch", person.GetCurrentPlanId()));
+            screen.TurnOn();
+            screen.TouchStart(new SceneObject("Hand").Add<GameInputControl>());
+            Assert.False(screen.GetOnState());
+        }
+
+        Assert.All(family, person => Assert.Equal("Hey", person.GetCurrentPlanId()));
+    }
+
+    private static PlaceableInteractiveObject Put(string item)
+    {
+        PlaceableInteractiveObject piece = FurnishedHouse.Take(item);
+        FurnishedHouse.Drop(piece, s_meadow);
+        return piece;
+    }
+
     private static Vector2 Flat(InteractiveObject thing) => new(thing.Transform.Position.X, thing.Transform.Position.Y);
 
     private static int CountFurnished()

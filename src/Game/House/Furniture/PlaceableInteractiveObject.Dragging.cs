@@ -220,15 +220,14 @@ public partial class PlaceableInteractiveObject
 
     private void SwitchScreen()
     {
-        if (GetOnState() && VillagerManager.IsNotNull()
-            && VillagerManager.Instance.GetVillagerDoing(
-                "WatchTVDispatch",
-                includeTempWorkers: false,
-                isRandom: false,
-                GetStandPointInWorld(ensureWalkablePoint: true)) is { } watcher)
-            watcher.SetIdlePlanWithObject("Hey", watcher.planObject, forgetPlans: true, triggerAbort: true);
+        if (GetOnState() && VillagerManager.IsNotNull())
+            foreach (Villager person in VillagerManager.Instance.villagers.FindAll(IsViewer))
+                person.SetIdlePlanWithObject("Hey", person.planObject, forgetPlans: true, triggerAbort: true);
         Switch();
     }
+
+    private bool IsViewer(Villager person) =>
+        person.TVObject == this && person.GetCurrentPlanId() == "WatchTVDispatch" && person.IsHere();
 
     private void Switch()
     {
