@@ -180,6 +180,17 @@ public sealed class FurnitureTests : IDisposable
         Assert.All(family, person => Assert.Equal("Hey", person.GetCurrentPlanId()));
     }
 
+    [Fact]
+    public void A_banner_calls_everybody_to_the_party()
+    {
+        PlaceableInteractiveObject banner = Put("BirthdayBannerStd");
+        Villager ann = Plans.LivingHouse.People[0];
+
+        Assert.True(banner.InteractWithObject(ann.Position, ann, userInteraction: true));
+
+        Assert.All(Plans.LivingHouse.People, person => Assert.Equal("CelebratingBirthday", person.GetCurrentPlanId()));
+    }
+
     private static PlaceableInteractiveObject Put(string item)
     {
         PlaceableInteractiveObject piece = FurnishedHouse.Take(item);

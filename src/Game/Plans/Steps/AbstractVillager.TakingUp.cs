@@ -31,6 +31,7 @@ public abstract partial class AbstractVillager
 
     private bool StartPlanOf(InteractiveObject other)
     {
+        string before = GetCurrentPlanId();
         string id = other.Owner.Get<Hotspot>() is { } spot
             ? spot.GetObjectPlan(this, other, out Room? room, out InteractiveObject? piece)
             : other.GetObjectPlan(this, out room, out piece);
@@ -41,6 +42,9 @@ public abstract partial class AbstractVillager
             return Refuse("no_#");
         if (plan is null)
         {
+            // A birthday banner, for example, sends everybody to its plan.
+            if (Plans.Count > 0 && GetCurrentPlanId() != before)
+                return true;
             if (showDebug)
                 Log.Warning($"plan doesn't exist for object {other.Identifier}");
             return other.IsPOI() && this is Villager && Wonder("oh_#");
