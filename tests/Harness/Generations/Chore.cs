@@ -20,7 +20,10 @@ internal abstract class Chore(FamilyPlay play)
 
     /// <summary>Whether somebody must read the mail, answer the phone or see to a repair.</summary>
     protected static bool HasMessages => DataStorage.GetEmailMessage() != EmailMessage.None || DataStorage.IsPhoneRinging
-        || (GameSave.GetMalfunctionSave().Count > 0 && GameSave.CalledRepairs.Count == 0);
+        || (IsSomethingBroken && GameSave.CalledRepairs.Count == 0);
+
+    /// <summary>Until it's repaired, people hardly do anything but complain.</summary>
+    protected static bool IsSomethingBroken => GameSave.GetMalfunctionSave().Count > 0;
 
     protected static int Food => GameSave.GetCurrency(Currency.Food);
 

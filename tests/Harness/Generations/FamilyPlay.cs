@@ -19,6 +19,7 @@ public sealed class FamilyPlay : IDisposable
 
     private readonly DateTime _start;
     private readonly Ledger _ledger = new();
+    private readonly Timesheet _timesheet = new();
     private readonly Answers _answers;
     private readonly Chore[] _chores;
     private readonly Dictionary<int, DateTime> _busy = [];
@@ -43,8 +44,8 @@ public sealed class FamilyPlay : IDisposable
         var furnishing = new Furnishing(this);
         _chores =
         [
-            new Larder(this), new Post(this), new Care(this), new Love(this), new Repairs(this), new Work(this), furnishing,
-            new Adoption(this), new Trip(this), new Resort(this), new Spending(this, furnishing), new Tidying(this),
+            new Repairs(this), new Larder(this), new Post(this), new Care(this), new Love(this), new Work(this), new Manners(this),
+            furnishing, new Adoption(this), new Trip(this), new Resort(this), new Spending(this, furnishing), new Tidying(this),
         ];
     }
 
@@ -92,6 +93,8 @@ public sealed class FamilyPlay : IDisposable
     /// <summary>Lets time go by in long frames.</summary>
     internal void Pass(double seconds)
     {
+        if (VillagerManager.IsReady)
+            Family.ForEach(one => _timesheet.Add(one, seconds));
         for (; seconds > 0; seconds -= LongFrame)
             Player.Game.Tick(LongFrame);
         Player.Wait(0.1);
@@ -171,6 +174,7 @@ public sealed class FamilyPlay : IDisposable
     private void CheckBalance()
     {
         Diary.Note($"leaves with {_ledger.Earned} coins earned so far and {GameSave.GetCurrency(Currency.Food)} food; {DescribeList()}");
+        _timesheet.Close().ForEach(Diary.Note);
         if (_ledger.Balance == Money.Balance)
             return;
         Diary.Blame($"The coins don't add up: {_ledger.Balance} by the books, {Money.Balance} in the purse. {_ledger}");

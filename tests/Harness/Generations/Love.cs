@@ -22,7 +22,8 @@ internal sealed class Love(FamilyPlay play) : Chore(play)
     public override void Do()
     {
         if (Household.GetParentVillagers() is not [var one, var other] || !IsReady(one) || !IsReady(other)
-            || GameSave.FamilyTree.GetChildrenCount() >= Children || IsBabyExpected || GameSave.CurrentBabyTimer < TimeSpan.Zero)
+            || GameSave.FamilyTree.GetChildrenCount() >= Children || IsBabyExpected || GameSave.CurrentBabyTimer < TimeSpan.Zero
+            || IsSomethingBroken)
             return;
 
         // Whoever is dropped on a person at a desk gets to work there instead.

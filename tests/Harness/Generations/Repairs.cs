@@ -15,24 +15,31 @@ internal sealed class Repairs(FamilyPlay play) : Chore(play)
         ["MalfunctionAnts1"] = "Exterminator",
     };
 
-    public override double Every => 3;
+    public override double Every => 0.5;
+
+    /// <summary>Leaves whatever they are at.</summary>
+    private static Villager? Handyman => Family.Where(static one => one.CareerType != CareerType.none && one.Health > 0 && !one.IsHidden())
+        .MinBy(static one => one.IsCaringForBaby());
+
+    private static bool IsInHand => GameSave.CalledRepairs.Count > 0
+        || Family.Exists(one => one.GetCurrentPlanId().StartsWith("Fixing", StringComparison.Ordinal));
 
     public override void Do()
     {
-        if (GameSave.GetMalfunctionSave() is not [var fault, ..] || Adults.FirstOrDefault() is not { } adult)
+        if (GameSave.GetMalfunctionSave() is not [var fault, ..] || IsInHand || Handyman is not { } adult)
             return;
         string tool = fault.Prop == "MalfunctionStoveFire" ? "FireExtinguisher" : "BasicToolBox";
         if (s_services.TryGetValue(fault.Prop, out string? service))
             Call(adult, service);
         else if (FurnitureOnMapManager.Instance.GetAllFurnitureOfType(tool) is [var thing, ..])
-            Play.Send(adult, thing, seconds: 120);
+            Play.Send(adult, thing, seconds: 60);
         else
             Call(adult, "Plumber");
     }
 
     private void Call(Villager adult, string service)
     {
-        if (GameSave.CalledRepairs.Count > 0 || Money.Balance < 60)
+        if (Money.Balance < 60)
             return;
         Play.Send(adult, World.Find<HotspotOfficePhone>()!);
         if (!Await(() => Player.TopWindow is PhoneServiceScreen, 40))

@@ -15,10 +15,15 @@ internal sealed class Spending(FamilyPlay play, Furnishing furnishing) : Chore(p
 
     public override double Every => 4;
 
+    /// <summary>For a task that asks for a full purse.</summary>
+    private static bool IsSaving => IsToDo("CoinsTotal") && Money.Balance > 1500;
+
     private static int Purse => Money.Balance - Reserve;
 
     public override void Do()
     {
+        if (IsSaving)
+            return;
         if (Household.Pets.Count == 0 && Purse > 250 && Household.FreePetBowls > 0)
             BuyPet();
         else if (IsToDo("CollectionMinerals") && !GameSave.IsServerInventoryItemAcquired(Certificate) && Purse > PriceOfCertificate
@@ -57,7 +62,8 @@ internal sealed class Spending(FamilyPlay play, Furnishing furnishing) : Chore(p
         if (!StoreListing.Items("HomeReno").Any(item => item.Cost <= Purse && !RoomManager.IsRoomPurchased(item.Id)))
             return false;
         Player.OpenStore("uiStoreHome");
-        string? room = World.FindAll<RoomPanel>(includeInactive: true).Where(CanBuild).MinBy(panel => panel.StoreItem.Cost)?.StoreItem.Id;
+        string? room = World.FindAll<RoomPanel>(includeInactive: true).Where(CanBuild)
+            .MinBy(panel => (IsReplanting(panel.StoreItem.Id), panel.StoreItem.Cost))?.StoreItem.Id;
         if (room is not null)
         {
             Player.OrderRoom(room);
@@ -71,6 +77,10 @@ internal sealed class Spending(FamilyPlay play, Furnishing furnishing) : Chore(p
     private bool CanBuild(RoomPanel panel) => panel is { IsForSale: true, StoreItem: { Id: var id, Cost: var cost } } && cost <= Purse
         && !RoomManager.IsRoomPurchased(id) && RoomManager.instance!.RoomIsPurchaseable(id)
         && Player.CanClick("uiRooms" + id.Split('_')[0]);
+
+    /// <summary>Whether something grows there already, so that it can wait.</summary>
+    private static bool IsReplanting(string room) => room.StartsWith("Garden", StringComparison.Ordinal) && StoreListing.Items("HomeReno")
+        .Any(other => other.Id.Split('_')[0] == room.Split('_')[0] && RoomManager.IsRoomPurchased(other.Id));
 
     private bool BuyTool()
     {

@@ -1,0 +1,28 @@
+using System.Globalization;
+
+namespace Harness.Generations;
+
+/// <summary>What everybody did during a visit: shows who was bored, and who got stuck.</summary>
+internal sealed class Timesheet
+{
+    private const int Longest = 5;
+
+    private readonly Dictionary<(string Name, string Plan), double> _minutes = [];
+
+    public void Add(Villager person, double seconds)
+    {
+        (string, string) entry = (person.FirstName, person.GetCurrentPlanId());
+        _minutes[entry] = _minutes.GetValueOrDefault(entry) + seconds / 60;
+    }
+
+    /// <returns>A line for each person. The next visit begins anew.</returns>
+    public List<string> Close()
+    {
+        List<string> lines = [.. _minutes.GroupBy(static entry => entry.Key.Name).Select(static person => $"{person.Key}: " + string.Join(
+            ", ", person.OrderByDescending(static entry => entry.Value).Take(Longest).Select(static entry => Describe(entry.Key.Plan, entry.Value))))];
+        _minutes.Clear();
+        return lines;
+    }
+
+    private static string Describe(string plan, double minutes) => string.Create(CultureInfo.InvariantCulture, $"{plan} {minutes:0.#}");
+}
