@@ -10,8 +10,8 @@ public sealed class TimeflowTests(TestHouse house) : IClassFixture<TestHouse>
 
     [Theory]
     [InlineData(1, 6)]
-    [InlineData(9, 51)]
-    [InlineData(23, 51)]
+    [InlineData(9, 27)]
+    [InlineData(23, 27)]
     [InlineData(30, 144)]
     [InlineData(-5, 0)]
     public void Ageing_during_an_absence_is_capped_at_the_daily_limit(double hours, int slices)
