@@ -18,7 +18,7 @@ public sealed class FamilyPlay : IDisposable
     private static readonly DateOnly[] s_seasons = [new(2026, 7, 6), new(2026, 4, 14), new(2026, 9, 8), new(2027, 1, 4), new(2026, 12, 28)];
 
     private readonly DateTime _start;
-    private readonly Ledger _ledger = new();
+    private readonly Ledger _ledger;
     private readonly Timesheet _timesheet = new();
     private readonly Answers _answers;
     private readonly Chore[] _chores;
@@ -40,6 +40,7 @@ public sealed class FamilyPlay : IDisposable
             AsksForRating = true,
         });
         Diary = new Diary(output, _start);
+        _ledger = new Ledger(Diary);
         _answers = new Answers(this);
         var furnishing = new Furnishing(this);
         _chores =

@@ -1,8 +1,10 @@
 namespace Harness.Generations;
 
 /// <summary>Adds up what every earning and spending says, to be compared with the balance.</summary>
-public sealed class Ledger
+public sealed class Ledger(Diary diary)
 {
+    private const int Windfall = 1000;
+
     private readonly SortedDictionary<string, int> _reasons = [];
 
     public int Balance { get; set; }
@@ -30,6 +32,8 @@ public sealed class Ledger
         if (currency != Currency.Coins)
             return;
         Earned += amount;
+        if (amount >= Windfall)
+            diary.Note($"gets {amount} coins, {reason} {id}");
         Enter(amount, reason);
     }
 

@@ -6,12 +6,7 @@ namespace Harness.Generations;
 /// <summary>Spends what the family can spare: on a pet, rooms, tools of the trade and treats.</summary>
 internal sealed class Spending(FamilyPlay play, Furnishing furnishing) : Chore(play)
 {
-    /// <summary>Without it, nobody finds minerals.</summary>
-    public const string Certificate = "RockHoundCertificate";
-
-    private const int Reserve = 150, PriceOfCertificate = 260;
-
-    private DateTime _marketDay;
+    private const int Reserve = 150;
 
     public override double Every => 4;
 
@@ -26,9 +21,6 @@ internal sealed class Spending(FamilyPlay play, Furnishing furnishing) : Chore(p
             return;
         if (Household.Pets.Count == 0 && Purse > 250 && Household.FreePetBowls > 0)
             BuyPet();
-        else if (IsToDo("CollectionMinerals") && !GameSave.IsServerInventoryItemAcquired(Certificate) && Purse > PriceOfCertificate
-            && Clock.UtcNow > _marketDay.AddHours(6))
-            LookForCertificate();
         else if (!BuyRoom() && !BuyTool() && FindTreat() is { } treat)
             furnishing.Acquire(treat);
     }
@@ -42,19 +34,6 @@ internal sealed class Spending(FamilyPlay play, Furnishing furnishing) : Chore(p
         Player.Buy(World.FindAll<StorePanel>().Where(panel => panel.IsForSale).MinBy(panel => panel.StoreItem.Cost)!.StoreItem.Id);
         Player.CloseWindows();
         Note("gets a pet");
-    }
-
-    private void LookForCertificate()
-    {
-        _marketDay = Clock.UtcNow;
-        Player.OpenStore("uiStoreFleaMarket");
-        if (World.FindAll<StorePanel>().Exists(panel => panel.StoreItem.Id == Certificate))
-        {
-            Player.Buy(Certificate);
-            Note("may look for minerals now");
-        }
-
-        Player.CloseWindows();
     }
 
     private bool BuyRoom()

@@ -1,3 +1,5 @@
+using Engine;
+
 namespace Harness.Generations;
 
 /// <summary>Has rubbish and finds picked up, beginning with what the to-do list asks for.</summary>
@@ -16,10 +18,19 @@ internal sealed class Tidying(FamilyPlay play) : Chore(play)
 
     // Without a certificate, minerals are just rocks.
     private static IEnumerable<PickupObject> Pickups => CollectiblesManager.Pickups
-        .Where(one => IsThere(one) && (one.CollectionName != "Minerals" || GameSave.IsServerInventoryItemAcquired(Spending.Certificate)));
+        .Where(one => IsThere(one) && (one.CollectionName != "Minerals" || GameSave.IsServerInventoryItemAcquired("RockHoundCertificate")));
+
+    /// <summary>Nobody can throw anything away until somebody has emptied the bin.</summary>
+    private static bool IsBinFull => House.PropIsActive("Flies");
 
     public override void Do()
     {
+        if (IsBinFull && Adults.FirstOrDefault() is { } adult)
+        {
+            Play.Send(adult, World.Find<KitchenGarbageIntObject>()!);
+            return;
+        }
+
         List<PickupObject> pickups = [.. Pickups.OrderByDescending(Helps)];
         foreach ((Villager helper, PickupObject pickup) in Family.Where(CanHelp).Zip(pickups).ToList())
             if (IsThere(pickup))
