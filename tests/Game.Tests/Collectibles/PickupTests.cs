@@ -124,9 +124,10 @@ public sealed class PickupTests : IDisposable
             GameSave.TitleFlagCollectionProperties("CollectionsTitleData").SelectMany(collection => collection.allCollectibles),
             find => Assert.NotNull(PickupTemplates.Find(find.pickupObject)));
 
+        int expected = 2 * (int)GameSave.TitleFlagCollectibleSpawnInfo().chanceToSpawn;
         for (int i = 0; i < 200; i++)
             CollectiblesManager.SpawnRandomCollectible("Toys", force: false);
-        Assert.InRange(CollectiblesManager.Pickups.Count, 70, 130);
+        Assert.InRange(CollectiblesManager.Pickups.Count, expected - 30, expected + 30);
         Assert.False(CollectiblesManager.IsOnMap("Toys", 3));
     }
 
