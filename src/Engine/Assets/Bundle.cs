@@ -52,6 +52,10 @@ public sealed class Bundle : IDisposable
         return true;
     }
 
+    /// <summary>For large data that need not be in memory as a whole.</summary>
+    /// <exception cref="KeyNotFoundException">The bundle has no such asset.</exception>
+    public Stream OpenRead(string type, string name) => Open(_types[type][name]);
+
     public string? ReadText(string name) =>
         TryRead(AssetTypes.Text, name, out byte[]? data) ? Encoding.UTF8.GetString(data) : null;
 
@@ -69,14 +73,18 @@ public sealed class Bundle : IDisposable
 
     private byte[] Read(Place place)
     {
+        byte[] data = new byte[place.Length];
+        using Stream stored = Open(place);
+        stored.ReadExactly(data);
+        return data;
+    }
+
+    private Stream Open(Place place)
+    {
         byte[] packed = new byte[place.Packed];
         Fill(_file, packed, place.Offset);
-        if (place.Packed == place.Length)
-            return packed;
-        byte[] data = new byte[place.Length];
-        using var inflate = new DeflateStream(new MemoryStream(packed), CompressionMode.Decompress);
-        inflate.ReadExactly(data);
-        return data;
+        var stored = new MemoryStream(packed);
+        return place.Packed == place.Length ? stored : new DeflateStream(stored, CompressionMode.Decompress);
     }
 
     private static Dictionary<string, Dictionary<string, Place>> ReadIndex(SafeFileHandle file)

@@ -20,7 +20,7 @@ public sealed class GradientStrip
     }
 
     /// <summary>Reads the strip from a sprite's pixels.</summary>
-    public GradientStrip(Sprite sprite, int rowHeight = 16) : this(sprite.Info.Width, sprite.Info.Height, sprite.ReadPixels(), rowHeight)
+    public GradientStrip(Sprite sprite, int rowHeight = 16) : this(sprite.Info.Width, sprite.Info.Height, ReadPixels(sprite), rowHeight)
     {
     }
 
@@ -36,5 +36,13 @@ public sealed class GradientStrip
     {
         int y = Math.Clamp((int)(v * Height), 0, Height - 1);
         return _pixels[y * _width + (grey * (_width - 1) + 127) / 255];
+    }
+
+    private static byte[] ReadPixels(Sprite sprite)
+    {
+        byte[] pixels = new byte[sprite.Info.Width * sprite.Info.Height * 4];
+        using Stream stored = sprite.OpenPixels();
+        stored.ReadExactly(pixels);
+        return pixels;
     }
 }

@@ -53,7 +53,7 @@ internal sealed class Mask(int width, int height)
             FullSize = new(Width, Height),
             Flags = SpriteFlags.NoMipmaps,
         };
-        return new Sprite(name, info, ToPixels) { IsInMemory = true };
+        return new Sprite(name, info, () => new MemoryStream(ToPixels())) { IsInMemory = true };
     }
 
     private byte[] ToPixels()

@@ -15,7 +15,7 @@ public sealed class RenderTarget : IDisposable
         Picture = new Sprite(
             name,
             Sprite.InfoFor(width, height, pixelsPerUnit, default, SpriteFlags.NoMipmaps),
-            () => new byte[width * height * 4])
+            () => new MemoryStream(new byte[width * height * 4]))
         {
             IsInMemory = true,
             IsPinned = true,

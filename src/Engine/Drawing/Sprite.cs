@@ -6,14 +6,14 @@ namespace Engine.Drawing;
 /// <summary>A drawable image. Its pixels are uploaded to the texture pages when it is first drawn.</summary>
 public sealed class Sprite
 {
-    internal Sprite(string name, SpriteInfo info, Func<byte[]> readPixels)
+    internal Sprite(string name, SpriteInfo info, Func<Stream> openPixels)
     {
         Name = name;
         Info = info;
-        ReadPixels = readPixels;
+        OpenPixels = openPixels;
     }
 
-    private Sprite(string name, SpriteInfo info, Sprite whole, Rect part) : this(name, info, whole.ReadPixels)
+    private Sprite(string name, SpriteInfo info, Sprite whole, Rect part) : this(name, info, whole.OpenPixels)
     {
         Whole = whole;
         PartOfWhole = part;
@@ -30,7 +30,7 @@ public sealed class Sprite
     public Rect Full => new(Info.FullMin.X, Info.FullMin.Y, Info.FullSize.X, Info.FullSize.Y);
 
     /// <summary>Premultiplied pixels, top row first. Safe to call from a worker thread.</summary>
-    internal Func<byte[]> ReadPixels { get; private set; }
+    internal Func<Stream> OpenPixels { get; private set; }
 
     /// <summary>Its region in the texture pages; empty until uploaded.</summary>
     internal PageRegion Region;
@@ -61,13 +61,13 @@ public sealed class Sprite
     {
         if (pixels.Length != width * height * 4)
             throw new ArgumentException($"{width} x {height} pixels need {width * height * 4} bytes, not {pixels.Length}.", nameof(pixels));
-        return new Sprite(name, InfoFor(width, height, pixelsPerUnit, pivot, flags), () => pixels) { IsInMemory = true };
+        return new Sprite(name, InfoFor(width, height, pixelsPerUnit, pivot, flags), () => new MemoryStream(pixels)) { IsInMemory = true };
     }
 
     /// <summary>A sprite from a bundle, or null if the bundle lacks it. The pixels are read when it is first drawn.</summary>
     public static Sprite? FromBundle(Bundle bundle, string name) =>
         bundle.TryGetSprite(name, out SpriteInfo info)
-            ? new Sprite(name, info, () => bundle.TryRead(AssetTypes.Sprite, name, out byte[]? pixels) ? pixels : [])
+            ? new Sprite(name, info, () => bundle.OpenRead(AssetTypes.Sprite, name))
             : null;
 
     /// <summary>A new sprite that shows a rectangle of this one.</summary>
@@ -99,7 +99,7 @@ public sealed class Sprite
     {
         if (!IsInMemory || pixels.Length != Info.Width * Info.Height * 4)
             throw new InvalidOperationException($"\"{Name}\" can't take {pixels.Length} bytes of new pixels.");
-        ReadPixels = () => pixels;
+        OpenPixels = () => new MemoryStream(pixels);
         TexturePages.Renew(this);
     }
 

@@ -20,6 +20,9 @@ public static class TexturePages
     // The upload budget per frame, so that no frame is late.
     private const int BytesAFrame = 3_000_000;
 
+    // Images that wait for their upload take memory, so no more are made ahead than a few frames will upload.
+    private const int BytesAhead = 3 * BytesAFrame;
+
     // Frames between two times that a page is emptied for a large sprite; else full pages would be reloaded all the time.
     private const int FramesBetweenClearings = 300;
 
@@ -37,9 +40,9 @@ public static class TexturePages
 
     private static readonly List<Page> s_pages = [];
     private static readonly HashSet<Sprite> s_inside = [];
-    private static readonly Queue<(Sprite Sprite, PageImage Picture)> s_ready = [];
+    private static readonly Queue<Sprite> s_wanted = [];
     private static readonly ConcurrentQueue<(Sprite Sprite, PageImage? Picture)> s_made = [];
-    private static int s_loading, s_frame = 2;
+    private static int s_loading, s_bytesAhead, s_frame = 2;
     private static int s_lastClearing = -FramesBetweenClearings;
     private static int? s_levelsWanted;
     private static bool s_isFull;
@@ -73,13 +76,15 @@ public static class TexturePages
         if (GraphicsDevice.Current is null)
             return;
         var wanted = sprites.Select(s => s.Whole ?? s).Where(s => s.Cell is null && s.Info.Width > 0).Distinct().ToArray();
-        var made = new PageImage?[wanted.Length];
-        Parallel.For(0, wanted.Length, i => made[i] = Make(wanted[i]));
-        for (int i = 0; i < wanted.Length; i++)
+        foreach (Sprite[] some in wanted.Chunk(Environment.ProcessorCount))
         {
-            wanted[i].LastDrawn = s_frame;
-            if (made[i] is { } picture)
-                Place(wanted[i], picture);
+            var made = new PageImage?[some.Length];
+            Parallel.For(0, some.Length, i => made[i] = Make(some[i]));
+            for (int i = 0; i < some.Length; i++)
+            {
+                some[i].LastDrawn = s_frame;
+                Place(some[i], made[i]);
+            }
         }
     }
 
@@ -96,8 +101,10 @@ public static class TexturePages
 
     internal static void Renew(Sprite sprite)
     {
-        if (sprite.Cell is { } cell && Make(sprite) is { } picture)
-            Upload(cell, picture);
+        if (sprite.Cell is not { } cell || GraphicsDevice.Current is not { } device)
+            return;
+        using PageImage? picture = Make(sprite);
+        picture?.Upload(device, cell);
     }
 
     /// <summary>Starts a frame: uploads the sprites that have finished loading.</summary>
@@ -106,19 +113,15 @@ public static class TexturePages
         s_frame++;
         if (s_levelsWanted is { } levels)
             ClearPage(levels);
-        while (s_made.TryDequeue(out var made))
-            if (made.Picture is null)
-                s_loading--;
-            else
-                s_ready.Enqueue((made.Sprite, made.Picture));
-
-        for (int bytes = 0; bytes < BytesAFrame && s_ready.TryDequeue(out var next); bytes += next.Picture.Size)
+        for (int bytes = 0; bytes < BytesAFrame && s_made.TryDequeue(out var next); bytes += next.Picture?.Size ?? 0)
         {
             s_loading--;
+            s_bytesAhead -= MemoryOf(next.Sprite);
             next.Sprite.IsLoading = false;
-            if (next.Sprite.Cell is null && GraphicsDevice.Current is not null)
-                Place(next.Sprite, next.Picture);
+            Place(next.Sprite, next.Picture);
         }
+
+        MakeAhead();
     }
 
     /// <summary>The graphics device was replaced or removed: all sprites must be uploaded again.</summary>
@@ -151,22 +154,34 @@ public static class TexturePages
             return;
         if (IsImmediate || sprite.IsInMemory)
         {
-            if (Make(sprite) is { } picture)
-                Place(sprite, picture);
+            Place(sprite, Make(sprite));
         }
         else if (!sprite.IsLoading)
         {
             sprite.IsLoading = true;
             s_loading++;
+            s_wanted.Enqueue(sprite);
+            MakeAhead();
+        }
+    }
+
+    private static void MakeAhead()
+    {
+        while (s_bytesAhead < BytesAhead && s_wanted.TryDequeue(out Sprite? sprite))
+        {
+            s_bytesAhead += MemoryOf(sprite);
             ThreadPool.UnsafeQueueUserWorkItem(static s => s_made.Enqueue((s, Make(s))), sprite, preferLocal: false);
         }
     }
+
+    private static int MemoryOf(Sprite sprite) => Math.Max(PageImage.LeastMemory, sprite.Info.Width * sprite.Info.Height * 4);
 
     private static PageImage? Make(Sprite sprite)
     {
         try
         {
-            return PageImage.Make(sprite.Info.Width, sprite.Info.Height, sprite.ReadPixels(), LevelsOf(sprite));
+            using Stream pixels = sprite.OpenPixels();
+            return PageImage.Make(sprite.Info.Width, sprite.Info.Height, pixels, LevelsOf(sprite));
         }
         catch (Exception e)
         {
@@ -178,7 +193,14 @@ public static class TexturePages
 
     private static int LevelsOf(Sprite sprite) => (sprite.Info.Flags & SpriteFlags.NoMipmaps) != 0 ? 1 : Levels;
 
-    private static void Place(Sprite sprite, PageImage picture)
+    private static void Place(Sprite sprite, PageImage? picture)
+    {
+        using (picture)
+            if (picture is not null && sprite.Cell is null && GraphicsDevice.Current is { } device)
+                Place(sprite, picture, device);
+    }
+
+    private static void Place(Sprite sprite, PageImage picture, GraphicsDevice device)
     {
         if (FindRoom(picture, LevelsOf(sprite)) is not { } cell)
         {
@@ -200,14 +222,7 @@ public static class TexturePages
             (x + picture.PictureWidth) * Unit,
             (y + picture.PictureHeight) * Unit);
         s_inside.Add(sprite);
-        Upload(cell, picture);
-    }
-
-    private static void Upload(PageCell cell, PageImage picture)
-    {
-        for (int i = 0; i < picture.Levels.Length; i++)
-            GraphicsDevice.Current?.Upload(cell.Page, i, cell.X >> i, cell.Y >> i, picture.Width >> i, picture.Height >> i,
-                System.Runtime.InteropServices.MemoryMarshal.AsBytes(picture.Levels[i].AsSpan()));
+        picture.Upload(device, cell);
     }
 
     private static PageCell? FindRoom(PageImage picture, int levels)

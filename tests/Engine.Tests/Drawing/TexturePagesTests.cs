@@ -15,7 +15,7 @@ public sealed class TexturePagesTests : IDisposable
     }
 
     private static Sprite Stored(int width, int height, SpriteFlags flags = SpriteFlags.None) =>
-        new("stored", Sprite.InfoFor(width, height, 1, default, flags), () => new byte[width * height * 4]);
+        new("stored", Sprite.InfoFor(width, height, 1, default, flags), () => new MemoryStream(new byte[width * height * 4]));
 
     [Fact]
     public void Atlas_cells_never_overlap_and_are_freed_completely()
@@ -151,7 +151,7 @@ public sealed class TexturePagesTests : IDisposable
         // 100 x 100 units, of which the lower 80 hold pixels.
         SpriteInfo info = Sprite.InfoFor(200, 160, 2, default, SpriteFlags.None);
         info.FullSize = new Vector2(100, 100);
-        var whole = new Sprite("person", info, () => new byte[200 * 160 * 4]);
+        var whole = new Sprite("person", info, () => new MemoryStream(new byte[200 * 160 * 4]));
         Sprite part = whole.Part(new Rect(0, 20, 100, 75), new Vector2(0.5f, 0.5f), pixelsPerUnit: 1);
         Assert.Equal(new Rect(-100, -75, 200, 150), part.Full);
         Assert.Equal(new Rect(-100, -75, 200, 120), part.Drawn);
