@@ -1,4 +1,5 @@
 using Engine;
+using Game.Tests.Plans;
 
 namespace Game.Tests.Shell;
 
@@ -22,6 +23,20 @@ public sealed class SleepTests
         player.WaitUntil(() => HeadlessGame.IsInMenu || GameController.Ready, seconds: 60);
         Assert.Equal(days + 1, GameSave.DaysActive);
         Assert.Contains("\"sockPileCount\":9", GameSave.GetStringFromSave("islandGenericSave"));
+    }
+
+    [Fact]
+    public void A_family_lives_through_the_hours_that_a_developer_skips()
+    {
+        var noon = new DateTime(2026, 6, 1, 12, 0, 0, DateTimeKind.Utc);
+        using var house = new LivingHouse(1, noon, ("Ann Park", VillagerGender.female, 30));
+        house.Crash();
+        int age = GameSave.Villagers.Single().age;
+
+        World.Find<MenuControl>()!.HourSkip2();
+        house.GoHome();
+
+        Assert.Equal(age + 12, LivingHouse.People.Single().Age);
     }
 
     private static void Sleep(Player player, TimeSpan time)

@@ -33,6 +33,8 @@ public sealed partial class MenuControl
         var span = TimeSpan.FromHours(hours);
         GameSave.SimulationPauseTime -= span;
         GameSave.SetVillageLastSave(GameSystem.Before(GameSave.VillagerLastSave, span), isCheat: true);
+        foreach (ISaveData one in GameSave.Villagers.Concat<ISaveData>(GameSave.Pets))
+            one.LastTimeChecked = GameSystem.Before(one.LastTimeChecked, span);
     }
 
     private void HandleDelete(string function, object? args)
