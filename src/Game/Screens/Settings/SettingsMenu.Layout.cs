@@ -116,7 +116,7 @@ public sealed partial class SettingsMenu
     {
         _evictButton = Link("evict", "uiSettingsEvict", EvictVilagerPopup);
         _titleButton = Link("back", "uiSettingsToTitle", LeaveHouse);
-        return Kit.Grid(4, 196, 40, 8,
+        return Kit.Grid(4, 190, 40, 6,
             Link("help", "uiSettingsHelp", OpenZendeskSite),
             Link("support", "uiSettingsSupport", ContactSupport),
             Link("policy", "uiSettingsPrivacy", PrivacyPolicy),
@@ -124,7 +124,7 @@ public sealed partial class SettingsMenu
             Link("generation", "uiSettingsReset", DoResetProfile),
             Link("trash", "uiSettingsDelete", DeletePlayerAccount),
             _titleButton,
-            _evictButton).At(142, 518, 810, 90);
+            _evictButton).At(142, 518, 778, 86);
     }
 
     private static Button Link(string icon, string text, Action clicked)
