@@ -31,9 +31,8 @@ public sealed partial class StoreBuyPopup
                 (_priceTag = Kit.Tray(null, 18,
                     Kit.MiddleRow(8,
                         Kit.Picture("coin").PreferredSize(40, 40),
-                        _roomPriceText = Kit.Text("", 26, Theme.Soft)).Fill()))
-                    .At(222, 434, 362, 62),
-                (_offerwallButton = OfferwallButton.Make("NotEnoughCoins")).At(222, 432, 362, 64),
+                        _roomPriceText = Kit.Text("", 26, Theme.Soft)).Fill())),
+                (_offerwallButton = OfferwallButton.Make("NotEnoughCoins")).At(394, 432, 190, 64),
                 (_buyButton = Kit.PriceButton("uiStoreBuy", Theme.Teal, BuyBtnHandler, 26)).At(222, 432, 362, 64)).At(330, 104, 620, 522),
             Kit.Close(CancelBtnHandler).At(925, 91, 42, 42)));
 

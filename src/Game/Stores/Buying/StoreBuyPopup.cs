@@ -82,7 +82,9 @@ public sealed partial class StoreBuyPopup : ItemPopup
         bool isPossible = obstacle.Length == 0;
         _buyButton.Owner.SetActive(isPossible);
         _priceTag.Owner.SetActive(!isPossible);
-        _offerwallButton.SetShown(OfferwallController.IsOfferwallAvailable && !LacksBowl() && !isPossible);
+        bool hasOffers = OfferwallController.IsOfferwallAvailable && !LacksBowl() && !isPossible;
+        _offerwallButton.SetShown(hasOffers);
+        _priceTag.At(222, 434, hasOffers ? 160 : 362, 62);
         _explanationText.Text = isPossible ? _hint : Utils.Localize(obstacle);
     }
 }
