@@ -67,6 +67,8 @@ internal static partial class PurchaseGoals
                 return [goal, "BuildingFuture"];
         }
 
+        if (item.itemClass != FurnitureItemDefinition.ItemClassName)
+            return [];
         return (AssetLoader.GetItemDataObject(item.id, null) as FurnitureDataObject)?.ObjectType switch
         {
             "Pool" => ["CoolPool"],
