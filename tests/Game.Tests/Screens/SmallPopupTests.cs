@@ -48,4 +48,21 @@ public sealed class SmallPopupTests : IDisposable
             Assert.Equal(isInReach, _player.CanClick("uiHudPraise"));
         }
     }
+
+    [Fact]
+    public void A_second_prize_is_shown_after_the_first()
+    {
+        foreach (string prize in (string[])["BedPineDouble", "CouchTwoSeatBlue"])
+        {
+            BasicRewardPopup popup = ScreenManager.Instance.GetScreenInstance<BasicRewardPopup>();
+            popup.SetData(prize, 1);
+            popup.Open();
+        }
+
+        _player.WaitFor("BedPineDoubleShortDesc");
+        _player.Click("uiRewardTake");
+        _player.WaitFor("CouchTwoSeatBlueShortDesc");
+        _player.CloseWindow();
+        Assert.Null(_player.TopWindow);
+    }
 }

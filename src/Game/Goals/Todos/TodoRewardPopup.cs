@@ -4,22 +4,30 @@ using Screens;
 /// <summary>Shows what a finished to-do list has paid.</summary>
 public sealed class TodoRewardPopup : BasicRewardPopup
 {
+    private RectTransform _list = null!;
     private Label _title = null!;
     private Image _peepImage = null!;
 
     /// <param name="quantity">Below 1, no count is shown.</param>
-    public void SetData(string itemId, string todoListID, int quantity)
+    public void SetData(string itemId, string todoListID, int quantity) => ShowInTurn(() =>
     {
-        SetData(itemId, quantity);
+        ShowItem(itemId, quantity);
         ShowList(todoListID);
-    }
+    });
 
-    public void SetCoins(int coins, string todoListID)
+    public void SetCoins(int coins, string todoListID) => ShowInTurn(() =>
     {
         _caption.Text = Utils.Localize("Coins");
         _picture.Show("coin");
         ShowCount(coins);
         ShowList(todoListID);
+    });
+
+    // Also shows prizes that have nothing to do with a list.
+    protected override void ShowItem(string itemId, int quantity)
+    {
+        base.ShowItem(itemId, quantity);
+        _list.Owner.SetActive(false);
     }
 
     private void ShowList(string todoListID)
@@ -28,12 +36,13 @@ public sealed class TodoRewardPopup : BasicRewardPopup
         _title.Text = Utils.Localize(list.title);
         _note.Text = Utils.Localize(list.conclusion);
         _peepImage.Sprite = TodoMainPopup.RandomAdultPicture();
+        _list.Owner.SetActive(true);
     }
 
     protected override void Layout()
     {
         base.Layout();
-        this.With(Kit.Sheet(
+        this.With(_list = Kit.Sheet(
             (_title = Kit.Title("", 32)).Outlined().At(240, 44, 800, 48),
             (_peepImage = Kit.Picture()).At(200, 190, 200, 270)));
     }
