@@ -1,4 +1,5 @@
 using Engine;
+using Engine.Drawing;
 using Engine.Interface;
 using Engine.Text;
 using Screens;
@@ -8,7 +9,7 @@ namespace UI.Store;
 /// <summary>The neighbours' basket: the bundle for new players.</summary>
 public sealed class FirstTimeOfferPopup : OfferPopup
 {
-    private Image _picture = null!;
+    private Image _picture = null!, _besides = null!, _onTop = null!;
     private Label _timeLeft = null!, _contents = null!;
     private Button _yes = null!;
 
@@ -23,7 +24,7 @@ public sealed class FirstTimeOfferPopup : OfferPopup
         var popup = ScreenManager.Instance.GetScreenInstance<FirstTimeOfferPopup>();
         popup.OfferItem = bundle;
         popup._picture.Show(offer.popupIcon);
-        popup._contents.Text = string.Join(", ", BundleContent.Of(bundle.GetStoreItem()).Select(content => content.Name));
+        popup.ShowContents(BundleContent.Of(bundle.GetStoreItem()));
         popup._yes.Face().ShowPrice(bundle.Cost, bundle.Currency);
         popup.Open();
     }
@@ -48,7 +49,9 @@ public sealed class FirstTimeOfferPopup : OfferPopup
             Kit.Paper(Theme.Paper, 28, 7,
                 Showcase(Theme.HeadOf(Accent.Shop), 380),
                 Kit.Picture("offer-basket-back").At(130, 44, 440, 350),
-                (_picture = Kit.Picture()).At(220, 90, 260, 220),
+                (_besides = Kit.Picture()).At(134, 112, 240, 200),
+                (_picture = Kit.Picture()).At(322, 118, 240, 200),
+                (_onTop = Kit.Picture()).At(294, 178, 108, 108),
                 Kit.Picture("offer-basket").At(130, 44, 440, 350),
                 Kit.Timer(out _timeLeft).At(548, 44, 124, 30),
                 (_contents = Kit.Text("", 19, align: TextAlign.Centre)).At(30, 404, 640, 28),
@@ -57,4 +60,12 @@ public sealed class FirstTimeOfferPopup : OfferPopup
                 (_yes = Kit.PriceButton("uiOfferBuy", Theme.Teal, YesBtnHandler)).At(214, 500, 446, 66)).At(290, 78, 700, 594),
             Kit.Ribbon("uiOfferFirstTitle", 640, 40, 500),
             Kit.Close(Close).At(964, 62, 42, 42)));
+
+    private void ShowContents(List<BundleContent> contents)
+    {
+        _contents.Text = string.Join(", ", contents.Select(static content => content.Name));
+        Sprite?[] others = [.. contents.Select(static content => content.Picture).Where(picture => picture != _picture.Sprite)];
+        _besides.Sprite = others.ElementAtOrDefault(0);
+        _onTop.Sprite = others.ElementAtOrDefault(1);
+    }
 }
