@@ -34,13 +34,13 @@ public abstract class StorePopup : AbstractScreen
     /// <summary>The coloured top of a window, with rays behind the item.</summary>
     protected static RectTransform Showcase(Colour colour, float height)
     {
-        Rays rays = Kit.Shine(460);
+        const float CornerRadius = 25;
+        Rays rays = Kit.Shine(460).Fill();
         rays.Colour = Colour.White.WithAlpha(0.35f);
-        RectTransform light = Kit.Group(rays).Fill(8, 8, 8, 0);
-        light.Owner.Add<RectMask>();
+        rays.CornerRadius = CornerRadius;
         return Kit.Group(
-            Kit.Tray(colour, 25).Fill(),
-            light).Top(height, 3, 3, 3);
+            Kit.Tray(colour, CornerRadius).Fill(),
+            rays).Top(height, 3, 3, 3);
     }
 
     private IEnumerator TakeClicks()
