@@ -3,6 +3,7 @@ using CheatsMenu.Attributes;
 using Engine;
 using Newtonsoft.Json;
 using Screens;
+using UI.Store;
 
 /// <summary>
 /// Shows a tutorial the first time the player meets a feature. A tutorial's id is the key of its text; it is done once the player
@@ -18,6 +19,9 @@ public sealed partial class TutorialWindowController : Component
     private List<string> completed = [];
     private DateTime resortStartTime;
     private string? _activeTutorialId;
+
+    /// <summary>The store that the tutorial on screen came up in, or null.</summary>
+    private Type? _store;
     private bool _hasWelcomed, _isWelcomeInterrupted;
 
     static TutorialWindowController() => Statics.OnReset(() =>
@@ -44,7 +48,10 @@ public sealed partial class TutorialWindowController : Component
     public static void DisplayTutorialState(string id, bool isResort)
     {
         string text = Utils.Localize(id);
-        if (s_instance.Ref() is not { } window || text == id || window._activeTutorialId == id)
+        if (s_instance.Ref() is not { } window || text == id)
+            return;
+        window._store = OpenStore();
+        if (window._activeTutorialId == id)
             return;
 
         window._isWelcomeInterrupted |= window._activeTutorialId == Welcome;
@@ -112,6 +119,8 @@ public sealed partial class TutorialWindowController : Component
 
     protected override void OnLateFrame()
     {
+        if (_store is not null && OpenStore() is { } store && store != _store)
+            PutAway();
         if (_activeTutorialId is not { } id)
             return;
         // The household may lose its last cook while the tutorial is up.
@@ -119,6 +128,9 @@ public sealed partial class TutorialWindowController : Component
         _place.Owner.SetActive(ScreenManager.Instance is { AnyBlockingPopupActive: false, TopScreen: not AnimatedScreenBase });
         Place(ScreenManager.HasOpenWindow ? Spot.BelowWindow : HudDisplay.IsHidden() ? Spot.AboveEverything : Spot.AboveSelection);
     }
+
+    private static Type? OpenStore() =>
+        ScreenManager.IsNotNull() && ScreenManager.Instance.TopScreen is AbstractStoreMenu store ? store.GetType() : null;
 
     private static string Date() => Clock.UtcNow.ToString(CultureInfo.CurrentCulture);
 
@@ -142,10 +154,16 @@ public sealed partial class TutorialWindowController : Component
             completed = saved.GetRecord<List<string>>(SaveKey) ?? [];
     }
 
-    private void Finish(string id)
+    private void PutAway()
     {
         _activeTutorialId = null;
+        _store = null;
         HideTutorialWindow();
+    }
+
+    private void Finish(string id)
+    {
+        PutAway();
         if (!completed.Contains(id))
         {
             completed.Add(id);

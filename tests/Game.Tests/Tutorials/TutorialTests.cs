@@ -34,6 +34,21 @@ public sealed class TutorialTests : IDisposable
         Assert.NotEqual("tutorial_store", Shown);
     }
 
+    [Fact]
+    public void A_stores_tutorial_leaves_when_another_store_opens()
+    {
+        _player.Click("uiHudStore");
+        _player.Click(Done);
+        _player.Click("uiStoreFurniture");
+        Assert.Equal("tutorial_furniture", Shown);
+        _player.CloseWindow();
+        _player.Click("uiStorePets");
+        Assert.NotEqual("tutorial_furniture", Shown);
+        _player.CloseWindow();
+        _player.Click("uiStoreFurniture");
+        Assert.Equal("tutorial_furniture", Shown);
+    }
+
     [Theory]
     [InlineData(CareerType.kitchen)]
     [InlineData(CareerType.workshop)] // a new house has no workshop
