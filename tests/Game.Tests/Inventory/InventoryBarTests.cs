@@ -41,6 +41,17 @@ public sealed class InventoryBarTests : IDisposable
     }
 
     [Fact]
+    public void The_view_stays_while_a_piece_leaves_the_bar()
+    {
+        _player.Click("uiHudDecorate");
+        _player.Drag(PlacedCouch, "ItemIcons");
+        _player.Wait(1);
+        Vector3 view = CameraController.instance!.Transform.Position;
+        _player.Drag(Couch, Target.OnScreen(Screen.Size * 0.6f));
+        Assert.Equal(view, CameraController.instance!.Transform.Position);
+    }
+
+    [Fact]
     public void A_piece_that_is_not_sold_goes_into_the_bar()
     {
         _player.Click("uiHudDecorate");

@@ -16,6 +16,9 @@ public partial class GameInputControl
 
     private Vector2 screenPos;
 
+    /// <summary>Furniture on its way out of the bar, which has to cross the edge that would scroll the view.</summary>
+    private bool _comesFromBar;
+
     /// <summary>The settings for houses and trips: the view stands still while one aims, and scrolls briskly at the edge.</summary>
     public static GameInputControl ForMouse() => new()
     {
@@ -50,6 +53,7 @@ public partial class GameInputControl
         if (touchInfo.objectDrag)
             touchInfo.objectHit.Ref()?.Send("StopDrag");
         touchInfo = touchInfo with { objectHit = null, objectDrag = false, isActive = false, isUI = false, lastDelta = default };
+        _comesFromBar = false;
     }
 
     private void StartDrag()
@@ -78,12 +82,14 @@ public partial class GameInputControl
         float top = _cameraMaxDragSpeed;
         if (touchInfo.objectHit.Ref()?.Get<PlaceableInteractiveObject>() is not null)
         {
-            if (InventoryBar.IsMouseOver)
-                return;
+            _comesFromBar |= InventoryBar.IsMouseOver;
             top = SlowForFurniture(top);
         }
 
         float way = MathF.Max(MathF.Abs(screenPos.X), MathF.Abs(screenPos.Y));
+        _comesFromBar &= way > AimingArea;
+        if (_comesFromBar)
+            return;
         float share = Math.Clamp(_cameraSpeedCurve(MathF.Min(way, 1)), 0, 1);
         float step = Clock.UnscaledDelta * float.Lerp(_cameraMinDragSpeed, top, share);
         CameraController.instance.Ref()?.WorldMove(step * screenPos, resetZoomTarget: true);

@@ -26,8 +26,11 @@ public partial class GameInputControl : Component
     public void ObjectIsDraggable() => touchInfo.objectDrag = true;
 
     /// <summary>Passes the touch to furniture being dragged out of the inventory.</summary>
-    public void GrabbingItemFromInventory(SceneObject item) =>
+    public void GrabbingItemFromInventory(SceneObject item)
+    {
         touchInfo = touchInfo with { objectHit = item, isActive = true, isUI = false, isTap = false };
+        _comesFromBar = true;
+    }
 
     /// <summary>Ends the touch where it is.</summary>
     public void CancelInput()
