@@ -18,6 +18,9 @@ public sealed partial class InventoryBar
     private float _shownShare;
     private double _saidUntil;
 
+    /// <summary>The chosen item that the hint speaks of, or null.</summary>
+    private ClickableItem? _saidAbout;
+
     /// <summary>Pixels at the bottom of the screen that the open bar and its tabs take.</summary>
     public static float CoveredHeight => instance.Ref() is { IsVisible: true } bar ? SlideWay * Canvas.Root(bar.Transform)!.Scale : 0;
 
@@ -108,7 +111,7 @@ public sealed partial class InventoryBar
         _fitMark.Rect().AnchoredPosition = pointer + new Vector2(44, -8);
         if (Input.Touches.Count == 0)
             _fitMark.Hidden();
-        if (Clock.SinceStart > _saidUntil)
+        if (Clock.SinceStart > _saidUntil || (_saidAbout is not null && !ReferenceEquals(_saidAbout, SelectedClickable)))
             ShowHint(Utils.Localize(IsDecorateModeOn ? "uiBarHintFurniture" : "uiBarHintItems"));
     }
 
@@ -118,6 +121,7 @@ public sealed partial class InventoryBar
         if (!IsVisible || report.message.Length == 0)
             return;
         _saidUntil = Clock.SinceStart + SaySeconds;
+        _saidAbout = SelectedClickable?.status == report.id ? SelectedClickable : null;
         ShowHint(report.GetMessage());
     }
 

@@ -37,17 +37,18 @@ public sealed class InventoryItemUI : Component, IPointerDown, IPointerClick
     {
         InventoryItemUI tile = Kit.Make<InventoryItemUI>(itemId).Tooltip(ItemPictures.NameOf(itemId));
         Panel highlight = Kit.Surface(Surfaces.Chosen(Theme.Glow, 14, 0)).Fill(3, 3, 3, 3).Hidden();
-        Image icon = Kit.Picture(ItemPictures.Of(itemId)).Fill(14, 10, 14, 30);
+        Image icon = Kit.Picture(ItemPictures.Of(itemId)).Fill(14, 8, 14, 40);
         tile.ID = itemId;
         tile._highlight = highlight.Owner;
         tile.MakeClickable(icon);
         Label name = Kit.Text(ItemPictures.NameOf(itemId), 14.5f, align: Engine.Text.TextAlign.Centre);
-        name.Format = name.Format with { SmallestSize = 11 };
+        name.Format = name.Format with { SmallestSize = 13, Wraps = true, IsBalanced = true, LineHeight = 1.1f };
+        name.VerticalAlign = 0.5f;
         return tile.With(
             Kit.Tray(Theme.Paper, 14).Fill(),
             highlight,
             icon,
-            name.Bottom(20, 6, 3, 3),
+            name.Bottom(34, 4, 3, 3),
             (tile._countBadge = Kit.Badge(14, Theme.Teal)).Pin(1, 1, 2, 4, 28, 28));
     }
 
@@ -78,6 +79,8 @@ public sealed class InventoryItemUI : Component, IPointerDown, IPointerClick
         _clickable.ThisItem = this;
         _clickable.item = icon;
         _clickable.container = _highlight;
+        // So that it doesn't cover its name.
+        _clickable.largerSize = new(1.15f);
         Owner.Add(_clickable);
     }
 
