@@ -2,13 +2,14 @@ using System.Numerics;
 using Engine;
 using Engine.Drawing;
 
-/// <summary>A butterfly that flutters over the island in short bursts. Children chase it.</summary>
+/// <summary>A butterfly that flutters over the island in short bursts on dry days. Children chase it.</summary>
 public sealed class ButterflyPassive : InteractiveObject
 {
     private const float Thrust = 50, Damping = 0.8f, WidestTurn = 90;
     private const float DepthOffset = -50;
     private const float BeatSeconds = 0.25f, WingFramesPerSecond = 12;
     private const int LongestPause = 5, WingFrames = 4;
+    private const float SecondsToVanish = 2;
 
     private static readonly Colour[] s_colours = [new(1, 0, 0), new(0, 0, 1), new(0, 1, 0), new(1, 0.92156863f, 0.015686275f)];
 
@@ -21,7 +22,7 @@ public sealed class ButterflyPassive : InteractiveObject
     private SpriteRenderer _pattern = null!;
 
     private Vector3 currentVelocity;
-    private float currentRotation, flutterTimer, _wingFrame;
+    private float currentRotation, flutterTimer, _wingFrame, _opacity;
 
     public override string ObjectType => "Butterfly";
 
@@ -74,12 +75,22 @@ public sealed class ButterflyPassive : InteractiveObject
         _wingFrame = (_wingFrame + currentVelocity.LengthSquared() / 1000 * WingFramesPerSecond * Clock.Delta) % WingFrames;
         mySprite!.Sprite = _wings[(int)_wingFrame];
         _pattern.Sprite = _markings[(int)_wingFrame];
+        ComeAndGo();
 
         flutterTimer -= Clock.Delta;
         if (flutterTimer > 0)
             return;
         flutterTimer = s_random.Next(1, LongestPause + 1) * BeatSeconds;
         WingThrust();
+    }
+
+    /// <summary>It hides at night and in bad weather.</summary>
+    private void ComeAndGo()
+    {
+        bool isOut = WeatherManager.IsNice && !LightSourceManager.IsNight;
+        _opacity = Math.Clamp(_opacity + (isOut ? 1 : -1) * Clock.Delta / SecondsToVanish, 0, 1);
+        mySprite!.Colour = mySprite.Colour with { A = _opacity };
+        _pattern.Colour = _pattern.Colour with { A = _opacity };
     }
 
     /// <returns>From -1 to 1.</returns>
