@@ -43,6 +43,10 @@ public partial class VillagerManager
         return maleCount + femaleCount;
     }
 
+    /// <summary>Whether somebody is watching the television, or doing something else with it.</summary>
+    public bool IsInUse(TVInteractiveObject television) => Everybody.Any(person =>
+        person.planObject == television || person.TVObject == television && person.GetCurrentPlanId() == "WatchTVDispatch");
+
     /// <summary>Counts the persons without a career, plus carried babies.</summary>
     public int GetNumChildren() =>
         villagers.Count(person => person.IsHere() && person.CareerObject.name == "none")
@@ -54,7 +58,7 @@ public partial class VillagerManager
 
     /// <summary>Workers and guests included.</summary>
     public int NumPeepsDoing(string bev) =>
-        villagers.Concat(tempWorkers).Concat(guests).Count(person => person.GetCurrentPlanId() == bev);
+        Everybody.Count(person => person.GetCurrentPlanId() == bev);
 
     /// <param name="tvStandPoints">Counts only persons watching TV at this point or not watching at all; zero for no filter.</param>
     public int GetAmountOfVillagerDoing([ContentId("plan")] string planId, Vector3 tvStandPoints) => villagers.Count(person =>

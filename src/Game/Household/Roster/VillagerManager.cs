@@ -35,6 +35,9 @@ public partial class VillagerManager : Singleton<VillagerManager>
     /// <summary>Guests of the resort.</summary>
     public List<Villager> guests { get; } = [];
 
+    /// <summary>The household, its workers and guests.</summary>
+    public IEnumerable<Villager> Everybody => villagers.Concat(tempWorkers).Concat(guests);
+
     /// <summary>Display-only persons for screens.</summary>
     public List<Villager> dummyVillagers { get; } = [];
 

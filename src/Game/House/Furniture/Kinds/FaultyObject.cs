@@ -1,3 +1,5 @@
+using Engine;
+
 /// <summary>Furniture that a house malfunction disables. Its first prop shows the malfunction.</summary>
 public abstract class FaultyObject : PlaceableInteractiveObject
 {
@@ -63,11 +65,28 @@ public sealed class LampInteractiveObject : FaultyObject
 
 public sealed class TVInteractiveObject : FaultyObject
 {
+    /// <summary>Seconds that a screen stays on while nobody watches.</summary>
+    private const float Patience = 60;
+
+    private float _unwatched;
+
     public bool cableDown => IsDown;
 
     protected override string Fault => "MalfunctionCableTV";
 
     protected override string Use => "WatchTVDispatch";
+
+    protected override void OnFrame()
+    {
+        base.OnFrame();
+        if (IsDown || !GetOnState())
+            return;
+        _unwatched = VillagerManager.Instance.IsInUse(this) ? 0 : _unwatched + Clock.Delta;
+        if (_unwatched < Patience)
+            return;
+        _unwatched = 0;
+        TurnOff();
+    }
 
     protected override void SayWhatIsWrong() =>
         EventManager.Game.OnDealerSay(new StatusReport(Identifier, Utils.Localize("NeedTechFixCable"), important: true, null));
