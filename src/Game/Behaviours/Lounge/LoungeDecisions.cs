@@ -35,7 +35,7 @@ internal static class LoungeDecisions
 
     private static Decision Use(string label, string fixture, Func<(int Health, int Hunger, int Energy)> bonus) => new(label, person =>
     {
-        person.UseOrGiveUp(person.GetInteractiveObjectFromRoom(fixture, Lounge));
+        person.UseOrGiveUp(FindFree(person, person.GetInteractiveObjectFromRoom(fixture, Lounge)));
         if (person.planObject is null || !TakeBonus("Sub-" + label))
             return;
         (int health, int hunger, int energy) = bonus();
@@ -43,6 +43,12 @@ internal static class LoungeDecisions
         person.AdjustHunger(hunger);
         person.AdjustEnergy(energy);
     });
+
+    /// <summary>The fixture, or another of its kind beside it if somebody else has it.</summary>
+    private static InteractiveObject? FindFree(Villager person, InteractiveObject? fixture) =>
+        fixture is null ? null
+        : person.planRoom!.objects.Where(thing => thing.ObjectType == fixture.ObjectType).Prepend(fixture)
+            .FirstOrDefault(thing => person.TryReserve(thing));
 
     /// <returns>Whether the bonus was due; it isn't again for an hour.</returns>
     internal static bool TakeBonus(string key)

@@ -145,12 +145,14 @@ internal static class StudyDecisions
     {
         bool isInBed = person.TakeSeat("KidsBedFurn", out PlaceableInteractiveObject? bed, findNearest: true)
             || bed == null && person.TakeSeat("AdultBedFurn", out bed, findNearest: true);
+        string plan = "Sub-ListenStory-1";
         if (!isInBed && bed != null)
         {
             person.planObject = bed;
             person.planSeat = -1;
+            plan = "Sub-ListenStory-3";
         }
-        string plan = "Sub-ListenStory-1";
+
         if (person.planObject == null)
         {
             person.SitAtKitchenTable();

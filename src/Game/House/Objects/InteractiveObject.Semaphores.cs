@@ -7,6 +7,9 @@ public partial class InteractiveObject
     /// <summary>The occupant of each slot, or an empty string.</summary>
     public List<string> semaphoreOccupants = [];
 
+    /// <summary>Whether only one person can stand at it, as at a sink.</summary>
+    internal bool IsForOne => semaphores.Count == 1 && SitPointCount == 0;
+
     /// <inheritdoc cref="IsSemaphoreFree(string, string, out int)"/>
     public bool IsSemaphoreFree(string id, string peepId) => IsSemaphoreFree(id, peepId, out _);
 

@@ -24,7 +24,7 @@ internal sealed class Sidestep(Villager walker)
             return Vector2.Zero;
         Vector2 ahead = Vector2.Normalize(step), right = new(ahead.Y, -ahead.X);
         float shift = 0;
-        foreach (Villager other in VillagerManager.Instance.villagers)
+        foreach (Villager other in VillagerManager.Instance.Everybody)
             if (IsInTheWay(other))
                 shift += StepFor(OnGround(AbstractVillager.Flat(other.Position) - place), ahead, right);
         if (shift == 0)

@@ -8,8 +8,14 @@ internal static class StandingRoom
     /// <summary>How many cells are tried before the wanted place is taken as it is.</summary>
     private const int MostCells = 200;
 
+    /// <summary>How far a piece of furniture may be whose seats are kept clear.</summary>
+    private const float SeatSearch = 250;
+
     /// <summary>The distances across and up the screen at which two heads no longer cover each other much.</summary>
     private static readonly Vector2 s_apart = new(42, 50);
+
+    /// <summary>As above, from the middle of the place before a sink or the like to somebody who uses it.</summary>
+    private static readonly Vector2 s_atThing = s_apart * 0.6f;
 
     private static readonly GridIndex[] s_steps = [new(1, 0), new(-1, 0), new(0, -1), new(0, 1)];
 
@@ -17,19 +23,33 @@ internal static class StandingRoom
     /// <param name="target">What the walker goes to, if anything.</param>
     public static Vector2 Find(AbstractVillager walker, Vector2 wanted, InteractiveObject? target)
     {
-        if (walker is not Villager || walker.AtLawn || target is AbstractVillager or PickupObject || IsReserved(target, walker)
+        if (walker is not Villager || walker.AtLawn || target is AbstractVillager or PickupObject || HasToItself(target, walker)
             || HvGrid.Instance.FindNearestNodeAt(new Vector3(wanted, 0), HvGrid.IsWalkablePredicate, AbstractVillager.NodeSearch)
                 is not { } first)
             return wanted;
         if (target is { useStandPointAbsolutePosition: true } && !IsCrowded(first, walker))
             return wanted;
-        HvNode? free = CellsAround(first).FirstOrDefault(cell => !IsCrowded(cell, walker) && !IsInside(cell, target) && !IsAwaited(cell, walker, target));
+        Vector2[] seats = [.. SeatsNear(wanted, target)];
+        HvNode? free = CellsAround(first).FirstOrDefault(cell =>
+            !IsCrowded(cell, walker) && !IsInside(cell, target) && !IsAwaited(cell, walker, target)
+            && !seats.Any(seat => IsWithin(s_atThing, seat, AbstractVillager.Flat(cell.WorldPosition))));
         return free is null || free == first ? wanted : AbstractVillager.Flat(free.WorldPosition);
     }
 
-    /// <summary>The wanted place close to a partner, unless a third person is there already.</summary>
+    /// <summary>Whether a thing for one, such as a sink or a telephone, is taken by somebody else.</summary>
+    public static bool IsInUse(InteractiveObject? thing, AbstractVillager walker)
+    {
+        if (thing is not { IsForOne: true })
+            return false;
+        Vector2 place = AbstractVillager.Flat(thing.Transform.Position) + thing.GetStandPoint(walker);
+        return VillagerManager.Instance.Everybody.Any(other =>
+            other != walker && !other.IsHidden() && IsWithin(s_atThing, other.ClaimedSpot, place));
+    }
+
+    /// <summary>The wanted place close to a partner, unless a third person or furniture is there already.</summary>
     public static Vector2 Beside(AbstractVillager partner, AbstractVillager walker, Vector2 wanted) =>
-        VillagerManager.Instance.villagers.Exists(other => other != walker && other != partner && IsNear(other, wanted))
+        !HvGrid.IsWalkablePredicate(HvGrid.Instance.NodeFromWorldPoint(new Vector3(wanted, 0)))
+            || VillagerManager.Instance.Everybody.Any(other => other != walker && other != partner && IsNear(other, wanted))
             ? Find(walker, wanted, target: null)
             : wanted;
 
@@ -44,13 +64,17 @@ internal static class StandingRoom
     }
 
     /// <summary>Whoever has a thing to themselves stands exactly at it.</summary>
-    private static bool IsReserved(InteractiveObject? target, AbstractVillager walker) =>
-        target is { semaphores.Count: 1 } && target.DoesSemaphoreContain(walker.Identifier);
+    private static bool HasToItself(InteractiveObject? target, AbstractVillager walker) => target switch
+    {
+        { IsForOne: true } => !IsInUse(target, walker),
+        { semaphores.Count: 1 } => target.DoesSemaphoreContain(walker.Identifier),
+        _ => false,
+    };
 
     private static bool IsCrowded(HvNode cell, AbstractVillager walker)
     {
         Vector2 place = AbstractVillager.Flat(cell.WorldPosition);
-        foreach (Villager other in VillagerManager.Instance.villagers)
+        foreach (Villager other in VillagerManager.Instance.Everybody)
             if (other != walker && IsNear(other, place))
                 return true;
         return false;
@@ -64,12 +88,21 @@ internal static class StandingRoom
     private static bool IsAwaited(HvNode cell, AbstractVillager walker, InteractiveObject? target) =>
         target.Ref() is { } thing
         && Enumerable.Range(0, thing.SitPointCount).Any(seat =>
-            !thing.IsSemaphoreFree($"Seat{seat}", walker.Identifier)
+            !thing.WouldBeFree($"Seat{seat}", walker.Identifier)
             && IsNear(AbstractVillager.Flat(thing.GetSitPointInWorld(seat)), AbstractVillager.Flat(cell.WorldPosition)));
+
+    /// <summary>Where others may want to sit down: at desks, for example.</summary>
+    private static IEnumerable<Vector2> SeatsNear(Vector2 place, InteractiveObject? target) =>
+        from thing in Island.instance.Ref()?.GetInteractiveObjects() ?? []
+        where thing.SitPointCount > 0 && thing != target && Vector2.Distance(AbstractVillager.Flat(thing.Transform.Position), place) < SeatSearch
+        from seat in Enumerable.Range(0, thing.SitPointCount)
+        select AbstractVillager.Flat(thing.GetSitPointInWorld(seat));
 
     private static bool IsNear(Villager other, Vector2 place) => IsNear(other.ClaimedSpot, place);
 
-    private static bool IsNear(Vector2 taken, Vector2 place) => ((taken - place) / s_apart).LengthSquared() < 1;
+    private static bool IsNear(Vector2 taken, Vector2 place) => IsWithin(s_apart, taken, place);
+
+    private static bool IsWithin(Vector2 distances, Vector2 taken, Vector2 place) => ((taken - place) / distances).LengthSquared() < 1;
 
     /// <summary>Walkable cells by the number of steps to them.</summary>
     private static IEnumerable<HvNode> CellsAround(HvNode first)

@@ -9,6 +9,12 @@ public abstract partial class AbstractVillager
     /// <summary>Squared distance within which a character doesn't turn toward a waypoint.</summary>
     private const float AtWayPoint = 50;
 
+    /// <summary>Seconds after which a walker no longer waits for a sink or the like.</summary>
+    private const float LongestWait = 75;
+
+    /// <summary>What the walker must have to itself, and whether it stands by for it.</summary>
+    private (InteractiveObject? Thing, bool StandsBy) _turn;
+
     [PlanStep("go")]
     public void UpdateGo()
     {
@@ -16,7 +22,7 @@ public abstract partial class AbstractVillager
             return;
         if (jobStepStartedAt == default)
             SetOut(GetStepPosition);
-        else if (FollowPath())
+        else if (FollowPath() && !WaitsForTurn())
             Arrive();
     }
 
@@ -100,7 +106,31 @@ public abstract partial class AbstractVillager
         }
 
         place += Spread(range);
-        SetDestination(step.data.miscBool ? place : StandingRoom.Find(this, place, GetStepObject(ignoreCurrent: true)), forced: false);
+        InteractiveObject? thing = GetStepObject(ignoreCurrent: true);
+        _turn = step.data.miscBool ? default : (thing, StandingRoom.IsInUse(thing, this));
+        SetDestination(step.data.miscBool ? place : StandingRoom.Find(this, place, thing), forced: false);
+    }
+
+    /// <summary>Stands by while somebody else has the sink, telephone or the like, then steps up to it.</summary>
+    private bool WaitsForTurn()
+    {
+        if (_turn.Thing.Ref() is not { } thing)
+            return false;
+        if (StandingRoom.IsInUse(thing, this))
+        {
+            if (!_turn.StandsBy)
+                FaceTarget(thing);
+            _turn.StandsBy = true;
+            if ((GameSystem.GetGameDateTime() - jobStepStartedAt).TotalSeconds > LongestWait)
+                GiveUp();
+            return true;
+        }
+
+        if (!_turn.StandsBy)
+            return false;
+        _turn.StandsBy = false;
+        SetDestination(Flat(thing.Transform.Position) + thing.GetStandPoint(this), forced: false);
+        return true;
     }
 
     private void Arrive()

@@ -52,6 +52,31 @@ public sealed class MovingStepsTests(Couple house) : StepTest(house)
     }
 
     [Theory]
+    [InlineData("OfficePhone")]
+    [InlineData("KitchenSink")]
+    [InlineData("Sink")]
+    public void People_take_turns_at_what_only_one_can_use(string type)
+    {
+        int turns = 0;
+        HashSet<Villager> atIt = [];
+        foreach (Villager person in (Villager[])[Ann, Tom])
+            person.SetIdlePlan(
+                Couple.Plan("Turn", GoTo(type), Couple.Wait(5), GoTo("FrontGate"), Couple.Wait(9999)),
+                forgetPlans: true,
+                triggerAbort: true);
+        House.Until(() =>
+        {
+            Villager[] now = [.. LivingHouse.People.Where(person => person.CurrentStep is { action: "wait", data.time: 5 })];
+            Assert.InRange(now.Length, 0, 1);
+            turns += now.Count(atIt.Add);
+            return LivingHouse.People.TrueForAll(person => person.CurrentStep is { data.time: 9999 });
+        });
+        Assert.Equal(2, turns);
+
+        static PlanSteps GoTo(string target) => Step("go", new() { objectTarget = [target] });
+    }
+
+    [Theory]
     [InlineData(2, 10)]
     [InlineData(0, 0)]
     [InlineData(-2, -10)]
