@@ -12,6 +12,7 @@ public sealed partial class PeepAnimationController
     private readonly List<int> _headSlotIds = [];
     private readonly List<int> _bodySlotIds = [];
     private readonly List<int> _legSlotIds = [];
+    private readonly List<int> _forearmSlotIds = [];
     private bool _isBareheaded;
 
     /// <summary>Opacity of the whole person.</summary>
@@ -40,6 +41,12 @@ public sealed partial class PeepAnimationController
         set => SetAlpha(_legSlotIds, value);
     }
 
+    public float ForearmAlpha
+    {
+        get => AlphaOf(_forearmSlotIds);
+        set => SetAlpha(_forearmSlotIds, value);
+    }
+
     /// <summary>Takes off hats and glasses, but no headscarf.</summary>
     public void TakeOffHat(bool isOff)
     {
@@ -59,6 +66,8 @@ public sealed partial class PeepAnimationController
             (HeadSlotNames.Contains(name) ? _headSlotIds : _bodySlotIds).Add(i);
             if (LegSlotNames.Contains(name))
                 _legSlotIds.Add(i);
+            if (name.StartsWith("Lowerarm", StringComparison.Ordinal) || name.StartsWith("Hand_", StringComparison.Ordinal))
+                _forearmSlotIds.Add(i);
         }
     }
 

@@ -19,6 +19,9 @@ public sealed class StandingFigure : Standing
     /// <summary>From the middle of a tub toward its corners: the places of bathers who share it.</summary>
     private static readonly Vector2[] s_corners = [new(-500, 0), new(500, 0), new(0, 500), new(0, -500)];
 
+    /// <summary>The distance between two seats at which heads cover each other.</summary>
+    private const float NarrowSeat = 40;
+
     /// <summary>How high above its feet a swimming adult meets the water.</summary>
     private const float Waterline = 20;
 
@@ -28,7 +31,7 @@ public sealed class StandingFigure : Standing
     private AbstractVillager _character = null!;
     private (ObjectLook Thing, int Seat)? _seat;
     private SpriteRenderer? _quiltShape;
-    private bool _areLegsTuckedIn;
+    private bool _areLegsTuckedIn, _areArmsTuckedIn;
     private Sidestep? _sidestep;
     private Vector2 _aside;
     private float _depthInTub;
@@ -69,9 +72,10 @@ public sealed class StandingFigure : Standing
         IsLifted = _character.Dragging;
         Vector2 place = AbstractVillager.Flat(Transform.Position);
         ObjectLook? tub = Tub;
-        Sit(IsLifted ? null : tub is null ? ObjectLook.FindSeat(place) : (tub, 0));
+        Sit(IsLifted ? null : tub is null ? FindSeat(place) : (tub, 0));
         _aside = tub is not null ? InWater(tub, place) - place
-            : IsLifted || _seat is not null ? Vector2.Zero
+            : IsLifted ? Vector2.Zero
+            : _seat is var (bench, seat) ? MoveOver(bench, seat)
             : _sidestep?.Next() ?? Vector2.Zero;
         _depthInTub = tub is null ? 0 : (Place.Y - tub.Transform.Position.Y) * BatherDepth;
         Vector2 offset = _aside + new Vector2(0, tub is null ? Height() : WaterHeight(tub));
@@ -80,7 +84,7 @@ public sealed class StandingFigure : Standing
         Transform rig = Rig.Transform;
         float share = IsLifted || wasLifted ? 1 : MathF.Min(1, Clock.Delta * Hurry);
         rig.LocalPosition += new Vector3((offset - new Vector2(rig.LocalPosition.X, rig.LocalPosition.Y)) * share, 0);
-        TuckLegsIn();
+        TuckIn();
         ShowQuiltShape();
         (Rig as PeepAnimationController)?.TakeOffHat(
             IsUnderQuilt || Rig.CurrentAction?.StartsWith("Shower", StringComparison.Ordinal) == true);
@@ -98,11 +102,27 @@ public sealed class StandingFigure : Standing
         Sit(null);
     }
 
+    /// <summary>Whoever gets up or sits down is within the sofa, not on top of its back.</summary>
+    private (ObjectLook Thing, int Seat)? FindSeat(Vector2 place) =>
+        ObjectLook.FindSeat(place) ?? (_character is Villager ? ObjectLook.FindSeatAround(place) : null);
+
+    /// <summary>Seats are narrower than heads, so the second person on a sofa for three moves over to its free end.</summary>
+    private Vector2 MoveOver(ObjectLook bench, int seat)
+    {
+        if (!IsSeated || seat == 0 || seat + 1 >= bench.Design.Seats.Count || IsTaken(seat - 1) == IsTaken(seat + 1))
+            return Vector2.Zero;
+        Vector2 way = bench.PlaceOfSeat(IsTaken(seat - 1) ? seat + 1 : seat - 1) - bench.PlaceOfSeat(seat);
+        return way.Length() < NarrowSeat ? way : Vector2.Zero;
+
+        bool IsTaken(int other) => VillagerManager.Instance.Everybody.Any(person =>
+            person.Owner.Get<StandingFigure>()?._seat == (bench, other));
+    }
+
     /// <summary>Swimmers drift across the ground and through each other, but a tub ends before its sides.</summary>
     private Vector2 InWater(ObjectLook tub, Vector2 place)
     {
         GroundBox water = tub.Owner.Get<Standing>()!.Ground.WithoutRim(TubRim);
-        Villager[] bathers = [.. VillagerManager.Instance.villagers.Where(person =>
+        Villager[] bathers = [.. VillagerManager.Instance.Everybody.Where(person =>
             person.Owner.Get<StandingFigure>()?._seat?.Thing == tub)];
         int mine = Array.IndexOf(bathers, _character);
         return bathers.Length > 1 && mine >= 0 ? water.Nearest(water.Centre + s_corners[mine % s_corners.Length]) : water.Nearest(place);
@@ -132,13 +152,17 @@ public sealed class StandingFigure : Standing
         return expected > 0 || IsSeated || !seat.IsToSitOn ? seat.Height - expected : 0;
     }
 
-    /// <summary>Legs would stick out of a quilt or a play car, so they aren't drawn there.</summary>
-    private void TuckLegsIn()
+    /// <summary>Legs would stick out of a quilt or a play car, so they aren't drawn there. Nor are hands on a neighbour's pillow.</summary>
+    private void TuckIn()
     {
-        bool wereTuckedIn = _areLegsTuckedIn;
-        _areLegsTuckedIn = IsUnderQuilt || (Seat is { HidesLegs: true, IsCovered: false } && Rig is PeepAnimationController);
-        if (_areLegsTuckedIn || wereTuckedIn)
-            ((PeepAnimationController)Rig).LegAlpha = _areLegsTuckedIn ? 0 : 1;
+        if (Rig is not PeepAnimationController rig)
+            return;
+        bool isUnderQuilt = IsUnderQuilt, hidesLegs = isUnderQuilt || Seat is { HidesLegs: true, IsCovered: false };
+        if (hidesLegs || _areLegsTuckedIn)
+            rig.LegAlpha = hidesLegs ? 0 : 1;
+        if (isUnderQuilt || _areArmsTuckedIn)
+            rig.ForearmAlpha = isUnderQuilt ? 0 : 1;
+        (_areLegsTuckedIn, _areArmsTuckedIn) = (hidesLegs, isUnderQuilt);
     }
 
     /// <summary>Light and shade over the quilt, so that it suits every pattern. Some quilts are too narrow for it.</summary>

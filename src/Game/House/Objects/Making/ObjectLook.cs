@@ -21,6 +21,7 @@ public sealed class ObjectLook : Component
     private ObjectPictures _side = null!;
     private SpriteRenderer? _shadow;
     private InteractiveObject? _thing;
+    private Standing? _standing;
     private int _occupants;
 
     static ObjectLook() => Statics.OnReset(s_withSeats.Clear);
@@ -95,6 +96,21 @@ public sealed class ObjectLook : Component
         return null;
     }
 
+    /// <returns>The piece of furniture within which this world position lies, and its nearest seat.</returns>
+    internal static (ObjectLook Thing, int Seat)? FindSeatAround(Vector2 point)
+    {
+        foreach (ObjectLook look in s_withSeats)
+            if (look._thing!.SitPointCount > 0 && look.IsNear(point) && look._standing is { IsTall: true } && look._standing.GroundForFigures.Contains(point))
+                return (look, Enumerable.Range(0, look._thing.SitPointCount).MinBy(seat => Vector2.DistanceSquared(look.PlaceOfSeat(seat), point)));
+        return null;
+    }
+
+    internal Vector2 PlaceOfSeat(int seat)
+    {
+        Vector3 place = _thing!.GetSitPointInWorld(seat);
+        return new Vector2(place.X, place.Y);
+    }
+
     /// <summary>The depth at which a person on the seat is drawn.</summary>
     internal float DepthOfSeat(int seat)
     {
@@ -107,6 +123,7 @@ public sealed class ObjectLook : Component
     protected override void OnStart()
     {
         _thing = Owner.Get<InteractiveObject>();
+        _standing = Owner.Get<Standing>();
 
         // The seats around a table are separate chair objects.
         if (_thing is { SitPointCount: > 0 } && Design.Seats.Count > 0 || IsEnclosure)
@@ -122,17 +139,19 @@ public sealed class ObjectLook : Component
 
     private int SeatAt(Vector2 point)
     {
-        Vector3 place = Transform.Position;
-        if (!Owner.ActiveInHierarchy || MathF.Abs(place.X - point.X) > FarthestSeat || MathF.Abs(place.Y - point.Y) > FarthestSeat)
+        if (!IsNear(point))
             return -1;
         for (int i = 0; i < _thing!.SitPointCount; i++)
-        {
-            Vector3 seat = _thing.GetSitPointInWorld(i);
-            if (Vector2.DistanceSquared(new Vector2(seat.X, seat.Y), point) < SeatRadius * SeatRadius)
+            if (Vector2.DistanceSquared(PlaceOfSeat(i), point) < SeatRadius * SeatRadius)
                 return i;
-        }
 
-        return IsEnclosure && Owner.Get<Standing>()!.Ground.Contains(point) ? 0 : -1;
+        return IsEnclosure && _standing!.Ground.Contains(point) ? 0 : -1;
+    }
+
+    private bool IsNear(Vector2 point)
+    {
+        Vector3 place = Transform.Position;
+        return Owner.ActiveInHierarchy && MathF.Abs(place.X - point.X) <= FarthestSeat && MathF.Abs(place.Y - point.Y) <= FarthestSeat;
     }
 
     private void ShowParts()
