@@ -13,6 +13,9 @@ public sealed class Scenery : Component
     /// <summary>Duration in which sunlight and darkness come and go, in seconds.</summary>
     private const float Fade = 2;
 
+    /// <summary>How much of the night's darkness the windows show by day in bad weather.</summary>
+    private const float GreySky = 0.35f;
+
     private readonly List<(SceneObject Picture, PictureDesign Design)> _changing = [];
     private readonly List<SpriteRenderer> _sunlight = [], _darkness = [];
     private float _sun = 1, _night;
@@ -43,8 +46,8 @@ public sealed class Scenery : Component
     protected override void OnFrame()
     {
         bool isNight = LightSourceManager.IsNight;
-        FadeTo(!isNight && WeatherManager.Current == EWeather.Sunny, ref _sun, _sunlight);
-        FadeTo(isNight, ref _night, _darkness);
+        FadeTo(!isNight && WeatherManager.Current == EWeather.Sunny ? 1 : 0, ref _sun, _sunlight);
+        FadeTo(isNight ? 1 : WeatherManager.IsNice ? 0 : GreySky, ref _night, _darkness);
     }
 
     protected override void OnDisabled() => RoomManager.OnRoomsUpdated -= Update;
@@ -63,9 +66,9 @@ public sealed class Scenery : Component
                 && design.Needs.All(standing.Contains) && !design.Without.Any(standing.Contains));
     }
 
-    private static void FadeTo(bool isShown, ref float alpha, List<SpriteRenderer> pictures)
+    private static void FadeTo(float target, ref float alpha, List<SpriteRenderer> pictures)
     {
-        float next = Math.Clamp(alpha + (isShown ? 1 : -1) * Clock.Delta / Fade, 0, 1);
+        float step = Clock.Delta / Fade, next = Math.Clamp(target, alpha - step, alpha + step);
         if (next == alpha)
             return;
         alpha = next;
