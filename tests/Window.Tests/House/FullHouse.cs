@@ -13,33 +13,33 @@ internal static class FullHouse
         "Room9_Path_Lamps", "Garden10_NE_Lawn", "Garden11_E_Cactus", "Garden12_W_Flower", "Garden13_NW_Lawn",
     ];
 
-    private static readonly (string Item, int X, int Y)[] s_furniture =
+    private static readonly (string Item, string Facing, int X, int Y)[] s_furniture =
     [
-        ("BedOakDouble", 749, 1617),
-        ("DresserOak", 649, 1588),
-        ("ClassicPianoRed", 562, 1545),
-        ("ArmchairMossy", 610, 1500),
-        ("TrainTableStd", 663, 1456),
-        ("EaselStudent", 627, 1365),
-        ("BedIronDouble", 1678, 1466),
-        ("BookCaseOak", 1095, 1185),
-        ("CouchCorduroy", 1009, 1092),
-        ("FlatScreenLrg", 1174, 1128),
-        ("CoffeeTableGlass", 1095, 1106),
-        ("KidsBedPlain", 1225, 1077),
-        ("KidsBedPlain", 1304, 1034),
-        ("DresserMirrored", 1397, 1027),
-        ("Picnic_table", 1484, 1272),
-        ("PatioChairsTeak", 1369, 1322),
-        ("ChaiseCanvas", 1613, 1185),
-        ("BBQPairRed", 1657, 1243),
-        ("PicnicTableStone", 951, 897),
-        ("UmbrellaLantern", 836, 955),
-        ("BedOakDouble", 1657, 883),
-        ("LuxuryDresserGilt", 1815, 825),
-        ("AquariumReef", 1590, 965),
-        ("ChaiseVelvet", 1510, 775),
-        ("LawnMower", 577, 955),
+        ("BedOakDouble", "SE", 880, 1600),
+        ("DresserOak", "SW", 1030, 1600),
+        ("ClassicPianoRed", "SE", 562, 1545),
+        ("ArmchairMossy", "SE", 560, 1420),
+        ("TrainTableStd", "SE", 760, 1440),
+        ("EaselStudent", "SE", 740, 1340),
+        ("BedIronDouble", "SE", 1678, 1466),
+        ("BookCaseOak", "SW", 1310, 1108),
+        ("CouchCorduroy", "NE", 1110, 1070),
+        ("FlatScreenLrg", "SW", 1200, 1150),
+        ("CoffeeTableGlass", "SW", 1160, 1106),
+        ("KidsBedPlain", "SW", 1400, 1046),
+        ("KidsBedPlain", "SW", 1500, 996),
+        ("DresserMirrored", "SW", 1620, 936),
+        ("Picnic_table", "SE", 1484, 1272),
+        ("PatioChairsTeak", "SE", 1369, 1322),
+        ("ChaiseCanvas", "SE", 1613, 1185),
+        ("BBQPairRed", "SE", 1657, 1243),
+        ("PicnicTableStone", "SE", 951, 897),
+        ("UmbrellaLantern", "SE", 836, 955),
+        ("BedOakDouble", "SE", 1657, 883),
+        ("LuxuryDresserGilt", "SE", 1815, 825),
+        ("AquariumReef", "SE", 1590, 965),
+        ("ChaiseVelvet", "SE", 1750, 738),
+        ("LawnMower", "SE", 577, 955),
     ];
 
     public static void Build(Player player)
@@ -48,10 +48,11 @@ internal static class FullHouse
             RoomManager.instance!.TurnRoomOn(room, noWorkers: true);
         LawnAndGardenManager.SetWaterLevel(200_000);
         player.Wait(1);
-        foreach ((string item, int x, int y) in s_furniture)
+        foreach ((string item, string facing, int x, int y) in s_furniture)
         {
             GameSave.AddServerItemToClient(new ServerInventoryItem { ItemId = item, ItemInstanceId = $"{x}", RemainingUses = 1 }, 1);
             PlaceableInteractiveObject piece = FurnitureOnMapManager.Instance.Create(item)!;
+            piece.RotateTo(facing);
             piece.SetPosition(new Vector3(x, y, 0));
             if (!piece.IsValidDrop(out Vector3? nearby) && nearby is { } place)
                 piece.SetPosition(place);

@@ -1,18 +1,11 @@
 using System.Numerics;
 using Screens;
-using UI.Store.Furniture;
 
 namespace Window.Tests.House;
 
 public sealed class ResortWindowTests : PlayedWindow
 {
     private static readonly Vector2 s_middle = new(1408, 984);
-
-    private static readonly string[] s_finished =
-    [
-        "h2_SmallRoom1_LuxuryBedroom", "h2_SmallRoom2_DeluxeBedroom", "h2_LargeRoom1_Cafeteria", "h2_LargeRoom2_CommunityRoom",
-        "h2_Cabin1_ModernCabin", "h2_Cabin2_RusticCabin", "h2_Patio_Jacuzzi", "h2_Garden1_Flower", "h2_Garden2_Rock",
-    ];
 
     // A renovation event is running.
     public ResortWindowTests() : base(new GameSetup { Start = new DateTime(2026, 11, 5, 9, 0, 0, DateTimeKind.Utc) })
@@ -88,14 +81,8 @@ public sealed class ResortWindowTests : PlayedWindow
     [Fact]
     public void The_finished_resort_is_drawn_by_day_and_by_night()
     {
-        foreach (string room in s_finished)
-            RoomManager.instance!.TurnRoomOn(room, noWorkers: true);
-        EventManager.Game.OnPropActivate("WateringFlowerBedNE");
-        Player.Wait(1);
-        foreach (FurnStore page in GameSave.ResortStores!.Where(page => s_finished.Contains(page.requiredRoom)))
-            Furnish(page);
-        for (int i = 0; i < 10; i++)
-            VillagerManager.Instance.SpawnTempWorkersDoing("", setFocus: false, VillagerType.guest, lastOfCrew: false, null);
+        FullResort.Build(Player);
+        FullResort.InviteGuests(10);
         Player.Wait(70);
         PhotographWorld("resort-day", s_middle, 984);
         PhotographWorld("resort-near", new Vector2(1500, 1250), DefaultView);
@@ -115,25 +102,6 @@ public sealed class ResortWindowTests : PlayedWindow
         Player.Drag(VillagerManager.Instance.villagers[0], place);
         Player.Wait(7);
         PhotographWorld("resort-" + fixture, AbstractVillager.Flat(place.Transform.Position), 130);
-    }
-
-    /// <summary>Puts the pieces of a store page into its room, each halfway between the middle and a corner or a wall.</summary>
-    private static void Furnish(FurnStore page)
-    {
-        IReadOnlyList<Vector2> corners = RoomManager.instance!.GetRoom(page.requiredRoom, isSilent: false)!.Design!.Area;
-        Vector2 middle = corners.Aggregate(Vector2.Add) / corners.Count;
-        IEnumerable<Vector2> rim = corners.Concat(corners.Zip(corners.Skip(1), (one, next) => (one + next) / 2));
-        IEnumerable<string> items = FurnitureStore.AllItems(GameSettings.ResortFurnitureStoreName)
-            .Where(item => item.FurnitureStoreTabs.Contains(page.id)).Select(item => item.Id);
-        foreach ((string item, Vector2 edge) in items.Zip(rim))
-        {
-            GameSave.AddServerItemToClient(new ServerInventoryItem { ItemId = item, ItemInstanceId = item, RemainingUses = 1 }, 1);
-            PlaceableInteractiveObject piece = FurnitureOnMapManager.Instance.Create(item)!;
-            piece.SetPosition(new Vector3((middle + edge) / 2 + new Vector2(0, 20), 0));
-            if (!piece.IsValidDrop(out Vector3? nearby) && nearby is { } place)
-                piece.SetPosition(place);
-            Assert.True(FurnitureOnMapManager.Instance.AddToMap(piece));
-        }
     }
 
     private void Visit(string button, string picture)

@@ -9,17 +9,22 @@ public sealed class StillsTests() : PlayedWindow(new GameSetup { Seed = s_seed, 
 {
     private static readonly int s_seed = int.Parse(Environment.GetEnvironmentVariable("STILLS_SEED") ?? "1", null);
 
-    private static List<Villager> People => VillagerManager.Instance.villagers;
+    /// <summary>Guests and workers too.</summary>
+    private static List<Villager> People =>
+        [.. VillagerManager.Instance.villagers.Union(VillagerManager.Instance.tempWorkers).Union(VillagerManager.Instance.guests)
+            .Where(static person => person.IsHere())];
 
     [Theory]
-    [InlineData(false)]
-    [InlineData(true)]
-    public void Sixty_stills_by_day_in_rain_and_at_night(bool isFullHouse)
+    [InlineData("stills")]
+    [InlineData("stills-full")]
+    [InlineData("stills-resort")]
+    public void Sixty_stills_by_day_in_rain_and_at_night(string name)
     {
         MoveIn();
-        if (isFullHouse)
+        if (name == "stills-full")
             FullHouse.Build(Player);
-        string name = isFullHouse ? "stills-full" : "stills";
+        if (name == "stills-resort")
+            OpenResort();
         List<string> diary = [];
         using var sheet = new ContactSheet(name, tile: 440, columns: 3, rows: 2);
         List<string> faults = [];
@@ -75,6 +80,16 @@ public sealed class StillsTests() : PlayedWindow(new GameSetup { Seed = s_seed, 
     private static Vector2 DrawnAt(Villager person) => person.Owner.Get<Standing>()!.Ground.Centre;
 
     private static float DepthOf(Standing thing) => thing.Transform.Position.Z + thing.Transform.DepthShift;
+
+    private void OpenResort()
+    {
+        Player.InheritResort();
+        Player.TravelToResort();
+        Player.CloseWindows();
+        FullResort.Build(Player);
+        FullResort.InviteGuests(6);
+        Player.Wait(40);
+    }
 
     private void MoveIn()
     {

@@ -1,0 +1,62 @@
+using System.Numerics;
+using UI.Store.Furniture;
+
+namespace Window.Tests.House;
+
+/// <summary>The resort of a family that has finished a room on every plot and furnished them.</summary>
+internal static class FullResort
+{
+    private static readonly string[] s_rooms =
+    [
+        "h2_SmallRoom1_LuxuryBedroom", "h2_SmallRoom2_DeluxeBedroom", "h2_LargeRoom1_Cafeteria", "h2_LargeRoom2_CommunityRoom",
+        "h2_Cabin1_ModernCabin", "h2_Cabin2_RusticCabin", "h2_Patio_Jacuzzi", "h2_Garden1_Flower", "h2_Garden2_Rock",
+    ];
+
+    public static void Build(Player player)
+    {
+        foreach (string room in s_rooms)
+            RoomManager.instance!.TurnRoomOn(room, noWorkers: true);
+        EventManager.Game.OnPropActivate("WateringFlowerBedNE");
+        player.Wait(1);
+        foreach (FurnStore page in GameSave.ResortStores!.Where(page => s_rooms.Contains(page.requiredRoom)))
+            Furnish(page);
+    }
+
+    public static void InviteGuests(int count)
+    {
+        for (int i = 0; i < count; i++)
+            VillagerManager.Instance.SpawnTempWorkersDoing("", setFocus: false, VillagerType.guest, lastOfCrew: false, null);
+    }
+
+    /// <summary>Puts the pieces of a store page into its room, if possible between the middle and a corner or a wall.</summary>
+    private static void Furnish(FurnStore page)
+    {
+        IReadOnlyList<Vector2> corners = RoomManager.instance!.GetRoom(page.requiredRoom, isSilent: false)!.Design!.Area;
+        Vector2 middle = corners.Aggregate(Vector2.Add) / corners.Count;
+        Vector2[] rim = [.. corners.Concat(corners.Zip(corners.Skip(1), (one, next) => (one + next) / 2))];
+        Vector2[] places = [.. from share in (float[])[0.5f, 0.35f, 0.65f, 0.2f, 0.8f] from edge in rim select Vector2.Lerp(middle, edge, share)];
+        foreach (string item in FurnitureStore.AllItems(GameSettings.ResortFurnitureStoreName)
+            .Where(item => item.FurnitureStoreTabs.Contains(page.id)).Select(item => item.Id).Take(rim.Length))
+        {
+            GameSave.AddServerItemToClient(new ServerInventoryItem { ItemId = item, ItemInstanceId = item, RemainingUses = 1 }, 1);
+            PlaceableInteractiveObject piece = FurnitureOnMapManager.Instance.Create(item)!;
+            if (!Array.Exists(places, place => Fits(piece, place)))
+                HangUp(piece, middle);
+            Assert.True(FurnitureOnMapManager.Instance.AddToMap(piece));
+        }
+    }
+
+    /// <summary>Clocks and pictures find a wall by themselves.</summary>
+    private static void HangUp(PlaceableInteractiveObject piece, Vector2 near)
+    {
+        piece.SetPosition(new Vector3(near, 0));
+        if (!piece.IsValidDrop(out Vector3? nearby) && nearby is { } place)
+            piece.SetPosition(place);
+    }
+
+    private static bool Fits(PlaceableInteractiveObject piece, Vector2 place)
+    {
+        piece.SetPosition(new Vector3(place + new Vector2(0, 20), 0));
+        return piece.IsValidDrop(out _);
+    }
+}
