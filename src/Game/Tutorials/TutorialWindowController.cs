@@ -22,6 +22,8 @@ public sealed partial class TutorialWindowController : Component
 
     /// <summary>The store that the tutorial on screen came up in, or null.</summary>
     private Type? _store;
+
+    private GameScenes _scene;
     private bool _hasWelcomed, _isWelcomeInterrupted;
 
     static TutorialWindowController() => Statics.OnReset(() =>
@@ -57,6 +59,7 @@ public sealed partial class TutorialWindowController : Component
         window._isWelcomeInterrupted |= window._activeTutorialId == Welcome;
         window._hasWelcomed |= id == Welcome;
         window._activeTutorialId = id;
+        window._scene = CurrentScene();
         window.ShowTutorialWindow(text);
         AnalyticSystem.ReportEvent("TUTORIAL.Started", new() { ["Date"] = Date(), ["id"] = id, ["resortEvent"] = isResort });
     }
@@ -125,12 +128,19 @@ public sealed partial class TutorialWindowController : Component
             return;
         // The household may lose its last cook while the tutorial is up.
         TutorialOKButton.Owner.SetActive(!IsForced(id) || !CanAnybodyBeSentToWork());
-        _place.Owner.SetActive(ScreenManager.Instance is { AnyBlockingPopupActive: false, TopScreen: not AnimatedScreenBase });
-        Place(ScreenManager.HasOpenWindow ? Spot.BelowWindow : HudDisplay.IsHidden() ? Spot.AboveEverything : Spot.AboveSelection);
+        // Advice for the house is of no use on a trip: it waits for the return.
+        bool isHere = _scene == CurrentScene();
+        _place.Owner.SetActive(
+            isHere && ScreenManager.Instance is { AnyBlockingPopupActive: false, TopScreen: not AnimatedScreenBase });
+        Place(isHere && ScreenManager.HasOpenWindow ? Spot.BelowWindow
+            : HudDisplay.IsHidden() ? Spot.AboveEverything
+            : Spot.AboveSelection);
     }
 
     private static Type? OpenStore() =>
         ScreenManager.IsNotNull() && ScreenManager.Instance.TopScreen is AbstractStoreMenu store ? store.GetType() : null;
+
+    private static GameScenes CurrentScene() => GameSystem.SceneOwner.Ref()?.GameScene ?? GameScenes.NONE;
 
     private static string Date() => Clock.UtcNow.ToString(CultureInfo.CurrentCulture);
 

@@ -69,6 +69,18 @@ public sealed class TutorialTests : IDisposable
     }
 
     [Fact]
+    public void A_lesson_for_the_house_waits_there_during_a_trip()
+    {
+        _player.InheritResort();
+        _player.ComeBackAfter(TimeSpan.FromMinutes(11));
+        _player.WaitFor(Forced);
+        _player.TravelToResort();
+        Assert.False(_player.Sees(Forced));
+        _player.TravelHome();
+        Assert.True(_player.Sees(Forced));
+    }
+
+    [Fact]
     public void The_resort_is_introduced_after_its_wait()
     {
         TutorialWindowController.StartResortTimer();
