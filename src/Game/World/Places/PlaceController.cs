@@ -1,8 +1,12 @@
+using System.Collections;
 using Engine;
+using Engine.Drawing;
 
 /// <summary>What the main house, the resort and the trips have in common: arriving, the frame loop, the pause rule and sound.</summary>
 public abstract partial class PlaceController : GameScreen
 {
+    private const int PicturesAtOnce = 8;
+
     /// <summary>All places share one.</summary>
     public GameHUD? HUD;
 
@@ -86,6 +90,26 @@ public abstract partial class PlaceController : GameScreen
         HUD.Ref()?.Owner.SetActive(true);
         HUD.Ref()?.SetHUD();
         Arrive(oldScene);
+        StartRoutine(LoadUnseenPictures());
+    }
+
+    // Pictures load when they are first seen. Without this, rooms would be missing for seconds when the player zooms out.
+    private IEnumerator LoadUnseenPictures()
+    {
+        IEnumerable<Sprite> wanted = World.FindAll<SpriteRenderer>()
+            .Select(static renderer => renderer.Sprite)
+            .OfType<Sprite>()
+            .Distinct()
+            .OrderByDescending(static sprite => sprite.Info.Width * sprite.Info.Height);
+        foreach (Sprite[] some in wanted.Chunk(PicturesAtOnce))
+        {
+            while (TexturePages.IsLoading)
+                yield return null;
+            if (!sceneLoaded)
+                yield break;
+            foreach (Sprite sprite in some)
+                TexturePages.Request(sprite);
+        }
     }
 
     private void HandleStartSimulationTrigger()
