@@ -6,6 +6,9 @@ public sealed class ObjectPlacementRotation : Component
 {
     private const float BelowPiece = 25, InFront = 0.1f, AboveBar = 36;
 
+    /// <summary>The height of the view, in world units, from which on the arrows keep their size on screen.</summary>
+    private const float LargestView = 800;
+
     private static readonly Vector3 s_away = new(-100, -100, 0);
     private static readonly string[] s_unturned = ["HotTubSteps", "HotTub", "HotTubSwim", "SpaSteps", "Spa"];
 
@@ -50,6 +53,8 @@ public sealed class ObjectPlacementRotation : Component
     {
         if (currentObject.Ref()?.mySprite.Ref() is not { } picture || CameraController.GetMainCamera().Ref() is not { } camera)
             return;
+        float size = MathF.Max(1, camera.Visible.Height / LargestView);
+        Transform.LocalScale = new Vector3(size, size, 1);
         float clearOfBar = camera.ScreenToWorld(new Vector2(0, InventoryBar.CoveredHeight)).Y + AboveBar;
         float highest = InventoryBar.IsDecorateModeOn ? picture.Area.Max.Y + AboveBar : _restingPlace.Y;
         Transform.Position = _restingPlace with { Y = MathF.Max(_restingPlace.Y, MathF.Min(clearOfBar, highest)) };
