@@ -25,7 +25,8 @@ public sealed class RoomPanel : StorePanel
                 (panel._timer = Kit.Countdown()).At(50, 196, 280, 30).Hidden(),
                 (panel._name = Kit.Title("", 21)).Top(30, 244),
                 (panel._text = Kit.Paragraph("", 16, Theme.Soft, TextAlign.Centre)).Top(66, 276, 10, 10),
-                (panel.BuyButton = Kit.PriceButton("", Theme.Teal, panel.BuyButtonClickedHandler)).Bottom(56, 10, 10, 10))).Fill(),
+                (panel.BuyButton = Kit.PriceButton("uiHousePlanBuild", Theme.Teal, panel.BuyButtonClickedHandler))
+                    .Bottom(56, 10, 10, 10))).Fill(),
             panel.Tile = Kit.Button(Theme.Sand, () => chosen(panel)).With(
                 (panel._thumbnail = Kit.Picture()).Fill(6, 6, 6, 8),
                 (panel._mark = Kit.Picture()).Pin(1, 1, 4, 6, 26, 26))).Owner.Add(panel);
@@ -50,6 +51,7 @@ public sealed class RoomPanel : StorePanel
         _mark.Show(isBuilt ? "check" : "lock");
         Tile.Named(StoreItem.Id).Face().Colour = IsMain ? Theme.Mustard : Theme.Sand;
         DrawButton();
+        BuyButton.Face().Caption!.Owner.SetActive(State.Caption.Length == 0);
         DrawEventEnd();
         if (isBuilt)
             BuyButton.Face().Colour = Theme.Coral;
