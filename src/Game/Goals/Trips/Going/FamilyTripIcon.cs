@@ -5,6 +5,9 @@ public sealed class FamilyTripIcon : Component
 {
     private HudToast _toast = null!;
 
+    /// <summary>How many events wait at the resort.</summary>
+    public static int ResortNews => GameSave.NextResortStoryEvent is { Length: > 0 } ? 1 : 0;
+
     public static FamilyTripIcon Create()
     {
         HudToast toast = HudToast.Create("travel", Theme.Sky, "uiHudTrip", GotoEvent);
@@ -23,6 +26,6 @@ public sealed class FamilyTripIcon : Component
     protected override void OnFrame()
     {
         _toast.ShowTime(FamilyTripController.Instance.Ref()?.ActiveTripEventInstance?.GetTimeRemaining());
-        _toast.Badge.Count = GameSave.NextResortStoryEvent is { Length: > 0 } ? 1 : 0;
+        _toast.Badge.Count = ResortNews;
     }
 }

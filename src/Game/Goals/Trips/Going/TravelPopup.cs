@@ -11,6 +11,7 @@ public sealed class TravelPopup : StorePopup
     private Label _tripText = null!, _resortText = null!;
     private Button _tripButton = null!, _resortButton = null!;
     private FamilyTripCooldown _wait = null!;
+    private Badge _resortNews = null!;
 
     /// <summary>The control that opened it.</summary>
     public string ButtonID { get; private set; } = "";
@@ -37,6 +38,7 @@ public sealed class TravelPopup : StorePopup
         _resortText.Text = GameSave.ResortUnlocked
             ? TripTexts.Fill("TravelPopup_ResortRating", "{num}", (int)GameSave.ResortApproval)
             : TripTexts.Fill("TravelPopup_ResortUnlock", "{num}", House2Info.GetGeneralData().genToUnlock);
+        _resortNews.Count = FamilyTripIcon.ResortNews;
         OnFrame();
     }
 
@@ -72,6 +74,7 @@ public sealed class TravelPopup : StorePopup
                 Kit.Picture("trip-resort"),
                 out _resortText,
                 _resortButton = Kit.Button("uiTravelResort", Theme.Mustard, GotoHouse2, "resort")).Rotated(-1.5f).At(670, 150, 440, 500),
+            (_resortNews = Kit.Badge(20)).At(1080, 150, 40, 40),
             (_wait = FamilyTripCooldown.Create()).Rotated(1.5f).At(222, 232, 130, 30),
             Kit.Sign("uiTravelTitle", 640, 56, 280),
             Kit.Close(Close).At(1120, 70, 42, 42)));
