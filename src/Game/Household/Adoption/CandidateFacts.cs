@@ -23,7 +23,9 @@ internal sealed class CandidateFacts
     public void Show(Villager person, int startingBalance, bool isChild)
     {
         string gender = person.Gender.ToString();
-        string salary = Utils.Localize("ReportSalary").Replace("[value]", $"{person.Salary}").Replace("%u", $"{startingBalance}");
+        string salary = Utils.Localize("ReportSalary")
+            .Replace("[value]", $"{person.Salary}")
+            .Replace("%u", NumberFormatting.FormatNumberWithSuffix(startingBalance, shorten: true));
         _ageText.Show("calendar", AgeOf(person), "uiAdoptAge");
         _genderText.Show(gender, Utils.FirstLetterToUpper(Utils.Localize(gender)) ?? "");
         _professionText.Show(CareerIcons.Of(person.CareerType), $"eString_{person.CareerObject.name}".ToUpperInvariant(), "uiAdoptCareer");
