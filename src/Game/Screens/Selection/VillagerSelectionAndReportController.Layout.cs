@@ -11,7 +11,7 @@ public sealed partial class VillagerSelectionAndReportController
     private Portrait _peepPreview = null!, _petPreview = null!;
     private Panel _nobody = null!;
     private Transform selectionHolder = null!;
-    private Label selectedName = null!, selectedCareer = null!, ageText = null!, messageText = null!, dealerSayText = null!;
+    private Label selectedName = null!, selectedCareer = null!, _dot = null!, ageText = null!, messageText = null!, dealerSayText = null!;
     private Chip selectedSkill = null!;
     private RectTransform _invitation = null!, _details = null!;
     private StateAnimator messageAnimator = null!;
@@ -60,7 +60,7 @@ public sealed partial class VillagerSelectionAndReportController
         (selectedName = Kit.Text("", 21)).At(118, 10, 190, 26),
         Kit.Row(6,
             selectedCareer = Kit.Text("", 16, Theme.Soft, smallest: 13),
-            Kit.Text("·", 16, Theme.Soft).LeastWidth(6),
+            (_dot = Kit.Text("·", 16, Theme.Soft)).LeastWidth(6),
             ageText = Kit.Text("", 16, Theme.Soft).LeastWidth(26)).At(118, 36, 190, 20),
         selectedSkill = Kit.Chip().At(116, 57, 100, 25),
         Kit.Tray(Theme.Line, 1.25f).At(Left - 6, 13, 2.5f, 58),

@@ -56,6 +56,7 @@ public sealed partial class VillagerSelectionAndReportController
     {
         selectedName.Text = name;
         selectedCareer.Text = occupation;
+        _dot.Owner.SetActive(occupation.Length > 0);
         ageText.Text = age;
         bool isNobody = _selectedVillager.Ref() is null;
         _invitation.Owner.SetActive(isNobody);
