@@ -1,5 +1,6 @@
 using System.Numerics;
 using Engine;
+using Navigation;
 
 // Jumps: into the pool, from the stairs, on the spot.
 public partial class Villager
@@ -25,7 +26,7 @@ public partial class Villager
 
     private float DiveSeconds => AnimationController.GetAnimationClipLength("Dive") - clipshort;
 
-    /// <summary>For plans that leap to one side.</summary>
+    /// <summary>For leaps from stairs. Without a direction a dive ends in water.</summary>
     public void SetDiveStepDirection(string dir) => SetInSteps("dive", dir);
 
     [PlanStep("dive")]
@@ -94,6 +95,8 @@ public partial class Villager
         Leap(height, Flat(Position) + way, "Dive");
         if (target is { ObjectType: "Pool" })
             KeepDiveIn(target);
+        else if (data.miscStr.Length > 0)
+            KeepLeapOutOfWalls();
     }
 
     /// <summary>
@@ -105,6 +108,15 @@ public partial class Villager
         Vector2 landing = cjsDestination + flight;
         if (pool.SitPointCount > 0 && !(IsIn(pool, landing) && IsIn(pool, landing + EntryOf(pool))))
             cjsDestination = Flat(pool.GetSitPointInWorld(0)) - flight;
+    }
+
+    /// <summary>Somebody who stands beside crowded stairs could leap into the wall.</summary>
+    private void KeepLeapOutOfWalls()
+    {
+        var flight = new Vector2(HeightAfter(DiveSeconds));
+        var landing = new Vector3(cjsDestination + flight, 0);
+        if (!HvGrid.Instance.NodeFromWorldPoint(landing).IsWalkable)
+            cjsDestination = Flat(VillagerManager.NearestWalkable(landing)) - flight;
     }
 
     /// <summary>Pools are entered from the side they face, the deluxe pool from the opposite side.</summary>

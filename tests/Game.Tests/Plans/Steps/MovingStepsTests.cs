@@ -1,5 +1,6 @@
 using System.Numerics;
 using Hearthvale.Character;
+using Navigation;
 
 namespace Game.Tests.Plans.Steps;
 
@@ -104,6 +105,14 @@ public sealed class MovingStepsTests(Couple house) : StepTest(house)
         Assert.Equal(("2/5", true), (Ann.GetBevStep(), pool.GetOnState()));
         Finish();
         Assert.False(pool.GetOnState());
+    }
+
+    [Fact]
+    public void A_leap_beside_crowded_stairs_does_not_end_in_the_wall()
+    {
+        Ann.SetPosition(new Vector3(1084, 1180, 0));
+        Do(Step("dive", new() { miscInt = 25, miscInt2 = 30, miscStr = "Southeast" }));
+        Assert.True(HvGrid.Instance.NodeFromWorldPoint(Ann.Position).IsWalkable);
     }
 
     [Theory]
