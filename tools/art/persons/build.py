@@ -4,7 +4,7 @@ import clothes, faces, hair, lib, skins
 from clothes import OUTFITS, Fit, bare
 from lib import *
 from marks import mark
-from palette import COLOURS, DEFAULT, SKIN
+from palette import COLOURS, DEFAULT
 from rig import *
 
 WORD = {"f": "woman", "m": "man"}

@@ -2,12 +2,10 @@
 import re, shutil, subprocess
 import xml.etree.ElementTree as ET
 from rig import *
-from lib import INK, LINE, mix, rgb, hexa
-from palette import SKIN
+from lib import INK, LINE, SKIN, STOPS, mix, rgb, hexa
 
 NS = "http://www.w3.org/2000/svg"
 ET.register_namespace("", NS)
-STOPS = [0x33, 0x73, 0xA3, 0xC7, 0xF0]
 
 
 def skin(svg, tone):
@@ -95,14 +93,6 @@ def shell(svg, w=3.2, ink=INK):
 
     walk(root)
     return ET.tostring(root, encoding="unicode")
-
-
-def chain(b):
-    c = []
-    while b:
-        c.insert(0, b)
-        b = BONES[b][0]
-    return c
 
 
 def figure(sprites, view="front", tone=0.1, pose=None, body=1, head=1, greyness=0, shells=True, hide=()):

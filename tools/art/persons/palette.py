@@ -79,10 +79,3 @@ DEFAULT = dict(
     jewel="gold",
     lips="coral",
 )
-# skin tones, light to dark; each the colours of the five greys that skin is drawn in
-SKIN = [
-    ["#8C4A4C", "#E08F80", "#F5BC9F", "#FFD8BB", "#FFEBD8"],
-    ["#733A38", "#C47A5C", "#DDA27A", "#F1C097", "#FBD9B6"],
-    ["#4F2930", "#8C4F3C", "#AB6C4B", "#C98C63", "#DFAB82"],
-    ["#34191F", "#56302B", "#714434", "#8D5A43", "#A8755A"],
-]
