@@ -2,26 +2,24 @@ using System.Runtime.InteropServices;
 
 namespace Engine.Window;
 
-/// <summary>Checks for a display first, because opening a window without one terminates the process.</summary>
+/// <summary>Checks the system first, because opening a window without a display or its libraries ends the process.</summary>
 internal static partial class Display
 {
+    private static readonly string[] s_libraries = ["libX11.so.6", "libGL.so.1"];
+
     // Kept open: a virtual X server resets when its last client disconnects, and refuses connections meanwhile.
     private static nint s_connection;
 
-    public static bool Exists()
+    /// <returns>For the player: why no window can be opened; null if one can.</returns>
+    public static string? FindProblem()
     {
         if (!OperatingSystem.IsLinux())
-            return true;
-        try
-        {
-            if (s_connection == 0)
-                s_connection = Open(0);
-            return s_connection != 0;
-        }
-        catch (DllNotFoundException)
-        {
-            return false;
-        }
+            return null;
+        if (Array.Find(s_libraries, static name => !NativeLibrary.TryLoad(name, out _)) is { } missing)
+            return $"The system library {missing} is missing. Install it, then start the game again.";
+        if (s_connection == 0)
+            s_connection = Open(0);
+        return s_connection == 0 ? "There is no display to open a window on. Start the game from a desktop, or set DISPLAY." : null;
     }
 
     [LibraryImport("libX11.so.6", EntryPoint = "XOpenDisplay")]

@@ -23,12 +23,9 @@ public sealed class GameWindow : IDisposable
     /// <param name="problem">The message for the player if the window could not be opened.</param>
     public static GameWindow? Open(GameOptions options, out string problem)
     {
-        problem = "";
-        if (!Display.Exists())
-        {
-            problem = "There is no display to open a window on. Start the game from a desktop, or set DISPLAY.";
+        problem = Display.FindProblem() ?? "";
+        if (problem.Length > 0)
             return null;
-        }
 
         Raylib.SetTraceLogLevel(TraceLogLevel.None);
         // A minimised window must keep processing events, or it would never notice being restored.
