@@ -18,6 +18,7 @@ internal sealed class FixtureCatalog(BuildContext context)
     private readonly ConcurrentDictionary<string, PieceFile> _files = [];
     private readonly ConcurrentDictionary<string, bool> _followsRoom = [];
     private readonly ConcurrentDictionary<string, (string Look, string? Accent)> _used = [];
+    private readonly HashSet<string> _footprints = [];
 
     /// <summary>Registers a use of this look in an accent colour.</summary>
     /// <returns>Its name for the game.</returns>
@@ -33,7 +34,8 @@ internal sealed class FixtureCatalog(BuildContext context)
     /// <summary>Registers a look that the game places itself, and so needs a footprint for the walk grid.</summary>
     public string UseAlone(string look, string user)
     {
-        context.AddData("fixture_" + look, FootprintMap.Make(look, Read(look, user)));
+        if (_footprints.Add(look))
+            context.AddData("fixture_" + look, FootprintMap.Make(look, Read(look, user)));
         return Use(look, accent: null);
     }
 

@@ -16,6 +16,7 @@ internal static class FindTables
             book.Define("find", find.Text("id"));
             book.Need("collection", find.Text("collection"), find);
             book.Need("sprite", find["id"], find);
+            book.Need("sprite", find["id"] + "_lying", find);
             book.AddText(find["id"], find.Text("name"), find);
             if (find.Has("text"))
                 book.AddText(find["id"] + "Text", find["text"], find);
