@@ -10,11 +10,7 @@ internal static class FindsMeasures
 
     public static IEnumerable<(string Name, double Ratio, double Limit)> Run()
     {
-        using HeadlessGame game = MeasuredGame.Create();
-        game.StartToMenu();
-        Residents.Add("Ann Measured", VillagerGender.female, 30);
-        Residents.SkipOpening();
-        game.EnterHouse();
+        using HeadlessGame game = MeasuredGame.CreateWithOnePerson();
         game.Play(10);
 
         for (int i = 0; i < 100; i++)

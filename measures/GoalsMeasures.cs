@@ -8,11 +8,7 @@ internal static class GoalsMeasures
 {
     public static IEnumerable<(string Name, double Ratio, double Limit)> Run()
     {
-        using HeadlessGame game = MeasuredGame.Create();
-        game.StartToMenu();
-        Residents.Add("Ann Measured", VillagerGender.female, 30);
-        Residents.SkipOpening();
-        game.EnterHouse();
+        using HeadlessGame game = MeasuredGame.CreateWithOnePerson();
         game.Play(10);
 
         // 100 ms.

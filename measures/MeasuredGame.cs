@@ -14,4 +14,15 @@ internal static class MeasuredGame
         HeadlessGame.AcceptTerms();
         return game;
     }
+
+    /// <summary>The same, with one woman in her house.</summary>
+    public static HeadlessGame CreateWithOnePerson()
+    {
+        HeadlessGame game = Create();
+        game.StartToMenu();
+        Residents.Add("Ann Measured", VillagerGender.female, 30);
+        Residents.SkipOpening();
+        game.EnterHouse();
+        return game;
+    }
 }

@@ -9,11 +9,7 @@ internal static class TripMeasures
 
     public static IEnumerable<(string Name, double Ratio, double Limit)> Run()
     {
-        using HeadlessGame game = MeasuredGame.Create();
-        game.StartToMenu();
-        Residents.Add("Ann Measured", VillagerGender.female, 30);
-        Residents.SkipOpening();
-        game.EnterHouse();
+        using HeadlessGame game = MeasuredGame.CreateWithOnePerson();
         HvEventSystem.ForceTimeCheat = new DateTime(2027, 9, 14, 12, 0, 0, DateTimeKind.Utc);
         game.Play(5);
 
