@@ -114,21 +114,24 @@ public sealed class SelectionTests : IClassFixture<TestHouse>, IDisposable
         bool IsBubbleOpen() => Panel.Transform.Find("SayBubble")!.Owner.Get<StateAnimator>()!.GetBool("Open");
     }
 
-    [Fact]
-    public void The_profile_page_accepts_a_valid_name_and_reverts_a_banned_one()
+    [Theory]
+    [InlineData("Arsehole Park")]
+    [InlineData("")]
+    [InlineData("  ")]
+    public void The_profile_page_accepts_a_valid_name_and_reverts_a_bad_one(string bad)
     {
         GameSave.FamilyTree.StartFamilyTree(_ann);
         VillagerSelectionAndReportController.SelectedVillager = _ann;
         ProfileMenu page = _screen.GetInChildren<ProfileMenu>(includeInactive: true)!;
         page.Owner.SetActive(true);
         InputField name = page.Owner.GetInChildren<InputField>()!;
-        name.SetSilently("Arsehole Park");
+        name.SetSilently(bad);
         name.EndEdit!(name.Text);
         Assert.Equal("Ann Park", name.Text);
         name.SetSilently("Bea Park");
         VillagerSelectionAndReportController.SelectedVillager = _tom;
         Assert.Equal(("Bea Park", "Tom Park"), (_ann.Name, name.Text));
-        name.SetSilently("Arsehat");
+        name.SetSilently(bad);
         page.Owner.SetActive(false);
         Assert.Equal(("Tom Park", _tom), (_tom.Name, VillagerSelectionAndReportController.SelectedVillager));
     }

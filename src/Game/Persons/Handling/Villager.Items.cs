@@ -61,7 +61,7 @@ public partial class Villager
         if (item.itemID == "EnergyDrink")
         {
             AdjustEnergy(effect.energyBonus + Roll(effect.energyRandBonus));
-            AdjustHunger(effect.hungerBonus + Roll(effect.hungerRandBonus));
+            AdjustHunger(effect.hungerBonus);
             StartUsing(effect.behavior);
             item.Consume();
             return true;

@@ -42,7 +42,7 @@ public abstract partial class ProfilePage : Component
         if (inputLock || Shown is not { } one || peepNameField.Text == NameOf(one))
             return;
         inputLock = true;
-        if (peepNameField.Text.Length == 0 || Utils.PossiblyContainsBadWords(peepNameField.Text))
+        if (string.IsNullOrWhiteSpace(peepNameField.Text) || Utils.PossiblyContainsBadWords(peepNameField.Text))
         {
             Refuse();
             ShowName(one);
@@ -55,7 +55,7 @@ public abstract partial class ProfilePage : Component
     public void WriteNewName()
     {
         string name = peepNameField.Text;
-        if (inputLock || Shown is not { } one || name.Length == 0 || name == _givenName)
+        if (inputLock || Shown is not { } one || string.IsNullOrWhiteSpace(name) || name == _givenName)
             return;
         inputLock = true;
         if (Utils.PossiblyContainsBadWords(name))
