@@ -26,6 +26,7 @@ public sealed class Builder(ContentFolder content, string output, IReadOnlyList<
 
     public BuildResult Build()
     {
+        using FileStream turn = AwaitTurn();
         var hashes = new string[steps.Count];
         var made = new Made?[steps.Count];
         var problems = new List<string>();
@@ -48,6 +49,24 @@ public sealed class Builder(ContentFolder content, string output, IReadOnlyList<
             Publish(steps[i], made[i]!);
         BundleIndex.Write(IndexPath, steps, hashes);
         return new BuildResult(steps.Count, changed.Length, []);
+    }
+
+    /// <summary>Two builds into one folder would delete each other's files, as when the game starts during the tests.</summary>
+    private FileStream AwaitTurn()
+    {
+        Directory.CreateDirectory(Cache);
+        string file = Path.Combine(Cache, "lock");
+        while (true)
+        {
+            try
+            {
+                return new FileStream(file, FileMode.OpenOrCreate, FileAccess.ReadWrite, FileShare.None);
+            }
+            catch (IOException) when (File.Exists(file))
+            {
+                Thread.Sleep(50);
+            }
+        }
     }
 
     private string IndexPath => Path.Combine(output, "bundles.json");

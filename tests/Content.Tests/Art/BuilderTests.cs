@@ -63,6 +63,23 @@ public sealed class BuilderTests : IDisposable
         Assert.Equal(1, built);
     }
 
+    [Fact]
+    public void Simultaneous_builds_take_turns()
+    {
+        int built = 0;
+        Parallel.For(0, 4, _ => new Builder(
+            new ContentFolder(_folder),
+            Output,
+            [
+                new TextStep("recipes", namesOthers: false, () =>
+                {
+                    Interlocked.Increment(ref built);
+                    Thread.Sleep(100);
+                }),
+            ]).Build());
+        Assert.Equal(1, built);
+    }
+
     private BuildResult Build() =>
         new Builder(
             new ContentFolder(_folder),
