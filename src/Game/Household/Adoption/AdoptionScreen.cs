@@ -43,6 +43,7 @@ public sealed partial class AdoptionScreen : PersonCardScreen
     {
         ShowName(villager);
         _facts.Show(villager, startingBalance, isChild);
+        _facts.Card.Caption.Text = Utils.Localize(isChild ? "uiAdoptChildPhoto" : "uiAdoptPhoto");
         if (villager.DisplayAge() < CandidateFacts.YoungestOnFeet)
             ShowBaby(villager);
         else

@@ -43,7 +43,7 @@ public sealed partial class ProfileMenu
             gender = Kit.Line(),
             married = Kit.Line(),
             children = Kit.Line(),
-            wantKids = Kit.Line());
+            wantKids = Kit.Line().Tooltip("uiProfileWantsKids"));
         _adultOnlyFields.AddRange([work.Owner, married.Owner, children.Owner, wantKids.Owner]);
         return Kit.Column(10,
             work,
