@@ -7,7 +7,7 @@ public sealed partial class TOSMenu
     private static readonly Shape s_wave = new(
         new ShapeLayer(Theme.Coral, "M0,6 q20,-12 40,0 q20,12 40,0 q20,-12 40,0 q20,12 40,0 q20,-12 40,0 q20,12 40,0", Line: 4));
 
-    private const float Above = 116, Below = 112;
+    private const float Above = 116, Below = 120;
 
     private Label header = null!, body = null!;
     private Panel _paper = null!;
@@ -37,7 +37,7 @@ public sealed partial class TOSMenu
             Kit.Scroll(isHorizontal: false, Kit.Column(12, body)).Fill(46, Above, 46, Below),
             Kit.Row(14,
                 _fullText = Kit.Button("uiTermsPrivacy", Theme.Sand, PrivacyPolicy, size: 18).PreferredSize(240, 56),
-                Kit.Button("uiTermsClose", Theme.Teal, Close, "check-light").PreferredSize(284, 62).Grows()).Bottom(64, 26, 40, 40),
+                Kit.Button("uiTermsClose", Theme.Teal, Close, "check-light").PreferredSize(284, 62).Grows()).Bottom(64, 34, 40, 40),
             Rod().Top(30, -15, -48, -48),
             Rod().Bottom(30, -15, -48, -48)).Middle(620, 580));
     }
