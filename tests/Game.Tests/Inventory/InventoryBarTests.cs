@@ -41,8 +41,9 @@ public sealed class InventoryBarTests : IDisposable
     }
 
     [Fact]
-    public void The_view_stays_while_a_piece_leaves_the_bar()
+    public void The_view_stays_while_a_piece_leaves_the_bar_and_somebody_is_selected()
     {
+        VillagerSelectionAndReportController.SelectedVillager = _founder;
         _player.Click("uiHudDecorate");
         _player.Drag(PlacedCouch, "ItemIcons");
         _player.Wait(1);

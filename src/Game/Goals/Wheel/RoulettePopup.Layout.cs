@@ -29,7 +29,7 @@ public sealed partial class RoulettePopup
         this.With(Popup(
             rays,
             _worker = Kit.Picture().At(110, 250, 200, 390),
-            _bubble = Kit.Bubble(out Label words, 130, 32).At(84, 140, 270, 74),
+            _bubble = Kit.Bubble(out Label words, 130, 32).At(84, 140, 270, 74).Hidden(),
             Legend().At(926, 226, 276, 190),
             Kit.Shape(s_stand).At(640, 530, 0, 0),
             Kit.Surface(Surfaces.Inked(Theme.Coral, 255, 3),

@@ -65,11 +65,11 @@ public sealed partial class VillagerSelectionAndReportController
         }
     }
 
-    // Pans slowly when near, fast when the selected character is at or beyond the screen edge.
+    // Pans slowly when near, fast when the selected character is at or beyond the screen edge. Whoever decorates chooses the view.
     private void FollowSelected()
     {
         if (_selectedVillager.Ref() is not { } selected || Input.IsButtonHeld(0) || Input.Touches.Count > 0 ||
-            CameraController.instance.Ref() is not { } controller || CameraController.GetMainCamera() is not { } camera)
+            InventoryBar.IsDecorateModeOn || CameraController.instance.Ref() is not { } controller || CameraController.GetMainCamera() is not { } camera)
             return;
         Vector3 away = camera.Transform.Position - selected.Transform.Position;
         float height = camera.OrthographicSize, time = Clock.UnscaledDelta * 300;
