@@ -101,7 +101,7 @@ public sealed partial class SceneLoadControl : Component
         string job = ProgressTracking.GetCurrentJob();
         if (job.Length == 0)
             job = Utils.Localize(m_lastJob);
-        m_textStatus.Text = m_active ? $"{job} {_dots.Next()}" : job;
+        m_textStatus.Text = m_active && job.Length > 0 ? $"{job} {_dots.Next()}" : job;
     }
 
     private IEnumerator Change(string sceneToLoad)
