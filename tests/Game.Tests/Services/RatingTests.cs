@@ -13,9 +13,11 @@ public sealed class RatingTests : IDisposable
     public void Dispose() => _player.Dispose();
 
     [Fact]
-    public void A_yes_is_thanked_and_ends_the_asking()
+    public void The_question_follows_the_celebration_and_a_yes_ends_the_asking()
     {
-        GameSave.OpenReview("Room Done", cheatCall: false);
+        Villager.RoomDonePopup();
+        Assert.IsType<HomeRenoScreenAnimated>(_player.TopWindow);
+        _player.CloseWindow();
         _player.Click("uiRatingYes");
         _player.WaitFor("uiRatingThanks");
 

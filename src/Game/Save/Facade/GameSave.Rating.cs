@@ -1,3 +1,6 @@
+using Screens;
+using UI.Store;
+
 /// <remarks>The game asks for a rating when the player is likely pleased, once in a while, and never again after a yes.</remarks>
 public sealed partial class GameSave
 {
@@ -86,6 +89,17 @@ public sealed partial class GameSave
         NumRatingViewedLifetime++;
         AlternateRating = !AlternateRating;
         if (cheatCall || MachineSettings.Current.AsksForRating)
-            Screens.ScreenManager.Instance.GetScreenInstance<UI.Store.RatingPopup>().SetData(AlternateRating, previousTrigger);
+            AskForRating(previousTrigger);
+    }
+
+    private static void AskForRating(string previousTrigger)
+    {
+        // The question would hide the scene that celebrates the event.
+        if (ScreenManager.Instance.TopScreen is AnimatedScreenBase scene)
+            scene.OnClosed += Ask;
+        else
+            Ask();
+
+        void Ask() => ScreenManager.Instance.GetScreenInstance<RatingPopup>().SetData(AlternateRating, previousTrigger);
     }
 }
