@@ -62,7 +62,7 @@ public sealed partial class TodoListIcon
         _todoTimer.RealTime = true;
         return _todoCrumple = Kit.Group(
             Kit.Shape(s_ball).Pin(0.5f, 1, 0, -28, 0, 0),
-            _todoTimer.Bottom(30)).Named("TodoCrumple").Pin(1, 1, 0, 0, 116, 84).Hidden();
+            _todoTimer.Bottom(30)).Named("TodoCrumple").Tooltip("uiHudTodoNext").Pin(1, 1, 0, 0, 116, 84).Hidden();
     }
 
     private void ShowLines(List<TodoLine> lines)
