@@ -14,6 +14,9 @@ public static class TexturePages
     /// <summary>With their mipmaps the pages take 340 MB.</summary>
     public const int MaxPages = 16;
 
+    /// <summary>Enough for a full house with all its persons in view.</summary>
+    public const int UsualPages = 10;
+
     /// <summary>Mip levels of a page: a sprite is still smooth at an eighth of its size.</summary>
     public const int Levels = 3;
 
@@ -26,8 +29,9 @@ public static class TexturePages
     // Frames between two times that a page is emptied for a large sprite; else full pages would be reloaded all the time.
     private const int FramesBetweenClearings = 300;
 
-    // Sprites that weren't drawn for so many frames, a minute or more, leave before a page is added.
-    private const int FramesKept = 3600;
+    // Sprites that weren't drawn for so many frames leave before a page is added: a minute or more, or some seconds once a page more
+    // than usual would be needed.
+    private const int FramesKept = 3600, FramesKeptWhenFull = 300;
 
     // Size of the white square in the corner of the first page.
     private const int White = 8;
@@ -230,7 +234,7 @@ public static class TexturePages
         for (int i = 0; i < s_pages.Count; i++)
             if (s_pages[i].Levels == levels && Take(i, picture) is { } cell)
                 return cell;
-        if (MakeRoom(picture, levels, FramesKept) is { } left)
+        if (MakeRoom(picture, levels, s_pages.Count < UsualPages ? FramesKept : FramesKeptWhenFull) is { } left)
             return left;
         if (s_pages.Count < MaxPages)
         {

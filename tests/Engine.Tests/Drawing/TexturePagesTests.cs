@@ -87,16 +87,18 @@ public sealed class TexturePagesTests : IDisposable
         Assert.False(TexturePages.Find(Stored(1500, 1500, SpriteFlags.NoMipmaps)).IsEmpty);
     }
 
-    [Fact]
-    public void Sprites_unseen_for_a_minute_leave_before_a_page_is_added()
+    [Theory]
+    [InlineData(8, 4000)] // a minute in a small house
+    [InlineData(36, 400)] // some seconds in a house that fills the usual pages
+    public void Sprites_long_unseen_leave_before_a_page_is_added(int count, int framesUnseen)
     {
         TexturePages.IsImmediate = true;
-        foreach (Sprite old in Enumerable.Range(0, 8).Select(_ => Stored(1000, 1000)))
+        foreach (Sprite old in Enumerable.Range(0, count).Select(_ => Stored(1000, 1000)))
             TexturePages.Find(old);
         int before = TexturePages.PagesInUse;
-        for (int frame = 0; frame < 4000; frame++)
+        for (int frame = 0; frame < framesUnseen; frame++)
             TexturePages.BeginFrame();
-        foreach (Sprite seen in Enumerable.Range(0, 8).Select(_ => Stored(1000, 1000)))
+        foreach (Sprite seen in Enumerable.Range(0, count).Select(_ => Stored(1000, 1000)))
             Assert.False(TexturePages.Find(seen).IsEmpty);
 
         Assert.Equal(before, TexturePages.PagesInUse);
