@@ -117,7 +117,7 @@ public static class GameHost
         while (window.IsMinimised && !window.IsClosing && !World.IsQuitting)
         {
             MainThread.Pump();
-            Thread.Sleep(50);
+            Thread.Sleep(100);
             window.Poll();
         }
 
