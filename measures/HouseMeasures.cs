@@ -42,7 +42,7 @@ internal static class HouseMeasures
         yield return ($"MB on the graphics card for the pictures of the full house and {People} persons",
             TexturePages.PagesInUse * MegabytesAPage,
             175);
-        yield return ("MB of the process that draws them itself", Environment.WorkingSet / 1e6, 700);
+        yield return ("MB that the process took at most, drawing them itself", Process.GetCurrentProcess().PeakWorkingSet64 / 1e6, 600);
     }
 
     /// <summary>
