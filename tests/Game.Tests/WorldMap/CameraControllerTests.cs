@@ -99,16 +99,19 @@ public sealed class CameraControllerTests : GameTest
         Assert.Equal(Vector3.Zero, _controller.MainCamera.Transform.LocalPosition);
     }
 
-    [Fact]
-    public void Window_of_another_shape_still_shows_only_the_world()
+    [Theory]
+    [InlineData(8250, 2400)]
+    [InlineData(3890, 3440)]
+    public void Window_of_another_shape_still_shows_only_the_world(float worldEnd, float width)
     {
+        _controller.rightcap = worldEnd;
         _controller.SetZoom(0.01f);
-        Screen.Size = new Vector2(2400, 600);
+        Screen.Size = new Vector2(width, 600);
         Play(0.1);
 
         Rect seen = _controller.MainCamera.Visible;
-        Assert.InRange(seen.X, 2033.9, 8250);
-        Assert.InRange(seen.MaxX, 2034, 8250.1);
+        Assert.InRange(seen.X, 2033.9, worldEnd);
+        Assert.InRange(seen.MaxX, 2034, worldEnd + 0.1);
         Screen.Size = new Vector2(1280, 720);
     }
 }

@@ -132,7 +132,7 @@ public partial class CameraController : Component
     private void HandleResized()
     {
         MeasureLimits();
-        mainCamera.OrthographicSize = Math.Clamp(mainCamera.OrthographicSize, minOrtho, maxOrtho);
+        mainCamera.OrthographicSize = Within(mainCamera.OrthographicSize, minOrtho, maxOrtho);
         CapWorldBounds();
     }
 
