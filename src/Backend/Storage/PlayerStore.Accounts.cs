@@ -24,8 +24,6 @@ internal sealed partial class PlayerStore
     public string? PlayerOfSocial(string socialId) =>
         Scalar<string>("SELECT id FROM player WHERE social_id = $social", ("$social", socialId));
 
-    public bool PlayerExists(string player) => Scalar<long>("SELECT count(*) FROM player WHERE id = $player", ("$player", player)) > 0;
-
     public bool AnyPlayer() => Scalar<long>("SELECT count(*) FROM player") > 0;
 
     /// <summary>A new account knows every currency from the start, so that the game accepts gains of each.</summary>

@@ -28,8 +28,6 @@ public sealed class GradientStrip
 
     public int RowHeight { get; }
 
-    public int RowCount => Height / RowHeight;
-
     /// <summary>The colour of a grey in a row. Rows outside the strip are clamped.</summary>
     /// <param name="v">Vertical position in the strip from 0 to 1, the first row at 0.</param>
     public uint At(float v, byte grey)

@@ -35,13 +35,6 @@ public sealed class Image : Graphic, ILayoutContent
     /// <summary>The part of the sprite that is shown, as fractions from its lower left corner.</summary>
     public Rect Part { get; set; } = new(0, 0, 1, 1);
 
-    /// <summary>Resizes the object to the sprite's native size.</summary>
-    public void SetNativeSize()
-    {
-        if (_sprite is not null)
-            Rect.Size = _sprite.Full.Size * Part.Size;
-    }
-
     public LayoutSize Measure()
     {
         Vector2 size = _sprite is null ? Vector2.Zero : _sprite.Full.Size * Part.Size;

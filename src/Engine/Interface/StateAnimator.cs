@@ -26,8 +26,6 @@ public sealed class StateAnimator : Component
     /// <summary>True after the first frame in which it was active. Before that nothing is known of its states.</summary>
     public bool IsInitialised { get; private set; }
 
-    public string CurrentState => _current?.Name ?? "";
-
     /// <summary>The current state's progress, from 0 to 1.</summary>
     public float Played { get; private set; }
 

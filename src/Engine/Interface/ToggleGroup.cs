@@ -10,8 +10,6 @@ public sealed class ToggleGroup : Component
 
     public Toggle? Current => _toggles.Find(static t => t.IsOn);
 
-    public IReadOnlyList<Toggle> Toggles => _toggles;
-
     internal void Join(Toggle toggle)
     {
         _toggles.Add(toggle);

@@ -86,8 +86,6 @@ public sealed class SceneObject : EngineObject
 
     public T GetOrAdd<T>() where T : Component, new() => Get<T>() ?? Add<T>();
 
-    public IEnumerable<T> GetAll<T>() => _components.OfType<T>();
-
     /// <summary>The first component of the type on this object or its descendants, in hierarchy order.</summary>
     public T? GetInChildren<T>(bool includeInactive = false)
     {

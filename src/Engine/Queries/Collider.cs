@@ -125,8 +125,6 @@ public sealed class PolygonCollider : Collider
     private Vector2[][] _paths = [];
     private Vector2 _offset;
 
-    public IReadOnlyList<Vector2[]> Paths => _paths;
-
     public Vector2 Offset
     {
         get => _offset;

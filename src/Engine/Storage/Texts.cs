@@ -10,8 +10,6 @@ public static class Texts
 
     public static string Language { get; private set; } = "en";
 
-    public static IReadOnlyCollection<string> Languages => s_languages.Keys;
-
     /// <summary>All keys of the current language.</summary>
     public static IReadOnlyCollection<string> Keys => s_languages.TryGetValue(Language, out var texts) ? texts.Keys : [];
 

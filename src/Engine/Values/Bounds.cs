@@ -20,18 +20,6 @@ public struct Bounds(Vector3 centre, Vector3 extents) : IEquatable<Bounds>
         return away.X <= Extents.X && away.Y <= Extents.Y && away.Z <= Extents.Z;
     }
 
-    public readonly bool Intersects(Bounds other)
-    {
-        Vector3 away = Vector3.Abs(other.Centre - Centre), reach = Extents + other.Extents;
-        return away.X <= reach.X && away.Y <= reach.Y && away.Z <= reach.Z;
-    }
-
-    public readonly Bounds Including(Bounds other)
-    {
-        Vector3 min = Vector3.Min(Min, other.Min), max = Vector3.Max(Max, other.Max);
-        return new Bounds((min + max) / 2, (max - min) / 2);
-    }
-
     public static bool operator ==(Bounds a, Bounds b) => a.Equals(b);
     public static bool operator !=(Bounds a, Bounds b) => !a.Equals(b);
 
