@@ -76,12 +76,13 @@ public sealed class EventHouse : IDisposable
         IslandEventsManager.Instance()!.Initialize();
         Pet.AdoptPetCheat("Dog");
         VillagerManager.Instance.Pets[0].Happiness = 50;
-        GameSave.SetCurrency(Currency.Coins, 2000);
-        GameSave.SetCurrency(Currency.Food, 1200);
-        GameSave.SetCurrency(Currency.PetFood, 100);
         foreach ((Villager person, var first) in People.Zip(s_persons))
             Calm(person, first.Years);
         ResetSurroundings();
+        // Last, because putting the household in order can bring coins.
+        GameSave.SetCurrency(Currency.Coins, 2000);
+        GameSave.SetCurrency(Currency.Food, 1200);
+        GameSave.SetCurrency(Currency.PetFood, 100);
     }
 
     private static bool IsChanged(Villager person) => !person.IsHere() || person.LeavingHome() || person.IsCaringForBaby();
