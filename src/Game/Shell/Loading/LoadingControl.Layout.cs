@@ -36,29 +36,14 @@ public sealed partial class LoadingControl
 
     private RectTransform Front()
     {
-        Image cat = Kit.Picture("title_cat").Pin(0.5f, 0, 0, 0, 122, 112);
-        cat.Transform.LocalScale = new(-1, 1, 1);
-        RectTransform walker = Kit.Group(cat).Named("Cat").Pin(0, 1, 0, 102, 122, 112);
-        walker.Pivot = new(0.5f, 1);
-        walker.Owner.Add<CatWalk>().Body = cat.Rect();
-
-        statusBar = Kit.Bar(Theme.Mustard, 34).Named("LoadingBar").Pin(0.5f, 0, 0, 104, 680, 34);
-        statusText = Kit.Title("", 22).Outlined().Named("Text").Pin(0.5f, 0, 0, -46, 880, 34);
-        statusBar.pointer = walker;
+        statusBar = LoadingBar.Create(out statusText).Pin(0.5f, 0, 0, 104, 680, 34);
         RectTransform front = Kit.Group(
             Kit.Picture("title_logo").Pin(0.5f, 1, 0, -26, 690, 152),
-            statusBar.With(walker, statusText),
-            Tip().Pin(0.5f, 0, 0, 20, 1080, 28)).Fill();
+            statusBar,
+            LoadingBar.Tip().Pin(0.5f, 0, 0, 20, 1080, 28)).Fill();
         _front = front.Owner.Add<CanvasGroup>();
         _front.Alpha = 0;
         return front;
-    }
-
-    private static Label Tip()
-    {
-        Label tip = Kit.Text("", 18, align: Engine.Text.TextAlign.Centre).Outlined();
-        tip.Owner.Add(new TipsDisplay { text = tip });
-        return tip;
     }
 
     private void ShowLight()
