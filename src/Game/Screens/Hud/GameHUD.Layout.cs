@@ -160,7 +160,7 @@ public sealed partial class GameHUD
         _bankButton = Kit.Round("bank", Theme.Rose, 29, () => NewMenuController.instance?.openBankMenu(), 0.76f);
         RectTransform things = InventoryButtons();
         Button home = Kit.Round("home", Theme.Sky, 29, GoHomeHandler, 0.76f);
-        Button sets = Kit.Round("furniture-sets", Theme.Plum, 29, OpenFurnitureSetsFT, 0.76f).Tooltip("uiSetsTitle");
+        Button sets = Captioned(Kit.Round("furniture-sets", Theme.Plum, 29, OpenFurnitureSetsFT, 0.76f), "uiSetsTitle");
         _inventoryBar = things.Owner;
         _resortGroup = home.Owner;
         _furnSetsButton = sets.Owner;

@@ -12,7 +12,7 @@ public sealed partial class GameHUD
 
     private void ShowBadges()
     {
-        if (!GameController.IsSecondHouse() && IsAnyUnopened<HvEventSystem.TimeLimitedFurnitureStoreEventInstance>())
+        if (GameController.IsMainHouse() && IsAnyUnopened<HvEventSystem.TimeLimitedFurnitureStoreEventInstance>())
             _storeNotification.ShowMark();
         if (IsAnyUnopened<HvEventSystem.SaleTriggerEventInstance>() || IsAnyUnopened<HvEventSystem.TimeLimitedAchievementEventInstance>() ||
             IsAnyUnopened<HvEventSystem.TimeLimitedCollectionEventInstance>())

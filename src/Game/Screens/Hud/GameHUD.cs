@@ -8,7 +8,7 @@ public sealed partial class GameHUD : Component
     public void SetHUD()
     {
         bool isMain = GameController.IsMainHouse(), isResort = GameController.IsSecondHouse(), isTrip = !isMain && !isResort;
-        if (isResort)
+        if (!isMain)
             _storeNotification.Count = 0;
         _inventoryBar.SetActive(!isTrip);
         _pantryButton.SetActive(isMain);
