@@ -123,6 +123,22 @@ public sealed class FurnitureTests : IDisposable
     }
 
     [Fact]
+    public void Carrying_a_table_across_its_twin_keeps_the_twin_in_the_save()
+    {
+        PlaceableInteractiveObject stays = FurnishedHouse.Take("CoffeeTablePine"), goes = FurnishedHouse.Take("CoffeeTablePine");
+        FurnishedHouse.Drop(stays, s_meadow);
+        int saved = GameSave.FurnitureSaveNew.Count;
+        InventoryBar.IsDecorating = true;
+        goes.dragging = true;
+        goes.SetPosition(stays.Transform.Position);
+
+        goes.Drag();
+
+        Assert.Equal(saved, GameSave.FurnitureSaveNew.Count);
+        EngineObject.DestroyNow(goes.Owner);
+    }
+
+    [Fact]
     public void Taking_a_seat_releases_other_seats_of_the_same_type()
     {
         PlaceableInteractiveObject near = FurnishedHouse.Take("CouchCorduroy"), far = FurnishedHouse.Take("CouchCorduroy");

@@ -50,10 +50,13 @@ public partial class FurnitureOnMapManager
     /// <param name="pickUp">Whether to remove it from the save too.</param>
     public void RemoveFromTypeLists(PlaceableInteractiveObject placable, bool pickUp = true)
     {
+        // Whatever is carried over a piece of the same kind lies at its position too, but has no place in the save.
+        if (!ListOf(placable.ObjectType).Contains(placable))
+            return;
         if (pickUp)
             PickUpFurniture(placable.identifier, placable.Transform.Position);
-        if (ListOf(placable.ObjectType).Remove(placable))
-            itemCounts[placable.identifier]--;
+        ListOf(placable.ObjectType).Remove(placable);
+        itemCounts[placable.identifier]--;
     }
 
     /// <returns>False if all owned copies are already placed.</returns>
