@@ -23,7 +23,9 @@ internal abstract class Chore(FamilyPlay play)
         || (IsSomethingBroken && GameSave.CalledRepairs.Count == 0);
 
     /// <summary>Until it's repaired, people hardly do anything but complain.</summary>
-    protected static bool IsSomethingBroken => GameSave.GetMalfunctionSave().Count > 0;
+    protected static bool IsSomethingBroken => IsLaundryOnFire || GameSave.GetMalfunctionSave().Count > 0;
+
+    protected static bool IsLaundryOnFire => HouseQueries.HasFurniture("DryerBroken") || HouseQueries.HasFurniture("WasherBroken");
 
     protected static int Food => GameSave.GetCurrency(Currency.Food);
 

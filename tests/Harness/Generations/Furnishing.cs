@@ -12,6 +12,9 @@ internal sealed class Furnishing(FamilyPlay play) : Chore(play)
 {
     private const int Reserve = 100, Step = 70, WallStep = 16, Tries = 3;
 
+    /// <summary>How far a piece stays from what belongs to the house, so that nobody is dropped on the one instead of the other.</summary>
+    private const int Clearance = 170;
+
     private static readonly string[] s_tabs = ["Living", "Household", "Leisure", "Kids", "Outdoor", "Decor"];
 
     private readonly HashSet<string> _misfits = [];
@@ -66,10 +69,13 @@ internal sealed class Furnishing(FamilyPlay play) : Chore(play)
 
     private static IEnumerable<Vector2> Free(Vector2 min, Vector2 max)
     {
-        List<Vector2> taken = [.. Placed.GetAllFurniture().Select(static piece => piece.Transform.Position)
-            .Select(static position => new Vector2(position.X, position.Y))];
-        return Grid(min, max, Step).Where(spot => taken.TrueForAll(other => Vector2.Distance(other, spot) > Step));
+        List<Vector2> taken = [.. Placed.GetAllFurniture().Select(static piece => PlaceOf(piece))];
+        List<Vector2> fixtures = World.FindAll<StationaryInteractiveObject>().ConvertAll(static fixture => PlaceOf(fixture));
+        return Grid(min, max, Step).Where(spot => taken.TrueForAll(other => Vector2.Distance(other, spot) > Step)
+            && fixtures.TrueForAll(other => Vector2.Distance(other, spot) > Clearance));
     }
+
+    private static Vector2 PlaceOf(Component thing) => new(thing.Transform.Position.X, thing.Transform.Position.Y);
 
     private static IEnumerable<Vector2> Grid(Vector2 min, Vector2 max, int step)
     {
@@ -102,7 +108,8 @@ internal sealed class Furnishing(FamilyPlay play) : Chore(play)
     private void PutUp(string item)
     {
         int before = Placed.NumberOfItemsPlaced();
-        foreach (Vector2 spot in Some(Floors).Concat(Some(Walls)).Concat(Some(Meadow)))
+        IEnumerable<Vector2> inside = InventoryBar.Instance.Stock.ItemsOf("Outdoor").Contains(item) ? [] : Some(Floors).Concat(Some(Walls));
+        foreach (Vector2 spot in inside.Concat(Some(Meadow)))
         {
             Player.LookAt(spot);
             Player.Drag(Player.FindInBar(item), spot);

@@ -13,6 +13,8 @@ internal sealed class Repairs(FamilyPlay play) : Chore(play)
         ["MalfunctionInternet"] = "Internet",
         ["MalfunctionCableTV"] = "CableTV",
         ["MalfunctionAnts1"] = "Exterminator",
+        ["MalfunctionRoaches"] = "Exterminator",
+        ["malfunctionCloggedBathroomProp"] = "Plumber",
     };
 
     public override double Every => 0.5;
@@ -26,15 +28,16 @@ internal sealed class Repairs(FamilyPlay play) : Chore(play)
 
     public override void Do()
     {
-        if (GameSave.GetMalfunctionSave() is not [var fault, ..] || IsInHand || Handyman is not { } adult)
+        if (!IsSomethingBroken || IsInHand || Handyman is not { } adult)
             return;
-        string tool = fault.Prop == "MalfunctionStoveFire" ? "FireExtinguisher" : "BasicToolBox";
-        if (s_services.TryGetValue(fault.Prop, out string? service))
+        string fault = IsLaundryOnFire ? "" : GameSave.GetMalfunctionSave()[0].Prop;
+        bool isFire = fault is "" or "MalfunctionStoveFire";
+        if (s_services.TryGetValue(fault, out string? service))
             Call(adult, service);
-        else if (FurnitureOnMapManager.Instance.GetAllFurnitureOfType(tool) is [var thing, ..])
-            Play.Send(adult, thing, seconds: 60);
+        else if (FurnitureOnMapManager.Instance.GetAllFurnitureOfType(isFire ? "FireExtinguisher" : "BasicToolBox") is [var tool, ..])
+            Play.Send(adult, tool, seconds: 60);
         else
-            Call(adult, "Plumber");
+            Call(adult, isFire ? "Appliance" : "Plumber");
     }
 
     private void Call(Villager adult, string service)
