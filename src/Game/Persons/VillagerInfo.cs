@@ -5,24 +5,24 @@ public static partial class VillagerInfo
 
     public static AgeData GetAgeData() => _ageData.Value;
 
-    /// <summary>Years, unless it says otherwise.</summary>
+    /// <summary>Years, unless it says otherwise. Without the design data a household must not suddenly grow up.</summary>
     public partial class AgeData
     {
         public int ageAdult = 14;
 
         /// <summary>Age slices per year.</summary>
-        public int ageSlices;
-        public int ageUntilLeaveHome;
-        public int ageCanBreed;
-        public int ageElderly;
-        public int ageMortality;
-        public int ageNotToddler;
-        public int ageCanSwim;
-        public int ageTeenAger;
-        public int ageNotTeenAger;
-        public int ageElementary;
-        public int ageBaby;
-        public int greyHairOnsetOffset;
+        public int ageSlices = 12;
+        public int ageUntilLeaveHome = 18;
+        public int ageCanBreed = 18;
+        public int ageElderly = 60;
+        public int ageMortality = 70;
+        public int ageNotToddler = 4;
+        public int ageCanSwim = 5;
+        public int ageTeenAger = 13;
+        public int ageNotTeenAger = 18;
+        public int ageElementary = 6;
+        public int ageBaby = 1;
+        public int greyHairOnsetOffset = 5;
         public int agesOfPregnancy;
         public float amountOfHairGreynessForElderly;
 

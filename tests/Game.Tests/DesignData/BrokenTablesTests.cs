@@ -48,6 +48,30 @@ public sealed class BrokenTablesTests : GameTest
         Assert.False(LottoManager.LacksPrizes("PremiumGambling"));
     }
 
+    [Fact]
+    public void A_family_survives_a_start_without_the_tables_of_ages_and_careers()
+    {
+        HeadlessGame.UseContent(HeadlessGame.ContentFolder);
+        Game.StartToMenu();
+        Residents.Add("Ann Park", VillagerGender.female, 30);
+        Residents.Add("Lea Park", VillagerGender.female, 8);
+        Residents.SkipOpening();
+        Game.EnterHouse();
+        Game.Play(60);
+        string[] before = Describe();
+
+        Game.Quit();
+        Break("title-data/AgeData.json", "title-data/CareerObjectData.json");
+        Game.StartToMenu();
+        Game.EnterHouse();
+        Game.Play(3);
+
+        Assert.Equal(before, Describe());
+
+        static string[] Describe() =>
+            [.. GameSave.Villagers.Select(one => $"{one.name} {one.age} {one.leftHome} {one.career.careerObject.name} {one.career.salary}")];
+    }
+
     private void Break(params string[] tables)
     {
         string built = Path.Combine(HeadlessGame.ContentFolder, "tables");

@@ -42,6 +42,9 @@ public partial class VillagerSkills
     /// <summary>Refreshes the career from the design data; a career that no longer exists is cleared.</summary>
     public void TakeFromTable()
     {
+        // Nobody must lose their work because of a damaged file.
+        if (AllCareers.Count == 0)
+            return;
         if (AllCareers.Find(career => career.id == careerObject?.id) is { } current)
             careerObject = new CareerSaveObject(current);
         else
