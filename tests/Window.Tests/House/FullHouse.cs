@@ -1,4 +1,5 @@
 using System.Numerics;
+using Engine;
 using Hearthvale.GardenAndLawn;
 
 namespace Window.Tests.House;
@@ -48,6 +49,10 @@ internal static class FullHouse
             RoomManager.instance!.TurnRoomOn(room, noWorkers: true);
         LawnAndGardenManager.SetWaterLevel(200_000);
         player.Wait(1);
+        foreach (string lawn in s_rooms.Where(static room => room.EndsWith("_Lawn")))
+            LawnAndGardenManager.SetLawnAsLong(lawn);
+        foreach (Lawn lawn in World.FindAll<Lawn>())
+            lawn.MowWholeLawn();
         foreach ((string item, string facing, int x, int y) in s_furniture)
         {
             GameSave.AddServerItemToClient(new ServerInventoryItem { ItemId = item, ItemInstanceId = $"{x}", RemainingUses = 1 }, 1);

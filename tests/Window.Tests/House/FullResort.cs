@@ -40,23 +40,24 @@ internal static class FullResort
         {
             GameSave.AddServerItemToClient(new ServerInventoryItem { ItemId = item, ItemInstanceId = item, RemainingUses = 1 }, 1);
             PlaceableInteractiveObject piece = FurnitureOnMapManager.Instance.Create(item)!;
-            if (!Array.Exists(places, place => Fits(piece, place)))
-                HangUp(piece, middle);
+            Assert.True(Array.Exists(places, place => Fits(piece, place)) || Array.Exists(places, place => FitsNear(piece, place)), item);
             Assert.True(FurnitureOnMapManager.Instance.AddToMap(piece));
         }
-    }
-
-    /// <summary>Clocks and pictures find a wall by themselves.</summary>
-    private static void HangUp(PlaceableInteractiveObject piece, Vector2 near)
-    {
-        piece.SetPosition(new Vector3(near, 0));
-        if (!piece.IsValidDrop(out Vector3? nearby) && nearby is { } place)
-            piece.SetPosition(place);
     }
 
     private static bool Fits(PlaceableInteractiveObject piece, Vector2 place)
     {
         piece.SetPosition(new Vector3(place + new Vector2(0, 20), 0));
         return piece.IsValidDrop(out _);
+    }
+
+    /// <summary>Clocks and pictures find the nearest wall.</summary>
+    private static bool FitsNear(PlaceableInteractiveObject piece, Vector2 place)
+    {
+        piece.SetPosition(new Vector3(place, 0));
+        piece.IsValidDrop(out Vector3? nearby);
+        if (nearby is { } spot)
+            piece.SetPosition(spot);
+        return nearby is not null;
     }
 }

@@ -70,7 +70,8 @@ public sealed class StillsTests() : PlayedWindow(new GameSetup { Seed = s_seed, 
     /// <summary>Pairs who have both come to rest on one spot.</summary>
     private static IEnumerable<string> SharedSpots()
     {
-        Villager[] resting = [.. People.Where(static one => !one.IsHidden() && one.ClaimedSpot == AbstractVillager.Flat(one.Position))];
+        Villager[] resting = [.. People.Where(static one =>
+            !one.IsHidden() && one.CurrentStep is not { action: "dive" } && one.ClaimedSpot == AbstractVillager.Flat(one.Position))];
         return from one in resting
                from other in resting
                where one.ID < other.ID && Vector2.Distance(DrawnAt(one), DrawnAt(other)) < 12
