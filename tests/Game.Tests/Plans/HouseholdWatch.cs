@@ -12,6 +12,9 @@ internal sealed class HouseholdWatch(LivingHouse house, double frame = 0.125)
     /// <summary>Seconds that a step may last beyond its own time.</summary>
     private const int Leeway = 3;
 
+    /// <summary>Seconds that a stroll goes on until there is room to stop.</summary>
+    private const int Overtime = 10;
+
     /// <summary>Seconds for the longest way at the slowest pace, or for waiting until others come or a window closes.</summary>
     private const int Patience = 180;
 
@@ -100,6 +103,7 @@ internal sealed class HouseholdWatch(LivingHouse house, double frame = 0.125)
     {
         null => Leeway,
         { action: var action } when s_untimedSteps.Contains(action) => Patience,
+        { action: "wander", data: var data } => data.time + data.timeRandom + Overtime + Leeway,
         { data: var data } => Math.Max(person.Plans[0].CurrentTime(), data.time + data.timeRandom) + Leeway,
     };
 

@@ -36,6 +36,14 @@ internal static class StandingRoom
         return free is null || free == first ? wanted : AbstractVillager.Flat(free.WorldPosition);
     }
 
+    /// <summary>Whether a person can stop here: neither in a shower or the like nor where somebody else is.</summary>
+    public static bool HasRoom(AbstractVillager walker)
+    {
+        Vector2 place = AbstractVillager.Flat(walker.Position);
+        return walker is not Villager || ObjectLook.FindSeat(place) is null
+            && !VillagerManager.Instance.Everybody.Any(other => other != walker && !other.IsHidden() && IsWithin(s_atThing, other.ClaimedSpot, place));
+    }
+
     /// <summary>Whether a thing for one, such as a sink or a telephone, is taken by somebody else.</summary>
     public static bool IsInUse(InteractiveObject? thing, AbstractVillager walker)
     {

@@ -12,6 +12,9 @@ public abstract partial class AbstractVillager
     /// <summary>Seconds after which a walker no longer waits for a sink or the like.</summary>
     private const float LongestWait = 75;
 
+    /// <summary>Seconds that a stroll may take longer, so that it doesn't end on somebody's feet.</summary>
+    private const float LongestOvertime = 10;
+
     /// <summary>What the walker must have to itself, and whether it stands by for it.</summary>
     private (InteractiveObject? Thing, bool StandsBy) _turn;
 
@@ -57,7 +60,8 @@ public abstract partial class AbstractVillager
             StrollOn();
         }
 
-        if ((GameSystem.GetGameDateTime() - jobStepStartedAt).TotalSeconds > jobRandTime)
+        double overtime = (GameSystem.GetGameDateTime() - jobStepStartedAt).TotalSeconds - jobRandTime;
+        if (overtime > LongestOvertime || overtime > 0 && StandingRoom.HasRoom(this))
             StepFinished(isSim: false);
     }
 

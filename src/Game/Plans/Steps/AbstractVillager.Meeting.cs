@@ -33,7 +33,8 @@ public abstract partial class AbstractVillager
             return;
         }
 
-        if (Vector3.Distance(Position, other.Position) > MeetingDistance)
+        // Whoever is just passing by would stop on this one's feet.
+        if (Vector3.Distance(Position, other.Position) > MeetingDistance || other._isUnderWay && !StandingRoom.HasRoom(other))
             return;
         other.FinishMeeting();
         StepFinished(isSim: false);
