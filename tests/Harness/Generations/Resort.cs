@@ -8,7 +8,7 @@ namespace Harness.Generations;
 /// <summary>Visits the resort now and then, furnishes it, builds its rooms and looks after it.</summary>
 internal sealed class Resort(FamilyPlay play) : Chore(play)
 {
-    private const int Minutes = 8, Reserve = 400, PriceOfBedroom = 1500;
+    private const int Minutes = 8, HoursBetween = 20, Reserve = 400, PriceOfBedroom = 1500;
 
     private static readonly Vector2 s_lobby = new(1500, 1420);
 
@@ -22,6 +22,7 @@ internal sealed class Resort(FamilyPlay play) : Chore(play)
     {
         if (!GameSave.ResortUnlocked || Purse < (HasBedroom ? Reserve : PriceOfBedroom) || !Journey.CanLeave || Adults.Count == 0)
             return;
+        Next = Clock.UtcNow.AddHours(HoursBetween);
         Player.TravelToResort();
         Play.Answer();
         Report("arrives at");

@@ -5,7 +5,7 @@ namespace Harness.Generations;
 /// <summary>Goes on the trip on offer, enjoys its attractions and comes home.</summary>
 internal sealed class Trip(FamilyPlay play) : Chore(play)
 {
-    private const int Funds = 150, Minutes = 10;
+    private const int Funds = 150, Minutes = 10, HoursBetween = 40;
 
     public override double Every => 10;
 
@@ -14,6 +14,7 @@ internal sealed class Trip(FamilyPlay play) : Chore(play)
         if (FamilyTripController.Offered is not { } trip || FamilyTripController.ActiveCooldownApplied() || Money.Balance < 3 * Funds
             || !Journey.CanLeave || Adults.Count == 0)
             return;
+        Next = Clock.UtcNow.AddHours(HoursBetween);
         Player.TakeTrip(Funds);
         Note($"arrives at {trip.id}");
         for (DateTime end = Clock.UtcNow.AddMinutes(Minutes); Clock.UtcNow < end && FamilyTripTimer.TimerActive;)
