@@ -133,7 +133,7 @@ public sealed class TodoTests : IDisposable
         _player.Wait(1.1);
 
         Assert.True(TodoManager.IsTodoItemComplete("CollectionMinerals"));
-        Assert.False(TodoManager.IsTodoItemComplete("CollectionBugs"));
+        Assert.False(TodoManager.IsTodoItemComplete("CollectionUncommon"));
     }
 
     [Fact]
