@@ -57,6 +57,18 @@ public sealed class TodoTests : IDisposable
     }
 
     [Fact]
+    public void A_task_is_done_when_its_goal_is_lowered_to_what_was_reached()
+    {
+        TodoItem task = GameSave.CurrentTitleFlagTodoList().todoList[0];
+        GameSave.TodoProgress![task.id].max = task.progressCap + 1;
+        TodoManager.UpdateTodo(task.id, task.progressCap);
+        Assert.False(TodoManager.IsTodoItemComplete(task.id));
+
+        _player.ComeBackAfter(TimeSpan.FromMinutes(1));
+        Assert.True(GameSave.TodoProgress![task.id].completed);
+    }
+
+    [Fact]
     public void A_list_finished_at_the_resort_pays_at_home()
     {
         _player.InheritResort();

@@ -162,7 +162,22 @@ public sealed partial class TodoManager
         UpdateTodo(AnyTrash, num);
     }
 
-    private void HandleVillagersReady() => _rewardsFrom = Clock.SinceStart + RewardDelay;
+    private void HandleVillagersReady()
+    {
+        _rewardsFrom = Clock.SinceStart + RewardDelay;
+        AdoptGoals();
+    }
+
+    // The tables may ask for more or less than when the list began.
+    private static void AdoptGoals()
+    {
+        foreach (TodoItem listed in GameSave.CurrentTitleFlagTodoList().todoList)
+            if (Find(listed.id) is { completed: false } task && task.max != listed.progressCap)
+            {
+                task.max = listed.progressCap;
+                UpdateTodo(listed.id, 0);
+            }
+    }
 
     private void CheckRewardQueue()
     {
