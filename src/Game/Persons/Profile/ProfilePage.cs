@@ -6,6 +6,7 @@ using Screens;
 public abstract partial class ProfilePage : Component
 {
     private AbstractVillager? _shown;
+    private CanvasGroup _view = null!;
 
     // What the field held before the player touched it.
     private string _givenName = "";
@@ -78,7 +79,11 @@ public abstract partial class ProfilePage : Component
 
     protected abstract void SetMenuActive(bool isActive);
 
-    protected override void OnWake() => peepNameField.EndEdit = _ => OnNameInput();
+    protected override void OnWake()
+    {
+        _view = Owner.GetOrAdd<CanvasGroup>();
+        peepNameField.EndEdit = _ => OnNameInput();
+    }
 
     protected override void OnEnabled()
     {
@@ -101,6 +106,8 @@ public abstract partial class ProfilePage : Component
 
     protected override void OnFrame()
     {
+        // A window that opens over the page takes its place.
+        _view.Alpha = ScreenManager.Instance.TopScreen is null ? 1 : 0;
         if (Input.WentDown(Key.Escape) && !AlertPop.IsShowing() && !ScreenManager.Instance.ScreenIsOpen<AbstractScreen>())
             Close();
     }
