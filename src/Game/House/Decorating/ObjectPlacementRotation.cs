@@ -7,7 +7,7 @@ public sealed class ObjectPlacementRotation : Component
     private const float BelowPiece = 25, InFront = 0.1f, AboveBar = 36;
 
     /// <summary>The height of the view, in world units, from which on the arrows keep their size on screen.</summary>
-    private const float LargestView = 800;
+    private const float LargestView = 1000;
 
     private static readonly Vector3 s_away = new(-100, -100, 0);
     private static readonly string[] s_unturned = ["HotTubSteps", "HotTub", "HotTubSwim", "SpaSteps", "Spa"];

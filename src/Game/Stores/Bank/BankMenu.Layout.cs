@@ -16,13 +16,16 @@ public sealed partial class BankMenu
         new ShapeLayer(Theme.Deep(Theme.Mustard), CoinRim),
         new ShapeLayer(Colour.Parse("#F7C14B"), CoinFace));
 
+    private static readonly Shape s_shadow = new(
+        new ShapeLayer(Theme.Night.WithAlpha(0.14f), "M-110,0 C-110,-21 110,-21 110,0 C110,21 -110,21 -110,0 Z"));
+
     private Label _currentBalance = null!, _tomorrowsBalance = null!, _nextWeeksBalance = null!;
     private StackLayout _incomes = null!, _projectIncomeHistogram = null!;
     private Fact _dailyInterestIncome = null!;
 
     protected override void Layout() => this.With(Popup(
         Kit.Window(Accent.Event, 70,
-            Kit.Tray(Theme.Night.WithAlpha(0.14f), 16).At(56, 314, 220, 32),
+            Kit.Shape(s_shadow).At(166, 331, 0, 0),
             Kit.Picture("bank").At(41, 89, 250, 250),
             (_currentBalance = Kit.Title("", 48)).At(20, 354, 290, 58),
             Kit.Note("uiBankBalance", 18, Theme.Soft, TextAlign.Centre).At(20, 412, 290, 24),
