@@ -41,6 +41,21 @@ public sealed class HandsTests : IClassFixture<TestHouse>
         Assert.False(_ann.Dragging || _tom.Dragging);
     }
 
+    [Fact]
+    public void Nothing_glows_while_somebody_is_held_over_a_guest()
+    {
+        Lift(_ann);
+        _ann.Drag();
+        Island.instance!.ShowOutLine(_child.Position, _child);
+        _tom.villagerType = VillagerType.guest;
+        _tom.SetPosition(GameController.LandingPoint(_ann.Transform));
+
+        _ann.Drag();
+
+        Assert.NotEqual("", _ann.GetCurrentThought());
+        Assert.Null(Island.instance.outLineVillager);
+    }
+
     [Theory]
     [InlineData(-1, true, "WaitForContact")]
     [InlineData(30, true, "BabyTimerFail")]

@@ -54,6 +54,7 @@ public abstract partial class AbstractVillager
         if (below is Villager { villagerType: VillagerType.guest } && this is Villager host)
         {
             SetCurrentThought(Utils.Localize("SeeGuest").Replace("[name]", host.FirstName), Identifier, null);
+            island.Ref()?.DisableOutLine();
             return;
         }
 
