@@ -34,10 +34,18 @@ internal sealed class Repairs(FamilyPlay play) : Chore(play)
         bool isFire = fault is "" or "MalfunctionStoveFire";
         if (s_services.TryGetValue(fault, out string? service))
             Call(adult, service);
-        else if (FurnitureOnMapManager.Instance.GetAllFurnitureOfType(isFire ? "FireExtinguisher" : "BasicToolBox") is [var tool, ..])
-            Play.Send(adult, tool, seconds: 60);
-        else
+        else if (!Mend(adult, isFire ? "FireExtinguisher" : "BasicToolBox"))
             Call(adult, isFire ? "Appliance" : "Plumber");
+    }
+
+    /// <returns>False without the tool, or if something hides it.</returns>
+    private bool Mend(Villager adult, string tool)
+    {
+        if (FurnitureOnMapManager.Instance.GetAllFurnitureOfType(tool) is not [var thing, ..])
+            return false;
+        Play.Send(adult, thing, seconds: 60);
+        Play.Pass(2);
+        return IsInHand || !IsSomethingBroken;
     }
 
     private void Call(Villager adult, string service)
