@@ -19,8 +19,7 @@ internal static class FindsMeasures
         Advance();
         long allocated = GC.GetAllocatedBytesForCurrentThread() - before;
         yield return ($"bytes allocated by advancing a goal {Advances} times", allocated, 0);
-        // 5 microseconds each.
-        yield return ($"advancing a goal {Advances} times / sorting 20,000 numbers", Yardstick.Ratio(Advance, Yardstick.SortNumbers), 4.5);
+        yield return ($"advancing a goal {Advances} times / sorting 20,000 numbers", Yardstick.Ratio(Advance, Yardstick.SortNumbers), 0.06);
 
         for (int i = 0; i < Pickups / 2; i++)
         {

@@ -11,10 +11,9 @@ internal static class GoalsMeasures
         using HeadlessGame game = MeasuredGame.CreateWithOnePerson();
         game.Play(10);
 
-        // 100 ms.
         yield return ("opening the goals at their longest tab / sorting 20,000 numbers",
             Yardstick.Ratio(Open, Yardstick.SortNumbers, pairs: 15),
-            90);
+            12);
 
         void Open()
         {

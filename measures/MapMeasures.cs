@@ -40,7 +40,7 @@ internal static class MapMeasures
             {
                 grid.ClearToCMap();
                 pathfinding.FindPath(from, from).Wait();
-            }, Yardstick.SortNumbers), 5);
+            }, Yardstick.SortNumbers), 1);
         World.Clear();
     }
 

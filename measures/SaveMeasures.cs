@@ -26,8 +26,8 @@ internal static class SaveMeasures
         StartClient();
         yield return ("an upload of ten keys on the main thread / sorting 20,000 numbers",
             Yardstick.Ratio(UploadTenKeys, Yardstick.SortNumbers),
-            3);
-        yield return ("closing with a large household / sorting 20,000 numbers", Yardstick.Ratio(Close, Yardstick.SortNumbers, 7), 500);
+            1);
+        yield return ("closing with a large household / sorting 20,000 numbers", Yardstick.Ratio(Close, Yardstick.SortNumbers, 7), 120);
     }
 
     private static void StartClient()

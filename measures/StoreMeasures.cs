@@ -21,10 +21,10 @@ internal static class StoreMeasures
         for (int i = 0; i < OwnedItems; i++)
             GameSave.ServerInventory.Add(new ServerInventoryItem { ItemId = furniture[i % furniture.Count].Id, ItemInstanceId = $"{i}" });
 
-        yield return ("opening the store hub / sorting", Opening(game, () => NewMenuController.instance!.openStoreMenu()), 90);
-        yield return ("opening the services / sorting", Opening(game, () => NewMenuController.OpenStore<SpecialUpgradesStore>()), 90);
+        yield return ("opening the store hub / sorting", Opening(game, () => NewMenuController.instance!.openStoreMenu()), 10);
+        yield return ("opening the services / sorting", Opening(game, () => NewMenuController.OpenStore<SpecialUpgradesStore>()), 35);
         yield return ("opening a furniture page / sorting",
-            Opening(game, () => NewMenuController.instance!.openFurnitureMenuStore("FurnBedroom", 0)), 90);
+            Opening(game, () => NewMenuController.instance!.openFurnitureMenuStore("FurnBedroom", 0)), 18);
 
         FurnitureStore store = NewMenuController.OpenStore<FurnitureStore>();
         IStoreItem[] few = [.. furniture.Take(20)], many = [.. Enumerable.Repeat(furniture, 10).SelectMany(items => items)];
