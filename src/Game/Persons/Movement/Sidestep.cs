@@ -24,9 +24,12 @@ internal sealed class Sidestep(Villager walker)
             return Vector2.Zero;
         Vector2 ahead = Vector2.Normalize(step), right = new(ahead.Y, -ahead.X);
         float shift = 0;
-        foreach (Villager other in VillagerManager.Instance.Everybody)
-            if (IsInTheWay(other))
-                shift += StepFor(OnGround(AbstractVillager.Flat(other.Position) - place), ahead, right);
+        VillagerManager household = VillagerManager.Instance;
+        // Not "Everybody": this runs for each walker in each frame.
+        foreach (List<Villager> group in (ReadOnlySpan<List<Villager>>)[household.villagers, household.tempWorkers, household.guests])
+            foreach (Villager other in group)
+                if (IsInTheWay(other))
+                    shift += StepFor(OnGround(AbstractVillager.Flat(other.Position) - place), ahead, right);
         if (shift == 0)
             return Vector2.Zero;
         Vector2 aside = right * new Vector2(1, 0.5f) * Math.Clamp(shift, -Widest, Widest);

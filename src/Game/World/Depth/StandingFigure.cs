@@ -3,6 +3,7 @@ using Engine;
 using Engine.Drawing;
 using Engine.Rigs;
 using Hearthvale.Character;
+using Navigation;
 
 /// <summary>Depth sorting for a person or pet, which can stand on furniture, sit within a chair or lie under a quilt.</summary>
 public sealed class StandingFigure : Standing
@@ -104,7 +105,8 @@ public sealed class StandingFigure : Standing
 
     /// <summary>Whoever gets up or sits down is within the sofa, not on top of its back.</summary>
     private (ObjectLook Thing, int Seat)? FindSeat(Vector2 place) =>
-        ObjectLook.FindSeat(place) ?? (_character is Villager ? ObjectLook.FindSeatAround(place) : null);
+        ObjectLook.FindSeat(place)
+            ?? (_character is Villager && !HvGrid.Instance.NodeFromWorldPoint(new Vector3(place, 0)).IsWalkable ? ObjectLook.FindSeatAround(place) : null);
 
     /// <summary>Seats are narrower than heads, so the second person on a sofa for three moves over to its free end.</summary>
     private Vector2 MoveOver(ObjectLook bench, int seat)
