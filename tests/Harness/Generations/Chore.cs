@@ -23,7 +23,7 @@ internal abstract class Chore(FamilyPlay play)
         || (IsSomethingBroken && GameSave.CalledRepairs.Count == 0);
 
     /// <summary>Until it's repaired, people hardly do anything but complain.</summary>
-    protected static bool IsSomethingBroken => IsLaundryOnFire || GameSave.GetMalfunctionSave().Count > 0;
+    protected static bool IsSomethingBroken => Island.instance.Ref()?.IsAnyMalfunctionActive() == true;
 
     protected static bool IsLaundryOnFire => HouseQueries.HasFurniture("DryerBroken") || HouseQueries.HasFurniture("WasherBroken");
 

@@ -30,7 +30,8 @@ internal sealed class Repairs(FamilyPlay play) : Chore(play)
     {
         if (!IsSomethingBroken || IsInHand || Handyman is not { } adult)
             return;
-        string fault = IsLaundryOnFire ? "" : GameSave.GetMalfunctionSave()[0].Prop;
+        string fault = IsLaundryOnFire ? ""
+            : GameSave.GetMalfunctionSave().Find(static one => one.Room.Length > 0 || House.PropIsActive(one.Prop))?.Prop ?? "";
         bool isFire = fault is "" or "MalfunctionStoveFire";
         if (s_services.TryGetValue(fault, out string? service))
             Call(adult, service);
