@@ -59,9 +59,10 @@ public sealed class ButterflyPassive : InteractiveObject
     protected override void OnSetup()
     {
         Transform.Position = Range.Centre + Range.Extents * new Vector3(Spread(), Spread(), 0);
-        mySprite!.Colour = s_colours[s_random.Next(0, s_colours.Length)];
+        mySprite!.Colour = s_colours[s_random.Next(0, s_colours.Length)].WithAlpha(0);
         mySprite.SortingOrder = Scenery.FloorOrder;
         _pattern.SortingOrder = Scenery.FloorOrder;
+        _pattern.Colour = Colour.White.WithAlpha(0);
         _pattern.Transform.LocalPosition = new Vector3(0, 0, -0.001f);
     }
 
@@ -88,7 +89,10 @@ public sealed class ButterflyPassive : InteractiveObject
     private void ComeAndGo()
     {
         bool isOut = WeatherManager.IsNice && !LightSourceManager.IsNight;
-        _opacity = Math.Clamp(_opacity + (isOut ? 1 : -1) * Clock.Delta / SecondsToVanish, 0, 1);
+        float opacity = Math.Clamp(_opacity + (isOut ? 1 : -1) * Clock.Delta / SecondsToVanish, 0, 1);
+        if (opacity == _opacity)
+            return;
+        _opacity = opacity;
         mySprite!.Colour = mySprite.Colour with { A = _opacity };
         _pattern.Colour = _pattern.Colour with { A = _opacity };
     }
