@@ -8,9 +8,9 @@ internal sealed unsafe class GlDevice : GraphicsDevice, IDisposable
 {
     private sealed record Target(int Buffer, int Texture, int HalfBuffer, int HalfTexture);
 
-    // Each page takes 22 MB, in software rendering of the program's own memory. More pages would delay the first picture, and whenever some
-    // are added, the old ones are needed too: so the usual number follows in one step.
-    private const int FirstPages = 4, MorePages = 2;
+    // Each page takes 22 MB, in software rendering of the program's own memory. While more are made, the old ones are needed too, so the
+    // usual ones are there from the start.
+    private const int MorePages = 2;
 
     private readonly ShaderProgram[] _programs;
     private readonly ShaderProgram _spot, _atmosphere;
@@ -26,7 +26,7 @@ internal sealed unsafe class GlDevice : GraphicsDevice, IDisposable
         Gl.Load();
         Gl.PixelStore(Gl.UnpackAlignment, 1);
         Gl.PixelStore(Gl.PackAlignment, 1);
-        MakePages(FirstPages);
+        MakePages(TexturePages.UsualPages);
         _palette = MakeTexture(Gl.Texture2D, 1, Gl.Linear);
         Gl.TexImage2D(Gl.Texture2D, 0, Gl.Rgba8, 256, 256, 0, Gl.Rgba, Gl.UnsignedByte, null);
         _lights = MakeTexture(Gl.Texture2D, 2, Gl.Linear);
@@ -60,7 +60,7 @@ internal sealed unsafe class GlDevice : GraphicsDevice, IDisposable
     public override void Upload(int page, int level, int x, int y, int width, int height, ReadOnlySpan<byte> pixels)
     {
         if (page >= _pageCount)
-            MakePages(Math.Clamp(page + MorePages, TexturePages.UsualPages, TexturePages.MaxPages));
+            MakePages(Math.Min(page + MorePages, TexturePages.MaxPages));
         Bind(0, Gl.TextureArray, _pages);
         fixed (byte* data = pixels)
             Gl.TexSubImage3D(Gl.TextureArray, level, x, y, page, width, height, 1, Gl.Rgba, Gl.UnsignedByte, data);
