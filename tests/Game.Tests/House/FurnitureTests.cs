@@ -139,6 +139,28 @@ public sealed class FurnitureTests : IDisposable
     }
 
     [Fact]
+    public void A_piece_can_be_turned_beside_its_twin()
+    {
+        PlaceableInteractiveObject turns = FurnishedHouse.Take("KidsBedPlain"), stays = FurnishedHouse.Take("KidsBedPlain");
+        FurnishedHouse.Drop(turns, s_meadow);
+        Vector3 before = turns.Transform.Position;
+        turns.RotateAndSave(clockwise: true);
+        Vector3 turned = turns.Transform.Position;
+        turns.RotateAndSave(clockwise: false);
+        Assert.Equal(before, turns.Transform.Position);
+        Assert.NotEqual(before, turned);
+        // The two lie edge to edge, so the one's corner after the turn is the other's.
+        stays.Transform.Position = turned;
+        Assert.True(Furniture.AddToMap(stays));
+        int saved = GameSave.FurnitureSaveNew.Count;
+
+        turns.RotateAndSave(clockwise: true);
+
+        Assert.Equal(saved, GameSave.FurnitureSaveNew.Count);
+        Assert.Empty(_house.Complaints);
+    }
+
+    [Fact]
     public void Taking_a_seat_releases_other_seats_of_the_same_type()
     {
         PlaceableInteractiveObject near = FurnishedHouse.Take("CouchCorduroy"), far = FurnishedHouse.Take("CouchCorduroy");

@@ -200,12 +200,21 @@ public partial class PlaceableInteractiveObject
     // A piece that the household doesn't own must be removed now, not at the next start.
     private bool Drop()
     {
+        StepOffTwin();
         if (FurnitureOnMapManager.Instance.AddToMap(this))
             return true;
         AddBackToInventory(doAdd: false);
         if (InventoryBar.IsNotNull())
             InventoryBar.Instance.HandleServerInventoryUpdated();
         return false;
+    }
+
+    // Copies are told apart by the position of a corner. Of two that lie edge to edge, one turned, it's the same.
+    private void StepOffTwin()
+    {
+        Vector3 at = Transform.Position;
+        if (GameSave.FurnitureExistsOnMap(identifier, at.X, at.Y, at.Z))
+            SetPosition(at + new Vector3(HvGrid.TileSize, 0, 0));
     }
 
     private void ShowOnBar(bool isOverBar)
