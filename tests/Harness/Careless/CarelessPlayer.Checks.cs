@@ -19,6 +19,15 @@ public sealed partial class CarelessPlayer
 
     private double _lastUnlocked;
 
+    // Whoever deletes the space in a name gets "OttoPark", which is what they asked for.
+    private void CheckTexts()
+    {
+        foreach (Villager person in VillagerManager.IsReady ? VillagerManager.Instance.villagers : [])
+            if (person != null && TextFaults.Find(person.FirstName) is not null)
+                _eyes.Allow(person.FirstName);
+        _eyes.CheckTexts();
+    }
+
     private void Check()
     {
         if (_game.Errors.Count > 0)
@@ -31,7 +40,7 @@ public sealed partial class CarelessPlayer
 
         CheckHousehold();
         if (_step % StepsAText == 0)
-            _eyes.CheckTexts();
+            CheckTexts();
         if (_step % StepsAControl == 0 || GameSystem.IsInputLocked())
             CheckControl();
         if (_step % StepsAnExit == StepsAnExit - 1)
