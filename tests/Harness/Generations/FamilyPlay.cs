@@ -130,7 +130,7 @@ public sealed class FamilyPlay : IDisposable
 
     private void Visit()
     {
-        for (DateTime end = Clock.UtcNow.AddMinutes(VisitMinutes); Clock.UtcNow < end; Pass(5))
+        for (DateTime end = Clock.UtcNow.AddMinutes(VisitMinutes); Clock.UtcNow < end; Try(() => Pass(5)))
         {
             Settle();
             foreach (Chore chore in _chores.Where(chore => Clock.UtcNow >= chore.Next && Family.Exists(one => one.Health > 0)))
