@@ -11,10 +11,14 @@ internal static class ToyDecisions
         new("ToyDrumForKids", person => TakeSeatOrFail(person, "DrumFurn", "Sub-ToyDrumForKidsFail")),
         new("ToyHugePlushBear", person =>
         {
-            if (!person.TakeSeat("GiantBearFurn", out _))
-                person.Append("Sub-ToyHugePlushBearFail");
-            else
+            if (person.TakeSeat("GiantBearFurn", out PlaceableInteractiveObject? bear))
+            {
                 person.AppendAll("Sub-ToyHugePlushBearLink", "Sub-ToyHugePlushBearEnd", "ToyHugePlushBearPlanA");
+                return;
+            }
+
+            person.Append("Sub-ToyHugePlushBearFail");
+            person.UseOrGiveUp(bear);
         }),
         ByFacing("ToyHugePlushBearOrient", "Sub-ToyHugePlushBear0a", "Sub-ToyHugePlushBear0b", "SE"),
         new("ToySmallKitchenForKidsBear", person =>
