@@ -16,7 +16,7 @@ public sealed partial class AlertPop
         ("VersionError", "gift", Accent.Post, Theme.Sky), ("Shutdown", "moon", Accent.Post, Theme.Sky),
         ("facebook", "friends", Accent.Post, Theme.Sky), ("compare", "friends", Accent.Post, Theme.Sky),
         ("FireMaid", "evict", Accent.Work, Theme.Coral), ("FireGardener", "evict", Accent.Work, Theme.Coral),
-        ("CallRepair", "service-Plumber", Accent.Work, Theme.Mustard), ("sound", "sound", Accent.People, Theme.Teal),
+        ("CallRepair", "phone", Accent.Work, Theme.Mustard), ("sound", "sound", Accent.People, Theme.Teal),
         ("SellItem", "coin", Accent.Shop, Theme.Mustard), ("DonateItem", "gift", Accent.Shop, Theme.Teal),
         ("ThrowTrash", "trash", Accent.Garden, Theme.Leaf),
         ("ChangeRoom", "home", Accent.Shop, Theme.Mustard), ("RemoveRoom", "home", Accent.Shop, Theme.Coral),
@@ -144,7 +144,8 @@ public sealed partial class AlertPop
     private void ArrangeButtons(AlertQueue alert, float width)
     {
         int count = alert.buttons.Length;
-        bool startsWithYes = count == 2 && (alert.buttons[0] == YesString || alert.buttons[0] == OkString || alert.buttons[0] == "AP_Yes");
+        string[] yes = [YesString, OkString, Localised("eSayBuy"), "AP_Yes"];
+        bool startsWithYes = count == 2 && yes.Contains(alert.buttons[0]);
         bool isReversed = startsWithYes || count > 1 && IsCoral(count - 1);
         int main = isReversed ? 0 : count - 1;
         _buttonRow.IsReversed = isReversed;

@@ -20,6 +20,9 @@ public abstract class HubMenu : AbstractScreen
     /// <summary>Tells the HUD which of its badges to clear once nothing here is new.</summary>
     protected abstract string ScreenId { get; }
 
+    /// <summary>Where the badge sits at a button's right edge, from 0 at the bottom to 1 at the top.</summary>
+    protected virtual float BadgeHeight => 1;
+
     /// <summary>Whether a live event of this kind runs whose screen the player hasn't opened yet.</summary>
     public static bool IsAnyUnopened<T>() where T : HvEventSystem.EventInstanceBase =>
         HvEventSystem.GetActiveEventInstancesOf<T>()
@@ -65,7 +68,7 @@ public abstract class HubMenu : AbstractScreen
     protected Button EntryButton(HubEntry entry, params ReadOnlySpan<Component?> look)
     {
         Button button = Kit.Make<Button>(entry.Caption).WithSound();
-        Badge badge = Kit.Badge(14).Pin(1, 1, 12, 10, 28, 28).Hidden();
+        Badge badge = Kit.Badge(14).Pin(1, BadgeHeight, 12, 10, 28, 28).Hidden();
         RectTransform face = Kit.Group(look).With(badge).Fill();
         button.Owner.Add<Block>().Colour = Colour.Clear;
         button.Clicked = () => entry.Open(NewMenuController.instance!);

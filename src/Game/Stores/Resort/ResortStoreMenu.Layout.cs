@@ -8,6 +8,9 @@ public sealed partial class ResortStoreMenu
 {
     private static readonly Colour s_straw = Colour.Parse("#E6BE72"), s_planks = Colour.Parse("#DDA873");
 
+    /// <summary>At the eaves; above them there is only sky.</summary>
+    protected override float BadgeHeight => 0.7f;
+
     protected override void Layout() => this.With(Popup(
         Kit.Window(Accent.None, 0, Beach()).With([.. s_entries.Select(PlacedHut)]).At(110, 104, 1060, 540),
         Kit.Sign("uiResortPromenade", 640, 66, 320),
