@@ -1,3 +1,4 @@
+using Hearthvale.GardenAndLawn;
 using static HouseQueries;
 using static PlanVerbs;
 
@@ -22,7 +23,7 @@ internal static class CompanyDecisions
         new("AllPeepsCelebratingBirthday", CelebrateBirthdays),
         new("CelebratingBirthday", CelebrateBirthday),
         new("PlayInGrassGo", person => person.InsertWalk(
-            PlansInBuiltRooms(s_lawns).ToArray() is { Length: > 0 } lawns ? AnyOf(lawns) : "NE_Lawn_Spigot", spread: 45)),
+            PlansInBuiltRooms([.. s_lawns.Where(static lawn => !IsBare(lawn.Room))]).ToArray() is { Length: > 0 } lawns ? AnyOf(lawns) : "NE_Lawn_Spigot", spread: 45)),
         new("HuntMosquito", person => person.Insert(AnyOf("Sub-HuntMosquito-0", "Sub-HuntMosquito-1", "Sub-HuntMosquito-2"))),
         new("LookingForAttention", person =>
         {
@@ -34,6 +35,9 @@ internal static class CompanyDecisions
         new("LeavingHouseForSchool", person => person.Insert("Sub-LeavingHouseForSchool-0")),
         new("LeftHouse", person => person.LeftHouse()),
     ];
+
+    private static bool IsBare(string lawn) =>
+        LawnAndGardenManager.GetActiveLawns().Exists(plot => plot.Room.roomID == lawn && plot.IsBare);
 
     /// <summary>Everybody celebrates if there is a banner or at least two other party items.</summary>
     private static void CelebrateBirthdays(Villager person)

@@ -22,6 +22,9 @@ public sealed partial class Lawn : YardPlot
     /// <summary>Row by row.</summary>
     public IEnumerable<LawnTile> Tiles => _lawnTiles.Cast<LawnTile>();
 
+    /// <summary>Whether no grass has come up yet.</summary>
+    public bool IsBare => Tiles.All(static tile => tile.TileData.BaseState is TileState.Seeded or TileState.Seeded2 or TileState.Empty);
+
     private static LawnSettings Tuning => Manager.LawnAndGarden.Lawn;
 
     public override void LogicUpdate()
