@@ -218,6 +218,17 @@ public sealed class FurnitureTests : IDisposable
         Assert.All(family, person => Assert.Equal("Hey", person.GetCurrentPlanId()));
     }
 
+    [Theory]
+    [InlineData("TVFlatScreenStd")]
+    [InlineData("AntiqueRadioStd")]
+    public void What_nobody_watches_or_hears_goes_off(string item)
+    {
+        PlaceableInteractiveObject set = Put(item);
+        set.TurnOn();
+
+        Assert.True(_house.LiveUntil(() => !set.GetOnState(), 300));
+    }
+
     [Fact]
     public void A_banner_calls_everybody_to_the_party()
     {

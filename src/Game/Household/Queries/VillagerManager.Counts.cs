@@ -43,9 +43,9 @@ public partial class VillagerManager
         return maleCount + femaleCount;
     }
 
-    /// <summary>Whether somebody is watching the television, or doing something else with it.</summary>
-    public bool IsInUse(TVInteractiveObject television) => Everybody.Any(person =>
-        person.planObject == television || person.TVObject == television && person.GetCurrentPlanId() == "WatchTVDispatch");
+    /// <summary>Whether somebody is watching this television, or doing something else with the piece.</summary>
+    public bool IsInUse(PlaceableInteractiveObject piece) => Everybody.Any(person =>
+        person.planObject == piece || person.TVObject == piece && person.GetCurrentPlanId() == "WatchTVDispatch");
 
     /// <summary>Counts the persons without a career, plus carried babies.</summary>
     public int GetNumChildren() =>

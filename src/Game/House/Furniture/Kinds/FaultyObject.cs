@@ -1,5 +1,3 @@
-using Engine;
-
 /// <summary>Furniture that a house malfunction disables. Its first prop shows the malfunction.</summary>
 public abstract class FaultyObject : PlaceableInteractiveObject
 {
@@ -65,10 +63,7 @@ public sealed class LampInteractiveObject : FaultyObject
 
 public sealed class TVInteractiveObject : FaultyObject
 {
-    /// <summary>Seconds that a screen stays on while nobody watches.</summary>
-    private const float Patience = 60;
-
-    private float _unwatched;
+    private readonly IdleSwitch _idleSwitch = new();
 
     public bool cableDown => IsDown;
 
@@ -79,13 +74,8 @@ public sealed class TVInteractiveObject : FaultyObject
     protected override void OnFrame()
     {
         base.OnFrame();
-        if (IsDown || !GetOnState())
-            return;
-        _unwatched = VillagerManager.Instance.IsInUse(this) ? 0 : _unwatched + Clock.Delta;
-        if (_unwatched < Patience)
-            return;
-        _unwatched = 0;
-        TurnOff();
+        if (!IsDown)
+            _idleSwitch.Watch(this);
     }
 
     protected override void SayWhatIsWrong() =>
