@@ -61,6 +61,10 @@ internal static class StandingRoom
             ? Find(walker, wanted, target: null)
             : wanted;
 
+    /// <summary>Whether one person's head covers much of the other's.</summary>
+    public static bool AreTooClose(AbstractVillager one, AbstractVillager other) =>
+        one is Villager && other is Villager && IsWithin(s_apart, AbstractVillager.Flat(one.Position), AbstractVillager.Flat(other.Position));
+
     /// <summary>The nearest point of a thing's ground, so that one faces a long table squarely. Whoever sits on it looks ahead.</summary>
     public static Vector2 PointToFace(InteractiveObject target, Vector2 from)
     {

@@ -12,6 +12,7 @@ public sealed class GoToPeepStep(AbstractVillager self, AbstractVillager? target
     private readonly float _sqrRepathDistance = repathDistance * repathDistance;
     private float _elapsed;
     private Vector2 _destination;
+    private bool _hasMovedOver;
 
     /// <summary>The target is missing, or the walk took too long.</summary>
     public bool ForgetPlans { get; private set; }
@@ -45,7 +46,14 @@ public sealed class GoToPeepStep(AbstractVillager self, AbstractVillager? target
             self.UpdateDestination(MeetingPoint(target), KeptPathCells);
         }
 
-        return self.FollowPath();
+        if (!self.FollowPath())
+            return false;
+        if (_hasMovedOver || !StandingRoom.AreTooClose(self, target))
+            return true;
+        // The other has come to rest a little further on.
+        _hasMovedOver = true;
+        self.SetDestination(MeetingPoint(target), forced: false);
+        return false;
     }
 
     public void ExitPlan()
@@ -54,8 +62,12 @@ public sealed class GoToPeepStep(AbstractVillager self, AbstractVillager? target
             self.AnimationController.SetDirection(Flat(target.Position - self.Position));
     }
 
-    private Vector2 MeetingPoint(AbstractVillager other) =>
-        StandingRoom.Beside(other, self, Flat(other.Position + other.GetDirectionAdjustedStandPoint(0)));
+    private Vector2 MeetingPoint(AbstractVillager other)
+    {
+        // Push-ups take the room of two.
+        float distance = other.AnimationController.CurrentAction == "Exercise" ? 2 : 1;
+        return StandingRoom.Beside(other, self, Flat(other.Position + other.GetDirectionAdjustedStandPoint(0) * distance));
+    }
 
     private static Vector2 Flat(Vector3 place) => new(place.X, place.Y);
 }

@@ -158,4 +158,17 @@ public sealed class MovingStepsTests(Couple house) : StepTest(house)
         House.Until(() => Ann.GetBevStep() != "0/2" || Ann.GetBev() != "Steps");
         Assert.Equal((isReached, isReached), (Ann.GetBev() == "Steps", Distance(Ann.Position, Tom.Position) < 76));
     }
+
+    [Fact]
+    public void Who_comes_to_chat_leaves_a_partner_who_moved_on_some_room()
+    {
+        Tom.SetPosition(Lawn);
+        Ann.SetPosition(Lawn + new Vector3(300, 0, 0));
+        Begin(Step("go to random peep", new() { miscInt = 900, miscFloat = 20 }));
+        House.Live(1);
+        Tom.SetPosition(Lawn + Tom.GetDirectionAdjustedStandPoint(0) * 0.9f);
+        House.Until(() => Ann.GetBevStep() != "0/2");
+
+        Assert.InRange(Distance(Ann.Position, Tom.Position), 40, 76);
+    }
 }
