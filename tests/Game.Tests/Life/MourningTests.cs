@@ -11,9 +11,11 @@ public sealed class MourningTests
         using var house = new MarriedCouple();
         PlaceableInteractiveObject bed = HouseQueries.PlacesToLie(Vector3.Zero).First();
 
+        house.Tom.Happiness = 95;
         house.Ann.Health = 0;
         house.Live(1);
 
+        Assert.InRange(house.Tom.Happiness, 30, 50);
         Assert.Same(bed.Owner, ObjectLook.FindSeat(house.Ann.Position.AsVector2())?.Thing.Owner);
         Assert.Equal("MourningTheDead", house.Tom.GetCurrentPlanId());
         Assert.InRange(Vector3.Distance(house.Tom.Position, house.Ann.Position), 0, 250);

@@ -7,6 +7,9 @@ using static PlanVerbs;
 /// <summary>Being ill, low, bored or simply idle.</summary>
 internal static class MoodDecisions
 {
+    /// <summary>Nobody is happier than this beside a grave: "a bit blue".</summary>
+    private const int BestMoodInMourning = 45;
+
     public static IEnumerable<Decision> Table() =>
     [
         new("Idle", person => person.Insert(person.status is { isPregnant: true } ? "Sub-Idle-WithBaby" : "Sub-Idle-WithoutBaby")),
@@ -16,6 +19,7 @@ internal static class MoodDecisions
             : "Sub-FeelingDepressed-EndLines")),
         new("Sub-DepressedBehaviors-2", person => person.Insert(
             HasRoom("Room1_BasicUpgrade_Paired_Rooms") ? "Sub-DepressedBehaviors-2-0" : "Sub-DepressedBehaviors-2-1")),
+        new("Mourning", person => person.Happiness = Math.Min(person.Happiness, BestMoodInMourning)),
         new("FeelingVerySick", person => person.Insert(
             person.TakeSeat("AdultBedFurn", out _) ? "Sub-FeelingVerySick-FoundFurn" : "Sub-FeelingVerySick-CantFindFurn")),
         ByFacing("FeelingVerySickBedOrient", "Sub-FeelingVerySick-FoundFurnSW", "Sub-FeelingVerySick-FoundFurnNE", "SW"),
