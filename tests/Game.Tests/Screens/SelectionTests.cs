@@ -45,11 +45,12 @@ public sealed class SelectionTests : IClassFixture<TestHouse>, IDisposable
     [InlineData(90, 10, 60, 60, "Happy")]
     public void The_most_pressing_condition_shows(int health, int hunger, int happiness, int energy, string key)
     {
+        VillagerSelectionAndReportController.SelectedVillager = _ann;
         _ann.Health = health;
         _ann.Hunger = hunger;
         _ann.Happiness = happiness;
         _ann.Energy = energy;
-        VillagerSelectionAndReportController.SelectedVillager = _ann;
+        World.Tick(0.1f);
         Assert.Contains(Utils.Localize(key), Texts);
     }
 

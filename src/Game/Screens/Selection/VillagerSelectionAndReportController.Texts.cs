@@ -18,6 +18,9 @@ public sealed partial class VillagerSelectionAndReportController
 
     private const string Happy = "Happy";
 
+    /// <summary>The condition on show, or null.</summary>
+    private string? _condition;
+
     private void UpdateHealthId(AbstractVillager one)
     {
         (string key, _, ChipTone tone) = s_conditions.First(condition => condition.Holds(one));
@@ -28,6 +31,9 @@ public sealed partial class VillagerSelectionAndReportController
             (key, tone) = isGhost ? (ghostKey, ChipTone.Tired) : (Happy, ChipTone.Good);
         }
 
+        if (key == _condition)
+            return;
+        _condition = key;
         selectedSkill.Show(key, "mood-" + key, tone).Owner.SetActive(true);
     }
 
@@ -61,7 +67,9 @@ public sealed partial class VillagerSelectionAndReportController
         bool isNobody = _selectedVillager.Ref() is null;
         _invitation.Owner.SetActive(isNobody);
         _details.Owner.SetActive(!isNobody);
-        if (isNobody)
-            selectedSkill.Owner.SetActive(false);
+        if (!isNobody)
+            return;
+        selectedSkill.Owner.SetActive(false);
+        _condition = null;
     }
 }

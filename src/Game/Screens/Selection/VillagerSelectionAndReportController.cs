@@ -109,8 +109,13 @@ public sealed partial class VillagerSelectionAndReportController : Component
         if (GameSystem.TimeRequested)
             return;
         UpdateSayText();
-        if (_selectedVillager.Ref() is { } selected && selected.DisplayAge() > currentAge)
-            SetVillagerTextInfo(selected);
+        if (_selectedVillager.Ref() is { } selected)
+        {
+            if (selected.DisplayAge() > currentAge)
+                SetVillagerTextInfo(selected);
+            UpdateHealthId(selected);
+        }
+
         CloseOldRemark();
         DropOldReports();
         FollowSelected();
