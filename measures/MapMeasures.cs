@@ -18,11 +18,9 @@ internal static class MapMeasures
             for (int y = 0; y < Height; y++)
                 content[x, y] = new FMapContent { Blocking = IsWall(x, y) ? FMapBlock.Blocked : FMapBlock.Walkable };
 
-        var file = new MemoryStream();
-        FMapFileType.Write(file, [new ContentBlock(0, 0, Width, Height, content)]);
         var thing = new SceneObject("grid");
         var grid = thing.Add<HvGrid>();
-        grid._mapData = file.ToArray();
+        grid._baseCMapData = new ContentBlock(0, 0, Width, Height, content);
         var pathfinding = thing.Add<Pathfinding>();
         World.Tick(0.03f);
         for (int x = 5; x < Width; x += 9)

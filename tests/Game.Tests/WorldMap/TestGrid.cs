@@ -43,10 +43,8 @@ internal static class TestGrid
                 };
             }
 
-        var file = new MemoryStream();
-        FMapFileType.Write(file, [new ContentBlock(0, 0, rows[0].Length, rows.Length, content)]);
         var grid = thing.Add<HvGrid>();
-        grid._mapData = file.ToArray();
+        grid._baseCMapData = new ContentBlock(0, 0, rows[0].Length, rows.Length, content);
         thing.Add<Pathfinding>();
         return grid;
     }

@@ -101,7 +101,7 @@ internal sealed partial class SceneMaker(string name)
     private void MakeGrid()
     {
         var grid = new SceneObject("Grid");
-        grid.Add<HvGrid>()._mapData = Map("scene_" + name);
+        grid.Add<HvGrid>()._baseCMapData = SceneCatalog.FindFloor(name);
         grid.Add<Pathfinding>();
     }
 

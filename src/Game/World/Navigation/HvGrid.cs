@@ -13,7 +13,6 @@ public sealed partial class HvGrid : NavGrid
 
     private static HvGrid? _instance;
 
-    private ContentBlock _baseCMapData;
     private bool _openChangeBlock;
 
     static HvGrid() => Statics.OnReset(() =>
@@ -38,17 +37,13 @@ public sealed partial class HvGrid : NavGrid
         }
     }
 
-    /// <summary>The floor of the scene as a map file; set before the grid starts.</summary>
-    public byte[] _mapData = [];
+    /// <summary>The floor of the scene; set before the grid starts.</summary>
+    public ContentBlock _baseCMapData;
 
     /// <summary>Whether the floor is loaded and all listeners have been notified.</summary>
     public bool IsReady { get; private set; }
 
-    protected override void OnStart()
-    {
-        _baseCMapData = FMapFileType.Read(_mapData, isCMap: true)[0];
-        SetupGrid();
-    }
+    protected override void OnStart() => SetupGrid();
 
     /// <summary>Builds the cells, then notifies rooms, furniture and all other listeners, in that order.</summary>
     public void SetupGrid()
@@ -63,13 +58,12 @@ public sealed partial class HvGrid : NavGrid
 
     public void BuildGrid(FMapContent?[,] tileContent, Vector2 worldSize, Vector2 tileSize)
     {
-        int width = tileContent.GetLength(0), height = tileContent.GetLength(1);
-        var builders = new NodeBuilder[width, height];
-        NodeBuilder build = (point, index, grid) => new HvNode(tileContent[index.x, index.y] ?? new FMapContent(), point, index, grid);
-        for (int x = 0; x < width; x++)
-            for (int y = 0; y < height; y++)
-                builders[x, y] = build;
-        BuildGridInternal(builders, worldSize, tileSize);
+        var size = new GridIndex(tileContent.GetLength(0), tileContent.GetLength(1));
+        BuildGridInternal(
+            size,
+            (point, index, grid) => new HvNode(tileContent[index.x, index.y] ?? new FMapContent(), point, index, grid),
+            worldSize,
+            tileSize);
     }
 
     /// <summary>Takes all rooms off the floor again. Furniture stays.</summary>

@@ -28,16 +28,19 @@ public class NavGrid : Component
     /// </summary>
     internal PathCosts Costs => _costs ??= new PathCosts(this);
 
-    protected void BuildGridInternal(NodeBuilder[,] nodeBuilders, Vector2 worldSize, Vector2 tileSize)
+    /// <param name="build">Called for several columns at once.</param>
+    protected void BuildGridInternal(GridIndex size, NodeBuilder build, Vector2 worldSize, Vector2 tileSize)
     {
-        GridSize = new GridIndex(nodeBuilders.GetLength(0), nodeBuilders.GetLength(1));
+        GridSize = size;
         WorldSize = worldSize * tileSize.X;
         NodeDiameter = tileSize.X;
         _grid = new Node[GridSize.x, GridSize.y];
         Vector3 first = Transform.Position + new Vector3(NodeDiameter / 2, NodeDiameter / 2, 0);
-        for (int x = 0; x < GridSize.x; x++)
-            for (int y = 0; y < GridSize.y; y++)
-                _grid[x, y] = nodeBuilders[x, y](first + new Vector3(x, y, 0) * NodeDiameter, new GridIndex(x, y), this);
+        Parallel.For(0, size.x, x =>
+        {
+            for (int y = 0; y < size.y; y++)
+                _grid[x, y] = build(first + new Vector3(x, y, 0) * NodeDiameter, new GridIndex(x, y), this);
+        });
         CostsChanged();
     }
 
