@@ -17,6 +17,7 @@ public sealed class MourningTests
 
         Assert.InRange(house.Tom.Happiness, 30, 50);
         Assert.Same(bed.Owner, ObjectLook.FindSeat(house.Ann.Position.AsVector2())?.Thing.Owner);
+        Assert.False(house.Tom.TakeSeat(bed.ObjectType, out _));
         Assert.Equal("MourningTheDead", house.Tom.GetCurrentPlanId());
         Assert.InRange(Vector3.Distance(house.Tom.Position, house.Ann.Position), 0, 250);
         house.Await(() => house.Ann == null, seconds: 90);

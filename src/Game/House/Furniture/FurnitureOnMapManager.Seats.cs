@@ -67,6 +67,8 @@ public partial class FurnitureOnMapManager
 
         if (LiesDeadOn(obj, who))
             return Math.Min(1, count - 1);
+        if (IsDeathbed(obj, who))
+            return -1;
         int favourite = who.Name.Length % count;
         return Enumerable.Range(0, count)
             .Prepend(favourite)
@@ -76,7 +78,14 @@ public partial class FurnitureOnMapManager
     }
 
     private static bool HasSeat(PlaceableInteractiveObject piece, AbstractVillager who) =>
-        LiesDeadOn(piece, who) || Enumerable.Range(0, piece.SitPointCount).Any(seat => piece.WouldBeFree(Seat + seat, who.Identifier));
+        LiesDeadOn(piece, who)
+        || !IsDeathbed(piece, who) && Enumerable.Range(0, piece.SitPointCount).Any(seat => piece.WouldBeFree(Seat + seat, who.Identifier));
+
+    /// <summary>Whether somebody who has died lies there. The living keep off it.</summary>
+    private static bool IsDeathbed(InteractiveObject piece, AbstractVillager who) =>
+        !who.IsDead()
+        && VillagerManager.IsNotNull()
+        && VillagerManager.Instance.villagers.Exists(one => one != null && one.IsDead() && one.planObject.Ref() == piece);
 
     private static bool LiesDeadOn(InteractiveObject piece, AbstractVillager who) => who.IsDead() && piece.ObjectType == "CouchFurn";
 }
