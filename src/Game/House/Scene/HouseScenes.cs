@@ -1,4 +1,7 @@
 using System.Reflection;
+using System.Reflection.Metadata;
+using System.Reflection.Metadata.Ecma335;
+using System.Reflection.PortableExecutable;
 using System.Runtime.CompilerServices;
 using Engine;
 using Newtonsoft.Json;
@@ -47,9 +50,33 @@ public static class HouseScenes
     {
         const BindingFlags Own =
             BindingFlags.DeclaredOnly | BindingFlags.Instance | BindingFlags.Static | BindingFlags.Public | BindingFlags.NonPublic;
-        foreach (Type type in assembly.GetTypes().Where(static type => !type.IsSubclassOf(typeof(Delegate)) && !type.ContainsGenericParameters))
-            foreach (MethodBase method in type.GetMethods(Own).Concat<MethodBase>(type.GetConstructors(Own)))
-                if (!method.IsAbstract && !method.ContainsGenericParameters)
-                    RuntimeHelpers.PrepareMethod(method.MethodHandle);
+        foreach (Type type in assembly.GetTypes().Concat(GenericTypesIn(assembly)))
+            if (!type.IsSubclassOf(typeof(Delegate)) && !type.ContainsGenericParameters)
+                foreach (MethodBase method in type.GetMethods(Own).Concat<MethodBase>(type.GetConstructors(Own)))
+                    if (!method.IsAbstract && !method.ContainsGenericParameters)
+                        RuntimeHelpers.PrepareMethod(method.MethodHandle, [.. type.GetGenericArguments().Select(static one => one.TypeHandle)]);
+    }
+
+    /// <summary>Lists and tables of the game's own values, which no library brings along compiled.</summary>
+    private static IEnumerable<Type> GenericTypesIn(Assembly assembly)
+    {
+        using var file = new PEReader(File.OpenRead(assembly.Location));
+        int count = file.GetMetadataReader().GetTableRowCount(TableIndex.TypeSpec);
+        for (int row = 1; row <= count; row++)
+            if (Find(MetadataTokens.GetToken(MetadataTokens.TypeSpecificationHandle(row))) is { IsConstructedGenericType: true } type)
+                yield return type;
+
+        Type? Find(int token)
+        {
+            try
+            {
+                return assembly.ManifestModule.ResolveType(token);
+            }
+            catch (Exception e) when (e is ArgumentException or BadImageFormatException)
+            {
+                // Its parameters are those of the generic code around it.
+                return null;
+            }
+        }
     }
 }
