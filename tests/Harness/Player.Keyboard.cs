@@ -1,11 +1,15 @@
 using System.Text;
 using Engine;
 using Engine.Interface;
+using Screens;
 
 namespace Harness;
 
 public sealed partial class Player
 {
+    /// <summary>A reward window shows one prize after the other, each for a press of Escape.</summary>
+    private const int MostPrizes = 10;
+
     /// <summary>Types into whatever has the focus.</summary>
     public void Type(string text)
     {
@@ -45,7 +49,11 @@ public sealed partial class Player
     {
         Component window = TopWindow ?? throw Game.Failure("No window is open.");
         PressEscape();
-        WaitUntil(() => !ReferenceEquals(TopWindow, window), Patience, $"Escape to close {window.GetType().Name}");
+        for (int prizes = 1; prizes < MostPrizes && window is BasicRewardPopup && !Watch(IsClosed, Patience); prizes++)
+            PressEscape();
+        WaitUntil(IsClosed, Patience, $"Escape to close {window.GetType().Name}");
+
+        bool IsClosed() => !ReferenceEquals(TopWindow, window);
     }
 
     private void Strike(Key key)

@@ -24,6 +24,10 @@ internal sealed class Furnishing(FamilyPlay play) : Chore(play)
     /// <summary>Free places in the garden.</summary>
     public static IEnumerable<Vector2> Meadow => Free(new Vector2(1700, 1250), new Vector2(2500, 1750));
 
+    /// <summary>The free place in the garden farthest from any furniture, where somebody who is dropped uses nothing.</summary>
+    public static Vector2 Clearing => Meadow.MaxBy(static spot =>
+        Placed.GetAllFurniture().Select(piece => Vector2.Distance(PlaceOf(piece), spot)).DefaultIfEmpty().Min());
+
     private static FurnitureOnMapManager Placed => FurnitureOnMapManager.Instance;
 
     /// <summary>The outlines of the rooms that are built.</summary>

@@ -1,5 +1,3 @@
-using System.Numerics;
-
 namespace Harness.Generations;
 
 /// <summary>Brings the couple together until they have three children.</summary>
@@ -27,8 +25,7 @@ internal sealed class Love(FamilyPlay play) : Chore(play)
             return;
 
         // Whoever is dropped on a person at a desk gets to work there instead.
-        Vector2 lawn = Furnishing.Meadow.First();
-        Play.Send(other, lawn);
+        Play.Send(other, Furnishing.Clearing);
         Play.Send(one, other);
         Play.Pass(2);
         Await(() => IsBabyExpected || !s_embrace.Contains(one.GetCurrentPlanId()), 240);
