@@ -21,7 +21,7 @@ internal static class HouseMeasures
         using HeadlessGame game = MeasuredGame.Create();
         using GameWindow window = GameWindow.Open(new GameOptions { Width = 1280, Height = 720 }, out string problem)
             ?? throw new InvalidOperationException(problem);
-        StartGame(game);
+        StartGame(game, window);
         double sort = Enumerable.Range(0, 99).Select(_ => Yardstick.Time(Yardstick.SortNumbers)).Order().ElementAt(49);
         yield return ("until the house is open / sorting 20,000 numbers", EnterHouse(game) * Stopwatch.Frequency / sort, 600);
 
@@ -57,9 +57,12 @@ internal static class HouseMeasures
         return (Environment.CpuUsage.TotalTime - start).TotalSeconds * Stopwatch.Frequency / Pictures;
     }
 
-    private static void StartGame(HeadlessGame game)
+    private static void StartGame(HeadlessGame game, GameWindow window)
     {
         game.Launch();
+        // The second picture makes room for those of the house.
+        window.Draw(1);
+        window.Draw(1);
         PlayUntil(game, static () => HeadlessGame.IsInMenu && !TransitionScreen.IsActive());
         // Steps go by much faster here than on a screen, and nobody finds the button in no time.
         Thread.Sleep(3000);

@@ -11,6 +11,7 @@ public sealed class GameWindow : IDisposable
     private readonly HashSet<KeyboardKey> _held = [];
     private readonly bool _hearsMouse = MouseQueue.Listen();
     private Vector2 _pointer;
+    private bool _hasPicture;
 
     private GameWindow() => _device = new GlDevice();
 
@@ -51,8 +52,12 @@ public sealed class GameWindow : IDisposable
     /// <param name="blend">The fraction of the tick interval that has elapsed, 0 to 1.</param>
     public void Draw(float blend)
     {
+        // Not before the first picture, which would come later by a fifth of a second.
+        if (_hasPicture)
+            _device.MakeUsualPages();
         SceneRenderer.Draw(blend);
         Raylib.SwapScreenBuffer();
+        _hasPicture = true;
     }
 
     /// <summary>Draws a frame and returns its pixels (premultiplied, top row first) instead of presenting it.</summary>

@@ -8,9 +8,8 @@ internal sealed unsafe class GlDevice : GraphicsDevice, IDisposable
 {
     private sealed record Target(int Buffer, int Texture, int HalfBuffer, int HalfTexture);
 
-    // Each page takes 22 MB, in software rendering of the program's own memory. While more are made, the old ones are needed too, so the
-    // usual ones are there from the start.
-    private const int MorePages = 2;
+    // Each page takes 22 MB, in software rendering of the program's own memory.
+    private const int FirstPages = 4, MorePages = 2;
 
     private readonly ShaderProgram[] _programs;
     private readonly ShaderProgram _spot, _atmosphere;
@@ -26,7 +25,7 @@ internal sealed unsafe class GlDevice : GraphicsDevice, IDisposable
         Gl.Load();
         Gl.PixelStore(Gl.UnpackAlignment, 1);
         Gl.PixelStore(Gl.PackAlignment, 1);
-        MakePages(TexturePages.UsualPages);
+        MakePages(FirstPages);
         _palette = MakeTexture(Gl.Texture2D, 1, Gl.Linear);
         Gl.TexImage2D(Gl.Texture2D, 0, Gl.Rgba8, 256, 256, 0, Gl.Rgba, Gl.UnsignedByte, null);
         _lights = MakeTexture(Gl.Texture2D, 2, Gl.Linear);
@@ -55,6 +54,15 @@ internal sealed unsafe class GlDevice : GraphicsDevice, IDisposable
         _programs[(int)Shading.Glow] = new ShaderProgram(Shaders.Quads, Shaders.Glow);
         _spot = new ShaderProgram(Shaders.Quads, Shaders.Spot);
         _atmosphere = new ShaderProgram(Shaders.Screen, Shaders.Atmosphere, "added", "factor");
+    }
+
+    /// <summary>
+    /// Makes room for a full house. It must happen before much is loaded: while pages are added, the old ones take memory too.
+    /// </summary>
+    public void MakeUsualPages()
+    {
+        if (_pageCount < TexturePages.UsualPages)
+            MakePages(TexturePages.UsualPages);
     }
 
     public override void Upload(int page, int level, int x, int y, int width, int height, ReadOnlySpan<byte> pixels)
