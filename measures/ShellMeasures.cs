@@ -24,6 +24,8 @@ internal static class ShellMeasures
             Play(game, 0.5);
             GameControlAccess.ResetGame();
             seconds[i] = Play(game, 0.2) + PlayToMenu(game);
+            // The menu reads the house ahead on another thread.
+            Thread.Sleep(300);
             // After every restart: pools give their spare buffers back only over several collections.
             memory[i] = GC.GetTotalMemory(forceFullCollection: true);
         }
