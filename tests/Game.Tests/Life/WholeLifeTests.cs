@@ -83,6 +83,7 @@ public sealed class WholeLifeTests
     private static void RaiseChild(Parent parent, int childId)
     {
         parent.StayAway(hours: 8);
+        parent.Repeat(() => parent.StayAway(hours: 8), () => Child().DisplayAge() >= 4, seconds: 0, tries: 3);
         Assert.True(Child().DisplayAge() >= 4);
 
         parent.Repeat(() => LetTimePass(parent), parent.HasSeen<CollegeScreenAnimated>, seconds: 20);

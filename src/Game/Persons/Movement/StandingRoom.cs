@@ -29,7 +29,7 @@ internal static class StandingRoom
             return wanted;
         if (target is { useStandPointAbsolutePosition: true } && !IsCrowded(first, walker))
             return wanted;
-        Vector2[] seats = [.. SeatsNear(wanted, target)];
+        Vector2[] seats = [.. SeatsNear(wanted, target, walker)];
         HvNode? free = CellsAround(first).FirstOrDefault(cell =>
             !IsCrowded(cell, walker) && !IsInside(cell, target) && !IsAwaited(cell, walker, target)
             && !seats.Any(seat => IsWithin(s_atThing, seat, AbstractVillager.Flat(cell.WorldPosition))));
@@ -103,10 +103,11 @@ internal static class StandingRoom
             !thing.WouldBeFree($"Seat{seat}", walker.Identifier)
             && IsNear(AbstractVillager.Flat(thing.GetSitPointInWorld(seat)), AbstractVillager.Flat(cell.WorldPosition)));
 
-    /// <summary>Where others may want to sit down: at desks, for example.</summary>
-    private static IEnumerable<Vector2> SeatsNear(Vector2 place, InteractiveObject? target) =>
+    /// <summary>Where others may want to sit down: at desks, for example, or at the table at which a guest eats standing.</summary>
+    private static IEnumerable<Vector2> SeatsNear(Vector2 place, InteractiveObject? target, AbstractVillager walker) =>
         from thing in Island.instance.Ref()?.GetInteractiveObjects() ?? []
-        where thing.SitPointCount > 0 && thing != target && Vector2.Distance(AbstractVillager.Flat(thing.Transform.Position), place) < SeatSearch
+        where thing.SitPointCount > 0 && Vector2.Distance(AbstractVillager.Flat(thing.Transform.Position), place) < SeatSearch
+            && (thing != target || walker is Villager { villagerType: VillagerType.guest } && !thing.DoesSemaphoreContain(walker.Identifier))
         from seat in Enumerable.Range(0, thing.SitPointCount)
         select AbstractVillager.Flat(thing.GetSitPointInWorld(seat));
 
