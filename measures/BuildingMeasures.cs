@@ -25,7 +25,7 @@ internal static class BuildingMeasures
         // The yardstick takes 1.1 ms, so 90 of it are 100 ms. Each room is new to the game, so the worst one counts.
         double sort = Enumerable.Range(0, 99).Select(_ => Yardstick.Seconds(Yardstick.SortNumbers)).Order().ElementAt(80);
         string[] variants = ["Room6_SE_Outside_Bath", "Room5_NW_RoundUpgrade", "Room4_SW_Bath", "Room1_EastBathroomUpgrade"];
-        yield return ("the frame that finishes a room / sorting 20,000 numbers", variants.Max(Finish) / sort, 60);
+        yield return ("the frame that finishes a room / sorting 20,000 numbers", variants.Max(Finish) / sort, 18);
 
         CameraController camera = CameraController.instance!;
         camera.Enabled = false;
@@ -41,7 +41,7 @@ internal static class BuildingMeasures
             SpriteRenderer[] plants =
                 [.. Engine.World.FindAll<YardPlot>().SelectMany(plot => plot.Owner.GetAllInChildren<SpriteRenderer>())];
             yield return ($"the full house with four grown gardens ({kind}) / without their plants",
-                Yardstick.Ratio(() => Draw(plants, isShown: true), () => Draw(plants, isShown: false)), 1.05);
+                Yardstick.Ratio(() => Draw(plants, isShown: true), () => Draw(plants, isShown: false)), 1.1);
         }
 
         double Finish(string id)

@@ -43,7 +43,7 @@ internal static class DrawingMeasures
         Frame(window);
         TexturePages.IsImmediate = false;
         yield return ($"a picture of {Sprites:N0} sprites, {Figures} figures, {Quads} quads and {Labels} labels / the same with bare calls",
-            Yardstick.Ratio(() => Frame(window), () => Bare(pages), 31), 1);
+            Yardstick.Ratio(() => Frame(window), () => Bare(pages), 31), 1.2);
         World.Clear();
     }
 

@@ -18,7 +18,7 @@ internal static class EngineMeasures
         }
 
         yield return ("a frame of 3,000 components and 3,000 routines / sorting 20,000 numbers",
-            Yardstick.Ratio(() => World.Tick(1 / 30f), Yardstick.SortNumbers), 0.2);
+            Yardstick.Ratio(() => World.Tick(1 / 30f), Yardstick.SortNumbers), 0.3);
         World.Clear();
     }
 

@@ -34,7 +34,7 @@ internal static class FamilyTreeMeasures
             NewMenuController.s_instance!.openFamilyTreeMenu();
             game.Tick();
         });
-        yield return ("Opening a tree of 30 generations with six children / sorting 20,000 numbers", opening / yardstick, 150);
+        yield return ("Opening a tree of 30 generations with six children / sorting 20,000 numbers", opening / yardstick, 65);
 
         game.Play(1);
         ScrollView tree = World.Find<FamilyTreeScreen>()!.Owner.GetInChildren<ScrollView>(includeInactive: false)!;
@@ -43,7 +43,7 @@ internal static class FamilyTreeMeasures
             tree.NormalisedPosition = new Vector2(0, frame / (float)ScrollFrames);
             game.Tick();
         }));
-        yield return ("The slowest frame of scrolling through it in two seconds / sorting 20,000 numbers", slowest / yardstick, 33);
+        yield return ("The slowest frame of scrolling through it in two seconds / sorting 20,000 numbers", slowest / yardstick, 25);
     }
 
     private static void AwaitPortraits(HeadlessGame game)

@@ -29,7 +29,7 @@ internal static class FigureMeasures
         World.Tick(1 / 30f);
         // The file is written aside, so there need not be one.
         yield return ("a portrait / sorting 20,000 numbers",
-            Yardstick.Ratio(() => camera.DumpTexture("/dev/null/portrait.png"), Yardstick.SortNumbers), 4.5);
+            Yardstick.Ratio(() => camera.DumpTexture("/dev/null/portrait.png"), Yardstick.SortNumbers), 1.8);
         World.Clear();
     }
 

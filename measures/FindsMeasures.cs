@@ -37,7 +37,7 @@ internal static class FindsMeasures
         // A tenth of a millisecond each frame.
         yield return ($"what {Pickups} pickups add to {Frames} frames / sorting 20,000 numbers",
             with - Yardstick.Ratio(Play, Yardstick.SortNumbers),
-            9);
+            6);
 
         void Play()
         {

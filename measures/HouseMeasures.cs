@@ -23,7 +23,7 @@ internal static class HouseMeasures
             ?? throw new InvalidOperationException(problem);
         StartGame(game, window);
         double sort = Enumerable.Range(0, 99).Select(_ => Yardstick.Time(Yardstick.SortNumbers)).Order().ElementAt(49);
-        yield return ("until the house is open / sorting 20,000 numbers", EnterHouse(game) * Stopwatch.Frequency / sort, 600);
+        yield return ("until the house is open / sorting 20,000 numbers", EnterHouse(game) * Stopwatch.Frequency / sort, 560);
 
         RoomManager.BuildAllRoomsCheat();
         VillagerManager household = VillagerManager.Instance;
@@ -35,10 +35,10 @@ internal static class HouseMeasures
             Yardstick.Ratio(() => RoomManager.instance!.StampRooms(HvGrid.Instance), Yardstick.SortNumbers), 1.9);
         yield return ($"a step of the full house with {People} persons / sorting 20,000 numbers",
             Yardstick.Ratio(game.Tick, Yardstick.SortNumbers),
-            3);
+            2.3);
         // Eight processors that share this work then need less than a thirtieth of a second for it.
         yield return ($"processor time for a picture of the full house with {People} persons / sorting 20,000 numbers",
-            Yardstick.Ratio(() => ProcessorTime(window), Yardstick.SortNumbers, pairs: 11), 125);
+            Yardstick.Ratio(() => ProcessorTime(window), Yardstick.SortNumbers, pairs: 11), 120);
         yield return ($"MB on the graphics card for the pictures of the full house and {People} persons",
             TexturePages.PagesInUse * MegabytesAPage,
             175);

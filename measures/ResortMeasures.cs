@@ -20,11 +20,11 @@ internal static class ResortMeasures
 
         double sort =
             Enumerable.Range(0, 99).Select(_ => Yardstick.Time(Yardstick.SortNumbers)).Order().ElementAt(49) / Stopwatch.Frequency;
-        yield return ("the first way to the resort / sorting 20,000 numbers", Travel(game, toResort: true) / sort, 690);
+        yield return ("the first way to the resort / sorting 20,000 numbers", Travel(game, toResort: true) / sort, 590);
         foreach (Room room in RoomManager.instance!.rooms.Where(room => room.requiresWorkers).DistinctBy(room => room.roomSet).ToList())
             RoomManager.instance.TurnRoomOn(room.roomID, noWorkers: true);
         yield return ($"a step of the full resort / of the full house, with {People} persons each", StepWithGuests(game) / house, 1);
-        yield return ("the way home / sorting 20,000 numbers", Travel(game, toResort: false) / sort, 450);
+        yield return ("the way home / sorting 20,000 numbers", Travel(game, toResort: false) / sort, 365);
 
         double early = LeastMemory(game, roundTrips: 5);
         LeastMemory(game, roundTrips: 10);

@@ -13,10 +13,10 @@ internal static class StartMeasures
         string builder = Path.Combine(root, "src", "ContentBuilder", "bin", "Release", "net10.0", "ContentBuilder.dll");
         yield return ("a content build without changes / sorting 20,000 numbers",
             Yardstick.Ratio(() => Start(builder, Path.Combine(root, "content"), AssetBundleManager.LocalFolder), Yardstick.SortNumbers, 7),
-            450);
+            220);
         yield return ("a window with its first picture / sorting 20,000 numbers",
             Yardstick.Ratio(ShowWindow, Yardstick.SortNumbers, 7),
-            700);
+            480);
     }
 
     private static void ShowWindow()

@@ -21,10 +21,9 @@ internal static class TripMeasures
         yield return ($"memory after {Rounds} more round trips / after {WarmRounds}",
             (double)GC.GetTotalMemory(forceFullCollection: true) / before,
             1.03);
-        // Both ways together stay under the second that each may take.
         yield return ("the way to the fair and home again / sorting 20,000 numbers",
             Yardstick.Ratio(RoundTrip, Yardstick.SortNumbers, 7),
-            900);
+            130);
 
         void RoundTrip()
         {
