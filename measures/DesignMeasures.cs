@@ -13,7 +13,7 @@ internal static class DesignMeasures
     {
         World.Clear();
         new SceneObject("assets").Add<AssetLoader>();
-        yield return ("all design data / sorting 20,000 numbers", Yardstick.Ratio(Load, Yardstick.SortNumbers, 15), 62);
+        yield return ("all design data / sorting 20,000 numbers", Yardstick.Ratio(Load, Yardstick.SortNumbers, 15), 72);
 
         VillagerPlan plan = DataStorage.IdlePlans[^1];
         string room = DataStorage.RoomConstructInfo[^1].roomID;

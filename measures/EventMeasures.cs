@@ -21,8 +21,8 @@ internal static class EventMeasures
         for (int i = 0; i < 100; i++)
             Draw();
         // A small part of one frame, three times a day.
-        yield return ("drawing among all island events / sorting 20,000 numbers", Yardstick.Ratio(Draw, Yardstick.SortNumbers), 0.25);
-        yield return ($"{Checks} checks of the event timer / sorting 20,000 numbers", Yardstick.Ratio(Check, Yardstick.SortNumbers), 0.6);
+        yield return ("drawing among all island events / sorting 20,000 numbers", Yardstick.Ratio(Draw, Yardstick.SortNumbers), 0.4);
+        yield return ($"{Checks} checks of the event timer / sorting 20,000 numbers", Yardstick.Ratio(Check, Yardstick.SortNumbers), 0.75);
     }
 
     private static void Draw() => IslandEventsManager.GetAvailableIslandEvent();

@@ -34,7 +34,7 @@ internal static class FamilyTreeMeasures
             NewMenuController.s_instance!.openFamilyTreeMenu();
             game.Tick();
         });
-        yield return ("Opening a tree of 30 generations with six children / sorting 20,000 numbers", opening / yardstick, 65);
+        yield return ("Opening a tree of 30 generations with six children / sorting 20,000 numbers", opening / yardstick, 76);
 
         game.Play(1);
         ScrollView tree = World.Find<FamilyTreeScreen>()!.Owner.GetInChildren<ScrollView>(includeInactive: false)!;

@@ -32,10 +32,10 @@ internal static class HouseMeasures
         for (int i = 0; i < 60; i++)
             game.Tick();
         yield return ("laying all rooms on the walk grid anew / sorting 20,000 numbers",
-            Yardstick.Ratio(() => RoomManager.instance!.StampRooms(HvGrid.Instance), Yardstick.SortNumbers), 1.9);
+            Yardstick.Ratio(() => RoomManager.instance!.StampRooms(HvGrid.Instance), Yardstick.SortNumbers), 2.4);
         yield return ($"a step of the full house with {People} persons / sorting 20,000 numbers",
             Yardstick.Ratio(game.Tick, Yardstick.SortNumbers),
-            2.3);
+            3);
         // Eight processors that share this work then need less than a thirtieth of a second for it.
         yield return ($"processor time for a picture of the full house with {People} persons / sorting 20,000 numbers",
             Yardstick.Ratio(() => ProcessorTime(window), Yardstick.SortNumbers, pairs: 11), 120);

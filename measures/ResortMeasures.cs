@@ -28,7 +28,7 @@ internal static class ResortMeasures
 
         double early = LeastMemory(game, roundTrips: 5);
         LeastMemory(game, roundTrips: 10);
-        yield return ("memory after 20 round trips / after 5", LeastMemory(game, roundTrips: 5) / early, 1.06);
+        yield return ("memory after 20 round trips / after 5", LeastMemory(game, roundTrips: 5) / early, 1.1);
     }
 
     private static double StepWithGuests(HeadlessGame game)

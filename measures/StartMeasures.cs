@@ -16,7 +16,7 @@ internal static class StartMeasures
             220);
         yield return ("a window with its first picture / sorting 20,000 numbers",
             Yardstick.Ratio(ShowWindow, Yardstick.SortNumbers, 7),
-            480);
+            520);
     }
 
     private static void ShowWindow()

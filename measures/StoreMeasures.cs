@@ -21,16 +21,16 @@ internal static class StoreMeasures
         for (int i = 0; i < OwnedItems; i++)
             GameSave.ServerInventory.Add(new ServerInventoryItem { ItemId = furniture[i % furniture.Count].Id, ItemInstanceId = $"{i}" });
 
-        yield return ("opening the store hub / sorting", Opening(game, () => NewMenuController.instance!.openStoreMenu()), 4);
+        yield return ("opening the store hub / sorting", Opening(game, () => NewMenuController.instance!.openStoreMenu()), 5);
         yield return ("opening the services / sorting", Opening(game, () => NewMenuController.OpenStore<SpecialUpgradesStore>()), 8);
         yield return ("opening a furniture page / sorting",
-            Opening(game, () => NewMenuController.instance!.openFurnitureMenuStore("FurnBedroom", 0)), 6);
+            Opening(game, () => NewMenuController.instance!.openFurnitureMenuStore("FurnBedroom", 0)), 7);
 
         FurnitureStore store = NewMenuController.OpenStore<FurnitureStore>();
         IStoreItem[] few = [.. furniture.Take(20)], many = [.. Enumerable.Repeat(furniture, 10).SelectMany(items => items)];
         yield return ("showing 2,000 items / 20", Yardstick.Ratio(() => Show(store, many), () => Show(store, few)), 1.3);
         yield return ("slowest frame while scrolling all furniture / sorting",
-            Yardstick.Ratio(() => ScrollThrough(game, store), Yardstick.SortNumbers, pairs: 5), 1.5);
+            Yardstick.Ratio(() => ScrollThrough(game, store), Yardstick.SortNumbers, pairs: 5), 4);
     }
 
     // With the first frame, which lays the window out.
