@@ -28,6 +28,7 @@ public sealed class StillsTests() : PlayedWindow(new GameSetup { Seed = s_seed, 
         List<string> diary = [];
         using var sheet = new ContactSheet(name, tile: 440, columns: 3, rows: 2);
         List<string> faults = [];
+        string[] before = [];
         for (int still = 0; still < 60; still++)
         {
             if (still == 20)
@@ -43,7 +44,10 @@ public sealed class StillsTests() : PlayedWindow(new GameSetup { Seed = s_seed, 
             for (int glance = 0; glance < 20; glance++)
             {
                 Player.Game.Play(0.5);
-                faults.AddRange(DepthFaults().Select(fault => $"{still}: {fault}"));
+                // Things can overlap in a cycle, see DepthOrder. Whoever passes them may be on the wrong side of one for a moment.
+                string[] now = [.. DepthFaults()];
+                faults.AddRange(now.Intersect(before).Select(fault => $"{still}: {fault}"));
+                before = now;
             }
 
             faults.AddRange(SharedSpots().Select(fault => $"{still}: {fault}"));
@@ -65,7 +69,7 @@ public sealed class StillsTests() : PlayedWindow(new GameSetup { Seed = s_seed, 
         from thing in Engine.World.FindAll<Standing>()
         where thing is not StandingFigure && thing.Area.Overlaps(figure.Area)
         where figure.Ground.CompareTo(thing.GroundForFigures) * (DepthOf(thing) - DepthOf(figure)) < 0
-        select $"{person.FirstName} at {person.Position} and {thing.Name}";
+        select $"{person.FirstName} and {thing.Name} at {thing.Transform.Position:0}";
 
     /// <summary>Pairs who have both come to rest on one spot.</summary>
     private static IEnumerable<string> SharedSpots()
