@@ -16,6 +16,8 @@ internal static class FullResort
     {
         foreach (string room in s_rooms)
             RoomManager.instance!.TurnRoomOn(room, noWorkers: true);
+        // The walls have come up around people, who may be on their way through them.
+        VillagerManager.Instance.ShuffleAllVillagers(firstLoad: false);
         EventManager.Game.OnPropActivate("WateringFlowerBedNE");
         player.Wait(1);
         foreach (FurnStore page in GameSave.ResortStores!.Where(page => s_rooms.Contains(page.requiredRoom)))
