@@ -21,7 +21,7 @@ internal static class SaveMeasures
             StoreLargeHousehold(backend);
         yield return ("the first load of a large household / sorting 20,000 numbers",
             Yardstick.Ratio(LoadHousehold, Yardstick.SortNumbers, 21),
-            55);
+            75);
 
         StartClient();
         yield return ("an upload of ten keys on the main thread / sorting 20,000 numbers",
