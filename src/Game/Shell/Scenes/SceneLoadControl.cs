@@ -19,6 +19,7 @@ public sealed partial class SceneLoadControl : Component
     private CanvasGroup m_canvasGroup = null!;
     private Label m_textStatus = null!;
     private ProgressBar m_imageProgress = null!;
+    private StateAnimator m_myAnimator = null!;
 
     private bool m_active;
     private readonly InputHold _input = new();
@@ -111,10 +112,10 @@ public sealed partial class SceneLoadControl : Component
         yield return Wait.EndOfFrame;
 
         _input.Set(true);
-        // The upload runs while the screen fades.
-        SaveController.ForceSave(saveEvenWhenLocked: false);
+        m_myAnimator.SetBool("Loaded", false);
         for (IEnumerator fade = Fade(from: 0, to: 1); fade.MoveNext();)
             yield return null;
+        SaveController.ForceSave(saveEvenWhenLocked: false);
         yield return Wait.EndOfFrame;
         while (ProgressTracking.IsActive())
         {
@@ -149,6 +150,10 @@ public sealed partial class SceneLoadControl : Component
         m_lastSceneAdded = sceneToLoad;
         m_lastJob = "Loading_Loaded";
         m_imageProgress.percent = 1;
+        m_myAnimator.SetBool("Loaded", true);
+        while (!m_myAnimator.IsIn("Closed"))
+            yield return null;
+
         Run(ref s_doWhenDone);
         // One picture behind the overlay asks for the textures.
         yield return Wait.EndOfFrame;
