@@ -4,7 +4,9 @@ using TileMap;
 
 namespace Measures;
 
-/// <summary>A frame of the game's logic with everything that a house can hold. The yardstick takes about 1.1 ms on a quiet machine.</summary>
+/// <summary>
+/// A frame of the game's logic with everything that a house can hold. The yardstick takes about 1.1 ms on a quiet machine.
+/// </summary>
 internal static class FrameMeasures
 {
     private const int Persons = 20, Furniture = 60, Pickups = 100;

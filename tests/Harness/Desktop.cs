@@ -2,7 +2,9 @@ using System.Runtime.InteropServices;
 
 namespace Harness;
 
-/// <summary>Does to the window under the pointer what the player's mouse and desktop do, between two looks that the game takes at it.</summary>
+/// <summary>
+/// Does to the window under the pointer what the player's mouse and desktop do, between two looks that the game takes at it.
+/// </summary>
 public sealed partial class Desktop : IDisposable
 {
     private const int Normal = 1, Iconic = 3;

@@ -68,8 +68,8 @@ public sealed class BrokenTablesTests : GameTest
 
         Assert.Equal(before, Describe());
 
-        static string[] Describe() =>
-            [.. GameSave.Villagers.Select(one => $"{one.name} {one.age} {one.leftHome} {one.career.careerObject.name} {one.career.salary}")];
+        static string[] Describe() => [.. GameSave.Villagers.Select(one =>
+            $"{one.name} {one.age} {one.leftHome} {one.career.careerObject.name} {one.career.salary}")];
     }
 
     private void Break(params string[] tables)

@@ -18,11 +18,13 @@ internal sealed class Timesheet
     /// <returns>A line for each person. The next visit begins anew.</returns>
     public List<string> Close()
     {
-        List<string> lines = [.. _minutes.GroupBy(static entry => entry.Key.Name).Select(static person => $"{person.Key}: " + string.Join(
-            ", ", person.OrderByDescending(static entry => entry.Value).Take(Longest).Select(static entry => Describe(entry.Key.Plan, entry.Value))))];
+        List<string> lines = [.. _minutes.GroupBy(static entry => entry.Key.Name, Describe, static (name, plans) =>
+            $"{name}: " + string.Join(
+                ", ", plans.OrderByDescending(static plan => plan.Minutes).Take(Longest).Select(static plan => plan.Text)))];
         _minutes.Clear();
         return lines;
     }
 
-    private static string Describe(string plan, double minutes) => string.Create(CultureInfo.InvariantCulture, $"{plan} {minutes:0.#}");
+    private static (double Minutes, string Text) Describe(KeyValuePair<(string Name, string Plan), double> entry) =>
+        (entry.Value, string.Create(CultureInfo.InvariantCulture, $"{entry.Key.Plan} {entry.Value:0.#}"));
 }

@@ -16,7 +16,8 @@ public sealed class ContactSheetTests : PlayedWindow
     private const int Tile = 220;
     private const float Near = 160;
 
-    private static readonly Regex s_kinds = new(Environment.GetEnvironmentVariable("CONTACT_SHEET") ?? "^(Toilet|Shower|KidsBedFurn|PicnicTable)$");
+    private static readonly Regex s_kinds = new(
+        Environment.GetEnvironmentVariable("CONTACT_SHEET") ?? "^(Toilet|Shower|KidsBedFurn|PicnicTable)$");
     private static readonly bool s_showsAllModels = Environment.GetEnvironmentVariable("ALL_MODELS") is not null;
     private static readonly Vector2 s_meadow = new(1460, 1900);
 
@@ -176,7 +177,8 @@ public sealed class ContactSheetTests : PlayedWindow
         {
             Vector3 before = user.Position;
             Player.Game.Play(1.2);
-            if (user.GetCurrentPlanId() != plan || user.Position == before && Vector3.Distance(user.Position, thing.Transform.Position) < Near)
+            if (user.GetCurrentPlanId() != plan
+                || user.Position == before && Vector3.Distance(user.Position, thing.Transform.Position) < Near)
                 break;
         }
 

@@ -36,7 +36,10 @@ internal static class FullResort
         IReadOnlyList<Vector2> corners = RoomManager.instance!.GetRoom(page.requiredRoom, isSilent: false)!.Design!.Area;
         Vector2 middle = corners.Aggregate(Vector2.Add) / corners.Count;
         Vector2[] rim = [.. corners.Concat(corners.Zip(corners.Skip(1), (one, next) => (one + next) / 2))];
-        Vector2[] places = [.. from share in (float[])[0.5f, 0.35f, 0.65f, 0.2f, 0.8f] from edge in rim select Vector2.Lerp(middle, edge, share)];
+        Vector2[] places =
+        [
+            .. from share in (float[])[0.5f, 0.35f, 0.65f, 0.2f, 0.8f] from edge in rim select Vector2.Lerp(middle, edge, share),
+        ];
         foreach (string item in FurnitureStore.AllItems(GameSettings.ResortFurnitureStoreName)
             .Where(item => item.FurnitureStoreTabs.Contains(page.id)).Select(item => item.Id).Take(rim.Length))
         {

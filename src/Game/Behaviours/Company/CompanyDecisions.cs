@@ -22,8 +22,7 @@ internal static class CompanyDecisions
     [
         new("AllPeepsCelebratingBirthday", CelebrateBirthdays),
         new("CelebratingBirthday", CelebrateBirthday),
-        new("PlayInGrassGo", person => person.InsertWalk(
-            PlansInBuiltRooms([.. s_lawns.Where(static lawn => !IsBare(lawn.Room))]).ToArray() is { Length: > 0 } lawns ? AnyOf(lawns) : "NE_Lawn_Spigot", spread: 45)),
+        new("PlayInGrassGo", person => person.InsertWalk(ChooseLawn(), spread: 45)),
         new("HuntMosquito", person => person.Insert(AnyOf("Sub-HuntMosquito-0", "Sub-HuntMosquito-1", "Sub-HuntMosquito-2"))),
         new("LookingForAttention", person =>
         {
@@ -35,6 +34,12 @@ internal static class CompanyDecisions
         new("LeavingHouseForSchool", person => person.Insert("Sub-LeavingHouseForSchool-0")),
         new("LeftHouse", person => person.LeftHouse()),
     ];
+
+    private static string ChooseLawn()
+    {
+        string[] lawns = [.. PlansInBuiltRooms([.. s_lawns.Where(static lawn => !IsBare(lawn.Room))])];
+        return lawns.Length > 0 ? AnyOf(lawns) : "NE_Lawn_Spigot";
+    }
 
     private static bool IsBare(string lawn) =>
         LawnAndGardenManager.GetActiveLawns().Exists(plot => plot.Room.roomID == lawn && plot.IsBare);

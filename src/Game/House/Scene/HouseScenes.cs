@@ -12,8 +12,9 @@ public static class HouseScenes
     /// <summary>Read from save and title data while a house opens. The code that reads a field is made at its first reading.</summary>
     private static readonly Type[] s_records =
     [
-        typeof(IslandGenericSave), typeof(VillagerSave), typeof(NewCondensedItem), typeof(VillagerInfo.AgeData), typeof(GhostGirlInfo.GGData),
-        typeof(GarbageDefaults), typeof(CollectionProperties), typeof(Collectible), typeof(ItemWeight), typeof(House2Save),
+        typeof(IslandGenericSave), typeof(VillagerSave), typeof(NewCondensedItem), typeof(VillagerInfo.AgeData),
+        typeof(GhostGirlInfo.GGData), typeof(GarbageDefaults),
+        typeof(CollectionProperties), typeof(Collectible), typeof(ItemWeight), typeof(House2Save),
         typeof(ResortStoryEventDefinition),
     ];
 
@@ -52,9 +53,12 @@ public static class HouseScenes
             BindingFlags.DeclaredOnly | BindingFlags.Instance | BindingFlags.Static | BindingFlags.Public | BindingFlags.NonPublic;
         foreach (Type type in assembly.GetTypes().Concat(GenericTypesIn(assembly)))
             if (!type.IsSubclassOf(typeof(Delegate)) && !type.ContainsGenericParameters)
+            {
+                RuntimeTypeHandle[] arguments = [.. type.GetGenericArguments().Select(static one => one.TypeHandle)];
                 foreach (MethodBase method in type.GetMethods(Own).Concat<MethodBase>(type.GetConstructors(Own)))
                     if (!method.IsAbstract && !method.ContainsGenericParameters)
-                        RuntimeHelpers.PrepareMethod(method.MethodHandle, [.. type.GetGenericArguments().Select(static one => one.TypeHandle)]);
+                        RuntimeHelpers.PrepareMethod(method.MethodHandle, arguments);
+            }
     }
 
     /// <summary>Lists and tables of the game's own values, which no library brings along compiled.</summary>

@@ -40,8 +40,7 @@ internal static class StandingRoom
     public static bool HasRoom(AbstractVillager walker)
     {
         Vector2 place = AbstractVillager.Flat(walker.Position);
-        return walker is not Villager || ObjectLook.FindSeat(place) is null
-            && !VillagerManager.Instance.Everybody.Any(other => other != walker && !other.IsHidden() && IsWithin(s_atThing, other.ClaimedSpot, place));
+        return walker is not Villager || ObjectLook.FindSeat(place) is null && !IsTaken(place, walker);
     }
 
     /// <summary>Whether a thing for one, such as a sink or a telephone, is taken by somebody else.</summary>
@@ -50,9 +49,11 @@ internal static class StandingRoom
         if (thing is not { IsForOne: true })
             return false;
         Vector2 place = AbstractVillager.Flat(thing.Transform.Position) + thing.GetStandPoint(walker);
-        return VillagerManager.Instance.Everybody.Any(other =>
-            other != walker && !other.IsHidden() && IsWithin(s_atThing, other.ClaimedSpot, place));
+        return IsTaken(place, walker);
     }
+
+    private static bool IsTaken(Vector2 place, AbstractVillager walker) => VillagerManager.Instance.Everybody.Any(other =>
+        other != walker && !other.IsHidden() && IsWithin(s_atThing, other.ClaimedSpot, place));
 
     /// <summary>The wanted place close to a partner, unless a third person or furniture is there already.</summary>
     public static Vector2 Beside(AbstractVillager partner, AbstractVillager walker, Vector2 wanted) =>
@@ -63,7 +64,8 @@ internal static class StandingRoom
 
     /// <summary>Whether one person's head covers much of the other's.</summary>
     public static bool AreTooClose(AbstractVillager one, AbstractVillager other) =>
-        one is Villager && other is Villager && IsWithin(s_apart, AbstractVillager.Flat(one.Position), AbstractVillager.Flat(other.Position));
+        one is Villager && other is Villager
+        && IsWithin(s_apart, AbstractVillager.Flat(one.Position), AbstractVillager.Flat(other.Position));
 
     /// <summary>The nearest point of a thing's ground, so that one faces a long table squarely. Whoever sits on it looks ahead.</summary>
     public static Vector2 PointToFace(InteractiveObject target, Vector2 from)
@@ -107,7 +109,8 @@ internal static class StandingRoom
     private static IEnumerable<Vector2> SeatsNear(Vector2 place, InteractiveObject? target, AbstractVillager walker) =>
         from thing in Island.instance.Ref()?.GetInteractiveObjects() ?? []
         where thing.SitPointCount > 0 && Vector2.Distance(AbstractVillager.Flat(thing.Transform.Position), place) < SeatSearch
-            && (thing != target || walker is Villager { villagerType: VillagerType.guest } && !thing.DoesSemaphoreContain(walker.Identifier))
+            && (thing != target
+                || walker is Villager { villagerType: VillagerType.guest } && !thing.DoesSemaphoreContain(walker.Identifier))
         from seat in Enumerable.Range(0, thing.SitPointCount)
         select AbstractVillager.Flat(thing.GetSitPointInWorld(seat));
 

@@ -28,7 +28,8 @@ public abstract partial class AbstractVillager
                 ? room.GetInteractiveObject(targets[0][PlanRoomPrefix.Length..])
                 : GiveUpFor("planRoom is NULL and it shouldn't be. ");
         // Whoever was dropped on one of several stalls stays there.
-        if ((!ignoreCurrent || used is FamilyTripNode) && used is not null && (targets.Contains(used.Identifier) || targets.Contains(used.ObjectType)))
+        if ((!ignoreCurrent || used is FamilyTripNode) && used is not null
+            && (targets.Contains(used.Identifier) || targets.Contains(used.ObjectType)))
             return used;
         return FirstFound(targets, static target => Island.instance.Ref()?.GetTarget(target)) ?? (ignoreCurrent ? null : used);
     }

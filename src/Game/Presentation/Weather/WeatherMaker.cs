@@ -49,84 +49,63 @@ internal sealed class WeatherMaker
         _sky.Add(new Sun { _camera = camera, _sunShafts = [Shafts()] });
     }
 
-    private ParticleSystem Particles(string name)
+    /// <param name="name">Of its pictures.</param>
+    /// <param name="fading">The share of its life in which a particle appears, and again in which it vanishes.</param>
+    private ParticleSystem Particles(
+        string name,
+        (float Least, float Most) life,
+        (float Least, float Most) size,
+        (Vector2 Least, Vector2 Most) velocity = default,
+        float fading = 0)
     {
         var particles = new SceneObject(name, _sky.Transform).Add<ParticleSystem>();
         particles.SortingOrder = Scenery.FloorOrder;
         particles.Frames = [.. _pictures[name]];
+        particles.Life = life;
+        particles.Size = size;
+        particles.Velocity = velocity;
+        particles.Fading = fading;
         return particles;
     }
 
     private ParticleSystem Drops()
     {
-        ParticleSystem drops = Particles("Rain");
+        ParticleSystem drops = Particles("Rain", (0.3f, 0.8f), (1.6f, 2.4f), (new Vector2(160, -1050), new Vector2(200, -1250)));
         // They are drawn for wind from the right.
         drops.Transform.LocalScale = new Vector3(-1, 1, 1);
-        drops.Velocity = (new Vector2(160, -1050), new Vector2(200, -1250));
-        drops.Life = (0.3f, 0.8f);
-        drops.Size = (1.6f, 2.4f);
         return drops;
     }
 
     private ParticleSystem Splashes()
     {
-        ParticleSystem splashes = Particles("Drops");
+        ParticleSystem splashes = Particles("Drops", (0.3f, 0.45f), (1, 1.5f));
         splashes.IsFlipbook = true;
-        splashes.Life = (0.3f, 0.45f);
-        splashes.Size = (1, 1.5f);
         return splashes;
     }
 
-    private ParticleSystem Flakes()
-    {
-        ParticleSystem flakes = Particles("Snow");
-        flakes.Velocity = (new Vector2(-25, -80), new Vector2(15, -45));
-        flakes.Life = (12, 22);
-        flakes.Size = (0.7f, 1.5f);
-        flakes.Fading = 0.1f;
-        return flakes;
-    }
+    private ParticleSystem Flakes() =>
+        Particles("Snow", (12, 22), (0.7f, 1.5f), (new Vector2(-25, -80), new Vector2(15, -45)), fading: 0.1f);
 
     private ParticleSystem Clouds()
     {
-        ParticleSystem clouds = Particles("CloudShadow");
+        ParticleSystem clouds = Particles("CloudShadow", (20, 30), (2, 3.5f), (new Vector2(18, -6), new Vector2(30, -2)), fading: 0.2f);
         clouds.StartColour = Colour.White.WithAlpha(0.7f);
-        clouds.Velocity = (new Vector2(18, -6), new Vector2(30, -2));
-        clouds.Life = (20, 30);
-        clouds.Size = (2, 3.5f);
-        clouds.Fading = 0.2f;
         return clouds;
     }
 
-    private ParticleSystem Banks()
-    {
-        ParticleSystem banks = Particles("Fog");
-        banks.Velocity = (new Vector2(8, -2), new Vector2(26, 2));
-        banks.Life = (7, 11);
-        banks.Size = (1.8f, 3);
-        banks.Fading = 0.35f;
-        return banks;
-    }
+    private ParticleSystem Banks() => Particles("Fog", (7, 11), (1.8f, 3), (new Vector2(8, -2), new Vector2(26, 2)), fading: 0.35f);
 
     private ParticleSystem Glowworms()
     {
-        ParticleSystem worms = Particles("Fireflies");
+        ParticleSystem worms = Particles("Fireflies", (3, 7), (1, 1.8f), (new Vector2(-9, -5), new Vector2(9, 8)), fading: 0.4f);
         worms.SortingOrder = Order;
         worms.IsSelfLit = true;
-        worms.Velocity = (new Vector2(-9, -5), new Vector2(9, 8));
-        worms.Life = (3, 7);
-        worms.Size = (1, 1.8f);
-        worms.Fading = 0.4f;
         return worms;
     }
 
     private ParticleSystem Shafts()
     {
-        ParticleSystem shafts = Particles("SunShaft");
-        shafts.Velocity = (new Vector2(-8, 0), new Vector2(-3, 0));
-        shafts.Life = (9, 16);
-        shafts.Size = (2, 3.2f);
-        shafts.Fading = 0.4f;
+        ParticleSystem shafts = Particles("SunShaft", (9, 16), (2, 3.2f), (new Vector2(-8, 0), new Vector2(-3, 0)), fading: 0.4f);
         shafts.SetEmissionRate(0.25f);
         shafts.StartColour = Colour.White.WithAlpha(0.9f);
         return shafts;

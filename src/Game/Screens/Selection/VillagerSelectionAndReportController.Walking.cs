@@ -69,7 +69,8 @@ public sealed partial class VillagerSelectionAndReportController
     private void FollowSelected()
     {
         if (_selectedVillager.Ref() is not { } selected || Input.IsButtonHeld(0) || Input.Touches.Count > 0 ||
-            InventoryBar.IsDecorateModeOn || CameraController.instance.Ref() is not { } controller || CameraController.GetMainCamera() is not { } camera)
+            InventoryBar.IsDecorateModeOn ||
+            CameraController.instance.Ref() is not { } controller || CameraController.GetMainCamera() is not { } camera)
             return;
         Vector3 away = camera.Transform.Position - selected.Transform.Position;
         float height = camera.OrthographicSize, time = Clock.UnscaledDelta * 300;

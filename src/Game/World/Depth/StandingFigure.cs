@@ -106,7 +106,9 @@ public sealed class StandingFigure : Standing
     /// <summary>Whoever gets up or sits down is within the sofa, not on top of its back.</summary>
     private (ObjectLook Thing, int Seat)? FindSeat(Vector2 place) =>
         ObjectLook.FindSeat(place)
-            ?? (_character is Villager && !HvGrid.Instance.NodeFromWorldPoint(new Vector3(place, 0)).IsWalkable ? ObjectLook.FindSeatAround(place) : null);
+            ?? (_character is Villager && !HvGrid.Instance.NodeFromWorldPoint(new Vector3(place, 0)).IsWalkable
+                ? ObjectLook.FindSeatAround(place)
+                : null);
 
     /// <summary>Seats are narrower than heads, so the second person on a sofa for three moves over to its free end.</summary>
     private Vector2 MoveOver(ObjectLook bench, int seat)

@@ -19,10 +19,3 @@ internal sealed class IdleSwitch
         piece.TurnOff();
     }
 }
-
-public sealed class RadioInteractiveObject : PlaceableInteractiveObject
-{
-    private readonly IdleSwitch _idleSwitch = new();
-
-    protected override void OnFrame() => _idleSwitch.Watch(this);
-}

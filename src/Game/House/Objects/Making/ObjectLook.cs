@@ -100,8 +100,8 @@ public sealed class ObjectLook : Component
     internal static (ObjectLook Thing, int Seat)? FindSeatAround(Vector2 point)
     {
         foreach (ObjectLook look in s_withSeats)
-            if (look._thing!.SitPointCount > 0 && look.IsNear(point) && look._standing is { IsTall: true } && look._standing.GroundForFigures.Contains(point))
-                return (look, Enumerable.Range(0, look._thing.SitPointCount).MinBy(seat => Vector2.DistanceSquared(look.PlaceOfSeat(seat), point)));
+            if (look._thing!.SitPointCount > 0 && look.IsNear(point) && look.IsAround(point))
+                return (look, look.NearestSeat(point));
         return null;
     }
 
@@ -147,6 +147,11 @@ public sealed class ObjectLook : Component
 
         return IsEnclosure && _standing!.Ground.Contains(point) ? 0 : -1;
     }
+
+    private bool IsAround(Vector2 point) => _standing is { IsTall: true } && _standing.GroundForFigures.Contains(point);
+
+    private int NearestSeat(Vector2 point) =>
+        Enumerable.Range(0, _thing!.SitPointCount).MinBy(seat => Vector2.DistanceSquared(PlaceOfSeat(seat), point));
 
     private bool IsNear(Vector2 point)
     {
