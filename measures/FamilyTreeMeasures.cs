@@ -31,7 +31,7 @@ internal static class FamilyTreeMeasures
         double yardstick = Enumerable.Range(0, 41).Select(_ => Yardstick.Time(Yardstick.SortNumbers)).Order().ElementAt(20);
         double opening = Yardstick.Time(() =>
         {
-            NewMenuController.s_instance!.openFamilyTreeMenu();
+            NewMenuController.instance!.openFamilyTreeMenu();
             game.Tick();
         });
         yield return ("Opening a tree of 30 generations with six children / sorting 20,000 numbers", opening / yardstick, 76);

@@ -2,7 +2,7 @@ namespace Engine;
 
 /// <summary>
 /// The game restarts inside its own process. Every static field that holds state of a run registers a reset here, beside its declaration:
-/// <c>static X() => Statics.OnReset(() => s_instance = null);</c>
+/// <c>static X() => Statics.OnReset(() => s_waiting = null);</c>
 /// </summary>
 public static class Statics
 {

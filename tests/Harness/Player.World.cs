@@ -42,7 +42,7 @@ public sealed partial class Player
         if (!thing.Owner.ActiveInHierarchy || thing is Villager person && person.IsHidden())
             throw Game.Failure($"{target} can't be seen.");
         if (thing.Owner.GetAllInChildren<Collider>().FirstOrDefault(collider => collider.Answers) is not { } shape)
-            return (thing as InteractiveObject)?.mySprite.Ref()?.Area.Centre ?? PositionOf(thing);
+            return (thing as InteractiveObject)?.mySprite?.Area.Centre ?? PositionOf(thing);
         return Sight.PointsIn(shape.Area).Where(shape.Contains).DefaultIfEmpty(shape.Area.Centre).MinBy(Rivals);
 
         int Rivals(Vector2 at) => Colliders.At(ColliderSet.Placed, at).Concat(Colliders.At(ColliderSet.House, at))

@@ -33,7 +33,7 @@ internal static class Sight
             World.Find<TOSMenu>(),
             World.Find<AlertPop>(),
             World.Find<AdPop>(),
-            ScreenManager.IsNotNull() ? ScreenManager.Instance.TopScreen : null,
+            ScreenManager.Present?.TopScreen,
             MenuController.Current,
             .. World.FindAll<ProfilePage>(),
         ];

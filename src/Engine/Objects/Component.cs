@@ -16,6 +16,9 @@ public abstract class Component : EngineObject
     internal bool IsAwake, IsLive, HasStarted;
     internal List<Routine>? Routines;
 
+    /// <summary>Raised after <see cref="OnRemoved"/>, also on a component that never woke.</summary>
+    internal event Action<Component>? Removed;
+
     protected Component() => Hooks = Hooks.Of(GetType());
 
     /// <summary>The object that the component belongs to.</summary>
@@ -106,5 +109,6 @@ public abstract class Component : EngineObject
             World.Guard(this, static c => c.OnRemoved());
         IsDead = true;
         _owner?.Forget(this);
+        Removed?.Invoke(this);
     }
 }

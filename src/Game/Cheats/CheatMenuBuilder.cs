@@ -21,15 +21,13 @@ public sealed partial class CheatMenuBuilder : Component
         new DateTimeCheatField(), new EnumCheatField(), new VectorCheatField(),
     ];
 
-    private static CheatMenuBuilder? _instance;
+    private static readonly SceneInstance<CheatMenuBuilder> s_instance = new();
 
     private readonly List<CheatGroupHeader> _groups = [];
 
-    static CheatMenuBuilder() => Statics.OnReset(() => _instance = null);
-
     private sealed record CheatMember(CheatAttribute Attribute, MemberInfo Member);
 
-    public static CheatMenuBuilder? Instance => _instance.Ref();
+    public static CheatMenuBuilder? Instance => s_instance.Value;
 
     public void Show()
     {
@@ -60,7 +58,7 @@ public sealed partial class CheatMenuBuilder : Component
             found[0].IsExpanded = true;
     }
 
-    protected override void OnWake() => _instance = this;
+    protected override void OnWake() => s_instance.Set(this);
 
     protected override void OnStart()
     {
@@ -73,8 +71,6 @@ public sealed partial class CheatMenuBuilder : Component
     protected override void OnRemoved()
     {
         Log.Written -= Listen;
-        if (_instance == this)
-            _instance = null;
     }
 
     protected override void OnFrame()

@@ -11,16 +11,16 @@ public sealed partial class CollectiblesManager
     public static event Action<IEnumerable<CollectionProperties>>? OnCollectionsUpdated;
 
     /// <summary>The regular collections, then those of running events, then those of the latest trip.</summary>
-    public static IEnumerable<CollectionProperties> CombinedCollections => NonTripCollections.Concat(Live?._tripCollections ?? []);
+    public static IEnumerable<CollectionProperties> CombinedCollections => NonTripCollections.Concat(Instance?._tripCollections ?? []);
 
     public static IEnumerable<CollectionProperties> NonTripCollections =>
-        Live is { } manager ? manager.collections.Concat(manager._eventCollections) : [];
+        Instance is { } manager ? manager.collections.Concat(manager._eventCollections) : [];
 
-    public static IReadOnlyList<HvEventSystem.TimeLimitedCollectionEventInstance> EventInstances => Live?._eventInstances ?? [];
+    public static IReadOnlyList<HvEventSystem.TimeLimitedCollectionEventInstance> EventInstances => Instance?._eventInstances ?? [];
 
     public static void RefreshEventCollections()
     {
-        if (Live is not { } manager)
+        if (Instance is not { } manager)
             return;
 
         manager._eventInstances = [.. HvEventSystem.GetActiveEventInstancesOf<HvEventSystem.TimeLimitedCollectionEventInstance>()];
@@ -28,14 +28,14 @@ public sealed partial class CollectiblesManager
             .Select(running => Array.Find(manager._allCollections, collection => collection.name == running.CollectionId))
             .OfType<CollectionProperties>()
             .Distinct()];
-        manager.tripDef = FamilyTripController.Instance.Ref()?.CurrentEventDefinition;
+        manager.tripDef = FamilyTripController.Instance?.CurrentEventDefinition;
         manager._tripCollections = Array.FindAll(manager._allCollections, manager.BelongsToTrip);
         OnCollectionsUpdated?.Invoke(CombinedCollections);
     }
 
     public static CollectionProperties? GetCollection(string name) => CombinedCollections.FirstOrDefault(one => one.name == name);
 
-    public static CollectionProperties? GetTripCollection() => Live?._tripCollections.FirstOrDefault();
+    public static CollectionProperties? GetTripCollection() => Instance?._tripCollections.FirstOrDefault();
 
     public static bool CollectionExists(string collectionName) => GetCollection(collectionName) is not null;
 
@@ -83,7 +83,7 @@ public sealed partial class CollectiblesManager
     /// <returns>For each item of the collection, whether it is owned.</returns>
     public static bool[] GetSavedCollection(string name)
     {
-        Live?.OnStartup();
+        Instance?.OnStartup();
         return [.. ItemsOf(name).Select(item => OwnedOf(name).Contains(item.name))];
     }
 

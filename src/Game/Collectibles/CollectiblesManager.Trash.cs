@@ -19,7 +19,7 @@ public sealed partial class CollectiblesManager
     public static int WeedCount => Count(TrashKind.Weed);
 
     /// <summary>All trash in the house and garden.</summary>
-    public static int DebrisCount => Live?.allTrashGameObjects.Count ?? 0;
+    public static int DebrisCount => Instance?.allTrashGameObjects.Count ?? 0;
 
     // On a trip the save would hand out the main house's table.
     private static Dictionary<int, CondensedTrash> SavedTrash =>
@@ -40,7 +40,7 @@ public sealed partial class CollectiblesManager
     /// <summary>Draws a kind of trash and places it, unless a hired worker takes care of that kind.</summary>
     public static void SpawnRandomTrash(bool maid, bool gardener)
     {
-        List<ItemWeight> types = Live?._garbageDefaults.GarbageSpawnWeights.FindAll(type => type.weight > 0) ?? [];
+        List<ItemWeight> types = Instance?._garbageDefaults.GarbageSpawnWeights.FindAll(type => type.weight > 0) ?? [];
         if (types.Count == 0 || TrashKind.Of(types.GetRandomWeighted(types.ConvertAll(type => type.weight)).name) is not { } kind)
             return;
         if (!(kind == TrashKind.Weed ? gardener : maid))
@@ -115,7 +115,7 @@ public sealed partial class CollectiblesManager
 
     private static bool IsWeed(CondensedTrash piece) => TrashKind.Of(piece.type) == TrashKind.Weed;
 
-    private static int Count(TrashKind kind) => Live?.allTrashGameObjects.Values.Count(piece => piece.Trash == kind) ?? 0;
+    private static int Count(TrashKind kind) => Instance?.allTrashGameObjects.Values.Count(piece => piece.Trash == kind) ?? 0;
 
     private static List<int> IndexesOf(Func<CondensedTrash, bool> matches) =>
         HasLoaded ? [.. SavedTrash.Where(entry => matches(entry.Value)).Select(entry => entry.Key)] : [];

@@ -23,7 +23,7 @@ public sealed partial class CollectiblesManager
 
     public static void SellOrUnlockCollectible(string collectionName, int collectionNum)
     {
-        Live?.OnStartup();
+        Instance?.OnStartup();
         if (IsCollectibleUnlocked(collectionName, collectionNum))
             SellCollectible(collectionName, collectionNum);
         else
@@ -33,7 +33,7 @@ public sealed partial class CollectiblesManager
     /// <summary>Whether all finds that match, outside events and trips, are owned. False if none match.</summary>
     public static bool AreAllFound(Func<CollectionProperties, Collectible, bool> matches)
     {
-        bool[] owned = [.. (Live?._allCollections ?? []).Where(static collection => !collection.IsTimeLimited)
+        bool[] owned = [.. (Instance?._allCollections ?? []).Where(static collection => !collection.IsTimeLimited)
             .SelectMany(collection => collection.allCollectibles
                 .Where(item => matches(collection, item))
                 .Select(item => OwnedOf(collection.name).Contains(item.name)))];
@@ -42,7 +42,7 @@ public sealed partial class CollectiblesManager
 
     public static void UnlockCollectable(string collectionName, int num)
     {
-        if (Live is not { } manager)
+        if (Instance is not { } manager)
             return;
 
         manager.OnStartup();

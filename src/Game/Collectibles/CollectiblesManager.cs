@@ -7,7 +7,9 @@ using Navigation;
 /// </summary>
 public sealed partial class CollectiblesManager : Component
 {
-    private static CollectiblesManager? s_instance;
+    private static readonly SceneInstance<CollectiblesManager> s_instance = new();
+
+    private static CollectiblesManager? Instance => s_instance.Value;
 
     /// <summary>Everything that lies on the map or is being carried from it.</summary>
     private readonly List<PickupObject> _pickups = [];
@@ -21,34 +23,31 @@ public sealed partial class CollectiblesManager : Component
 
     static CollectiblesManager() => Statics.OnReset(() =>
     {
-        s_instance = null;
         OnCollectionsUpdated = null;
     });
 
     /// <summary>Whether the saved finds and trash have been placed.</summary>
     public static bool HasLoaded => Loaded is not null;
 
-    public static IReadOnlyList<PickupObject> Pickups => Live?._pickups ?? [];
+    public static IReadOnlyList<PickupObject> Pickups => Instance?._pickups ?? [];
 
     /// <summary>From the most common to the rarest.</summary>
-    public static IEnumerable<string> Rarities => Live?.collectibleWeights.Select(rarity => rarity.name).Distinct() ?? [];
-
-    private static CollectiblesManager? Live => s_instance.Ref();
+    public static IEnumerable<string> Rarities => Instance?.collectibleWeights.Select(rarity => rarity.name).Distinct() ?? [];
 
     /// <summary>The manager, once changing the saved tables is safe.</summary>
-    private static CollectiblesManager? Loaded => Live is { _collectiblesLoaded: true } manager ? manager : null;
+    private static CollectiblesManager? Loaded => Instance is { _collectiblesLoaded: true } manager ? manager : null;
 
     private static DateTime Now => GameSystem.GetGameDateTime();
 
     private static bool IsMapReady =>
-        HvGrid.Instance.Ref() is { IsReady: true } && RoomManager.instance.Ref() is not { GridNeedsUpdate: true };
+        HvGrid.Instance.Ref() is { IsReady: true } && RoomManager.instance is not { GridNeedsUpdate: true };
 
-    public static bool Exists() => s_instance != null;
+    public static bool Exists() => Instance != null;
 
     /// <summary>Spawns finds and trash when they are due; called once per frame.</summary>
     public static void TimedUpdate()
     {
-        if (Live is not { } manager)
+        if (Instance is not { } manager)
             return;
         if (manager.checkedLastPlayed)
             manager.SpawnWhatIsDue();
@@ -59,7 +58,7 @@ public sealed partial class CollectiblesManager : Component
     /// <summary>Rebuilds the house's trash and finds. The save calls it once it has read them.</summary>
     public static void LoadCollectibles()
     {
-        if (Live is not { _collectiblesLoaded: false } manager)
+        if (Instance is not { _collectiblesLoaded: false } manager)
             return;
 
         manager._collectiblesLoaded = true;
@@ -74,14 +73,14 @@ public sealed partial class CollectiblesManager : Component
     /// <summary>Takes a pickup off the map without touching the saved tables.</summary>
     internal static void Discard(PickupObject pickup)
     {
-        Live?._pickups.Remove(pickup);
+        Instance?._pickups.Remove(pickup);
         pickup.Owner.SetActive(false);
         Destroy(pickup.Owner);
     }
 
     protected override void OnWake()
     {
-        s_instance = this;
+        s_instance.Set(this);
         HvEventSystem.OnEventStatusChange += HandleEventStatusChange;
         ReadCollections();
     }
@@ -89,8 +88,6 @@ public sealed partial class CollectiblesManager : Component
     protected override void OnRemoved()
     {
         HvEventSystem.OnEventStatusChange -= HandleEventStatusChange;
-        if (ReferenceEquals(s_instance, this))
-            s_instance = null;
     }
 
     protected override void OnFrame()

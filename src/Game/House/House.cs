@@ -17,18 +17,18 @@ public partial class House : Singleton<House>
     /// <summary>In the order of the house's bowls, hidden ones included.</summary>
     public static List<string> PetBowlIds { get; private set; } = [];
 
-    public static bool PropIsActive(string propId) => instance.Ref()?.activeProps.Contains(propId) == true;
+    public static bool PropIsActive(string propId) => Present?.activeProps.Contains(propId) == true;
 
     /// <summary>The arrows that turn furniture, or null.</summary>
-    public static ObjectPlacementRotation? GetFurnitureArrows() => instance.Ref()?.furnitureArrows.Ref();
+    public static ObjectPlacementRotation? GetFurnitureArrows() => Present?.furnitureArrows.Ref();
 
     [Cheat("Turn on Prop", "Props")]
     public static void PropCheat(string propId)
     {
-        if (instance == null)
+        if (IsNull())
             return;
         if (propId.Contains("malfunction", StringComparison.OrdinalIgnoreCase))
-            RoomManager.instance.Ref()?.AddToPlayfabMalfunctions("", propId, save: true);
+            RoomManager.instance?.AddToPlayfabMalfunctions("", propId, save: true);
         EventManager.Game.OnPropActivate(propId);
     }
 
@@ -48,7 +48,7 @@ public partial class House : Singleton<House>
 
     protected override void OnWake()
     {
-        instance = this;
+        BecomeInstance();
         PetBowlIds = [.. bowls.Select(bowl => bowl.Get<HotspotPetBowl>()!.Identifier)];
         EventManager.Game.MapReadyForRoom += OnMapReady;
         EventManager.Cloud.ServerInventoryUpdated += InitPetBowls;

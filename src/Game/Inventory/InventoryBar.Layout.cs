@@ -22,7 +22,7 @@ public sealed partial class InventoryBar
     private ClickableItem? _saidAbout;
 
     /// <summary>Pixels at the bottom of the screen that the open bar and its tabs take.</summary>
-    public static float CoveredHeight => instance.Ref() is { IsVisible: true } bar ? SlideWay * Canvas.Root(bar.Transform)!.Scale : 0;
+    public static float CoveredHeight => Present is { IsVisible: true } bar ? SlideWay * Canvas.Root(bar.Transform)!.Scale : 0;
 
     /// <summary>Previews a piece that is held over the bar.</summary>
     public void SetHoveredObject(PlaceableInteractiveObject placeable)

@@ -34,13 +34,13 @@ public sealed partial class InventoryBar : Singleton<InventoryBar>, IBackButtonH
     public static event Action? OnLoaded;
 
     /// <summary>Furniture can be lifted and turned.</summary>
-    public static bool IsDecorateModeOn => instance.Ref()?._selectedTab?.IsDecorateModeTab == true;
+    public static bool IsDecorateModeOn => Present?._selectedTab?.IsDecorateModeTab == true;
 
     /// <summary>Whether the pointer is over the open bar.</summary>
-    public static bool IsMouseOver => instance.Ref()?.IsUnderPointer() == true;
+    public static bool IsMouseOver => Present?.IsUnderPointer() == true;
 
     /// <summary>What the player clicked last on the bar, to use it on a person or thing.</summary>
-    public static ClickableItem? SelectedClickable { get; set; }
+    public static ClickableItem? SelectedClickable { get => field.Ref(); set; }
 
     [Cheat("Decorate", "House")]
     public static bool IsDecorating
@@ -73,7 +73,7 @@ public sealed partial class InventoryBar : Singleton<InventoryBar>, IBackButtonH
     /// <summary>Opens the bar at its first furniture tab, or closes it.</summary>
     public static void SetOpen(bool value)
     {
-        if (instance.Ref() is not { } bar)
+        if (Present is not { } bar)
             return;
         bar.HandleServerInventoryUpdated();
         bar.Select(value ? bar.TabsToShow()[0] : null);
@@ -116,7 +116,7 @@ public sealed partial class InventoryBar : Singleton<InventoryBar>, IBackButtonH
 
     protected override void OnEnabled()
     {
-        instance = this;
+        BecomeInstance();
         _stock.Changed += HandleStockChanged;
         EventManager.Cloud.ServerInventoryUpdated += HandleServerInventoryUpdated;
         EventManager.Game.DealerSay += HandleDealerSay;

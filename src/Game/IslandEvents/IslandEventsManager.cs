@@ -11,16 +11,14 @@ public sealed partial class IslandEventsManager : Component
 {
     private const int VariantStep = 10;
 
-    private static IslandEventsManager? s_instance;
+    private static readonly SceneInstance<IslandEventsManager> s_instance = new();
 
     private readonly OrderedDictionary<string, IslandEventDefinition> allEvents = [];
     private readonly List<int> allWeights = [];
     private bool initialized;
 
-    static IslandEventsManager() => Statics.OnReset(static () => s_instance = null);
-
     /// <summary>Null outside the two houses.</summary>
-    public static IslandEventsManager? Instance() => s_instance.Ref();
+    public static IslandEventsManager? Instance() => s_instance.Value;
 
     public static IReadOnlyDictionary<string, IslandEventDefinition> IslandEvents() => Instance()?.allEvents ?? [];
 
@@ -110,7 +108,7 @@ public sealed partial class IslandEventsManager : Component
 
     protected override void OnWake()
     {
-        s_instance = this;
+        s_instance.Set(this);
         EventManager.Cloud.ItemsPurchased += HandlePurchaseItem;
         EventManager.Game.VillagersReady += Initialize;
         EventManager.Game.IslandEventChoicePicked += HandleIslandEventChoice;

@@ -7,14 +7,14 @@ public sealed partial class ResortStoryEventsManager : Component
 {
     private const string Table = "ResortStoryEvents", Mail = "EMAIL", ResidentsMail = "PEEP_EMAIL";
 
-    private static ResortStoryEventsManager? s_instance;
+    private static readonly SceneInstance<ResortStoryEventsManager> s_instance = new();
+
+    private static ResortStoryEventsManager? Instance => s_instance.Value;
 
     /// <summary>The stories that hadn't been told when the scene was loaded.</summary>
     private List<ResortStoryEventDefinition> allEvents = [];
 
-    static ResortStoryEventsManager() => Statics.OnReset(() => s_instance = null);
-
-    public static IReadOnlyList<ResortStoryEventDefinition> ResortEvents => s_instance.Ref()?.allEvents ?? [];
+    public static IReadOnlyList<ResortStoryEventDefinition> ResortEvents => Instance?.allEvents ?? [];
 
     public static ResortStoryEventDefinition? GetResortStoryEvent(string id) =>
         id.Length == 0 ? null : ResortEvents.FirstOrDefault(story => story.id == id);
@@ -71,7 +71,7 @@ public sealed partial class ResortStoryEventsManager : Component
 
     protected override void OnWake()
     {
-        s_instance = this;
+        s_instance.Set(this);
         EventManager.Game.VillagersReady += Initialize;
         EventManager.Game.ResortStoryEventChoicePicked += HandleResortStoryEventChoice;
     }

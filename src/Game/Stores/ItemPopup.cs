@@ -27,7 +27,7 @@ public abstract class ItemPopup : StorePopup
     protected void ShowPicture(IStoreItem item, Sprite? picture)
     {
         _picture.Sprite = picture;
-        bool isRoom = picture is not null && RoomManager.instance.Ref()?.GetRoom(item.Id, isSilent: true) is not null;
+        bool isRoom = picture is not null && RoomManager.instance?.GetRoom(item.Id, isSilent: true) is not null;
         float margin = isRoom ? 2 * FrameWidth : 0;
         _picture.Fill(margin, margin, margin, margin);
         _frame.Owner.SetActive(isRoom);

@@ -14,7 +14,9 @@ public sealed partial class TutorialWindowController : Component
     private const string SaveKey = "completedTutorials";
     private const string Welcome = "tutorial_first_load", Resort = "tutorial_resort", Furniture = "tutorial_furniture";
 
-    private static TutorialWindowController? s_instance;
+    private static readonly SceneInstance<TutorialWindowController> s_instance = new();
+
+    private static TutorialWindowController? Instance => s_instance.Value;
 
     private List<string> completed = [];
     private DateTime resortStartTime;
@@ -28,7 +30,6 @@ public sealed partial class TutorialWindowController : Component
 
     static TutorialWindowController() => Statics.OnReset(() =>
     {
-        s_instance = null;
         OnTutorialFinished = null;
         SkipsAll = false;
     });
@@ -39,18 +40,18 @@ public sealed partial class TutorialWindowController : Component
     public static bool SkipsAll { get; set; }
 
     /// <summary>The tutorial on screen, or null.</summary>
-    public static string? ActiveId => s_instance.Ref()?._activeTutorialId;
+    public static string? ActiveId => Instance?._activeTutorialId;
 
     /// <summary>Whether a tutorial is on screen, or this is a newcomer's first sitting.</summary>
-    public static bool IsTeaching => s_instance.Ref() is { _hasWelcomed: true } or { _activeTutorialId: not null };
+    public static bool IsTeaching => Instance is { _hasWelcomed: true } or { _activeTutorialId: not null };
 
-    public static bool IsTutorialCompleted(string id) => SkipsAll || s_instance.Ref()?.completed.Contains(id) == true;
+    public static bool IsTutorialCompleted(string id) => SkipsAll || Instance?.completed.Contains(id) == true;
 
     /// <summary>Shows a tutorial, done or not. One that it replaces isn't done, and returns when its topic comes up again.</summary>
     public static void DisplayTutorialState(string id, bool isResort)
     {
         string text = Utils.Localize(id);
-        if (s_instance.Ref() is not { } window || text == id)
+        if (Instance is not { } window || text == id)
             return;
         window._store = OpenStore();
         if (window._activeTutorialId == id)
@@ -68,7 +69,7 @@ public sealed partial class TutorialWindowController : Component
     public static void ForceFinishTutorial(string id)
     {
         if (ActiveId == id)
-            s_instance!.Finish(id);
+            Instance!.Finish(id);
         else
             Log.Info("Not the active Id");
     }
@@ -76,7 +77,7 @@ public sealed partial class TutorialWindowController : Component
     /// <summary>Starts the wait after which the resort is introduced.</summary>
     public static void StartResortTimer()
     {
-        if (s_instance.Ref() is { } window && !IsTutorialCompleted(Resort))
+        if (Instance is { } window && !IsTutorialCompleted(Resort))
             window.resortStartTime = Clock.UtcNow;
     }
 
@@ -97,7 +98,7 @@ public sealed partial class TutorialWindowController : Component
 
     protected override void OnWake()
     {
-        s_instance = this;
+        s_instance.Set(this);
         GameSave.UserDataDownloaded += HandleUserDataDownloaded;
         EventManager.Cloud.ItemsPurchased += HandleItemsPurchased;
         EventManager.Game.SimulationEnded += HandleTutorialInterruptWork;
@@ -140,7 +141,7 @@ public sealed partial class TutorialWindowController : Component
     private static Type? OpenStore() =>
         ScreenManager.IsNotNull() && ScreenManager.Instance.TopScreen is AbstractStoreMenu store ? store.GetType() : null;
 
-    private static GameScenes CurrentScene() => GameSystem.SceneOwner.Ref()?.GameScene ?? GameScenes.NONE;
+    private static GameScenes CurrentScene() => GameSystem.SceneOwner?.GameScene ?? GameScenes.NONE;
 
     private static string Date() => Clock.UtcNow.ToString(CultureInfo.CurrentCulture);
 

@@ -86,7 +86,7 @@ public sealed class AlertPopTests : ScreenTest
     public void A_queued_alert_keeps_its_own_image()
     {
         Ask("A");
-        AlertPop.Instance.show("B", "Sofa", "?", ["sell"], null, picture: new AlertPicture(null, Cost: "250"));
+        AlertPop.Instance!.show("B", "Sofa", "?", ["sell"], null, picture: new AlertPicture(null, Cost: "250"));
         Assert.DoesNotContain("250", Texts());
         Click("LEFT");
         Assert.Contains("250", Texts());

@@ -29,7 +29,7 @@ public sealed class StartTests : GameTest
         Play(10);
         Assert.Equal(GameScenes.LOADING, Scene);
 
-        AlertPop.Instance.ButtonTap(1);
+        AlertPop.Instance!.ButtonTap(1);
         Assert.True(World.IsQuitting);
         Assert.False(AlertPop.IsShowing("VersionError"));
     }
@@ -80,12 +80,12 @@ public sealed class StartTests : GameTest
         foreach (int right in new[] { 0, 1, 0 })
         {
             Play(0.1);
-            AlertPop.Instance.ButtonTap(right);
+            AlertPop.Instance!.ButtonTap(right);
         }
 
         // Nobody is known here any more, so the terms are asked for again.
         Assert.True(PlayUntil(() => AlertPop.IsShowing("gdpr")));
-        AlertPop.Instance.ButtonTap(1);
+        AlertPop.Instance!.ButtonTap(1);
         StartToMenu(isRunning: true);
         Assert.NotEqual(account, GameSave.UUID);
         Assert.Empty(Game.Exceptions);
@@ -129,7 +129,7 @@ public sealed class StartTests : GameTest
         Preferences.Reload();
         Game.Launch();
         Assert.True(PlayUntil(() => AlertPop.IsShowing("gdpr")));
-        AlertPop.Instance.ButtonTap(1);
+        AlertPop.Instance!.ButtonTap(1);
         StartToMenu(isRunning: true);
         Assert.Equal("", MachineSettings.Current.StorePage);
         Assert.Empty(Game.Exceptions);

@@ -68,7 +68,7 @@ public sealed partial class CarelessPlayer : IDisposable
                     $"Seed {_seed}, step {_step}: {problem.Message}\nThe last steps:\n{string.Join('\n', _told)}\n{problem.StackTrace}");
             }
 
-            if (GameSystem.ActiveGameControl.Ref()?.GameScene is { } place)
+            if (GameSystem.ActiveGameControl?.GameScene is { } place)
                 Places[place] = Places.GetValueOrDefault(place) + 1;
         }
     }

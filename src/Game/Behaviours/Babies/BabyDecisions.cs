@@ -51,7 +51,7 @@ internal static class BabyDecisions
         }
         else
         {
-            person.planRoom = RoomManager.instance.Ref()?.FindBathroom("BathroomSink", person.Position, null);
+            person.planRoom = RoomManager.instance?.FindBathroom("BathroomSink", person.Position, null);
         }
 
         person.Append(plan);
@@ -100,8 +100,8 @@ internal static class BabyDecisions
     private static void SetMeetingPoint(Villager person, string id, float beside)
     {
         Vector3 middle = person.Position;
-        if (person.currentObject.Ref() is Villager other && Vector3.Distance(middle, other.Position) <= HandOverDistance)
+        if (person.currentObject is Villager other && Vector3.Distance(middle, other.Position) <= HandOverDistance)
             middle = (middle + other.Position) / 2;
-        Island.instance.Ref()?.AddOrUpdateWaypoint(id, new Vector2(middle.X + beside, middle.Y));
+        Island.instance?.AddOrUpdateWaypoint(id, new Vector2(middle.X + beside, middle.Y));
     }
 }

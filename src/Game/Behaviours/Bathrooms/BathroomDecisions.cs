@@ -90,7 +90,7 @@ internal static class BathroomDecisions
 
     private static void PlayingInToilet(Villager person)
     {
-        if (person.planRoom.Ref() is not { } room)
+        if (person.planRoom is not { } room)
             return;
         if (person.TryReserve(room.GetInteractiveObject("Toilet")))
         {
@@ -109,7 +109,7 @@ internal static class BathroomDecisions
     }
 
     private static void ClosePlanRoomBathroomDoor(Villager person) =>
-        person.planRoom.Ref()?.GetInteractiveObject("Toilet").Ref()?.props.FirstOrDefault()?.Activate(playSound: true);
+        person.planRoom?.GetInteractiveObject("Toilet").Ref()?.props.FirstOrDefault()?.Activate(playSound: true);
 
     /// <summary>Chooses a sink and appends the plans to run there.</summary>
     private static void UseSink(Villager person, params ReadOnlySpan<string> plans) =>
@@ -160,7 +160,7 @@ internal static class BathroomDecisions
 
     public static InteractiveObject? PlanSink(Villager person)
     {
-        person.planObject = person.planObject.Ref() ?? person.planRoom.Ref()?.GetInteractiveObject(BathroomSink).Ref();
+        person.planObject = person.planObject ?? person.planRoom?.GetInteractiveObject(BathroomSink).Ref();
         return person.planObject;
     }
 }

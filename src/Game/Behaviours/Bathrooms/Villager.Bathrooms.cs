@@ -4,10 +4,10 @@ using static HouseQueries;
 public partial class Villager
 {
     public ToiletInterObject? FindToilet(ToiletInterObject? toilet) =>
-        (currentObject.Ref() is ToiletInterObject used ? used : toilet.Ref()) ?? Rooms?.FindRandomToilet(null, this).Ref();
+        (currentObject is ToiletInterObject used ? used : toilet.Ref()) ?? Rooms?.FindRandomToilet(null, this).Ref();
 
     public ShowerInterObject? FindShower(ShowerInterObject? shower) =>
-        (currentObject.Ref() is ShowerInterObject used ? used : shower.Ref()) ?? planObject.Ref() as ShowerInterObject
+        (currentObject is ShowerInterObject used ? used : shower.Ref()) ?? planObject as ShowerInterObject
             ?? Rooms?.FindRandomShower(null, this).Ref();
 
     /// <summary>Goes to the toilet in use, or else the nearest one. Refuses if the need is low.</summary>
@@ -22,7 +22,7 @@ public partial class Villager
             return;
         }
 
-        var toilet = currentObject.Ref() as ToiletInterObject;
+        var toilet = currentObject as ToiletInterObject;
         Room? room = toilet is null ? Rooms?.FindBathroom(BathroomDecisions.BathroomSink, Position, "") : Rooms?.FindRoomWithObject(toilet);
         toilet ??= room.Ref()?.GetInteractiveObject("Toilet") as ToiletInterObject;
         if (toilet == null)
@@ -56,7 +56,7 @@ public partial class Villager
 
     /// <summary>The sink in use; else one in the nearest bathroom.</summary>
     public SinkInterObject? FindSink(SinkInterObject? sink) =>
-        (currentObject.Ref() is SinkInterObject used ? used : sink.Ref()) ?? Rooms?.FindRandomSink(null, this).Ref();
+        (currentObject is SinkInterObject used ? used : sink.Ref()) ?? Rooms?.FindRandomSink(null, this).Ref();
 
     /// <summary>Chooses the plan that suits the side from which the sink is used.</summary>
     internal void RunSinkPlanRightDirection(string basePlan)

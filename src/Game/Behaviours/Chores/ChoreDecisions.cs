@@ -58,7 +58,7 @@ internal static class ChoreDecisions
             person.Insert(piece.facingDirection == "SE" ? "Sub-OrganizingBedroomCloset-0" : "Sub-OrganizingBedroomCloset-1"))),
         new("PuttingAwayShirts", person => GoToAnyOf(person, "GoToSockPile", "LaundryDryerFurn", "DryingRack")),
         new("PuttingAwayShirts2", person => GoToAnyOf(person, "GoToRoom4Center", "DresserFurn", "AdultBedFurn")),
-        new("SockRemove", _ => SockPileInterObject.s_Instance?.removeSock()),
+        new("SockRemove", _ => SockPileInterObject.Instance?.removeSock()),
         new("SortingMail", person => person.Insert(Owns("OfficeShredder") ? "Sub-SortingMail-0" : "Sub-SortingMail-1")),
         new("AdjustingClockByDirection", person => person.Append(person.PlanObjectFaces("SE") ? "AdjustingClockSE" : "AdjustingClockSW")),
         new("IroningShirt1", FetchShirt),
@@ -223,7 +223,7 @@ internal static class ChoreDecisions
 
     private static void PutAwaySockPile(Villager person)
     {
-        bool hasWork = GameSave.GetWorldState(WorldState.Laundry) == 0 && SockPileInterObject.s_Instance.Ref() is { numOfSocks: > 0 };
+        bool hasWork = GameSave.GetWorldState(WorldState.Laundry) == 0 && SockPileInterObject.Instance is { numOfSocks: > 0 };
         if (!hasWork || !(HasFurniture("LaundryDryerFurn") || HasFurniture("DryingRack")))
             return;
         person.DoingLaundry = true;
@@ -236,7 +236,7 @@ internal static class ChoreDecisions
         }
 
         person.planRoom = Rooms?.FindBathroom(BathroomDecisions.BathroomSink, person.Position, "");
-        InteractiveObject? sink = person.planRoom.Ref()?.GetInteractiveObject(BathroomDecisions.BathroomSink).Ref();
+        InteractiveObject? sink = person.planRoom?.GetInteractiveObject(BathroomDecisions.BathroomSink).Ref();
         person.planProp = sink?.props.Find(prop => prop != null && prop.id.StartsWith("LaundryBreak", StringComparison.Ordinal))?.id
             ?? person.planProp;
         person.Append("PutAwaySocks-WashingOneAtATime-First");
@@ -244,9 +244,9 @@ internal static class ChoreDecisions
 
     private static void WashNextSock(Villager person)
     {
-        if (SockPileInterObject.s_Instance.Ref() is not { numOfSocks: > 0 })
+        if (SockPileInterObject.Instance is not { numOfSocks: > 0 })
         {
-            SockPileInterObject.s_Instance.Ref()?.removeSocks();
+            SockPileInterObject.Instance?.removeSocks();
             person.Append("PutAwaySocks-WashingOneAtATime-End");
             return;
         }

@@ -68,7 +68,7 @@ internal static class ExperienceDecisions
     private static void UseFitnessTelevision(Villager person)
     {
         person.UseOrGiveUp(person.FindPiece("TVFurn", id: "FamilyFitTV"));
-        if (person.planObject.Ref() is not { } television)
+        if (person.planObject is not { } television)
             return;
         person.TVObject = television;
         switch (RandomController.GetInt(3, 0))
@@ -94,7 +94,7 @@ internal static class ExperienceDecisions
 
     private static void GetMassage(Villager person)
     {
-        if (Island.instance.Ref()?.GetInteractiveObjectFromId("MassageTable") == null)
+        if (Island.instance?.GetInteractiveObjectFromId("MassageTable") == null)
         {
             person.GiveUp();
             return;

@@ -15,7 +15,7 @@ internal static class FindDecisions
         new("RemoveWeedGardener", PullWeed),
     ];
 
-    private static PickupObject? PickupOf(Villager person) => person.planObject.Ref() as PickupObject;
+    private static PickupObject? PickupOf(Villager person) => person.planObject as PickupObject;
 
     private static bool IsOwned(PickupObject find) => CollectiblesManager.IsCollectibleUnlocked(find.CollectionName, find.CollectionNum);
 

@@ -128,7 +128,7 @@ internal static class GameDecisions
 
     private static void TakeAnySeat(Villager person)
     {
-        if (person.planObject.Ref()?.IsSemaphoreFree("", person.Identifier, out int seat) == true)
+        if (person.planObject?.IsSemaphoreFree("", person.Identifier, out int seat) == true)
             person.planSeat = seat;
         else
             person.GiveUp();

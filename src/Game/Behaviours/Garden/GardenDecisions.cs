@@ -46,7 +46,7 @@ internal static class GardenDecisions
 
     private static void Begin(Villager person, Lawn lawn)
     {
-        person.IsUltimateMowing = person.planObject.Ref()?.Identifier == RideOnMower;
+        person.IsUltimateMowing = person.planObject?.Identifier == RideOnMower;
         person.IsMowing = true;
         lawn.Mower = person;
         lawn.StartMowing();

@@ -39,7 +39,7 @@ internal static class GroomingDecisions
 
     private static void TakeToilet(Villager person)
     {
-        if (person.planRoom.Ref() is not { } room)
+        if (person.planRoom is not { } room)
         {
             person.GiveUp();
             return;
@@ -81,7 +81,7 @@ internal static class GroomingDecisions
     private static void ChaseInsectInBathroom(Villager person)
     {
         person.planRoom = Rooms?.FindBathroom(BathroomDecisions.BathroomSink, person.Position, "");
-        person.Insert(person.planRoom.Ref()?.GetInteractiveObject("Shower") != null ? "Sub-RemovingInsect2a" : "Sub-RemovingInsect2b");
+        person.Insert(person.planRoom?.GetInteractiveObject("Shower") != null ? "Sub-RemovingInsect2a" : "Sub-RemovingInsect2b");
     }
 
     private static void CheckOutfit(Villager person)
@@ -107,14 +107,14 @@ internal static class GroomingDecisions
     /// <summary>Uses a placed mirror, or else the current plan object.</summary>
     private static void AdmireSelf(Villager person)
     {
-        PlaceableInteractiveObject? mirror = person.currentObject.Ref() is PlaceableInteractiveObject { ObjectType: "Mirror" } droppedOn
+        PlaceableInteractiveObject? mirror = person.currentObject is PlaceableInteractiveObject { ObjectType: "Mirror" } droppedOn
             ? droppedOn
             : RandomController.Chance(MirrorChance) ? person.FindPiece("Mirror") : null;
         bool hasMirror = person.TryReserve(mirror);
         if (hasMirror)
         {
             if (person.planObject != mirror)
-                person.planObject.Ref()?.HandleReleaseSemaphore(person.Identifier);
+                person.planObject?.HandleReleaseSemaphore(person.Identifier);
             person.planObject = mirror;
         }
 

@@ -8,7 +8,7 @@ internal static class ResortDecisions
     /// <summary>Reserves the fixture that the person was dropped on, or else a random one of its type; gives up if it is taken.</summary>
     private static Decision Take(string label, string type) => new(label, person =>
     {
-        InteractiveObject? fixture = person.currentObject.Ref()?.ObjectType == type
+        InteractiveObject? fixture = person.currentObject?.ObjectType == type
             ? person.currentObject
             : Island.instance!.GetInteractiveObjects().Where(thing => thing.ObjectType == type).ToList().GetRandom();
         person.UseOrGiveUp(person.TryReserve(fixture) ? fixture : null);

@@ -45,7 +45,7 @@ internal static class MealDecisions
         new("PreparingMeal", PreparingMeal),
         new("PreparingAMeal3", ChooseDish),
         new("PreparingAMeal4", FinishDish),
-        new("PutDownSideDish", person => (person.planObject.Ref() as KitchenTableIntObject)?.ActivateProp("SideDish")),
+        new("PutDownSideDish", person => (person.planObject as KitchenTableIntObject)?.ActivateProp("SideDish")),
         new("PreparingMealActivateProp", ServeMeal),
         new("PreparingMealEnd", person => CallToTable(person, "HavingAMealDispatch")),
         new("PreparingPicnicEnd", person => CallToTable(person, "EatAtPicnicTable")),
@@ -89,7 +89,7 @@ internal static class MealDecisions
             return;
         }
 
-        if (person.planObject.Ref()?.ObjectType is not ("TableDining" or "PicnicTable"))
+        if (person.planObject?.ObjectType is not ("TableDining" or "PicnicTable"))
         {
             person.SitAtKitchenTable();
             person.planProp = "Meal0";
@@ -134,7 +134,7 @@ internal static class MealDecisions
 
     private static void ServeMeal(Villager person)
     {
-        if (person.planObject.Ref() is not { } table || person.planProp.Length == 0)
+        if (person.planObject is not { } table || person.planProp.Length == 0)
             person.GiveUp();
         else if (table is KitchenTableIntObject)
             EventManager.Game.OnPropActivate(person.planProp);
@@ -144,7 +144,7 @@ internal static class MealDecisions
 
     private static void CallToTable(Villager person, string plan)
     {
-        if (person.planObject.Ref() is { } table)
+        if (person.planObject is { } table)
             VillagerManager.Instance.MakeAllVillagersDoIt(plan, table, 0, int.MaxValue, VillagerGender.none, 0);
     }
 
@@ -193,7 +193,7 @@ internal static class MealDecisions
 
     private static void HavingAMeal(Villager person)
     {
-        person.planObject = person.planObject.Ref() ?? KitchenTable;
+        person.planObject = person.planObject ?? KitchenTable;
         person.planSeat = person.planObject is KitchenTableIntObject table ? table.FindPeepSlot(person)
             : person.planObject is { } piece ? FurnitureOnMapManager.Instance.FindPeepSlot(piece, person)
             : -1;

@@ -9,7 +9,7 @@ public partial class Villager
     internal void HavingAMealAtTable(string table, string prop)
     {
         planObject = VillagerManager.Instance.FindSamePlanObject("TableDining");
-        if (planObject.Ref()?.PropIsActive(prop) != true)
+        if (planObject?.PropIsActive(prop) != true)
             planObject = this.FindPiece("TableDining", id: table, propActive: prop);
         if (planObject == null)
             GiveUp();

@@ -129,7 +129,7 @@ internal static class OutdoorDecisions
 
     private static void EatAtPicnicTable(Villager person)
     {
-        if (person.planObject.Ref() is { } table)
+        if (person.planObject is { } table)
             person.planSeat = FurnitureOnMapManager.Instance.FindPeepSlot(table, person) is >= 0 and int seat ? seat : person.planSeat;
         else if (!FurnitureOnMapManager.Instance.LinkPeepToFurniture(
             "PicnicTable", person, out PlaceableInteractiveObject? found, out _, propActive: "PicnicMeal"))

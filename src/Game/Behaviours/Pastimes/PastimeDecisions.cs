@@ -184,7 +184,7 @@ internal static class PastimeDecisions
             if (things.Random() is { } thing)
             {
                 things.Remove(thing);
-                Island.instance.Ref()
+                Island.instance
                     ?.AddOrUpdateWaypoint(mark + i, AbstractVillager.Flat(thing.GetStandPointInWorld(ensureWalkablePoint: true)));
                 person.Insert(stopPlan + i);
             }

@@ -113,7 +113,7 @@ internal static class RepairDecisions
     private static void UnclogBathroom(Villager person, string fault)
     {
         GoToFault(person, fault);
-        if (person.planRoom.Ref() is not { } bathroom)
+        if (person.planRoom is not { } bathroom)
             return;
         if (bathroom.roomID != "Room3_SE_Inside_Bath")
             person.Append("Sub-TechFixingCloggedBathroomA");
@@ -139,7 +139,7 @@ internal static class RepairDecisions
 
     private static void ReplaceMachine(Villager person)
     {
-        if (person.planObject.Ref() is PlaceableInteractiveObject broken)
+        if (person.planObject is PlaceableInteractiveObject broken)
             FurnitureOnMapManager.Instance.ReplaceBrokenLaundry(broken);
         person.planObject = person.currentObject;
         EventManager.Game.OnRoomPropDeactivate("");
@@ -220,7 +220,7 @@ internal static class RepairDecisions
     {
         Room? workshop = Rooms?.FindWorkRoom("workStation1Object", person, null);
         bool hasTools = Tools("HouseholdTools"), hasDeluxe = Tools("DeluxeHouseholdTools");
-        if (workshop != null && person.currentObject.Ref()?.identifier is not ("HouseholdTools" or "DeluxeHouseholdTools"))
+        if (workshop != null && person.currentObject?.identifier is not ("HouseholdTools" or "DeluxeHouseholdTools"))
         {
             person.Insert(Owns("WorkshopToolwall") ? "Sub-PlanToFixToolWall"
                 : Owns("WorkshopRedToolbox") ? "Sub-PlanToFixRedToolbox"
@@ -247,7 +247,7 @@ internal static class RepairDecisions
 
     private static void FinishBathroomRepair(Villager person, string fixture, string malfunction)
     {
-        if (person.planRoom.Ref() is not { } bathroom)
+        if (person.planRoom is not { } bathroom)
         {
             Log.Error($"{person.FirstName} has mended a {fixture} nowhere");
             return;

@@ -49,7 +49,7 @@ internal static class FurnitureUse
         piece.Ref() is { } thing && (thing.DoesSemaphoreContain(person.Identifier) || thing.IsSemaphoreFree("", person.Identifier));
 
     public static bool PlanObjectFaces(this Villager person, params ReadOnlySpan<string> facings) =>
-        person.planObject.Ref() is { } piece && facings.Contains(piece.facingDirection);
+        person.planObject is { } piece && facings.Contains(piece.facingDirection);
 
     /// <summary>Makes random furniture of a type the plan object and calls back; does nothing if there is none.</summary>
     public static void UseAny(this Villager person, string type, Action<InteractiveObject> use)
@@ -80,7 +80,7 @@ internal static class FurnitureUse
     {
         if (person.showDebug)
             Log.Info($"enter any {person.FirstName}");
-        if (person.currentObject.Ref() is StationaryInteractiveObject used && used.ObjectType == objectType)
+        if (person.currentObject is StationaryInteractiveObject used && used.ObjectType == objectType)
             return (used, Rooms?.FindRoomWithObject(used));
         Room? room = otherwise().Ref();
         return (room?.GetInteractiveObject(objectType) as StationaryInteractiveObject, room);
@@ -104,7 +104,7 @@ internal static class FurnitureUse
 
     public static void FindWorkRoom(this Villager person, string withObject)
     {
-        person.planRoom = RoomManager.instance.Ref()?.FindWorkRoom(withObject, person, null);
+        person.planRoom = RoomManager.instance?.FindWorkRoom(withObject, person, null);
         if (person.planRoom == null)
             person.GiveUp();
     }

@@ -8,9 +8,9 @@ internal static class HouseQueries
 
     public static int Food => GameSave.GetCurrency(Currency.Food);
 
-    public static KitchenTableIntObject? KitchenTable => KitchenTableIntObject.instance.Ref();
+    public static KitchenTableIntObject? KitchenTable => KitchenTableIntObject.instance;
 
-    public static RoomManager? Rooms => RoomManager.instance.Ref();
+    public static RoomManager? Rooms => RoomManager.instance;
 
     public static bool Owns(string upgrade) => GameSave.IsServerInventoryItemAcquired(upgrade);
 

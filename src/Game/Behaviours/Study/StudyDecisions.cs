@@ -28,7 +28,7 @@ internal static class StudyDecisions
         new("MakingChildrenBrushTeeth", person =>
         {
             PlaceableInteractiveObject? brush = FurnitureOnMapManager.Instance.GetRandomFurnitureOfType("ToothbrushStd");
-            person.planRoom = RoomManager.instance.Ref()
+            person.planRoom = RoomManager.instance
                 ?.FindBathroom("BathroomSink", person.TryReserve(brush) ? brush!.Transform.Position : person.Position, null);
             person.Append("MakingChildrenBrushTeethPlanA");
         }),

@@ -44,7 +44,7 @@ internal static class TelevisionDecisions
     /// <summary>Sits where the screen can be seen, or stands before it.</summary>
     private static void SitBeforeTelevision(Villager person)
     {
-        if (person.planObject.Ref() is not { } television)
+        if (person.planObject is not { } television)
         {
             person.GiveUp();
             return;
@@ -78,7 +78,7 @@ internal static class TelevisionDecisions
 
     private static void WatchMovie(Villager person)
     {
-        person.planObject = person.planObject.Ref() ?? person.FindPiece("TVFurn");
+        person.planObject = person.planObject ?? person.FindPiece("TVFurn");
         person.Append(person.planObject is null ? "Sub-WatchTVDispatch-NoTV" : "Sub-WatchTVDispatch-2");
         person.TVObject = person.planObject ?? person.TVObject;
     }
@@ -124,7 +124,7 @@ internal static class TelevisionDecisions
 
     private static void SwitchLamp(Villager person)
     {
-        InteractiveObject? light = person.planObject.Ref() is { ObjectType: "DeskLamp" or "Candles" } chosen
+        InteractiveObject? light = person.planObject is { ObjectType: "DeskLamp" or "Candles" } chosen
             ? chosen
             : person.FindPiece("DeskLamp") ?? person.FindPiece("Candles");
         if (light is null)

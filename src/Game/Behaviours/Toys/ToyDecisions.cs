@@ -70,14 +70,14 @@ internal static class ToyDecisions
         new("PlayInPool", person =>
         {
             person.TakePiece("Pool");
-            if (person.planObject.Ref() is { } pool)
+            if (person.planObject is { } pool)
                 person.Insert(
                     pool.Identifier.Contains("KidsPool", StringComparison.Ordinal) ? "Sub-PlayInPool-KidsDive" : "Sub-PlayInPool-Dive");
         }),
         new("SplashingPool", person =>
         {
             person.SetPlanObject("Pool");
-            if (person.planObject.Ref() is { } pool && (pool.identifier == "KidsPool" || person.DisplayAge() < 8))
+            if (person.planObject is { } pool && (pool.identifier == "KidsPool" || person.DisplayAge() < 8))
                 person.StartPlan("PlayInPool");
         }),
         new("ExitPool", person => person.firstSwim = true),
@@ -129,7 +129,7 @@ internal static class ToyDecisions
 
     private static void ClimbPlayStructure(Villager person)
     {
-        if (person.planObject.Ref() is not { } frame)
+        if (person.planObject is not { } frame)
             return;
         Vector3 top = frame.GetSitPointInWorld(2);
         person.InsertPlanStepIntoCurrent(new PlanSteps { action = "teleport", data = new PlanStepsData { x = top.X, y = top.Y } });
@@ -138,7 +138,7 @@ internal static class ToyDecisions
 
     private static void SlideDown(Villager person)
     {
-        if (person.planObject.Ref() is not { } frame)
+        if (person.planObject is not { } frame)
             return;
         person.planSeat = 3;
         Vector3 offset = frame.GetSitPointInWorld(3) - frame.GetSitPointInWorld(2);

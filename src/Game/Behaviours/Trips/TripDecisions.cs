@@ -14,14 +14,14 @@ internal static class TripDecisions
 
     private static void SitPicnicTable(Villager person)
     {
-        if (Island.instance.Ref()?.FindObjectFromListOfTypes(["PicnicTable"], person.Position, findNearest: true) is { } table)
+        if (Island.instance?.FindObjectFromListOfTypes(["PicnicTable"], person.Position, findNearest: true) is { } table)
             person.planObject = table;
     }
 
     private static void PlaceAnimatedObject(Villager person)
     {
         PlanStepsData data = person.CurrentStep!.data;
-        if (Island.instance.Ref() is not { } island
+        if (Island.instance is not { } island
             || AssetLoader.GetGameObject(data.miscStr2, person)?.Create(island.Transform).Get<AnimatedObject>() is not { } thing)
         {
             person.GiveUp();
@@ -38,7 +38,7 @@ internal static class TripDecisions
 
     private static void GoToAnimatedObject(Villager person)
     {
-        if (person.planObject.Ref() is not { } thing)
+        if (person.planObject is not { } thing)
             return;
         Vector2 centre = thing.GetCenterOfSprite();
         person.InsertPlanStepIntoCurrent(new PlanSteps { action = "go", data = new PlanStepsData { x = centre.X, y = centre.Y } });

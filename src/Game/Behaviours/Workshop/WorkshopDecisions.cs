@@ -85,7 +85,7 @@ internal static class WorkshopDecisions
 
     private static void SitAtWorkbench(Villager person)
     {
-        if (person.planRoom.Ref() is not { } room)
+        if (person.planRoom is not { } room)
         {
             person.GiveUp();
             return;

@@ -12,7 +12,7 @@ public sealed partial class CollectiblesManager
         {
             if (!Exists())
                 Log.Warning("Missing instance of CollectiblesManager");
-            return Live;
+            return Instance;
         }
     }
 

@@ -1,14 +1,15 @@
+using Engine;
 using Screens;
 
 /// <summary>The collections: a tab for each, with what has been found and what is still out there.</summary>
 public sealed partial class CollectionMenu : AbstractScreen
 {
+    private static readonly SceneInstance<CollectionMenu> s_instance = new();
+
     private List<CollectionProperties> _collections = [];
     private HvEventSystem.EventInstanceBase? _activeEvent;
 
-    static CollectionMenu() => Engine.Statics.OnReset(() => Instance = null);
-
-    public static CollectionMenu? Instance { get; private set; }
+    public static CollectionMenu? Instance => s_instance.Value;
 
     /// <summary>The name of the collection that is shown.</summary>
     public string SelectedTab { get; private set; } = "";
@@ -33,7 +34,7 @@ public sealed partial class CollectionMenu : AbstractScreen
     protected override void OnWake()
     {
         base.OnWake();
-        Instance = this;
+        s_instance.Set(this);
     }
 
     protected override void OnEnabled() => CollectiblesManager.OnCollectionsUpdated += HandleCollectionsUpdated;

@@ -25,6 +25,6 @@ internal static class SpawnPlaces
         }
     }
 
-    private static bool IsAwayFromEdge(Vector2 point) => CameraController.instance.Ref() is not { } view
+    private static bool IsAwayFromEdge(Vector2 point) => CameraController.instance is not { } view
         || Rect.FromCorners(view.leftcap, view.bottomcap, view.rightcap, view.topcap).Grow(-EdgeMargin).Contains(point);
 }

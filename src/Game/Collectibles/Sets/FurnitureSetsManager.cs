@@ -68,7 +68,7 @@ public sealed partial class FurnitureSetsManager : Singleton<FurnitureSetsManage
 
     private static UserSetProgress? FindForCheat(string setID)
     {
-        UserSetProgress? set = IsNotNull() ? Instance.GetSetById(setID) : null;
+        UserSetProgress? set = Present?.GetSetById(setID);
         if (set is null)
             Log.Error($"Force Complete Set: Set Id: {setID} not found");
         return set;

@@ -7,13 +7,11 @@ using Engine.Drawing;
 /// </summary>
 public sealed partial class AssetLoader : Component
 {
-    private static AssetLoader? s_instance;
+    private static readonly SceneInstance<AssetLoader> s_instance = new();
 
     private readonly Dictionary<string, ObjectReference> objectReferences = [];
 
-    static AssetLoader() => Statics.OnReset(() => s_instance = null);
-
-    public static AssetLoader? Instance => s_instance.Ref();
+    public static AssetLoader? Instance => s_instance.Value;
 
     /// <summary>Loads an asset. Every "." in the path is read as "_".</summary>
     public static object? GetAsset(string path, Type type, Component? reference) =>
@@ -53,7 +51,7 @@ public sealed partial class AssetLoader : Component
     protected override void OnWake()
     {
         World.Keep(Owner);
-        s_instance = this;
+        s_instance.Set(this);
         Init();
         EventManager.System.SceneChanged += HandleGameSceneChanged;
     }
@@ -61,8 +59,6 @@ public sealed partial class AssetLoader : Component
     protected override void OnRemoved()
     {
         EventManager.System.SceneChanged -= HandleGameSceneChanged;
-        if (ReferenceEquals(s_instance, this))
-            s_instance = null;
     }
 
     private static object? InternalGetAsset(string path, Type type, Component? reference) =>

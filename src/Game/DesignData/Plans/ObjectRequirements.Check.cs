@@ -23,7 +23,7 @@ public partial class ObjectRequirements
             return ("tooYoung", "eSayTooYoung");
         if (villager.DisplayAge() > maxAge)
             return ("tooOld", "eSayTooOld");
-        if (objects.Find(id => id.Length > 0 && Island.instance.Ref()?.GetTarget(id) == null) is { } missing)
+        if (objects.Find(id => id.Length > 0 && Island.instance?.GetTarget(id) == null) is { } missing)
         {
             Log.Info($"get target? {objects.Count} {missing}");
             return ("", "");

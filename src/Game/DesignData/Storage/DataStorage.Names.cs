@@ -11,10 +11,8 @@ public sealed partial class DataStorage
             : "";
         if (kind.Length == 0)
             return Utils.Localize(id);
-        AbstractVillager? one = VillagerManager.IsNotNull()
-            ? VillagerManager.Instance.VillagersAndPets.Concat(VillagerManager.Instance.tempWorkers)
-                .FirstOrDefault(known => known.Identifier == id)
-            : null;
+        AbstractVillager? one = VillagerManager.Present?.VillagersAndPets.Concat(VillagerManager.Instance.tempWorkers)
+                .FirstOrDefault(known => known.Identifier == id);
         return one is Villager person ? person.FirstName : one?.Name ?? Utils.Localize(kind);
     }
 }

@@ -9,7 +9,7 @@ public sealed partial class DataStorage : Component
     public const int SaveVersion = 13;
     public const bool IsRelease = true;
 
-    private static DataStorage? s_instance;
+    private static readonly SceneInstance<DataStorage> s_instance = new();
 
     private readonly MultiProgressTracker progressTracker = new();
     private readonly MainControlDefinition mainControl = new();
@@ -19,9 +19,7 @@ public sealed partial class DataStorage : Component
     private string versionString = "";
     private bool loaded;
 
-    static DataStorage() => Statics.OnReset(() => s_instance = null);
-
-    public static DataStorage? instance => s_instance.Ref();
+    public static DataStorage? instance => s_instance.Value;
 
     /// <summary>"major.minor.patch" of the program.</summary>
     public static string VersionString => instance?.versionString ?? "0.0.0";
@@ -37,7 +35,7 @@ public sealed partial class DataStorage : Component
 
     public static VillagerNames VillagerNameCollection => instance?.villagerNames ?? new VillagerNames();
 
-    public static bool Exists() => s_instance != null;
+    public static bool Exists() => instance != null;
 
     /// <summary>Whether the program is at least of this version.</summary>
     public static bool VersionAllowed(string minVersion)
@@ -66,7 +64,7 @@ public sealed partial class DataStorage : Component
 
     protected override void OnWake()
     {
-        s_instance = this;
+        s_instance.Set(this);
         World.Keep(Owner);
         progressTracker.Start();
         HandleVersion(ProgramVersion.Text);
@@ -76,8 +74,6 @@ public sealed partial class DataStorage : Component
     protected override void OnRemoved()
     {
         ProgressTracking.RemoveQuery(progressTracker);
-        if (ReferenceEquals(s_instance, this))
-            s_instance = null;
     }
 
     internal void HandleVersion(string version)

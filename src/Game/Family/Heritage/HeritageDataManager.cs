@@ -85,7 +85,7 @@ public sealed class HeritageDataManager : Singleton<HeritageDataManager>
 
     protected override void OnWake()
     {
-        instance = this;
+        BecomeInstance();
         World.Keep(Owner);
         GameSave.UserDataDownloaded += HandleGameLoaded;
         heritageData.CareerCacheUpdated += SetCareerDataCache;

@@ -29,7 +29,7 @@ public sealed class HeritageGoalsManager : Singleton<HeritageGoalsManager>
 
     protected override void OnWake()
     {
-        instance = this;
+        BecomeInstance();
         World.Keep(Owner);
         handler = HeritageDataManager.Instance.heritageData;
         handler.HeritageDataSaved += HandleHeritageDataSaved;

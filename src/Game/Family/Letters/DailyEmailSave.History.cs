@@ -69,7 +69,7 @@ public partial class DailyEmailSave
 
     private static bool IsKnown(int id)
     {
-        Villager? person = VillagerManager.IsNotNull() ? VillagerManager.Instance.GetVillagerByUniqueId(id) : null;
+        Villager? person = VillagerManager.Present?.GetVillagerByUniqueId(id);
         if (person == null)
             Log.Error($"couldn't get this villager {id}");
         else if (person!.status is null)

@@ -64,5 +64,5 @@ public partial class FamilyTreeSave
     }
 
     private bool IsFullAndDeserted(bool adultNeeded) =>
-        TreeIsFull() && Household?.SelectRandomLivingVillager(adultNeeded, VillagerGender.none) == null;
+        TreeIsFull() && VillagerManager.Present?.SelectRandomLivingVillager(adultNeeded, VillagerGender.none) == null;
 }

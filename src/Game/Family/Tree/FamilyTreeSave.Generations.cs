@@ -107,7 +107,7 @@ public partial class FamilyTreeSave
         AnalyticSystem.ReportEvent("DEATH.StartNewGeneration", new()
         {
             ["NewGenerationNum"] = CurrentGeneration,
-            ["AllPeepsDied"] = Household is { villagers.Count: 0 },
+            ["AllPeepsDied"] = VillagerManager.Present is { villagers.Count: 0 },
         });
         EventManager.Game.OnNewGenerationStarted();
         ResetFamilySizeGoals();

@@ -21,7 +21,7 @@ public partial class FamilyTreeSave
     /// <param name="childRecord">A child who is old enough to leave home keeps its picture.</param>
     public VillagerRecord? UpdatePeepRecord(VillagerRecord? villRecord, bool childRecord)
     {
-        if (villRecord is null || Household is not { } household)
+        if (villRecord is null || VillagerManager.Present is not { } household)
             return null;
         if (!household.VillagerExists(villRecord.uniqueID, excludeLeftHome: false, mustBeAlive: false)
             || household.GetVillagerStatusByUniqueId(villRecord.uniqueID) is not { } save)
@@ -60,10 +60,10 @@ public partial class FamilyTreeSave
     {
         if (petRecord is null)
             return null;
-        if (Household?.PetExists(petRecord.uniqueID, excludeLeftHome: false, mustBeAlive: false) != true)
+        if (VillagerManager.Present?.PetExists(petRecord.uniqueID, excludeLeftHome: false, mustBeAlive: false) != true)
             return petRecord.isDead ? petRecord : null;
 
-        PetSave save = Household.GetPetStatusByUniqueId(petRecord.uniqueID)!;
+        PetSave save = VillagerManager.Present.GetPetStatusByUniqueId(petRecord.uniqueID)!;
         petRecord.age = save.Age;
         petRecord.textureGuid = save.TextureGuid;
         return petRecord;

@@ -25,8 +25,6 @@ public partial class FamilyTreeSave
 
     private static List<FamilyRecord> Records => GameSave.FamilyRecords.GetObjects();
 
-    private static VillagerManager? Household => VillagerManager.IsNotNull() ? VillagerManager.Instance : null;
-
     public FamilyRecord? GetCurrentFamily() => GetFamilyRecord(Records.Count - 1);
 
     public FamilyRecord? GetPreviousFamily() => GetFamilyRecord(Records.Count - 2);
@@ -45,5 +43,5 @@ public partial class FamilyTreeSave
 
     private static bool Lives(VillagerRecord? record) => record is { isDead: false };
 
-    private static Villager? PersonOf(VillagerRecord? record) => record is null ? null : Household?.GetVillagerByUniqueId(record.uniqueID);
+    private static Villager? PersonOf(VillagerRecord? record) => record is null ? null : VillagerManager.Present?.GetVillagerByUniqueId(record.uniqueID);
 }

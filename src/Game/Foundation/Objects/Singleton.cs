@@ -1,32 +1,38 @@
 using Engine;
 
-/// <summary>Base for components with one instance per scene. It finds the existing instance and never creates one.</summary>
+/// <summary>Base for managers that every place has. It finds the existing instance and never creates one.</summary>
 public abstract class Singleton<T> : Component where T : Singleton<T>
 {
-    protected static T? instance;
+    private static readonly SceneInstance<T> s_instance = new();
 
-    static Singleton() => Statics.OnReset(() => instance = null);
-
-    /// <summary>The instance, or null, which is logged. Check <see cref="IsNotNull"/> first where it may be missing.</summary>
+    /// <summary>The instance, which must be there: a missing one is logged. Where it may be missing, ask <see cref="Present"/>.</summary>
     public static T Instance
     {
         get
         {
-            if (instance != null)
-                return instance!;
-            instance = World.Find<T>();
-            if (instance == null)
-            {
-                string message = $"An instance of {typeof(T).FullName} is needed in scene, but there is none.";
-                CrashReporter.Log(message);
-                Log.Error(message);
-            }
-
-            return instance!;
+            if (Present is { } present)
+                return present;
+            string message = $"An instance of {typeof(T).FullName} is needed in scene, but there is none.";
+            CrashReporter.Log(message);
+            Log.Error(message);
+            return null!;
         }
     }
 
-    public static bool IsNotNull() => instance != null || World.Find<T>() != null;
+    /// <summary>The instance, or null.</summary>
+    public static T? Present => s_instance.Value ?? FindPresent();
 
-    public static bool IsNull() => !IsNotNull();
+    public static bool IsNotNull() => Present is not null;
+
+    public static bool IsNull() => Present is null;
+
+    /// <summary>Makes this the instance. Otherwise the first one found is.</summary>
+    protected void BecomeInstance() => s_instance.Set((T)this);
+
+    private static T? FindPresent()
+    {
+        if (World.Find<T>() is { } found)
+            s_instance.Set(found);
+        return s_instance.Value;
+    }
 }

@@ -7,7 +7,7 @@ public sealed class AchievementManager : Component
     private const string achievementEffect = "Gong";
 
     private static readonly string[] s_goalsForGoals = ["AchievementCollector", "Unachievable", "OverAchiever", "ImpossibleDream"];
-    private static AchievementManager? s_Instance;
+    private static readonly SceneInstance<AchievementManager> s_instance = new();
 
     private HvEventSystem.TimeLimitedAchievementEventInstance[] _eventInstances = [];
 
@@ -16,19 +16,18 @@ public sealed class AchievementManager : Component
 
     static AchievementManager() => Statics.OnReset(() =>
     {
-        s_Instance = null;
         OnAchievementsUpdated = null;
     });
 
     /// <summary>Raised when the time-limited goals have been refreshed.</summary>
     public static event Action? OnAchievementsUpdated;
 
-    public static AchievementManager? Instance => s_Instance.Ref();
+    public static AchievementManager? Instance => s_instance.Value;
 
     /// <summary>The time-limited goals that are running.</summary>
     public static IReadOnlyList<HvEventSystem.TimeLimitedAchievementEventInstance> EventInstances => Instance?._eventInstances ?? [];
 
-    public static bool Exists() => s_Instance != null;
+    public static bool Exists() => Instance != null;
 
     public static bool IsAchievementComplete([ContentId("goal")] string id) => Find(id) is { } goal && goal.current >= goal.max;
 
@@ -80,7 +79,7 @@ public sealed class AchievementManager : Component
 
     protected override void OnWake()
     {
-        s_Instance = this;
+        s_instance.Set(this);
         EventManager.Cloud.ItemsPurchased += PurchaseGoals.Count;
         EventManager.Save.CheckpointStarting += SaveProgress;
         HvEventSystem.OnEventsLoaded += RefreshEventGoals;
@@ -96,8 +95,6 @@ public sealed class AchievementManager : Component
         EventManager.Save.CheckpointStarting -= SaveProgress;
         HvEventSystem.OnEventsLoaded -= RefreshEventGoals;
         HvEventSystem.OnEventStatusChange -= HandleEventStatusChange;
-        if (ReferenceEquals(s_Instance, this))
-            s_Instance = null;
     }
 
     protected override void OnLateFrame()

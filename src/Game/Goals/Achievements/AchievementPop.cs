@@ -5,14 +5,14 @@ public sealed partial class AchievementPop : Component
 {
     private const int MaxWidth = 1000, UsualWidth = 600;
 
-    private static AchievementPop? s_instance;
+    private static readonly SceneInstance<AchievementPop> s_instance = new();
 
-    static AchievementPop() => Statics.OnReset(() => s_instance = null);
+    private static AchievementPop? Instance => s_instance.Value;
 
     /// <summary>The goal that is being announced, or null.</summary>
     public static string? CurrentId => Live?.Current?.id;
 
-    private static AlertLine? Live => s_instance.Ref()?.Line;
+    private static AlertLine? Live => Instance?.Line;
 
     private AlertLine Line => field ??= new AlertLine(m_buttonList.Length, Display);
 
@@ -59,5 +59,5 @@ public sealed partial class AchievementPop : Component
             Log.Error("Button got tapped when not showing achievement?");
     }
 
-    protected override void OnWake() => s_instance = this;
+    protected override void OnWake() => s_instance.Set(this);
 }

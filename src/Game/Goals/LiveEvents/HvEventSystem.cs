@@ -41,7 +41,7 @@ public sealed partial class HvEventSystem : Singleton<HvEventSystem>
         Status Check();
     }
 
-    public static IReadOnlyList<EventData> AllEvents => instance.Ref()?._eventsData ?? [];
+    public static IReadOnlyList<EventData> AllEvents => Present?._eventsData ?? [];
 
     public static IEnumerable<EventData> ActiveEvents => AllEvents.Where(static known => known.IsActive());
 
@@ -78,7 +78,7 @@ public sealed partial class HvEventSystem : Singleton<HvEventSystem>
 
     protected override void OnWake()
     {
-        instance = this;
+        BecomeInstance();
         World.Keep(Owner);
         EventManager.Load.PostPlanSelected += Init;
     }

@@ -46,7 +46,7 @@ public sealed partial class TodoManager
 
     protected override void OnWake()
     {
-        s_Instance = this;
+        s_instance.Set(this);
         EventManager.Cloud.ItemsPurchased += HandleItemsPurchased;
         EventManager.System.CurrencyGained += HandleCurrencyGained;
         EventManager.Game.CollectibleUpdated += HandleCollectibleUpdated;
@@ -67,8 +67,6 @@ public sealed partial class TodoManager
         EventManager.Game.CareerUpdated -= HandleCareerUpdated;
         EventManager.Game.FurnitureUpdated -= HandleFurnitureUpdated;
         EventManager.Game.VillagersReady -= HandleVillagersReady;
-        if (ReferenceEquals(s_Instance, this))
-            s_Instance = null;
     }
 
     protected override void OnFrame()

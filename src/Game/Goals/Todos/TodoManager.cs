@@ -9,18 +9,17 @@ public sealed partial class TodoManager : Component
 {
     private const string achievementEffect = "Gong";
 
-    private static TodoManager? s_Instance;
+    private static readonly SceneInstance<TodoManager> s_instance = new();
 
     static TodoManager() => Statics.OnReset(() =>
     {
-        s_Instance = null;
         OnTodoProgressUpdated = null;
     });
 
     /// <summary>Raised when a task, the current list or its cooldown has changed.</summary>
     public static event Action? OnTodoProgressUpdated;
 
-    public static TodoManager? Instance => s_Instance.Ref();
+    public static TodoManager? Instance => s_instance.Value;
 
     public static bool IsSwitchedOn => GameSwrveBridge.TodoList().active != 0;
 
@@ -28,7 +27,7 @@ public sealed partial class TodoManager : Component
 
     private static TodoListCurrent State => GameSave.GetTodoListCurrent();
 
-    public static bool Exists() => s_Instance != null;
+    public static bool Exists() => Instance != null;
 
     public static int GetTodoProgress(string key) => Find(key) is { } task ? Math.Min(task.current, task.max) : 0;
 
@@ -157,6 +156,6 @@ public sealed partial class TodoManager : Component
         State.completedLists.Add(list.id);
         GameSave.SaveTodoListCurrent();
         TodoRewards.Owe(list.id);
-        s_Instance!.CheckRewardQueue();
+        Instance!.CheckRewardQueue();
     }
 }

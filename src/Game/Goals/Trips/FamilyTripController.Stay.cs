@@ -60,7 +60,7 @@ public sealed partial class FamilyTripController
             return;
         WeatherManager.Instance.SetCurrent(EWeather.Sunny, 0);
         WeatherManager.Instance.SetNext(EWeather.Sunny);
-        HUD.Ref()?.SetScoldAndPraiseInteractable(trip.scoldAndPraiseEnabled);
+        HUD?.SetScoldAndPraiseInteractable(trip.scoldAndPraiseEnabled);
         if (ThereIsCustomMusic() && MusicController.IsNotNull())
             MusicController.Instance.PlayMusicById(trip.specialMusic);
         CountVisit(trip);
@@ -85,7 +85,7 @@ public sealed partial class FamilyTripController
         GameSave.ResetTripCoolDowns();
         Household.ShuffleAllVillagers(firstLoad: false);
         if (Household.VillagersAliveCheck())
-            Island.instance.Ref()?.PanCameraToLikelyObjet();
+            Island.instance?.PanCameraToLikelyObjet();
         TripTexts.Say(Utils.Localize(trip.id + "Arrive"));
     }
 }

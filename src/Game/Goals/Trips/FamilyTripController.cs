@@ -4,6 +4,8 @@ using static HvEventSystem;
 /// <summary>Knows the trip on offer for the whole run, and runs the trip's scene while the family is there.</summary>
 public sealed partial class FamilyTripController : PlaceController
 {
+    private static readonly SceneInstance<FamilyTripController> s_instance = new();
+
     /// <summary>Another name for the first trip's scene, which developers can open without an event.</summary>
     public const string TestScene = "FT_Test";
 
@@ -12,13 +14,13 @@ public sealed partial class FamilyTripController : PlaceController
     /// <summary>Raised with the trip on offer, or null, whenever a live event begins or ends.</summary>
     public static event Action<TripEventDefinition?>? OnFamilyTripChange;
 
-    public static FamilyTripController? Instance { get; private set; }
+    public static FamilyTripController? Instance => s_instance.Value;
 
     /// <summary>The trip that can be started now, or null.</summary>
-    public static TripEventDefinition? Offered => Instance.Ref()?.EventDefinition;
+    public static TripEventDefinition? Offered => Instance?.EventDefinition;
 
     /// <summary>The trip on offer or, after its event, the last one: a stay outlasts its event.</summary>
-    public static TripEventDefinition? Destination => Instance.Ref()?.CurrentEventDefinition;
+    public static TripEventDefinition? Destination => Instance?.CurrentEventDefinition;
 
     public override GameScenes GameScene => GameScenes.FAMILYTRIP;
 
@@ -45,7 +47,7 @@ public sealed partial class FamilyTripController : PlaceController
 
     protected override void OnWake()
     {
-        Instance = this;
+        s_instance.Set(this);
         EventManager.FamilyTrip.GainPoints += HandleGainPoints;
         OnEventsLoaded += HandleEventsLoaded;
         OnEventStatusChange += HandleEventStatusChange;
@@ -57,8 +59,6 @@ public sealed partial class FamilyTripController : PlaceController
         EventManager.FamilyTrip.GainPoints -= HandleGainPoints;
         OnEventsLoaded -= HandleEventsLoaded;
         OnEventStatusChange -= HandleEventStatusChange;
-        if (ReferenceEquals(Instance, this))
-            Instance = null;
     }
 
     private void HandleEventsLoaded()

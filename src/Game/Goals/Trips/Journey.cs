@@ -58,7 +58,7 @@ internal static class Journey
 
     private static void CloseWindows()
     {
-        NewMenuController.instance.Ref()?.CloseAllMenus();
+        NewMenuController.instance?.CloseAllMenus();
         ScreenManager.Instance.CloseAll();
     }
 }

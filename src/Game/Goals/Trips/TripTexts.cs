@@ -14,7 +14,7 @@ internal static class TripTexts
     public static string Postcard(TripEventDefinition trip) => "postcard_" + trip.id;
 
     /// <summary>How long the trip stays on offer; empty without one.</summary>
-    public static string TimeOnOffer() => FamilyTripController.Instance.Ref()?.ActiveTripEventInstance is { } offer
+    public static string TimeOnOffer() => FamilyTripController.Instance?.ActiveTripEventInstance is { } offer
         ? Utils.GetShortenedTimeText(offer.GetTimeRemaining())
         : "";
 

@@ -39,7 +39,7 @@ public sealed class ObjectPlacementRotation : Component
         Transform.SetParent(null);
         Transform.Position = s_away;
         isAssigned = false;
-        if (currentObject.Ref()?.Outline is { } outline)
+        if (currentObject?.Outline is { } outline)
             outline.IsShown = false;
         currentObject = null;
     }
@@ -51,7 +51,7 @@ public sealed class ObjectPlacementRotation : Component
     // The open inventory bar would cover the arrows of a piece that stands right behind it, so they climb up the piece.
     protected override void OnLateFrame()
     {
-        if (currentObject.Ref()?.mySprite.Ref() is not { } picture || CameraController.GetMainCamera().Ref() is not { } camera)
+        if (currentObject?.mySprite is not { } picture || CameraController.GetMainCamera().Ref() is not { } camera)
             return;
         float size = MathF.Max(1, camera.Visible.Height / LargestView);
         Transform.LocalScale = new Vector3(size, size, 1);
@@ -62,7 +62,7 @@ public sealed class ObjectPlacementRotation : Component
 
     private void Rotate(bool clockwise)
     {
-        if (currentObject.Ref() is not { } piece)
+        if (currentObject is not { } piece)
             return;
         piece.RotateAndSave(clockwise);
         Setup(piece);
@@ -70,7 +70,7 @@ public sealed class ObjectPlacementRotation : Component
 
     private static Vector3 PlaceFor(PlaceableInteractiveObject obj)
     {
-        if (obj.mySprite.Ref() is not { Sprite: { } picture } renderer)
+        if (obj.mySprite is not { Sprite: { } picture } renderer)
         {
             Log.Error($"no render on sprite? {obj.identifier}");
             return obj.Transform.Position - new Vector3(0, BelowPiece, InFront);

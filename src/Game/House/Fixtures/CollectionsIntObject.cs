@@ -24,7 +24,7 @@ public sealed class CollectionsIntObject : StationaryInteractiveObject
     public override void TouchStart(GameInputControl handler)
     {
         if (!handler.IsOnSomebody)
-            NewMenuController.s_instance.Ref()?.openCollectionMenu();
+            NewMenuController.instance?.openCollectionMenu();
         handler.SkipThisObject();
     }
 

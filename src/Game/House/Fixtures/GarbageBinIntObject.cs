@@ -1,13 +1,12 @@
+using Engine;
 using UI;
 
 /// <summary>Takes what the player throws away.</summary>
 public class GarbageBinIntObject : StationaryInteractiveObject
 {
-    private static GarbageBinIntObject? s_instance;
+    private static readonly SceneInstance<GarbageBinIntObject> s_instance = new();
 
-    static GarbageBinIntObject() => Engine.Statics.OnReset(() => s_instance = null);
-
-    public static GarbageBinIntObject? Instance => s_instance;
+    public static GarbageBinIntObject? Instance => s_instance.Value;
 
     public bool MouseOver => IsUnderPointer;
 
@@ -18,5 +17,5 @@ public class GarbageBinIntObject : StationaryInteractiveObject
         handler.SkipThisObject();
     }
 
-    protected override void OnStart() => s_instance = this;
+    protected override void OnStart() => s_instance.Set(this);
 }

@@ -1,13 +1,12 @@
+using Engine;
 using UI;
 
 /// <summary>The gate: clothes dropped here are donated, everything else is thrown away.</summary>
 public sealed class GateIntObject : StationaryInteractiveObject
 {
-    private static GateIntObject? s_instance;
+    private static readonly SceneInstance<GateIntObject> s_instance = new();
 
-    static GateIntObject() => Engine.Statics.OnReset(() => s_instance = null);
-
-    public static GateIntObject? Instance => s_instance;
+    public static GateIntObject? Instance => s_instance.Value;
 
     public bool MouseOver => IsUnderPointer;
 
@@ -20,5 +19,5 @@ public sealed class GateIntObject : StationaryInteractiveObject
         handler.SkipThisObject();
     }
 
-    protected override void OnStart() => s_instance = this;
+    protected override void OnStart() => s_instance.Set(this);
 }

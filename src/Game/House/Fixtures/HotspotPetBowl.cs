@@ -46,6 +46,6 @@ public sealed class HotspotPetBowl : StationaryInteractiveObject
     private void HandleCurrencyUpdated(string currency, int amount)
     {
         if (currency == Currency.PetFood)
-            mySprite.Ref()?.Sprite = amount switch { <= 10 => emptySprite, < 500 => fullSprite, _ => overflowingSprite };
+            mySprite?.Sprite = amount switch { <= 10 => emptySprite, < 500 => fullSprite, _ => overflowingSprite };
     }
 }

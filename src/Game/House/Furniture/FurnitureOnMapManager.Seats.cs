@@ -85,7 +85,7 @@ public partial class FurnitureOnMapManager
     private static bool IsDeathbed(InteractiveObject piece, AbstractVillager who) =>
         !who.IsDead()
         && VillagerManager.IsNotNull()
-        && VillagerManager.Instance.villagers.Exists(one => one != null && one.IsDead() && one.planObject.Ref() == piece);
+        && VillagerManager.Instance.villagers.Exists(one => one != null && one.IsDead() && one.planObject == piece);
 
     private static bool LiesDeadOn(InteractiveObject piece, AbstractVillager who) => who.IsDead() && piece.ObjectType == "CouchFurn";
 }

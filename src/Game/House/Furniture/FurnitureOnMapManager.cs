@@ -47,7 +47,7 @@ public partial class FurnitureOnMapManager : Singleton<FurnitureOnMapManager>
 
     protected override void OnWake()
     {
-        instance = this;
+        BecomeInstance();
         EventManager.Game.MapReadyForRoom += GameSave.LoadFurniture;
     }
 

@@ -33,7 +33,7 @@ public partial class PlaceableInteractiveObject
         FurnitureOnMapManager.Instance.FindObjectInstance(this);
         dragging = true;
         Kit.Sound("ItemGrab");
-        if (_contentAdder.Ref() is { } footprint)
+        if (_contentAdder is { } footprint)
             footprint.RemoveFromMap();
         else
             Log.Error($"object missing ContendAdder {identifier}");
@@ -77,7 +77,7 @@ public partial class PlaceableInteractiveObject
         if (CameraController.GetMainCamera().Ref() is not { } camera)
             return;
         Vector2 finger = camera.ScreenToWorld(Input.Touches is [var touch, ..] ? touch.Position : Input.Pointer);
-        float zoom = Math.Clamp(CameraController.instance.Ref()?.CurrentNormalizedZoom ?? 0, 0, 1);
+        float zoom = Math.Clamp(CameraController.instance?.CurrentNormalizedZoom ?? 0, 0, 1);
         Vector3 held = new Vector3(finger.X + GetCenterX(), finger.Y, 0)
             + Vector3.Lerp(_heldPositionOffsetClose, _heldPositionOffsetFar, zoom);
         SetPosition(held);
@@ -99,7 +99,7 @@ public partial class PlaceableInteractiveObject
             SellItem();
         else
             PutDown();
-        ApprovalController.Instance.Ref()?.UpdateDisplays(1);
+        ApprovalController.Instance?.UpdateDisplays(1);
     }
 
     public void Tap()
@@ -112,7 +112,7 @@ public partial class PlaceableInteractiveObject
     public bool IsValidDrop(out Vector3? newPos)
     {
         newPos = null;
-        return _contentAdder.Ref()?.CheckValidFurnitureSpots(out newPos) ?? true;
+        return _contentAdder?.CheckValidFurnitureSpots(out newPos) ?? true;
     }
 
     public void UpdateOutline(bool validDrop)
@@ -141,7 +141,7 @@ public partial class PlaceableInteractiveObject
     /// <summary>The horizontal offset from the piece's origin to its centre, where it is held.</summary>
     public float GetCenterX()
     {
-        if (mySprite.Ref() is not { } renderer)
+        if (mySprite is not { } renderer)
             return 0;
         float scale = renderer.Transform.LocalScale.X, middle = -renderer.Area.Width / 2;
         return middle * (MathF.Abs(scale) == 1 ? 1 : scale) * (renderer.FlipX ? -1 : 1) * Transform.LocalScale.X;
@@ -150,7 +150,7 @@ public partial class PlaceableInteractiveObject
     /// <summary>Adds an outline, initially hidden.</summary>
     public void AttachOutline()
     {
-        if (hasOutline || mySprite.Ref() is not { } renderer)
+        if (hasOutline || mySprite is not { } renderer)
             return;
         hasOutline = true;
         renderer.Outline = Outline = new Outline { IsShown = false, Colour = s_fits };

@@ -8,7 +8,7 @@ public partial class PlaceableInteractiveObject
 {
     private bool IsMirrored => Transform.LocalScale.X < 0;
 
-    private bool ShowsBack => _backSpriteData.Sprite is not null && mySprite.Ref()?.Sprite == _backSpriteData.Sprite;
+    private bool ShowsBack => _backSpriteData.Sprite is not null && mySprite?.Sprite == _backSpriteData.Sprite;
 
     /// <param name="direction">"SE", "SW", "NW" or "NE"; other values and unsupported facings are ignored.</param>
     /// <param name="isForInit">Whether the position already accounts for the new facing.</param>
@@ -16,7 +16,7 @@ public partial class PlaceableInteractiveObject
     {
         if (facingDirection == direction)
             return;
-        _contentAdder.Ref()?.RemoveFromMap();
+        _contentAdder?.RemoveFromMap();
         if (direction is not ("SE" or "SW" or "NW" or "NE") || (direction[0] == 'N' && _backSpriteData.Sprite is null))
             return;
         facingDirection = direction;
@@ -48,7 +48,7 @@ public partial class PlaceableInteractiveObject
     /// <summary>Clockwise the piece turns from "SE" to "SW", "NW" and "NE"; without a back it goes between the first two.</summary>
     public void Rotate(bool clockwise)
     {
-        _contentAdder.Ref()?.RemoveFromMap();
+        _contentAdder?.RemoveFromMap();
         // Every turn mirrors the piece, and every other one shows its other side.
         if (_backSpriteData.Sprite is not null && IsMirrored == clockwise)
             Apply(ShowsBack ? _mainSpriteData : _backSpriteData, altImage: false);
@@ -59,7 +59,7 @@ public partial class PlaceableInteractiveObject
     /// <summary>For a piece with its own sprite for "SW": toggles between the two facings.</summary>
     public void AltRotate(bool clockwise)
     {
-        _contentAdder.Ref()?.RemoveFromMap();
+        _contentAdder?.RemoveFromMap();
         if (IsMirrored)
         {
             Apply(_mainSpriteData, altImage: true);
@@ -84,7 +84,7 @@ public partial class PlaceableInteractiveObject
         if (scale.X == x)
             return;
         Transform.LocalScale = scale with { X = x };
-        float width = mySprite.Ref()?.Sprite?.Full.MaxX ?? 0;
+        float width = mySprite?.Sprite?.Full.MaxX ?? 0;
         if (!isForInit)
             SetPosition(Transform.Position + new Vector3(scale.X == 1 ? width : -width, 0, 0));
     }
@@ -100,7 +100,7 @@ public partial class PlaceableInteractiveObject
     /// <summary>Converts a point given for the facing "SE" to the current facing.</summary>
     public Vector3 GetDirectionAdjustedPoint(Vector3 oriPoint)
     {
-        if (mySprite.Ref() is not { Sprite: { } picture } renderer)
+        if (mySprite is not { Sprite: { } picture } renderer)
             return oriPoint;
         Vector3 hangs = renderer.Transform.LocalPosition;
         float width = picture.Full.Width;
@@ -135,7 +135,7 @@ public partial class PlaceableInteractiveObject
 
     private void Apply(SpriteData side, bool altImage)
     {
-        if (mySprite.Ref() is { } renderer)
+        if (mySprite is { } renderer)
             side.Apply(renderer, _collider, altImage);
         Look.Ref()?.ShowSide(ReferenceEquals(side, _backSpriteData));
     }

@@ -26,7 +26,7 @@ public partial class PlaceableInteractiveObject
         dragging = false;
         if (doAdd && InventoryBar.IsNotNull())
             InventoryBar.Instance.AddById(identifier);
-        if (_contentAdder.Ref() is { } footprint)
+        if (_contentAdder is { } footprint)
             footprint.RemoveFromMap();
         else
             Log.Error($"object missing contentAdder {identifier}");
@@ -54,7 +54,7 @@ public partial class PlaceableInteractiveObject
     /// <summary>Shows the sale price on the piece.</summary>
     public void SetSellText()
     {
-        if (AssetLoader.GetGameObject("SellText", this) is not { } template || mySprite.Ref() is not { } renderer)
+        if (AssetLoader.GetGameObject("SellText", this) is not { } template || mySprite is not { } renderer)
             return;
         SceneObject label = template.Create(Transform);
         Vector2 middle = renderer.Area.Centre;
@@ -85,7 +85,7 @@ public partial class PlaceableInteractiveObject
         }
 
         dragging = false;
-        _contentAdder.Ref()?.RemoveFromMap();
+        _contentAdder?.RemoveFromMap();
         Destroy(Owner);
         SaveController.SaveGame();
     }

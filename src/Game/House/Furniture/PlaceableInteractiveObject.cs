@@ -20,7 +20,7 @@ public partial class PlaceableInteractiveObject : InteractiveObject
     public int collectibleOffset = -5;
 
     /// <summary>Its footprint.</summary>
-    public FMapGridAdder? _contentAdder;
+    public FMapGridAdder? _contentAdder { get => field.Ref(); set; }
 
     /// <summary>Whether it turns to match the wall or seat under it while dragged.</summary>
     public bool _hasAutoOrientation;
@@ -100,7 +100,7 @@ public partial class PlaceableInteractiveObject : InteractiveObject
             mySprite = Owner.Get<SpriteRenderer>();
         if (_contentAdder == null)
             _contentAdder = Owner.Get<FMapGridAdder>();
-        _mainSpriteData.Sprite = mySprite.Ref()?.Sprite;
+        _mainSpriteData.Sprite = mySprite?.Sprite;
         _mainSpriteData.HasBackSprite =
             _mainAltSpriteData.HasBackSprite = _backSpriteData.HasBackSprite = _backSpriteData.Sprite is not null;
         facingDirection = "SE";

@@ -23,7 +23,7 @@ public sealed class Hotspot : Component
     public string hotSpotPlanID = "";
 
     /// <summary>The room that the object is built into, if any.</summary>
-    public Room? myRoom;
+    public Room? myRoom { get => field.Ref(); set; }
 
     internal Choice Choose { get; init; } = static (Hotspot spot, Villager _, InteractiveObject _, ref Target _) => spot.hotSpotPlanID;
 

@@ -54,7 +54,7 @@ internal static partial class Hotspots
         person.DisplayAge() >= VillagerInfo.GetAgeData().ageCanSwim ? plan : Say(obj, TooYoung, RefusalAtOnce);
 
     private static string EnterSpa(Hotspot spot, Villager person, InteractiveObject obj, ref Target target) =>
-        Bathe(spot.myRoom.Ref()?.roomID == MiniSpa ? "RelaxingInMiniSpa" : "RelaxingInSpa")(spot, person, obj, ref target);
+        Bathe(spot.myRoom?.roomID == MiniSpa ? "RelaxingInMiniSpa" : "RelaxingInSpa")(spot, person, obj, ref target);
 
     private static string Mow(Hotspot spot, Villager person, InteractiveObject obj, ref Target target)
     {
@@ -88,7 +88,7 @@ internal static partial class Hotspots
     }
 
     private static string WaterBed(Hotspot spot, Villager person, InteractiveObject obj, ref Target target) =>
-        spot.myRoom.Ref()?.IsRoomActive() == true ? spot.hotSpotPlanID : "";
+        spot.myRoom?.IsRoomActive() == true ? spot.hotSpotPlanID : "";
 
     private static string CallEverybody(Hotspot spot, Villager person, InteractiveObject obj, ref Target target)
     {

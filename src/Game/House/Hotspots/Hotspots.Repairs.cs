@@ -27,7 +27,7 @@ internal static partial class Hotspots
     {
         if (House.PropIsActive("MalfunctionKitchenSink"))
             return "FixingKitchenSink";
-        if (RoomManager.instance.Ref()?.GetBathroomMalfunction() is not { } bathroom)
+        if (RoomManager.instance?.GetBathroomMalfunction() is not { } bathroom)
             return null;
         target.Room = bathroom;
         return Array.Find(s_bathroomRepairs, repair => bathroom.PropIsActive(repair.Fault)).Plan ?? "";
@@ -53,7 +53,7 @@ internal static partial class Hotspots
 
     private static string WorkAtBench(Hotspot spot, Villager person, InteractiveObject obj, ref Target target)
     {
-        if (spot.myRoom.Ref() is not { underConstruction: false } room)
+        if (spot.myRoom is not { underConstruction: false } room)
         {
             Log.Error("room is underconstruction");
             return "";

@@ -10,7 +10,7 @@ public partial class KitchenTableIntObject
 
     public override void TouchStart(GameInputControl handler)
     {
-        if (InventoryBar.SelectedClickable.Ref() is Groceries bag && !updatingFood)
+        if (InventoryBar.SelectedClickable is Groceries bag && !updatingFood)
             Take(bag);
         handler.SkipThisObject();
     }

@@ -23,15 +23,13 @@ public partial class KitchenTableIntObject : StationaryInteractiveObject
         ["icon_petgroceriesstandard_ingame_0"] = "petFood",
     };
 
-    private static KitchenTableIntObject? s_Instance;
-
-    static KitchenTableIntObject() => Statics.OnReset(static () => s_Instance = null);
+    private static readonly SceneInstance<KitchenTableIntObject> s_instance = new();
 
     public KitchenTableIntObject() => hotSpotPlanID = Decide;
 
-    public static KitchenTableIntObject? instance => s_Instance;
+    public static KitchenTableIntObject? instance => s_instance.Value;
 
-    public static bool Exists() => s_Instance != null;
+    public static bool Exists() => instance != null;
 
     /// <summary>Reserves a seat for a person, always the same one if it is free.</summary>
     /// <returns>-1 if all are taken.</returns>
@@ -66,12 +64,10 @@ public partial class KitchenTableIntObject : StationaryInteractiveObject
         return GameSave.GetCurrency(Currency.Food) > FoodForMeal ? "PreparingAMeal" : Refuse(person, "eWorriedFood");
     }
 
-    protected override void OnEnabled() => s_Instance = this;
+    protected override void OnEnabled() => s_instance.Set(this);
 
     protected override void OnDisabled()
     {
         base.OnDisabled();
-        if (ReferenceEquals(s_Instance, this))
-            s_Instance = null;
     }
 }

@@ -10,11 +10,11 @@ public sealed class LaundryBasket : PlaceableInteractiveObject
     static LaundryBasket() => Statics.OnReset(static () => ChosenBasket = null);
 
     /// <summary>The one that takes the socks, or null.</summary>
-    public static LaundryBasket? ChosenBasket { get; private set; }
+    public static LaundryBasket? ChosenBasket { get => field.Ref(); private set; }
 
     public override float Offset => offSet;
 
-    private static SockPileInterObject? Pile => SockPileInterObject.s_Instance.Ref();
+    private static SockPileInterObject? Pile => SockPileInterObject.Instance;
 
     private static List<LaundryBasket> Placed => [.. FurnitureOnMapManager.Instance.GetAllFurnitureOfType(Type).OfType<LaundryBasket>()];
 

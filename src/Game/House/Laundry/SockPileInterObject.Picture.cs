@@ -14,7 +14,7 @@ public partial class SockPileInterObject
 
     public void checkSockCount()
     {
-        if (LaundryBasket.ChosenBasket.Ref() is { } basket)
+        if (LaundryBasket.ChosenBasket is { } basket)
         {
             DisablePile();
             basket.SetFull(numOfSocks > 0);
@@ -38,7 +38,7 @@ public partial class SockPileInterObject
     public void DisablePile()
     {
         _look.Ref()?.SetActive(false);
-        LaundryBasket.ChosenBasket.Ref()?.SetFull(false);
+        LaundryBasket.ChosenBasket?.SetFull(false);
     }
 
     internal override void TakeLook(ObjectLook look)

@@ -3,14 +3,14 @@ using Engine;
 /// <summary>The dirty socks of the house. While somebody washes them, the save still holds them all.</summary>
 public partial class SockPileInterObject : StationaryInteractiveObject
 {
-    public static SockPileInterObject? s_Instance;
+    private static readonly SceneInstance<SockPileInterObject> s_instance = new();
+
+    public static SockPileInterObject? Instance => s_instance.Value;
 
     /// <summary>The socks in the pile; fewer than the saved count during a wash.</summary>
     public int numOfSocks;
 
     private bool socksRemoved;
-
-    static SockPileInterObject() => Statics.OnReset(static () => s_Instance = null);
 
     public int NumOfSocks
     {
@@ -104,7 +104,7 @@ public partial class SockPileInterObject : StationaryInteractiveObject
 
     protected override void OnEnabled()
     {
-        s_Instance = this;
+        s_instance.Set(this);
         WashingCycleBreak();
     }
 }

@@ -16,7 +16,7 @@ public partial class InteractiveObject
     /// <summary>The drop target rectangle, in world units.</summary>
     public Rect myRect;
 
-    public BoxCollider? myBoxCollider;
+    public BoxCollider? myBoxCollider { get => field.Ref(); set; }
 
     public BoxCollider? MyCollider => FindCollider();
 
@@ -49,7 +49,7 @@ public partial class InteractiveObject
         if (!isPointOfInterest)
             return;
         Vector3 place = Transform.Position;
-        if ((activeCollider ? FindCollider() : myBoxCollider.Ref()) is { } box)
+        if ((activeCollider ? FindCollider() : myBoxCollider) is { } box)
         {
             myRect = new Rect(place.X + box.Centre.X - box.Size.X / 2, place.Y + box.Centre.Y - box.Size.Y / 2, box.Size.X, box.Size.Y);
             if (!activeCollider)
@@ -60,7 +60,7 @@ public partial class InteractiveObject
         // Furniture has a polygon instead of a box.
         if (Owner.Get<Collider>() is null)
             DebugTool.LogWarning($"Interactive object should have a collider {Name}", this);
-        if (mySprite.Ref() is not { Sprite: not null } picture)
+        if (mySprite is not { Sprite: not null } picture)
         {
             myRect = new Rect(place.X, place.Y, 10, 10);
             return;
@@ -81,7 +81,7 @@ public partial class InteractiveObject
         if (!isPointOfInterest)
             return;
         Vector2 centre = new(Transform.Position.X, Transform.Position.Y);
-        if ((activeCollider ? FindCollider() : myBoxCollider.Ref()) is { } box)
+        if ((activeCollider ? FindCollider() : myBoxCollider) is { } box)
             centre += box.Centre;
         myRect = new Rect(centre.X - myRect.Width / 2, centre.Y - myRect.Height / 2, myRect.Width, myRect.Height);
     }
@@ -105,7 +105,7 @@ public partial class InteractiveObject
 
     public virtual void DisableCollider()
     {
-        if ((activeCollider ? FindCollider() : myBoxCollider.Ref()) is { } box)
+        if ((activeCollider ? FindCollider() : myBoxCollider) is { } box)
             box.Enabled = false;
     }
 
@@ -129,7 +129,7 @@ public partial class InteractiveObject
     public Vector2 GetCenterOfSprite()
     {
         Vector2 place = new(Transform.Position.X, Transform.Position.Y);
-        if (mySprite.Ref()?.Sprite is not { } picture)
+        if (mySprite?.Sprite is not { } picture)
             return place;
         Rect own = picture.Full;
         float half = own.MaxX / 2, drop = MathF.Abs(own.Y / 2);

@@ -9,7 +9,7 @@ using Engine.Drawing;
 public partial class InteractiveObject : Component
 {
     /// <summary>The main sprite; found on the object itself when it is needed and not set.</summary>
-    public SpriteRenderer? mySprite;
+    public SpriteRenderer? mySprite { get => field.Ref(); set; }
 
     /// <summary>Every sprite on the object and below it.</summary>
     public SpriteRenderer[] allSprites = [];
@@ -173,7 +173,7 @@ public partial class InteractiveObject : Component
     public virtual void SetZ(float offset)
     {
         Vector3 place = Transform.Position;
-        float y = place.Y + (mySprite.Ref()?.Area.Height ?? 0);
+        float y = place.Y + (mySprite?.Area.Height ?? 0);
         Transform.Position = place with { Z = (2500 - y) * -0.001f - 50 + offset - 20 };
     }
 

@@ -12,7 +12,7 @@ public partial class StationaryInteractiveObject : InteractiveObject
 
     /// <summary>The item selected on the inventory bar for disposal here. Excludes praise and scolding.</summary>
     protected static ClickableItem? SelectedThing =>
-        InventoryBar.SelectedClickable.Ref() is { } item and not (ScoldButton or PraiseButton) ? item : null;
+        InventoryBar.SelectedClickable is { } item and not (ScoldButton or PraiseButton) ? item : null;
 
     /// <summary>Lets subclasses that switch sprites look them up.</summary>
     internal virtual void TakeLook(ObjectLook look)
@@ -37,7 +37,7 @@ public partial class StationaryInteractiveObject : InteractiveObject
     /// <summary>Whether there is a toolbox in the house, or a workshop.</summary>
     protected bool HasToolsFor(Villager person) =>
         FurnitureOnMapManager.Instance.HouseHoldToolsCheck(person, Transform.Position, out _, findNearest: true)
-        || RoomManager.instance.Ref()?.FindWorkRoom("workStation1Object", person, null) != null;
+        || RoomManager.instance?.FindWorkRoom("workStation1Object", person, null) != null;
 
     /// <summary>Interrupts the occupant of the first slot.</summary>
     protected void SendOccupantAway()

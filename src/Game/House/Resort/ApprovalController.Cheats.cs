@@ -10,20 +10,20 @@ public sealed partial class ApprovalController
     public static float ApprovalCalcValue { get; set; }
 
     [Cheat("Calculate Dummy Approval Calculation", CheatGroup)]
-    public static void CalculateCheat() => ApprovalCalcValue = Instance.Ref()?.ApprovalCalculation() ?? 0;
+    public static void CalculateCheat() => ApprovalCalcValue = Instance?.ApprovalCalculation() ?? 0;
 
     [Cheat("Set Approval", CheatGroup)]
     public static void SetApproval(int value)
     {
         GameSave.ResortApproval = value;
-        Instance.Ref()?.UpdateDisplays(HideArrow);
+        Instance?.UpdateDisplays(HideArrow);
     }
 
     [Cheat("Override total popularity value (-1 for real value)", CheatGroup)]
-    public static void SetPopularity(int value) => Instance.Ref()?.overridePopularity = value;
+    public static void SetPopularity(int value) => Instance?.overridePopularity = value;
 
     [Cheat("Update Approval", CheatGroup)]
-    public static void UpdateApprovalCheat() => Instance.Ref()?.UpdateApproval(saveUpdate: true);
+    public static void UpdateApprovalCheat() => Instance?.UpdateApproval(saveUpdate: true);
 
     /// <param name="upgrade">Empty for the first that is owned.</param>
     [Cheat("Remove Hospitality Upgrade", CheatGroup)]

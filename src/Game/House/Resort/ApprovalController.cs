@@ -3,6 +3,8 @@ using Engine;
 /// <summary>What guests think of the resort: the approval drifts toward the popularity of its furniture, also while at home.</summary>
 public sealed partial class ApprovalController : Component
 {
+    private static readonly SceneInstance<ApprovalController> s_instance = new();
+
     /// <summary>Passed to <see cref="UpdateDisplays"/>.</summary>
     private const int KeepArrow = -1, HideArrow = 0, ShowArrow = 1;
 
@@ -15,11 +17,10 @@ public sealed partial class ApprovalController : Component
 
     static ApprovalController() => Statics.OnReset(() =>
     {
-        Instance = null;
         ApprovalCalcValue = 0;
     });
 
-    public static ApprovalController? Instance { get; private set; }
+    public static ApprovalController? Instance => s_instance.Value;
 
     /// <summary>The sum of the hospitality upgrades owned.</summary>
     public float hospitalityMultiplier { get; private set; }
@@ -92,7 +93,7 @@ public sealed partial class ApprovalController : Component
 
     protected override void OnWake()
     {
-        Instance = this;
+        s_instance.Set(this);
         UpdateApprovalMultiplier();
         EventManager.Game.ApprovalUpdate += UpdateApproval;
         EventManager.Cloud.ServerInventoryUpdated += UpdateApprovalMultiplier;

@@ -22,7 +22,7 @@ public sealed class ApprovalDisplay : Component
 
     protected override void OnLateFrame()
     {
-        ApprovalController? controller = ApprovalController.Instance.Ref();
+        ApprovalController? controller = ApprovalController.Instance;
         _pill.Owner.SetActive(controller is not null && GameController.IsOwnedHouse() && GameSave.ResortVisited);
         (int Approval, string Arrow) now = (Math.Max(0, (int)GameSave.ResortApproval), controller?.Arrow ?? "");
         if (now == _shown)

@@ -35,7 +35,7 @@ public sealed class House2Controller : PlaceController
 
     protected override void Arrive(GameScenes oldScene)
     {
-        HUD.Ref()?.SetScoldAndPraiseInteractable(true);
+        HUD?.SetScoldAndPraiseInteractable(true);
         if (oldScene == GameScenes.FAMILYTRIP)
         {
             FamilyTripController.SetTripEnteredStatusFalse();

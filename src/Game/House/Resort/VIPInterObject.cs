@@ -20,7 +20,7 @@ public sealed class VIPInterObject : StationaryInteractiveObject
     public override void TouchStart(GameInputControl handler)
     {
         if (IsClosed && !handler.IsOnSomebody)
-            NewMenuController.s_instance.Ref()?.openSpecialUpgradeMenuAt(0);
+            NewMenuController.instance?.openSpecialUpgradeMenuAt(0);
         Say(Utils.Localize(IsClosed ? "ClickingOnTentClosed" : "ClickingOnTentOpen"));
         SendOccupantAway();
         handler.SkipThisObject();

@@ -69,7 +69,7 @@ public partial class Room
             manager.TurnRoomOff(room.roomID, newRoom);
         Show(wallsToTurnOff, true);
         if (requiresWorkers)
-            Household?.RemoveTempWorkersSpecificRoom(roomSet);
+            VillagerManager.Present?.RemoveTempWorkersSpecificRoom(roomSet);
         isOn = false;
         _activeChanged?.Invoke(false);
         RefreshResortBar();
@@ -82,7 +82,7 @@ public partial class Room
         {
             constructionRoom.Ref()?.TurnOff(null, null);
             if (removeWorkers)
-                Household?.RemoveTempWorkersSpecificRoom(roomSet);
+                VillagerManager.Present?.RemoveTempWorkersSpecificRoom(roomSet);
             Show();
         }
 
@@ -93,7 +93,7 @@ public partial class Room
     public void SpawnWorkers()
     {
         if (behaviourToBuild.Length > 0)
-            Household?.GetWorkerTypeAndCount(behaviourToBuild, setFocus: false, null);
+            VillagerManager.Present?.GetWorkerTypeAndCount(behaviourToBuild, setFocus: false, null);
         else
             Log.Error($"Room: {roomID}, requires workers but has no behaviour given for workers!");
     }
@@ -134,11 +134,9 @@ public partial class Room
     private void StopBuilders(string set)
     {
         roomNumber = s_buildPlans.GetValueOrDefault(set, roomNumber);
-        Household?.StopConstruction(roomNumber);
+        VillagerManager.Present?.StopConstruction(roomNumber);
         underConstruction = false;
     }
-
-    private static VillagerManager? Household => VillagerManager.IsNotNull() ? VillagerManager.Instance : null;
 
     private static void Show(List<OutsideWall> some, bool visible)
     {

@@ -31,7 +31,7 @@ public partial class RoomManager
     public virtual bool CreateBathroomMalfunction(string type) => false;
 
     [Cheat("Create Bathroom Malfunction", "Malfunctions")]
-    public static void CreateBathroom(string type) => instance.Ref()?.CreateBathroomMalfunction(type);
+    public static void CreateBathroom(string type) => instance?.CreateBathroomMalfunction(type);
 
     public void AddToPlayfabMalfunctions(string room, string prop, bool save)
     {

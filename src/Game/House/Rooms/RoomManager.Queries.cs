@@ -90,7 +90,7 @@ public partial class RoomManager
     public List<string> GetRoomUpgrades(int roomNum) =>
         [.. GameSave.ServerInventory.Select(item => item.ItemId).Where(id => id.StartsWith($"Room{roomNum}", StringComparison.Ordinal))];
 
-    public static bool HaveWorkshop() => instance.Ref() is { } manager && Array.Exists(manager.workshopIds, IsRoomActive);
+    public static bool HaveWorkshop() => instance is { } manager && Array.Exists(manager.workshopIds, IsRoomActive);
 
     /// <summary>Whether the house has one, on or off.</summary>
     public bool HaveSpa() => GetSpa() is not null;
@@ -108,7 +108,7 @@ public partial class RoomManager
 
     /// <summary>Takes a free shower, toilet or sink.</summary>
     public static bool IsBathroomSemaphoreAvailable(string sema, string id) =>
-        sema is "Shower" or "Toilet" or "Sink" && instance.Ref()?.ActiveBathrooms().Any(room => room.IsSemaphoreFree(sema, id)) == true;
+        sema is "Shower" or "Toilet" or "Sink" && instance?.ActiveBathrooms().Any(room => room.IsSemaphoreFree(sema, id)) == true;
 
     /// <summary>The last room that was bought may complete the house.</summary>
     public virtual void CheckAllRoomsPurchased(string justPurchased)

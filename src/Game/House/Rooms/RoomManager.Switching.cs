@@ -49,7 +49,7 @@ public partial class RoomManager
 
     public static void IfRoomActiveClose(string roomId)
     {
-        if (instance.Ref()?.GetRoom(roomId, isSilent: true) is { } room && room.IsRoomActive())
+        if (instance?.GetRoom(roomId, isSilent: true) is { } room && room.IsRoomActive())
             instance!.TurnRoomOff(roomId, room);
     }
 

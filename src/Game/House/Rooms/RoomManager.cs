@@ -6,6 +6,8 @@ using Engine;
 /// </summary>
 public partial class RoomManager : Component
 {
+    private static readonly SceneInstance<RoomManager> s_instance = new();
+
     private const string MalfunctionCapKey = "MalfunctionCaps";
 
     /// <summary>Rooms by id, including old ids.</summary>
@@ -15,12 +17,11 @@ public partial class RoomManager : Component
 
     static RoomManager() => Statics.OnReset(() =>
     {
-        instance = null;
         OnRoomsUpdated = null;
     });
 
     /// <summary>The manager of the present scene, or null.</summary>
-    public static RoomManager? instance { get; private set; }
+    public static RoomManager? instance => s_instance.Value;
 
     public List<Room> rooms = [];
 
@@ -45,7 +46,7 @@ public partial class RoomManager : Component
     protected override void OnWake()
     {
         EventManager.Game.MapReadyForRoom += MapReadyHandler;
-        instance = this;
+        s_instance.Set(this);
         initializing = true;
         foreach (Room room in rooms)
             if (roomsDictionary.TryAdd(room.roomID, room) && room.oldRoomID.Length > 0)

@@ -31,5 +31,5 @@ internal static class RoomOccupants
 
     // Seats, beds and showers lie on blocked cells.
     private static bool IsAtItsPlace(AbstractVillager one) =>
-        (one.planObject.Ref() ?? one.currentObject.Ref()) is not null && one.CurrentStep?.action != "go";
+        (one.planObject ?? one.currentObject) is not null && one.CurrentStep?.action != "go";
 }

@@ -55,7 +55,7 @@ public sealed class Scenery : Component
     private void Update()
     {
         HashSet<string> standing = [];
-        if (RoomManager.instance.Ref() is { } manager)
+        if (RoomManager.instance is { } manager)
         {
             standing.UnionWith(manager.rooms.Where(room => room.IsRoomActive()).Select(room => room.roomID));
             standing.UnionWith(manager.outerWalls.Where(wall => wall.Owner.ActiveInHierarchy).Select(wall => wall.identifier));

@@ -56,6 +56,6 @@ public sealed class LawnAndGardenManager
     }
 
     private static IEnumerable<YardPlot> GetActivePlots() =>
-        RoomManager.instance.Ref()?.rooms.Where(room => room.IsRoomActive()).Select(room => room.Owner.Get<YardPlot>()).OfType<YardPlot>()
+        RoomManager.instance?.rooms.Where(room => room.IsRoomActive()).Select(room => room.Owner.Get<YardPlot>()).OfType<YardPlot>()
         ?? [];
 }

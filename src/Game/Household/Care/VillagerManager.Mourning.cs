@@ -25,7 +25,7 @@ public partial class VillagerManager
     public void StartMourningForVillagers(AbstractVillager deadVillager, int deadIndex)
     {
         bool isPet = deadVillager is Pet;
-        WayPoint? spot = Island.instance.Ref()?.GetTargetWayPoint(isPet ? "PetGraveSpot1" : "DefaultDeadSpot");
+        WayPoint? spot = Island.instance?.GetTargetWayPoint(isPet ? "PetGraveSpot1" : "DefaultDeadSpot");
         deathPos = spot is null ? deadVillager.Position : new Vector3(spot.Loc(), 0);
         deathDirection = "NE";
         PlaceableInteractiveObject? bed = isPet ? null : HouseQueries.PlacesToLie(Transform.Position).FirstOrDefault();
@@ -51,7 +51,7 @@ public partial class VillagerManager
     {
         TeleportAllVillagersTo(NearestWalkable(mourningPos).AsVector2(), AgeSelecter.anyAge, VillagerGender.none);
         MakeAllVillagersDoIt(plan, 0, int.MaxValue, VillagerGender.none, 0);
-        CameraController.instance.Ref()?.SetPosition(mourningPos);
+        CameraController.instance?.SetPosition(mourningPos);
     }
 
     private void LayOn(PlaceableInteractiveObject bed, AbstractVillager body, Vector3 floor)

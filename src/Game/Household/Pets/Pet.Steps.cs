@@ -52,7 +52,7 @@ public partial class Pet
     [PlanStep("set bowl")]
     public void UpdateSetBowl()
     {
-        planObject = Island.instance.Ref()
+        planObject = Island.instance
             ?.GetInteractiveObjectFromId(string.IsNullOrEmpty(_status.PetBowlId) ? FirstBowl : _status.PetBowlId);
         StepFinished(isSim: false);
     }

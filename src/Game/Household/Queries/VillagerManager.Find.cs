@@ -35,7 +35,7 @@ public partial class VillagerManager
 
     /// <summary>Finds an object of this type that someone's plan is using.</summary>
     public InteractiveObject? FindSamePlanObject(string type) =>
-        villagers.Find(person => person.IsHere() && person.PlanObject.Ref()?.ObjectType == type)?.PlanObject;
+        villagers.Find(person => person.IsHere() && person.PlanObject?.ObjectType == type)?.PlanObject;
 
     public Villager? GetExtendedFamilMember() => tempWorkers.Find(person => person.villagerType == VillagerType.extendedFamily);
 

@@ -69,7 +69,7 @@ public partial class VillagerManager : Singleton<VillagerManager>
 
     protected override void OnWake()
     {
-        instance = this;
+        BecomeInstance();
         LoadTemplates();
         ageData = VillagerInfo.GetAgeData();
         abi = new AppliedBonusInfo();

@@ -99,7 +99,7 @@ public partial class VillagerManager
     {
         girl.Owner.GetInChildren<Hearthvale.Character.PeepAppearanceController>()!.UseSkinTinting = false;
         // All visitors share one identifier, so she can't be looked up by it.
-        CameraController.instance.Ref()?.SetTarget(girl.Position, 1.25f);
+        CameraController.instance?.SetTarget(girl.Position, 1.25f);
         GameSave.GhostGirlCount++;
     }
 

@@ -15,10 +15,8 @@ public static class VisitorCheats
     [Cheat("Time Until Next Flicker", GhostGirl)]
     public static int MinsTilFlicker => (int)GameSave.CurrentGGFlickeringLightsTimerTime.TotalMinutes;
 
-    private static VillagerManager? Household => VillagerManager.IsNotNull() ? VillagerManager.Instance : null;
-
     [Cheat("Temp Worker", "Spawn", "Plan id")]
-    public static void SpawnTempWorkerDoingTrue(string planId) => Household?.GetWorkerTypeAndCount(planId, setFocus: false, null);
+    public static void SpawnTempWorkerDoingTrue(string planId) => VillagerManager.Present?.GetWorkerTypeAndCount(planId, setFocus: false, null);
 
     [Cheat("Spawn Girl", GhostGirl)]
     public static void SpawnGhostGirl()
@@ -45,11 +43,11 @@ public static class VisitorCheats
     }
 
     [Cheat("Remove all guests", "Resort")]
-    public static void RemoveAllGuestsCheat() => Household?.RemoveAllGuests();
+    public static void RemoveAllGuestsCheat() => VillagerManager.Present?.RemoveAllGuests();
 
     private static void Show(string planId, VillagerType type)
     {
-        Household?.SpawnTempWorkersDoing(planId, setFocus: true, type, lastOfCrew: false, null);
+        VillagerManager.Present?.SpawnTempWorkersDoing(planId, setFocus: true, type, lastOfCrew: false, null);
         CheatMenuBuilder.Instance?.Hide();
     }
 }

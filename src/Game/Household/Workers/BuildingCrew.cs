@@ -8,7 +8,7 @@ internal static class BuildingCrew
 
     private static List<Villager> Workers => VillagerManager.Instance.tempWorkers;
 
-    public static bool WorksAt(Villager worker, string roomSet) => worker.planRoom.Ref()?.roomSet == roomSet;
+    public static bool WorksAt(Villager worker, string roomSet) => worker.planRoom?.roomSet == roomSet;
 
     /// <summary>Adds what follows the work to a builder's plan.</summary>
     public static void Brief(Villager builder, string job, bool isLast)
@@ -22,7 +22,7 @@ internal static class BuildingCrew
 
     public static void WaitForOthers(Villager builder)
     {
-        if (builder.planRoom.Ref() is { } room
+        if (builder.planRoom is { } room
             && Workers.Exists(other => other != builder && WorksAt(other, room.roomSet) && other.GetSubBev() != LeavingPlan))
             builder.Insert(WaitingPlan);
     }

@@ -9,7 +9,7 @@ internal static class Embrace
 
     public static void Propose(Villager person)
     {
-        var partner = person.currentObject.Ref() as Villager;
+        var partner = person.currentObject as Villager;
         person.AnimationController.PlayAction("EmbraceE");
         person.GiveUp();
         if (partner is null)

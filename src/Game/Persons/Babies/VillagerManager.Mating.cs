@@ -35,7 +35,7 @@ public partial class VillagerManager
             ("matingpos2go21", Near(loc2, 0, 10)), ("matingpos2go22", Near(loc2, 0, 10)),
         ];
         foreach ((string id, Vector3 place) in waypoints)
-            Island.instance.Ref()?.AddOrUpdateWaypoint(id, place.AsVector2());
+            Island.instance?.AddOrUpdateWaypoint(id, place.AsVector2());
 
         static Vector3 Near(Vector3 place, int least, int limit) =>
             place + new Vector3(RandomController.GetInt(least, limit), RandomController.GetInt(least, limit), 0);

@@ -3,17 +3,18 @@ using Engine;
 /// <summary>The careers that persons can have.</summary>
 public partial class VillagerCareerObject : Component
 {
+    private static readonly SceneInstance<VillagerCareerObject> s_instance = new();
+
     private const string TableKey = "CareerObjectData";
 
     private static CareerCategory s_table = new();
 
     static VillagerCareerObject() => Statics.OnReset(() =>
     {
-        Instance = null;
         s_table = new CareerCategory();
     });
 
-    public static VillagerCareerObject? Instance { get; private set; }
+    public static VillagerCareerObject? Instance => s_instance.Value;
 
     public static List<CareerObject> AllCareers => s_table.careerData;
 
@@ -36,7 +37,7 @@ public partial class VillagerCareerObject : Component
 
     protected override void OnWake()
     {
-        Instance = this;
+        s_instance.Set(this);
         World.Keep(Owner);
     }
 

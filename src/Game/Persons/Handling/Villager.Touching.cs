@@ -50,6 +50,6 @@ public partial class Villager
 
     private bool IsFollowingTheGhost() => GetCurrentPlanId() == "DiscoverGhostGirlToy";
 
-    private static bool TripForbidsLifting() => GameSystem.ActiveGameControl.Ref()?.GameScene == GameScenes.FAMILYTRIP
-        && FamilyTripController.Instance.Ref()?.CurrentEventDefinition is { peepPickUpEnabled: false };
+    private static bool TripForbidsLifting() => GameSystem.ActiveGameControl?.GameScene == GameScenes.FAMILYTRIP
+        && FamilyTripController.Instance?.CurrentEventDefinition is { peepPickUpEnabled: false };
 }

@@ -6,7 +6,7 @@ using Tessel.Extensions;
 public partial class Villager
 {
     /// <summary>Set by the object's template.</summary>
-    public PeepAnimationController? _peepAnimationController;
+    public PeepAnimationController? _peepAnimationController { get => field.Ref(); set; }
 
     /// <summary>Set by the object's template.</summary>
     public PeepAppearanceController? _appearanceController;

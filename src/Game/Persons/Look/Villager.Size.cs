@@ -3,5 +3,5 @@ using Engine;
 public partial class Villager
 {
     /// <summary>The figure grows with age: little until ten, then quickly.</summary>
-    public override void SetScale() => _peepAnimationController.Ref()?.GrowTo(DisplayAge());
+    public override void SetScale() => _peepAnimationController?.GrowTo(DisplayAge());
 }

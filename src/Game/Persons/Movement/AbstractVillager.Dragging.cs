@@ -77,7 +77,7 @@ public abstract partial class AbstractVillager
     protected List<InteractiveObject> LetGo()
     {
         Vector3 dropPosition = GameController.LandingPoint(Transform);
-        Island.instance.Ref()?.DisableOutLine();
+        Island.instance?.DisableOutLine();
         Dragging = false;
         AnimationController.IsDragging = false;
         SetCurrentThought("", Identifier, null);

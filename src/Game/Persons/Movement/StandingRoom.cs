@@ -107,7 +107,7 @@ internal static class StandingRoom
 
     /// <summary>Where others may want to sit down: at desks, for example, or at the table at which a guest eats standing.</summary>
     private static IEnumerable<Vector2> SeatsNear(Vector2 place, InteractiveObject? target, AbstractVillager walker) =>
-        from thing in Island.instance.Ref()?.GetInteractiveObjects() ?? []
+        from thing in Island.instance?.GetInteractiveObjects() ?? []
         where thing.SitPointCount > 0 && Vector2.Distance(AbstractVillager.Flat(thing.Transform.Position), place) < SeatSearch
             && (thing != target
                 || walker is Villager { villagerType: VillagerType.guest } && !thing.DoesSemaphoreContain(walker.Identifier))

@@ -40,13 +40,11 @@ internal static class HouseJoys
             joy => joy.likeBBQ),
     ];
 
-    private static FurnitureOnMapManager? Furnished => FurnitureOnMapManager.IsNotNull() ? FurnitureOnMapManager.Instance : null;
-
     /// <summary>How much furniture stands in the house.</summary>
-    public static int CountFurniture() => Furnished?.NumberOfItemsPlaced() ?? 0;
+    public static int CountFurniture() => FurnitureOnMapManager.Present?.NumberOfItemsPlaced() ?? 0;
 
     /// <summary>How many pieces of a type stand in the house.</summary>
-    public static int CountFurniture(string type) => Furnished?.CountObjectType(type) ?? 0;
+    public static int CountFurniture(string type) => FurnitureOnMapManager.Present?.CountObjectType(type) ?? 0;
 
     public static int CountUpgrades() => HouseManager.PlacesBought;
 
@@ -57,7 +55,7 @@ internal static class HouseJoys
         return (beds, s_gardens.Count(garden => !IsActive(garden + "_Flower") && IsActive(garden + "_Lawn")));
     }
 
-    private static Func<bool> Furniture(params string[] ids) => () => Furnished is { } house && Array.Exists(ids, house.HasFurniture);
+    private static Func<bool> Furniture(params string[] ids) => () => FurnitureOnMapManager.Present is { } house && Array.Exists(ids, house.HasFurniture);
 
     private static Func<bool> Rooms(params string[] ids) => () => Array.Exists(ids, IsActive);
 

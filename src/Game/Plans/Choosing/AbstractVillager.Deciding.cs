@@ -76,7 +76,7 @@ public abstract partial class AbstractVillager
     /// <summary>The guests of the resort have plans of their own.</summary>
     public bool IsGuest() => this is Villager { villagerType: VillagerType.guest };
 
-    public bool IsBusyWithAnotherVillager() => currentObject.Ref() is AbstractVillager;
+    public bool IsBusyWithAnotherVillager() => currentObject is AbstractVillager;
 
     /// <summary>Removes the person or pet for good.</summary>
     public void Kill()

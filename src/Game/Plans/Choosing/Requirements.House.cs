@@ -36,7 +36,7 @@ public static partial class Requirements
             FurnitureOnMapManager.Instance.CountBeds() > 0);
         yield return Furnished("Requires Workroom : ", "reqWorkroom", required => required.reqWorkroom,
             person =>
-                person is not Villager villager || RoomManager.instance.Ref()?.FindWorkRoom("workStation1Object", villager, null) != null);
+                person is not Villager villager || RoomManager.instance?.FindWorkRoom("workStation1Object", villager, null) != null);
     }
 
     private static Requirement Place(string label, string logName, Func<BehaviorRequirements, string> place, bool isFree) =>

@@ -34,7 +34,7 @@ public partial class Villager
     /// <summary>Checking the desk reserves it, so that check comes last.</summary>
     private bool HasResortMail() =>
         GameController.IsSecondHouse() && DisplayAge() > AgeForMail && villagerType <= VillagerType.normal && IsMailWaiting()
-        && Island.instance.Ref()
+        && Island.instance
             ?.GetInteractiveObjectFromId(OfficeDecisions.FirstDesk)
             ?.IsSemaphoreFree(OfficeDecisions.FirstDesk, Identifier) == true;
 

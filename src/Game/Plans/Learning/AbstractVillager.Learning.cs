@@ -67,7 +67,7 @@ public abstract partial class AbstractVillager
 
     private static int UsualLikelihood(VillagerPlan plan)
     {
-        if (plan.id != "BuyingDiapers" || VillagerManager.Instance.Ref() is not { } household)
+        if (plan.id != "BuyingDiapers" || VillagerManager.Present is not { } household)
             return plan.requirements.likelihood;
         int population = household.GetPopulation(kidsOnly: false, countLeftHome: false, includePets: false);
         return population >= HouseholdWithBabies ? (population - 2) * LikelyDiapers : plan.requirements.likelihood;

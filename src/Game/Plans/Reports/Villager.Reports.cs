@@ -37,7 +37,7 @@ public partial class Villager
             return;
         IEnumerable<string> steps = Plans[0].plan!.steps.Select((step, i) =>
             $"{i} {step.action} {step.data.miscStr} {JsonConvert.SerializeObject(step.data.objectTarget)}{Environment.NewLine}");
-        string piece = planObject.Ref() is { } used ? $"Plan Object: {used.ObjectType}{Environment.NewLine}" : "";
+        string piece = planObject is { } used ? $"Plan Object: {used.ObjectType}{Environment.NewLine}" : "";
         Log.Error($"{string.Concat(steps)}{piece}Current Step: {Plans[0].step}");
     }
 }

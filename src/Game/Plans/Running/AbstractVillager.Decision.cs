@@ -22,7 +22,7 @@ public abstract partial class AbstractVillager
             return;
         }
 
-        if (currentObject.Ref() is not { } used)
+        if (currentObject is not { } used)
         {
             // No object will resolve this step, so waiting would never end.
             Log.Error($"nobody can decide \"{label}\" in {GetBev()}");
@@ -41,14 +41,14 @@ public abstract partial class AbstractVillager
     public void UpdateAdvance(bool isSim)
     {
         string state = CurrentStep!.data.miscStr;
-        if (Island.AdvanceState(this, currentObject.Ref(), state.Length > 0 ? state : "object"))
+        if (Island.AdvanceState(this, currentObject, state.Length > 0 ? state : "object"))
             StepFinished(isSim);
     }
 
     /// <returns>The direction that faces the plan's object.</returns>
     public string GetFacingPlanObject()
     {
-        switch (planObject.Ref()?.facingDirection)
+        switch (planObject?.facingDirection)
         {
             case "NE":
                 return "SW";

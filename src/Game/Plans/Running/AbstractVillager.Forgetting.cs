@@ -40,7 +40,7 @@ public abstract partial class AbstractVillager
     /// <param name="isAborted">Whether the object is told that its use was aborted.</param>
     protected void ReleaseCurrentObject(bool isAborted)
     {
-        if (currentObject.Ref() is not { } used)
+        if (currentObject is not { } used)
             return;
         // Cleared first: the object may immediately query what this character is doing.
         currentObject = null;
@@ -60,7 +60,7 @@ public abstract partial class AbstractVillager
 
     private void ShowHiddenFurniture()
     {
-        if (hiddenObject.Ref() is not { } hidden)
+        if (hiddenObject is not { } hidden)
             return;
         hiddenObject = null;
         hidden.Owner.SetActive(true);

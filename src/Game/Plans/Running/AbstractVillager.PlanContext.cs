@@ -1,20 +1,24 @@
-// State of the current plan. All of it is cleared when the plan ends.
+using Engine;
+
+// State of the current plan. All of it is cleared when the plan ends. A thing that is gone reads as null.
 public abstract partial class AbstractVillager
 {
+    private InteractiveObject? _planObject;
+
     /// <summary>The object in use. It is reserved through its list of users.</summary>
-    public InteractiveObject? currentObject;
+    public InteractiveObject? currentObject { get => field.Ref(); set; }
 
     /// <summary>Prop that the plan switches.</summary>
     public string planProp = "";
 
     /// <summary>The room that the plan works in.</summary>
-    public Room? planRoom;
+    public Room? planRoom { get => field.Ref(); set; }
 
     /// <summary>Seat taken on the plan's object; -1 for none.</summary>
     public int planSeat = -1;
 
     /// <summary>Furniture hidden from the map while the plan runs.</summary>
-    public InteractiveObject? hiddenObject;
+    public InteractiveObject? hiddenObject { get => field.Ref(); set; }
 
     /// <summary>The reserved place: a slot name, or object and seat.</summary>
     public string currentSemaphore = "";
@@ -26,7 +30,11 @@ public abstract partial class AbstractVillager
     public bool userActivatedPlan;
 
     /// <summary>The object that the steps go to, sit on and switch.</summary>
-    public InteractiveObject? planObject;
+    public InteractiveObject? planObject
+    {
+        get => _planObject.Ref();
+        set => _planObject = value;
+    }
 
     public InteractiveObject? PlanObject
     {
@@ -35,6 +43,9 @@ public abstract partial class AbstractVillager
     }
 
     public InteractiveObject? GetCurrentObject => currentObject;
+
+    /// <summary>The plan had an object, which has been stored, sold or destroyed since.</summary>
+    private bool HasLostPlanObject => _planObject is not null && planObject is null;
 
     public bool IsDoingUserPlan() => userActivatedPlan;
 }

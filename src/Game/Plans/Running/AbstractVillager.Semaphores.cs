@@ -13,7 +13,7 @@ public abstract partial class AbstractVillager
     {
         if (currentSemaphore.Length > 0)
             DebugTool.Log($"Already occuping semaphore {semaId} {currentSemaphore} {Identifier}");
-        if (semaId is "Toilet" or "Shower" or "Sink" && planRoom.Ref() is { } room)
+        if (semaId is "Toilet" or "Shower" or "Sink" && planRoom is { } room)
         {
             currentSemaphore = semaId;
             room.HandleObjectSemaphore(semaId, semaId, this);
@@ -22,7 +22,7 @@ public abstract partial class AbstractVillager
 
         if (semaId == "planObject")
         {
-            if (planObject.Ref() is { } piece)
+            if (planObject is { } piece)
                 TakeSeat(piece);
             return;
         }

@@ -7,7 +7,7 @@ public partial class Villager
         if (!Exists(checkLeftHome: true))
             return;
         LetOthersKnow();
-        InteractiveObject? used = currentObject.Ref();
+        InteractiveObject? used = currentObject;
         base.ForgetPlans(triggerAbort, ignoreCarrying, clearCurrentOject, hasNewPlan);
         if (!ignoreCarrying)
             DropAll(used);
@@ -46,7 +46,7 @@ public partial class Villager
     private void StandAtEase()
     {
         IsMowing = false;
-        if (_peepAnimationController.Ref() is not { } rig)
+        if (_peepAnimationController is not { } rig)
             return;
         rig.Speed = 0;
         rig.StopAction();
@@ -73,11 +73,11 @@ public partial class Villager
                 EventManager.Game.OnPropActivate(planProp);
                 break;
             case 2:
-                LeaveMachine(planObject.Ref());
+                LeaveMachine(planObject);
                 break;
         }
 
-        SockPileInterObject.s_Instance.Ref()?.WashingCycleBreak();
+        SockPileInterObject.Instance?.WashingCycleBreak();
     }
 
     /// <summary>A machine that is left running breaks.</summary>

@@ -50,7 +50,7 @@ public partial class Villager
     {
         base.SubUpdate();
         if (RandomController.GetInt(100, 0) > 50)
-            _peepAnimationController.Ref()?.SetLookDirectionToBodyDirection();
+            _peepAnimationController?.SetLookDirectionToBodyDirection();
     }
 
     private static bool IsBeingMoved(InteractiveObject? thing) => thing.Ref() is PlaceableInteractiveObject { dragging: true };
@@ -61,7 +61,7 @@ public partial class Villager
         if (randomAnimTimer > 0)
             return;
         randomAnimTimer = RandomController.GetFloat(10, 5);
-        _peepAnimationController.Ref()?.TriggerRandom();
+        _peepAnimationController?.TriggerRandom();
     }
 
     private void ShowMovement()

@@ -5,18 +5,18 @@ public abstract partial class AbstractVillager
 {
     [PlanStep("find a room type")]
     public void UpdateFindRoomType() =>
-        Find("first room is invalid? ", types => RoomManager.instance.Ref()?.FindClosestRoom(types, Position));
+        Find("first room is invalid? ", types => RoomManager.instance?.FindClosestRoom(types, Position));
 
     [PlanStep("find a furniture type")]
     public void UpdateFindFurnitureType() => Find("target id is invalid! missing point? ", types => CurrentStep!.data.miscBool
-        ? Island.instance.Ref()?.GetNearestObjectFromList(types, Position)
-        : Island.instance.Ref()?.GetTarget(types[0]));
+        ? Island.instance?.GetNearestObjectFromList(types, Position)
+        : Island.instance?.GetTarget(types[0]));
 
     [PlanStep("orientation insert")]
     public void OrientationInsert()
     {
         PlanStepsData data = CurrentStep!.data;
-        string plan = planObject.Ref() is not { } piece ? data.miscStr5 : piece.facingDirection switch
+        string plan = planObject is not { } piece ? data.miscStr5 : piece.facingDirection switch
         {
             "SW" => data.miscStr,
             "SE" => data.miscStr2,
@@ -50,7 +50,7 @@ public abstract partial class AbstractVillager
         if (found is null)
         {
             Log.Warning(failure + data.miscStr);
-            found = data.miscStr2.Length > 0 ? Island.instance.Ref()?.GetTarget(data.miscStr2).Ref() : null;
+            found = data.miscStr2.Length > 0 ? Island.instance?.GetTarget(data.miscStr2).Ref() : null;
         }
 
         if (found is null && data.miscStr3.Length > 0)

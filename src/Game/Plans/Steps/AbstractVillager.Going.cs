@@ -146,7 +146,7 @@ public abstract partial class AbstractVillager
         FaceTarget(target);
         var exactly = new Vector3(AbsolutesDestination, 0);
         if (step.data.miscBool
-            || planObject.Ref() is { useStandPointAbsolutePosition: true } && HvGrid.Instance.NodeFromWorldPoint(exactly).IsWalkable)
+            || planObject is { useStandPointAbsolutePosition: true } && HvGrid.Instance.NodeFromWorldPoint(exactly).IsWalkable)
             SetPosition(exactly);
         ComeToRest(step.data);
         StepFinished(isSim: false);
@@ -182,7 +182,7 @@ public abstract partial class AbstractVillager
     private (Vector2 Position, Vector3 Range) GetPointOfPlanObject()
     {
         PlanStepsData data = CurrentStep!.data;
-        if (planObject.Ref() is not { } target)
+        if (planObject is not { } target)
             return default;
         Vector2? point = data.miscStr switch
         {

@@ -25,7 +25,7 @@ public abstract partial class AbstractVillager
         if (jobStepStartedAt == default)
             jobStepStartedAt = GameSystem.GetGameDateTime();
         bool isTired = (GameSystem.GetGameDateTime() - jobStepStartedAt).TotalSeconds > Patience;
-        if (currentObject.Ref() is not AbstractVillager other || isTired)
+        if (currentObject is not AbstractVillager other || isTired)
         {
             Log.Warning(isTired ? $"{Name} meets nobody in {GetBev()}" : "waiting for villager but no currentObject set");
             StepFinished(isSim: false);
@@ -67,7 +67,7 @@ public abstract partial class AbstractVillager
 
     [PlanStep("follow villager")]
     public void UpdateFollowVillager() =>
-        RunState(data => new FollowPeepStep(this, planObject.Ref() as AbstractVillager, data.miscFloat, data.miscInt));
+        RunState(data => new FollowPeepStep(this, planObject as AbstractVillager, data.miscFloat, data.miscInt));
 
     [PlanStep("go to random pet")]
     public void UpdateGoToRandomPet() => GoToOneOf(() => VillagerManager.Instance.GetOtherAvailablePets(this));

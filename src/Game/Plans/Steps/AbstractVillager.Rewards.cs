@@ -11,7 +11,7 @@ public abstract partial class AbstractVillager
     {
         string item = FamilyTripGatchaRewardController.RandomReward(RewardRoll.Read(CurrentStep!.data));
         var report = new Dictionary<string, object> { ["ItemId"] = item, ["Behavior"] = GetBev(), ["itemCost"] = RewardRoll.CostOf(item) };
-        if (FamilyTripController.Instance.Ref() is not null && GameSave.FamilyTripFundsEnabled)
+        if (FamilyTripController.Instance is not null && GameSave.FamilyTripFundsEnabled)
             report["remainingbudget"] = GameSave.GetCurrency(Currency.TravelFunds);
         AnalyticSystem.ReportEvent("ITEM.RandomRewardStep", report);
         StepFinished(isSim: false);

@@ -18,26 +18,26 @@ public abstract partial class AbstractVillager
     public InteractiveObject? GetStepObject(bool ignoreCurrent)
     {
         List<string> targets = CurrentStep?.data.objectTarget ?? [];
-        InteractiveObject? used = currentObject.Ref();
+        InteractiveObject? used = currentObject;
         if (targets.Count == 0)
             return ignoreCurrent ? null : used;
         if (targets[0] == PlanObjectTarget)
-            return planObject.Ref() ?? GiveUpWithoutPlanObject();
+            return planObject ?? GiveUpWithoutPlanObject();
         if (targets[0].StartsWith(PlanRoomPrefix, StringComparison.Ordinal))
-            return planRoom.Ref() is { } room
+            return planRoom is { } room
                 ? room.GetInteractiveObject(targets[0][PlanRoomPrefix.Length..])
                 : GiveUpFor("planRoom is NULL and it shouldn't be. ");
         // Whoever was dropped on one of several stalls stays there.
         if ((!ignoreCurrent || used is FamilyTripNode) && used is not null
             && (targets.Contains(used.Identifier) || targets.Contains(used.ObjectType)))
             return used;
-        return FirstFound(targets, static target => Island.instance.Ref()?.GetTarget(target)) ?? (ignoreCurrent ? null : used);
+        return FirstFound(targets, static target => Island.instance?.GetTarget(target)) ?? (ignoreCurrent ? null : used);
     }
 
     public WayPoint? GetStepWayPoint()
     {
         if (CurrentStep?.data.objectTarget is { } targets)
-            return FirstFound(targets, static target => Island.instance.Ref()?.GetTargetWayPoint(target));
+            return FirstFound(targets, static target => Island.instance?.GetTargetWayPoint(target));
         Log.Error($"current step or data or target is null {GetBev()}");
         return null;
     }
@@ -68,7 +68,7 @@ public abstract partial class AbstractVillager
     /// <summary>Cancels all plans because the plan's object is gone.</summary>
     private InteractiveObject? GiveUpWithoutPlanObject()
     {
-        if (planObject is null)
+        if (!HasLostPlanObject)
             return GiveUpFor("planObject null and it shouldn't be. ");
 
         // The player has stored or sold it, which is no error.

@@ -7,14 +7,14 @@ public abstract partial class AbstractVillager
     [PlanStep("set behavior label")]
     public void UpdateBehaviorLabel()
     {
-        SetCurrentThought(OneOf(CurrentStep!.data.miscStr), Identifier, currentObject.Ref()?.Identifier);
+        SetCurrentThought(OneOf(CurrentStep!.data.miscStr), Identifier, currentObject?.Identifier);
         StepFinished(isSim: false);
     }
 
     [PlanStep("dealer say")]
     public void UpdateDealerSay()
     {
-        string target = currentObject.Ref()?.Identifier ?? "";
+        string target = currentObject?.Identifier ?? "";
         EventManager.Game.OnDealerSay(new StatusReport(Identifier, target, OneOf(CurrentStep!.data.miscStr), important: false, null));
         StepFinished(isSim: false);
     }
@@ -23,10 +23,10 @@ public abstract partial class AbstractVillager
     [PlanStep("hide furniture")]
     public void UpdateHideFurniture()
     {
-        hiddenObject.Ref()?.Owner.SetActive(true);
+        hiddenObject?.Owner.SetActive(true);
         if (CurrentStep!.data.miscStr == PlanObjectTarget)
             hiddenObject = planObject;
-        if (hiddenObject.Ref() is not { } hidden)
+        if (hiddenObject is not { } hidden)
         {
             Log.Error("Hide furniture hasn't been implement for anythign other than the planObject");
             StepFinished(isSim: false);
@@ -41,9 +41,9 @@ public abstract partial class AbstractVillager
     [PlanStep("show furniture")]
     public void UpdateShowFurniture()
     {
-        hiddenObject.Ref()?.Owner.SetActive(true);
+        hiddenObject?.Owner.SetActive(true);
         hiddenObject = null;
-        (planObject.Ref() as AnimatedObject)?.Init();
+        (planObject as AnimatedObject)?.Init();
         if (TimedStep("", headFollowsAnim: true))
             StepFinished(isSim: false);
     }
@@ -52,7 +52,7 @@ public abstract partial class AbstractVillager
     public void UpdateActivateFurniture()
     {
         if (CurrentStep!.data.miscStr == PlanObjectTarget)
-            planObject.Ref()?.TurnOn();
+            planObject?.TurnOn();
         StepFinished(isSim: false);
     }
 
@@ -60,7 +60,7 @@ public abstract partial class AbstractVillager
     public void UpdateDeactivateFurniture()
     {
         if (CurrentStep!.data.miscStr == PlanObjectTarget)
-            planObject.Ref()?.TurnOff();
+            planObject?.TurnOff();
         StepFinished(isSim: false);
     }
 
@@ -69,10 +69,10 @@ public abstract partial class AbstractVillager
     {
         string prop = CurrentStep!.data.miscStr;
         if (prop.StartsWith(PlanObjectPrefix, StringComparison.Ordinal))
-            planObject.Ref()?.ActivateProp(prop[PlanObjectPrefix.Length..]);
+            planObject?.ActivateProp(prop[PlanObjectPrefix.Length..]);
         else if (!prop.StartsWith(PlanRoomPrefix, StringComparison.Ordinal))
             EventManager.Game.OnPropActivate(prop == "planProp" && planProp.Length > 0 ? planProp : prop);
-        else if (planRoom.Ref() is { } room)
+        else if (planRoom is { } room)
             room.ActivateProp(prop[PlanRoomPrefix.Length..]);
         else
             Log.Error($"planRoom is NULL and it shouldn't be.{GetBev()}");

@@ -38,7 +38,7 @@ public partial class Villager
         // The clock keeps running while the window is minimized, and the curve would lead off the island.
         if (time > Crouching)
             SetPosition(new Vector3(cjsDestination + new Vector2(HeightAfter(MathF.Min(time, DiveSeconds))), Position.Z));
-        InteractiveObject? pool = planObject.Ref() is { ObjectType: "Pool" } water ? water : null;
+        InteractiveObject? pool = planObject is { ObjectType: "Pool" } water ? water : null;
         if (pool is not null && time > 1 && !pool.GetOnState())
             pool.TurnOn();
         if (time <= DiveSeconds)
@@ -82,7 +82,7 @@ public partial class Villager
     {
         PlanStepsData data = CurrentStep!.data;
         int height = data.miscInt > 0 ? data.miscInt : status is null ? 0 : status.jumpHeight > 0 ? status.jumpHeight : UsualJump;
-        InteractiveObject? target = planObject.Ref();
+        InteractiveObject? target = planObject;
         if (target is not { ObjectType: "Pool" })
             clipshort = Crouching;
         Vector2 way = target switch

@@ -23,7 +23,7 @@ public partial class Villager
         string things = CurrentStep!.data.miscStr;
         if (things.Length == 0)
         {
-            if (currentObject.Ref() is { } used)
+            if (currentObject is { } used)
                 SetCarrying(used.Identifier, destroy: false, checkForExisting: true, "");
         }
         else if (things != "baby" || IsCaringForBaby())
@@ -69,7 +69,7 @@ public partial class Villager
     {
         Holdable? carried = carryingObjects.Find(carried => carried.obj is not VillagerBaby);
         string item = carried?.obj.Identifier ?? "";
-        if ((GetStepObject(ignoreCurrent: false) ?? currentObject.Ref()) is { } receiver)
+        if ((GetStepObject(ignoreCurrent: false) ?? currentObject) is { } receiver)
         {
             SetCarrying(carried?.id ?? "", destroy: true, checkForExisting: false, "");
             receiver.HandleGive(this, item);

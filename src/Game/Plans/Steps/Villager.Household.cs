@@ -4,7 +4,7 @@ using Engine;
 public partial class Villager
 {
     /// <summary>Looked up in the scene: while a person carries rubbish, the current object is the rubbish, not the bin.</summary>
-    private InteractiveObject? KitchenBin => Island.instance.Ref()?.GetTargetType<KitchenGarbageIntObject>() ?? currentObject.Ref();
+    private InteractiveObject? KitchenBin => Island.instance?.GetTargetType<KitchenGarbageIntObject>() ?? currentObject;
 
     [PlanStep("increase garbage")]
     public void UpdateIncreaseGarbage() => UpdateIncreaseGarbage(CurrentStep!.data.miscInt);
@@ -46,14 +46,14 @@ public partial class Villager
     [PlanStep("add socks to pile")]
     public void UpdateAddSocksToPile()
     {
-        SockPileInterObject.s_Instance.Ref()?.addSock();
+        SockPileInterObject.Instance?.addSock();
         StepFinished(isSim: false);
     }
 
     [PlanStep("remove socks from pile")]
     public void UpdateRemoveSocksFromPile()
     {
-        SockPileInterObject.s_Instance.Ref()?.removeSocks();
+        SockPileInterObject.Instance?.removeSocks();
         StepFinished(isSim: false);
     }
 
@@ -92,13 +92,13 @@ public partial class Villager
         string prop = CurrentStep!.data.miscStr;
         if (prop.StartsWith(PlanObjectPrefix, StringComparison.Ordinal))
         {
-            planObject.Ref()?.DeactivateProp(prop[PlanObjectPrefix.Length..]);
+            planObject?.DeactivateProp(prop[PlanObjectPrefix.Length..]);
         }
         else if (!prop.StartsWith("planRoom-", StringComparison.Ordinal))
         {
             EventManager.Game.OnPropDeactivate(prop == "planProp" && planProp.Length > 0 ? planProp : prop);
         }
-        else if (planRoom.Ref() is { } room)
+        else if (planRoom is { } room)
         {
             prop = prop["planRoom-".Length..];
             room.DeactivateProp(prop);
@@ -125,8 +125,8 @@ public partial class Villager
         string name = CurrentStep!.data.miscStr;
         if (Enum.TryParse(name, out EWeather weather) && weather is > EWeather.None and < EWeather.NumberOf && name == $"{weather}")
         {
-            WeatherManager.Instance.Ref()?.SetCurrent(weather, 0);
-            WeatherManager.Instance.Ref()?.SetNext(weather);
+            WeatherManager.Present?.SetCurrent(weather, 0);
+            WeatherManager.Present?.SetNext(weather);
         }
         else
         {
@@ -141,7 +141,7 @@ public partial class Villager
     {
         string room = CurrentStep!.data.miscStr;
         Log.Info($"NPC Build Done {room}");
-        RoomManager.instance.Ref()?.GetRoom(room, isSilent: false).Ref()?.FinishConstruction(removeWorkers: false);
+        RoomManager.instance?.GetRoom(room, isSilent: false).Ref()?.FinishConstruction(removeWorkers: false);
         StepFinished(isSim: false);
     }
 

@@ -7,7 +7,7 @@ public partial class Villager
     [PlanStep("wait")]
     public void UpdateWaiting()
     {
-        if (_peepAnimationController.Ref() is not { } rig)
+        if (_peepAnimationController is not { } rig)
         {
             StepFinished(isSim: false);
             return;
@@ -30,7 +30,7 @@ public partial class Villager
     public void UpdateShakeHead()
     {
         string look = CurrentStep!.data.miscStr3;
-        if (jobStepStartedAt == default && Enum.TryParse(look, out LookDirection direction) && _peepAnimationController.Ref() is { } rig)
+        if (jobStepStartedAt == default && Enum.TryParse(look, out LookDirection direction) && _peepAnimationController is { } rig)
             rig.LookDirection = direction;
         if (TimedStep("ShakeHead", look.Length == 0))
             StepFinished(isSim: false);
@@ -39,7 +39,7 @@ public partial class Villager
     [PlanStep("bend")]
     public void UpdateBend()
     {
-        if (_peepAnimationController.Ref() is { } rig)
+        if (_peepAnimationController is { } rig)
         {
             if (jobStepStartedAt == default)
             {
@@ -60,7 +60,7 @@ public partial class Villager
     [PlanStep("work")]
     public void UpdateWork()
     {
-        if (jobStepStartedAt == default && _peepAnimationController.Ref() is { } rig)
+        if (jobStepStartedAt == default && _peepAnimationController is { } rig)
         {
             rig.StopAction();
             rig.PlayAction(rig.BodyDirection switch

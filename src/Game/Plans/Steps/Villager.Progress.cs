@@ -101,7 +101,7 @@ public partial class Villager
     {
         ["budgetremaining"] = GameSave.GetCurrency(Currency.TravelFunds),
         ["amountspent"] = amount,
-        ["EventId"] = FamilyTripController.Instance.Ref()?.CurrentEventDefinition?.id ?? "",
+        ["EventId"] = FamilyTripController.Instance?.CurrentEventDefinition?.id ?? "",
         ["plan_id"] = GetBev(),
     });
 
@@ -109,7 +109,7 @@ public partial class Villager
     {
         EffectsController.Spawn(effect, Position + new Vector3(-31, 114, 0), way);
         SoundController.PlayEffect(change > 0 ? "HeartUp" : "HeartDown", Position, null, keep_updated: false, ignoreLoc: false);
-        ApprovalController.Instance.Ref()?.AdjustApproval(change);
+        ApprovalController.Instance?.AdjustApproval(change);
         AnalyticSystem.ReportEvent("RESORT.GUEST_INTERACT", new Dictionary<string, object>
         {
             ["foodBalance"] = GameSave.GetCurrency(Currency.Food),

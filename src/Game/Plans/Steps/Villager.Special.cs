@@ -20,7 +20,7 @@ public partial class Villager
     public void SetAlpha()
     {
         PlanStepsData data = CurrentStep!.data;
-        if (_peepAnimationController.Ref() is { } rig)
+        if (_peepAnimationController is { } rig)
             _ = data.miscStr switch
             {
                 "Body" => rig.BodyAlpha = data.miscFloat,
@@ -101,7 +101,7 @@ public partial class Villager
 
     private void Fade(float seconds)
     {
-        if (_peepAnimationController.Ref() is not { } rig)
+        if (_peepAnimationController is not { } rig)
         {
             StepFinished(isSim: false);
             return;

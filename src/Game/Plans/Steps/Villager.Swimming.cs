@@ -17,7 +17,7 @@ public partial class Villager
         PlanStepsData data = CurrentStep!.data;
         if (planObject == null || data.miscStr2 == "overrideObject")
             planObject = GetStepObject(ignoreCurrent: true);
-        if (planObject.Ref() is not { } water)
+        if (planObject is not { } water)
         {
             StepFinished(isSim: false);
             return;

@@ -52,7 +52,7 @@ public partial class Villager
     [PlanStep("exchange baby")]
     public void UpdateExchangeBaby()
     {
-        if (currentObject.Ref() is Villager other)
+        if (currentObject is Villager other)
             ExchangeBaby(other);
         else
             Log.Warning($"{FirstName} keeps the baby: nobody is there to take it");

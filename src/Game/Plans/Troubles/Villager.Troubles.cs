@@ -70,7 +70,7 @@ public partial class Villager
             plan = "FreakOutKitchenSinkLeak";
         if (House.PropIsActive("MalfunctionFridge"))
             plan = "FreakOutBrokenFridge";
-        if (RoomManager.instance.Ref()?.GetBathroomMalfunction().Ref() is { } bathroom)
+        if (RoomManager.instance?.GetBathroomMalfunction().Ref() is { } bathroom)
             plan = ReactToBathroom(bathroom, plan);
         FurnitureOnMapManager furniture = FurnitureOnMapManager.Instance;
         if (furniture.DoesFurnitureOfTypeExistAndActive("DryerBroken") && !s_fireFighting.Contains(plan))

@@ -9,16 +9,16 @@ public sealed class EffectsController : Component
     /// <summary>In front of everything on the island.</summary>
     private const float Front = -9000;
 
-    private static EffectsController? s_instance;
+    private static readonly SceneInstance<EffectsController> s_instance = new();
+
+    private static EffectsController? Instance => s_instance.Value;
 
     public List<EffectType> m_effects = [];
 
     /// <summary>Null draws the bolts in flat colour.</summary>
     public Material? m_lightningBoltMaterial;
 
-    static EffectsController() => Statics.OnReset(() => s_instance = null);
-
-    public static bool Exists() => s_instance != null;
+    public static bool Exists() => Instance != null;
 
     public static BaseEffect? Spawn(
         string key,
@@ -29,7 +29,7 @@ public sealed class EffectsController : Component
         bool defaultScale,
         EFloatingAnimEffect animEffect)
     {
-        if (s_instance.Ref() is not { } controller)
+        if (Instance is not { } controller)
             return null;
         if (controller.m_effects.Count == 0)
             controller.m_effects.AddRange(EffectCatalog.Read(controller.Transform));
@@ -89,7 +89,7 @@ public sealed class EffectsController : Component
         int splitDepth,
         float lineSize)
     {
-        if (s_instance.Ref() is not { } controller)
+        if (Instance is not { } controller)
             return null;
         var bolt = LightningBoltEffect.LightningBoltEffect.CreateEffect(source, target, controller.Transform, color, lifeTime, intensity,
             branchingChance, autoRandomize, autoRandomizeTime, splitDepth, lineSize);
@@ -128,7 +128,7 @@ public sealed class EffectsController : Component
     protected override void OnWake()
     {
         World.Keep(Owner);
-        s_instance = this;
+        s_instance.Set(this);
         m_effects.ForEach(static type => type.SetupList());
         EventManager.System.SceneChanged += HandleSceneChanged;
     }
@@ -136,7 +136,6 @@ public sealed class EffectsController : Component
     protected override void OnRemoved()
     {
         EventManager.System.SceneChanged -= HandleSceneChanged;
-        s_instance = null;
     }
 
     private void HandleSceneChanged(GameScenes new_scene, GameScenes old_scene)
@@ -146,5 +145,5 @@ public sealed class EffectsController : Component
     }
 
     private static EffectType? TypeOf(BaseEffect? effect) =>
-        effect is null ? null : s_instance.Ref()?.m_effects.Find(type => type.Contains(effect));
+        effect is null ? null : Instance?.m_effects.Find(type => type.Contains(effect));
 }

@@ -28,9 +28,6 @@ public sealed partial class LightSourceManager : Singleton<LightSourceManager>
     /// <summary>The lights that shine, in the order in which they were switched on.</summary>
     public IReadOnlyList<LightSource> LightSources => _lightSources;
 
-    /// <summary>This scene's manager, or null; lights work without one.</summary>
-    internal static LightSourceManager? Present => instance.Ref();
-
     private Atmosphere Screen => _fullScreenFx.ScreenMaterial;
 
     public void RegisterLightSource(LightSource source)
@@ -79,7 +76,7 @@ public sealed partial class LightSourceManager : Singleton<LightSourceManager>
 
     protected override void OnWake()
     {
-        instance = this;
+        BecomeInstance();
         _fullScreenFx = FullScreenFx.Instance;
     }
 
@@ -90,8 +87,6 @@ public sealed partial class LightSourceManager : Singleton<LightSourceManager>
         _updateScheduled = false;
         OnLightSourceModified?.Invoke();
     }
-
-    protected override void OnRemoved() => instance = null;
 
     private void SetLights(LightSourceSwitch sourceSwitch, Func<LightSource, bool> isOn)
     {

@@ -44,11 +44,9 @@ public sealed partial class StaticAvatarManager : Singleton<StaticAvatarManager>
     /// <summary>Raised with a portrait's key after it was written.</summary>
     public static event Action<string>? OnTextureUpdated;
 
-    private static StaticAvatarManager? Present => IsNotNull() ? Instance : null;
-
     protected override void OnWake()
     {
-        instance = this;
+        BecomeInstance();
         _container = new SceneObject("StaticAvatarContainer", Transform).Transform;
         _container.LocalPosition = new System.Numerics.Vector3(FarAway, FarAway, 0);
         _babyRTT = CaptureBabyToTexture.Create(_container);
@@ -76,8 +74,6 @@ public sealed partial class StaticAvatarManager : Singleton<StaticAvatarManager>
     protected override void OnRemoved()
     {
         EventManager.Game.VillagersReady -= HandleVillagersReady;
-        if (ReferenceEquals(instance, this))
-            instance = null;
     }
 
     private void HandleVillagersReady()

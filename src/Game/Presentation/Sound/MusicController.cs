@@ -47,7 +47,6 @@ public sealed class MusicController : Singleton<MusicController>
 
     protected override void OnRemoved()
     {
-        instance = null;
         EventManager.Load.GameLoaded -= LoadAllMusic;
         EventManager.Audio.MusicFinished -= PlayMusic;
         EventManager.Audio.MusicToggled -= HandleMusicToggled;

@@ -16,7 +16,7 @@ public sealed partial class SoundController
     [Cheat("Add device music", "Sound")]
     public static void AddDeviceMusic()
     {
-        if (Live is not { } controller)
+        if (Instance is not { } controller)
             return;
         controller.m_soundDefinitions.RemoveAll(definition => definition.id.StartsWith(DeviceMusicPrefix, StringComparison.Ordinal));
         foreach ((int i, string file) in GetMusicFiles(DeviceMusicFolder).Index())

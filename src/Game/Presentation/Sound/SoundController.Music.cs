@@ -9,9 +9,9 @@ public sealed partial class SoundController
         info = null;
         if (!IsReady)
             DebugTool.Log("SoundController isn't ready.");
-        if (!IsReady || GetMusicVolume() <= 0 || Live!.PlayInternal(id, out info) is not { } source)
+        if (!IsReady || GetMusicVolume() <= 0 || Instance!.PlayInternal(id, out info) is not { } source)
             return null;
-        Live.m_musicPlaying = id;
+        Instance.m_musicPlaying = id;
         source.Play(info!, 1, 0, 1);
         return source;
     }
@@ -20,18 +20,18 @@ public sealed partial class SoundController
     {
         if (!IsReady)
             return;
-        foreach (SoundSource source in Live!.m_audioSources[(int)SoundCollections.SC_MUSIC])
+        foreach (SoundSource source in Instance!.m_audioSources[(int)SoundCollections.SC_MUSIC])
             source.Stop();
     }
 
-    public static bool IsPlayingMusic() => IsReady && Live!.Busy(SoundCollections.SC_MUSIC).Any();
+    public static bool IsPlayingMusic() => IsReady && Instance!.Busy(SoundCollections.SC_MUSIC).Any();
 
     /// <summary>The music last started, also after its end; empty while music is off.</summary>
-    public static string GetCurrentMusicID() => GetMusicVolume() > 0 ? Live!.m_musicPlaying : "";
+    public static string GetCurrentMusicID() => GetMusicVolume() > 0 ? Instance!.m_musicPlaying : "";
 
-    public static List<SoundDefinition>? GetMusicDefs() => Live?.m_soundDefinitions.FindAll(definition => definition.Music);
+    public static List<SoundDefinition>? GetMusicDefs() => Instance?.m_soundDefinitions.FindAll(definition => definition.Music);
 
     public static SoundDefinition? GetRandomMusicDef() => GetMusicDefs().GetRandom();
 
-    public static SoundDefinition? GetDef(string id) => Live?.m_soundDefinitions.Find(definition => definition.id == id);
+    public static SoundDefinition? GetDef(string id) => Instance?.m_soundDefinitions.Find(definition => definition.id == id);
 }

@@ -85,7 +85,7 @@ public sealed partial class SoundController
         if (!IsReady)
             return;
         foreach (SoundCollections collection in s_effects)
-            foreach (SoundSource source in Live!.Busy(collection))
+            foreach (SoundSource source in Instance!.Busy(collection))
                 source.Stop();
     }
 
@@ -94,7 +94,7 @@ public sealed partial class SoundController
     {
         if (!IsReady)
             DebugTool.LogError("SoundController isn't ready.");
-        else if (GetSFXVolume() > 0 && Live!.m_effectCollection.TryGetValue(effect, out List<string>? ids))
+        else if (GetSFXVolume() > 0 && Instance!.m_effectCollection.TryGetValue(effect, out List<string>? ids))
             return ids.GetRandom();
         return null;
     }
@@ -103,7 +103,7 @@ public sealed partial class SoundController
     {
         info = null;
         if (IsReady)
-            return Live!.PlayInternal(id, out info);
+            return Instance!.PlayInternal(id, out info);
         DebugTool.LogError("SoundController isn't ready.");
         return null;
     }

@@ -8,10 +8,10 @@ public sealed partial class SoundController
     /// <summary>Multiplier for the distance falloff of positional sounds; set by the scene and its camera.</summary>
     public static float GlobalDropoff
     {
-        get => Live?.m_globalDropoff ?? 1;
+        get => Instance?.m_globalDropoff ?? 1;
         set
         {
-            if (Live is { } controller)
+            if (Instance is { } controller)
                 controller.m_globalDropoff = value;
         }
     }
@@ -19,23 +19,23 @@ public sealed partial class SoundController
     /// <summary>Added to the distance at which positional sounds begin to fall off.</summary>
     public static float GlobalDropat
     {
-        get => Live?.m_globalDropat ?? 0;
+        get => Instance?.m_globalDropat ?? 0;
         set
         {
-            if (Live is { } controller)
+            if (Instance is { } controller)
                 controller.m_globalDropat = value;
         }
     }
 
-    public static float GetSFXVolume() => Live?.m_sfx ?? 0;
+    public static float GetSFXVolume() => Instance?.m_sfx ?? 0;
 
-    public static float GetMusicVolume() => Live?.m_music ?? 0;
+    public static float GetMusicVolume() => Instance?.m_music ?? 0;
 
     /// <summary>Changes the volume of effects at once, and saves it.</summary>
-    public static void SetSFXVolume(float value) => Live?.HandleSoundToggled(value);
+    public static void SetSFXVolume(float value) => Instance?.HandleSoundToggled(value);
 
     /// <summary>Changes the volume of music at once, and saves it.</summary>
-    public static void SetMusicVolume(float value) => Live?.HandleMusicToggled(value);
+    public static void SetMusicVolume(float value) => Instance?.HandleMusicToggled(value);
 
     /// <summary>Mutes the whole app until every call is matched by <see cref="UnMute"/>.</summary>
     public void Mute()

@@ -12,7 +12,9 @@ public sealed partial class SoundController : Component
     private static readonly SoundCollections[] s_effects =
         [SoundCollections.SC_ALERT, SoundCollections.SC_AMBIANT, SoundCollections.SC_NORMAL, SoundCollections.SC_UI];
 
-    private static SoundController? s_instance;
+    private static readonly SceneInstance<SoundController> s_instance = new();
+
+    private static SoundController? Instance => s_instance.Value;
 
     private readonly List<List<SoundSource>> m_audioSources = [];
     private readonly List<SoundInfo> m_audioInfoList = [];
@@ -21,18 +23,14 @@ public sealed partial class SoundController : Component
     private float m_lastCleanUp;
     private bool m_isReady, m_triggerWhenReady;
 
-    static SoundController() => Statics.OnReset(() => s_instance = null);
+    public static bool IsReady => Instance?.m_isReady == true;
 
-    public static bool IsReady => Live?.m_isReady == true;
-
-    private static SoundController? Live => s_instance.Ref();
-
-    public static bool Exists() => s_instance != null;
+    public static bool Exists() => Instance != null;
 
     /// <summary>Builds pools and sounds as soon as the design data is there.</summary>
     public static void Initialize()
     {
-        if (Live is not { } controller)
+        if (Instance is not { } controller)
         {
             DebugTool.LogError("SoundController instance not found!");
             return;
@@ -55,7 +53,7 @@ public sealed partial class SoundController : Component
 
     protected override void OnWake()
     {
-        s_instance = this;
+        s_instance.Set(this);
         World.Keep(Owner);
         m_lastCleanUp = (float)Clock.SinceStart;
     }
@@ -74,7 +72,6 @@ public sealed partial class SoundController : Component
 
     protected override void OnRemoved()
     {
-        s_instance = null;
         // The mixer outlives a restart, but whoever asked for silence doesn't.
         while (m_mute_request > 0)
             UnMute();

@@ -9,19 +9,19 @@ public sealed class UIWeatherEffects : WeatherEffect
 {
     private const float SnowShare = 0.4f, CloudsASecond = 0.3f;
 
-    private static UIWeatherEffects? s_instance;
+    private static readonly SceneInstance<UIWeatherEffects> s_instance = new();
+
+    private static UIWeatherEffects? Instance => s_instance.Value;
 
     public ParticleSystem cloudSprite = null!, snowSprite = null!;
 
     private float cameraLastSize = -1;
 
-    static UIWeatherEffects() => Statics.OnReset(() => s_instance = null);
-
     /// <param name="color">The cloud colour.</param>
     /// <param name="snow">How thick the snow is, from 0 to 1.</param>
     public static void SetCloud(Colour color, float snow)
     {
-        if (s_instance.Ref() is not { } effects)
+        if (Instance is not { } effects)
             return;
         effects.cloudSprite.StartColour = color;
         effects.snowSprite.StartColour = color.WithAlpha(snow * SnowShare);
@@ -30,7 +30,7 @@ public sealed class UIWeatherEffects : WeatherEffect
     protected override void OnWake()
     {
         base.OnWake();
-        s_instance = this;
+        s_instance.Set(this);
     }
 
     protected override void OnStart() => cloudSprite.Play();
@@ -54,5 +54,4 @@ public sealed class UIWeatherEffects : WeatherEffect
         SoundController.GlobalDropat = size / 256;
     }
 
-    protected override void OnRemoved() => s_instance = null;
 }

@@ -19,7 +19,7 @@ public sealed partial class WeatherManager : Singleton<WeatherManager>
 
     public static event Action<EWeather>? OnWeatherChange;
 
-    public static EWeather Current => instance.Ref()?._currentWeather ?? EWeather.Sunny;
+    public static EWeather Current => Present?._currentWeather ?? EWeather.Sunny;
 
     /// <summary>Whether the weather is good enough to sit outside.</summary>
     public static bool IsNice => Current is EWeather.Sunny or EWeather.Cloudy;
@@ -30,8 +30,8 @@ public sealed partial class WeatherManager : Singleton<WeatherManager>
     [Cheat("Weather", "Weather", hasUpdate: true)]
     public static EWeather WeatherCheat
     {
-        get => instance.Ref()?._currentWeather ?? EWeather.None;
-        set => instance.Ref()?.SetCurrent(value, 0);
+        get => Present?._currentWeather ?? EWeather.None;
+        set => Present?.SetCurrent(value, 0);
     }
 
     private EWeather _currentWeather => _settings.Current;
@@ -79,7 +79,7 @@ public sealed partial class WeatherManager : Singleton<WeatherManager>
 
     protected override void OnWake()
     {
-        instance = this;
+        BecomeInstance();
         _settings = GameSave.GetWeatherData();
         _fullScreenFx = FullScreenFx.Instance;
         if (_currentWeather != EWeather.None && GameSave.CurrentWeatherEventTime < TimeSpan.Zero)
@@ -99,8 +99,6 @@ public sealed partial class WeatherManager : Singleton<WeatherManager>
         EventManager.System.OnUnityPaused -= HandlePause;
         GameSave.SaveWeatherData();
     }
-
-    protected override void OnRemoved() => instance = null;
 
     private int DrawDuration() => _currentWeather == EWeather.Sunny
         ? RandomController.GetInt(MaxTimeUntilNextWeatherWhenSunny, MinTimeUntilNextWeatherWhenSunny)

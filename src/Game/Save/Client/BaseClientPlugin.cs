@@ -3,34 +3,34 @@ using Engine;
 /// <summary>Base class for backend clients.</summary>
 public abstract class BaseClientPlugin : Component
 {
-    private static BaseClientPlugin? s_instance;
+    private static readonly SceneInstance<BaseClientPlugin> s_instance = new();
+
+    private static BaseClientPlugin? Instance => s_instance.Value;
 
     private readonly MultiProgressTracker m_progressTracker = new();
     private bool m_initialized;
     private bool m_loggedIn;
     private string m_uuid = "";
 
-    static BaseClientPlugin() => Statics.OnReset(() => s_instance = null);
-
     public MultiProgressTracker progressTracker => m_progressTracker;
 
     /// <summary>The login has been started.</summary>
     public static bool Initialized
     {
-        get => s_instance.Ref()?.m_initialized == true;
+        get => Instance?.m_initialized == true;
         set
         {
-            if (s_instance.Ref() is { } client)
+            if (Instance is { } client)
                 client.m_initialized = value;
         }
     }
 
     public static bool LoggedIn
     {
-        get => s_instance.Ref()?.m_loggedIn == true;
+        get => Instance?.m_loggedIn == true;
         set
         {
-            if (s_instance.Ref() is { } client)
+            if (Instance is { } client)
                 client.m_loggedIn = value;
         }
     }
@@ -38,24 +38,24 @@ public abstract class BaseClientPlugin : Component
     /// <summary>The player's account.</summary>
     public static string UUID
     {
-        get => s_instance.Ref()?.m_uuid ?? "";
+        get => Instance?.m_uuid ?? "";
         set
         {
-            if (s_instance.Ref() is { } client)
+            if (Instance is { } client)
                 client.m_uuid = value;
         }
     }
 
-    public static bool BaseExists() => s_instance != null;
+    public static bool BaseExists() => Instance != null;
 
     /// <summary>The backend's time; the default value until it has been received.</summary>
-    public static DateTime GetUTCTime() => s_instance.Ref()?.InternalUTCTime() ?? default;
+    public static DateTime GetUTCTime() => Instance?.InternalUTCTime() ?? default;
 
-    public static void Initialize() => s_instance.Ref()?.InternalInitialize();
+    public static void Initialize() => Instance?.InternalInitialize();
 
     protected override void OnWake()
     {
-        s_instance = this;
+        s_instance.Set(this);
         World.Keep(Owner);
         m_progressTracker.Start();
         PreInit();

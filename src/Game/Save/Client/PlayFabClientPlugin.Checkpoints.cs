@@ -40,7 +40,7 @@ public sealed partial class PlayFabClientPlugin
 
     internal static void StoreBeforeRestart()
     {
-        if (s_instance.Ref() is { Enabled: true, MayStore: true } client)
+        if (Instance is { Enabled: true, MayStore: true } client)
             client.StoreEverything();
     }
 

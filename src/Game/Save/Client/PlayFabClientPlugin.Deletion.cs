@@ -13,7 +13,7 @@ public sealed partial class PlayFabClientPlugin
     public static void UnlinkAllAccountsAndDelete()
     {
         SaveController.LockSave("delete account");
-        if (s_instance.Ref() is { } client)
+        if (Instance is { } client)
             EventManager.Facebook.FacebookAuthenticationResult -= client.HandleFacebookAuthenticationResult;
         FacebookController.Logout();
         EventManager.Cloud.OnCloudScriptRequest("DeletePlayerAccount", null);

@@ -6,8 +6,8 @@ public sealed partial class PlayFabClientPlugin
     private const int ComparisonIndex = 97;
 
     /// <summary>For developers: whether game and backend agree on what the player owns.</summary>
-    public static void CompareServerToClientInventory() => s_instance?._backend.GetPlayerData(PlayerDataParts.Inventory,
-        data => CompareInventoryList(data.Inventory), error => s_instance?.HandleError(error, RequestId.Inventory, ComparisonIndex));
+    public static void CompareServerToClientInventory() => Instance?._backend.GetPlayerData(PlayerDataParts.Inventory,
+        data => CompareInventoryList(data.Inventory), error => Instance?.HandleError(error, RequestId.Inventory, ComparisonIndex));
 
     private void HandlePurchaseItem(StoreItemDefinition itemDef) =>
         EventManager.Cloud.OnCloudScriptRequest("PurchaseItem", new Rewards.PurchaseItemRequest { item = itemDef });

@@ -9,7 +9,7 @@ public sealed partial class PlayFabClientPlugin
     private readonly List<CloudScriptData> cs_queue = [];
 
     [Cheat("Revision Info", "CloudScript")]
-    public static string CloudScriptRevisionCheat => s_instance?.GetCloudScriptRevision(DataStorage.VersionBundle) switch
+    public static string CloudScriptRevisionCheat => Instance?.GetCloudScriptRevision(DataStorage.VersionBundle) switch
     {
         (RevisionOption.Specific, var revision) => $"{revision}",
         (var option, _) => $"{option}",

@@ -11,26 +11,26 @@ public sealed partial class PlayFabClientPlugin : BaseClientPlugin
     private const string StoredIdPreference = "storedID";
     private const float WatchInterval = 5;
 
-    private static PlayFabClientPlugin? s_instance;
+    private static readonly SceneInstance<PlayFabClientPlugin> s_instance = new();
+
+    private static PlayFabClientPlugin? Instance => s_instance.Value;
 
     private readonly PlayFabWatchdog m_watchDog = new();
     private readonly StorageNotice _storageNotice = new();
     private IBackendClient _backend = null!;
     private float m_watchDogTimer = WatchInterval;
 
-    static PlayFabClientPlugin() => Statics.OnReset(() => s_instance = null);
-
     public new MultiProgressTracker progressTracker { get; } = new();
 
     public static string TitleID => c_titleID;
 
-    public static bool Exists() => s_instance != null;
+    public static bool Exists() => Instance != null;
 
     /// <summary>For what has to wait for the backend: while nothing can be stored, it would wait in vain.</summary>
     /// <returns>Whether that is so; then the player is told why.</returns>
     public static bool TellIfNothingCanBeStored()
     {
-        if (s_instance.Ref() is not { _backend.Problem: not null } client)
+        if (Instance is not { _backend.Problem: not null } client)
             return false;
 
         client._storageNotice.Repeat();
@@ -40,13 +40,13 @@ public sealed partial class PlayFabClientPlugin : BaseClientPlugin
     [Cheat("Fake Playfab Timeout", "Reload")]
     public static void ReloadGame()
     {
-        Log.Error($"reload {s_instance == null}");
-        s_instance.Ref()?.m_watchDog.TriggerTimeout(RequestId.Console, RequestId.Console);
+        Log.Error($"reload {Instance == null}");
+        Instance?.m_watchDog.TriggerTimeout(RequestId.Console, RequestId.Console);
     }
 
     protected override void PreInit()
     {
-        s_instance = this;
+        s_instance.Set(this);
         _loginProviders = LoginProvider.Facebook;
         progressTracker.Start();
         _backend = BackendConnection.Open();
@@ -66,7 +66,6 @@ public sealed partial class PlayFabClientPlugin : BaseClientPlugin
 
     protected override void Destroyed()
     {
-        s_instance = null;
         World.Paused -= HandlePaused;
         World.Closing -= HandleClosing;
         World.MayQuit = null;

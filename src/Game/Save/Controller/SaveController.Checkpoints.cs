@@ -9,13 +9,13 @@ public sealed partial class SaveController
 
     /// <summary>False while the state in memory must not replace the stored one, not even on closing.</summary>
     internal static bool MayStore =>
-        s_instance.Ref() is { } controller && !controller.lockReasons.Exists(s_finalLocks.Contains) && !IsLoading;
+        Instance is { } controller && !controller.lockReasons.Exists(s_finalLocks.Contains) && !IsLoading;
 
     /// <summary>All that the backend hasn't confirmed yet. It stays in the buffers and is uploaded in its turn.</summary>
     internal static Checkpoint TakeCheckpoint()
     {
         EventManager.Save.OnCheckpointStarting();
-        SaveController controller = s_instance!;
+        SaveController controller = Instance!;
         Dictionary<string, string> written = new(StringComparer.Ordinal);
         foreach ((string key, SaveValue value) in controller.saveBuffer.Concat(controller.lockBuffer))
             written[key] = value.StringValue;

@@ -65,13 +65,13 @@ public sealed partial class SaveController
     /// <summary>Marks the next balances received as the response to the currency upload.</summary>
     public static void ConfirmSentCurrencies()
     {
-        foreach (CurrencyValue currency in s_instance.Ref()?.currencyBuffer.Values.ToArray() ?? [])
+        foreach (CurrencyValue currency in Instance?.currencyBuffer.Values.ToArray() ?? [])
             currency.ConfirmSent();
     }
 
     private static CurrencyValue? Find(string id)
     {
-        if (s_instance.Ref() is not { } controller)
+        if (Instance is not { } controller)
             return null;
 
         // An unknown currency isn't an error until the first balances have arrived.

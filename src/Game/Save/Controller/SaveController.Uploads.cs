@@ -30,14 +30,14 @@ public sealed partial class SaveController
 
     public static bool ShouldSave() => SaveDataUpdatesPending() || CurrencyUpdatesPending();
 
-    public static bool SaveDataUpdatesPending() => s_instance.Ref()?.saveBuffer.Count > 0;
+    public static bool SaveDataUpdatesPending() => Instance?.saveBuffer.Count > 0;
 
-    public static bool CurrencyUpdatesPending() => s_instance.Ref()?.HasCurrencyUpdate() == true;
+    public static bool CurrencyUpdatesPending() => Instance?.HasCurrencyUpdate() == true;
 
     /// <summary>Requests an upload soon.</summary>
     public static void SaveGame()
     {
-        if (s_instance.Ref() is { } controller)
+        if (Instance is { } controller)
             controller.retriggerSave = true;
     }
 
@@ -50,8 +50,8 @@ public sealed partial class SaveController
         }
         else if (ShouldSave())
         {
-            s_instance!.saveForced = true;
-            s_instance.Save();
+            Instance!.saveForced = true;
+            Instance.Save();
         }
     }
 

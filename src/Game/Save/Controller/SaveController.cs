@@ -11,7 +11,9 @@ public sealed partial class SaveController : Component
 
     private const int BatchSize = 10;
 
-    private static SaveController? s_instance;
+    private static readonly SceneInstance<SaveController> s_instance = new();
+
+    private static SaveController? Instance => s_instance.Value;
 
     private readonly Dictionary<string, SaveRecord> saveRecords = new(StringComparer.Ordinal);
     private readonly List<string> lockReasons = [];
@@ -24,17 +26,15 @@ public sealed partial class SaveController : Component
     private List<string> removeKeys = [];
     private readonly List<string> lockRemoveBuffer = [];
 
-    static SaveController() => Statics.OnReset(() => s_instance = null);
-
-    public static bool Exists() => s_instance != null;
+    public static bool Exists() => Instance != null;
 
     /// <summary>When the client last sent user data, by the device's own clock.</summary>
     public static DateTime LastSaveSent
     {
-        get => s_instance.Ref()?.lastSaveSent ?? default;
+        get => Instance?.lastSaveSent ?? default;
         set
         {
-            if (s_instance.Ref() is { } controller)
+            if (Instance is { } controller)
                 controller.lastSaveSent = value;
         }
     }
@@ -42,48 +42,48 @@ public sealed partial class SaveController : Component
     /// <summary>When the client last sent currencies, by the device's own clock.</summary>
     public static DateTime LastCurrencySent
     {
-        get => s_instance.Ref()?.lastCurrencySent ?? default;
+        get => Instance?.lastCurrencySent ?? default;
         set
         {
-            if (s_instance.Ref() is { } controller)
+            if (Instance is { } controller)
                 controller.lastCurrencySent = value;
         }
     }
 
-    public static bool IsSaving => s_instance.Ref() is { } controller && (controller.saveLocked || controller.retriggerSave);
+    public static bool IsSaving => Instance is { } controller && (controller.saveLocked || controller.retriggerSave);
 
-    public static bool SaveLocked => s_instance.Ref()?.lockReasons.Count > 0;
+    public static bool SaveLocked => Instance?.lockReasons.Count > 0;
 
     public static bool SaveForceLocked => SaveLocked;
 
     public static void LockSave(string reason)
     {
-        if (s_instance.Ref()?.lockReasons is { } reasons && !reasons.Contains(reason))
+        if (Instance?.lockReasons is { } reasons && !reasons.Contains(reason))
             reasons.Add(reason);
     }
 
-    public static void UnlockSave(string reason) => s_instance.Ref()?.lockReasons.Remove(reason);
+    public static void UnlockSave(string reason) => Instance?.lockReasons.Remove(reason);
 
     /// <summary>How many locks are held, and the first one's reason.</summary>
     public static string LockReason() =>
-        s_instance.Ref()?.lockReasons is { Count: > 0 } reasons ? $"{reasons.Count} {reasons[0]}" : "0";
+        Instance?.lockReasons is { Count: > 0 } reasons ? $"{reasons.Count} {reasons[0]}" : "0";
 
     public static void UpdateKey(string key, SaveValue? value)
     {
         if (value is not null)
-            s_instance.Ref()?.Buffer(key, value);
+            Instance?.Buffer(key, value);
     }
 
     public static void AddKeyToSave(string key, string text) => UpdateKey(key, new SaveValue(text));
 
-    public static void RemoveKey(string key) => s_instance.Ref()?.BufferRemoval(key);
+    public static void RemoveKey(string key) => Instance?.BufferRemoval(key);
 
     /// <summary>The key's latest value, uploaded or not; null if the save doesn't have the key.</summary>
-    public static string? GetNewestText(string key) => s_instance.Ref()?.saveRecords.GetValueOrDefault(key)?.saveValueAttempt;
+    public static string? GetNewestText(string key) => Instance?.saveRecords.GetValueOrDefault(key)?.saveValueAttempt;
 
     protected override void OnWake()
     {
-        s_instance = this;
+        s_instance.Set(this);
         lockReasons.Clear();
         World.Keep(Owner);
         lastSave = Clock.SinceStart;
@@ -96,7 +96,6 @@ public sealed partial class SaveController : Component
 
     protected override void OnRemoved()
     {
-        s_instance = null;
         lockReasons.Clear();
         EventManager.Save.GameSaved -= HandleGameSaved;
         EventManager.Save.GameSaveFailed -= HandleGameSaveFailed;

@@ -22,7 +22,7 @@ public sealed partial class GameSave
     {
         if (save)
             ResortApproval = approval;
-        else if (Live?.house2Save is { } resort)
+        else if (Instance?.house2Save is { } resort)
             resort.approval = approval;
     }
 
@@ -31,13 +31,13 @@ public sealed partial class GameSave
     {
         if (save)
             ResortLastApprovalUpdate = time;
-        else if (Live?.house2Save is { } resort)
+        else if (Instance?.house2Save is { } resort)
             resort.lastApprovalUpdate = time;
     }
 
     private static void CountApproval(int reached)
     {
-        if (AchievementManager.Instance.Ref() is null || AchievementManager.IsAchievementComplete("ResortApproval3"))
+        if (AchievementManager.Instance is null || AchievementManager.IsAchievementComplete("ResortApproval3"))
             return;
 
         int gained = reached - AchievementManager.GetAchievementProgress("ResortApproval3");

@@ -9,7 +9,7 @@ public sealed partial class GameSave
     /// <summary>Grants coins earned from partner offers, once per transaction.</summary>
     public static void AwardOfferwall(int currencyAmount, string? transactionId)
     {
-        if (Live is not { } save || currencyAmount <= 0 || (transactionId ?? "") == save.offerwallLatestTransactionId)
+        if (Instance is not { } save || currencyAmount <= 0 || (transactionId ?? "") == save.offerwallLatestTransactionId)
             return;
 
         save.offerwallLatestTransactionId = transactionId ?? "";

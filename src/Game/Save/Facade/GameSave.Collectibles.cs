@@ -17,7 +17,7 @@ public sealed partial class GameSave
     /// <summary>Loads the current house's collectible data, then has the collectibles created.</summary>
     public static void LoadCollectibles()
     {
-        if (Live is not { } save)
+        if (Instance is not { } save)
             return;
 
         if (GameController.IsSecondHouse() && !save.h2_collectionsLoaded)
@@ -39,12 +39,12 @@ public sealed partial class GameSave
     }
 
     /// <summary>The found items, by collection.</summary>
-    public static Dictionary<string, List<string>> GetCollectionSave() => Live?.newCollectionSave ?? [];
+    public static Dictionary<string, List<string>> GetCollectionSave() => Instance?.newCollectionSave ?? [];
 
     /// <summary>Does nothing before the collections were read: it would erase them.</summary>
     public static void SaveCollections()
     {
-        if (Live is { collectionsLoaded: true } save)
+        if (Instance is { collectionsLoaded: true } save)
             SendRecordNow("collections", save.newCollectionSave);
     }
 
@@ -53,7 +53,7 @@ public sealed partial class GameSave
     /// <summary>Clears all found items but keeps the collections.</summary>
     public static void ResetCollection()
     {
-        if (Live is not { } save)
+        if (Instance is not { } save)
             return;
 
         foreach (string name in save.newCollectionSave.Keys.ToArray())
@@ -63,7 +63,7 @@ public sealed partial class GameSave
 
     public static Dictionary<int, CondensedTrash>? GetAllTrashCollectiblesSave()
     {
-        if (Live is not { } save)
+        if (Instance is not { } save)
             return [];
 
         return GameController.IsSecondHouse() ? save.h2_allTrash : save.allTrash;
@@ -77,15 +77,15 @@ public sealed partial class GameSave
 
     /// <summary>If the house isn't the current one, returns the count from login.</summary>
     public static int GetMainHouseTrashCount() =>
-        Live is { } save ? TrashCount(save, GameController.IsMainHouse() ? save.allTrash : null, "trashOnMap") : 0;
+        Instance is { } save ? TrashCount(save, GameController.IsMainHouse() ? save.allTrash : null, "trashOnMap") : 0;
 
     /// <inheritdoc cref="GetMainHouseTrashCount"/>
     public static int GetSecondHouseTrashCount() =>
-        Live is { } save ? TrashCount(save, GameController.IsSecondHouse() ? save.h2_allTrash : null, "h2trashOnMap") : 0;
+        Instance is { } save ? TrashCount(save, GameController.IsSecondHouse() ? save.h2_allTrash : null, "h2trashOnMap") : 0;
 
     public static List<CondensedCollectibleOnMap>? GetCollectiblesOnMapSave()
     {
-        if (Live is not { } save)
+        if (Instance is not { } save)
             return [];
 
         return GameController.IsSecondHouse() ? save.h2_onMapCollectibles : save.onMapCollectibles;

@@ -5,13 +5,13 @@ public sealed partial class GameSave
     private readonly Dictionary<string, int> consumeExclude = [];
 
     /// <summary>The number of uses being sent to the backend, by instance.</summary>
-    public static Dictionary<string, int> BeingConsumed() => Live?.consumeExclude ?? [];
+    public static Dictionary<string, int> BeingConsumed() => Instance?.consumeExclude ?? [];
 
     /// <param name="instanceId">The instance whose use is sent.</param>
     /// <param name="allUses">Its uses left; 0 or less for no limit.</param>
     public static void ConsumingInstance(string instanceId, int allUses)
     {
-        if (Live?.consumeExclude is not { } uses)
+        if (Instance?.consumeExclude is not { } uses)
             return;
 
         int sent = uses.GetValueOrDefault(instanceId);
@@ -23,7 +23,7 @@ public sealed partial class GameSave
 
     public static void ConsumedInstance(string instanceId)
     {
-        if (Live?.consumeExclude is not { } uses || !uses.TryGetValue(instanceId, out int sent))
+        if (Instance?.consumeExclude is not { } uses || !uses.TryGetValue(instanceId, out int sent))
             return;
 
         uses[instanceId] = sent - 1;

@@ -12,7 +12,7 @@ public sealed partial class GameSave
 
     public static bool IsBehaviourOnCooldown(string villager, string bev)
     {
-        if (Live is not { } save)
+        if (Instance is not { } save)
             return false;
         if (save.behaviourCooldowns.TryGetValue(villager, out var ends) && ends.TryGetValue(bev, out DateTime end))
             return end > HvEventSystem.EventDateTime();
@@ -22,14 +22,14 @@ public sealed partial class GameSave
     }
 
     public static DateTime GetBehaviourCooldownEnd(string villager, string bev) =>
-        Live?.behaviourCooldowns.GetValueOrDefault(villager)?.GetValueOrDefault(bev) ?? default;
+        Instance?.behaviourCooldowns.GetValueOrDefault(villager)?.GetValueOrDefault(bev) ?? default;
 
     /// <param name="villager">The person's unique id.</param>
     /// <param name="bev">The plan's id.</param>
     /// <param name="cd">Seconds.</param>
     public static void AddBehaviourCooldown(string villager, string bev, int cd)
     {
-        if (cd < 1 || Live is not { } save)
+        if (cd < 1 || Instance is not { } save)
             return;
 
         if (!save.behaviourCooldowns.TryGetValue(villager, out var ends))
@@ -39,12 +39,12 @@ public sealed partial class GameSave
     }
 
     /// <summary>Clears the cooldowns of trip behaviours when a trip starts.</summary>
-    public static void ResetTripCoolDowns() => Live?.DropCooldowns(DataStorage.GetIdlePlanExists);
+    public static void ResetTripCoolDowns() => Instance?.DropCooldowns(DataStorage.GetIdlePlanExists);
 
     [Cheat("Reset All Cooldowns", "Behaviours")]
     public static void ResetBehaviours()
     {
-        if (Live is not { } save)
+        if (Instance is not { } save)
             return;
 
         save.behaviourCooldowns.Clear();

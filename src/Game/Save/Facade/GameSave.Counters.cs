@@ -8,7 +8,7 @@ public sealed partial class GameSave
     private readonly House2Save house2Save = new();
 
     /// <summary>The whole record, for callers that change several fields and save it themselves.</summary>
-    public static IslandGenericSave IslandGenericSave => Live?.islandGenericSave ?? new IslandGenericSave();
+    public static IslandGenericSave IslandGenericSave => Instance?.islandGenericSave ?? new IslandGenericSave();
 
     /// <summary>The event picked to come next, or an empty string.</summary>
     public static string IslandEventToTrigger
@@ -140,7 +140,7 @@ public sealed partial class GameSave
     /// <summary>Where persons stand to use the laundry basket.</summary>
     public static Vector3 LaundryBasketLoc
     {
-        get => LaundryBasket.ChosenBasket.Ref() is { } basket ? basket.GetStepPosition() : Island(island => island.laundryBasketLoc);
+        get => LaundryBasket.ChosenBasket is { } basket ? basket.GetStepPosition() : Island(island => island.laundryBasketLoc);
         set => SetIsland(island => island.laundryBasketLoc = value);
     }
 
@@ -148,13 +148,13 @@ public sealed partial class GameSave
     public static string GetMinutesStringFromDateTimeCounter(DateTime counter) =>
         ((int)(counter - default(DateTime)).TotalMinutes).ToString(CultureInfo.InvariantCulture);
 
-    private static T? Island<T>(Func<IslandGenericSave, T> read) => Live is { } save ? read(save.islandGenericSave) : default;
+    private static T? Island<T>(Func<IslandGenericSave, T> read) => Instance is { } save ? read(save.islandGenericSave) : default;
 
-    private static T? Resort<T>(Func<House2Save, T> read) => Live is { } save ? read(save.house2Save) : default;
+    private static T? Resort<T>(Func<House2Save, T> read) => Instance is { } save ? read(save.house2Save) : default;
 
     private static void SetIsland(Action<IslandGenericSave> write)
     {
-        if (Live?.islandGenericSave is not { } island)
+        if (Instance?.islandGenericSave is not { } island)
             return;
 
         write(island);
@@ -163,7 +163,7 @@ public sealed partial class GameSave
 
     private static void SetResort(Action<House2Save> write)
     {
-        if (Live?.house2Save is not { } resort)
+        if (Instance?.house2Save is not { } resort)
             return;
 
         write(resort);

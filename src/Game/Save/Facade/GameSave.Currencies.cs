@@ -72,19 +72,19 @@ public sealed partial class GameSave
         GainCurrency(Currency.Food, amount, reason, "", null, alreadySaved: false, convertForHolder: true);
     }
 
-    public static Money GetMoney() => Live?.money ?? new Money();
+    public static Money GetMoney() => Instance?.money ?? new Money();
 
     public static void SaveMoney()
     {
-        if (Live is { } save)
+        if (Instance is { } save)
             SendRecord("money", save.money);
     }
 
-    public static FoodStore GetFoodStore() => Live?.foodStore ?? new FoodStore();
+    public static FoodStore GetFoodStore() => Instance?.foodStore ?? new FoodStore();
 
     public static void SaveFoodStore()
     {
-        if (Live is { } save)
+        if (Instance is { } save)
             SendRecord("foodStore", save.foodStore);
     }
 

@@ -12,18 +12,18 @@ public sealed partial class GameSave
 {
     private static readonly Dictionary<string, Action<int>> s_stores = new()
     {
-        ["clothing"] = panel => NewMenuController.s_instance.Ref()?.openClothingMenuAt(panel),
-        ["food"] = panel => NewMenuController.s_instance.Ref()?.openFoodMenuAt(panel),
-        ["upgrades"] = panel => NewMenuController.s_instance.Ref()?.openSpecialUpgradeMenuAt(panel),
-        ["lifeimprovements"] = panel => NewMenuController.s_instance.Ref()?.openCareerMenuAt(panel),
-        ["pets"] = panel => NewMenuController.s_instance.Ref()?.openPetMenuAt(panel),
-        ["flea"] = panel => NewMenuController.s_instance.Ref()?.openFleaMarketMenuAt(panel),
+        ["clothing"] = panel => NewMenuController.instance?.openClothingMenuAt(panel),
+        ["food"] = panel => NewMenuController.instance?.openFoodMenuAt(panel),
+        ["upgrades"] = panel => NewMenuController.instance?.openSpecialUpgradeMenuAt(panel),
+        ["lifeimprovements"] = panel => NewMenuController.instance?.openCareerMenuAt(panel),
+        ["pets"] = panel => NewMenuController.instance?.openPetMenuAt(panel),
+        ["flea"] = panel => NewMenuController.instance?.openFleaMarketMenuAt(panel),
     };
 
     [Cheat("Commands", "DeepLink")]
     public static void HandleSwrveDeepLink(string customAction)
     {
-        if (Live is not { } save || string.IsNullOrEmpty(customAction))
+        if (Instance is not { } save || string.IsNullOrEmpty(customAction))
             return;
 
         foreach (string action in customAction.Split(',', StringSplitOptions.RemoveEmptyEntries))
@@ -49,7 +49,7 @@ public sealed partial class GameSave
             case ["goals", ..]:
                 ScreenManager.Instance.GetScreenInstance<GoalsMenu>().Open();
                 break;
-            case ["familytrip", ..] when FamilyTripController.Instance.Ref()?.EventDefinition is not null:
+            case ["familytrip", ..] when FamilyTripController.Instance?.EventDefinition is not null:
                 FamilyTripPopup.Open(Name);
                 break;
             case ["gift", ..]:
@@ -75,7 +75,7 @@ public sealed partial class GameSave
     {
         if (Uri.TryCreate(url, UriKind.Absolute, out Uri? address)
             && (address.Scheme == Uri.UriSchemeHttp || address.Scheme == Uri.UriSchemeHttps))
-            Live?.StartRoutine(DelayLink(address));
+            Instance?.StartRoutine(DelayLink(address));
         else
             Log.Warning($"Not opened, since it is no web address: {url}");
     }
@@ -91,9 +91,9 @@ public sealed partial class GameSave
 
     private static IEnumerator OpenCollection(string collection)
     {
-        NewMenuController.s_instance.Ref()?.openCollectionMenu();
+        NewMenuController.instance?.openCollectionMenu();
         yield return null;
-        CollectionMenu.Instance.Ref()?.SetTab(collection);
+        CollectionMenu.Instance?.SetTab(collection);
     }
 
     private static void OpenStore(string store, string[] place)
@@ -101,7 +101,7 @@ public sealed partial class GameSave
         if (store == "furn")
         {
             (string id, int panel) = place is [var storeId, var at, ..] ? (storeId, PanelOf(at)) : ("", 0);
-            NewMenuController.s_instance.Ref()?.openFurnitureMenuStore(id, panel);
+            NewMenuController.instance?.openFurnitureMenuStore(id, panel);
         }
         else if (s_stores.TryGetValue(store, out Action<int>? open))
         {

@@ -7,18 +7,18 @@ public sealed partial class GameSave
     private DailyEmailSave dailyEmailSave = new();
     private LifeEventQueue lifeEventQueue = new();
 
-    public static FamilyTreeSave FamilyTree => Live?.familyTreeSave ?? new FamilyTreeSave();
+    public static FamilyTreeSave FamilyTree => Instance?.familyTreeSave ?? new FamilyTreeSave();
 
     /// <summary>One for each generation, the current one last.</summary>
-    public static SaveObjectList<FamilyRecord, int> FamilyRecords => Live?.familyRecords ?? NewFamilyRecords();
+    public static SaveObjectList<FamilyRecord, int> FamilyRecords => Instance?.familyRecords ?? NewFamilyRecords();
 
-    public static DailyEmailSave DailyEmail => Live?.dailyEmailSave ?? new DailyEmailSave();
+    public static DailyEmailSave DailyEmail => Instance?.dailyEmailSave ?? new DailyEmailSave();
 
-    public static LifeEventQueue LifeEvents => Live?.lifeEventQueue ?? new LifeEventQueue();
+    public static LifeEventQueue LifeEvents => Instance?.lifeEventQueue ?? new LifeEventQueue();
 
     public static void UpdateFamilyTreeSave()
     {
-        if (Live is not { } save)
+        if (Instance is not { } save)
             return;
 
         SendRecord("familyTreeSave", save.familyTreeSave);
@@ -27,7 +27,7 @@ public sealed partial class GameSave
 
     public static void ResetFamilyRecords()
     {
-        if (Live?.familyRecords is not { } records)
+        if (Instance?.familyRecords is not { } records)
             return;
 
         while (records.Count > 0)
@@ -37,20 +37,20 @@ public sealed partial class GameSave
 
     public static void UpdateDailyEmailSave()
     {
-        if (Live is { } save)
+        if (Instance is { } save)
             SendRecord("dailyEmail", save.dailyEmailSave);
     }
 
     public static void UpdateLifeEventQueue()
     {
-        if (Live is { } save)
+        if (Instance is { } save)
             SendRecord("lifeEvents", save.lifeEventQueue);
     }
 
     /// <summary>Updates emails and life events after a person's unique id has changed.</summary>
     public static void UpdateLifeEventsAndEmails(int prevId, int newId)
     {
-        if (Live is not { } save)
+        if (Instance is not { } save)
             return;
 
         List<DailyEmailLifeEventRecord> letters = save.dailyEmailSave.eventHistory.FindAll(letter => letter.targetUniqueId == prevId);

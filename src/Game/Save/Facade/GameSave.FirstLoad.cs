@@ -124,7 +124,7 @@ public sealed partial class GameSave
     }
 
     /// <summary>The adoption as it was at login, or null.</summary>
-    public static AdoptionQueue? LoadAdoptionQueue() => Live?.ReadLoaded<AdoptionQueue>("adoptionQueue");
+    public static AdoptionQueue? LoadAdoptionQueue() => Instance?.ReadLoaded<AdoptionQueue>("adoptionQueue");
 
     /// <summary>Keeps only the last death event of each person.</summary>
     private static bool DropRepeatedDeaths(List<LifeEventSave> queue)

@@ -20,10 +20,10 @@ public sealed partial class GameSave
     /// <summary>The catch-up has run since the house was opened.</summary>
     public static bool SimCompleted
     {
-        get => Live?.hasSimmed == true;
+        get => Instance?.hasSimmed == true;
         set
         {
-            if (Live is { } save)
+            if (Instance is { } save)
                 save.hasSimmed = value;
         }
     }
@@ -31,15 +31,15 @@ public sealed partial class GameSave
     /// <summary>The household is newly created.</summary>
     public static bool IsNewVillage
     {
-        get => Live?.newVillage == true;
+        get => Instance?.newVillage == true;
         set
         {
-            if (Live is { } save)
+            if (Instance is { } save)
                 save.newVillage = value;
         }
     }
 
-    public static UserInfo UserInformation => Live?.userInfo ?? new UserInfo();
+    public static UserInfo UserInformation => Instance?.userInfo ?? new UserInfo();
 
     public static bool UserIsTester
     {
@@ -53,9 +53,9 @@ public sealed partial class GameSave
         set => SetUser(user => user.isPOI = value);
     }
 
-    public static MachineLearningSave MachineLearningSave => Live?.machineLearningSave ?? MachineLearningSave.ControlGroup;
+    public static MachineLearningSave MachineLearningSave => Instance?.machineLearningSave ?? MachineLearningSave.ControlGroup;
 
-    public static InterstitialUserData? InterstitialData => Live?._interstitialData;
+    public static InterstitialUserData? InterstitialData => Instance?._interstitialData;
 
     public InterstitialUserData? interstitialData
     {
@@ -63,19 +63,19 @@ public sealed partial class GameSave
         set => _interstitialData = value;
     }
 
-    public static VIPSettings GetVIPLounge() => Live?.vipSettings ?? new VIPSettings();
+    public static VIPSettings GetVIPLounge() => Instance?.vipSettings ?? new VIPSettings();
 
     public static void SaveVIPLounge()
     {
-        if (Live is { } save)
+        if (Instance is { } save)
             SendRecord("vipSettings", save.vipSettings);
     }
 
-    public static RouletteSettings GetRouletteSettings() => Live?.rouletteSettings ?? new RouletteSettings();
+    public static RouletteSettings GetRouletteSettings() => Instance?.rouletteSettings ?? new RouletteSettings();
 
     public static void SaveRouletteSettings()
     {
-        if (Live is { } save)
+        if (Instance is { } save)
             SendRecord("rouletteSettings", save.rouletteSettings);
     }
 
@@ -86,7 +86,7 @@ public sealed partial class GameSave
 
     private static void SetUser(Action<UserInfo> write)
     {
-        if (Live?.userInfo is not { } user)
+        if (Instance?.userInfo is not { } user)
             return;
 
         write(user);

@@ -15,7 +15,7 @@ public sealed partial class GameSave
         get
         {
             bool isResort = GameController.IsSecondHouse();
-            if (Live is not { } save)
+            if (Instance is not { } save)
                 return NewFurniture(isResort ? "h2furnOnMap" : "furnOnMap");
 
             return isResort ? save.h2_furnitureSave : save.furnitureSaveNew;
@@ -50,7 +50,7 @@ public sealed partial class GameSave
 
     public static void LoadFurnitureSave()
     {
-        if (Live is not { } save)
+        if (Instance is not { } save)
             return;
 
         if (GameController.IsSecondHouse())

@@ -5,10 +5,10 @@ public sealed partial class GameSave
     /// <summary>By goal; null until the plan is chosen. The setter doesn't save.</summary>
     public static Dictionary<string, AchievementProgress>? AchievementProgress
     {
-        get => Live?.achievementProgress;
+        get => Instance?.achievementProgress;
         set
         {
-            if (Live is { } save)
+            if (Instance is { } save)
                 save.achievementProgress = value;
         }
     }
@@ -22,7 +22,7 @@ public sealed partial class GameSave
     /// <summary>Loads the progress and reconciles it with the current goals.</summary>
     public static void InitializeAchievements()
     {
-        if (Live is not { } save)
+        if (Instance is not { } save)
             return;
 
         var stored = save.ReadLoaded<Dictionary<string, AchievementProgress>>("achievementProgress");

@@ -9,25 +9,25 @@ public sealed partial class GameSave
     private List<VillagerSave> pendingKidIndex = [];
     private AdoptionQueue? adoptionPendingQueue;
 
-    public static SaveObjectList<VillagerSave, int> Villagers => Live?.villagers ?? NewVillagers();
+    public static SaveObjectList<VillagerSave, int> Villagers => Instance?.villagers ?? NewVillagers();
 
-    public static SaveObjectList<PetSave, int> Pets => Live?.pets ?? NewPets();
+    public static SaveObjectList<PetSave, int> Pets => Instance?.pets ?? NewPets();
 
-    public static SaveObjectDictionary<string, InteractiveObjectSave> InteractiveObjects => Live?.interactiveObjects ?? NewObjects();
+    public static SaveObjectDictionary<string, InteractiveObjectSave> InteractiveObjects => Instance?.interactiveObjects ?? NewObjects();
 
     /// <summary>Persons' pending status messages. Empty at each start.</summary>
-    public static SaveObjectList<StatusReport, string> StatusReports => Live?.statusReports ?? NewReports();
+    public static SaveObjectList<StatusReport, string> StatusReports => Instance?.statusReports ?? NewReports();
 
     /// <summary>Children conceived but not yet born.</summary>
-    public static List<VillagerSave> PendingKids => Live?.pendingKidIndex ?? [];
+    public static List<VillagerSave> PendingKids => Instance?.pendingKidIndex ?? [];
 
     /// <summary>The adoption in progress, or null.</summary>
     public static AdoptionQueue? AdoptionPendingQueue
     {
-        get => Live?.adoptionPendingQueue;
+        get => Instance?.adoptionPendingQueue;
         set
         {
-            if (Live is not { } save)
+            if (Instance is not { } save)
                 return;
 
             save.adoptionPendingQueue = value;
@@ -44,7 +44,7 @@ public sealed partial class GameSave
 
     public static void AddPendingKid(VillagerSave child)
     {
-        if (Live is not { } save)
+        if (Instance is not { } save)
             return;
 
         save.pendingKidIndex.Add(child);
@@ -53,7 +53,7 @@ public sealed partial class GameSave
 
     public static void ClearPendingKids()
     {
-        if (Live is not { } save)
+        if (Instance is not { } save)
             return;
 
         save.pendingKidIndex.Clear();
@@ -62,20 +62,20 @@ public sealed partial class GameSave
 
     /// <summary>The lowest id not used by a person or unborn child, or -1.</summary>
     public static int GetFreeVillagerID() =>
-        Live is { } save
+        Instance is { } save
             ? FreeId(save.villagers.Select(person => person.id).Concat(save.pendingKidIndex.Select(child => child.id)), 0)
             : -1;
 
     /// <summary>The lowest id from 1000 up not used by a guest in the scene, or -1.</summary>
     public static int GetFreeGuestID() => Exists() ? FreeId(VillagerManager.GuestIds, FirstGuestId) : -1;
 
-    public static int GetFreeVillagerUniqueID() => Live?.islandGenericSave.GetFreeVillagerUniqueID() ?? -1;
+    public static int GetFreeVillagerUniqueID() => Instance?.islandGenericSave.GetFreeVillagerUniqueID() ?? -1;
 
-    public static int GetFreePetID() => Live is { } save ? FreeId(save.pets.Select(pet => pet.Id), 0) : -1;
+    public static int GetFreePetID() => Instance is { } save ? FreeId(save.pets.Select(pet => pet.Id), 0) : -1;
 
     /// <summary>A bowl not assigned to any pet, or null.</summary>
     public static string? GetFreePetBowlID() =>
-        Live is { } save ? House.PetBowlIds.Find(bowl => save.pets.All(pet => pet.PetBowlId != bowl)) : null;
+        Instance is { } save ? House.PetBowlIds.Find(bowl => save.pets.All(pet => pet.PetBowlId != bowl)) : null;
 
     private static int FreeId(IEnumerable<int> taken, int first)
     {

@@ -3,7 +3,7 @@ public sealed partial class GameSave
     private SaveObjectList<InventoryItem, string> inventoryItems = NewInventory();
 
     /// <summary>Found collectibles and won resources. What was bought is in <see cref="ServerInventory"/>.</summary>
-    public static SaveObjectList<InventoryItem, string> InventoryItems => Live?.inventoryItems ?? NewInventory();
+    public static SaveObjectList<InventoryItem, string> InventoryItems => Instance?.inventoryItems ?? NewInventory();
 
     public static int InventoryItemTypeCount(string type) => InventoryItems.Count(item => item.type == type);
 

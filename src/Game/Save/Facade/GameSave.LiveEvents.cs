@@ -5,11 +5,11 @@ public sealed partial class GameSave
 {
     private List<EventSave> events = [];
 
-    public static EventSave? GetEventSave(string id) => Live?.events.Find(known => known.id == id);
+    public static EventSave? GetEventSave(string id) => Instance?.events.Find(known => known.id == id);
 
     public static void MarkEventSeen(string id)
     {
-        if (Live is not { } save)
+        if (Instance is not { } save)
             return;
 
         save.EventOf(id).seen = true;
@@ -19,7 +19,7 @@ public sealed partial class GameSave
     /// <param name="screen">The analytics name of the screen being opened.</param>
     public static void MarkEventsOpened(string screen)
     {
-        if (Live is not { } save)
+        if (Instance is not { } save)
             return;
 
         foreach (HvEventSystem.EventInstanceBase shown in ShownOn(screen))
@@ -32,7 +32,7 @@ public sealed partial class GameSave
     /// <summary>Forgets the events that are over.</summary>
     public static void ClearInactiveEvents()
     {
-        if (Live is not { } save)
+        if (Instance is not { } save)
             return;
 
         HashSet<string> active =

@@ -6,10 +6,10 @@ public sealed partial class GameSave
 
     public static TimeSpan SimulationPauseTime
     {
-        get => Live?.simulationPausedTime ?? TimeSpan.Zero;
+        get => Instance?.simulationPausedTime ?? TimeSpan.Zero;
         set
         {
-            if (Live is not { } save || save.simulationPausedTime == value)
+            if (Instance is not { } save || save.simulationPausedTime == value)
                 return;
 
             save.simulationPausedTime = value;
@@ -21,10 +21,10 @@ public sealed partial class GameSave
     /// <summary>How long the player has paused in all. The game clock is server time less this span.</summary>
     public static TimeSpan UserPauseTime
     {
-        get => Live?.userPausedTime ?? TimeSpan.Zero;
+        get => Instance?.userPausedTime ?? TimeSpan.Zero;
         set
         {
-            if (Live is not { } save || save.userPausedTime == value)
+            if (Instance is not { } save || save.userPausedTime == value)
                 return;
 
             save.userPausedTime = value;
@@ -36,10 +36,10 @@ public sealed partial class GameSave
     /// <summary>Server time at which the player paused; the default value while not paused.</summary>
     public static DateTime UserPausedAt
     {
-        get => Live?.userPausedAt ?? default;
+        get => Instance?.userPausedAt ?? default;
         set
         {
-            if (Live is not { } save || save.userPausedAt == value)
+            if (Instance is not { } save || save.userPausedAt == value)
                 return;
 
             save.userPausedAt = value;

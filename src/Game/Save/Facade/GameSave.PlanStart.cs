@@ -5,11 +5,11 @@ public sealed partial class GameSave
     private FurnStore[]? petStores;
     private FurnStore[]? resortStores;
 
-    public static FurnStore[]? FurnStores => Live?.furnStores;
+    public static FurnStore[]? FurnStores => Instance?.furnStores;
 
-    public static FurnStore[]? PetStores => Live?.petStores;
+    public static FurnStore[]? PetStores => Instance?.petStores;
 
-    public static FurnStore[]? ResortStores => Live?.resortStores;
+    public static FurnStore[]? ResortStores => Instance?.resortStores;
 
     private void SwrveInitializedHandler()
     {

@@ -10,10 +10,10 @@ public sealed partial class GameSave
     /// <summary>Game time at which the household began.</summary>
     public static DateTime VillageStartedDate
     {
-        get => Live?.villageStarted ?? default;
+        get => Instance?.villageStarted ?? default;
         set
         {
-            if (Live is not { } save)
+            if (Instance is not { } save)
                 return;
 
             save.villageStarted = value;
@@ -24,27 +24,27 @@ public sealed partial class GameSave
     public static TimeSpan VillageAge => Exists() ? GameSystem.GetGameDateTime() - VillageStartedDate : TimeSpan.Zero;
 
     /// <summary>Game time up to which the household was simulated.</summary>
-    public static DateTime VillagerLastSave => Live?.lastSave ?? default;
+    public static DateTime VillagerLastSave => Instance?.lastSave ?? default;
 
     public static double SecondsSinceLastPlayed
     {
-        get => Live?.secondsSinceLastPlayed ?? 0;
+        get => Instance?.secondsSinceLastPlayed ?? 0;
         set
         {
-            if (Live is { } save)
+            if (Instance is { } save)
                 save.secondsSinceLastPlayed = value;
         }
     }
 
     public static DateTime LaunchDate
     {
-        get => Live?.analyticInfoSave.launchDate ?? GameSystem.GetRealServerDateTime();
+        get => Instance?.analyticInfoSave.launchDate ?? GameSystem.GetRealServerDateTime();
         set => Count(info => ref info.launchDate, value);
     }
 
     public static DateTime FirstLaunchDate
     {
-        get => Live?.analyticInfoSave.firstLaunchDate ?? GameSystem.GetRealServerDateTime();
+        get => Instance?.analyticInfoSave.firstLaunchDate ?? GameSystem.GetRealServerDateTime();
         set => Count(info => ref info.firstLaunchDate, value);
     }
 
@@ -52,45 +52,45 @@ public sealed partial class GameSave
 
     public static DateTime LastDayPlayed
     {
-        get => Live?.analyticInfoSave.lastDayPlayed ?? default;
+        get => Instance?.analyticInfoSave.lastDayPlayed ?? default;
         set => Count(info => ref info.lastDayPlayed, value);
     }
 
     public static DateTime LastTimePlayed
     {
-        get => Live?.analyticInfoSave.lastTimePlayed ?? default;
+        get => Instance?.analyticInfoSave.lastTimePlayed ?? default;
         set => Count(info => ref info.lastTimePlayed, value);
     }
 
     public static int DaysActive
     {
-        get => Live?.analyticInfoSave.daysActive ?? 0;
+        get => Instance?.analyticInfoSave.daysActive ?? 0;
         set => Count(info => ref info.daysActive, value);
     }
 
     public static int ResetCount
     {
-        get => Live?.analyticInfoSave.resetCount ?? 0;
+        get => Instance?.analyticInfoSave.resetCount ?? 0;
         set => Count(info => ref info.resetCount, value);
     }
 
-    public static int Sessions => Live?.analyticInfoSave.sessions ?? 0;
+    public static int Sessions => Instance?.analyticInfoSave.sessions ?? 0;
 
     public static int SessionsToday
     {
-        get => Live?.analyticInfoSave.sessionsToday ?? 0;
+        get => Instance?.analyticInfoSave.sessionsToday ?? 0;
         set => Count(info => ref info.sessionsToday, value);
     }
 
     public static int GameLaunch
     {
-        get => Live?.analyticInfoSave.gameLaunch ?? 0;
+        get => Instance?.analyticInfoSave.gameLaunch ?? 0;
         set => Count(info => ref info.gameLaunch, value);
     }
 
     public static int PauseCount
     {
-        get => Live?.analyticInfoSave.pauseCount ?? 0;
+        get => Instance?.analyticInfoSave.pauseCount ?? 0;
         set
         {
             if (Count(info => ref info.pauseCount, value))
@@ -102,7 +102,7 @@ public sealed partial class GameSave
     /// <param name="isCheat">Sets the time even if the catch-up hasn't run.</param>
     public static void SetVillageLastSave(DateTime time, bool isCheat)
     {
-        if (Live is not { } save)
+        if (Instance is not { } save)
             return;
 
         if (!SimCompleted)
@@ -121,7 +121,7 @@ public sealed partial class GameSave
     /// <summary>Doesn't request an upload; the value goes out with the next one.</summary>
     public static void IncreaseSession()
     {
-        if (Live?.analyticInfoSave is not { } info)
+        if (Instance?.analyticInfoSave is not { } info)
             return;
 
         info.sessions++;
@@ -135,7 +135,7 @@ public sealed partial class GameSave
     private static bool Count<T>(AnalyticField<T> field, T value)
         where T : struct, IEquatable<T>
     {
-        if (Live?.analyticInfoSave is not { } info || field(info).Equals(value))
+        if (Instance?.analyticInfoSave is not { } info || field(info).Equals(value))
             return false;
 
         field(info) = value;

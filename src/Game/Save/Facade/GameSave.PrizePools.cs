@@ -9,14 +9,14 @@ public sealed partial class GameSave
     private Dictionary<string, int> gatchaPoolRolls = [];
 
     /// <summary>By behaviour: how many of each prize are left.</summary>
-    public static Dictionary<string, Dictionary<string, int>> GatchaPools => Live?.gatchaPools ?? [];
+    public static Dictionary<string, Dictionary<string, int>> GatchaPools => Instance?.gatchaPools ?? [];
 
     /// <summary>The number of draws, by behaviour.</summary>
-    public static Dictionary<string, int> GatchaPoolRolls => Live?.gatchaPoolRolls ?? [];
+    public static Dictionary<string, int> GatchaPoolRolls => Instance?.gatchaPoolRolls ?? [];
 
     public static void SetGatchaPoolLevel(Dictionary<string, int> listRewards, string bevID)
     {
-        if (Live is not { } save)
+        if (Instance is not { } save)
             return;
 
         save.gatchaPools[bevID] = listRewards;
@@ -28,7 +28,7 @@ public sealed partial class GameSave
     /// <summary>Removes one of the prize from the pool and counts the draw.</summary>
     public static void RemoveGatchaPoolLevel(string bev, string reward)
     {
-        if (Live is not { } save
+        if (Instance is not { } save
             || !save.gatchaPools.TryGetValue(bev, out Dictionary<string, int>? pool)
             || !pool.TryGetValue(reward, out int left))
             return;
@@ -42,7 +42,7 @@ public sealed partial class GameSave
 
     public static void AddGatchaRoll(string bev)
     {
-        if (Live is not { } save)
+        if (Instance is not { } save)
             return;
 
         save.gatchaPoolRolls[bev] = save.gatchaPoolRolls.GetValueOrDefault(bev) + 1;
@@ -54,7 +54,7 @@ public sealed partial class GameSave
     [Cheat("Reset Gatcha Pools", "Behaviours")]
     public static void ResetGatchaPools()
     {
-        if (Live is not { } save)
+        if (Instance is not { } save)
             return;
 
         save.gatchaPools.Clear();

@@ -51,11 +51,11 @@ public sealed partial class GameSave
         }
     }
 
-    public static int NumAdsViewedLifetime => Live?.analyticInfoSave.numAdsViewedLifetime ?? 0;
+    public static int NumAdsViewedLifetime => Instance?.analyticInfoSave.numAdsViewedLifetime ?? 0;
 
     public static void AdViewed()
     {
-        if (Live?.analyticInfoSave is not { } info)
+        if (Instance?.analyticInfoSave is not { } info)
             return;
 
         info.numAdsViewedLifetime++;

@@ -4,7 +4,7 @@
 /// </remarks>
 public sealed partial class GameSave
 {
-    public static void CheckAndFixFamilyTree() => Live?.RepairFamilyTree();
+    public static void CheckAndFixFamilyTree() => Instance?.RepairFamilyTree();
 
     /// <summary>Whether a save and a record look like the same person.</summary>
     /// <param name="v">The person's save.</param>

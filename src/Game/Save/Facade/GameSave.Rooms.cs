@@ -9,11 +9,11 @@ public sealed partial class GameSave
     private bool h2_roomsLoaded;
     private List<Malfunction> malfunctionList = [];
 
-    public static void LoadRooms() => RoomManager.instance.Ref()?.Load();
+    public static void LoadRooms() => RoomManager.instance?.Load();
 
     public static void LoadRoomSave()
     {
-        if (Live is not { } save)
+        if (Instance is not { } save)
             return;
 
         if (GameController.IsSecondHouse())
@@ -35,7 +35,7 @@ public sealed partial class GameSave
     /// <summary>Whether each room is enabled. Null until the house has been shown.</summary>
     public static Dictionary<string, bool>? GetRoomSave()
     {
-        if (Live is not { } save)
+        if (Instance is not { } save)
             return [];
 
         return GameController.IsSecondHouse() ? save.h2_roomDictionarySave : save.roomDictionarySave;
@@ -48,17 +48,17 @@ public sealed partial class GameSave
     }
 
     /// <summary>One list for both houses.</summary>
-    public static List<Malfunction> GetMalfunctionSave() => Live?.malfunctionList ?? [];
+    public static List<Malfunction> GetMalfunctionSave() => Instance?.malfunctionList ?? [];
 
     public static void SaveMalfunctionState()
     {
-        if (Live is { } save)
+        if (Instance is { } save)
             SendRecordNow("malfunctionData", save.malfunctionList);
     }
 
     public static void ResetMalfunctions()
     {
-        if (Live is not { } save)
+        if (Instance is not { } save)
             return;
 
         save.malfunctionList = [];

@@ -4,7 +4,7 @@ public sealed partial class GameSave
     private List<string> saleMessages = [];
 
     /// <summary>Every sale that has started in this run, and those from before that are still stored.</summary>
-    public static List<SaleProgress> SaleProgressSave => Live?.sales ?? [];
+    public static List<SaleProgress> SaleProgressSave => Instance?.sales ?? [];
 
     public static SaleProgress? GetSaleProgressSave(string id) => SaleProgressSave.Find(sale => sale.id == id);
 
@@ -38,7 +38,7 @@ public sealed partial class GameSave
 
     public static void SetSaleProgressSave(SaleProgress saleInfo)
     {
-        if (Live is not { } save)
+        if (Instance is not { } save)
             return;
 
         int position = save.sales.FindIndex(sale => sale.id == saleInfo.id);
@@ -81,20 +81,20 @@ public sealed partial class GameSave
     public static void SaveSales()
     {
         DateTime now = GameSystem.GetRealServerDateTime();
-        if (Live is { } save)
+        if (Instance is { } save)
             SendRecord("sales", save.sales.FindAll(sale => sale.oneTime || (sale.startTime < now && now < sale.endTime)));
     }
 
     public static void AddSwrveSaleSeen(string msgId)
     {
-        if (Live is not { } save || save.saleMessages.Contains(msgId))
+        if (Instance is not { } save || save.saleMessages.Contains(msgId))
             return;
 
         save.saleMessages.Add(msgId);
         SendRecord("salesSeen", save.saleMessages);
     }
 
-    public static int GetUniqueSwrveSalesSeen() => Live?.saleMessages.Count ?? 0;
+    public static int GetUniqueSwrveSalesSeen() => Instance?.saleMessages.Count ?? 0;
 
     private static void StartSale(string id, DateTime start, DateTime end, SalesInfoDefinition definition)
     {

@@ -5,15 +5,15 @@ public sealed partial class GameSave
     private List<ServerInventoryItem> serverInventory = [];
 
     /// <summary>What the backend holds for the player: bought furniture, services, tickets, groceries.</summary>
-    public static List<ServerInventoryItem> ServerInventory => Live?.serverInventory ?? [];
+    public static List<ServerInventoryItem> ServerInventory => Instance?.serverInventory ?? [];
 
     public static bool IsServerInventoryItemAcquired(string itemId) => GetServerInventoryItem(itemId) is not null;
 
     public static ServerInventoryItem? GetServerInventoryItem([ContentId("item")] string itemId) =>
-        Live?.serverInventory.Find(item => item.ItemId == itemId);
+        Instance?.serverInventory.Find(item => item.ItemId == itemId);
 
     public static List<ServerInventoryItem>? GetServerInventoryItemList([ContentId("item")] string itemId) =>
-        Live?.serverInventory.FindAll(item => item.ItemId == itemId);
+        Instance?.serverInventory.FindAll(item => item.ItemId == itemId);
 
     /// <summary>Total uses; a durable item counts as one.</summary>
     public static int GetServerInventoryItemCount([ContentId("item")] string itemId) =>
@@ -28,7 +28,7 @@ public sealed partial class GameSave
     /// <param name="amount">Unused.</param>
     public static void AddServerItemToClient(ServerInventoryItem item, int amount)
     {
-        if (Live is not { } save)
+        if (Instance is not { } save)
             return;
 
         if (FindSame(save, item) is { } held)
@@ -41,13 +41,13 @@ public sealed partial class GameSave
     /// <summary>Removes one use, and the item itself after its last use.</summary>
     public static void RemoveServerItemFromClient(ServerInventoryItem item)
     {
-        if (Live is { } save)
+        if (Instance is { } save)
             TakeUse(save, FindSame(save, item));
     }
 
     public static void RemoveServerItemFromClientById(string instanceId)
     {
-        if (Live is { } save)
+        if (Instance is { } save)
             TakeUse(save, save.serverInventory.Find(item => item.ItemInstanceId == instanceId));
     }
 

@@ -8,14 +8,14 @@ public sealed partial class GameSave
     private StoreSaleMenu.FurnitureSaleData? furnitureSaleData;
     private StoreSaleMenu.FurnitureSaleData? petSaleData;
 
-    public static SettingsDefinition? Settings => Live?.settings;
+    public static SettingsDefinition? Settings => Instance?.settings;
 
     public static string? Player
     {
-        get => Live?.player;
+        get => Instance?.player;
         set
         {
-            if (Live is not { } save || value is null || save.player == value)
+            if (Instance is not { } save || value is null || save.player == value)
                 return;
 
             save.player = value;
@@ -26,10 +26,10 @@ public sealed partial class GameSave
 
     public static int SaveVersion
     {
-        get => Live?.saveVersion ?? -1;
+        get => Instance?.saveVersion ?? -1;
         set
         {
-            if (Live is not { } save || save.saveVersion == value)
+            if (Instance is not { } save || save.saveVersion == value)
                 return;
 
             save.saveVersion = value;
@@ -40,10 +40,10 @@ public sealed partial class GameSave
 
     public static FirstTimeOfferValues FirstTimeOfferValues
     {
-        get => Live?.firstTimeOffer ?? new FirstTimeOfferValues();
+        get => Instance?.firstTimeOffer ?? new FirstTimeOfferValues();
         set
         {
-            if (Live is not { } save)
+            if (Instance is not { } save)
                 return;
 
             save.firstTimeOffer = value;
@@ -53,24 +53,24 @@ public sealed partial class GameSave
 
     public static void SaveSettings()
     {
-        if (Live is { } save)
+        if (Instance is { } save)
             SendRecord("settings", save.settings);
     }
 
-    public static NotificationSettings GetNotificationSettings() => Live?.notificationSettings ?? new NotificationSettings();
+    public static NotificationSettings GetNotificationSettings() => Instance?.notificationSettings ?? new NotificationSettings();
 
     public static void SaveNotificationSettings()
     {
-        if (Live is { } save)
+        if (Instance is { } save)
             SendRecord("notificationSettings", save.notificationSettings);
     }
 
     /// <summary>Null until the furniture store has had a sale.</summary>
-    public static StoreSaleMenu.FurnitureSaleData? GetFurnitureSaleData() => Live?.furnitureSaleData;
+    public static StoreSaleMenu.FurnitureSaleData? GetFurnitureSaleData() => Instance?.furnitureSaleData;
 
     public static void SaveFurnitureSaleData(StoreSaleMenu.FurnitureSaleData data)
     {
-        if (Live is not { } save)
+        if (Instance is not { } save)
             return;
 
         save.furnitureSaleData = data;
@@ -78,11 +78,11 @@ public sealed partial class GameSave
     }
 
     /// <summary>Null until the pet store has had a sale.</summary>
-    public static StoreSaleMenu.FurnitureSaleData? GetPetSaleData() => Live?.petSaleData;
+    public static StoreSaleMenu.FurnitureSaleData? GetPetSaleData() => Instance?.petSaleData;
 
     public static void SavePetSaleData(StoreSaleMenu.FurnitureSaleData data)
     {
-        if (Live is not { } save)
+        if (Instance is not { } save)
             return;
 
         save.petSaleData = data;

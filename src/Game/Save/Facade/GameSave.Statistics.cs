@@ -12,7 +12,7 @@ public sealed partial class GameSave
     /// <summary>Adds to the statistic of that name, creating it if needed.</summary>
     public static void SetSummaryStat(StatDefinition def, Villager? reference)
     {
-        if (Live?.summaryStats is not { } stats)
+        if (Instance?.summaryStats is not { } stats)
             return;
 
         StatDefinition? known = stats.Find(stat => stat.name == def.name);
@@ -30,20 +30,20 @@ public sealed partial class GameSave
 
     public static StatDefinition? PopSummaryStat()
     {
-        if (Live?.summaryStats is not [var first, ..] stats)
+        if (Instance?.summaryStats is not [var first, ..] stats)
             return null;
 
         stats.RemoveAt(0);
         return first;
     }
 
-    public static void ClearSummaryStat() => Live?.summaryStats.Clear();
+    public static void ClearSummaryStat() => Instance?.summaryStats.Clear();
 
-    public static int GetPopupCount(string popupId) => Live?.popupAmount.Find(popup => popup.PopupId == popupId)?.Amount ?? 0;
+    public static int GetPopupCount(string popupId) => Instance?.popupAmount.Find(popup => popup.PopupId == popupId)?.Amount ?? 0;
 
     public static void IncPopupCount(string popupId, int amount)
     {
-        if (Live?.popupAmount is not { } popups)
+        if (Instance?.popupAmount is not { } popups)
             return;
 
         Popup? popup = popups.Find(popup => popup.PopupId == popupId);

@@ -54,7 +54,7 @@ public sealed partial class GameSave
     /// <summary>Overrides a value for this session only.</summary>
     public static bool SetTitleFlag(string id, string newValue)
     {
-        if (Live is not { } save || !save.titleFlags.ContainsKey(GetPlanTitleFlag(id)))
+        if (Instance is not { } save || !save.titleFlags.ContainsKey(GetPlanTitleFlag(id)))
             return false;
 
         save.titleFlags[GetPlanTitleFlag(id)] = newValue;
@@ -64,7 +64,7 @@ public sealed partial class GameSave
     private static string PlanKey(string id) => $"{SelectedPlan}:{id}";
 
     private static bool InternalHasTitleFlag(string id) =>
-        Live is { } save
+        Instance is { } save
         && ((TryGetOverrideKey(id, out string key) && save.titleFlags.ContainsKey(key)) || save.titleFlags.ContainsKey(id));
 
     private static string GetPlanTitleFlag(string id)
@@ -81,7 +81,7 @@ public sealed partial class GameSave
     private static bool InternalTryGetTitleFlag(string id, out string result, bool ignoreOverrides)
     {
         result = "";
-        if (Live is not { } save)
+        if (Instance is not { } save)
             return false;
 
         id = GetPlanTitleFlag(id);

@@ -8,10 +8,10 @@ public sealed partial class GameSave
     /// <summary>By task of the current list. The setter doesn't save.</summary>
     public static Dictionary<string, TodoProgress>? TodoProgress
     {
-        get => Live?.todoProgress;
+        get => Instance?.todoProgress;
         set
         {
-            if (Live is { } save)
+            if (Instance is { } save)
                 save.todoProgress = value;
         }
     }
@@ -19,10 +19,10 @@ public sealed partial class GameSave
     /// <summary>Which list is current and which are done. The setter doesn't save.</summary>
     public static TodoListCurrent? TodoListCurrent
     {
-        get => Live?.todoListCurrent;
+        get => Instance?.todoListCurrent;
         set
         {
-            if (Live is { } save)
+            if (Instance is { } save)
                 save.todoListCurrent = value;
         }
     }
@@ -40,10 +40,10 @@ public sealed partial class GameSave
     /// <summary>Finished lists whose reward is still to come.</summary>
     public static List<string> TodoRewardQueue
     {
-        get => Live?.todoRewardQueue ?? [];
+        get => Instance?.todoRewardQueue ?? [];
         set
         {
-            if (Live is { } save)
+            if (Instance is { } save)
                 save.todoRewardQueue = value;
         }
     }
@@ -70,7 +70,7 @@ public sealed partial class GameSave
 
     public static void InitializeTodoList()
     {
-        if (Live is not { } save)
+        if (Instance is not { } save)
             return;
 
         InitializeTodoListCurrent();
@@ -88,7 +88,7 @@ public sealed partial class GameSave
 
     public static void InitializeTodoListCurrent()
     {
-        if (Live is not { } save)
+        if (Instance is not { } save)
             return;
 
         save.todoListCurrent = save.ReadLoaded<TodoListCurrent>("todoListCurrent");

@@ -6,16 +6,16 @@ public sealed partial class GameSave
     private SaveList<string> unviewedCollectibles = new(FlagsPerBatch, "unviewedCollectibles", public_values: true);
 
     /// <summary>One-time events that have already happened.</summary>
-    public static SaveList<string> TriggerOnces => Live?.triggerOnces ?? new SaveList<string>();
+    public static SaveList<string> TriggerOnces => Instance?.triggerOnces ?? new SaveList<string>();
 
     /// <summary>Found, but not yet looked at.</summary>
-    public static SaveList<string> UnviewedCollectible => Live?.unviewedCollectibles ?? new SaveList<string>();
+    public static SaveList<string> UnviewedCollectible => Instance?.unviewedCollectibles ?? new SaveList<string>();
 
     public static bool HasTriggeredOnce(string trigger) => TriggerOnces.Contains(trigger);
 
     public static void TriggerOnce(string trigger)
     {
-        if (Live is not { } save)
+        if (Instance is not { } save)
             return;
 
         bool alreadyTriggered = save.triggerOnces.Contains(trigger);
@@ -33,8 +33,8 @@ public sealed partial class GameSave
     public static void AddUnviewedCollectible(string itemId)
     {
         if (!IsUnviewedCollectible(itemId))
-            Live?.unviewedCollectibles.Add(itemId);
+            Instance?.unviewedCollectibles.Add(itemId);
     }
 
-    public static void RemoveUnviewedCollectible(string itemId) => Live?.unviewedCollectibles.Remove(itemId);
+    public static void RemoveUnviewedCollectible(string itemId) => Instance?.unviewedCollectibles.Remove(itemId);
 }

@@ -7,7 +7,7 @@ public sealed partial class GameSave
     private List<string> familyTripProgress = [];
 
     /// <summary>By id, in the order of the title data; empty until the plan is chosen.</summary>
-    public static Dictionary<string, TripEventDefinition> FamilyTripDefinitions => Live?.familyTripDefinitions ?? [];
+    public static Dictionary<string, TripEventDefinition> FamilyTripDefinitions => Instance?.familyTripDefinitions ?? [];
 
     public static bool FamilyTripFundsEnabled => travelFundsEnabled;
 
@@ -47,10 +47,10 @@ public sealed partial class GameSave
 
     public static List<string>? CompletedFamilyTrips
     {
-        get => Live?.familyTripProgress;
+        get => Instance?.familyTripProgress;
         set
         {
-            if (Live is not { } save || value is null)
+            if (Instance is not { } save || value is null)
                 return;
 
             save.familyTripProgress = value;
@@ -63,11 +63,11 @@ public sealed partial class GameSave
     /// <summary>While it is on, what persons do on a trip costs travel money.</summary>
     public static void TriggerTravelFunds(bool set) => travelFundsEnabled = set;
 
-    private static T? Trip<T>(Func<FamilyTripSave, T> read) => Live is { } save ? read(save.familyTripSave) : default;
+    private static T? Trip<T>(Func<FamilyTripSave, T> read) => Instance is { } save ? read(save.familyTripSave) : default;
 
     private static void SetTrip(Action<FamilyTripSave> write)
     {
-        if (Live?.familyTripSave is not { } trip)
+        if (Instance?.familyTripSave is not { } trip)
             return;
 
         write(trip);

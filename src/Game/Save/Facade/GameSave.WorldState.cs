@@ -3,7 +3,7 @@ public sealed partial class GameSave
     /// <summary>A household counter or stage; one that was never set is saved as 0.</summary>
     public static int GetWorldState(WorldState worldState)
     {
-        if (Live?.islandGenericSave is not { } island)
+        if (Instance?.islandGenericSave is not { } island)
             return 0;
 
         if (island.worldStates.TryAdd(worldState, 0))

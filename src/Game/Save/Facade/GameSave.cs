@@ -5,7 +5,9 @@ using Engine;
 /// </summary>
 public sealed partial class GameSave : Component
 {
-    private static GameSave? s_instance;
+    private static readonly SceneInstance<GameSave> s_instance = new();
+
+    private static GameSave? Instance => s_instance.Value;
 
     private string? selectedPlan;
     private string uuid = "";
@@ -13,19 +15,15 @@ public sealed partial class GameSave : Component
     /// <summary>The save as it was downloaded. Never changed afterwards.</summary>
     private Dictionary<string, SaveValue>? loadedData;
 
-    static GameSave() => Statics.OnReset(() => s_instance = null);
-
     /// <summary>Raised with the downloaded save before anything is read from it.</summary>
     public static event Action<Dictionary<string, SaveValue>>? UserDataDownloaded;
 
-    private static GameSave? Live => s_instance.Ref();
-
-    public static string? SelectedPlan => Live?.selectedPlan;
+    public static string? SelectedPlan => Instance?.selectedPlan;
 
     /// <summary>The player's account at the backend.</summary>
-    public static string? UUID => Live?.uuid;
+    public static string? UUID => Instance?.uuid;
 
-    public static bool Exists() => s_instance != null;
+    public static bool Exists() => Instance != null;
 
     /// <summary>Deletes the key with the next upload.</summary>
     public static void RemoveKeyFromSave(string key)
@@ -36,14 +34,14 @@ public sealed partial class GameSave : Component
 
     /// <summary>The key's value at login; see <see cref="GetNewestStringFromSave"/> for later writes.</summary>
     public static string GetStringFromSave(string key) =>
-        Live?.loadedData?.TryGetValue(key, out SaveValue? value) == true ? value.StringValue : "";
+        Instance?.loadedData?.TryGetValue(key, out SaveValue? value) == true ? value.StringValue : "";
 
     /// <summary>The key's latest value in this session, or its value at login; empty once removed.</summary>
     public static string GetNewestStringFromSave(string key) => SaveController.GetNewestText(key) ?? "";
 
     protected override void OnWake()
     {
-        s_instance = this;
+        s_instance.Set(this);
         World.Keep(Owner);
         EventManager.Load.SwrveResourcesLoaded += SwrveInitializedHandler;
         EventManager.Cloud.GameServerLoggedIn += HandleGameServerLoggedIn;
@@ -58,7 +56,6 @@ public sealed partial class GameSave : Component
 
     protected override void OnRemoved()
     {
-        s_instance = null;
         EventManager.Load.SwrveResourcesLoaded -= SwrveInitializedHandler;
         EventManager.Cloud.GameServerLoggedIn -= HandleGameServerLoggedIn;
         EventManager.Load.GameFirstLoad -= HandleGameFirstLoad;

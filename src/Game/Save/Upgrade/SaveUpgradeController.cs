@@ -3,7 +3,9 @@ using Engine;
 /// <summary>Upgrades a downloaded save to the current format, then passes it to the first load.</summary>
 public sealed partial class SaveUpgradeController : Component
 {
-    private static SaveUpgradeController? s_instance;
+    private static readonly SceneInstance<SaveUpgradeController> s_instance = new();
+
+    private static SaveUpgradeController? Instance => s_instance.Value;
 
     private readonly List<BaseUpgrade> m_upgrades =
     [
@@ -11,20 +13,17 @@ public sealed partial class SaveUpgradeController : Component
         new Version9to10(), new Version10to11(), new Version11to12(), new Version12to13(),
     ];
 
-    static SaveUpgradeController() => Statics.OnReset(() => s_instance = null);
-
-    public static bool Exists() => s_instance != null;
+    public static bool Exists() => Instance != null;
 
     protected override void OnWake()
     {
-        s_instance = this;
+        s_instance.Set(this);
         World.Keep(Owner);
         EventManager.Save.UpgradeGameSaveRequest += HandleUpgradeRequest;
     }
 
     protected override void OnRemoved()
     {
-        s_instance = null;
         EventManager.Save.UpgradeGameSaveRequest -= HandleUpgradeRequest;
     }
 

@@ -3,14 +3,12 @@ using Engine;
 /// <summary>Covers the screen while the game waits for the server time.</summary>
 public sealed partial class AdPop : Component
 {
-    private static AdPop? s_instance;
+    private static readonly SceneInstance<AdPop> s_instance = new();
     private string curMessage = "";
 
-    static AdPop() => Statics.OnReset(() => s_instance = null);
+    public static AdPop? Instance => s_instance.Value;
 
-    public static AdPop? Instance => s_instance.Ref();
-
-    public static bool Exists() => s_instance != null;
+    public static bool Exists() => Instance != null;
 
     /// <param name="message">A text key. It is only stored; the panel keeps the text from its layout.</param>
     public static void Show(string message)
@@ -27,10 +25,9 @@ public sealed partial class AdPop : Component
 
     protected override void OnWake()
     {
-        s_instance = this;
+        s_instance.Set(this);
         World.Keep(Owner);
         Hide();
     }
 
-    protected override void OnRemoved() => s_instance = null;
 }

@@ -11,12 +11,9 @@ public sealed partial class AlertPop : Component
 {
     private const int MaxWidth = 1000;
 
-    private static AlertPop? s_instance;
+    private static readonly SceneInstance<AlertPop> s_instance = new();
 
-    static AlertPop() => Statics.OnReset(() => s_instance = null);
-
-    /// <summary>The registered window, or null.</summary>
-    internal static AlertPop Instance => s_instance.Ref()!;
+    internal static AlertPop? Instance => s_instance.Value;
 
     public static string OkString => Localised("eOK");
 
@@ -39,7 +36,7 @@ public sealed partial class AlertPop : Component
         Action<string, int>? onClose,
         bool priority,
         int width) =>
-        s_instance.Ref()?.show(id, title, message, buttons, onClose, priority, width);
+        Instance?.show(id, title, message, buttons, onClose, priority, width);
 
     public static void ShowAlert(
         string id,
@@ -49,30 +46,30 @@ public sealed partial class AlertPop : Component
         bool priority,
         int width,
         bool showBG) =>
-        s_instance.Ref()?.show(id, title, message, [OkString], onClose, priority, width, showBG: showBG);
+        Instance?.show(id, title, message, [OkString], onClose, priority, width, showBG: showBG);
 
     public static void ShowAlertNoBackScreen(string id, string title, string message) =>
-        s_instance.Ref()?.show(id, title, message, [OkString], null, priority: false, 600, showBG: false);
+        Instance?.show(id, title, message, [OkString], null, priority: false, 600, showBG: false);
 
     public static void ShowYesNo(string id, string title, string message, Action<string, int>? onClose, bool priority, int width) =>
-        s_instance.Ref()?.show(id, title, message, [YesString, NoString], onClose, priority, width);
+        Instance?.show(id, title, message, [YesString, NoString], onClose, priority, width);
 
     public static void ShowConfirmCancel(string id, string title, string message, Action<string, int>? onClose, bool priority, int width) =>
-        s_instance.Ref()?.show(id, title, message, [OkString, CancelString], onClose, priority, width);
+        Instance?.show(id, title, message, [OkString, CancelString], onClose, priority, width);
 
     /// <summary>A question whose first answer destroys something. That button is coral, and the other one is the main button.</summary>
     /// <param name="deed">Text key that names what is done, such as "Sell it".</param>
     /// <param name="keep">Text key of the harmless answer.</param>
     public static void AskToDestroy(
         string id, string title, string message, string deed, string keep, Action<string, int> onClose, int width, bool priority = false) =>
-        s_instance.Ref()?.show(
+        Instance?.show(
             id, title, message, [Localised(deed), Localised(keep)], onClose, priority, width, buttonColors: [Theme.Coral]);
 
     /// <summary>An alert under a picture.</summary>
     public static void ShowImage(
         string id, string title, string message, string[]? buttons, Action<string, int>? onClose, bool priority, int width,
         AlertPicture picture) =>
-        s_instance.Ref()?.show(id, title, message, buttons, onClose, priority, width, picture: picture);
+        Instance?.show(id, title, message, buttons, onClose, priority, width, picture: picture);
 
     /// <summary>An alert about a piece of furniture. If the family lacks the fame for it, that is explained instead.</summary>
     public static void ShowImage(
@@ -89,30 +86,30 @@ public sealed partial class AlertPop : Component
 
     /// <summary>Blocks all input until the alert is hidden by its id.</summary>
     public static void ShowBlocker(string id, string title, string message, Action<string, int>? onClose, bool priority, int width) =>
-        s_instance.Ref()?.show(id, title, message, null, onClose, priority, width);
+        Instance?.show(id, title, message, null, onClose, priority, width);
 
     /// <summary>Closes the alert with this id and removes queued alerts with the same id.</summary>
-    public static void Hide(string id) => s_instance.Ref()?.Line.Hide(id);
+    public static void Hide(string id) => Instance?.Line.Hide(id);
 
     /// <summary>Closes the current alert.</summary>
-    public static void Hide() => s_instance.Ref()?.Line.Hide();
+    public static void Hide() => Instance?.Line.Hide();
 
     /// <inheritdoc cref="AlertLine.IsShowing"/>
-    public static bool IsShowing() => s_instance.Ref()?.Line.IsShowing == true;
+    public static bool IsShowing() => Instance?.Line.IsShowing == true;
 
     /// <summary>Whether an alert covers the screen that only code can close.</summary>
-    public static bool IsBlocking() => s_instance.Ref()?.Line.Current is { buttons.Length: 0 };
+    public static bool IsBlocking() => Instance?.Line.Current is { buttons.Length: 0 };
 
-    public static bool IsShowing(string id) => s_instance.Ref()?.Line.Current is { } alert && alert.id == id;
+    public static bool IsShowing(string id) => Instance?.Line.Current is { } alert && alert.id == id;
 
-    public static bool Exists() => s_instance != null;
+    public static bool Exists() => Instance != null;
 
-    public static void Destroy() => Destroy(s_instance.Ref()?.Owner);
+    public static void Destroy() => Destroy(Instance?.Owner);
 
     /// <summary>Takes the alert away until <see cref="Resume"/>.</summary>
-    public static void Pause() => s_instance.Ref()?.Line.Pause();
+    public static void Pause() => Instance?.Line.Pause();
 
-    public static void Resume() => s_instance.Ref()?.Line.ProcessQueue();
+    public static void Resume() => Instance?.Line.ProcessQueue();
 
     public static void TestAlertPop() => ShowAlert("TestAlertPop", "Foobar", "HelloWorld", null, priority: false, 600, showBG: true);
 
@@ -137,19 +134,13 @@ public sealed partial class AlertPop : Component
 
     protected override void OnWake() => Register();
 
-    protected override void OnRemoved()
-    {
-        if (s_instance == this || s_instance == null)
-            s_instance = null;
-    }
-
     private static string Localised(string key) => Utils.Localize(key) ?? key;
 
     private void Register()
     {
-        if (s_instance != null)
+        if (Instance != null)
             return;
-        s_instance = this;
+        s_instance.Set(this);
         Display(null);
     }
 

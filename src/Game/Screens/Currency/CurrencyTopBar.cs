@@ -3,11 +3,9 @@ using Engine;
 /// <summary>The counters at the top of the screen: what coins and food fly to.</summary>
 public partial class CurrencyTopBar : Component
 {
-    private static CurrencyTopBar? s_instance;
+    private static readonly SceneInstance<CurrencyTopBar> s_instance = new();
 
-    static CurrencyTopBar() => Statics.OnReset(() => s_instance = null);
-
-    public static CurrencyTopBar? instance => s_instance.Ref();
+    public static CurrencyTopBar? instance => s_instance.Value;
 
     public SceneObject? m_holderFood { get; set; }
 
@@ -30,11 +28,9 @@ public partial class CurrencyTopBar : Component
 
     public static SceneObject? HolderTechpoints() => instance?.m_holderTechpoints;
 
-    protected override void OnEnabled() => s_instance = this;
+    protected override void OnEnabled() => s_instance.Set(this);
 
     protected override void OnDisabled()
     {
-        if (s_instance == this)
-            s_instance = null;
     }
 }

@@ -12,7 +12,7 @@ public sealed partial class GameHUD : Component
             _storeNotification.Count = 0;
         _inventoryBar.SetActive(!isTrip);
         _pantryButton.SetActive(isMain);
-        if (!isTrip && Singleton<InventoryBar>.IsNotNull())
+        if (!isTrip && InventoryBar.IsNotNull())
             InventoryBar.Instance.ResetInit(isResort ? 2 : 1);
         _offers.Get<ComboToast>()!.RefreshDisplay();
         _offers.Get<FirstTimeOffer>()!.RefreshDisplay();
@@ -90,12 +90,12 @@ public sealed partial class GameHUD : Component
     {
         HandleEmailAdded(isMain ? DataStorage.GetEmailMessage() : DataStorage.GetResortEmailMessage());
         HandlePhoneStatusChanged(DataStorage.IsPhoneRinging);
-        if (Singleton<ScreenManager>.IsNotNull())
+        if (ScreenManager.IsNotNull())
             TripPoints.PayOut();
     }
 
     private void ShowTripSets() => _furnSetsButton.SetActive(
-        Singleton<FurnitureSetsManager>.IsNotNull()
+        FurnitureSetsManager.IsNotNull()
             && FurnitureSetsManager.Instance.GetActiveFurnitureSets().Exists(static set => set.SetData?.FamilyTrip == true));
 
     private void HandleCurrencyUpdated(string currency, int amount) => UpdateCurrencyDisplay();

@@ -8,12 +8,12 @@ public sealed class HudDisplay : Component
 {
     private const float Seconds = 1;
 
-    private static HudDisplay? s_instance;
+    private static readonly SceneInstance<HudDisplay> s_instance = new();
+
+    private static HudDisplay? Instance => s_instance.Value;
 
     private bool m_hidden;
     private Routine? m_anim;
-
-    static HudDisplay() => Statics.OnReset(() => s_instance = null);
 
     /// <summary>Elements that slide out in the same direction.</summary>
     public sealed class Group(float x, float y)
@@ -51,25 +51,19 @@ public sealed class HudDisplay : Component
 
     public static void Hide()
     {
-        if (s_instance.Ref() is { m_hidden: false } display)
+        if (Instance is { m_hidden: false } display)
             display.Slide(hide: true);
     }
 
     public static void Show()
     {
-        if (s_instance.Ref() is { m_hidden: true } display)
+        if (Instance is { m_hidden: true } display)
             display.Slide(hide: false);
     }
 
-    public static bool IsHidden() => s_instance.Ref()?.m_hidden == true;
+    public static bool IsHidden() => Instance?.m_hidden == true;
 
-    protected override void OnWake() => s_instance = this;
-
-    protected override void OnRemoved()
-    {
-        if (s_instance == this)
-            s_instance = null;
-    }
+    protected override void OnWake() => s_instance.Set(this);
 
     private void Slide(bool hide)
     {

@@ -6,7 +6,9 @@ public sealed partial class MenuController : Component
 {
     private sealed record MenuBaseQueue(MenuBase key, object[] parameters);
 
-    private static MenuController? s_instance;
+    private static readonly SceneInstance<MenuController> s_instance = new();
+
+    private static MenuController? Instance => s_instance.Value;
 
     private readonly List<MenuBaseQueue> m_queue = [];
     private MenuBase? m_last, m_current;
@@ -17,7 +19,6 @@ public sealed partial class MenuController : Component
 
     static MenuController() => Statics.OnReset(() =>
     {
-        s_instance = null;
         MenuOpened = null;
         MenuFullyClosed = null;
     });
@@ -26,7 +27,7 @@ public sealed partial class MenuController : Component
 
     public static event Action<MenuBase>? MenuFullyClosed;
 
-    public static MenuBase? Current => s_instance.Ref()?.m_current.Ref();
+    public static MenuBase? Current => Instance?.m_current.Ref();
 
     /// <summary>Menus by the name that layouts ask for.</summary>
     public Dictionary<string, ObjectTemplate> m_prefabMenus { get; } = [];
@@ -58,13 +59,13 @@ public sealed partial class MenuController : Component
     public static bool ShouldLockInput() => Current?.LockInput == true;
 
     /// <summary>Waiting menus and the current one.</summary>
-    public static int QueueCount() => s_instance.Ref() is { } controller ? controller.m_queue.Count + (Current is null ? 0 : 1) : 0;
+    public static int QueueCount() => Instance is { } controller ? controller.m_queue.Count + (Current is null ? 0 : 1) : 0;
 
-    public static bool IsAnimating() => s_instance.Ref()?.m_animating == true;
+    public static bool IsAnimating() => Instance?.m_animating == true;
 
     public static void ClearQueue()
     {
-        if (s_instance.Ref() is not { } controller)
+        if (Instance is not { } controller)
             return;
         controller.m_queue.Clear();
         if (Current is not null)
@@ -73,17 +74,15 @@ public sealed partial class MenuController : Component
 
     protected override void OnWake()
     {
-        s_instance = this;
+        s_instance.Set(this);
         Rest();
     }
 
-    protected override void OnRemoved() => s_instance = null;
-
     private static MenuController? Find(string order)
     {
-        if (s_instance == null)
+        if (Instance == null)
             Log.Error($"Can't {order} menu without MenuController instance!");
-        return s_instance.Ref();
+        return Instance;
     }
 
     private void ShowAnim(MenuBase menu, object[] parameters, bool endOfQueue)

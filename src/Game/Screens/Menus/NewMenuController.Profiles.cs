@@ -3,16 +3,16 @@ using Engine;
 /// <content>Profiles of persons and pets, and the recipient of treats bought from them.</content>
 public partial class NewMenuController
 {
-    private AbstractVillager? selectedVillager;
+    private AbstractVillager? selectedVillager { get => field.Ref(); set; }
 
     /// <summary>The scene's instance, or null.</summary>
-    public static NewMenuController? instance => s_instance.Ref();
+    public static NewMenuController? instance => s_instance.Value;
 
     public SceneObject? profileMenu { get; set; }
 
     public SceneObject? petProfileMenu { get; set; }
 
-    public static bool Exists() => s_instance != null;
+    public static bool Exists() => instance != null;
 
     public void openProfileMenu() => profileMenu.Ref()?.SetActive(true);
 
@@ -24,17 +24,15 @@ public partial class NewMenuController
 
     public void SetSelectedVillager(AbstractVillager? vill) => selectedVillager = vill;
 
-    public Villager? GetSelectedVillager() => selectedVillager.Ref() as Villager;
+    public Villager? GetSelectedVillager() => selectedVillager as Villager;
 
-    public Pet? GetSelectedPet() => selectedVillager.Ref() as Pet;
+    public Pet? GetSelectedPet() => selectedVillager as Pet;
 
     // The current house's controller becomes the instance.
-    protected override void OnEnabled() => s_instance = this;
+    protected override void OnEnabled() => s_instance.Set(this);
 
     protected override void OnRemoved()
     {
         EventManager.Game.RoomManagerLoaded -= UI.Store.StoreSetup.Run;
-        if (s_instance == this)
-            s_instance = null;
     }
 }

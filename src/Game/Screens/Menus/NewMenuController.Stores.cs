@@ -164,7 +164,7 @@ public partial class NewMenuController
     {
         EventManager.Game.RoomManagerLoaded += StoreSetup.Run;
         // A house loads its rooms as it wakes, which may be before its HUD does.
-        if (RoomManager.instance.Ref() is { HasLoaded: true })
+        if (RoomManager.instance is { HasLoaded: true })
             StoreSetup.Run();
     }
 

@@ -5,7 +5,7 @@ using Engine;
 /// <summary>Opens the stores and the collections.</summary>
 public partial class NewMenuController : Component
 {
-    public static NewMenuController? s_instance;
+    private static readonly SceneInstance<NewMenuController> s_instance = new();
 
     public void openFamilyTreeMenu()
     {

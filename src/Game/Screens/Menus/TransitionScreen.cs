@@ -7,7 +7,9 @@ public sealed partial class TransitionScreen : Component
 {
     private const float FadeSeconds = 0.1f;
 
-    private static TransitionScreen? s_instance;
+    private static readonly SceneInstance<TransitionScreen> s_instance = new();
+
+    private static TransitionScreen? Instance => s_instance.Value;
     private static bool s_isCalled, retrigger, unloadScene;
     private static Action? doWhenDone, doWhenFullyDone;
 
@@ -18,12 +20,11 @@ public sealed partial class TransitionScreen : Component
 
     static TransitionScreen() => Statics.OnReset(() =>
     {
-        s_instance = null;
         s_isCalled = retrigger = unloadScene = false;
         doWhenDone = doWhenFullyDone = null;
     });
 
-    public static bool IsActive() => s_isCalled || s_instance != null;
+    public static bool IsActive() => s_isCalled || Instance != null;
 
     public static bool Transitioning() => IsActive();
 
@@ -43,7 +44,7 @@ public sealed partial class TransitionScreen : Component
         doWhenDone = whenDone;
         doWhenFullyDone = whenFullyDone;
         unloadScene = unload;
-        if (s_instance.Ref() is { } running)
+        if (Instance is { } running)
             running.Restart();
         else if (!isAgain)
             Begin();
@@ -52,7 +53,7 @@ public sealed partial class TransitionScreen : Component
     protected override void OnWake()
     {
         World.Keep(Owner);
-        s_instance = this;
+        s_instance.Set(this);
         s_isCalled = false;
         raycaster = World.FindAll<TouchTarget>().Find(target => target.Enabled && target.Owner != Owner);
         if (raycaster != null)
@@ -65,7 +66,6 @@ public sealed partial class TransitionScreen : Component
         _input.Set(false);
         if (raycaster != null)
             raycaster!.Enabled = true;
-        s_instance = null;
     }
 
     private static void Begin()

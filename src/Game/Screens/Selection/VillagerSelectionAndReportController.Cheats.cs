@@ -42,7 +42,7 @@ public sealed partial class VillagerSelectionAndReportController
             return;
         VillagerManager.Instance.RemoveVillager(person);
         Destroy(person.Owner);
-        s_instance!.HandleNextVillager();
+        Instance!.HandleNextVillager();
     }
 
     [Cheat("Set Villager Health", "Villager")]
@@ -85,12 +85,12 @@ public sealed partial class VillagerSelectionAndReportController
         if (SelectedVillager is not { } person)
             return;
         change(person);
-        s_instance!.HandleNextVillager();
+        Instance!.HandleNextVillager();
     }
 
     private static void SwitchStats(AbstractVillager? selected)
     {
-        if (selected is null || s_instance.Ref() is not { } panel)
+        if (selected is null || Instance is not { } panel)
             return;
         panel.HUD.showStats = !panel.HUD.showStats;
         if (panel.HUD.showStats)

@@ -8,7 +8,7 @@ public sealed partial class VillagerSelectionAndReportController
 
     private StatusReport? currentStatus;
 
-    public static void CloseMessage() => s_instance.Ref()?.HandleCloseMessage();
+    public static void CloseMessage() => Instance?.HandleCloseMessage();
 
     public void HandleCloseMessage()
     {

@@ -64,7 +64,7 @@ public sealed partial class VillagerSelectionAndReportController
         selectedCareer.Text = occupation;
         _dot.Owner.SetActive(occupation.Length > 0);
         ageText.Text = age;
-        bool isNobody = _selectedVillager.Ref() is null;
+        bool isNobody = _selectedVillager is null;
         _invitation.Owner.SetActive(isNobody);
         _details.Owner.SetActive(!isNobody);
         if (!isNobody)

@@ -5,15 +5,15 @@ using Engine;
 public sealed partial class VillagerSelectionAndReportController
 {
     /// <summary>Handles a click on the portrait: shows the profile, or reselects the last character.</summary>
-    public static void FindFirstVillager() => s_instance.Ref()?.HandlePortrait();
+    public static void FindFirstVillager() => Instance?.HandlePortrait();
 
     /// <summary>Selects the next one (1) or the one before (-1).</summary>
     public static void Step(int direction)
     {
         if (direction > 0)
-            s_instance.Ref()?.HandleNextVillager();
+            Instance?.HandleNextVillager();
         else
-            s_instance.Ref()?.HandlePreviousVillager();
+            Instance?.HandlePreviousVillager();
     }
 
     public void HandleNextVillager()
@@ -30,7 +30,7 @@ public sealed partial class VillagerSelectionAndReportController
             lastSelected = VillagerManager.Instance.VillagersAndPets.FirstOrDefault(static one => one.Exists(checkLeftHome: true))?.ID
                 ?? -1;
         // Stop after one full cycle: nobody may be at home.
-        AbstractVillager? one = _selectedVillager.Ref();
+        AbstractVillager? one = _selectedVillager;
         for (int left = VillagerManager.Instance.VillagersAndPets.Count(); left >= 0; left--)
         {
             one = step(one, true);
@@ -43,7 +43,7 @@ public sealed partial class VillagerSelectionAndReportController
 
     private void HandlePortrait()
     {
-        switch (_selectedVillager.Ref())
+        switch (_selectedVillager)
         {
             case null:
                 if (lastSelected >= 0
@@ -68,9 +68,9 @@ public sealed partial class VillagerSelectionAndReportController
     // Pans slowly when near, fast when the selected character is at or beyond the screen edge. Whoever decorates chooses the view.
     private void FollowSelected()
     {
-        if (_selectedVillager.Ref() is not { } selected || Input.IsButtonHeld(0) || Input.Touches.Count > 0 ||
+        if (_selectedVillager is not { } selected || Input.IsButtonHeld(0) || Input.Touches.Count > 0 ||
             InventoryBar.IsDecorateModeOn ||
-            CameraController.instance.Ref() is not { } controller || CameraController.GetMainCamera() is not { } camera)
+            CameraController.instance is not { } controller || CameraController.GetMainCamera() is not { } camera)
             return;
         Vector3 away = camera.Transform.Position - selected.Transform.Position;
         float height = camera.OrthographicSize, time = Clock.UnscaledDelta * 300;

@@ -9,19 +9,19 @@ public sealed partial class VillagerSelectionAndReportController : Component
 
     private static readonly Vector3 dragOffset = new(0, -48, 0);
 
-    private static VillagerSelectionAndReportController? s_instance;
+    private static readonly SceneInstance<VillagerSelectionAndReportController> s_instance = new();
 
-    private AbstractVillager? _selectedVillager;
+    private static VillagerSelectionAndReportController? Instance => s_instance.Value;
+
+    private AbstractVillager? _selectedVillager { get => field.Ref(); set; }
     private int lastSelected = -1;
     private int currentAge;
-
-    static VillagerSelectionAndReportController() => Statics.OnReset(() => s_instance = null);
 
     /// <summary>The selected person or pet. Setting it updates the panel.</summary>
     public static AbstractVillager? SelectedAbstractVillager
     {
-        get => s_instance.Ref()?._selectedVillager.Ref();
-        set => s_instance.Ref()?.UpdateSelected(value);
+        get => Instance?._selectedVillager;
+        set => Instance?.UpdateSelected(value);
     }
 
     /// <summary>The selected character, if it is a person.</summary>
@@ -39,10 +39,10 @@ public sealed partial class VillagerSelectionAndReportController : Component
     }
 
     /// <summary>How far a figure drops when released, in local space.</summary>
-    public static Vector3 DragOffset => s_instance == null ? Vector3.Zero : dragOffset;
+    public static Vector3 DragOffset => Instance == null ? Vector3.Zero : dragOffset;
 
     /// <summary>Clears the panel but remembers the selection, for travelling to another house.</summary>
-    public static void ClearVillagerSelection() => s_instance.Ref()?.ClearSelected();
+    public static void ClearVillagerSelection() => Instance?.ClearSelected();
 
     /// <summary>Selects a character, refreshes the panel if it is already selected, or clears the panel for null.</summary>
     public void UpdateSelected(AbstractVillager? villager)
@@ -69,11 +69,11 @@ public sealed partial class VillagerSelectionAndReportController : Component
     }
 
     // The current house's panel becomes the instance.
-    protected override void OnEnabled() => s_instance = this;
+    protected override void OnEnabled() => s_instance.Set(this);
 
     protected override void OnWake()
     {
-        s_instance = this;
+        s_instance.Set(this);
         EventManager.Game.VillagerSelected += HandleVillagerSelected;
         EventManager.Game.PetSelected += HandlePetSelected;
         EventManager.Game.MapTapped += HandleMapTapped;
@@ -90,8 +90,6 @@ public sealed partial class VillagerSelectionAndReportController : Component
 
     protected override void OnRemoved()
     {
-        if (s_instance == this)
-            s_instance = null;
         EventManager.Game.VillagerSelected -= HandleVillagerSelected;
         EventManager.Game.PetSelected -= HandlePetSelected;
         EventManager.Game.MapTapped -= HandleMapTapped;
@@ -109,7 +107,7 @@ public sealed partial class VillagerSelectionAndReportController : Component
         if (GameSystem.TimeRequested)
             return;
         UpdateSayText();
-        if (_selectedVillager.Ref() is { } selected)
+        if (_selectedVillager is { } selected)
         {
             if (selected.DisplayAge() > currentAge)
                 SetVillagerTextInfo(selected);
@@ -120,7 +118,7 @@ public sealed partial class VillagerSelectionAndReportController : Component
         DropOldReports();
         FollowSelected();
         KeepMarkerAtFeet();
-        if (_selectedVillager.Ref()?.LeftHome() == true)
+        if (_selectedVillager?.LeftHome() == true)
             UpdateSelected(null);
     }
 
@@ -140,7 +138,7 @@ public sealed partial class VillagerSelectionAndReportController : Component
     {
         if (GameController.IsOwnedHouse())
             House.GetFurnitureArrows()?.Dismiss();
-        if (_selectedVillager.Ref() is not null)
+        if (_selectedVillager is not null)
             UpdateSelected(null);
     }
 
@@ -156,7 +154,7 @@ public sealed partial class VillagerSelectionAndReportController : Component
     private void HandleSceneFullyChanged(GameScenes newScene, GameScenes oldScene)
     {
         // Everybody is made anew in each place.
-        if (_selectedVillager.Ref() is null)
+        if (_selectedVillager is null)
         {
             UpdateSelected(null);
             return;
@@ -180,7 +178,7 @@ public sealed partial class VillagerSelectionAndReportController : Component
 
     private void ShowPortrait()
     {
-        AbstractVillager? selected = _selectedVillager.Ref();
+        AbstractVillager? selected = _selectedVillager;
         _nobody.Owner.SetActive(selected is null);
         _peepPreview.Owner.SetActive(selected is Villager);
         _petPreview.Owner.SetActive(selected is Pet);
@@ -198,7 +196,7 @@ public sealed partial class VillagerSelectionAndReportController : Component
     // A dragged figure swings, but the marker below it must stay still.
     private void KeepMarkerAtFeet()
     {
-        if (_selectedVillager.Ref() is not { } selected || selectionHolder == null)
+        if (_selectedVillager is not { } selected || selectionHolder == null)
             return;
         selectionHolder.LocalPosition = selected.Dragging ? dragOffset with { Z = BehindTheFeet } : Vector3.Zero;
         // While it aims, no furniture may cover it.

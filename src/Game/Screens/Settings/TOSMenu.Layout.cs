@@ -24,7 +24,7 @@ public sealed partial class TOSMenu
         canvas.With(
             Kit.Dim(),
             sheet);
-        s_instance = menu;
+        s_instance.Set(menu);
         return menu;
     });
 

@@ -6,11 +6,9 @@ public sealed partial class TOSMenu : Component
 {
     private const string PolicyObjectKey = "PolicyObject";
 
-    private static TOSMenu? s_instance;
+    private static readonly SceneInstance<TOSMenu> s_instance = new();
 
     private string _privacyPolicyURL = "";
-
-    static TOSMenu() => Statics.OnReset(() => s_instance = null);
 
     /// <summary>The terms as stored in the title data.</summary>
     public sealed class PolicyClass
@@ -20,12 +18,12 @@ public sealed partial class TOSMenu : Component
         public string URL = "";
     }
 
-    public static TOSMenu? Instance => s_instance.Ref();
+    public static TOSMenu? Instance => s_instance.Value;
 
     /// <summary>Called once, when the window is closed.</summary>
     public Action? Closed { get; set; }
 
-    public static bool Exists() => s_instance != null;
+    public static bool Exists() => Instance != null;
 
     public static void Destroy() => Destroy(Instance?.Owner);
 
@@ -55,13 +53,7 @@ public sealed partial class TOSMenu : Component
         return File.Exists(file) ? DesignJson.Read<PolicyClass>(PolicyObjectKey, File.ReadAllText(file)) : null;
     }
 
-    protected override void OnWake() => s_instance = this;
-
-    protected override void OnRemoved()
-    {
-        if (s_instance == this)
-            s_instance = null;
-    }
+    protected override void OnWake() => s_instance.Set(this);
 
     protected override void OnEnabled()
     {

@@ -126,7 +126,7 @@ public sealed partial class ScreenManager : Singleton<ScreenManager>
     public void ChangeCanvasLayer(string layer) => _canvas.SortingLayer = layer;
 
     // The most recently loaded scene's manager is the instance; when it is destroyed, the previous one takes over.
-    protected override void OnWake() => instance = this;
+    protected override void OnWake() => BecomeInstance();
 
     protected override void OnFrame()
     {

@@ -6,14 +6,12 @@ using PluginIntegration.AdNetworks;
 /// <summary>The HUD's button for a rewarded video. It is shown while one can be watched.</summary>
 public sealed class VideoAd : Component
 {
-    private static VideoAd? s_instance;
+    private static readonly SceneInstance<VideoAd> s_instance = new();
 
     private Button _button = null!;
     private bool firstCheck;
 
-    static VideoAd() => Statics.OnReset(() => s_instance = null);
-
-    public static VideoAd? Instance => s_instance.Ref();
+    public static VideoAd? Instance => s_instance.Value;
 
     public static RectTransform Make()
     {
@@ -24,7 +22,7 @@ public sealed class VideoAd : Component
         return holder;
     }
 
-    public static bool Exists() => s_instance != null;
+    public static bool Exists() => Instance != null;
 
     public static void Destroy() => Destroy(Instance?.Owner);
 
@@ -57,7 +55,7 @@ public sealed class VideoAd : Component
     // Each place has its own HUD, which may appear before or after its map is ready.
     protected override void OnEnabled()
     {
-        s_instance = this;
+        s_instance.Set(this);
         EventManager.Game.MapReady += CheckInitialButtonVisibility;
         if (GameSystem.ActiveGameControl is PlaceController)
             CheckInitialButtonVisibility();

@@ -16,7 +16,7 @@ public sealed partial class AnalyticSystem
 
     public static void UpdateUserProperties(Dictionary<string, string> props)
     {
-        if (s_instance.Ref() is not { m_bInitted: true } || props.Count == 0)
+        if (Instance is not { m_bInitted: true } || props.Count == 0)
             return;
         DebugTool.Log($"User properties: {string.Join(", ", props)}");
         Telemetry.Write(TelemetryService.Engagement, "profile", props.ToDictionary(pair => pair.Key, object? (pair) => pair.Value));

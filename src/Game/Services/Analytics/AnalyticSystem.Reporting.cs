@@ -24,7 +24,7 @@ public sealed partial class AnalyticSystem
     /// <param name="param">The common parameters are added to it, so don't reuse it for another event.</param>
     public static void ReportEvent(string event_name, Dictionary<string, object>? param)
     {
-        if (s_instance == null)
+        if (Instance == null)
             Log.Error($"system not initialized yet {event_name}");
 
         param ??= [];
@@ -44,7 +44,7 @@ public sealed partial class AnalyticSystem
     /// <summary>Adds a line to the crash report log.</summary>
     public static void CrashylticsDebug(string message)
     {
-        if (s_instance.Ref() is { crashlyticsInit: true })
+        if (Instance is { crashlyticsInit: true })
             CrashReporter.Log(message);
     }
 

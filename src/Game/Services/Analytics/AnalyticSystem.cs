@@ -3,7 +3,9 @@ using Engine;
 /// <summary>The single entry point for analytics events.</summary>
 public sealed partial class AnalyticSystem : Component
 {
-    private static AnalyticSystem? s_instance;
+    private static readonly SceneInstance<AnalyticSystem> s_instance = new();
+
+    private static AnalyticSystem? Instance => s_instance.Value;
 
     private readonly bool crashlyticsInit = true;
 
@@ -15,7 +17,6 @@ public sealed partial class AnalyticSystem : Component
 
     static AnalyticSystem() => Statics.OnReset(() =>
     {
-        s_instance = null;
         CleverTapResourcesUpdated = false;
         OnSwrveInitialized = null;
         OnCleverTapResourcesUpdated = null;
@@ -30,7 +31,7 @@ public sealed partial class AnalyticSystem : Component
     /// <summary>Whether the remote variables have arrived, so that late subscribers needn't wait.</summary>
     public static bool CleverTapResourcesUpdated { get; private set; }
 
-    public static bool Exists() => s_instance != null;
+    public static bool Exists() => Instance != null;
 
     public static void CleverTapResourcesUpdate()
     {
@@ -40,7 +41,7 @@ public sealed partial class AnalyticSystem : Component
 
     protected override void OnWake()
     {
-        s_instance = this;
+        s_instance.Set(this);
         World.Keep(Owner);
         EventManager.Load.UserLoaded += HandleGameLoaded;
     }
@@ -57,7 +58,6 @@ public sealed partial class AnalyticSystem : Component
         EventManager.Cloud.CloudScriptResponse -= HandleDeepLinkResponse;
         EventManager.Game.VillagersMaxUpdated -= HandleVillagersMaxUpdated;
         CleverTapResourcesUpdated = false;
-        s_instance = null;
     }
 
     private void HandleGameLoaded()

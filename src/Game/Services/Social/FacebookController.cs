@@ -4,22 +4,24 @@ using Engine;
 /// <summary>The player's social account. No such service can be reached from here: <see cref="SocialAccount"/> stands in.</summary>
 public sealed class FacebookController : Component
 {
-    private static FacebookController? s_instance;
+    private static readonly SceneInstance<FacebookController> s_instance = new();
+
+    private static FacebookController? Instance => s_instance.Value;
     private bool _isInitialized;
 
-    public static bool Initialized => s_instance != null && s_instance!._isInitialized;
+    public static bool Initialized => Instance != null && Instance!._isInitialized;
 
     /// <summary>Whether there is a service to log in to; a button that leads nowhere isn't shown.</summary>
     public static bool IsOffered => false;
 
     public static bool LoggedIn => SocialAccount.IsLoggedIn;
 
-    public static bool Exists() => s_instance != null;
+    public static bool Exists() => Instance != null;
 
     public static void Initialize()
     {
-        if (s_instance != null && !Initialized)
-            s_instance!.StartRoutine(s_instance.Start());
+        if (Instance != null && !Initialized)
+            Instance!.StartRoutine(Instance.Start());
     }
 
     public static void Login()
@@ -43,11 +45,9 @@ public sealed class FacebookController : Component
 
     protected override void OnWake()
     {
-        s_instance = this;
+        s_instance.Set(this);
         World.Keep(Owner);
     }
-
-    protected override void OnRemoved() => s_instance = null;
 
     protected override void OnStart() => Initialize();
 

@@ -3,32 +3,32 @@ public sealed partial class GameSwrveBridge
 {
     private const string TitleDataPrefix = "titledata_";
 
-    public static MachineLearningResources? MachineLearning => s_instance?._machineLearning;
+    public static MachineLearningResources? MachineLearning => Instance?._machineLearning;
 
     public List<int> luxLevels => luxLevelResources.luxLevels;
 
     /// <returns>Null until the values have arrived.</returns>
-    public static AdControlResources? AdControl() => s_instance is { adControl.initialized: true } live ? live.adControl : null;
+    public static AdControlResources? AdControl() => Instance is { adControl.initialized: true } live ? live.adControl : null;
 
-    public static SWRVEBasicResources CloningMachine() => Switch(s_instance?.cloningMachine);
+    public static SWRVEBasicResources CloningMachine() => Switch(Instance?.cloningMachine);
 
-    public static SWRVEBasicResources VIPLounge() => Switch(s_instance?.vipLounge);
+    public static SWRVEBasicResources VIPLounge() => Switch(Instance?.vipLounge);
 
-    public static SWRVEBasicResources TodoList() => Switch(s_instance?.todoList);
+    public static SWRVEBasicResources TodoList() => Switch(Instance?.todoList);
 
-    public static SWRVEBasicResources Roulette() => Switch(s_instance?.roulette);
+    public static SWRVEBasicResources Roulette() => Switch(Instance?.roulette);
 
     /// <summary>Its sku is the id of the tutorial, its duration in minutes.</summary>
-    public static SWRVEBasicResources ForcedTutorial() => Switch(s_instance?.forcedTutorial);
+    public static SWRVEBasicResources ForcedTutorial() => Switch(Instance?.forcedTutorial);
 
-    public static InterstitialSettings? InterstitialControl() => s_instance?.interstitialControl;
+    public static InterstitialSettings? InterstitialControl() => Instance?.interstitialControl;
 
     /// <summary>The listings that these stores show.</summary>
     public static List<string> GetStoreIdList(List<string> ids) => ids.ConvertAll(GetStoreToLoad);
 
     public static string GetStoreToLoad(string id)
     {
-        if (s_instance?.storeToLoadResources.Find(store => store.resID == id) is { } known)
+        if (Instance?.storeToLoadResources.Find(store => store.resID == id) is { } known)
             return known.storeID;
         AnalyticSystem.ReportEvent("CONFIG.failure", "id", "store_" + id);
         return $"{GameSave.SelectedPlan}:{id}";
@@ -38,7 +38,7 @@ public sealed partial class GameSwrveBridge
     public static Dictionary<string, string> GetAllTitleDataList()
     {
         var names = new Dictionary<string, string>();
-        foreach (TitleDataResources table in s_instance?.titleDataResources ?? [])
+        foreach (TitleDataResources table in Instance?.titleDataResources ?? [])
             if (table.active != 0)
                 names[KeyOf(table.resID)] = table.titleID;
         return names;
@@ -47,7 +47,7 @@ public sealed partial class GameSwrveBridge
     /// <returns>-1 for levels that don't exist.</returns>
     public static int LuxNeededForLevel(int level) => LuxTotals() is var totals && level < totals.Count ? totals[level] : -1;
 
-    public static List<int> LuxTotals() => s_instance?.luxLevels ?? [];
+    public static List<int> LuxTotals() => Instance?.luxLevels ?? [];
 
     private static SWRVEBasicResources Switch(SWRVEBasicResources? record) =>
         record is { initialized: true } ? record : new SWRVEBasicResources();

@@ -7,7 +7,9 @@ public sealed partial class GameSwrveBridge : Component
     /// <summary>Timeout for fetching the values.</summary>
     private const float FetchSeconds = 3;
 
-    private static GameSwrveBridge? s_instance;
+    private static readonly SceneInstance<GameSwrveBridge> s_instance = new();
+
+    private static GameSwrveBridge? Instance => s_instance.Value;
 
     private readonly RemoteVariables _variables = new();
     private readonly AdControlResources adControl = new();
@@ -22,9 +24,7 @@ public sealed partial class GameSwrveBridge : Component
     private readonly InterstitialSettings interstitialControl = new();
     private readonly MachineLearningResources _machineLearning = new();
 
-    static GameSwrveBridge() => Statics.OnReset(() => s_instance = null);
-
-    public static bool Exists() => s_instance != null;
+    public static bool Exists() => Instance != null;
 
     private IEnumerable<RemoteRecord> Records =>
     [
@@ -34,7 +34,7 @@ public sealed partial class GameSwrveBridge : Component
 
     protected override void OnWake()
     {
-        s_instance = this;
+        s_instance.Set(this);
         World.Keep(Owner);
         EventManager.Load.GameLoaded += OfferLounge;
         StartRoutine(Fetch());
@@ -42,7 +42,6 @@ public sealed partial class GameSwrveBridge : Component
 
     protected override void OnRemoved()
     {
-        s_instance = null;
         EventManager.Load.GameLoaded -= OfferLounge;
     }
 

@@ -5,28 +5,28 @@ public sealed class BackButtonController : Component
 {
     private const double PauseBetweenPresses = 0.5;
 
-    private static BackButtonController? s_instance;
+    private static readonly SceneInstance<BackButtonController> s_instance = new();
+
+    private static BackButtonController? Instance => s_instance.Value;
     private readonly List<IBackButtonHandler> m_queue = [];
     private double lastPressed = -1;
 
-    public static bool Exists() => s_instance != null;
+    public static bool Exists() => Instance != null;
 
-    public static void Register(IBackButtonHandler handler) => s_instance.Ref()?.m_queue.Add(handler);
+    public static void Register(IBackButtonHandler handler) => Instance?.m_queue.Add(handler);
 
     /// <summary>Removes the handler's latest registration.</summary>
     public static void Unregister(IBackButtonHandler handler)
     {
-        if (s_instance.Ref()?.m_queue is { } queue && queue.LastIndexOf(handler) is >= 0 and var index)
+        if (Instance?.m_queue is { } queue && queue.LastIndexOf(handler) is >= 0 and var index)
             queue.RemoveAt(index);
     }
 
     protected override void OnWake()
     {
-        s_instance = this;
+        s_instance.Set(this);
         World.Keep(Owner);
     }
-
-    protected override void OnRemoved() => s_instance = null;
 
     protected override void OnFrame()
     {

@@ -2,10 +2,10 @@
 public sealed partial class GameSystem
 {
     /// <summary>True while the server time is being requested after a pause; time-dependent code must wait.</summary>
-    public static bool TimeRequested => s_instance == null || s_instance!.m_timeRequested;
+    public static bool TimeRequested => Instance == null || Instance!.m_timeRequested;
 
     /// <returns>UTC by the server's clock; the default value until its first response.</returns>
-    public static DateTime GetRealServerDateTime() => s_instance == null ? default : BaseClientPlugin.GetUTCTime();
+    public static DateTime GetRealServerDateTime() => Instance == null ? default : BaseClientPlugin.GetUTCTime();
 
     /// <returns>The time that all timers of the game run on.</returns>
     public static DateTime GetGameDateTime() => Before(GetRealServerDateTime(), GameSave.UserPauseTime);

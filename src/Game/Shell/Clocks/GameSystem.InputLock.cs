@@ -5,24 +5,24 @@ public sealed partial class GameSystem
     /// <summary>Blocks input until each call is matched by <see cref="InputUnlock"/>.</summary>
     public static void InputLock()
     {
-        if (s_instance != null)
-            s_instance!.SetInputLocks(s_instance.m_inputBlockRequest + 1);
+        if (Instance != null)
+            Instance!.SetInputLocks(Instance.m_inputBlockRequest + 1);
     }
 
     public static void InputUnlock()
     {
-        if (s_instance != null)
-            s_instance!.SetInputLocks(s_instance.m_inputBlockRequest - 1);
+        if (Instance != null)
+            Instance!.SetInputLocks(Instance.m_inputBlockRequest - 1);
     }
 
     /// <summary>Releases all input locks, regardless of their owners.</summary>
     public static void FullInputUnlock()
     {
-        if (s_instance != null)
-            s_instance!.SetInputLocks(0);
+        if (Instance != null)
+            Instance!.SetInputLocks(0);
     }
 
-    public static bool IsInputLocked() => s_instance != null && s_instance!.m_inputBlockRequest > 0;
+    public static bool IsInputLocked() => Instance != null && Instance!.m_inputBlockRequest > 0;
 
     private void SetInputLocks(int count)
     {

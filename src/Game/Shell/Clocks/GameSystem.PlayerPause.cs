@@ -10,7 +10,7 @@ public sealed partial class GameSystem
 
     public static void PauseSimulation()
     {
-        if (s_instance == null || GameSave.HasPaused())
+        if (Instance == null || GameSave.HasPaused())
             return;
         ScreenManager.Instance.GetScreenInstance<PausingMenu>().Open();
         InputLock();
@@ -21,15 +21,15 @@ public sealed partial class GameSystem
                 GameController.SetClosing();
         }
 
-        s_instance!.StartRoutine(s_instance.waitToPause());
+        Instance!.StartRoutine(Instance.waitToPause());
     }
 
     public static void UnpauseSimulation()
     {
-        if (s_instance == null || !GameSave.HasPaused())
+        if (Instance == null || !GameSave.HasPaused())
             return;
         InputLock();
-        EventManager.Cloud.GetTimeResponse += s_instance!.HandleGetTimeForGameUnpause;
+        EventManager.Cloud.GetTimeResponse += Instance!.HandleGetTimeForGameUnpause;
         EventManager.Cloud.OnGetTimeRequest();
     }
 

@@ -3,7 +3,9 @@ using Engine;
 /// <summary>The core of the running game: the active screen, the clocks, the input lock and background handling.</summary>
 public sealed partial class GameSystem : Component
 {
-    private static GameSystem? s_instance;
+    private static readonly SceneInstance<GameSystem> s_instance = new();
+
+    private static GameSystem? Instance => s_instance.Value;
 
     /// <summary>Covers everything and swallows touches while input is locked.</summary>
     public SceneObject inputBlocker = null!;
@@ -20,28 +22,28 @@ public sealed partial class GameSystem : Component
     /// The screen that the objects in the world belong to. On the way to another place it stays the old one until its scene is gone, so
     /// that nothing of one house is saved as the other's.
     /// </summary>
-    public static GameScreen? SceneOwner => s_instance.Ref()?._leftPlace.Ref() ?? ActiveGameControl;
+    public static GameScreen? SceneOwner => Instance?._leftPlace.Ref() ?? ActiveGameControl;
 
-    public static GameScreen? ActiveGameControl => s_instance.Ref()?.gameControl.Ref();
+    public static GameScreen? ActiveGameControl => Instance?.gameControl.Ref();
 
     /// <summary>Makes this the active screen. During a scene change, the latest request is deferred until the change ends.</summary>
     public static void SetGameControl(GameScreen gameControl)
     {
-        if (s_instance == null)
+        if (Instance == null)
             return;
         if (SceneLoadControl.IsActive())
-            s_instance!._nextControl = gameControl;
+            Instance!._nextControl = gameControl;
         else
-            s_instance!.Switch(gameControl);
+            Instance!.Switch(gameControl);
     }
 
     /// <summary>A screen's scene could not be loaded: tells the player and goes back to where they were, or to the menu.</summary>
     internal static void ReturnTo(GameScreen? old, GameScreen failed)
     {
-        if (s_instance == null)
+        if (Instance == null)
             return;
         ForgetLeftPlace();
-        bool isStuck = old == null && failed == s_instance!.menuControl;
+        bool isStuck = old == null && failed == Instance!.menuControl;
         AlertPop.ShowAlert(
             "SceneError",
             "AP_SceneError_Title",
@@ -50,7 +52,7 @@ public sealed partial class GameSystem : Component
             priority: true,
             600,
             showBG: true);
-        s_instance!.gameControl = old;
+        Instance!.gameControl = old;
         if (old == null)
         {
             if (!isStuck)
@@ -66,7 +68,7 @@ public sealed partial class GameSystem : Component
 
     protected override void OnWake()
     {
-        s_instance = this;
+        s_instance.Set(this);
         inputBlocker.SetActive(false);
         Switch(defaultControl);
         EventManager.Game.GameClientInitiated += HandleGameClientInitiated;
@@ -83,7 +85,6 @@ public sealed partial class GameSystem : Component
         EventManager.Save.CurrenciesSaved -= HandleCurrenciesSaveForGamePause;
         EventManager.Save.GameSaved -= HandleSavedForDelete;
         EventManager.Cloud.CloudScriptResponse -= HandleDelete;
-        s_instance = null;
     }
 
     protected override void OnFrame()
@@ -95,7 +96,7 @@ public sealed partial class GameSystem : Component
         Switch(next);
     }
 
-    internal static void ForgetLeftPlace() => s_instance.Ref()?._leftPlace = null;
+    internal static void ForgetLeftPlace() => Instance?._leftPlace = null;
 
     private void Switch(GameScreen next)
     {

@@ -40,7 +40,7 @@ public partial class GameInputControl
         if (touchInfo.objectHit == null || touchInfo.objectHit!.Get<Room>() is not null)
         {
             EventManager.Game.OnMapTapped(new Vector3(world, 0), point);
-            CameraController.instance.Ref()?.StopGlide();
+            CameraController.instance?.StopGlide();
         }
     }
 

@@ -46,12 +46,12 @@ public partial class GameInputControl
     {
         Tell("end");
         if (touchInfo.isTap)
-            touchInfo.objectHit.Ref()?.Send("Tap");
+            touchInfo.objectHit?.Send("Tap");
         else if (touchInfo is { isUI: false, objectDrag: false })
-            CameraController.instance.Ref()?.WorldSlide(new Vector2(dx, dy));
+            CameraController.instance?.WorldSlide(new Vector2(dx, dy));
 
         if (touchInfo.objectDrag)
-            touchInfo.objectHit.Ref()?.Send("StopDrag");
+            touchInfo.objectHit?.Send("StopDrag");
         touchInfo = touchInfo with { objectHit = null, objectDrag = false, isActive = false, isUI = false, lastDelta = default };
         _comesFromBar = false;
     }
@@ -60,18 +60,18 @@ public partial class GameInputControl
     {
         touchInfo.isTap = false;
         Tell("drag");
-        touchInfo.objectHit.Ref()?.Send("CanDrag", this);
+        touchInfo.objectHit?.Send("CanDrag", this);
     }
 
     private void Drag(Vector2 point, Vector2 delta)
     {
         if (!touchInfo.objectDrag)
         {
-            CameraController.instance.Ref()?.WorldMove(delta, resetZoomTarget: true);
+            CameraController.instance?.WorldMove(delta, resetZoomTarget: true);
             return;
         }
 
-        touchInfo.objectHit.Ref()?.Send("Drag");
+        touchInfo.objectHit?.Send("Drag");
         ScrollAtEdges(point);
     }
 
@@ -80,7 +80,7 @@ public partial class GameInputControl
         var covered = new Vector2(0, InventoryBar.CoveredHeight);
         screenPos = Vector2.One - 2 * Vector2.Max(point - covered, Vector2.Zero) / (Screen.Size - covered);
         float top = _cameraMaxDragSpeed;
-        if (touchInfo.objectHit.Ref()?.Get<PlaceableInteractiveObject>() is not null)
+        if (touchInfo.objectHit?.Get<PlaceableInteractiveObject>() is not null)
         {
             _comesFromBar |= InventoryBar.IsMouseOver;
             top = SlowForFurniture(top);
@@ -92,7 +92,7 @@ public partial class GameInputControl
             return;
         float share = Math.Clamp(_cameraSpeedCurve(MathF.Min(way, 1)), 0, 1);
         float step = Clock.UnscaledDelta * float.Lerp(_cameraMinDragSpeed, top, share);
-        CameraController.instance.Ref()?.WorldMove(step * screenPos, resetZoomTarget: true);
+        CameraController.instance?.WorldMove(step * screenPos, resetZoomTarget: true);
     }
 
     // Furniture is often dragged to the top edge, so scroll more slowly there.

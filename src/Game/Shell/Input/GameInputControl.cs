@@ -89,6 +89,6 @@ public partial class GameInputControl : Component
     private void Tell(string step)
     {
         if (showingDebug)
-            Log.Info($"INPUT {step} {touchInfo.objectHit.Ref()?.Name} at {touchInfo.lastLoc}");
+            Log.Info($"INPUT {step} {touchInfo.objectHit?.Name} at {touchInfo.lastLoc}");
     }
 }

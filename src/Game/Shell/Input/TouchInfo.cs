@@ -12,7 +12,7 @@ public record struct TouchInfo
     public bool isTap;
 
     /// <summary>The touched object; null for the map.</summary>
-    public SceneObject? objectHit;
+    public SceneObject? objectHit { get => field.Ref(); set; }
     public bool isActive;
 
     /// <summary>Whether it began on world-space UI.</summary>

@@ -71,8 +71,8 @@ public sealed class GlobalCreator : Component
         Create<HeritageGoalsManager>("HeritageGoalsManager", HeritageGoalsManager.IsNotNull());
         Create<VillagerCareerObject>("VillagerCareerObject", VillagerCareerObject.Exists());
         Create<PlayFabClientPlugin>("PlayFabClientPlugin", PlayFabClientPlugin.Exists());
-        Create<AdNetworkController>("AdNetworkController", Singleton<AdNetworkController>.IsNotNull());
-        Create<OfferwallController>("OfferwallController", Singleton<OfferwallController>.IsNotNull());
+        Create<AdNetworkController>("AdNetworkController", AdNetworkController.IsNotNull());
+        Create<OfferwallController>("OfferwallController", OfferwallController.IsNotNull());
         Create<GameNotificationManager>("GameNotificationManager", GameNotificationManager.IsNotNull());
         Create<EngagementNotifications>("EngagementNotifications", EngagementNotifications.IsNotNull());
         EventManager.Load.OnGlobalCreatorInitialized();

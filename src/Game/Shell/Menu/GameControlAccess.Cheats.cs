@@ -6,16 +6,16 @@ public sealed partial class GameControlAccess
     private const string ResortGroup = "Resort";
 
     [Cheat("Load Scene", TripGroup)]
-    public static void LoadSceneCheat(string id) => s_instance!.EnterTrip(id);
+    public static void LoadSceneCheat(string id) => Instance!.EnterTrip(id);
 
     [Cheat("Load Test Scene", TripGroup)]
     public static void LoadTestSceneCheat() => LoadSceneCheat(FamilyTripController.TestScene);
 
     [Cheat("Return Home", TripGroup)]
-    public static void LeaveFamilyTripCheat() => s_instance!.EnterHouse();
+    public static void LeaveFamilyTripCheat() => Instance!.EnterHouse();
 
     [Cheat("Return Home", ResortGroup)]
-    public static void LeaveResortCheat() => s_instance!.EnterHouse();
+    public static void LeaveResortCheat() => Instance!.EnterHouse();
 
     [Cheat("Load Resort Scene", ResortGroup)]
     public static void LoadResortCheat() => GoToHouse2();

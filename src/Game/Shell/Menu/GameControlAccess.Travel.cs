@@ -8,15 +8,15 @@ public sealed partial class GameControlAccess
     public static void GoToHouse2()
     {
         SceneCatalog.ReadAhead("resort");
-        if (s_instance != null)
-            s_instance!.Travel("house2Block", "Downloading Resort Assets", s_resortBundles, () => Enter(s_instance.house2Control));
+        if (Instance != null)
+            Instance!.Travel("house2Block", "Downloading Resort Assets", s_resortBundles, () => Enter(Instance.house2Control));
     }
 
     /// <param name="id">The trip's content scene.</param>
     public static void GoToFamilyTrip(string id)
     {
-        if (s_instance != null)
-            s_instance!.Travel("tripbundleBlock", "Downloading Family Trip Assets", TripBundles(), () => s_instance.EnterTrip(id));
+        if (Instance != null)
+            Instance!.Travel("tripbundleBlock", "Downloading Family Trip Assets", TripBundles(), () => Instance.EnterTrip(id));
     }
 
     private void Travel(string blocker, string message, string[] bundles, Action enter)

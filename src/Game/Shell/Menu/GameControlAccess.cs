@@ -6,7 +6,9 @@ public sealed partial class GameControlAccess : Component
 {
     private const string IntroName = "IntroAnimatedScreen";
 
-    private static GameControlAccess? s_instance;
+    private static readonly SceneInstance<GameControlAccess> s_instance = new();
+
+    private static GameControlAccess? Instance => s_instance.Value;
 
     // Static so that it survives a restart.
     internal static bool autoPlay;
@@ -31,32 +33,32 @@ public sealed partial class GameControlAccess : Component
     /// <summary>Enters the main house; a new family sees the intro first.</summary>
     public static void GotoGame()
     {
-        if (s_instance == null)
+        if (Instance == null)
             return;
-        if (GameSave.isNew && !s_instance!._hasSeenIntro && s_instance.MakeIntro() is { } intro)
+        if (GameSave.isNew && !Instance!._hasSeenIntro && Instance.MakeIntro() is { } intro)
         {
-            intro.SetData(s_instance.EnterHouseAfterIntro);
+            intro.SetData(Instance.EnterHouseAfterIntro);
             intro.Open();
         }
         else
         {
-            s_instance!.EnterHouse();
+            Instance!.EnterHouse();
         }
     }
 
     /// <summary>Runs the menu's delayed HUD routine here, because the menu is gone before the delay ends.</summary>
     internal static void ShowHudSoon()
     {
-        if (s_instance != null)
-            s_instance!.StartRoutine(s_instance.menuControl.LoadHUD());
+        if (Instance != null)
+            Instance!.StartRoutine(Instance.menuControl.LoadHUD());
     }
 
     public static void GotoMenu()
     {
-        if (s_instance == null)
+        if (Instance == null)
             return;
         MenuController.ClearQueue();
-        GameSystem.SetGameControl(s_instance!.menuControl);
+        GameSystem.SetGameControl(Instance!.menuControl);
     }
 
     public static void ResetGame()
@@ -71,7 +73,7 @@ public sealed partial class GameControlAccess : Component
 
     protected override void OnWake()
     {
-        s_instance = this;
+        s_instance.Set(this);
         EventManager.Load.GameLoaded += HandleGameLoaded;
         World.Keep(gameSystemRoot);
     }
@@ -79,7 +81,6 @@ public sealed partial class GameControlAccess : Component
     protected override void OnRemoved()
     {
         EventManager.Load.GameLoaded -= HandleGameLoaded;
-        s_instance = null;
     }
 
     private void HandleGameLoaded()

@@ -4,7 +4,9 @@ using Engine;
 /// <summary>The main menu: play, accounts and the household's pause state.</summary>
 public sealed partial class MenuControl : GameScreen
 {
-    private static MenuControl? s_instance;
+    private static readonly SceneInstance<MenuControl> s_instance = new();
+
+    private static MenuControl? Instance => s_instance.Value;
 
     public SceneObject pausedHolder = null!;
     public SceneObject facebookButton = null!;
@@ -13,14 +15,14 @@ public sealed partial class MenuControl : GameScreen
     public SceneObject appleButton = null!;
 
     /// <summary>Root of the house's HUD; shown a second after play starts.</summary>
-    public SceneObject? HUD;
+    public SceneObject? HUD { get => field.Ref(); set; }
 
     public override GameScenes GameScene => GameScenes.MENU;
 
     public static void UpdatePauseState()
     {
-        if (s_instance != null)
-            s_instance!.pausedHolder.SetActive(GameSave.HasPaused());
+        if (Instance != null)
+            Instance!.pausedHolder.SetActive(GameSave.HasPaused());
     }
 
     public void PlayGame()
@@ -49,12 +51,12 @@ public sealed partial class MenuControl : GameScreen
         yield return Wait.For(1);
         // If the house failed to load, the player is back in the menu.
         if (GameSystem.ActiveGameControl is { GameScene: GameScenes.GAME })
-            HUD.Ref()?.SetActive(true);
+            HUD?.SetActive(true);
     }
 
     protected override void OnActivate()
     {
-        s_instance = this;
+        s_instance.Set(this);
         ShowLoginButton();
         appleButton.SetActive(false);
         EventManager.Facebook.FacebookAuthenticationResult += HandleFacebookAuthentication;
@@ -65,7 +67,6 @@ public sealed partial class MenuControl : GameScreen
 
     protected override void OnRemoved()
     {
-        s_instance = null;
         OnDestroyed();
         EventManager.Cloud.CloudScriptResponse -= HandleDelete;
     }

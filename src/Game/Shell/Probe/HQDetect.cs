@@ -10,7 +10,9 @@ public sealed class HQDetect : Component
     /// <param name="milliseconds">How long the work took.</param>
     public delegate void Result(double milliseconds);
 
-    private static HQDetect? s_instance;
+    private static readonly SceneInstance<HQDetect> s_instance = new();
+
+    private static HQDetect? Instance => s_instance.Value;
 
     public int m_strain = 100;
     public bool m_output;
@@ -21,15 +23,13 @@ public sealed class HQDetect : Component
     private bool m_running;
     private Result? m_result;
 
-    static HQDetect() => Statics.OnReset(() => s_instance = null);
-
     /// <param name="strain">The work grows with its cube.</param>
-    public static void StartTest(int strain, Result? result) => s_instance.Ref()?.InternalStartTest(strain, result);
+    public static void StartTest(int strain, Result? result) => Instance?.InternalStartTest(strain, result);
 
     [Cheat("Time This Machine", "Performance", "100")]
     public static void StartTestCheat(int strain)
     {
-        if (s_instance == null)
+        if (Instance == null)
             new SceneObject("HQDetect").Add<HQDetect>().m_output = true;
         StartTest(strain, null);
     }
@@ -44,9 +44,7 @@ public sealed class HQDetect : Component
 
     public void Output(string text) => Log.Info(text);
 
-    protected override void OnWake() => s_instance = this;
-
-    protected override void OnRemoved() => s_instance = null;
+    protected override void OnWake() => s_instance.Set(this);
 
     private void InternalStartTest(int strain, Result? result)
     {

@@ -3,22 +3,24 @@ using Engine;
 /// <summary>Combines all progress trackers. Idle trackers stay in the list but don't count.</summary>
 public sealed class ProgressTracking : Component
 {
-    private static ProgressTracking? s_instance;
+    private static readonly SceneInstance<ProgressTracking> s_instance = new();
+
+    private static ProgressTracking? Instance => s_instance.Value;
     private readonly List<BaseProgressTracker> queryBases = [];
 
-    private static IEnumerable<BaseProgressTracker> ActiveTrackers => s_instance.Ref()?.queryBases.Where(tracker => tracker.Active) ?? [];
+    private static IEnumerable<BaseProgressTracker> ActiveTrackers => Instance?.queryBases.Where(tracker => tracker.Active) ?? [];
 
-    public static bool Exists() => s_instance != null;
+    public static bool Exists() => Instance != null;
 
     public static void AddQuery(BaseProgressTracker query)
     {
-        if (s_instance == null || s_instance!.queryBases.Contains(query))
+        if (Instance == null || Instance!.queryBases.Contains(query))
             return;
-        s_instance.queryBases.Add(query);
-        DebugTool.Log($"Added tracker {s_instance.queryBases.Count}");
+        Instance.queryBases.Add(query);
+        DebugTool.Log($"Added tracker {Instance.queryBases.Count}");
     }
 
-    public static void RemoveQuery(BaseProgressTracker query) => s_instance.Ref()?.queryBases.Remove(query);
+    public static void RemoveQuery(BaseProgressTracker query) => Instance?.queryBases.Remove(query);
 
     /// <returns>The mean of all trackers with work; without any, 1 or 0 as <paramref name="default_completed"/> says.</returns>
     public static float GetProgress(bool default_completed) =>
@@ -34,10 +36,9 @@ public sealed class ProgressTracking : Component
 
     protected override void OnWake()
     {
-        s_instance = this;
+        s_instance.Set(this);
         World.Keep(Owner);
         DebugTool.Log("STARTED PROGRESS TRACKING");
     }
 
-    protected override void OnRemoved() => s_instance = null;
 }

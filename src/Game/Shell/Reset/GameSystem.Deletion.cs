@@ -16,7 +16,7 @@ public sealed partial class GameSystem
             AskThreeTimes("AP_AskReset", static () => BeginNewFamily(forced: false));
     }
 
-    public static void DeleteProfile() => AskThreeTimes("AP_AskDelete", static () => s_instance.Ref()?.ConfirmDelete());
+    public static void DeleteProfile() => AskThreeTimes("AP_AskDelete", static () => Instance?.ConfirmDelete());
 
     /// <param name="texts">Prefix of the prompts' text keys.</param>
     internal static void AskThreeTimes(string texts, Action goOn)
@@ -43,7 +43,7 @@ public sealed partial class GameSystem
     {
         Preferences.Set(ForcedPreference, 1);
         Preferences.Save();
-        s_instance.Ref()?.ConfirmReset(forced);
+        Instance?.ConfirmReset(forced);
     }
 
     private void ConfirmReset(bool forced)

@@ -11,7 +11,9 @@ public sealed partial class SceneLoadControl : Component
     /// <summary>How long to wait behind the overlay for the new scene's textures; after that the scene is shown unfinished.</summary>
     private const float MaxSpriteWaitSeconds = 2;
 
-    private static SceneLoadControl? s_instance;
+    private static readonly SceneInstance<SceneLoadControl> s_instance = new();
+
+    private static SceneLoadControl? Instance => s_instance.Value;
     private static Action? s_doWhenDone;
     private static Action? s_doWhenFullyDone;
     private static Action? s_doWhenFailed;
@@ -31,26 +33,26 @@ public sealed partial class SceneLoadControl : Component
     /// <summary>The currently loaded content scene, or empty.</summary>
     public static string LastSceneAdded
     {
-        get => s_instance.Ref()?.m_lastSceneAdded ?? "";
+        get => Instance?.m_lastSceneAdded ?? "";
         set
         {
-            if (s_instance != null)
-                s_instance!.m_lastSceneAdded = value;
+            if (Instance != null)
+                Instance!.m_lastSceneAdded = value;
         }
     }
 
     /// <summary>The bundle to unload with the content scene, or empty.</summary>
     public static string LastBundleSceneAdded
     {
-        get => s_instance.Ref()?.m_lastSceneBundleLoaded ?? "";
+        get => Instance?.m_lastSceneBundleLoaded ?? "";
         set
         {
-            if (s_instance != null)
-                s_instance!.m_lastSceneBundleLoaded = value;
+            if (Instance != null)
+                Instance!.m_lastSceneBundleLoaded = value;
         }
     }
 
-    public static bool IsActive() => s_instance != null && (s_instance!.m_active || s_instance.Owner.ActiveSelf);
+    public static bool IsActive() => Instance != null && (Instance!.m_active || Instance.Owner.ActiveSelf);
 
     /// <param name="whenDone">Called once the screen is covered and the scene is loaded.</param>
     /// <param name="whenFullyDone">Called once the scene is visible.</param>
@@ -59,9 +61,9 @@ public sealed partial class SceneLoadControl : Component
     /// </param>
     public static void DoTransition(string sceneToLoad, Action? whenDone, Action? whenFullyDone, Action? whenFailed = null)
     {
-        if (s_instance == null)
+        if (Instance == null)
             return;
-        if (s_instance!.m_active)
+        if (Instance!.m_active)
         {
             Log.Error("We're not suppose to ever call this function that rapidly!");
             return;
@@ -77,22 +79,21 @@ public sealed partial class SceneLoadControl : Component
         s_doWhenDone = whenDone;
         s_doWhenFullyDone = whenFullyDone;
         s_doWhenFailed = whenFailed;
-        s_instance.Owner.SetActive(true);
-        s_instance.StopAllRoutines();
-        s_instance._input.Set(false);
-        s_instance.StartRoutine(s_instance.Change(sceneToLoad));
+        Instance.Owner.SetActive(true);
+        Instance.StopAllRoutines();
+        Instance._input.Set(false);
+        Instance.StartRoutine(Instance.Change(sceneToLoad));
     }
 
     protected override void OnWake()
     {
-        s_instance = this;
+        s_instance.Set(this);
         m_canvasGroup.Alpha = 0;
         Owner.SetActive(false);
     }
 
     protected override void OnRemoved()
     {
-        s_instance = null;
         s_doWhenDone = s_doWhenFullyDone = s_doWhenFailed = null;
     }
 

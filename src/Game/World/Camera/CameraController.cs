@@ -13,7 +13,7 @@ public partial class CameraController : Component
     private const float FarthestZoom = 0.3125f;
     private const float PhoneHeight = 3.3f;
 
-    private static CameraController? s_Instance;
+    private static readonly SceneInstance<CameraController> s_instance = new();
 
     public Camera mainCamera = null!;
 
@@ -39,15 +39,7 @@ public partial class CameraController : Component
     /// <summary>Raised when the camera is locked or unlocked.</summary>
     public static event BoolDelegate? CameraLocked;
 
-    public static CameraController? instance
-    {
-        get
-        {
-            if (s_Instance == null)
-                s_Instance = World.Find<CameraController>();
-            return s_Instance;
-        }
-    }
+    public static CameraController? instance => s_instance.Value ?? World.Find<CameraController>();
 
     public Camera MainCamera => mainCamera;
 
@@ -56,9 +48,9 @@ public partial class CameraController : Component
     /// <summary>0 closest, 1 farthest.</summary>
     public float CurrentNormalizedZoom => maxOrtho > minOrtho ? (mainCamera.OrthographicSize - minOrtho) / (maxOrtho - minOrtho) : 0;
 
-    public static bool Exists() => s_Instance != null;
+    public static bool Exists() => instance != null;
 
-    public static Camera? GetMainCamera() => instance.Ref()?.mainCamera;
+    public static Camera? GetMainCamera() => instance?.mainCamera;
 
     public static void OnCameraLocked(bool value) => CameraLocked?.Invoke(value);
 
@@ -93,21 +85,15 @@ public partial class CameraController : Component
 
     public bool IsCameraLocked() => cameraLocked;
 
-    protected override void OnWake() => s_Instance = this;
+    protected override void OnWake() => s_instance.Set(this);
 
     protected override void OnStart()
     {
-        s_Instance = this;
         EnsureReferences();
         Screen.Resized += HandleResized;
     }
 
-    protected override void OnRemoved()
-    {
-        Screen.Resized -= HandleResized;
-        if (ReferenceEquals(s_Instance, this))
-            s_Instance = null;
-    }
+    protected override void OnRemoved() => Screen.Resized -= HandleResized;
 
     protected override void OnFrame()
     {

@@ -114,7 +114,7 @@ public partial class FMapGridAdder : Component
     /// <summary>Furniture is applied after the rooms under it.</summary>
     public void HandleAddFurniture()
     {
-        if (RoomManager.instance.Ref() is not { GridNeedsUpdate: true })
+        if (RoomManager.instance is not { GridNeedsUpdate: true })
         {
             AddToMap();
             return;

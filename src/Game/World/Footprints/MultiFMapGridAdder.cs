@@ -8,7 +8,7 @@ public sealed class MultiFMapGridAdder : FMapGridAdder
     public override void Init()
     {
         _fmapData = (_roomDependencies.FirstOrDefault(one =>
-            one.EnabledWith.Any(room => RoomManager.instance.Ref()?.GetRoom(room, isSilent: true) is { IsOn: true }))
+            one.EnabledWith.Any(room => RoomManager.instance?.GetRoom(room, isSilent: true) is { IsOn: true }))
             ?? _roomDependencies.FirstOrDefault(one => one.EnabledWith.Count == 0))?.FMapData;
         HasInitialized = false;
         base.Init();

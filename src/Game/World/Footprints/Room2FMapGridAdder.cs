@@ -31,5 +31,5 @@ public sealed class Room2FMapGridAdder : FMapGridAdder
         base.Init();
     }
 
-    private static bool IsOn(string room) => RoomManager.instance.Ref()?.GetRoom(room, isSilent: false) is { IsOn: true };
+    private static bool IsOn(string room) => RoomManager.instance?.GetRoom(room, isSilent: false) is { IsOn: true };
 }

@@ -10,7 +10,7 @@ public partial class Island
     private readonly Dictionary<SpriteRenderer, OutlineHolder> outlineHolders = [];
 
     /// <summary>The highlighted person or pet.</summary>
-    public AbstractVillager? outLineVillager { get; private set; }
+    public AbstractVillager? outLineVillager { get => field.Ref(); private set; }
 
     /// <param name="effect">Makes the sprite glow.</param>
     /// <param name="created">Whether the effect was added only for this highlight.</param>
@@ -40,7 +40,7 @@ public partial class Island
     {
         foreach (SpriteRenderer renderer in outlineHolders.Keys.ToList())
             RemoveOutline(renderer);
-        outLineVillager.Ref()?.AnimationController.Skeleton.Glow = 0;
+        outLineVillager?.AnimationController.Skeleton.Glow = 0;
         outLineVillager = null;
     }
 
@@ -72,10 +72,10 @@ public partial class Island
 
     protected override void OnFrame()
     {
-        if (outlineHolders.Count == 0 && outLineVillager.Ref() is null)
+        if (outlineHolders.Count == 0 && outLineVillager is null)
             return;
         float glow = Utils.PingPongSmooth01((float)(Clock.Now * 2 % 1)) * Glow;
-        outLineVillager.Ref()?.AnimationController.Skeleton.Glow = glow;
+        outLineVillager?.AnimationController.Skeleton.Glow = glow;
         foreach (OutlineHolder holder in outlineHolders.Values)
             if (holder.effect != null)
                 holder.effect.Lightness = glow;

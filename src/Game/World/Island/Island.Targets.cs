@@ -13,7 +13,7 @@ public partial class Island
         if (string.IsNullOrEmpty(id))
             return null;
         return LatestFirst().FirstOrDefault(obj => IsCalled(obj, id))
-            ?? (VillagerManager.IsNotNull() ? VillagerManager.Instance.GetVillager(id) : null);
+            ?? VillagerManager.Present?.GetVillager(id);
     }
 
     /// <summary>The first object of that name or kind.</summary>
@@ -48,7 +48,7 @@ public partial class Island
     public void PanCameraTo(string id)
     {
         if (GetTarget(id) is { } target)
-            CameraController.instance.Ref()?.SetTarget(target.Transform.Position, 1.25f);
+            CameraController.instance?.SetTarget(target.Transform.Position, 1.25f);
     }
 
     /// <summary>Pans the camera to the most relevant person: a newborn, a dead person, or anyone.</summary>
@@ -59,8 +59,8 @@ public partial class Island
             is not { } person)
             return;
         VillagerSelectionAndReportController.SelectedVillager = FirstInView = person;
-        CameraController.instance.Ref()?.SetPosition(person.Position);
-        CameraController.instance.Ref()?.SetZoomTarget(1.25f);
+        CameraController.instance?.SetPosition(person.Position);
+        CameraController.instance?.SetZoomTarget(1.25f);
     }
 
     private static bool IsCalled(InteractiveObject obj, string id) => obj.Identifier == id || obj.ObjectType == id;

@@ -20,7 +20,7 @@ public partial class Island
             return null;
         if (!id.StartsWith(RoomPrefix, StringComparison.Ordinal))
             return waypoints.FindLast(point => point.iD == id);
-        return RoomManager.instance.Ref()?.GetRoom(id[RoomPrefix.Length..], isSilent: false)?.GetRandomSpot() is { } spot
+        return RoomManager.instance?.GetRoom(id[RoomPrefix.Length..], isSilent: false)?.GetRandomSpot() is { } spot
             ? new WayPoint(id, (int)spot.X, (int)spot.Y)
             : null;
     }

@@ -3,7 +3,7 @@ using Engine;
 /// <summary>The map of a scene: it knows every object that persons can use, and the named places they go to.</summary>
 public partial class Island : Component
 {
-    private static Island? s_Instance;
+    private static readonly SceneInstance<Island> s_instance = new();
 
     /// <summary>In registration order. Destroyed objects are removed lazily.</summary>
     private readonly List<InteractiveObject> interactiveObjs = [];
@@ -11,11 +11,9 @@ public partial class Island : Component
     private readonly List<InteractiveObject> subUpdatedObjects = [];
     private int currentSubUpdate;
 
-    static Island() => Statics.OnReset(() => s_Instance = null);
+    public static Island? instance => s_instance.Value;
 
-    public static Island? instance => s_Instance.Ref();
-
-    public static bool Exists() => s_Instance != null;
+    public static bool Exists() => instance != null;
 
     public void AddObject(InteractiveObject? obj)
     {
@@ -102,7 +100,7 @@ public partial class Island : Component
 
     protected override void OnWake()
     {
-        s_Instance = this;
+        s_instance.Set(this);
         EventManager.Game.ObjectRegistered += AddObject;
         EventManager.Game.ObjectUnregistered += RemoveObject;
         EventManager.Game.FlagTriggered += HandleTrigger;

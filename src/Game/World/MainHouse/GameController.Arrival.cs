@@ -10,7 +10,7 @@ public partial class GameController
         Journey.ReturnFunds();
         if (HUD == null)
             return;
-        if (Island.instance.Ref()?.FirstInView.Ref() is { } person)
+        if (Island.instance?.FirstInView.Ref() is { } person)
             VillagerSelectionAndReportController.SelectedVillager = person;
         ShowTripState(oldScene);
     }

@@ -12,7 +12,7 @@ public partial class GameController
         if (isNew)
             StartNewHousehold();
         if (Household.VillagersAliveCheck())
-            Island.instance.Ref()?.PanCameraToLikelyObjet();
+            Island.instance?.PanCameraToLikelyObjet();
 
         foreach (Villager person in Household.villagers)
             HeritageBonusManager.Instance.FindHeritageCareer(person.CareerObject.id);

@@ -88,7 +88,7 @@ public partial class GameController
     {
         string message = GameSave.FamilyTree.CountSurivingChildren() > 0 ? "eTipStartNewGeneration" : "eTipStartNewGenerationNoKids";
         ShowNotice("StartNewGen", message, () => { });
-        NewMenuController.s_instance.Ref()?.openFamilyTreeMenu();
+        NewMenuController.instance?.openFamilyTreeMenu();
         needNextGenShown = false;
     }
 
@@ -128,7 +128,7 @@ public partial class GameController
     {
         if (!IsMainHouse() || GameSave.CurrentMalfunctionTime <= TimeSpan.Zero)
             return;
-        Island.instance.Ref()?.CheckForMalfunction();
+        Island.instance?.CheckForMalfunction();
         var pace = SimLoopInfo.GetMalfunctionWeightData();
         GameSave.MalfunctionTimer = GameSystem.GetGameDateTime()
             .AddMinutes(pace.minsBetweenMalfs + RandomController.GetInt(0, pace.minsBetweenMalfsRand));

@@ -18,10 +18,10 @@ public partial class GameController
     /// <summary>Makes the life events the next check, in the next frame.</summary>
     public static void ResetTimerCheck()
     {
-        if (s_instance == null)
+        if (Instance == null)
             return;
-        s_instance!.checkTime = 1;
-        s_instance.checkIndex = 0;
+        Instance!.checkTime = 1;
+        Instance.checkIndex = 0;
     }
 
     protected override void UpdatePlace(float step)
@@ -71,21 +71,21 @@ public partial class GameController
         switch (index)
         {
             case 0:
-                s_instance.Ref()?.CheckLifeEvents();
+                Instance?.CheckLifeEvents();
                 break;
             case 1:
-                Island.instance.Ref()?.CheckForDatingTimer();
+                Island.instance?.CheckForDatingTimer();
                 Household.CheckAdoptionTimer();
                 break;
             case 2:
                 DeliverFoodClub();
                 break;
             case 3:
-                Island.instance.Ref()?.MaybeFlickerLights(force: false);
-                Island.instance.Ref()?.MaybeShowGhostGirl(force: false);
+                Island.instance?.MaybeFlickerLights(force: false);
+                Island.instance?.MaybeShowGhostGirl(force: false);
                 break;
             case 4:
-                Island.instance.Ref()?.MaybeSendCollegeKidEmail();
+                Island.instance?.MaybeSendCollegeKidEmail();
                 break;
             case 5:
                 MalfunctionCheck();

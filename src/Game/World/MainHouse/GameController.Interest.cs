@@ -41,7 +41,7 @@ public partial class GameController
         Colliders.At(set, point).Select(static hit => hit.Owner.Get<InteractiveObject>().Ref()).OfType<InteractiveObject>();
 
     private static IEnumerable<InteractiveObject> ThingsWithChairAt(Vector2 point) =>
-        Island.instance.Ref()?.GetInteractiveObjects().Where(thing => thing != null && thing.Owner.ActiveInHierarchy && thing.IsPOI()
+        Island.instance?.GetInteractiveObjects().Where(thing => thing != null && thing.Owner.ActiveInHierarchy && thing.IsPOI()
             && Enumerable.Range(0, thing.SitPointCount).Any(seat => IsChairAt(thing, seat, point))) ?? [];
 
     private static bool IsChairAt(InteractiveObject thing, int seat, Vector2 point) =>

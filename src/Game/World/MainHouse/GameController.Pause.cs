@@ -4,27 +4,27 @@ public partial class GameController
 {
     public static void LockRestart()
     {
-        if (s_instance != null)
-            s_instance!.restartLock++;
+        if (Instance != null)
+            Instance!.restartLock++;
     }
 
     public static void UnlockRestart()
     {
-        if (s_instance != null)
-            s_instance!.restartLock = Math.Max(0, s_instance.restartLock - 1);
+        if (Instance != null)
+            Instance!.restartLock = Math.Max(0, Instance.restartLock - 1);
     }
 
     [Cheat("Reload Game", "Reload")]
     public static void ReloadGame()
     {
-        if (s_instance != null)
+        if (Instance != null)
             Restart();
     }
 
     [Cheat("Reset Game", "Reload")]
     public static void ResetProfile()
     {
-        if (s_instance == null)
+        if (Instance == null)
             return;
         SaveController.LockSave(RestartSaveLock);
         GameSystem.InputUnlock();
@@ -43,7 +43,7 @@ public partial class GameController
 
     public static void ReAdoptFamily()
     {
-        if (s_instance == null)
+        if (Instance == null)
             return;
         ResetForNextGeneration();
         ShowNewVillagerPopup(GameSave.FamilyTree.CountSurivingChildren() > 0);
@@ -51,7 +51,7 @@ public partial class GameController
 
     public static void ReAdoptIndividual(VillagerRecord record, bool fromCloning)
     {
-        if (s_instance == null)
+        if (Instance == null)
             return;
         ResetForNextGeneration();
         ShowNewVillagerPopup(record, fromCloning);

@@ -11,7 +11,7 @@ public partial class GameController
     /// <returns>How many years an adult of the household aged; without one, how many years went by.</returns>
     public static int TimeWarp(bool asCheat, int cheatTime)
     {
-        if (s_instance == null)
+        if (Instance == null)
             return 0;
 
         Household.AllVillagersTimeflowUpkeep(timeWarpOverride: false, onlyUpdateTime: false);
@@ -21,7 +21,7 @@ public partial class GameController
         int years;
         try
         {
-            ApprovalController.Instance.Ref()?.ApprovalTimeflowUpkeep(timeWarpOverride: false);
+            ApprovalController.Instance?.ApprovalTimeflowUpkeep(timeWarpOverride: false);
             ClearTheHouse();
             years = LiveThrough(WarpSpan(asCheat, cheatTime));
             Household.RemoveAllTempWorkers();
@@ -31,7 +31,7 @@ public partial class GameController
                 lawn.LogicUpdate();
             EventManager.Cloud.TimeWarpFinished -= WaitBeforeUpdatePicture;
             EventManager.Cloud.TimeWarpFinished += WaitBeforeUpdatePicture;
-            RoomManager.instance.Ref()?.FinishConstructionOnAllRooms();
+            RoomManager.instance?.FinishConstructionOnAllRooms();
             MalfunctionCheck();
         }
         finally
@@ -59,7 +59,7 @@ public partial class GameController
     [Cheat("Game Time: Add Hours", "Time")]
     public static void AddHoursCheat(string hours)
     {
-        if (s_instance == null || !int.TryParse(hours, out int count))
+        if (Instance == null || !int.TryParse(hours, out int count))
             return;
         DebugTool.Log($"doing{hours}hour cheat");
         TimeWarp(asCheat: true, count * 60);
@@ -68,7 +68,7 @@ public partial class GameController
     [Cheat("Game Time: Add Minutes", "Time")]
     public static void AddMinutesCheat(string minutes)
     {
-        if (s_instance == null || !int.TryParse(minutes, out int count))
+        if (Instance == null || !int.TryParse(minutes, out int count))
             return;
         DebugTool.Log($"doing{minutes}min cheat");
         TimeWarp(asCheat: true, count);
@@ -77,7 +77,7 @@ public partial class GameController
     [Cheat("Real Time: Add Minutes", "Time")]
     public static void AddRealMinutesCheat(string minutes)
     {
-        if (s_instance != null && int.TryParse(minutes, out int count))
+        if (Instance != null && int.TryParse(minutes, out int count))
             GameSave.ActualTimePlayed = GameSave.ActualTimePlayed.AddMinutes(count);
     }
 
@@ -99,7 +99,7 @@ public partial class GameController
     {
         DataStorage.ClearEmailPhoneEvents();
         Household.FinishAllCurrentBehaviours();
-        RoomManager.instance.Ref()?.RemoveAllMalfunctions();
+        RoomManager.instance?.RemoveAllMalfunctions();
         House.Instance.DeactivateAllProps();
     }
 
@@ -108,8 +108,8 @@ public partial class GameController
         Villager? sample = Household.GetRandomAdultVillagerBusyOrNot();
         int ageBefore = sample.Ref()?.Age ?? 0;
         GameSave.UserPauseTime -= span;
-        s_instance!.UpdateVillagersAndPets(timeWarpOverride: true);
-        s_instance.OnUpdate();
+        Instance!.UpdateVillagersAndPets(timeWarpOverride: true);
+        Instance.OnUpdate();
         return sample.Ref()?.IsAlive() == true
             ? (sample!.Age - ageBefore) / Household.ageData.ageSlices
             : (int)(span.TotalSeconds / GameSettings.gameYearToRealSeconds);

@@ -4,26 +4,26 @@ using Engine.Drawing;
 /// <summary>Runs the main house: drives its people, pets, objects and checks, each frame in the same order.</summary>
 public partial class GameController : PlaceController
 {
-    private static GameController? s_instance;
+    private static readonly SceneInstance<GameController> s_instance = new();
+
+    private static GameController? Instance => s_instance.Value;
 
     public Camera? mainCamera;
 
     private bool isSimulating;
     private bool wasPaused;
 
-    static GameController() => Statics.OnReset(() => s_instance = null);
-
     public override GameScenes GameScene => GameScenes.GAME;
 
-    public static bool Ready => s_instance.Ref()?.ready ?? false;
+    public static bool Ready => Instance?.ready ?? false;
 
-    public static bool Closing => s_instance.Ref()?.closing ?? false;
+    public static bool Closing => Instance?.closing ?? false;
 
-    public static bool IsSimulating => s_instance.Ref()?.isSimulating ?? false;
+    public static bool IsSimulating => Instance?.isSimulating ?? false;
 
     public static bool IsSimulatingInGame => false;
 
-    public static bool Exists() => s_instance != null;
+    public static bool Exists() => Instance != null;
 
     public static bool IsMainHouse()
     {
@@ -36,7 +36,7 @@ public partial class GameController : PlaceController
         return GameSystem.SceneOwner!.GameScene is not (GameScenes.FAMILYTRIP or GameScenes.HOUSE2);
     }
 
-    public static bool IsSecondHouse() => GameSystem.SceneOwner.Ref()?.GameScene == GameScenes.HOUSE2;
+    public static bool IsSecondHouse() => GameSystem.SceneOwner?.GameScene == GameScenes.HOUSE2;
 
     public static bool IsOwnedHouse() => IsMainHouse() || IsSecondHouse();
 
@@ -44,27 +44,27 @@ public partial class GameController : PlaceController
     public static string GetHousePrefix() => IsSecondHouse() ? "House2" : "";
 
     /// <summary>Seconds since the house was entered.</summary>
-    public static float GetSimulationTimer() => s_instance.Ref()?.simulationTime ?? 0;
+    public static float GetSimulationTimer() => Instance?.simulationTime ?? 0;
 
-    public static TimeSpan GetTimeTilNextSimLoop() => s_instance == null
+    public static TimeSpan GetTimeTilNextSimLoop() => Instance == null
         ? TimeSpan.Zero
         : TimeSpan.FromSeconds(
-            Math.Max(0, (int)(GameSettings.gameYearToRealSeconds / Household.ageData.ageSlices) - (int)s_instance!.simulationTime));
+            Math.Max(0, (int)(GameSettings.gameYearToRealSeconds / Household.ageData.ageSlices) - (int)Instance!.simulationTime));
 
-    public static GameInputControl? GetInputController() => (Current ?? s_instance.Ref())?.Owner.Get<GameInputControl>();
+    public static GameInputControl? GetInputController() => (Current ?? Instance)?.Owner.Get<GameInputControl>();
 
     public static void CancelInput() => GetInputController().Ref()?.CancelInput();
 
     public static void SetClosing()
     {
-        if (s_instance != null)
-            s_instance!.closing = true;
+        if (Instance != null)
+            Instance!.closing = true;
     }
 
     public static void WasPaused(bool paused)
     {
-        if (s_instance != null)
-            s_instance!.wasPaused = paused;
+        if (Instance != null)
+            Instance!.wasPaused = paused;
         else
             Log.Error($"couldn't set pause state {paused}");
     }
@@ -89,15 +89,13 @@ public partial class GameController : PlaceController
             GameSave.GetVIPLounge().VIPBonusTimer[behaviour] = GameSystem.GetGameDateTime().AddMinutes(60);
     }
 
-    protected override void OnWake() => s_instance = this;
+    protected override void OnWake() => s_instance.Set(this);
 
     protected override void OnStart() => progressTracker.Start();
 
     protected override void OnRemoved()
     {
         OnDestroyed();
-        if (ReferenceEquals(s_instance, this))
-            s_instance = null;
     }
 
     protected override void OnActivate()

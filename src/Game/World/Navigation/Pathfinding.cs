@@ -23,7 +23,7 @@ public sealed class Pathfinding : Singleton<Pathfinding>
 
     protected override void OnWake()
     {
-        instance = this;
+        BecomeInstance();
         Grid = Owner.Get<NavGrid>()!;
         _factory = new TaskFactory<Node[]?>(new PathfindingTaskScheduler());
     }

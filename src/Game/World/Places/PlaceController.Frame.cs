@@ -38,16 +38,16 @@ public abstract partial class PlaceController
         Household.VillagersSimUpdate();
         Household.AllPetsTimeflowUpkeep(timeWarpOverride, onlyUpdateTime);
         Household.PetsSimUpdate();
-        ApprovalController.Instance.Ref()?.ApprovalTimeflowUpkeep(timeWarpOverride);
+        ApprovalController.Instance?.ApprovalTimeflowUpkeep(timeWarpOverride);
     }
 
     /// <summary>Every object gets its turn in about five seconds, however many there are.</summary>
     protected void UpdateNextObject()
     {
-        if (subUpdateTime < SubUpdateRound / Math.Max(1, Island.instance.Ref()?.GetSubUpdateObjectCount() ?? 0))
+        if (subUpdateTime < SubUpdateRound / Math.Max(1, Island.instance?.GetSubUpdateObjectCount() ?? 0))
             return;
         subUpdateTime = 0;
-        Island.instance.Ref()?.SubUpdate();
+        Island.instance?.SubUpdate();
     }
 
     private void CountPlayedTime(float step)

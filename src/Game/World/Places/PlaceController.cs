@@ -8,7 +8,7 @@ public abstract partial class PlaceController : GameScreen
     private const int PicturesAtOnce = 8;
 
     /// <summary>All places share one.</summary>
-    public GameHUD? HUD;
+    public GameHUD? HUD { get => field.Ref(); set; }
 
     /// <summary>Whether the household has loaded and caught up; frame updates are skipped until then.</summary>
     protected bool ready;
@@ -18,7 +18,7 @@ public abstract partial class PlaceController : GameScreen
     protected bool sceneLoaded;
 
     /// <summary>The place that the player is in or on the way to; null in the menu.</summary>
-    public static PlaceController? Current => GameSystem.ActiveGameControl.Ref() as PlaceController;
+    public static PlaceController? Current => GameSystem.ActiveGameControl as PlaceController;
 
     public List<InteractiveObject> PointsOfInterest { get; } = [];
 
@@ -41,7 +41,7 @@ public abstract partial class PlaceController : GameScreen
     {
         // On a failed journey the HUD still belongs to the old place.
         if (sceneLoaded)
-            HUD.Ref()?.Owner.SetActive(false);
+            HUD?.Owner.SetActive(false);
         ready = closing = sceneLoaded = false;
         EventManager.Game.StartSimulationTrigger -= HandleStartSimulationTrigger;
         EventManager.Game.PointOfInterestActivated -= HandlePointOfInterestActivated;
@@ -55,7 +55,7 @@ public abstract partial class PlaceController : GameScreen
     /// <summary>Called once a visit, when the household has loaded.</summary>
     protected virtual void StartSimulation()
     {
-        Island.instance.Ref()?.SubUpdateAll();
+        Island.instance?.SubUpdateAll();
         ready = true;
     }
 
@@ -87,8 +87,8 @@ public abstract partial class PlaceController : GameScreen
             return;
         TuneSoundToCamera();
         HUD = World.FindAll<GameHUD>(includeInactive: true).FirstOrDefault();
-        HUD.Ref()?.Owner.SetActive(true);
-        HUD.Ref()?.SetHUD();
+        HUD?.Owner.SetActive(true);
+        HUD?.SetHUD();
         Arrive(oldScene);
         StartRoutine(LoadUnseenPictures());
     }

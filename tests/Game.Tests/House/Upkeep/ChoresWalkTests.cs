@@ -8,7 +8,7 @@ public sealed class ChoresWalkTests : HouseKeeper
 {
     private const string LawnRoom = "Garden11_E_Lawn", BedRoom = "Garden12_W_Flower";
 
-    private static SockPileInterObject Pile => SockPileInterObject.s_Instance!;
+    private static SockPileInterObject Pile => SockPileInterObject.Instance!;
 
     private static Lawn Lawn => LawnAndGardenManager.GetActiveLawns().Single();
 

@@ -74,7 +74,7 @@ public sealed class StorageNoticeTests : GameTest
         void TakeNote()
         {
             Assert.True(PlayUntil(() => AlertPop.IsShowing("storage"), 1));
-            AlertPop.Instance.ButtonTap(0);
+            AlertPop.Instance!.ButtonTap(0);
         }
     }
 
@@ -93,7 +93,7 @@ public sealed class StorageNoticeTests : GameTest
             World.RequestQuit();
             Assert.False(World.IsQuitting);
             Assert.True(AlertPop.IsShowing("storage"));
-            AlertPop.Instance.ButtonTap(stays ? 1 : 0);
+            AlertPop.Instance!.ButtonTap(stays ? 1 : 0);
             Assert.Equal(!stays, World.IsQuitting);
         }
 
@@ -114,7 +114,7 @@ public sealed class StorageNoticeTests : GameTest
         Assert.True(PlayUntil(() => AlertPop.IsShowing("storage")));
         Assert.Equal(StorageTrouble.ReadOnly, Game.Backend.Problem?.Trouble);
         Assert.All(Game.Exceptions, trace => Assert.Contains(nameof(Preferences), trace));
-        AlertPop.Instance.ButtonTap(0);
+        AlertPop.Instance!.ButtonTap(0);
         Assert.True(World.IsQuitting);
     }
 

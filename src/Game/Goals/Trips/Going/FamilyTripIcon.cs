@@ -25,7 +25,7 @@ public sealed class FamilyTripIcon : Component
 
     protected override void OnFrame()
     {
-        _toast.ShowTime(FamilyTripController.Instance.Ref()?.ActiveTripEventInstance?.GetTimeRemaining());
+        _toast.ShowTime(FamilyTripController.Instance?.ActiveTripEventInstance?.GetTimeRemaining());
         _toast.Badge.Count = ResortNews;
     }
 }

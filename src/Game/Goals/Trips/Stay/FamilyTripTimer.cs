@@ -10,7 +10,7 @@ public sealed class FamilyTripTimer : Component
     private float _sinceTick;
     private bool _isRunning;
 
-    public static FamilyTripTimer? Instance => FamilyTripController.Instance.Ref()?.Owner.Get<FamilyTripTimer>();
+    public static FamilyTripTimer? Instance => FamilyTripController.Instance?.Owner.Get<FamilyTripTimer>();
 
     public static bool TimerActive => Instance is { _isRunning: true };
 

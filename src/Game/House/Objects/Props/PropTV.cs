@@ -20,7 +20,7 @@ public sealed class PropTV : Prop
 
     public override void Deactivate(bool playSound)
     {
-        defaultAnim.Ref()?.Stop();
+        defaultAnim?.Stop();
         flippedAnim.Ref()?.Stop();
         base.Deactivate(playSound);
     }
