@@ -248,7 +248,7 @@ public sealed class SvgPainter : IDisposable
     {
         using var all = new SKPathBuilder();
         foreach (var shape in clip.Children.Where(child => child.Outline is not null))
-            all.AddPath(shape.Outline!, shape.Transform);
+            all.AddPath(shape.Outline, shape.Transform);
         return all.Detach();
     }
 

@@ -174,7 +174,7 @@ public sealed class Routine
     {
         if (awaited is Task { IsFaulted: true } task)
         {
-            Exception error = task.Exception!.InnerException ?? task.Exception;
+            Exception error = task.Exception.InnerException ?? task.Exception;
             Log.Error(error, $"A task that {_owner.GetType().Name} on \"{_owner.Name}\" waited for");
             return error;
         }

@@ -65,7 +65,7 @@ public static class Fonts
         s_files ??= s_folders.Where(Directory.Exists)
             .SelectMany(folder => Directory.EnumerateFiles(folder, "*.ttf", SearchOption.AllDirectories))
             .DistinctBy(Path.GetFileNameWithoutExtension)
-            .ToDictionary(path => Path.GetFileNameWithoutExtension(path)!);
+            .ToDictionary(path => Path.GetFileNameWithoutExtension(path));
         return s_files.GetValueOrDefault(name);
     }
 }

@@ -1,5 +1,3 @@
-using Engine;
-
 // Which collections are in play, and what the player owns of them.
 public sealed partial class CollectiblesManager
 {

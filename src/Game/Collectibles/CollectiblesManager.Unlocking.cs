@@ -83,8 +83,7 @@ public sealed partial class CollectiblesManager
         if (GetCollectible(collectionName, collectionNum) is not { } item)
             return;
 
-        GameSave.GainCurrency(
-            Currency.Coins, item.sellPrice, "SellCollectible", item.name, null, alreadySaved: false, convertForHolder: false);
+        GameSave.GainCoins(item.sellPrice, "SellCollectible", item.name);
         SoundController.Play("Coin");
         AchievementManager.UpdateAchievements(1, s_saleGoals.GetValueOrDefault(item.rarity, []));
         AnalyticSystem.ReportEvent("COLLECTIBLE.Sell", new Dictionary<string, object>

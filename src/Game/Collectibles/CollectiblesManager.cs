@@ -108,7 +108,7 @@ public sealed partial class CollectiblesManager : Component
         _started = true;
         _garbageDefaults = GameController.IsMainHouse()
             ? GameSave.TitleFlagGarbageDefaults("GarbageDefaults")
-            : GameSave.TitleFlagGarbageDefaults("h2Garbage", "", ignore: true);
+            : GameSave.TitleFlagGarbageDefaults("h2Garbage");
         collectibleWeights = GameSave.TitleFlagItemWeights("CollectibleSpawnWeights");
         _spawnInfo = GameSave.TitleFlagCollectibleSpawnInfo();
         _luckyRock = GameSave.TitleFlagLuckyRockInfo();
@@ -183,7 +183,7 @@ public sealed partial class CollectiblesManager : Component
     private void CatchUpTrash()
     {
         DateTime now = Now;
-        DateTime cap = GameSave.VillagerLastSave.AddHours(GameSave.TitleFlagFloat("TimePassCap-Hours", 24, ignoreOverride: false));
+        DateTime cap = GameSave.VillagerLastSave.AddHours(GameSave.TitleFlagFloat("TimePassCap-Hours", 24));
         DateTime limit = cap < now ? cap : now;
         for (int i = 0; i < Math.Max(1, _garbageDefaults.OfflineGarbageSpawnCap); i++)
         {

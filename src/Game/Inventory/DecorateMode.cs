@@ -31,7 +31,7 @@ public sealed class DecorateMode : Component
     private void HandleDecorateModeChange(bool isOn)
     {
         if (!isOn)
-            SaveController.ForceSave(saveEvenWhenLocked: false);
+            SaveController.ForceSave();
         Fade(isOn ? 0 : 1);
         EventManager.Game.OnDealerSay(new StatusReport(DealerId, Utils.Localize(isOn ? "Deco_Enter" : "Deco_Exit"), null));
     }

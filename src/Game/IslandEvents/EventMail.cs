@@ -37,7 +37,7 @@ internal static class EventMail
         if (hadCopies)
             RebuildQueue();
         ev.impactGame(choice);
-        SaveController.ForceSave(saveEvenWhenLocked: false);
+        SaveController.ForceSave();
     }
 
     /// <summary>An e-mail that was closed without an answer can be read again.</summary>

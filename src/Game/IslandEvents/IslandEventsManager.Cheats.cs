@@ -8,7 +8,7 @@ public sealed partial class IslandEventsManager
     public static void TestEvent(string id)
     {
         string verdict = GetIslandEvent(id) is { } ev ? (ev.canFire() ? "PASS: " : "FAIL: ") + ev.failReason : "FAIL: EVENT DOESN'T EXIST";
-        AlertPop.ShowAlert("IslandReq", "", $"Event: {id}\n{verdict}", onClose: null, priority: false, 600, showBG: true);
+        AlertPop.ShowAlert("IslandReq", "", $"Event: {id}\n{verdict}");
         TriggerIslandEvent(id);
     }
 
@@ -35,6 +35,6 @@ public sealed partial class IslandEventsManager
             + string.Concat(events[true].Select(static ev => $"Pass: {ev.id}\n"))
             + string.Concat(events[false].Select(static ev => $"Fail: {ev.id} : {ev.failReason}"));
         Log.Info($"screen width {Screen.Size.X}");
-        AlertPop.ShowAlert("IslandReqGG", "", report, onClose: null, priority: false, (int)Screen.Size.X, showBG: true);
+        AlertPop.ShowAlert("IslandReqGG", "", report, onClose: null, priority: false, (int)Screen.Size.X);
     }
 }

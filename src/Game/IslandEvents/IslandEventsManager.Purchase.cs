@@ -23,9 +23,8 @@ public sealed partial class IslandEventsManager
         while (ScreenManager.Instance.ScreenIsOpen<IslandEventMenu>())
             yield return null;
         if (!FireAnyEvent())
-            GameSave.GainCurrency(
-                bought.Currency, bought.Cost, "EventRefund", StoreItem, null, alreadySaved: false, convertForHolder: false);
-        SaveController.ForceSave(saveEvenWhenLocked: false);
+            GameSave.GainCurrency(bought.Currency, bought.Cost, "EventRefund", StoreItem);
+        SaveController.ForceSave();
     }
 
     /// <summary>All events that can happen and have a person are equally likely.</summary>

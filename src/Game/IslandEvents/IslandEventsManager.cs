@@ -68,7 +68,7 @@ public sealed partial class IslandEventsManager : Component
                 Deliver(ev);
         }
 
-        SaveController.ForceSave(saveEvenWhenLocked: false);
+        SaveController.ForceSave();
     }
 
     /// <summary>Draws by weight among the events that can happen; null if none can.</summary>

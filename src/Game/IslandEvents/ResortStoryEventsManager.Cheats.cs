@@ -40,5 +40,5 @@ public sealed partial class ResortStoryEventsManager
 
     private static string Verdict(ResortStoryEventDefinition story) => CanFire(story) ? "PASS: " : "FAIL: " + story.failReason;
 
-    private static void Tell(string message) => AlertPop.ShowAlert("StoryReq", "", message, null, priority: false, 600, showBG: true);
+    private static void Tell(string message) => AlertPop.ShowAlert("StoryReq", "", message);
 }

@@ -46,7 +46,7 @@ public sealed partial class ResortStoryEventsManager : Component
         GameSave.NextResortStoryEvent = "";
         SetNextEventTimer(rse);
         if (Reward(rse.coinReward, "coins") is not 0 and var coins)
-            GameSave.GainCurrency(Currency.Coins, coins, "resortevent", rse.id, null, alreadySaved: false, convertForHolder: true);
+            GameSave.GainCurrency(Currency.Coins, coins, "resortevent", rse.id, convertForHolder: true);
         if (Reward(rse.itemReward, "item") is { Length: > 0 } item)
             EventManager.Cloud.OnCloudScriptRequest("Deeplinking", "gift^" + item);
 
@@ -66,7 +66,7 @@ public sealed partial class ResortStoryEventsManager : Component
     {
         if (GetResortStoryEvent(type) is { } story && (force || CanFire(story)))
             Deliver(story);
-        SaveController.ForceSave(saveEvenWhenLocked: false);
+        SaveController.ForceSave();
     }
 
     protected override void OnWake()

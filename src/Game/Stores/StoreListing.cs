@@ -30,13 +30,13 @@ public static class StoreListing
     {
         "Food" when item.Id.StartsWith("Meds", StringComparison.Ordinal) => WithHealthPlan(item),
         "Food" when item.Id.Contains("Groceries", StringComparison.Ordinal) =>
-            Repriced(item, GameSave.TitleFlagFloat("FoodClubDiscount", 0.5f, ignoreOverride: false)),
+            Repriced(item, GameSave.TitleFlagFloat("FoodClubDiscount", 0.5f)),
         "Special" when item.Id.StartsWith("Maid", StringComparison.Ordinal) => WithMaidBonus(item),
         _ => item,
     };
 
     public static IStoreItem WithHealthPlan(IStoreItem item) =>
-        Repriced(item, GameSave.TitleFlagFloat("HealthPlanDiscount", 0.75f, ignoreOverride: false));
+        Repriced(item, GameSave.TitleFlagFloat("HealthPlanDiscount", 0.75f));
 
     public static IStoreItem Repriced(IStoreItem item, float factor) =>
         new DiscountedStoreInventoryUpgradeItemDefinition(item.GetStoreItem(), Scale(item.Cost, factor));

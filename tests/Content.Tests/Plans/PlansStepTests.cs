@@ -68,7 +68,7 @@ public sealed class PlansStepTests : IDisposable
         Write("plans/all.plans", plans);
         return [.. new Builder(new ContentFolder(_folder), Path.Combine(_folder, "built"), PlansStep.All)
             .Build()
-            .Problems.Select(problem => problem.ToString()!)];
+            .Problems.Select(problem => problem.ToString())];
     }
 
     private void Write(string name, string text)

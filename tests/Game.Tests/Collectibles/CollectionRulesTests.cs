@@ -18,7 +18,7 @@ public sealed class CollectionRulesTests : IDisposable
     {
         var old = new CollectionSave { names = ["Bugs", "Gone"], collection = [[false, true], [true]] };
         GameSave.SendStringToSave("collections", JsonConvert.SerializeObject(old), isPublic: true, isRank: false);
-        SaveController.ForceSave(saveEvenWhenLocked: false);
+        SaveController.ForceSave();
         _house.Live(12);
         _house.Crash();
         GameSave.SaveCollections();

@@ -157,7 +157,7 @@ public sealed class PickupTests : IDisposable
 
     private void Restart(int hoursLater = 0)
     {
-        SaveController.ForceSave(saveEvenWhenLocked: false);
+        SaveController.ForceSave();
         _house.Live(12);
         _house.Crash();
         _house.Game.Time.Advance(hoursLater * 3600);

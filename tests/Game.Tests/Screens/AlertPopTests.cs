@@ -97,7 +97,7 @@ public sealed class AlertPopTests : ScreenTest
     {
         Ask("A", priority: false, "1", "2", "3", "4");
         Assert.Equal("", Shown());
-        AlertPop.ShowAlert("B", "title", "message", null, priority: false, 1200, showBG: true);
+        AlertPop.ShowAlert("B", "title", "message", null, priority: false, 1200);
         Assert.Equal(1000, Engine.World.FindAll<Panel>().First(p => p.Name == "Window").Rect.Width);
     }
 }

@@ -39,7 +39,7 @@ public sealed class ScreenStackTests : ScreenTest
 
     public sealed class Note : Cover
     {
-        public Note() => disableScreenUnderneath = false;
+        public override bool DisableScreenUnderneath => false;
     }
 
     private T Open<T>() where T : AbstractScreen
@@ -97,7 +97,7 @@ public sealed class ScreenStackTests : ScreenTest
         Open<Kept>();
         Open<Second>();
         Tick(0.6f);
-        AlertPop.ShowAlert("A", "title", "message", null, priority: false, 600, showBG: true);
+        AlertPop.ShowAlert("A", "title", "message");
         Press(Key.Escape);
         Tick(0.6f);
         Assert.True(_manager.ScreenIsOpen<Second>());

@@ -42,7 +42,7 @@ public sealed class NotificationTests : IDisposable, INotificationArea
         _player.Click(SwitchBeside("uiSettingsStoreNotices"));
         Assert.Empty(PendingIds);
 
-        SaveController.ForceSave(saveEvenWhenLocked: false);
+        SaveController.ForceSave();
         _player.Wait(1);
         GameController.ReloadGame();
         _player.Game.Play(10);

@@ -30,7 +30,7 @@ public sealed class MainHouseTests : IDisposable
     [Fact]
     public void Time_warp_ages_everybody_and_lets_saving_go_on()
     {
-        int years = GameSave.TitleFlagInt("TimeWarpNumber", 0, ignoreOverride: false);
+        int years = GameSave.TitleFlagInt("TimeWarpNumber", 0);
         DateTime before = GameSystem.GetGameDateTime();
         int age = LivingHouse.People[0].DisplayAge();
 
@@ -49,7 +49,7 @@ public sealed class MainHouseTests : IDisposable
             person.status!.age = person.status.lastAgeProcessed = 6 * VillagerInfo.GetAgeData().ageSlices;
 
         Assert.Equal(
-            GameSave.TitleFlagInt("TimeWarpNumber", 0, ignoreOverride: false),
+            GameSave.TitleFlagInt("TimeWarpNumber", 0),
             GameController.TimeWarp(asCheat: false, 0));
     }
 
@@ -76,7 +76,7 @@ public sealed class MainHouseTests : IDisposable
     [Fact]
     public void Returning_to_the_menu_waits_until_everything_is_saved()
     {
-        GameSave.GainCurrency("CN", 5, "test", "", null, alreadySaved: false, convertForHolder: true);
+        GameSave.GainCurrency("CN", 5, "test", convertForHolder: true);
         World.Find<GameController>()!.GotoMenu();
         _house.Live(20);
 

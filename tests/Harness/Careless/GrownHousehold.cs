@@ -38,7 +38,7 @@ public static class GrownHousehold
             GameSave.FamilyTree.AddOffspring(child.status!);
 
         foreach (string currency in new[] { Currency.Coins, Currency.Food, Currency.PetFood })
-            GameSave.GainCurrency(currency, Coins, "start", "", null, alreadySaved: false, convertForHolder: false);
+            GameSave.GainCurrency(currency, Coins, "start");
         foreach (string pet in s_pets)
             Pet.AdoptPetCheat(pet);
         RoomManager.BuildAllRoomsCheat();

@@ -40,7 +40,7 @@ internal abstract class Chore(FamilyPlay play)
     /// <summary>Does what is due, if anything.</summary>
     public abstract void Do();
 
-    protected static bool IsThere(Component? thing) => thing != null && thing!.Owner.ActiveInHierarchy;
+    protected static bool IsThere(Component? thing) => thing != null && thing.Owner.ActiveInHierarchy;
 
     protected static bool IsToDo(string task) => TodoManager.DoesTodoItemExist(task) && !TodoManager.IsTodoItemComplete(task);
 

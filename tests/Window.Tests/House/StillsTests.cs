@@ -64,7 +64,7 @@ public sealed class StillsTests() : PlayedWindow(new GameSetup { Seed = s_seed, 
     /// <summary>Who is drawn over something that they are behind, or under something that they are in front of.</summary>
     private static IEnumerable<string> DepthFaults() =>
         from person in People
-        let figure = person.Owner.Get<Standing>()!
+        let figure = person.Owner.Get<Standing>()
         where figure.Carrier is null
         from thing in Engine.World.FindAll<Standing>()
         where thing is not StandingFigure && thing.Area.Overlaps(figure.Area)

@@ -1,5 +1,4 @@
 using System.Numerics;
-using Engine;
 using Tessel.Extensions;
 using static HouseQueries;
 using static PlanVerbs;

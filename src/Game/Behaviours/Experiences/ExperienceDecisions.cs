@@ -1,4 +1,3 @@
-using Engine;
 using Tessel.Extensions;
 using static HouseQueries;
 using static PlanVerbs;
@@ -31,7 +30,7 @@ internal static class ExperienceDecisions
         }),
         new("CheckResortGarbageFull", person =>
         {
-            int most = GameSave.TitleFlagGarbageDefaults(House2Info.GarbageKey, "", ignore: true).GarbageCanMax;
+            int most = GameSave.TitleFlagGarbageDefaults(House2Info.GarbageKey).GarbageCanMax;
             if (GameSave.ResortGarbageCount < most)
                 return;
             GameSave.ResortGarbageCount = most;

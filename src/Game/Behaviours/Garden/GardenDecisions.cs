@@ -1,5 +1,4 @@
 using System.Numerics;
-using Engine;
 using Hearthvale.GardenAndLawn;
 
 /// <summary>Mowing, and the gardener's round.</summary>

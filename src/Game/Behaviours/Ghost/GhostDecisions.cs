@@ -123,7 +123,7 @@ internal static class GhostDecisions
         if (piece != null)
         {
             girl.planObject = piece;
-            girl.TeleportGhostGirl(piece!.GetStandPointInWorld(ensureWalkablePoint: true));
+            girl.TeleportGhostGirl(piece.GetStandPointInWorld(ensureWalkablePoint: true));
         }
         else if (girl.IsHired())
         {

@@ -1,5 +1,3 @@
-using Engine;
-
 /// <summary>The places to rest in the resort's grounds.</summary>
 internal static class ResortDecisions
 {

@@ -1,4 +1,3 @@
-using Engine;
 using static HouseQueries;
 using static PlanVerbs;
 

@@ -1,5 +1,3 @@
-using Engine;
-
 public partial class Villager
 {
     /// <summary>The current dish is in the oven, so finishing it takes an extra plan.</summary>

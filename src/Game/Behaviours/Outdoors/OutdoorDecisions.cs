@@ -1,4 +1,3 @@
-using Engine;
 using Navigation;
 using TileMap;
 using static DecisionRows;

@@ -1,4 +1,3 @@
-using Engine;
 using Tessel.Extensions;
 using static HouseQueries;
 using static PlanVerbs;

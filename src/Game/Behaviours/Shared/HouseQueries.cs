@@ -1,5 +1,4 @@
 using System.Numerics;
-using Engine;
 
 /// <summary>What the household owns and has built, and the weather.</summary>
 internal static class HouseQueries

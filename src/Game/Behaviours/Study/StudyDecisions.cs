@@ -1,4 +1,3 @@
-using Engine;
 using static HouseQueries;
 
 /// <summary>Learning, and getting children to wash and sleep.</summary>

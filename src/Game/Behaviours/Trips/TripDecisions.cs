@@ -1,5 +1,4 @@
 using System.Numerics;
-using Engine;
 
 /// <summary>What persons do on every trip: picnics, fireworks, and things that turn up.</summary>
 internal static class TripDecisions

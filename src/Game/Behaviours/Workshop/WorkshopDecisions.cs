@@ -79,7 +79,7 @@ internal static class WorkshopDecisions
         int[] seats = [FavouriteBench(person), 3 - FavouriteBench(person)];
         person.planSeat = person.planRoom == null
             ? 0
-            : Array.Find(seats, seat => person.planRoom!.IsSemaphoreFree($"WorkShopStation{seat}Seat", person.Identifier));
+            : Array.Find(seats, seat => person.planRoom.IsSemaphoreFree($"WorkShopStation{seat}Seat", person.Identifier));
         person.InsertOrGiveUp(person.planSeat > 0, $"GoToSeat{person.planSeat}Object");
     }
 

@@ -36,7 +36,7 @@ public sealed partial class CollectionMenu
     {
         _title.Text = $"{Utils.Localize(collection.title)}, {TabOf(collection).Note}";
         if (_contents != null)
-            DestroyNow(_contents!.Owner);
+            DestroyNow(_contents.Owner);
         World.Compose(() =>
         {
             _contents = CollectionPage.Create(collection, owned) ?? (Component)CollectionList.Create(collection, owned);

@@ -79,7 +79,7 @@ public sealed class RaffleSystem : Singleton<RaffleSystem>
     {
         try
         {
-            if (JsonConvert.DeserializeObject<Raffle[]>(GameSave.TitleFlag(RaffleTitleDataKey, "", ignoreOverride: false)) is { } raffles)
+            if (JsonConvert.DeserializeObject<Raffle[]>(GameSave.TitleFlag(RaffleTitleDataKey, "")) is { } raffles)
                 return raffles;
             Log.Error($"null or empty raffle json: {GameSave.SelectedPlan}");
         }

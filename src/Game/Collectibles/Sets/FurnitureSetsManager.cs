@@ -89,7 +89,7 @@ public sealed partial class FurnitureSetsManager : Singleton<FurnitureSetsManage
 
     private void LoadFurnitureSetsData()
     {
-        string sets = GameSave.TitleFlag(FurnitureSetsDataTitleKey, "", ignoreOverride: false);
+        string sets = GameSave.TitleFlag(FurnitureSetsDataTitleKey, "");
         if (string.IsNullOrEmpty(sets))
             return;
 
@@ -122,6 +122,6 @@ public sealed partial class FurnitureSetsManager : Singleton<FurnitureSetsManage
             JsonConvert.SerializeObject(_userSetsProgress),
             isPublic: true,
             isRank: false);
-        SaveController.ForceSave(saveEvenWhenLocked: false);
+        SaveController.ForceSave();
     }
 }

@@ -34,7 +34,7 @@ public sealed partial class DataStorage
         VillagerManager.Instance.MakeAllVillagersDoIt("CelebrateNewAdoption", 20, int.MaxValue, VillagerGender.none, 0);
         CloseApplication();
         GameSave.FamilyTree.AddOffspring(child);
-        SaveController.ForceSave(saveEvenWhenLocked: false);
+        SaveController.ForceSave();
     }
 
     private static bool IsBaby(AdoptionQueue? adoption) =>
@@ -68,14 +68,7 @@ public sealed partial class DataStorage
         AnalyticSystem.ReportEvent("ADOPTION.SENT", new() { ["Success"] = false, ["FailureReason"] = reason });
         emailPopUp(type, Letter(text, GameSave.AdoptionPendingQueue?.Save));
         if (GetStoreItem("Adoption") is { } fee)
-            GameSave.GainCurrency(
-                Currency.Coins,
-                fee.Cost,
-                "AdoptionRefund",
-                "Adoption",
-                null,
-                alreadySaved: false,
-                convertForHolder: false);
+            GameSave.GainCoins(fee.Cost, "AdoptionRefund", "Adoption");
         CloseApplication();
     }
 
@@ -86,7 +79,7 @@ public sealed partial class DataStorage
         AdoptionEmailSent = false;
     }
 
-    private static string Letter(string key, VillagerSave? child) => Utils.Localize(key)!
+    private static string Letter(string key, VillagerSave? child) => Utils.Localize(key)
         .Replace("[name]", VillagerManager.Instance.GetAdultName(), StringComparison.Ordinal)
         .Replace("[name2]", child?.name, StringComparison.Ordinal);
 }

@@ -29,5 +29,5 @@ internal sealed class TitleRecord<T> where T : class, new()
 internal static class TitleRecords
 {
     /// <summary>Gives the text of a title-data key; empty when there is none.</summary>
-    public static Func<string, string> Find { get; set; } = static key => GameSave.TitleFlag(key, "", ignoreOverride: false);
+    public static Func<string, string> Find { get; set; } = static key => GameSave.TitleFlag(key, "");
 }

@@ -91,7 +91,7 @@ public sealed partial class HeritageDataHandler(HeritageDataManager manager)
     {
         try
         {
-            return JsonConvert.DeserializeObject<T>(GameSave.TitleFlag(key, "", ignoreOverride: false));
+            return JsonConvert.DeserializeObject<T>(GameSave.TitleFlag(key, ""));
         }
         catch (JsonException problem)
         {

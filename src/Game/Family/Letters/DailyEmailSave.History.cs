@@ -72,8 +72,8 @@ public partial class DailyEmailSave
         Villager? person = VillagerManager.Present?.GetVillagerByUniqueId(id);
         if (person == null)
             Log.Error($"couldn't get this villager {id}");
-        else if (person!.status is null)
+        else if (person.status is null)
             Log.Error($"couldn't get this villager status {id}");
-        return person != null && person!.status is not null;
+        return person != null && person.status is not null;
     }
 }

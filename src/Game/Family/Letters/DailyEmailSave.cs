@@ -29,7 +29,7 @@ public partial class DailyEmailSave
     /// <returns>Empty if the writer isn't alive.</returns>
     public string GenerateEmailContent(Villager? vill)
     {
-        if (vill == null || !VillagerManager.Instance.VillagerExists(vill!.UniqueId, excludeLeftHome: false, mustBeAlive: true))
+        if (vill == null || !VillagerManager.Instance.VillagerExists(vill.UniqueId, excludeLeftHome: false, mustBeAlive: true))
             return "";
 
         GameSave.EmailToPlayerTimer = GameSystem.GetGameDateTime().AddHours(HoursBetweenLetters);

@@ -24,7 +24,7 @@ internal static class LetterSituations
 
     public static int Population => VillagerManager.Instance.GetPopulation(kidsOnly: false, countLeftHome: false, includePets: false);
 
-    private static int ResortBinSize => GameSave.TitleFlagGarbageDefaults("h2Garbage", "", ignore: true).GarbageCanMax;
+    private static int ResortBinSize => GameSave.TitleFlagGarbageDefaults("h2Garbage").GarbageCanMax;
 
     public static string Describe(Villager writer) =>
         LetterText.AnyOf(s_situations.First(situation => situation.Holds(writer)).Texts)

@@ -99,10 +99,10 @@ public abstract partial class AnimatedScreenBase : AbstractScreen
     private void EndPlay()
     {
         if (_camera != null)
-            _camera!.Target = null;
+            _camera.Target = null;
         _camera = null;
         if (_play != null)
-            Destroy(_play!.Owner);
+            Destroy(_play.Owner);
         _play = null;
     }
 }

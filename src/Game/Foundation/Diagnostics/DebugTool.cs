@@ -61,5 +61,5 @@ public static class DebugTool
         return end < 0 ? text[..tag] : text[..tag] + RemoveTags(text[(end + 1)..]);
     }
 
-    private static string With(EngineObject? context, string message) => context == null ? message : $"{message} [{context!.Name}]";
+    private static string With(EngineObject? context, string message) => context == null ? message : $"{message} [{context.Name}]";
 }

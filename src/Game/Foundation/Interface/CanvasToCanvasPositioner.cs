@@ -24,7 +24,7 @@ public sealed class CanvasToCanvasPositioner : Component
             return;
         m_follow = follow;
         m_offset = offset;
-        m_followScale = follow!.Owner.GetInParents<CanvasScaler>();
+        m_followScale = follow.Owner.GetInParents<CanvasScaler>();
         m_rect.AnchorMin = m_rect.AnchorMax = m_rect.Pivot = s_middle;
     }
 

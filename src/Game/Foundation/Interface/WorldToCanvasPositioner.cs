@@ -30,7 +30,7 @@ public sealed class WorldToCanvasPositioner : Component
             return;
         this.follow = follow;
         this.offset = offset;
-        followCamera = Utils.GetCameraForObject(follow!);
+        followCamera = Utils.GetCameraForObject(follow);
         canvasScaler = Utils.GetCanvasScalerForObject(Owner);
     }
 

@@ -60,7 +60,7 @@ public static class MathStuff
         if (collider == null)
             return target;
         float scale = ScaleOf(scaler);
-        Vector3 extents = collider!.GetInChildren<SpriteRenderer>()?.Bounds.Extents ?? Vector3.Zero;
+        Vector3 extents = collider.GetInChildren<SpriteRenderer>()?.Bounds.Extents ?? Vector3.Zero;
         return Push(target, source, new Bounds(collider.Transform.Position - parent.Position / scale, extents), scale, directions);
     }
 

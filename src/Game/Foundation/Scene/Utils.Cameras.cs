@@ -40,7 +40,7 @@ public static partial class Utils
     {
         if (from == null || to == null)
             return position;
-        Vector2 share = from!.WorldToViewport(new Vector2(position.X, position.Y));
-        return new Vector3(to!.ViewportToWorld(share), position.Z);
+        Vector2 share = from.WorldToViewport(new Vector2(position.X, position.Y));
+        return new Vector3(to.ViewportToWorld(share), position.Z);
     }
 }

@@ -17,8 +17,8 @@ public static partial class Utils
         string path = transform.Name;
         if (transform == parent)
             return path;
-        for (Transform? at = transform.Parent; at != null && at != parent; at = at!.Parent)
-            path = $"{at!.Name}/{path}";
+        for (Transform? at = transform.Parent; at != null && at != parent; at = at.Parent)
+            path = $"{at.Name}/{path}";
         return path;
     }
 }

@@ -137,7 +137,7 @@ public sealed class AchievementManager : Component
     {
         if (type == Currency.Coins)
         {
-            GameSave.GainCurrency(type, amount, "AchievementReward", achievementID, null, alreadySaved: false, convertForHolder: false);
+            GameSave.GainCurrency(type, amount, "AchievementReward", achievementID);
             return;
         }
 

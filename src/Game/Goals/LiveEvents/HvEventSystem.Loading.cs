@@ -32,7 +32,7 @@ public sealed partial class HvEventSystem
 
     private static string? TitleText(string key, string complaint)
     {
-        if (GameSave.TitleFlag(key, "", ignoreOverride: false) is { Length: > 0 } text)
+        if (GameSave.TitleFlag(key, "") is { Length: > 0 } text)
             return text;
         Log.Error(complaint);
         return null;

@@ -62,7 +62,7 @@ public static class TodoRewards
                 break;
             default:
                 bool paysCoins = type == Currency.Coins && string.IsNullOrEmpty(rewardItem);
-                PayCoins(todoListID, paysCoins ? amount : GameSave.TitleFlagInt("TodoDefaultReward", 0, ignoreOverride: false));
+                PayCoins(todoListID, paysCoins ? amount : GameSave.TitleFlagInt("TodoDefaultReward", 0));
                 Report(rewardItem ?? "");
                 break;
         }
@@ -75,7 +75,7 @@ public static class TodoRewards
     private static void PayCoins(string listId, int coins)
     {
         Settle(listId);
-        GameSave.GainCurrency(Currency.Coins, coins, "TodoReward", listId, null, alreadySaved: false, convertForHolder: false);
+        GameSave.GainCoins(coins, "TodoReward", listId);
         Show(popup => popup.SetCoins(coins, listId));
     }
 

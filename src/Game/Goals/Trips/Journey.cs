@@ -1,4 +1,3 @@
-using Engine;
 using Screens;
 
 /// <summary>The way to a trip and the way home.</summary>
@@ -22,7 +21,7 @@ internal static class Journey
         if (funds is { } amount)
         {
             GameSave.SetCurrency(Currency.TravelFunds, amount);
-            GameSave.UseCurrency(Currency.Coins, amount, "FundsPurchase", "FundsPurchase", destination: null, convertForHolder: false);
+            GameSave.UseCurrency(Currency.Coins, amount, "FundsPurchase", "FundsPurchase");
         }
 
         Report("FAMILYTRIP.ACCESSED");
@@ -49,7 +48,7 @@ internal static class Journey
         if (funds <= 0)
             return;
         GameSave.SetCurrency(Currency.TravelFunds, 0);
-        GameSave.GainCurrency(Currency.Coins, funds, "ReturnFunds", "ReturnFunds", null, alreadySaved: false, convertForHolder: false);
+        GameSave.GainCoins(funds, "ReturnFunds", "ReturnFunds");
     }
 
     /// <summary>Reports an analytics event about the current trip.</summary>

@@ -1,5 +1,3 @@
-using Engine;
-
 /// <summary>The words and pictures of a trip that several windows show.</summary>
 internal static class TripTexts
 {

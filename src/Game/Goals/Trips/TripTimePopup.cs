@@ -28,7 +28,7 @@ public abstract class TripTimePopup : AbstractScreen
     {
         if (Cost <= 0 || !CanPay)
             return false;
-        GameSave.UseCurrency(Trip!.skipCooldownCostType, Cost, reason, item, destination: null, convertForHolder: false);
+        GameSave.UseCurrency(Trip!.skipCooldownCostType, Cost, reason, item);
         SoundController.Play("Coin");
         return true;
     }

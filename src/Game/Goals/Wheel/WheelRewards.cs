@@ -27,7 +27,7 @@ internal static class WheelRewards
                 ShowBonus(rewardType, amount);
                 break;
             case "item" when rewardId == Currency.Coins:
-                GameSave.GainCurrency(Currency.Coins, amount, "RouletteReward", "", null, alreadySaved: false, convertForHolder: true);
+                GameSave.GainCurrency(Currency.Coins, amount, "RouletteReward", convertForHolder: true);
                 break;
             case "item":
                 ShowItem(rewardId, amount);

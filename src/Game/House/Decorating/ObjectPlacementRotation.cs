@@ -22,7 +22,7 @@ public sealed class ObjectPlacementRotation : Component
     /// <summary>Shows the arrows for a piece.</summary>
     public void Setup(PlaceableInteractiveObject? obj)
     {
-        if (obj == null || obj!.ObjectType is "Villager" or "Pet" || s_unturned.Contains(obj.identifier))
+        if (obj == null || obj.ObjectType is "Villager" or "Pet" || s_unturned.Contains(obj.identifier))
             return;
         CrashReporter.Log($"objectPlacementRotation Setup: {obj.identifier}");
         currentObject = obj;

@@ -3,7 +3,7 @@ public sealed class ResortGarbageIntObject : RubbishBin
 {
     protected override int Bags => GameSave.ResortGarbageCount;
 
-    protected override int Capacity => GameSave.TitleFlagGarbageDefaults("h2Garbage", "", ignore: true).GarbageCanMax;
+    protected override int Capacity => GameSave.TitleFlagGarbageDefaults("h2Garbage").GarbageCanMax;
 
     protected override string EmptyingPlan => "TakingOutResortTrash";
 }

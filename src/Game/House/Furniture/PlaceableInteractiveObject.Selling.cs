@@ -15,7 +15,7 @@ public partial class PlaceableInteractiveObject
 
     static PlaceableInteractiveObject() => Statics.OnReset(s_sold.Clear);
 
-    private int SellPrice => (int)(Cost() * GameSave.TitleFlagFloat("SellPercentage", DefaultShare, ignoreOverride: false));
+    private int SellPrice => (int)(Cost() * GameSave.TitleFlagFloat("SellPercentage", DefaultShare));
 
     public bool IsOverInventoryBar() => InventoryBar.IsMouseOver;
 
@@ -94,14 +94,7 @@ public partial class PlaceableInteractiveObject
     {
         foreach (ServerInventoryItem item in gone)
             if (s_sold.Remove(item.ItemInstanceId, out (string Item, int Price) sale))
-                GameSave.GainCurrency(
-                    Currency.Coins,
-                    sale.Price,
-                    "furn sale",
-                    sale.Item,
-                    null,
-                    alreadySaved: false,
-                    convertForHolder: false);
+                GameSave.GainCoins(sale.Price, "furn sale", sale.Item);
     }
 
     private int Cost()

@@ -1,4 +1,3 @@
-using Engine;
 using static Hotspot;
 
 // Plan choices for household objects.

@@ -72,7 +72,7 @@ public partial class KitchenTableIntObject
     {
         string stock = item.Contains("PetFood", StringComparison.Ordinal) ? Currency.PetFood : Currency.Food;
         if (SimLoopInfo.GetFoodData().foodAmounts.TryGetValue(item, out int amount))
-            GameSave.GainCurrency(stock, amount, $"{item} groceries", "", null, alreadySaved: false, convertForHolder: false);
+            GameSave.GainCurrency(stock, amount, $"{item} groceries");
         else
             Log.Error($"food amount not defined {item}");
     }

@@ -1,5 +1,4 @@
 using CheatsMenu.Attributes;
-using Engine;
 
 public sealed partial class ApprovalController
 {

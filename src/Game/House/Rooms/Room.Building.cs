@@ -108,7 +108,7 @@ public partial class Room
         TurnOnNeededRooms();
         Show(wallsToTurnOff, false);
         if (constructionRoom != null && !noWorkers)
-            constructionRoom!.TurnOn(onInitialize: false, noWorkers: false);
+            constructionRoom.TurnOn(onInitialize: false, noWorkers: false);
         else if (isConstructionRoom || !requiresWorkers || noWorkers)
             Show();
         ReturnFurnitureInRoom();

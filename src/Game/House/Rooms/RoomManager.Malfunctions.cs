@@ -1,5 +1,4 @@
 using CheatsMenu.Attributes;
-using Engine;
 
 // Malfunctions. The list is saved, so they persist between sessions.
 public partial class RoomManager

@@ -27,7 +27,7 @@ public partial class RoomManager
     {
         if (instance == null || rID.Length == 0)
             return false;
-        if (instance!.roomsDictionary.TryGetValue(rID, out Room? room))
+        if (instance.roomsDictionary.TryGetValue(rID, out Room? room))
             return room.IsRoomActive();
         // Plans of the main house ask for its rooms elsewhere too.
         if (GameController.IsMainHouse())
@@ -44,7 +44,7 @@ public partial class RoomManager
             return false;
         }
 
-        if (instance!.roomsDictionary.GetValueOrDefault(rID) is { SavesStateInPlayfab: false }
+        if (instance.roomsDictionary.GetValueOrDefault(rID) is { SavesStateInPlayfab: false }
             || GameSave.GetRoomSave()?.ContainsKey(rID) == true)
             return true;
         Log.Error($"ID IS NOT IN MANAGER: {rID}");
@@ -56,7 +56,7 @@ public partial class RoomManager
     {
         if (instance == null)
             return false;
-        if (instance!.roomsDictionary.GetValueOrDefault(rID) is { SavesStateInPlayfab: false })
+        if (instance.roomsDictionary.GetValueOrDefault(rID) is { SavesStateInPlayfab: false })
             Log.Error($"$ID: {rID} is not a room type saved in playfab");
         else if (GameSave.GetRoomSave()?.TryGetValue(rID, out bool isOn) == true)
             return isOn;

@@ -95,7 +95,7 @@ public partial class RoomManager
     private void TurnOnBought(string id)
     {
         TurnRoomOn(id, GetRoom(id, isSilent: false) is not { RequiresWorkers: true });
-        SaveController.ForceSave(saveEvenWhenLocked: false);
+        SaveController.ForceSave();
     }
 
     /// <returns>Whether the save changed.</returns>

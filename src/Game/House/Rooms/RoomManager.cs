@@ -82,7 +82,7 @@ public partial class RoomManager : Component
 
     private static Dictionary<string, int> ReadCaps()
     {
-        string text = GameSave.TitleFlag(MalfunctionCapKey, "", ignoreOverride: false);
+        string text = GameSave.TitleFlag(MalfunctionCapKey, "");
         return text.Length == 0 ? [] : DesignJson.Read<Dictionary<string, int>>(MalfunctionCapKey, text) ?? [];
     }
 

@@ -1,4 +1,3 @@
-using Engine;
 using Navigation;
 
 /// <summary>Looks after the persons and pets in a room that changes.</summary>

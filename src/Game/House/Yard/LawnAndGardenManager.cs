@@ -1,5 +1,4 @@
 using CheatsMenu.Attributes;
-using Engine;
 using Newtonsoft.Json;
 
 namespace Hearthvale.GardenAndLawn;

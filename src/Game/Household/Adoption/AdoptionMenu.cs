@@ -95,6 +95,6 @@ internal sealed class AdoptionMenu(VillagerManager manager, AdoptionScreen scree
     private void DismissPreview()
     {
         if (manager.Preview != null)
-            EngineObject.Destroy(manager.Preview!.Owner);
+            EngineObject.Destroy(manager.Preview.Owner);
     }
 }

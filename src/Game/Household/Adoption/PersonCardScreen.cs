@@ -32,7 +32,7 @@ public abstract class PersonCardScreen : AbstractScreen
 
         _nameText.SetSilently(oldName);
         _nameText.Owner.Get<TextBox>()!.Refuse();
-        AlertPop.ShowAlert("badWord", "AP_BadName_Title", "AP_BadName_Msg", null, priority: false, width: 600, showBG: true);
+        AlertPop.ShowAlert("badWord", "AP_BadName_Title", "AP_BadName_Msg");
     }
 
     protected override void OnWake()

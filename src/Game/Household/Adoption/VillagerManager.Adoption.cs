@@ -26,7 +26,7 @@ public partial class VillagerManager
             HandleAdoptChild(screen, status);
         else
             HandleAdoptNonChild(screen, fromChildren, startingBalance, status);
-        SaveController.ForceSave(saveEvenWhenLocked: false);
+        SaveController.ForceSave();
         screen.OnClosed += DismissPreview;
         screen.Close();
 

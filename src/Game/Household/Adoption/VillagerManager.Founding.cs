@@ -13,7 +13,7 @@ public partial class VillagerManager
         GiveIds(status);
         GameSave.Villagers.SetObject(status);
         if (!fromChildren)
-            GameSave.GainCurrency(Currency.Coins, startingBalance, "startBalance", "", null, alreadySaved: false, convertForHolder: false);
+            GameSave.GainCoins(startingBalance, "startBalance");
         ScreenManager.Instance.CloseScreensOfType<IslandEventMenu>();
         GameSave.ClearSummaryStat();
         if (GameSave.DatingTimer == default)
@@ -67,7 +67,7 @@ public partial class VillagerManager
         }
 
         if (hasAnybodyLeft)
-            SaveController.ForceSave(saveEvenWhenLocked: false);
+            SaveController.ForceSave();
     }
 
     private void ReportMissing()

@@ -48,7 +48,7 @@ public partial class VillagerManager
     {
         Dictionary<string, int> levels = DesignJson.Read<Dictionary<string, int>>(
             "LuxuryStat",
-            GameSave.TitleFlag("LuxuryStat", "", ignoreOverride: false))
+            GameSave.TitleFlag("LuxuryStat", ""))
             ?? [];
         for (int generation = GameSave.FamilyTree.CurrentGeneration; generation > 0; generation--)
             if (levels.TryGetValue($"{generation}", out int level))

@@ -161,7 +161,7 @@ public partial class VillagerManager
             if (with == null)
                 person.SetIdlePlan(planId, forget, abort);
             else
-                person.SetIdlePlanWithObject(planId, with!, forget, abort);
+                person.SetIdlePlanWithObject(planId, with, forget, abort);
         }
     }
 }

@@ -29,7 +29,7 @@ internal static class DatingProfile
             status.hasProfile = true;
             status.orientation = screen.orientation;
             adult.ForceSave();
-            SaveController.ForceSave(saveEvenWhenLocked: false);
+            SaveController.ForceSave();
             VillagerManager.ShowDatingScene(adult, screen.orientation);
         }
     }

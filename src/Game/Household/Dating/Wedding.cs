@@ -26,7 +26,7 @@ internal static class Wedding
 
         GameSave.FamilyTree.ChangeVillagerName(spouse, spouse.Name);
         spouse.ForceSave();
-        SaveController.ForceSave(saveEvenWhenLocked: false);
+        SaveController.ForceSave();
     }
 
     private static Villager MoveIn(VillagerSave candidate)
@@ -49,7 +49,7 @@ internal static class Wedding
             AchievementManager.UpdateAchievement("MarryLove", 1);
         if (matriarch.CareerObject.name == patriarch.CareerObject.name)
             AchievementManager.UpdateAchievement("PerfectMatch", 1);
-        GameSave.GainCurrency(Currency.Coins, dowry, "marriage", "", null, alreadySaved: false, convertForHolder: true);
+        GameSave.GainCurrency(Currency.Coins, dowry, "marriage", convertForHolder: true);
     }
 
     private static void Unite(Villager matriarch, Villager patriarch)

@@ -12,7 +12,7 @@ public partial class Pet
         GameSave.FamilyTree.ReportPetDeath(this);
         SaveRequested = false;
         GameSave.Pets.RemoveObjectByKey(_status.Id);
-        SaveController.ForceSave(saveEvenWhenLocked: false);
+        SaveController.ForceSave();
         VillagerManager.Instance.RemovePet(this);
         Destroy(Owner);
     }

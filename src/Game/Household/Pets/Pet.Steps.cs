@@ -1,5 +1,3 @@
-using Engine;
-
 // Plan steps that are specific to pets or work differently for them.
 public partial class Pet
 {
@@ -21,7 +19,7 @@ public partial class Pet
     public void UpdatePetWait()
     {
         if (TimedStep("", headFollowsAnim: true))
-            StepFinished(isSim: false);
+            StepFinished();
     }
 
     [PlanStep("increase happiness")]
@@ -45,7 +43,7 @@ public partial class Pet
     public void UpdateSetPetSickness()
     {
         SetIsSick(CurrentStep!.data.miscBool);
-        StepFinished(isSim: false);
+        StepFinished();
         RefreshPanel();
     }
 
@@ -54,14 +52,14 @@ public partial class Pet
     {
         planObject = Island.instance
             ?.GetInteractiveObjectFromId(string.IsNullOrEmpty(_status.PetBowlId) ? FirstBowl : _status.PetBowlId);
-        StepFinished(isSim: false);
+        StepFinished();
     }
 
     [PlanStep("trigger nearest villager")]
     public void TriggerNearestVillager()
     {
         CallNearestPerson();
-        StepFinished(isSim: false);
+        StepFinished();
     }
 
     internal void CallNearestPerson()

@@ -1,4 +1,3 @@
-using Engine;
 using Tessel.Extensions;
 
 public partial class PetSave

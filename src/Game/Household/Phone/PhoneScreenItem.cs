@@ -37,7 +37,7 @@ public sealed partial class PhoneScreenItem : Component
     {
         if (id != Alert || button != 0 || !IsAffordable)
             return;
-        GameSave.UseCurrency(Currency.Coins, cost, Alert, _itemId, null, convertForHolder: false);
+        GameSave.UseCurrency(Currency.Coins, cost, Alert, _itemId);
         RepairCalls.SpawnRepairPerson(_itemId);
         ScreenManager.Instance.CloseScreensOfType<PhoneServiceScreen>();
     }

@@ -18,7 +18,7 @@ public static class RepairCalls
 
     /// <returns>Coins, or null for a service that has no price.</returns>
     public static int? PriceOf(string service) =>
-        GameSave.TitleFlag(PricesKey, "", ignoreOverride: false) is { Length: > 0 } text
+        GameSave.TitleFlag(PricesKey, "") is { Length: > 0 } text
         && DesignJson.Read<Dictionary<string, int>>(PricesKey, text)?.TryGetValue(service, out int price) == true ? price : null;
 
     public static void SpawnRepairPerson(string service)

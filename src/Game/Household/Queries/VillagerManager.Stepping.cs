@@ -22,7 +22,7 @@ public partial class VillagerManager
     private AbstractVillager? Step(AbstractVillager? from, bool excludeDead, int direction)
     {
         List<AbstractVillager> all = [.. SortedVillagers];
-        int start = from == null ? -1 : all.IndexOf(from!);
+        int start = from == null ? -1 : all.IndexOf(from);
         if (start < 0)
             return excludeDead ? GetRandomAliveVillagerOrPet() : GetRandomMortalPeepOrPet();
 

@@ -11,7 +11,7 @@ public class BoardingSchoolAge
     public int LongStay => BoardingSchoolLength.ElementAtOrDefault(1);
 
     public static BoardingSchoolAge Read() =>
-        GameSave.TitleFlag(Key, "", ignoreOverride: false) is { Length: > 0 } text
+        GameSave.TitleFlag(Key, "") is { Length: > 0 } text
             && DesignJson.Read<BoardingSchoolAge>(Key, text) is { } read
             ? read
             : new BoardingSchoolAge();

@@ -51,7 +51,7 @@ public partial class VillagerManager
     {
         int pay = (int)(person.Salary / VillagerCareerData.GetCareerData().salaryDivider);
         if (pay > 0)
-            GameSave.GainCurrency(Currency.Coins, pay, "work cycle", "sim update", null, alreadySaved: false, convertForHolder: false);
+            GameSave.GainCoins(pay, "work cycle", "sim update");
     }
 
     private void LiveFamily(Villager person, int slice)

@@ -24,7 +24,7 @@ public partial class VillagerManager
         else if (one.Hunger > larder.hungerMinThreshold)
         {
             if (stock >= larder.foodConsumptionRate)
-                GameSave.UseCurrency(food, larder.foodConsumptionRate, "sim_eat", "", null, convertForHolder: false);
+                GameSave.UseCurrency(food, larder.foodConsumptionRate, "sim_eat");
             if (isFamily)
                 FillLarder();
             one.AdjustHunger(larder.foodHungerAdjust);
@@ -36,20 +36,13 @@ public partial class VillagerManager
             && Roll() <= larder.foodAbundantConsumptionOdds
             && one.Hunger > larder.hungerMinThreshold
             && left >= larder.foodAbundantConsumptionRate)
-            GameSave.UseCurrency(food, larder.foodAbundantConsumptionRate, "sim_eat_extra", "", null, convertForHolder: false);
+            GameSave.UseCurrency(food, larder.foodAbundantConsumptionRate, "sim_eat_extra");
     }
 
     private void FillLarder()
     {
         if (GameSave.GetCurrency(Currency.Food) < _foodStoreData.foodClubMinThreshold)
-            GameSave.GainCurrency(
-                Currency.Food,
-                _foodStoreData.foodClubMinThreshold,
-                "foodclub",
-                "",
-                null,
-                alreadySaved: false,
-                convertForHolder: false);
+            GameSave.GainCurrency(Currency.Food, _foodStoreData.foodClubMinThreshold, "foodclub");
     }
 
     /// <param name="isFragile">Whether it suffers regardless of the random roll.</param>

@@ -1,5 +1,4 @@
 using System.Numerics;
-using Engine;
 using Navigation;
 
 // Persons who come for a while: workers, guests, relatives and the ghost girl.

@@ -176,6 +176,6 @@ internal static class ChildEvents
         GameSave.FamilyTree.AddOffspring(child);
         AchievementManager.UpdateAchievement("FourEnough", 1);
         AchievementManager.UpdateAchievement("NoVacancy", 1);
-        SaveController.ForceSave(saveEvenWhenLocked: false);
+        SaveController.ForceSave();
     }
 }

@@ -17,7 +17,7 @@ internal static class EventEffects
     public static EventEffect Spend(int amount, string currency = Currency.Coins, string? paidAs = null) => ev =>
     {
         if (amount > 0)
-            GameSave.UseCurrency(currency, amount, Reason, paidAs ?? ev.id, destination: null, convertForHolder: false);
+            GameSave.UseCurrency(currency, amount, Reason, paidAs ?? ev.id);
     };
 
     /// <param name="amount">Asked at the moment of the answer.</param>
@@ -26,7 +26,7 @@ internal static class EventEffects
     public static EventEffect Gain(int amount, string currency = Currency.Coins, string reason = Reason) => ev =>
     {
         if (amount > 0)
-            GameSave.GainCurrency(currency, amount, reason, ev.id, destination: null, alreadySaved: false, convertForHolder: false);
+            GameSave.GainCurrency(currency, amount, reason, ev.id);
     };
 
     /// <summary>Grants one of the items, each as likely as the others.</summary>

@@ -20,7 +20,7 @@ internal static class EventPersons
     public static Villager? Doing(string plan) => Household.GetVillagerDoing(plan, includeTempWorkers: false, isRandom: false, default);
 
     /// <summary>Null for a person or pet who has died, left or been removed.</summary>
-    public static T? IfHere<T>(this T? one) where T : AbstractVillager => one != null && one!.IsHere() ? one : null;
+    public static T? IfHere<T>(this T? one) where T : AbstractVillager => one != null && one.IsHere() ? one : null;
 
     /// <summary>Stays with the event's person for as long as that person is here.</summary>
     public static EventTarget Kept(EventTarget choose) => ev => ev.villager = ev.villager.IfHere() ?? choose(ev);

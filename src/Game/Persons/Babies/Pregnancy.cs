@@ -60,7 +60,7 @@ internal static class Pregnancy
         carrier.ForceSave();
         VillagerManager.Instance.UpdateAllCharacterTextures();
         GameSave.FamilyTree.UpdateCurrentFamilyRecord(-1);
-        SaveController.ForceSave(saveEvenWhenLocked: false);
+        SaveController.ForceSave();
     }
 
     private static int DrawCount(params Villager[] parents)

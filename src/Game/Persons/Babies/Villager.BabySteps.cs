@@ -9,7 +9,7 @@ public partial class Villager
     public void UpdateConceive()
     {
         Conception.Try();
-        StepFinished(isSim: false);
+        StepFinished();
     }
 
     /// <summary>The birth of the children that this person carries.</summary>

@@ -12,7 +12,7 @@ public partial class Villager
     public void UpdateAdvanceCareer()
     {
         status?.career.AdvanceCareer(this, includePay: true, forcePromotion: false, fromBehaviour: true);
-        StepFinished(isSim: false);
+        StepFinished();
     }
 
     [PlanStep("career roulette")]

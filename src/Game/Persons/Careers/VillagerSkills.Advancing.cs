@@ -54,7 +54,7 @@ public partial class VillagerSkills
         float pay = tuning.salaryPercentage * salary * wheel.CoinBonusMultiplier * (fromBehaviour ? tuning.salaryMultiplier : 1);
         wheel.CoinBonusMultiplier = 1;
         int coins = Math.Max(tuning.minimumWage, (int)pay);
-        GameSave.GainCurrency(Currency.Coins, coins, "work", "advance career", null, alreadySaved: false, convertForHolder: false);
+        GameSave.GainCoins(coins, "work", "advance career");
         person.Remark("eSayGotPaid");
     }
 

@@ -52,7 +52,7 @@ public partial class Villager
     {
         if (carryingObjects.Count == 0 || _peepAnimationController == null)
             return;
-        CarryPoint hands = _peepAnimationController!.GetCarryPoint();
+        CarryPoint hands = _peepAnimationController.GetCarryPoint();
         for (int i = 0; i < carryingObjects.Count; i++)
         {
             if (carryingObjects[i].obj == null)

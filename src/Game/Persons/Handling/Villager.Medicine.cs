@@ -95,7 +95,7 @@ public partial class Villager
     {
         if (medicine.itemID == "Meds10")
         {
-            AlertPop.ShowAlert("DiagnosisHeader", "", Diagnose(), null, priority: false, 1000, showBG: true);
+            AlertPop.ShowAlert("DiagnosisHeader", "", Diagnose(), null, priority: false, 1000);
             return;
         }
 

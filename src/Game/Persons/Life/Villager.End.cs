@@ -16,7 +16,7 @@ public partial class Villager
         GameSave.FamilyTree.ReportDeath(this);
         ghostReference.Ref()?.Kill();
         Leave();
-        SaveController.ForceSave(saveEvenWhenLocked: false);
+        SaveController.ForceSave();
     }
 
     /// <summary>Does nothing for a person: a pet records its own death.</summary>
@@ -24,7 +24,7 @@ public partial class Villager
     public void UpdateRecordPetDeath()
     {
         Log.Error($"The plan {GetBev()} of a person can't record a pet's death");
-        StepFinished(isSim: false);
+        StepFinished();
     }
 
     /// <summary>Leaves the person behind when a new household starts.</summary>

@@ -90,7 +90,7 @@ public partial class Villager
         UpdateAppearance();
         RefreshCharacterTexture();
         ForceSave();
-        SaveController.ForceSave(saveEvenWhenLocked: false);
+        SaveController.ForceSave();
         if (triggerBehaviour)
             StartPlan("CheckingNewOutfit");
     }

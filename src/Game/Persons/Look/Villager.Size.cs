@@ -1,5 +1,3 @@
-using Engine;
-
 public partial class Villager
 {
     /// <summary>The figure grows with age: little until ten, then quickly.</summary>

@@ -15,7 +15,7 @@ public partial class Villager
         int company = manager.GetPopulation(kidsOnly: false, countLeftHome: false, includePets: true);
         AdjustHappinessTrend(company == 1 ? joy.lonelyAdjust : joy.popBaseModifier + joy.popModifier * (company - 1));
         if (matriarch != null && patriarch != null && (this == matriarch || this == patriarch))
-            AdjustHappinessTrend((2 - Math.Abs(DifferenceOfDesire(matriarch!, patriarch!))) * joy.compatibleMod);
+            AdjustHappinessTrend((2 - Math.Abs(DifferenceOfDesire(matriarch, patriarch))) * joy.compatibleMod);
         FeelCrowd(joy, manager.GetPopulation(kidsOnly: false, countLeftHome: false, includePets: false));
     }
 

@@ -119,6 +119,6 @@ public abstract partial class ProfilePage : Component
     private void Refuse()
     {
         peepNameField.Owner.Get<TextBox>()?.Refuse();
-        AlertPop.ShowAlert("badWord", "AP_BadName_Title", "AP_BadName_Msg", null, priority: false, 600, showBG: true);
+        AlertPop.ShowAlert("badWord", "AP_BadName_Title", "AP_BadName_Msg");
     }
 }

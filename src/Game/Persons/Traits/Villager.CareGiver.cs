@@ -35,14 +35,7 @@ public partial class Villager
         {
             if (manager.villagers.Count(person => person.CareGiver) <= 1)
             {
-                AlertPop.ShowAlert(
-                    "OneCaregiverRequired",
-                    "",
-                    Utils.Localize("OneCaregiverRequired"),
-                    null,
-                    priority: false,
-                    width: 600,
-                    showBG: true);
+                AlertPop.ShowAlert("OneCaregiverRequired", "", Utils.Localize("OneCaregiverRequired"));
                 return true;
             }
 

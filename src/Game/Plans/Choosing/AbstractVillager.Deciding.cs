@@ -97,7 +97,7 @@ public abstract partial class AbstractVillager
     public virtual void UpdateSelfDestructStep()
     {
         Kill();
-        StepFinished(isSim: false);
+        StepFinished();
     }
 
     /// <summary>Starts the first step of the plan at the front of the queue.</summary>

@@ -1,4 +1,3 @@
-using Engine;
 public static partial class Requirements
 {
     private static IEnumerable<Requirement> House()

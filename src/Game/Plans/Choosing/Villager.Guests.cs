@@ -1,4 +1,3 @@
-using Engine;
 using Screens;
 
 // Resort-only behaviour.
@@ -20,7 +19,7 @@ public partial class Villager
             });
         RepairCalls.EndVisit(villagerType);
         Kill();
-        StepFinished(isSim: false);
+        StepFinished();
     }
 
     /// <summary>Timed from the first call, which comes soon after arrival.</summary>

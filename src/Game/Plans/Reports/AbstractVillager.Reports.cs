@@ -37,7 +37,7 @@ public abstract partial class AbstractVillager
     protected static string ShowReport(string shared, IEnumerable<string> ownLines)
     {
         string report = shared + string.Concat(ownLines.Select(line => line + Environment.NewLine));
-        AlertPop.ShowAlert("BehaviorReq", "", report, null, priority: false, ReportWidth, showBG: true);
+        AlertPop.ShowAlert("BehaviorReq", "", report, null, priority: false, ReportWidth);
         return report;
     }
 

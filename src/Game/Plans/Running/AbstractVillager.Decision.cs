@@ -18,7 +18,7 @@ public abstract partial class AbstractVillager
         if (_decisions.TryGetValue(label, out Action<AbstractVillager>? decide))
         {
             decide(this);
-            StepFinished(isSim: false);
+            StepFinished();
             return;
         }
 
@@ -26,23 +26,21 @@ public abstract partial class AbstractVillager
         {
             // No object will resolve this step, so waiting would never end.
             Log.Error($"nobody can decide \"{label}\" in {GetBev()}");
-            StepFinished(isSim: false);
+            StepFinished();
             return;
         }
 
         string plan = used.DecidePlan(this, label, out string reason, out _);
-        StepFinished(isSim: false);
+        StepFinished();
         Follow(plan, reason, used);
     }
 
     [PlanStep("advance")]
-    public void UpdateAdvance() => UpdateAdvance(isSim: false);
-
-    public void UpdateAdvance(bool isSim)
+    public void UpdateAdvance()
     {
         string state = CurrentStep!.data.miscStr;
         if (Island.AdvanceState(this, currentObject, state.Length > 0 ? state : "object"))
-            StepFinished(isSim);
+            StepFinished();
     }
 
     /// <returns>The direction that faces the plan's object.</returns>

@@ -1,4 +1,3 @@
-using Engine;
 // Cancelling all plans, and the cleanup when a plan ends.
 public abstract partial class AbstractVillager
 {

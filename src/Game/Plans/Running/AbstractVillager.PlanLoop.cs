@@ -34,12 +34,11 @@ public abstract partial class AbstractVillager
         }
 
         Log.Error($"plan action not defined {step.action}");
-        StepFinished(isSim: false);
+        StepFinished();
     }
 
     /// <summary>The only way to end the current step. A step must not call it twice.</summary>
-    /// <param name="isSim">Don't pick a new plan when the queue runs out.</param>
-    public void StepFinished(bool isSim)
+    public void StepFinished()
     {
         StepOutOfCorner();
         if (CurrentPlanStepState is { } state)
@@ -65,7 +64,7 @@ public abstract partial class AbstractVillager
         jobStepStartedAt = default;
         tempCounter = 0;
         AnimationController.StopAction();
-        TakeNextStep(isSim);
+        TakeNextStep();
         SetZ(Dragging ? -10 : 0);
     }
 
@@ -79,14 +78,14 @@ public abstract partial class AbstractVillager
     private int StepCount() =>
         CurrentStep?.data is { skipStepChance: not -1 } data && RandomController.Chance(data.skipStepChance) ? data.skipStepCount : 1;
 
-    private void TakeNextStep(bool isSim)
+    private void TakeNextStep()
     {
         if (Plans.Count == 0 || Plans[0].Finished())
         {
             EndBehaviorCleanUp();
             if (Plans.Count > 0)
                 Plans.RemoveAt(0);
-            Resume(isSim);
+            Resume();
             return;
         }
 
@@ -99,7 +98,7 @@ public abstract partial class AbstractVillager
     }
 
     /// <summary>Resumes the interrupted plan and restarts its current step.</summary>
-    private void Resume(bool isSim)
+    private void Resume()
     {
         CurrentStep = Plans.Count > 0 ? Plans[0].CurrentStep() : null;
         if (Plans.Count > 0)
@@ -110,8 +109,7 @@ public abstract partial class AbstractVillager
         else
         {
             Trace("out of existing plans");
-            if (!isSim)
-                Decide();
+            Decide();
         }
     }
 

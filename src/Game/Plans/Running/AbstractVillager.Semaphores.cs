@@ -1,5 +1,3 @@
-using Engine;
-
 // Places that only one character can use at a time: a seat, a desk, a shower.
 public abstract partial class AbstractVillager
 {
@@ -41,14 +39,14 @@ public abstract partial class AbstractVillager
     public void UpdateOccupySemaphore()
     {
         OccupySemaphore(CurrentStep!.data.miscStr);
-        StepFinished(isSim: false);
+        StepFinished();
     }
 
     [PlanStep("release semaphore")]
     public void UpdateReleaseSemaphore()
     {
         ReleaseSemaphore();
-        StepFinished(isSim: false);
+        StepFinished();
     }
 
     private void TakeSeat(InteractiveObject piece)

@@ -38,7 +38,7 @@ public partial class Villager
         if (s_effects.TryGetValue(step.action, out Action<Villager>? run))
             run(this);
         else
-            StepFinished(isSim: false);
+            StepFinished();
     }
 
     /// <summary>Ends whatever the person does.</summary>
@@ -63,6 +63,6 @@ public partial class Villager
             ComeToRest(step.data);
         }
 
-        StepFinished(isSim: false);
+        StepFinished();
     }
 }

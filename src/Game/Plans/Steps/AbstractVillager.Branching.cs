@@ -10,7 +10,7 @@ public abstract partial class AbstractVillager
         PlanStepsData data = CurrentStep!.data;
         InsertPlanIntoCurrent(
             Array.Find(data.miscStr.Split(','), id => DataStorage.GetIdlePlan(id) is { } plan && Fits(plan)) ?? data.miscStr2);
-        StepFinished(isSim: false);
+        StepFinished();
     }
 
     /// <summary>Replaces all plans, including the one with this step.</summary>
@@ -23,7 +23,7 @@ public abstract partial class AbstractVillager
         PlanStepsData data = CurrentStep!.data;
         for (int i = DrawCount(data); i > 0; i--)
             InsertPlanIntoCurrent(OneOf(data.miscStr));
-        StepFinished(isSim: false);
+        StepFinished();
     }
 
     [PlanStep("insert weighted plan")]
@@ -35,7 +35,7 @@ public abstract partial class AbstractVillager
         List<int> weights = candidates.ConvertAll(candidate => Math.Max(0, candidate.Second));
         for (int i = DrawCount(data); i > 0; i--)
             InsertPlanIntoCurrent(weights.Sum() > 0 ? plans.GetRandomWeighted(weights)! : data.miscStr3);
-        StepFinished(isSim: false);
+        StepFinished();
     }
 
     [PlanStep("forget plans")]

@@ -26,7 +26,7 @@ public abstract partial class AbstractVillager
         };
         if (plan.Length > 0)
             InsertPlanIntoCurrent(plan);
-        StepFinished(isSim: false);
+        StepFinished();
     }
 
     private void Find(string failure, Func<List<string>, InteractiveObject?> search)
@@ -34,12 +34,12 @@ public abstract partial class AbstractVillager
         // First frame only: the walk to the object must not be inserted again.
         if (jobStepStartedAt == default && !Choose(failure, search))
         {
-            StepFinished(isSim: false);
+            StepFinished();
             return;
         }
 
         if (TimedStep("", headFollowsAnim: true))
-            StepFinished(isSim: false);
+            StepFinished();
     }
 
     /// <returns>False if another plan was started instead.</returns>

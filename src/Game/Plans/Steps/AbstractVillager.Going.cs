@@ -62,7 +62,7 @@ public abstract partial class AbstractVillager
 
         double overtime = (GameSystem.GetGameDateTime() - jobStepStartedAt).TotalSeconds - jobRandTime;
         if (overtime > LongestOvertime || overtime > 0 && StandingRoom.HasRoom(this))
-            StepFinished(isSim: false);
+            StepFinished();
     }
 
     [PlanStep("teleport")]
@@ -75,7 +75,7 @@ public abstract partial class AbstractVillager
             return;
         SetPosition(new Vector3(place + Spread(range), 0));
         UpdateCurrentNode();
-        StepFinished(isSim: false);
+        StepFinished();
     }
 
     private void SetOut(Func<(Vector2 Position, Vector3 Range)> aim)
@@ -86,7 +86,7 @@ public abstract partial class AbstractVillager
         if (step.data.objectTarget.Contains("MISSING"))
         {
             Log.Error($"Plan goto is missing target {GetBev()}");
-            StepFinished(isSim: false);
+            StepFinished();
             return;
         }
 
@@ -98,7 +98,7 @@ public abstract partial class AbstractVillager
         // Plans of the main house also run elsewhere, without their walks to its rooms.
         if (place.LengthSquared() < NoPlace && !GameController.IsMainHouse() && CurrentStep == step)
         {
-            StepFinished(isSim: false);
+            StepFinished();
             return;
         }
 
@@ -149,7 +149,7 @@ public abstract partial class AbstractVillager
             || planObject is { useStandPointAbsolutePosition: true } && HvGrid.Instance.NodeFromWorldPoint(exactly).IsWalkable)
             SetPosition(exactly);
         ComeToRest(step.data);
-        StepFinished(isSim: false);
+        StepFinished();
         SetCurrentNode(DestinationNode);
     }
 

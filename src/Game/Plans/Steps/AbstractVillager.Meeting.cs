@@ -15,7 +15,7 @@ public abstract partial class AbstractVillager
     {
         string part = CurrentStep!.data.miscStr;
         if (!VillagerManager.Instance.villagers.Exists(other => other != this && other.GetBev().Contains(part, StringComparison.Ordinal)))
-            StepFinished(isSim: false);
+            StepFinished();
     }
 
     /// <summary>Whoever arrives first waits; the second releases both.</summary>
@@ -28,7 +28,7 @@ public abstract partial class AbstractVillager
         if (currentObject is not AbstractVillager other || isTired)
         {
             Log.Warning(isTired ? $"{Name} meets nobody in {GetBev()}" : "waiting for villager but no currentObject set");
-            StepFinished(isSim: false);
+            StepFinished();
             GiveUp();
             return;
         }
@@ -37,7 +37,7 @@ public abstract partial class AbstractVillager
         if (Vector3.Distance(Position, other.Position) > MeetingDistance || other._isUnderWay && !StandingRoom.HasRoom(other))
             return;
         other.FinishMeeting();
-        StepFinished(isSim: false);
+        StepFinished();
     }
 
     /// <summary>Ends this character's wait for the meeting, or its remaining walk there.</summary>
@@ -88,7 +88,7 @@ public abstract partial class AbstractVillager
         else if (CurrentPlanStepState.UpdatePlan())
         {
             OldPosition = Position;
-            StepFinished(isSim: false);
+            StepFinished();
         }
     }
 
@@ -102,6 +102,6 @@ public abstract partial class AbstractVillager
     private void FinishForeignStep()
     {
         planForStep = GetBev();
-        StepFinished(isSim: false);
+        StepFinished();
     }
 }

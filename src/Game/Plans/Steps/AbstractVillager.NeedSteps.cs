@@ -71,7 +71,7 @@ public abstract partial class AbstractVillager
     {
         PlanStepsData data = CurrentStep!.data;
         change(data.miscInt + RandomController.GetInt(data.miscInt2 + extra, 0));
-        StepFinished(isSim: false);
+        StepFinished();
         RefreshPanel();
     }
 
@@ -100,6 +100,6 @@ public abstract partial class AbstractVillager
     private void PayWithFood(int price)
     {
         string food = this is Pet ? Currency.PetFood : Currency.Food;
-        GameSave.UseCurrency(food, Math.Min(price, GameSave.GetCurrency(food)), "decreaseHunger", "", null, convertForHolder: false);
+        GameSave.UseCurrency(food, Math.Min(price, GameSave.GetCurrency(food)), "decreaseHunger");
     }
 }

@@ -1,5 +1,4 @@
 using System.Numerics;
-using Engine;
 using TileMap;
 
 // Steps for rewards, finds, pets and cooldowns.
@@ -14,7 +13,7 @@ public abstract partial class AbstractVillager
         if (FamilyTripController.Instance is not null && GameSave.FamilyTripFundsEnabled)
             report["remainingbudget"] = GameSave.GetCurrency(Currency.TravelFunds);
         AnalyticSystem.ReportEvent("ITEM.RandomRewardStep", report);
-        StepFinished(isSim: false);
+        StepFinished();
     }
 
     /// <summary>Gives one item from a pool, which is refilled when empty.</summary>
@@ -32,7 +31,7 @@ public abstract partial class AbstractVillager
             ["Behavior"] = GetBev(),
             ["PoolRolls"] = GameSave.GetTotalPoolRolls(key),
         });
-        StepFinished(isSim: false);
+        StepFinished();
     }
 
     [PlanStep("spawn collectible nearby")]
@@ -51,14 +50,14 @@ public abstract partial class AbstractVillager
 
         if (weights.Sum() > 0)
             CollectiblesManager.SpawnCollectibleAt(finds.GetRandomWeighted(weights), CurrentNode);
-        StepFinished(isSim: false);
+        StepFinished();
     }
 
     [PlanStep("spawn sock")]
     public void UpdateSpawnSock()
     {
         CollectiblesManager.SpawnTrash("Sock", FMapMaterial.Interior);
-        StepFinished(isSim: false);
+        StepFinished();
     }
 
     /// <summary>Sends the nearest pet off, if one is neither too near nor too far.</summary>
@@ -69,7 +68,7 @@ public abstract partial class AbstractVillager
         Pet? nearest = VillagerManager.Instance.Pets.Where(IsInRange).MinBy(Distance);
         nearest?.GiveUp();
         nearest?.SetIdlePlan(data.miscStr, forgetPlans: true, triggerAbort: false);
-        StepFinished(isSim: false);
+        StepFinished();
 
         float Distance(Pet pet) => Vector3.Distance(pet.Position, Position);
         bool IsInRange(Pet pet) =>
@@ -98,6 +97,6 @@ public abstract partial class AbstractVillager
                 VillagerManager.AddBehaviourGuestCooldown(Name, timed.id, timed.requirements.cooldown);
         }
 
-        StepFinished(isSim: false);
+        StepFinished();
     }
 }

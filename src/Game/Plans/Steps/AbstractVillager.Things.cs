@@ -8,7 +8,7 @@ public abstract partial class AbstractVillager
     public void UpdateBehaviorLabel()
     {
         SetCurrentThought(OneOf(CurrentStep!.data.miscStr), Identifier, currentObject?.Identifier);
-        StepFinished(isSim: false);
+        StepFinished();
     }
 
     [PlanStep("dealer say")]
@@ -16,7 +16,7 @@ public abstract partial class AbstractVillager
     {
         string target = currentObject?.Identifier ?? "";
         EventManager.Game.OnDealerSay(new StatusReport(Identifier, target, OneOf(CurrentStep!.data.miscStr), important: false, null));
-        StepFinished(isSim: false);
+        StepFinished();
     }
 
     /// <summary>Hides the plan's furniture until the end of the plan at the latest.</summary>
@@ -29,13 +29,13 @@ public abstract partial class AbstractVillager
         if (hiddenObject is not { } hidden)
         {
             Log.Error("Hide furniture hasn't been implement for anythign other than the planObject");
-            StepFinished(isSim: false);
+            StepFinished();
             return;
         }
 
         hidden.Owner.SetActive(false);
         if (TimedStep("", headFollowsAnim: true))
-            StepFinished(isSim: false);
+            StepFinished();
     }
 
     [PlanStep("show furniture")]
@@ -45,7 +45,7 @@ public abstract partial class AbstractVillager
         hiddenObject = null;
         (planObject as AnimatedObject)?.Init();
         if (TimedStep("", headFollowsAnim: true))
-            StepFinished(isSim: false);
+            StepFinished();
     }
 
     [PlanStep("activate furniture")]
@@ -53,7 +53,7 @@ public abstract partial class AbstractVillager
     {
         if (CurrentStep!.data.miscStr == PlanObjectTarget)
             planObject?.TurnOn();
-        StepFinished(isSim: false);
+        StepFinished();
     }
 
     [PlanStep("deactivate furniture")]
@@ -61,7 +61,7 @@ public abstract partial class AbstractVillager
     {
         if (CurrentStep!.data.miscStr == PlanObjectTarget)
             planObject?.TurnOff();
-        StepFinished(isSim: false);
+        StepFinished();
     }
 
     [PlanStep("activate prop")]
@@ -76,7 +76,7 @@ public abstract partial class AbstractVillager
             room.ActivateProp(prop[PlanRoomPrefix.Length..]);
         else
             Log.Error($"planRoom is NULL and it shouldn't be.{GetBev()}");
-        StepFinished(isSim: false);
+        StepFinished();
     }
 
     /// <returns>This character's equivalent of the given male voice sound.</returns>
@@ -94,7 +94,7 @@ public abstract partial class AbstractVillager
                     ? second
                     : SoundFor(OneOf(CurrentStep.data.miscStr)),
                 ignoreLoc: false);
-        StepFinished(isSim: false);
+        StepFinished();
     }
 
     /// <summary>The sound that this character makes for a name in a plan.</summary>
@@ -104,7 +104,7 @@ public abstract partial class AbstractVillager
     public void UpdateSoundOff()
     {
         StopSound();
-        StepFinished(isSim: false);
+        StepFinished();
     }
 
     [PlanStep("spawn anim")]
@@ -131,6 +131,6 @@ public abstract partial class AbstractVillager
 
         (Vector2 place, Vector3 range) = GetStepPosition();
         EffectsController.Spawn(data.miscStr, origin + new Vector3(place + Spread(range), 0));
-        StepFinished(isSim: false);
+        StepFinished();
     }
 }

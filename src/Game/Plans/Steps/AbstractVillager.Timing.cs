@@ -30,7 +30,7 @@ public abstract partial class AbstractVillager
         }
 
         if (TimedStep(PlayAnim, headFollowsAnim: true))
-            StepFinished(isSim: false);
+            StepFinished();
     }
 
     [PlanStep("hide")]
@@ -43,7 +43,7 @@ public abstract partial class AbstractVillager
         }
 
         if (TimedStep("", headFollowsAnim: true))
-            StepFinished(isSim: false);
+            StepFinished();
     }
 
     public bool IsHidden() => isHidden;

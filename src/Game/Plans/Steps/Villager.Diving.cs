@@ -44,7 +44,7 @@ public partial class Villager
         if (time <= DiveSeconds)
             return;
         firstSwim |= pool is not null || planObject == null && CurrentStep!.data.miscStr2 == "HotTub";
-        StepFinished(isSim: false);
+        StepFinished();
     }
 
     [PlanStep("jump")]
@@ -55,7 +55,7 @@ public partial class Villager
         float time = SecondsInStep, height = HeightAfter(time);
         SetPosition(Position with { Y = cjsDestination.Y + MathF.Max(0, height) });
         if (time > 0 && height <= 0)
-            StepFinished(isSim: false);
+            StepFinished();
     }
 
     [PlanStep("slide")]
@@ -72,7 +72,7 @@ public partial class Villager
         var place = new Vector2(Along(Position.X, speed.X, cjsDestination.X), Along(Position.Y, speed.Y, cjsDestination.Y));
         SetPosition(new Vector3(place, Position.Z));
         if (place == cjsDestination)
-            StepFinished(isSim: false);
+            StepFinished();
 
         static float Along(float from, float speed, float end) =>
             speed > 0 ? MathF.Min(from + speed * Clock.Delta, end) : speed < 0 ? MathF.Max(from + speed * Clock.Delta, end) : end;

@@ -16,9 +16,7 @@ public partial class Villager
     ];
 
     [PlanStep("carry")]
-    public void UpdateCarry() => UpdateCarry(isSim: false);
-
-    public void UpdateCarry(bool isSim)
+    public void UpdateCarry()
     {
         string things = CurrentStep!.data.miscStr;
         if (things.Length == 0)
@@ -35,7 +33,7 @@ public partial class Villager
                 SetCarrying(thing, destroy: false, checkForExisting: false, "");
         }
 
-        StepFinished(isSim);
+        StepFinished();
     }
 
     public void RandomFoodCarryable()
@@ -59,13 +57,11 @@ public partial class Villager
             return;
         if (planForStep == "TakingOutKitchenTrash")
             AdNetworkController.TryShowInterstitial();
-        StepFinished(isSim: false);
+        StepFinished();
     }
 
     [PlanStep("give")]
-    public void UpdateGive() => UpdateGive(isSim: false);
-
-    public void UpdateGive(bool isSim)
+    public void UpdateGive()
     {
         Holdable? carried = carryingObjects.Find(carried => carried.obj is not VillagerBaby);
         string item = carried?.obj.Identifier ?? "";
@@ -80,7 +76,7 @@ public partial class Villager
             Log.Warning($"{FirstName} keeps {item}: nobody takes it in {GetBev()}");
         }
 
-        StepFinished(isSim);
+        StepFinished();
     }
 
     private void SetInSteps(string action, string value)

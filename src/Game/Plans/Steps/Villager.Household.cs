@@ -15,7 +15,7 @@ public partial class Villager
         GameSave.KitchenGarbageCount = Math.Min(GameSave.KitchenGarbageCount + value, room);
         if (GameSave.KitchenGarbageCount == room)
             KitchenBin?.ActivateProp("Flies");
-        StepFinished(isSim: false);
+        StepFinished();
     }
 
     [PlanStep("empty garbage")]
@@ -23,7 +23,7 @@ public partial class Villager
     {
         GameSave.KitchenGarbageCount = 0;
         KitchenBin?.DeactivateProp("Flies");
-        StepFinished(isSim: false);
+        StepFinished();
     }
 
     [PlanStep("increase resort garbage")]
@@ -31,30 +31,30 @@ public partial class Villager
 
     public void UpdateIncreaseResortGarbage(int value)
     {
-        int room = GameSave.TitleFlagGarbageDefaults("h2Garbage", "", ignore: true).GarbageCanMax;
+        int room = GameSave.TitleFlagGarbageDefaults("h2Garbage").GarbageCanMax;
         GameSave.ResortGarbageCount = Math.Min(GameSave.ResortGarbageCount + value, room);
-        StepFinished(isSim: false);
+        StepFinished();
     }
 
     [PlanStep("empty resort garbage")]
     public void UpdateEmptyResortGarbage()
     {
         GameSave.ResortGarbageCount = 0;
-        StepFinished(isSim: false);
+        StepFinished();
     }
 
     [PlanStep("add socks to pile")]
     public void UpdateAddSocksToPile()
     {
         SockPileInterObject.Instance?.addSock();
-        StepFinished(isSim: false);
+        StepFinished();
     }
 
     [PlanStep("remove socks from pile")]
     public void UpdateRemoveSocksFromPile()
     {
         SockPileInterObject.Instance?.removeSocks();
-        StepFinished(isSim: false);
+        StepFinished();
     }
 
     /// <summary>The maid goes from one piece of rubbish to the next, and dusts in the end.</summary>
@@ -71,7 +71,7 @@ public partial class Villager
             InsertPlanIntoCurrent("MaidDusting");
         }
 
-        StepFinished(isSim: false);
+        StepFinished();
     }
 
     /// <summary>The gardener goes from weed to weed until there is none.</summary>
@@ -83,7 +83,7 @@ public partial class Villager
             InsertPlanIntoCurrent("Sub-GardeningService-End");
         else
             planObject = currentObject;
-        StepFinished(isSim: false);
+        StepFinished();
     }
 
     [PlanStep("deactivate prop")]
@@ -109,14 +109,14 @@ public partial class Villager
             Log.Error($"planRoom is NULL and it shouldn't be.{GetBev()}");
         }
 
-        StepFinished(isSim: false);
+        StepFinished();
     }
 
     [PlanStep("toggle light switch")]
     public void UpdateToggleLightSwitch()
     {
         LightSourceManager.Present?.ToggleSwitch(CurrentStep!.data.miscStr);
-        StepFinished(isSim: false);
+        StepFinished();
     }
 
     [PlanStep("change weather")]
@@ -133,7 +133,7 @@ public partial class Villager
             Log.Error($"Weather not defined {name}");
         }
 
-        StepFinished(isSim: false);
+        StepFinished();
     }
 
     [PlanStep("NPC build done")]
@@ -142,7 +142,7 @@ public partial class Villager
         string room = CurrentStep!.data.miscStr;
         Log.Info($"NPC Build Done {room}");
         RoomManager.instance?.GetRoom(room, isSilent: false).Ref()?.FinishConstruction(removeWorkers: false);
-        StepFinished(isSim: false);
+        StepFinished();
     }
 
     [PlanStep("queue home improvement LE")]
@@ -151,6 +151,6 @@ public partial class Villager
         if (House.PropIsActive(CurrentStep!.data.miscStr)
             && !GameSave.LifeEvents.IsLifeEventPending(ELifeEventId.eLifeEvent_HomeRenovation))
             GameSave.LifeEvents.QueueLifeEventPending(ELifeEventId.eLifeEvent_HomeRenovation, null, null);
-        StepFinished(isSim: false);
+        StepFinished();
     }
 }

@@ -9,7 +9,7 @@ public partial class Villager
     {
         if (_peepAnimationController is not { } rig)
         {
-            StepFinished(isSim: false);
+            StepFinished();
             return;
         }
 
@@ -23,7 +23,7 @@ public partial class Villager
         }
 
         if (TimedStep(pose, headFollowsAnim: true))
-            StepFinished(isSim: false);
+            StepFinished();
     }
 
     [PlanStep("shake head")]
@@ -33,7 +33,7 @@ public partial class Villager
         if (jobStepStartedAt == default && Enum.TryParse(look, out LookDirection direction) && _peepAnimationController is { } rig)
             rig.LookDirection = direction;
         if (TimedStep("ShakeHead", look.Length == 0))
-            StepFinished(isSim: false);
+            StepFinished();
     }
 
     [PlanStep("bend")]
@@ -54,7 +54,7 @@ public partial class Villager
         }
 
         if (TimedStep("", headFollowsAnim: true))
-            StepFinished(isSim: false);
+            StepFinished();
     }
 
     [PlanStep("work")]
@@ -73,27 +73,27 @@ public partial class Villager
         }
 
         if (TimedStep("", headFollowsAnim: true))
-            StepFinished(isSim: false);
+            StepFinished();
     }
 
     [PlanStep("do nothing")]
-    public void UpdateDoNothing() => StepFinished(isSim: false);
+    public void UpdateDoNothing() => StepFinished();
 
     /// <summary>Kept for plans that still name it.</summary>
     [PlanStep("advance achievement")]
-    public void UpdateAdvanceAchievement() => StepFinished(isSim: false);
+    public void UpdateAdvanceAchievement() => StepFinished();
 
     [PlanStep("reset puzzle")]
     public void UpdateResetPuzzle()
     {
         Log.Error("Need to implement this! UpdateResetPuzzle");
-        StepFinished(isSim: false);
+        StepFinished();
     }
 
     /// <summary>Lets go of the object in use before the plan is done.</summary>
     public void UpdateAbort()
     {
         ReleaseCurrentObject(isAborted: true);
-        StepFinished(isSim: false);
+        StepFinished();
     }
 }

@@ -13,15 +13,15 @@ public partial class Villager
         if (GameSave.GetCurrency(Currency.TravelFunds) < price)
         {
             Log.Warning("not enough funds");
-            StepFinished(isSim: false);
+            StepFinished();
             GiveUp();
             return;
         }
 
         ShowFunds("spendtripfunds");
-        GameSave.UseCurrency(Currency.TravelFunds, price, "SpendFundsStep", "SpendBudget", null, convertForHolder: false);
+        GameSave.UseCurrency(Currency.TravelFunds, price, "SpendFundsStep", "SpendBudget");
         ReportFunds("FAMILYTRIP.FUNDS_SPENT", price);
-        StepFinished(isSim: false);
+        StepFinished();
     }
 
     [PlanStep("gain budget")]
@@ -29,16 +29,9 @@ public partial class Villager
     {
         int amount = CurrentStep!.data.miscInt;
         ShowFunds("gaintripfunds");
-        GameSave.GainCurrency(
-            Currency.TravelFunds,
-            amount,
-            "GainFundsStep",
-            "GainBudget",
-            null,
-            alreadySaved: false,
-            convertForHolder: false);
+        GameSave.GainCurrency(Currency.TravelFunds, amount, "GainFundsStep", "GainBudget");
         ReportFunds("FAMILYTRIP.FUNDS_GAINED", amount);
-        StepFinished(isSim: false);
+        StepFinished();
     }
 
     [PlanStep("give trip point")]
@@ -48,7 +41,7 @@ public partial class Villager
         EventManager.FamilyTrip.OnGainPoints(points);
         if (points != 0)
             EffectsController.Spawn(points > 0 ? "gaintrippoint" : "losetrippoint", Position + s_overHead);
-        StepFinished(isSim: false);
+        StepFinished();
     }
 
     [PlanStep("approval gain")]
@@ -72,7 +65,7 @@ public partial class Villager
             Log.Error(e, $"{GetBev()} can't advance the world's state '{state}'");
         }
 
-        StepFinished(isSim: false);
+        StepFinished();
     }
 
     /// <summary>Advances a world state by one.</summary>
@@ -118,6 +111,6 @@ public partial class Villager
             ["guestCount"] = VillagerManager.Instance.guests.Count,
             ["approvalChange"] = change,
         });
-        StepFinished(isSim: false);
+        StepFinished();
     }
 }

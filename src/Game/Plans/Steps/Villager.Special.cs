@@ -28,14 +28,14 @@ public partial class Villager
                 "Leg" => rig.LegAlpha = data.miscFloat,
                 _ => rig.Alpha = data.miscFloat,
             };
-        StepFinished(isSim: false);
+        StepFinished();
     }
 
     [PlanStep("make ghost")]
     public void UpdateMakeGhost()
     {
         VillagerManager.Instance.SpawnGhost(this);
-        StepFinished(isSim: false);
+        StepFinished();
     }
 
     /// <summary>Runs after the nearest butterfly, or puts the net away. Both replace this plan.</summary>
@@ -54,7 +54,7 @@ public partial class Villager
     public void UpdateSwingNet()
     {
         Log.Error("Need to implement this! UpdateSwingNet");
-        StepFinished(isSim: false);
+        StepFinished();
     }
 
     /// <summary>Answers the phone, or calls somebody who offers a service.</summary>
@@ -96,20 +96,20 @@ public partial class Villager
         (Vector2 place, Vector3 range) = GetStepPosition();
         Vector3 origin = (GetStepObject(ignoreCurrent: true) ?? this).Transform.Position;
         EffectsController.Spawn(effect, origin + new Vector3(place + Spread(range), 0));
-        StepFinished(isSim: false);
+        StepFinished();
     }
 
     private void Fade(float seconds)
     {
         if (_peepAnimationController is not { } rig)
         {
-            StepFinished(isSim: false);
+            StepFinished();
             return;
         }
 
         CurrentPlanStepState ??= new FadeStep(rig, seconds, CurrentStep!.data.miscFloat2);
         if (CurrentPlanStepState.UpdatePlan())
-            StepFinished(isSim: false);
+            StepFinished();
     }
 
     /// <summary>Opens a window once no other is open. If the player doesn't come, life goes on without it.</summary>
@@ -122,6 +122,6 @@ public partial class Villager
             open();
         else if ((now - jobStepStartedAt).TotalSeconds < PlayerPatience)
             return;
-        StepFinished(isSim: false);
+        StepFinished();
     }
 }

@@ -19,7 +19,7 @@ public partial class Villager
             planObject = GetStepObject(ignoreCurrent: true);
         if (planObject is not { } water)
         {
-            StepFinished(isSim: false);
+            StepFinished();
             return;
         }
 
@@ -27,7 +27,7 @@ public partial class Villager
         if ((int)data.time == BackToEdge && (int)data.timeRandom == BackToEdgeRandom)
             SwimToEdge(water, isAground);
         else if (isAground)
-            StepFinished(isSim: false);
+            StepFinished();
         else
             SwimAbout(water, data);
     }
@@ -52,7 +52,7 @@ public partial class Villager
             return;
         if (!hasSteps)
             water.TurnOff();
-        StepFinished(isSim: false);
+        StepFinished();
     }
 
     private void SwimAbout(InteractiveObject water, PlanStepsData data)
@@ -70,7 +70,7 @@ public partial class Villager
         float far = speed * MathF.Min(SecondsInStep, data.time + data.timeRandom);
         SetPosition(new Vector3(Drift(middle - cjsDestination, stillness, far, cjsDestination), 0));
         if (data.time + RandomController.GetFloat(data.timeRandom, 0) < SecondsInStep)
-            StepFinished(isSim: false);
+            StepFinished();
     }
 
     private void StartSwim(string? clip)

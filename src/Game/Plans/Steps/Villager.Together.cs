@@ -22,7 +22,7 @@ public partial class Villager
         else
             Log.Error($"{GetBev()} can't clear the symptom '{name}'");
         Save();
-        StepFinished(isSim: false);
+        StepFinished();
         RefreshPanel();
     }
 
@@ -31,14 +31,14 @@ public partial class Villager
     {
         PlanStepsData data = CurrentStep!.data;
         VillagerManager.Instance.MakeAllChildrensDoIt(data.miscStr, data.miscInt);
-        StepFinished(isSim: false);
+        StepFinished();
     }
 
     [PlanStep("make villagers do")]
     public void UpdateMakeVillagersDo()
     {
         VillagerManager.Instance.MakeAllVillagersDoIt(CurrentStep!.data.miscStr, 0, int.MaxValue, VillagerGender.none, 0);
-        StepFinished(isSim: false);
+        StepFinished();
     }
 
     [PlanStep("disrupt adults")]
@@ -46,7 +46,7 @@ public partial class Villager
     {
         var near = new Rect(Position.X - ShoutReach, Position.Y - ShoutReach, 2 * ShoutReach, 2 * ShoutReach);
         VillagerManager.Instance.MakeAllVillagersDoIt("Disrupted", near, _ageData.ageAdult, OldestAdult, VillagerGender.none);
-        StepFinished(isSim: false);
+        StepFinished();
     }
 
     [PlanStep("exchange baby")]
@@ -57,7 +57,7 @@ public partial class Villager
         else
             Log.Warning($"{FirstName} keeps the baby: nobody is there to take it");
         ForceSave();
-        StepFinished(isSim: false);
+        StepFinished();
     }
 
     /// <summary>Hands the expected children to another caregiver, keeping the time already elapsed.</summary>

@@ -54,7 +54,7 @@ public partial class Villager
             StopSound();
         else
             PlaySound(ChooseSound(names), CurrentStep.data.miscBool);
-        StepFinished(isSim: false);
+        StepFinished();
     }
 
     /// <summary>A voice list is ordered male, female and optionally child; from other lists a random sound is picked.</summary>

@@ -44,7 +44,7 @@ public partial class Villager
         string old = GetBev(), plan = StartNewBehavior(old);
         if (plan == old)
         {
-            StepFinished(isSim: false);
+            StepFinished();
             return;
         }
 

@@ -34,12 +34,12 @@ public sealed class CapturePeepToTexture : Component
     /// <summary>Whether it renders every frame.</summary>
     public bool IsRealTime
     {
-        get => Camera != null && Camera!.Enabled;
+        get => Camera != null && Camera.Enabled;
         set
         {
             if (Camera == null)
                 return;
-            Camera!.Enabled = value;
+            Camera.Enabled = value;
             if (value && _renderTexture is null)
                 SetupRt();
             else if (!value)

@@ -133,8 +133,8 @@ public sealed class SoundInfo
 
         // A source that waits for the clip gives up when it is gone.
         m_audioFile = null;
-        string message = Utils.Localize("AP_Audio_CantLoad_Msg")!.Replace("[0]", error, StringComparison.Ordinal);
-        AlertPop.ShowAlert("sound", "AP_Audio_CantLoad_Title", message, null, priority: false, 600, showBG: true);
+        string message = Utils.Localize("AP_Audio_CantLoad_Msg").Replace("[0]", error, StringComparison.Ordinal);
+        AlertPop.ShowAlert("sound", "AP_Audio_CantLoad_Title", message);
     }
 
     private static (float, float) InOrder(float a, float b) => (MathF.Min(a, b), MathF.Max(a, b));

@@ -58,13 +58,6 @@ public sealed partial class PlayFabClientPlugin
             text.Append($"Client Item Not On Server {id} {instance}\n");
         foreach ((string id, string instance) in server.Except(client))
             text.Append($"Server Item Not On Client {id} {instance}\n");
-        AlertPop.ShowAlert(
-            "compare",
-            "Inventory Compare Result",
-            text.Length == 0 ? "SUCCESS" : text.ToString(),
-            null,
-            priority: false,
-            600,
-            showBG: true);
+        AlertPop.ShowAlert("compare", "Inventory Compare Result", text.Length == 0 ? "SUCCESS" : text.ToString());
     }
 }

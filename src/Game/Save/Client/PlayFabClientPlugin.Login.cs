@@ -197,7 +197,7 @@ public sealed partial class PlayFabClientPlugin
         if (doOverride)
         {
             AlertPop.ShowAlert("facebookReset", "AP_Facebook_Reset_Title", "AP_Facebook_Reset_Msg",
-                static (_, _) => GameControlAccess.ResetGame(), priority: false, 600, showBG: true);
+                static (_, _) => GameControlAccess.ResetGame());
             return;
         }
 
@@ -211,7 +211,6 @@ public sealed partial class PlayFabClientPlugin
         SaveController.LockSave("Unlink facebook");
         m_watchDog.StopTimer(id, index);
         progressTracker.FinishQuery(2);
-        AlertPop.ShowAlert("facebookReset", "AP_Facebook_Restart_Title", "AP_Facebook_Restart_Msg",
-            static (_, _) => World.Quit(), priority: false, 600, showBG: true);
+        AlertPop.ShowAlert("facebookReset", "AP_Facebook_Restart_Title", "AP_Facebook_Restart_Msg", static (_, _) => World.Quit());
     }
 }

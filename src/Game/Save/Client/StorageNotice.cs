@@ -59,7 +59,7 @@ internal sealed class StorageNotice
     {
         HasLostChanges = false;
         Log.Warning("The write-ahead log was damaged, so the last changes before the crash are missing");
-        AlertPop.ShowAlert("lostChanges", Title, "AP_Storage_LostChanges_Msg", null, priority: false, 700, showBG: true);
+        AlertPop.ShowAlert("lostChanges", Title, "AP_Storage_LostChanges_Msg", null, priority: false, 700);
     }
 
     private static void Tell(string message)
@@ -68,7 +68,7 @@ internal sealed class StorageNotice
         if (SaveController.IsLoading)
             AlertPop.Show(AlertId, Title, message, ["AP_Storage_Quit"], static (_, _) => World.Quit(), priority: true, 700);
         else
-            AlertPop.ShowAlert(AlertId, Title, message, null, priority: true, 700, showBG: true);
+            AlertPop.ShowAlert(AlertId, Title, message, null, priority: true, 700);
     }
 
     private static void AskHowToGoOn(IBackendClient backend, DateTime? copyFrom)

@@ -1,5 +1,4 @@
 using Backend;
-using Engine;
 
 public sealed partial class SaveController
 {

@@ -42,7 +42,7 @@ public sealed partial class SaveController
     }
 
     /// <summary>Requests an upload now, or soon if a save lock is held.</summary>
-    public static void ForceSave(bool saveEvenWhenLocked)
+    public static void ForceSave(bool saveEvenWhenLocked = false)
     {
         if (!saveEvenWhenLocked && SaveLocked)
         {

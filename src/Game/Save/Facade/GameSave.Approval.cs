@@ -1,5 +1,3 @@
-using Engine;
-
 public sealed partial class GameSave
 {
     /// <summary>The resort's guest approval. Setting it advances the three goals that track it.</summary>

@@ -14,7 +14,7 @@ public sealed partial class GameSave
 
         save.offerwallLatestTransactionId = transactionId ?? "";
         SendStringToSave(TransactionKey, save.offerwallLatestTransactionId, isPublic: false, isRank: false);
-        GainCurrency(Currency.Coins, currencyAmount, "OfferwallReward", "Offerwall", null, alreadySaved: false, convertForHolder: false);
+        GainCoins(currencyAmount, "OfferwallReward", "Offerwall");
         SaveController.SaveGame();
     }
 

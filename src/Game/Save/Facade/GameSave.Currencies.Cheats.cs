@@ -51,5 +51,5 @@ public sealed partial class GameSave
     private static void Add1mPetFoodCheat() => GainByCheat(Currency.PetFood, 1000000);
 
     private static void GainByCheat(string currency, int amount) =>
-        GainCurrency(currency, amount, "Cheat", "Cheat", null, alreadySaved: false, convertForHolder: false);
+        GainCurrency(currency, amount, "Cheat", "Cheat");
 }

@@ -5,6 +5,8 @@ public sealed partial class GameSave
     private Money money = new();
     private FoodStore foodStore = new();
 
+    public static void GainCoins(int amount, string reason, string id = "") => GainCurrency(Currency.Coins, amount, reason, id);
+
     public static int GetCurrency(string currency) => SaveController.GetCurrency(currency);
 
     /// <param name="currency">Its code.</param>
@@ -12,10 +14,9 @@ public sealed partial class GameSave
     /// <param name="reason">For goals and analytics.</param>
     /// <param name="id">The source, for analytics.</param>
     /// <param name="destination">Where the coins fly to, or null.</param>
-    /// <param name="alreadySaved">Unused.</param>
     /// <param name="convertForHolder">Passed on to the display.</param>
     public static void GainCurrency(
-        string currency, int amount, string reason, string id, SceneObject? destination, bool alreadySaved, bool convertForHolder)
+        string currency, int amount, string reason, string id = "", SceneObject? destination = null, bool convertForHolder = false)
     {
         int before = SaveController.GetCurrency(currency);
         SaveController.AddCurrency(currency, amount);
@@ -35,7 +36,8 @@ public sealed partial class GameSave
 
     /// <summary>Spends the amount, or the whole balance if that is less.</summary>
     /// <returns>False only for an unknown currency.</returns>
-    public static bool UseCurrency(string currency, int amount, string reason, string id, SceneObject? destination, bool convertForHolder)
+    public static bool UseCurrency(
+        string currency, int amount, string reason, string id = "", SceneObject? destination = null, bool convertForHolder = false)
     {
         if (!SaveController.UseCurrency(currency, amount))
             return false;
@@ -62,14 +64,14 @@ public sealed partial class GameSave
         EventManager.System.OnCurrencyUpdated(currency, value);
     }
 
-    public static void IncrementFood(int amount, string reason, SceneObject? source, bool alreadySaved)
+    public static void IncrementFood(int amount, string reason, SceneObject? source)
     {
         if (!Exists())
             return;
 
         if (amount > 0)
             SetSummaryStat(new StatDefinition("Stat_FoodGain", amount, singular: false, isInt: true), null);
-        GainCurrency(Currency.Food, amount, reason, "", null, alreadySaved: false, convertForHolder: true);
+        GainCurrency(Currency.Food, amount, reason, convertForHolder: true);
     }
 
     public static Money GetMoney() => Instance?.money ?? new Money();

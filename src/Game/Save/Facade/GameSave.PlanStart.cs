@@ -35,7 +35,7 @@ public sealed partial class GameSave
     private void ReadTrips()
     {
         familyTripDefinitions = [];
-        foreach (TripEventDefinition trip in TitleFlagObject<List<TripEventDefinition>>("TripEventData", [], ignoreOverride: false))
+        foreach (TripEventDefinition trip in TitleFlagObject<List<TripEventDefinition>>("TripEventData", []))
             familyTripDefinitions[trip.id] = trip;
     }
 
@@ -75,7 +75,7 @@ public sealed partial class GameSave
 
     private static void StartDatedSales(DateTime now)
     {
-        foreach (SaleDefinition sale in TitleFlagObject<List<SaleDefinition>>("SaleData", [], ignoreOverride: false))
+        foreach (SaleDefinition sale in TitleFlagObject<List<SaleDefinition>>("SaleData", []))
         {
             // Stop at the first sale without dates: those after it aren't ready.
             if (sale.startDate == default || sale.endDate == default)

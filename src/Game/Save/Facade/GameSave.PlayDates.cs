@@ -94,7 +94,7 @@ public sealed partial class GameSave
         set
         {
             if (Count(info => ref info.pauseCount, value))
-                SaveController.ForceSave(saveEvenWhenLocked: false);
+                SaveController.ForceSave();
         }
     }
 

@@ -60,7 +60,7 @@ public sealed partial class GameSave
 
         info.numAdsViewedLifetime++;
         info.SendToSave();
-        SaveController.ForceSave(saveEvenWhenLocked: false);
+        SaveController.ForceSave();
     }
 
     /// <summary>Allows the next prompt once its time has come.</summary>

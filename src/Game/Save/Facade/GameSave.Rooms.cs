@@ -1,5 +1,3 @@
-using Engine;
-
 /// <remarks>What belongs to a house is read from the downloaded save when the house is first shown.</remarks>
 public sealed partial class GameSave
 {

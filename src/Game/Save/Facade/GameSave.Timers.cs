@@ -172,7 +172,7 @@ public sealed partial class GameSave
                 return;
 
             SetIsland(island => island.interestTimer = value);
-            SaveController.ForceSave(saveEvenWhenLocked: false);
+            SaveController.ForceSave();
         }
     }
 

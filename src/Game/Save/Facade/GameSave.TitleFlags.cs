@@ -33,23 +33,23 @@ public sealed partial class GameSave
         return false;
     }
 
-    public static string TitleFlag(string id, string defaultValue, bool ignoreOverride) =>
-        InternalTryGetTitleFlag(id, out string text, ignoreOverride) ? text : defaultValue;
+    public static string TitleFlag(string id, string defaultValue) =>
+        InternalTryGetTitleFlag(id, out string text) ? text : defaultValue;
 
-    public static int TitleFlagInt(string id, int defaultValue, bool ignoreOverride) =>
-        InternalTryGetTitleFlag(id, out string text, ignoreOverride)
+    public static int TitleFlagInt(string id, int defaultValue) =>
+        InternalTryGetTitleFlag(id, out string text)
         && int.TryParse(text, NumberStyles.Integer, CultureInfo.InvariantCulture, out int number) ? number : defaultValue;
 
-    public static float TitleFlagFloat(string id, float defaultValue, bool ignoreOverride) =>
-        TitleFlagObject(id, defaultValue, ignoreOverride);
+    public static float TitleFlagFloat(string id, float defaultValue) =>
+        TitleFlagObject(id, defaultValue);
 
-    public static bool TitleFlagBool(string id, bool defaultValue, bool ignoreOverride) =>
-        InternalTryGetTitleFlag(id, out string text, ignoreOverride)
+    public static bool TitleFlagBool(string id, bool defaultValue) =>
+        InternalTryGetTitleFlag(id, out string text)
             ? text.Equals("true", StringComparison.OrdinalIgnoreCase)
             : defaultValue;
 
-    public static T TitleFlagObject<T>(string id, T defaultValue, bool ignoreOverride) =>
-        InternalTryGetTitleFlag(id, out string text, ignoreOverride) ? ReadTitleData(id, text, defaultValue) : defaultValue;
+    public static T TitleFlagObject<T>(string id, T defaultValue) =>
+        InternalTryGetTitleFlag(id, out string text) ? ReadTitleData(id, text, defaultValue) : defaultValue;
 
     /// <summary>Overrides a value for this session only.</summary>
     public static bool SetTitleFlag(string id, string newValue)
@@ -78,14 +78,14 @@ public sealed partial class GameSave
         return id;
     }
 
-    private static bool InternalTryGetTitleFlag(string id, out string result, bool ignoreOverrides)
+    private static bool InternalTryGetTitleFlag(string id, out string result)
     {
         result = "";
         if (Instance is not { } save)
             return false;
 
         id = GetPlanTitleFlag(id);
-        bool isFound = (!ignoreOverrides && TryGetOverrideKey(id, out string key) && save.titleFlags.TryGetValue(key, out string? text))
+        bool isFound = (TryGetOverrideKey(id, out string key) && save.titleFlags.TryGetValue(key, out string? text))
             || save.titleFlags.TryGetValue(id, out text);
         result = text ?? "";
         return isFound;

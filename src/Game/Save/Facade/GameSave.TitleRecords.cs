@@ -44,9 +44,6 @@ public sealed partial class GameSave
 
     public static GarbageDefaults TitleFlagGarbageDefaults(string id) => TitleRecord(id, new GarbageDefaults());
 
-    public static GarbageDefaults TitleFlagGarbageDefaults(string id, string def, bool ignore) =>
-        HasTitleFlag(id) ? ReadTitleData(id, TitleFlag(id, def, ignore), new GarbageDefaults()) : new GarbageDefaults();
-
     public static ItemWeight[] TitleFlagItemWeights(string id) => TitleRecord<ItemWeight[]>(id, []);
 
     /// <summary>Without title data, the slots exist but are empty.</summary>
@@ -56,5 +53,5 @@ public sealed partial class GameSave
     public static int TitleFlagMaidTimer(string id) => TitleRecord(id, 0);
 
     private static T TitleRecord<T>(string id, T fallback) =>
-        HasTitleFlag(id) ? ReadTitleData(id, TitleFlag(id, "", ignoreOverride: false), fallback) : fallback;
+        HasTitleFlag(id) ? ReadTitleData(id, TitleFlag(id, ""), fallback) : fallback;
 }

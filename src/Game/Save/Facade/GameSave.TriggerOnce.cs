@@ -23,7 +23,7 @@ public sealed partial class GameSave
             save.triggerOnces.Add(trigger);
         EventManager.Game.OnFlagTriggered(trigger, alreadyTriggered);
         if (!alreadyTriggered)
-            SaveController.ForceSave(saveEvenWhenLocked: false);
+            SaveController.ForceSave();
     }
 
     public static bool IsUnviewedCollectible(string itemId) => UnviewedCollectible.Contains(itemId);

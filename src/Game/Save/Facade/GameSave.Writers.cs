@@ -45,6 +45,6 @@ public sealed partial class GameSave
     private static void SendRecordNow(string key, object? record)
     {
         SendStringToSave(key, JsonConvert.SerializeObject(record, Formatting.None, s_withoutLoops), isPublic: true, isRank: false);
-        SaveController.ForceSave(saveEvenWhenLocked: false);
+        SaveController.ForceSave();
     }
 }

@@ -91,7 +91,7 @@ public partial class IslandGenericSave
         int free = nextValidUniqueId++;
         SendToSave();
         if (GameSave.FamilyTree.CurrentGeneration >= 1)
-            SaveController.ForceSave(saveEvenWhenLocked: false);
+            SaveController.ForceSave();
         return free;
     }
 
@@ -103,6 +103,6 @@ public partial class IslandGenericSave
 
         nextValidUniqueId = id + 1;
         SendToSave();
-        SaveController.ForceSave(saveEvenWhenLocked: false);
+        SaveController.ForceSave();
     }
 }

@@ -50,7 +50,7 @@ public sealed partial class SaveUpgradeController : Component
         if (steps.Length > 0)
         {
             SaveController.UpdateKey("saveVersion", new SaveValue(DataStorage.SaveVersion));
-            SaveController.ForceSave(saveEvenWhenLocked: false);
+            SaveController.ForceSave();
         }
 
         return null;

@@ -15,7 +15,7 @@ internal sealed class Version11to12 : BaseUpgrade
             return true;
 
         Write(data, "UsersPlan", new SaveValue("PlanA"));
-        SaveController.ForceSave(saveEvenWhenLocked: false);
+        SaveController.ForceSave();
         EventManager.Cloud.CloudScriptResponse += HandleResponse;
         EventManager.Cloud.OnCloudScriptRequest(Script, null);
         return true;

@@ -32,7 +32,7 @@ internal sealed class Version12to13 : BaseUpgrade
             pieces,
             newList: false).FakeSave(forceAll: true))
             Write(data, key, batch);
-        SaveController.ForceSave(saveEvenWhenLocked: false);
+        SaveController.ForceSave();
         return true;
     }
 

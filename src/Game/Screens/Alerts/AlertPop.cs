@@ -42,10 +42,10 @@ public sealed partial class AlertPop : Component
         string id,
         string title,
         string message,
-        Action<string, int>? onClose,
-        bool priority,
-        int width,
-        bool showBG) =>
+        Action<string, int>? onClose = null,
+        bool priority = false,
+        int width = 600,
+        bool showBG = true) =>
         Instance?.show(id, title, message, [OkString], onClose, priority, width, showBG: showBG);
 
     public static void ShowAlertNoBackScreen(string id, string title, string message) =>

@@ -75,7 +75,7 @@ public partial class CurrencySpendButton : Component
 
         // The spend event may be raised before the call returns.
         Wait(waits: true);
-        if (!m_handleSpend || GameSave.UseCurrency(m_currency, m_cost, m_reason, "", Owner, convertForHolder: false))
+        if (!m_handleSpend || GameSave.UseCurrency(m_currency, m_cost, m_reason, "", Owner))
         {
             m_onButtonClicked?.Invoke();
             return;

@@ -143,7 +143,7 @@ public sealed partial class MenuController : Component
         Block(menu.LockInput);
         m_animating = true;
         if (last != null)
-            yield return WaitForEnd(last!, IsQueued(last!));
+            yield return WaitForEnd(last, IsQueued(last));
 
         menu.Owner.SetActive(true);
         m_parameters = parameters;

@@ -1,5 +1,4 @@
 using CheatsMenu.Attributes;
-using Engine;
 using Hearthvale.UI;
 using PluginIntegration.AdNetworks;
 using Screens;

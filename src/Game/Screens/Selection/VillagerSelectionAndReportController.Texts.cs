@@ -1,5 +1,3 @@
-using Engine;
-
 /// <content>The panel's texts about the selected character.</content>
 public sealed partial class VillagerSelectionAndReportController
 {

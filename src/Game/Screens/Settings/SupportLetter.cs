@@ -11,6 +11,6 @@ public static class SupportLetter
         Clipboard.Write(body);
         string message = Utils.Localize(address.Length == 0 ? "support_no_address" : "support_no_program")
             .Replace("[0]", address, StringComparison.Ordinal);
-        AlertPop.ShowAlert("support", Utils.Localize("uiSettingsSupport"), message, null, priority: false, 700, showBG: true);
+        AlertPop.ShowAlert("support", Utils.Localize("uiSettingsSupport"), message, null, priority: false, 700);
     }
 }

@@ -43,7 +43,7 @@ public sealed partial class TOSMenu : Component
     public void PrivacyPolicy() => WebLink.Open(_privacyPolicyURL);
 
     internal static PolicyClass ReadPolicy() =>
-        (GameSave.Exists() ? GameSave.TitleFlagObject(PolicyObjectKey, new PolicyClass(), ignoreOverride: false) : ReadBeforeLogin())
+        (GameSave.Exists() ? GameSave.TitleFlagObject(PolicyObjectKey, new PolicyClass()) : ReadBeforeLogin())
         ?? new PolicyClass();
 
     // On first launch the terms are shown before the backend is available.

@@ -16,9 +16,6 @@ public abstract partial class AbstractScreen : Component
     /// <summary>Whether it is destroyed when closed, or cached for reuse.</summary>
     protected bool destroyWhenClosed = true;
 
-    /// <summary>Whether the windows below are hidden while it is open.</summary>
-    protected bool disableScreenUnderneath = true;
-
     /// <summary>How much it dims what is behind it.</summary>
     protected float dimness = 0.52f;
 
@@ -34,7 +31,8 @@ public abstract partial class AbstractScreen : Component
 
     public bool DestroyWhenClosed => destroyWhenClosed;
 
-    public bool DisableScreenUnderneath => disableScreenUnderneath;
+    /// <summary>Whether the windows below are hidden while it is open.</summary>
+    public virtual bool DisableScreenUnderneath => true;
 
     internal float Dimness => IsClosing ? 0 : dimness;
 
@@ -106,7 +104,7 @@ public abstract partial class AbstractScreen : Component
     {
         if (_popupAnimation == null)
             return;
-        _popupAnimation!.Speed = 0;
+        _popupAnimation.Speed = 0;
         _popupAnimation.Play(played: currentTime);
     }
 

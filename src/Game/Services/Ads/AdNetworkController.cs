@@ -36,7 +36,7 @@ public sealed partial class AdNetworkController : Singleton<AdNetworkController>
 
     [Cheat("Mediation Debugger", "Ads")]
     public static void MediationDebuggerCheat() =>
-        AlertPop.ShowAlert("ads", "Ads", Instance._activeProvider.Describe(), null, priority: false, 600, showBG: true);
+        AlertPop.ShowAlert("ads", "Ads", Instance._activeProvider.Describe());
 
     public static void Mute() => World.Find<SoundController>()?.Mute();
 

@@ -97,8 +97,7 @@ public sealed class ApplovinNetworkProvider(IAdService service, AdNetworkControl
     {
         if (GameSwrveBridge.AdControl() is not { } control)
             return;
-        GameSave.GainCurrency(
-            control.rewardCurrency, control.rewardAmount, "RVAdView", service.Name, null, alreadySaved: false, convertForHolder: false);
+        GameSave.GainCurrency(control.rewardCurrency, control.rewardAmount, "RVAdView", service.Name);
         RewardMenu menu = ScreenManager.Instance.GetScreenInstance<RewardMenu>();
         menu.SetData(priority: 1, control.rewardCurrency, control.rewardAmount);
         menu.Open();

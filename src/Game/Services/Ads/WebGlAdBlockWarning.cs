@@ -5,5 +5,5 @@ public sealed class WebGlAdBlockWarning : Component
 {
     private const string Message = "Ad blocking has been detected. Please allow ads to receive bonus coins for watching short videos.";
 
-    public void AdblockDetectedHandler() => AlertPop.ShowAlert("isadblock", "AdBlock", Message, null, priority: false, 600, showBG: true);
+    public void AdblockDetectedHandler() => AlertPop.ShowAlert("isadblock", "AdBlock", Message);
 }

@@ -15,7 +15,7 @@ public sealed class LocalReviewManager : IReviewManager
     public void LaunchReviewFlow(Action<string?> answered)
     {
         string title = Utils.Localize("uiRatingThanksTitle");
-        AlertPop.ShowAlert("rating", title, Utils.Localize("uiRatingThanks"), null, priority: false, 600, showBG: true);
+        AlertPop.ShowAlert("rating", title, Utils.Localize("uiRatingThanks"));
         answered(null);
     }
 }

@@ -69,7 +69,7 @@ public sealed class FacebookController : Component
         Log.Error(error);
         AlertPop.Hide();
         string message = Utils.Localize("AP_Facebook_Error_Msg").Replace("[0]", error, StringComparison.Ordinal);
-        AlertPop.ShowAlert("facebookError", Utils.Localize("AP_Facebook_Error_Title"), message, null, priority: false, 600, showBG: true);
+        AlertPop.ShowAlert("facebookError", Utils.Localize("AP_Facebook_Error_Title"), message);
     }
 
     private static void LogState() => DebugTool.Log($"Social account: initialised {Initialized}, logged in {LoggedIn}");

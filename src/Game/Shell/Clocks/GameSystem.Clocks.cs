@@ -2,7 +2,7 @@
 public sealed partial class GameSystem
 {
     /// <summary>True while the server time is being requested after a pause; time-dependent code must wait.</summary>
-    public static bool TimeRequested => Instance == null || Instance!.m_timeRequested;
+    public static bool TimeRequested => Instance == null || Instance.m_timeRequested;
 
     /// <returns>UTC by the server's clock; the default value until its first response.</returns>
     public static DateTime GetRealServerDateTime() => Instance == null ? default : BaseClientPlugin.GetUTCTime();

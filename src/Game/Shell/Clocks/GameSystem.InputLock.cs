@@ -6,7 +6,7 @@ public sealed partial class GameSystem
     public static void InputLock()
     {
         if (Instance != null)
-            Instance!.SetInputLocks(Instance.m_inputBlockRequest + 1);
+            Instance.SetInputLocks(Instance.m_inputBlockRequest + 1);
     }
 
     public static void InputUnlock()
@@ -19,7 +19,7 @@ public sealed partial class GameSystem
     public static void FullInputUnlock()
     {
         if (Instance != null)
-            Instance!.SetInputLocks(0);
+            Instance.SetInputLocks(0);
     }
 
     public static bool IsInputLocked() => Instance != null && Instance!.m_inputBlockRequest > 0;

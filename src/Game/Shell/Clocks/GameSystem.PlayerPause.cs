@@ -75,7 +75,7 @@ public sealed partial class GameSystem
         }
 
         if (!SaveController.IsSaving)
-            SaveController.ForceSave(saveEvenWhenLocked: false);
+            SaveController.ForceSave();
         return true;
     }
 

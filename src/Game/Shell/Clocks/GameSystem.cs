@@ -32,9 +32,9 @@ public sealed partial class GameSystem : Component
         if (Instance == null)
             return;
         if (SceneLoadControl.IsActive())
-            Instance!._nextControl = gameControl;
+            Instance._nextControl = gameControl;
         else
-            Instance!.Switch(gameControl);
+            Instance.Switch(gameControl);
     }
 
     /// <summary>A screen's scene could not be loaded: tells the player and goes back to where they were, or to the menu.</summary>
@@ -43,22 +43,15 @@ public sealed partial class GameSystem : Component
         if (Instance == null)
             return;
         ForgetLeftPlace();
-        bool isStuck = old == null && failed == Instance!.menuControl;
-        AlertPop.ShowAlert(
-            "SceneError",
-            "AP_SceneError_Title",
-            "AP_SceneError_Msg",
-            isStuck ? RestartGame : null,
-            priority: true,
-            600,
-            showBG: true);
-        Instance!.gameControl = old;
+        bool isStuck = old == null && failed == Instance.menuControl;
+        AlertPop.ShowAlert("SceneError", "AP_SceneError_Title", "AP_SceneError_Msg", isStuck ? RestartGame : null, priority: true);
+        Instance.gameControl = old;
         if (old == null)
         {
             if (!isStuck)
                 GameControlAccess.GotoMenu();
         }
-        else if (old!.m_sceneToLoad.Length > 0 && SceneLoadControl.LastSceneAdded.Length == 0)
+        else if (old.m_sceneToLoad.Length > 0 && SceneLoadControl.LastSceneAdded.Length == 0)
         {
             SetGameControl(old);
         }

@@ -48,7 +48,7 @@ public partial class GameInputControl
     private bool HitInterface(Vector2 point)
     {
         Camera? camera = Utils.GetCameraForLayer(m_uiMask, m_worldMask);
-        if (camera == null || Colliders.Nearest(ColliderSet.House, camera!.ScreenToWorld(point), Layers.Mask(m_uiMask)) is not { } hit)
+        if (camera == null || Colliders.Nearest(ColliderSet.House, camera.ScreenToWorld(point), Layers.Mask(m_uiMask)) is not { } hit)
             return false;
         (touchInfo.isUI, touchInfo.objectHit) = (true, hit.Owner);
         hit.Owner.Send("TouchStart", this);

@@ -16,7 +16,7 @@ public sealed partial class GameControlAccess
     public static void GoToFamilyTrip(string id)
     {
         if (Instance != null)
-            Instance!.Travel("tripbundleBlock", "Downloading Family Trip Assets", TripBundles(), () => Instance.EnterTrip(id));
+            Instance.Travel("tripbundleBlock", "Downloading Family Trip Assets", TripBundles(), () => Instance.EnterTrip(id));
     }
 
     private void Travel(string blocker, string message, string[] bundles, Action enter)
@@ -38,7 +38,7 @@ public sealed partial class GameControlAccess
     private void EnterTrip(string scene)
     {
         if (familyTripControl != null)
-            familyTripControl!.m_sceneToLoad = scene;
+            familyTripControl.m_sceneToLoad = scene;
         Enter(familyTripControl);
     }
 

@@ -35,14 +35,14 @@ public sealed partial class GameControlAccess : Component
     {
         if (Instance == null)
             return;
-        if (GameSave.isNew && !Instance!._hasSeenIntro && Instance.MakeIntro() is { } intro)
+        if (GameSave.isNew && !Instance._hasSeenIntro && Instance.MakeIntro() is { } intro)
         {
             intro.SetData(Instance.EnterHouseAfterIntro);
             intro.Open();
         }
         else
         {
-            Instance!.EnterHouse();
+            Instance.EnterHouse();
         }
     }
 
@@ -50,7 +50,7 @@ public sealed partial class GameControlAccess : Component
     internal static void ShowHudSoon()
     {
         if (Instance != null)
-            Instance!.StartRoutine(Instance.menuControl.LoadHUD());
+            Instance.StartRoutine(Instance.menuControl.LoadHUD());
     }
 
     public static void GotoMenu()
@@ -112,7 +112,7 @@ public sealed partial class GameControlAccess : Component
     private static void Enter(GameScreen? screen)
     {
         if (screen != null)
-            GameSystem.SetGameControl(screen!);
+            GameSystem.SetGameControl(screen);
         else
             Log.Error("This screen is not in the game; the player stays where they are");
     }

@@ -43,14 +43,7 @@ public sealed partial class MenuControl
             return;
         AlertPop.Hide(GameSystem.DeletingAlert);
         EventManager.Cloud.CloudScriptResponse -= HandleDelete;
-        AlertPop.ShowAlert(
-            "newVillage",
-            "AP_NewVillage_Title",
-            "AP_NewVillage_Msg",
-            (_, _) => GameControlAccess.ResetGame(),
-            priority: false,
-            600,
-            showBG: true);
+        AlertPop.ShowAlert("newVillage", "AP_NewVillage_Title", "AP_NewVillage_Msg", (_, _) => GameControlAccess.ResetGame());
         GameSystem.InputUnlock();
     }
 }

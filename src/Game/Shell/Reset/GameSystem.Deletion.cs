@@ -63,7 +63,7 @@ public sealed partial class GameSystem
 
         // The event may be raised during the save call if there is nothing to upload.
         EventManager.Save.GameSaved += HandleSavedForDelete;
-        SaveController.ForceSave(saveEvenWhenLocked: false);
+        SaveController.ForceSave();
     }
 
     private void HandleSavedForDelete(bool isResponse)

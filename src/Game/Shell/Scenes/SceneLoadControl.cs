@@ -37,7 +37,7 @@ public sealed partial class SceneLoadControl : Component
         set
         {
             if (Instance != null)
-                Instance!.m_lastSceneAdded = value;
+                Instance.m_lastSceneAdded = value;
         }
     }
 
@@ -48,7 +48,7 @@ public sealed partial class SceneLoadControl : Component
         set
         {
             if (Instance != null)
-                Instance!.m_lastSceneBundleLoaded = value;
+                Instance.m_lastSceneBundleLoaded = value;
         }
     }
 
@@ -116,7 +116,7 @@ public sealed partial class SceneLoadControl : Component
         m_myAnimator.SetBool("Loaded", false);
         for (IEnumerator fade = Fade(from: 0, to: 1); fade.MoveNext();)
             yield return null;
-        SaveController.ForceSave(saveEvenWhenLocked: false);
+        SaveController.ForceSave();
         yield return Wait.EndOfFrame;
         while (ProgressTracking.IsActive())
         {

@@ -60,7 +60,7 @@ public sealed class Purchase
 
     private static void PaySalary(IStoreItem item, int salary)
     {
-        GameSave.UseCurrency(item.Currency, salary, "MaidGardenerSalary", item.Id, destination: null, convertForHolder: false);
+        GameSave.UseCurrency(item.Currency, salary, "MaidGardenerSalary", item.Id);
         EventManager.Game.OnSalaryRenewed();
     }
 

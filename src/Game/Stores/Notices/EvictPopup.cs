@@ -9,7 +9,7 @@ public sealed partial class EvictPopup : AbstractScreen
     public void OkBtnHandler()
     {
         VillagerManager.Instance.EvictVillagers();
-        SaveController.ForceSave(saveEvenWhenLocked: false);
+        SaveController.ForceSave();
         ScreenManager.Instance.CloseScreensOfType<SettingsMenu>();
         ScreenManager.Instance.CloseScreensOfType<MenuMenu>();
         GameController.ShowNewVillagerPopup(fromChildren: false);

@@ -14,7 +14,7 @@ public abstract class RotatingStoreMenu : GenericStoreMenu
     /// <summary>Item ids. Null until the first draw; entries may be null.</summary>
     protected abstract string?[]? Selection { get; set; }
 
-    private Defaults Tuning => GameSave.TitleFlagObject(DefaultsKey, new Defaults(), ignoreOverride: false);
+    private Defaults Tuning => GameSave.TitleFlagObject(DefaultsKey, new Defaults());
 
     private TimeSpan Period => TimeSpan.FromMinutes(Math.Max(1, Tuning.MinutesToReset));
 
@@ -48,7 +48,7 @@ public abstract class RotatingStoreMenu : GenericStoreMenu
     {
         PeriodStart = periodStart;
         Selection = LevelList(Math.Max(0, Tuning.AmountOfItems), oldListPlusNew: Selection ?? []);
-        SaveController.ForceSave(saveEvenWhenLocked: false);
+        SaveController.ForceSave();
     }
 
     private sealed class Defaults

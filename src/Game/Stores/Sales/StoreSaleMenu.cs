@@ -17,7 +17,7 @@ public abstract class StoreSaleMenu
     protected abstract FurnitureSaleData? SaleData { get; set; }
 
     private static SaleDataDefaults _saleDefaults =>
-        GameSave.TitleFlagObject(FurnitureSaleDefaultsKey, new SaleDataDefaults(), ignoreOverride: false);
+        GameSave.TitleFlagObject(FurnitureSaleDefaultsKey, new SaleDataDefaults());
 
     /// <summary>The items on sale now, at their sale prices. Starts the next sale if the last one is over.</summary>
     public List<IStoreItem> CreateItems()

@@ -57,15 +57,15 @@ public class SpecialUpgradesStore : GenericStoreMenu
         _ => null,
     };
 
-    private static void AdoptionFailPopup(IStoreItem item, string message) => AlertPop.ShowAlert(
-        "AdoptFail", "", $"{item.NameText}\n\n\n{Utils.Localize(message)}", onClose: null, priority: false, 700, showBG: true);
+    private static void AdoptionFailPopup(IStoreItem item, string message) =>
+        AlertPop.ShowAlert("AdoptFail", "", $"{item.NameText}\n\n\n{Utils.Localize(message)}", onClose: null, priority: false, 700);
 
     private static void TimeWarpPurchased()
     {
         int years = GameController.TimeWarp(asCheat: false, 0);
         string message = $"{Utils.Localize("TimeWarpCompletedStart")}{years}{Utils.Localize("TimeWarpCompletedEnd")}";
         AlertPop.ShowAlert("TimeWarpCompleted", "", message,
-            static (_, _) => NewMenuController.instance?.closeSpecialUpgradeMenu(storeMenuOpen: false), priority: false, 600, showBG: true);
+            static (_, _) => NewMenuController.instance?.closeSpecialUpgradeMenu(storeMenuOpen: false));
         EventManager.Cloud.OnTimeWarpFinished();
     }
 }

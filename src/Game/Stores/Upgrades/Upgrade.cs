@@ -8,8 +8,8 @@ public sealed record Upgrade<T>(Action<T> Apply, Func<T, bool>? IsNeeded = null)
 internal static class Upgrade
 {
     /// <param name="message">A text key; "[name]" is replaced.</param>
-    public static void ShowPurchasedPop(string message, string name) => AlertPop.ShowAlert(message, "",
-        Utils.Localize(message).Replace("[name]", name, StringComparison.Ordinal), onClose: null, priority: false, 700, showBG: true);
+    public static void ShowPurchasedPop(string message, string name) => AlertPop.ShowAlert(
+        message, "", Utils.Localize(message).Replace("[name]", name, StringComparison.Ordinal), onClose: null, priority: false, 700);
 
     public static void Report(string service, AbstractVillager one, params ReadOnlySpan<(string Name, object Value)> details)
     {

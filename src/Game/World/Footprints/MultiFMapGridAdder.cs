@@ -1,5 +1,3 @@
-using Engine;
-
 /// <summary>Picks its footprint each time, based on which other rooms are built.</summary>
 public sealed class MultiFMapGridAdder : FMapGridAdder
 {

@@ -1,5 +1,3 @@
-using Engine;
-
 /// <summary>The footprint of the entrance hall: its neighbours open doorways to the north and to the south.</summary>
 public sealed class Room2FMapGridAdder : FMapGridAdder
 {

@@ -1,5 +1,4 @@
 using System.Numerics;
-using Engine;
 
 // Looks up the targets that plans refer to.
 public partial class Island

@@ -1,5 +1,3 @@
-using Engine;
-
 /// <content>Simulates the time that passed while the game was closed, when the house opens.</content>
 public partial class GameController
 {

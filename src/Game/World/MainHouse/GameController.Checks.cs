@@ -1,4 +1,3 @@
-using Engine;
 using Screens;
 
 /// <content>Periodic checks, run in rotation at one per second.</content>
@@ -110,15 +109,8 @@ public partial class GameController
         DateTime now = GameSystem.GetGameDateTime();
         if (now <= GameSave.FoodClubTimer)
             return;
-        _foodClubDefaults = FoodClubDefaults.Read(GameSave.TitleFlag(FoodClubDefaultsKey, "", ignoreOverride: false));
-        GameSave.GainCurrency(
-            Currency.Food,
-            _foodClubDefaults.AmountOfFood,
-            "FoodClub",
-            "",
-            null,
-            alreadySaved: false,
-            convertForHolder: true);
+        _foodClubDefaults = FoodClubDefaults.Read(GameSave.TitleFlag(FoodClubDefaultsKey, ""));
+        GameSave.GainCurrency(Currency.Food, _foodClubDefaults.AmountOfFood, "FoodClub", convertForHolder: true);
         GameSave.FoodClubTimer = now.AddHours(_foodClubDefaults.ResetHours);
         foreach (FoodGroups group in (ReadOnlySpan<FoodGroups>)[FoodGroups.grains, FoodGroups.dairy, FoodGroups.meats, FoodGroups.veggies])
             Household.UpdateNutritionAllVillagers(group, organics: false);
@@ -142,7 +134,7 @@ public partial class GameController
             return;
         int overdue = (int)Math.Min((now - GameSave.InterestTimer).TotalDays, MostInterestDays);
         int amount = GameSave.GetMoney().InterestFor(Math.Min(overdue + 1, MostInterestDays));
-        GameSave.GainCurrency(Currency.Coins, amount, "interest", "earned", null, alreadySaved: false, convertForHolder: true);
+        GameSave.GainCurrency(Currency.Coins, amount, "interest", "earned", convertForHolder: true);
         GameSave.InterestTimer = now.Date.AddDays(1);
     }
 

@@ -1,5 +1,3 @@
-using Engine;
-
 /// <content>What happens each frame, in this order.</content>
 public partial class GameController
 {
@@ -20,7 +18,7 @@ public partial class GameController
     {
         if (Instance == null)
             return;
-        Instance!.checkTime = 1;
+        Instance.checkTime = 1;
         Instance.checkIndex = 0;
     }
 

@@ -43,7 +43,7 @@ public partial class GameController
         if (!waitingOnSave && !waitingOnCurrencies)
             return false;
         if (!SaveController.IsSaving)
-            SaveController.ForceSave(saveEvenWhenLocked: false);
+            SaveController.ForceSave();
         return true;
     }
 

@@ -43,7 +43,7 @@ public partial class GameController
         {
             ["coins_earned"] = (GameSave.GetCurrency(Currency.Coins) - coinsBefore).ToString(),
         });
-        SaveController.ForceSave(saveEvenWhenLocked: false);
+        SaveController.ForceSave();
         GameSave.SetVillageLastSave(GameSystem.GetGameDateTime(), isCheat: false);
         return years;
     }
@@ -93,7 +93,7 @@ public partial class GameController
 
     private static TimeSpan WarpSpan(bool asCheat, int cheatTime) => asCheat
         ? TimeSpan.FromMinutes(cheatTime)
-        : TimeSpan.FromSeconds(GameSave.TitleFlagInt("TimeWarpNumber", 0, ignoreOverride: false) * (int)GameSettings.gameYearToRealSeconds);
+        : TimeSpan.FromSeconds(GameSave.TitleFlagInt("TimeWarpNumber", 0) * (int)GameSettings.gameYearToRealSeconds);
 
     private static void ClearTheHouse()
     {

@@ -17,7 +17,7 @@ public sealed class ResortStoryTests : ResortKeeper
         GameSave.TriggerOnce("GgTheDiscoveryEvent");
         CollectiblesManager.UnlockCollectable("OldNewspaper", 7);
         // The goal for the first earnings would add its reward.
-        GameSave.GainCurrency(Currency.Coins, 300, "test", "test", null, alreadySaved: false, convertForHolder: true);
+        GameSave.GainCurrency(Currency.Coins, 300, "test", "test", convertForHolder: true);
         CloseWindows();
         Assert.Equal(18, ResortStoryEventsManager.ResortEvents.Count);
         int paid = 0;

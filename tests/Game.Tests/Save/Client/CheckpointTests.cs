@@ -77,7 +77,7 @@ public sealed class CheckpointTests : GameTest
         Game.Backend.Faults.FailNext(RequestKind.Script, BackendErrorCode.Unknown);
         GameSave.SendBoolToSave("rewarded", value: true, isPublic: true, isRank: false);
         EventManager.Cloud.OnCloudScriptRequest("Deeplinking", "gift^BedPineDouble");
-        SaveController.ForceSave(saveEvenWhenLocked: false);
+        SaveController.ForceSave();
         Play(1);
         World.Close();
         Assert.DoesNotContain("rewarded", OnDisk.UserData.Keys);
@@ -88,7 +88,7 @@ public sealed class CheckpointTests : GameTest
     {
         static void Throw(List<ServerInventoryItem> items) => throw new InvalidOperationException("A bug");
         SaveController.AddCurrency(Currency.Coins, 5000);
-        SaveController.ForceSave(saveEvenWhenLocked: false);
+        SaveController.ForceSave();
         Play(1);
         int items = OnDisk.Inventory.Count;
 

@@ -11,7 +11,7 @@ public sealed class ClientTests : GameTest
         Game.StartToMenu();
         Play(5);
         SaveController.LockSave("time_warp");
-        GameSave.GainCurrency("CN", 70, "test", "", null, alreadySaved: false, convertForHolder: false);
+        GameSave.GainCurrency("CN", 70, "test");
         for (int key = 0; key < 35; key++)
             GameSave.SendIntToSave($"key{key}", key, isPublic: true, isRank: false);
         World.Close();

@@ -33,11 +33,11 @@ public sealed class CurrencyTests : GameTest
             switch (random.Next(5))
             {
                 case 0:
-                    GameSave.GainCurrency("CN", amount, "test", "", null, alreadySaved: false, convertForHolder: false);
+                    GameSave.GainCurrency("CN", amount, "test");
                     expected += amount;
                     break;
                 case 1 when GameSave.GetCurrency("CN") >= amount:
-                    GameSave.UseCurrency("CN", amount, "test", "", null, convertForHolder: false);
+                    GameSave.UseCurrency("CN", amount, "test");
                     expected -= amount;
                     break;
                 case 2 when GameSave.GetCurrency("CN") >= 100:
@@ -76,7 +76,7 @@ public sealed class CurrencyTests : GameTest
                 BackendErrorCode.ServiceUnavailable);
             for (int step = 0; step < 20 && !AlertPop.IsShowing("timeout"); step++)
             {
-                GameSave.GainCurrency("CN", random.Next(1, 50), "test", "", null, alreadySaved: false, convertForHolder: false);
+                GameSave.GainCurrency("CN", random.Next(1, 50), "test");
                 GameSave.SockPileCount++;
                 balances.Add(GameSave.GetCurrency("CN"));
                 Play(2);

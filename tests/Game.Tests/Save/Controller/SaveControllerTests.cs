@@ -60,7 +60,7 @@ public sealed class SaveControllerTests : GameTest
         SaveController.LockSave("time_warp");
         Assert.Equal("1 time_warp", SaveController.LockReason());
         Write("a", 1);
-        SaveController.ForceSave(saveEvenWhenLocked: false);
+        SaveController.ForceSave();
         Play(60);
         Assert.Empty(_uploads);
         SaveController.ForceSave(saveEvenWhenLocked: true);
@@ -95,7 +95,7 @@ public sealed class SaveControllerTests : GameTest
                         SaveController.RemoveKey(key);
                         break;
                     case < 8:
-                        SaveController.ForceSave(saveEvenWhenLocked: false);
+                        SaveController.ForceSave();
                         break;
                     default:
                         Answer(random.Next(3) > 0);
@@ -108,7 +108,7 @@ public sealed class SaveControllerTests : GameTest
             {
                 Answer(isStored: true);
                 SaveController.AddKeyToSave("last", written["last"] = $"{seed}-{last}");
-                SaveController.ForceSave(saveEvenWhenLocked: false);
+                SaveController.ForceSave();
             }
 
             Answer(isStored: true);

@@ -129,7 +129,7 @@ public sealed class GameSaveTests : GameTest
     {
         Game.StartToMenu();
         EventManager.Cloud.OnCustomTitleData(JsonConvert.DeserializeObject<Dictionary<string, string>>(titleData)!);
-        Assert.Equal(expected, GameSave.TitleFlagInt("TodoList", 9, ignoreOverride: false));
+        Assert.Equal(expected, GameSave.TitleFlagInt("TodoList", 9));
     }
 
     [Fact]

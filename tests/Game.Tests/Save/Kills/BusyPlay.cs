@@ -38,10 +38,10 @@ internal static class BusyPlay
         switch (random.Next(9))
         {
             case 0:
-                GameSave.GainCurrency("CN", number + 1, "play", "", null, alreadySaved: false, convertForHolder: false);
+                GameSave.GainCurrency("CN", number + 1, "play");
                 break;
             case 1:
-                GameSave.UseCurrency("CN", number, "play", "", null, convertForHolder: false);
+                GameSave.UseCurrency("CN", number, "play");
                 break;
             case 2 when GameSave.GetCurrency("CN") > 90:
                 EventManager.Cloud.OnPurchaseItem(DataStorage.GetStoreItem("BedPineDouble")!.GetStoreItem());

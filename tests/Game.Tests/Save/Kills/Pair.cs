@@ -28,7 +28,7 @@ internal sealed record Pair(string Name, Action<Player> Play, Func<StoredChange,
     {
         Prepare(player);
         GameSave.SockPileCount++;
-        SaveController.ForceSave(saveEvenWhenLocked: false);
+        SaveController.ForceSave();
         player.Wait(1);
         return StoredState.Read(player.Game.Folder);
     }

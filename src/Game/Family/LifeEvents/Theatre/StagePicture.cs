@@ -61,7 +61,7 @@ internal sealed class StagePicture : Component
     {
         if (_play == null)
             return;
-        _play!.Camera.Target = null;
+        _play.Camera.Target = null;
         Destroy(_play.Owner);
         _play = null;
     }

@@ -5,7 +5,7 @@ namespace Screens;
 /// <summary>The card of a person or pet on the family tree.</summary>
 public sealed partial class FamilyTreeInfo : AbstractScreen
 {
-    public FamilyTreeInfo() => disableScreenUnderneath = false;
+    public override bool DisableScreenUnderneath => false;
 
     public void SetData(IDisplayableRecord record, int generation)
     {

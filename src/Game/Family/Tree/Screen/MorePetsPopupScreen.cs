@@ -7,7 +7,7 @@ public sealed class MorePetsPopupScreen : AbstractScreen
 {
     private GridLayout _container = null!;
 
-    public MorePetsPopupScreen() => disableScreenUnderneath = false;
+    public override bool DisableScreenUnderneath => false;
 
     public void SetData(List<PetRecord> pets, int generation) =>
         _container.Refill(pets.OfType<PetRecord>(), pet => FamilyTreeFace.Create(pet, generation));

@@ -61,7 +61,7 @@ public sealed class FamilyTripTravelControl : Component
         _placedName = wanted;
         if (_placed != null)
         {
-            _placed!.Get<FMapGridAdder>()?.RemoveFromMap();
+            _placed.Get<FMapGridAdder>()?.RemoveFromMap();
             Destroy(_placed);
         }
 

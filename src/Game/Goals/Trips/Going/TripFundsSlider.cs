@@ -32,7 +32,7 @@ public sealed class TripFundsSlider : Component
     {
         _slider.IsWhole = true;
         _slider.Max = Math.Max(1, max);
-        int step = Math.Max(SmallestStep, GameSave.TitleFlagInt("TripFundsInterval", 0, ignoreOverride: false));
+        int step = Math.Max(SmallestStep, GameSave.TitleFlagInt("TripFundsInterval", 0));
         // The slider doesn't scroll, so it shows only as many steps as have room.
         step *= Math.Max(1, (int)Math.Ceiling((double)max / step / MostNumbers));
         for (int number = step; number <= max; number += step)
