@@ -58,7 +58,7 @@ internal static class DrawingMeasures
 
     private static void Place(Sprite picture, Vector2 place)
     {
-        var renderer = new SceneObject("thing").Add<SpriteRenderer>();
+        SpriteRenderer renderer = new SceneObject("thing").Add<SpriteRenderer>();
         renderer.Sprite = picture;
         renderer.Transform.Position = new Vector3(place, place.Y);
         float size = Size / MathF.Sqrt(picture.Full.Width * picture.Full.Height);

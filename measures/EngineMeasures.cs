@@ -13,7 +13,7 @@ internal static class EngineMeasures
             new SceneObject("busy").Add<Counter>();
         for (int i = 0; i < Many; i++)
         {
-            var counter = new SceneObject("routine").Add<Idle>();
+            Idle counter = new SceneObject("routine").Add<Idle>();
             counter.StartRoutine(Forever());
         }
 

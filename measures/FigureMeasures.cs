@@ -22,7 +22,7 @@ internal static class FigureMeasures
             0.55);
         World.Clear();
 
-        using GameWindow? window = GameWindow.Open(new GameOptions(), out string problem);
+        using var window = GameWindow.Open(new GameOptions(), out string problem);
         if (window is null)
             throw new InvalidOperationException(problem);
         CapturePeepToTexture camera = MakeWalker(0).Transform.Parent!.Owner.GetInChildren<CapturePeepToTexture>()!;

@@ -19,9 +19,9 @@ internal static class MapMeasures
                 content[x, y] = new FMapContent { Blocking = IsWall(x, y) ? FMapBlock.Blocked : FMapBlock.Walkable };
 
         var thing = new SceneObject("grid");
-        var grid = thing.Add<HvGrid>();
+        HvGrid grid = thing.Add<HvGrid>();
         grid._baseCMapData = new ContentBlock(0, 0, Width, Height, content);
-        var pathfinding = thing.Add<Pathfinding>();
+        Pathfinding pathfinding = thing.Add<Pathfinding>();
         World.Tick(0.03f);
         for (int x = 5; x < Width; x += 9)
             for (int y = 5; y < Height; y += 7)

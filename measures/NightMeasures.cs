@@ -14,7 +14,7 @@ internal static class NightMeasures
     public static IEnumerable<(string Name, double Ratio, double Limit)> Run()
     {
         using HeadlessGame game = MeasuredGame.Create();
-        using GameWindow? window = GameWindow.Open(new GameOptions { Width = 1280, Height = 720 }, out string problem);
+        using var window = GameWindow.Open(new GameOptions { Width = 1280, Height = 720 }, out string problem);
         if (window is null)
             throw new InvalidOperationException(problem);
         TexturePages.IsImmediate = true;

@@ -22,7 +22,7 @@ return failed.Length == 0 ? 0 : 1;
 
 static bool MeasureInOwnProcess(string className)
 {
-    using Process child = Process.Start("dotnet", [Assembly.GetExecutingAssembly().Location, Alone, className]);
+    using var child = Process.Start("dotnet", [Assembly.GetExecutingAssembly().Location, Alone, className]);
     child.WaitForExit();
     return child.ExitCode == 0;
 }

@@ -17,8 +17,8 @@ internal static class ShellMeasures
         // The program itself takes the rest of two and a half seconds until its window stands.
         yield return ("seconds from the first scene to the menu", PlayToMenu(game), 2);
 
-        var seconds = new double[Restarts];
-        var memory = new double[Restarts];
+        double[] seconds = new double[Restarts];
+        double[] memory = new double[Restarts];
         for (int i = 0; i < Restarts; i++)
         {
             Play(game, 0.5);

@@ -17,7 +17,7 @@ internal static class Yardstick
             yardstick();
         }
 
-        var ratios = new double[pairs];
+        double[] ratios = new double[pairs];
         for (int i = 0; i < pairs; i++)
             ratios[i] = timedWork() / Time(yardstick);
         Array.Sort(ratios);

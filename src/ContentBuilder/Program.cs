@@ -51,10 +51,10 @@ internal static class Program
         }
 
         var clock = Stopwatch.StartNew();
-        var result = new Builder(new ContentFolder(content), output, s_steps, BuildCache.OfThisMachine).Build();
+        BuildResult result = new Builder(new ContentFolder(content), output, s_steps, BuildCache.OfThisMachine).Build();
         if (result.Problems.Count > 0)
         {
-            foreach (var problem in result.Problems)
+            foreach (string problem in result.Problems)
                 Console.Error.WriteLine(problem);
             Console.Error.WriteLine($"Content not built: mend {Count(result.Problems.Count, "problem")} first.");
             return 1;

@@ -32,7 +32,7 @@ public static class GameHost
             return 0;
         }
 
-        using GameWindow? window = GameWindow.Open(WindowSize.Recall(options), out string problem);
+        using var window = GameWindow.Open(WindowSize.Recall(options), out string problem);
         if (window is null)
         {
             Console.Error.WriteLine(problem);

@@ -134,7 +134,7 @@ internal sealed unsafe class GlDevice : GraphicsDevice, IDisposable
 
     public override void DeleteTarget(object target)
     {
-        var (buffer, texture, halfBuffer, halfTexture) = (Target)target;
+        (int buffer, int texture, int halfBuffer, int halfTexture) = (Target)target;
         int* buffers = stackalloc int[] { buffer, halfBuffer }, textures = stackalloc int[] { texture, halfTexture };
         Gl.DeleteFramebuffers(2, buffers);
         Gl.DeleteTextures(2, textures);
@@ -142,7 +142,7 @@ internal sealed unsafe class GlDevice : GraphicsDevice, IDisposable
 
     public override byte[] Read(object? target, int width, int height)
     {
-        var pixels = new byte[width * height * 4];
+        byte[] pixels = new byte[width * height * 4];
         Gl.BindFramebuffer(Gl.Framebuffer, target is Target t ? t.Buffer : 0);
         fixed (byte* data = pixels)
             Gl.ReadPixels(0, 0, width, height, Gl.Rgba, Gl.UnsignedByte, data);
@@ -215,7 +215,7 @@ internal sealed unsafe class GlDevice : GraphicsDevice, IDisposable
         (int Width, int Height) size = atmosphere.Night.A > 0 && atmosphere.Lights.Count > 0
             ? (Math.Max((int)view.Pixels.Width / 2, 1), Math.Max((int)view.Pixels.Height / 2, 1))
             : (1, 1);
-        var state = (size == (1, 1) ? default : view, atmosphere.LightsVersion, atmosphere);
+        (View, int LightsVersion, Atmosphere atmosphere) state = (size == (1, 1) ? default : view, atmosphere.LightsVersion, atmosphere);
         if (_lightSize == size && _lightState == state)
             return;
         Bind(2, Gl.Texture2D, _lights);
@@ -244,7 +244,7 @@ internal sealed unsafe class GlDevice : GraphicsDevice, IDisposable
     {
         const float Slant = 0.72f;
         var reach = new Vector2(light.Radius, light.Radius * Slant);
-        Rect place = Rect.FromCorners(light.Position - reach, light.Position + reach);
+        var place = Rect.FromCorners(light.Position - reach, light.Position + reach);
         if (!place.Overlaps(seen))
             return;
         uint data = Vertex.PackData(0, (byte)(Math.Clamp(light.Hardness / 5, 0, 1) * 255), 0, 0);
@@ -300,7 +300,7 @@ internal sealed unsafe class GlDevice : GraphicsDevice, IDisposable
             return;
 
         _indexCount = Math.Max(list.QuadCount, 4096) * 2;
-        var indices = new uint[_indexCount * 6];
+        uint[] indices = new uint[_indexCount * 6];
         for (uint i = 0, corner = 0; i < indices.Length; i += 6, corner += 4)
         {
             indices[i] = corner;
@@ -351,7 +351,7 @@ internal sealed unsafe class GlDevice : GraphicsDevice, IDisposable
 
     private static void Turn(byte[] pixels, int row)
     {
-        var kept = new byte[row];
+        byte[] kept = new byte[row];
         for (int top = 0, bottom = pixels.Length - row; top < bottom; top += row, bottom -= row)
         {
             Buffer.BlockCopy(pixels, top, kept, 0, row);

@@ -8,7 +8,7 @@ internal static class Program
 {
     private static int Main(string[] args)
     {
-        StartOptions options = StartOptions.Parse(args, out string? problem);
+        var options = StartOptions.Parse(args, out string? problem);
         if (problem is not null)
         {
             Console.Error.WriteLine(problem);

@@ -43,7 +43,7 @@ public sealed class RequestsTests : BackendTest
     public void More_than_ten_keys_are_refused_as_a_whole()
     {
         EmbeddedBackend backend = OpenLoggedIn();
-        Dictionary<string, string> eleven = Enumerable.Range(0, 11).ToDictionary(key => $"{key}", key => "1");
+        var eleven = Enumerable.Range(0, 11).ToDictionary(key => $"{key}", key => "1");
         Assert.Equal(BackendErrorCode.TooManyKeys, AskForError(backend, fail => backend.WriteUserData(eleven, () => { }, fail)).Code);
         Assert.Empty(Read(backend).UserData);
     }

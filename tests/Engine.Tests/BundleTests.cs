@@ -20,7 +20,7 @@ public sealed class BundleTests : IDisposable
         writer.AddSprite("plans", info, pixels);
         writer.Save(_folder);
 
-        using Bundle bundle = Bundle.Open("core", _folder);
+        using var bundle = Bundle.Open("core", _folder);
         Assert.StartsWith("{\"id\": 1}", bundle.ReadText("plans"), StringComparison.Ordinal);
         Assert.True(bundle.TryGetSprite("plans", out SpriteInfo read));
         Assert.Equal(info, read);
@@ -41,7 +41,7 @@ public sealed class BundleTests : IDisposable
         writer.Save(_folder);
         string path = Path.Combine(_folder, BundleWriter.FileName);
         File.WriteAllBytes(path, File.ReadAllBytes(path)[..length]);
-        var e = Assert.Throws<InvalidDataException>(() => Bundle.Open("core", _folder));
+        InvalidDataException e = Assert.Throws<InvalidDataException>(() => Bundle.Open("core", _folder));
         Assert.Contains(path, e.Message, StringComparison.Ordinal);
     }
 

@@ -10,7 +10,7 @@ public sealed class CollidersTests : IDisposable
     {
         var thing = new SceneObject(name);
         thing.Transform.LocalPosition = new Vector3(x, y, 0);
-        var box = thing.Add<BoxCollider>();
+        BoxCollider box = thing.Add<BoxCollider>();
         box.Size = new Vector2(size);
         box.Set = set;
         return box;
@@ -47,7 +47,7 @@ public sealed class CollidersTests : IDisposable
     [Fact]
     public void An_inactive_room_still_finds_its_furniture()
     {
-        var room = new SceneObject("room").Add<PolygonCollider>();
+        PolygonCollider room = new SceneObject("room").Add<PolygonCollider>();
         room.SetPaths([[new(0, 0), new(100, 0), new(100, 100), new(0, 100)], [new(40, 40), new(60, 40), new(60, 60), new(40, 60)]]);
         room.AnswersWhenInactive = true;
         room.Owner.SetActive(false);

@@ -128,11 +128,11 @@ public sealed class WorldTests : IDisposable
     [Fact]
     public void Reparenting_keeps_the_world_position_if_asked()
     {
-        var parent = new SceneObject("p").Transform;
+        Transform parent = new SceneObject("p").Transform;
         parent.LocalPosition = new Vector3(10, 20, 1);
         parent.LocalScale = new Vector3(-2, 2, 1);
         parent.LocalAngles = new Vector3(0, 0, 90);
-        var child = new SceneObject("c").Transform;
+        Transform child = new SceneObject("c").Transform;
         child.LocalPosition = new Vector3(3, 4, 5);
         child.SetParent(parent);
         Near(new Vector3(3, 4, 5), child.Position);
@@ -153,7 +153,7 @@ public sealed class WorldTests : IDisposable
     public void Routines_wait_as_requested_and_end_with_their_object()
     {
         var a = new SceneObject("a");
-        var teller = a.Add<Teller>();
+        Teller teller = a.Add<Teller>();
         Calls();
         teller.StartRoutine(Steps());
         Assert.Equal("first", Calls());
@@ -190,7 +190,7 @@ public sealed class WorldTests : IDisposable
     [Fact]
     public void A_failed_routine_fails_its_waiters_unless_they_catch_it()
     {
-        var teller = new SceneObject("a").Add<Teller>();
+        Teller teller = new SceneObject("a").Add<Teller>();
         Calls();
         Routine plain = teller.StartRoutine(Waiting());
         teller.StartRoutine(Catching());

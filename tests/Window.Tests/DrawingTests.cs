@@ -35,7 +35,7 @@ public sealed class DrawingTests : IDisposable
         uint[] pixels = new uint[width * height];
         for (int i = 0; i < pixels.Length; i++)
         {
-            Colour colour = Colour.Parse(colourAt(i % width, i / width));
+            var colour = Colour.Parse(colourAt(i % width, i / width));
             pixels[i] = new Colour(colour.R * colour.A, colour.G * colour.A, colour.B * colour.A, colour.A).Packed;
         }
 
@@ -49,7 +49,7 @@ public sealed class DrawingTests : IDisposable
 
     private static SpriteRenderer Put(Sprite sprite, float x, float y, float z = 0)
     {
-        var renderer = new SceneObject("thing").Add<SpriteRenderer>();
+        SpriteRenderer renderer = new SceneObject("thing").Add<SpriteRenderer>();
         renderer.Sprite = sprite;
         renderer.Transform.Position = new Vector3(x, y, z);
         return renderer;
@@ -65,7 +65,7 @@ public sealed class DrawingTests : IDisposable
         Put(Flat("#FFFFFF"), 200, 0).Colour = Colour.Parse("#4080C0");
         Put(Flat("#000000"), 0, 100).SortingOrder = 1;
         Put(Flat("#FFFFFF"), 10, 100, z: -5);
-        Shot shot = Shot.Take(_window);
+        var shot = Shot.Take(_window);
         shot.Shows("#FF0000", 320, 180);
         shot.Shows("#00FF00", 345, 180);
         shot.Shows("#FFBF7F", 420, 180);
@@ -83,7 +83,7 @@ public sealed class DrawingTests : IDisposable
         Put(sprite, 100, 0).FlipX = true;
         Put(sprite, 200, 0).Transform.LocalAngles = new Vector3(0, 0, 90);
         Put(sprite, -100, 0).Transform.LocalScale = new Vector3(-1, -2, 1);
-        Shot shot = Shot.Take(_window);
+        var shot = Shot.Take(_window);
         shot.Shows("#FF0000", 310, 190);
         shot.Shows("#00FF00", 330, 190);
         shot.Shows("#0000FF", 310, 170);
@@ -106,7 +106,7 @@ public sealed class DrawingTests : IDisposable
         first.Set(tones, 0.25f);
         second.Set(tones, 0.25f, 2, 0.5f);
 
-        var figure = new SceneObject("figure").Add<Figure>();
+        Figure figure = new SceneObject("figure").Add<Figure>();
         figure.Sprite = skin;
         figure.Data =
         [
@@ -115,7 +115,7 @@ public sealed class DrawingTests : IDisposable
             Vertex.PackData(first.Row, 0, 0, 0),
             Vertex.PackData(first.Row, 255, 0, 0),
         ];
-        Shot shot = Shot.Take(_window);
+        var shot = Shot.Take(_window);
         shot.Shows("#C70000", 310, 180);
         shot.Shows("#3E9C95", 330, 180);
         shot.Shows("#C73200", 360, 180);
@@ -147,7 +147,7 @@ public sealed class DrawingTests : IDisposable
         SceneRenderer.Interface = static list => list.Rect(default, new Rect(0, 0, 20, 20), Colour.White.Packed, shading: Shading.Fill);
         try
         {
-            Shot shot = Shot.Take(_window);
+            var shot = Shot.Take(_window);
             shot.Shows("#7480C6", 320, 180);
             shot.Shows("#FFE3A8", 420, 180);
             shot.Shows("#7480C6", 420, 230);
@@ -173,7 +173,7 @@ public sealed class DrawingTests : IDisposable
         Put(Painted(40, 40, (_, y) => y < 20 ? "#FF0000" : "#00FF00"), 1000, 0);
         Put(Flat("#0000FF"), 1005, 0, z: 3).Owner.Layer = Layers.Find("Hidden here");
         using var target = new RenderTarget("portrait", 64, 64);
-        var portrait = new SceneObject("portrait camera").Add<Camera>();
+        Camera portrait = new SceneObject("portrait camera").Add<Camera>();
         portrait.Enabled = false;
         portrait.Transform.Position = new Vector3(1000, 0, 0);
         portrait.OrthographicSize = 32;
@@ -187,7 +187,7 @@ public sealed class DrawingTests : IDisposable
 
         Put(target.Picture, 0, 0);
         Put(target.Picture, -100, 0).Transform.LocalScale = new Vector3(0.5f, 0.5f, 1);
-        Shot shot = Shot.Take(_window);
+        var shot = Shot.Take(_window);
         shot.Shows("#FF0000", 352, 222);
         shot.Shows("#00FF00", 352, 202);
         shot.Shows("#203040", 322, 182);
@@ -201,7 +201,7 @@ public sealed class DrawingTests : IDisposable
         Put(Flat("#404040"), 100, 0).Owner.Add(new SimpleSpriteEffects { Lightness = 0.25f });
         World.Tick(0.1f);
         Put(Flat("#FF0000"), 200, 0).Outline = new Outline { Colour = Colour.Parse("#00FF00"), Spread = 2 };
-        Shot shot = Shot.Take(_window);
+        var shot = Shot.Take(_window);
         shot.Shows("#4C4C4C", 320, 180);
         shot.Shows("#808080", 420, 180, tolerance: 5);
         shot.Shows("#FF0000", 520, 180);

@@ -52,7 +52,7 @@ public abstract class PlayedWindow : IDisposable
         camera.cameraTransform.Position = new Vector3(at, 0);
         SceneRenderer.Interface = null;
         Player.Game.Play(0.1);
-        Shot shot = Shot.Take(_window);
+        var shot = Shot.Take(_window);
         SceneRenderer.Interface = Canvas.PaintAll;
         return shot;
     }

@@ -10,7 +10,7 @@ internal sealed class Shot(int width, int height, byte[] pixels)
     /// <summary>A window of 1280 x 720 in which textures appear at once.</summary>
     public static GameWindow OpenWindow()
     {
-        GameWindow? window = GameWindow.Open(new GameOptions { Width = 1280, Height = 720 }, out string problem);
+        var window = GameWindow.Open(new GameOptions { Width = 1280, Height = 720 }, out string problem);
         TexturePages.IsImmediate = true;
         return window ?? throw new InvalidOperationException(problem);
     }

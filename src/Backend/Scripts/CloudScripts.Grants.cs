@@ -79,7 +79,8 @@ internal static partial class CloudScripts
     /// <summary>Merges thousands of single-use instances into one stack per item.</summary>
     private static JObject CleanupConsumables(ScriptCall call)
     {
-        var stacks = call.Store.Items(call.Player, call.Now).Where(item => item.RemainingUses is not null).GroupBy(item => item.ItemId);
+        IEnumerable<IGrouping<string, ItemInstance>> stacks = call.Store.Items(call.Player, call.Now)
+            .Where(item => item.RemainingUses is not null).GroupBy(item => item.ItemId);
         foreach (IGrouping<string, ItemInstance> stack in stacks)
         {
             call.Store.SetUses(stack.First().ItemInstanceId, stack.Sum(item => item.RemainingUses!.Value));

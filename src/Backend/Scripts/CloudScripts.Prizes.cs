@@ -13,13 +13,14 @@ internal static partial class CloudScripts
     private static JObject LottoDraw(ScriptCall call)
     {
         string dataKey = call.Text("DataKey") ?? "";
-        var pools = call.Economy.FindTitleData<JObject>(dataKey, call.Text("PlanId"))?["LottoPools"]?.ToObject<List<PrizePool>>();
+        List<PrizePool>? pools =
+            call.Economy.FindTitleData<JObject>(dataKey, call.Text("PlanId"))?["LottoPools"]?.ToObject<List<PrizePool>>();
         return Draw(call, dataKey, pools?.FirstOrDefault());
     }
 
     private static JObject RaffleDraw(ScriptCall call)
     {
-        var pools = call.Economy.FindTitleData<List<PrizePool>>(RafflePool, call.Text("PlanId"));
+        List<PrizePool>? pools = call.Economy.FindTitleData<List<PrizePool>>(RafflePool, call.Text("PlanId"));
         return Draw(call, RafflePool, pools?.Find(pool => pool.PoolId == call.Text("RaffleId")));
     }
 

@@ -69,7 +69,7 @@ internal static partial class CloudScripts
 
     private static JObject ConsumeItem(ScriptCall call)
     {
-        var used = (call.Args as JObject)?["item"]?.ToObject<ItemInstance>();
+        ItemInstance? used = (call.Args as JObject)?["item"]?.ToObject<ItemInstance>();
         if (used is null)
             return ScriptCall.Refusal("No item to use up");
 

@@ -27,7 +27,7 @@ internal sealed record ScriptCall(PlayerStore Store, string Player, JToken? Args
 
     public static JObject Granted(ItemInstance item)
     {
-        JObject granted = JObject.FromObject(
+        var granted = JObject.FromObject(
             item,
             JsonSerializer.Create(new JsonSerializerSettings { NullValueHandling = NullValueHandling.Ignore }));
         granted["Result"] = true;

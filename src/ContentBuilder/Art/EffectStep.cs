@@ -21,7 +21,7 @@ internal sealed class EffectStep(string name, string prefix, bool hasInk = true)
     public void Build(BuildContext context)
     {
         var files = context.Content.Files($"{Folder}/*.svg").ToDictionary(file => Path.GetFileNameWithoutExtension(file));
-        var speeds = Sheet.Read(context.Content, $"{Folder}/speeds.tsv", ["name", "speed"]).Rows;
+        IReadOnlyList<SheetRow> speeds = Sheet.Read(context.Content, $"{Folder}/speeds.tsv", ["name", "speed"]).Rows;
         if (speeds.FirstOrDefault(row => !files.ContainsKey(row.Text("name"))) is { } lost)
             throw lost.Fault($"there is no drawing {Folder}/{lost["name"]}.svg");
         context.AddJson(name, files.Select(file => new
@@ -35,10 +35,10 @@ internal sealed class EffectStep(string name, string prefix, bool hasInk = true)
     private List<string> Frames(BuildContext context, Drawing drawing, string key)
     {
         var sprites = new List<string>();
-        for (var i = 0; drawing.Has($"frame-{i}"); i++)
+        for (int i = 0; drawing.Has($"frame-{i}"); i++)
         {
             using var painter = new SvgPainter(PixelsPerUnit);
-            var frame = drawing.Group($"frame-{i}");
+            SvgElement frame = drawing.Group($"frame-{i}");
             sprites.Add($"{prefix}_{key}_{i}");
             context.AddSprite(sprites[^1], (hasInk ? painter.Shell(frame, SvgPainter.ThingInk) : painter).Art(frame).Finish());
         }

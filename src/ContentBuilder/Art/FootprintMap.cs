@@ -31,8 +31,8 @@ internal static class FootprintMap
 
     public static byte[] Make(string id, PieceFile piece)
     {
-        var a = piece.Footprint[0];
-        var b = piece.Footprint[1];
+        float a = piece.Footprint[0];
+        float b = piece.Footprint[1];
         using var stream = new MemoryStream();
         FMapFileType.Write(stream, [Block(id, piece, a, b), Block(id, piece, b, a)]);
         return stream.ToArray();
@@ -42,9 +42,9 @@ internal static class FootprintMap
     {
         int width = (int)MathF.Ceiling((a + b) / CellSize), height = (int)MathF.Ceiling((a + b) / 2 / CellSize);
         var cells = new FMapContent?[width, height];
-        for (var x = 0; x < width; x++)
+        for (int x = 0; x < width; x++)
         {
-            for (var y = 0; y < height; y++)
+            for (int y = 0; y < height; y++)
             {
                 // From the north corner to the middle of the cell, right and down, then along the two sides.
                 float right = (x + .5f) * CellSize - b, down = (height - y - .5f) * CellSize;
@@ -59,15 +59,15 @@ internal static class FootprintMap
 
     private static FMapContent Choose(string id, PieceFile piece, int x, int y, bool isAtRim)
     {
-        var asks = (Hash($"{id} {x} {y}") & 1) == 0;
+        bool asks = (Hash($"{id} {x} {y}") & 1) == 0;
         return piece.OnWall ? asks ? s_asksForWall : s_takesWall : asks && !isAtRim ? s_asks : s_takes;
     }
 
     /// <summary>The same on every machine.</summary>
     private static uint Hash(string text)
     {
-        var hash = 2166136261;
-        foreach (var letter in text)
+        uint hash = 2166136261;
+        foreach (char letter in text)
             hash = (hash ^ letter) * 16777619;
         return hash ^ hash >> 15;
     }

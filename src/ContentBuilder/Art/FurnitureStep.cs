@@ -19,8 +19,8 @@ internal sealed class FurnitureStep : IBuildStep
     /// <param name="model">The piece whose file and drawings are used.</param>
     internal static void AddPiece(BuildContext context, string id, string model)
     {
-        var file = $"{Files}/{model}.json";
-        var piece = context.Content.ReadJson<PieceFile>(file);
+        string file = $"{Files}/{model}.json";
+        PieceFile piece = context.Content.ReadJson<PieceFile>(file);
         var baker = new PieceBaker(context, file, $"{Drawings}/{model}", piece);
 
         context.AddJson("item_" + id, baker.Bake(id, id));

@@ -32,14 +32,15 @@ internal sealed class GoodsStep : IBuildStep
     public void Build(BuildContext context)
     {
         var files = context.Content.Files($"{Folder}/*.svg").ToDictionary(file => Path.GetFileNameWithoutExtension(file));
-        var others = Sheet.Read(context.Content, Names, ["name", "picture"]).Rows.ToLookup(row => Find(files, row, "picture"));
+        ILookup<string, SheetRow> others = Sheet.Read(context.Content, Names, ["name", "picture"])
+            .Rows.ToLookup(row => Find(files, row, "picture"));
         Parallel.ForEach(files, file =>
             AddPicture(context, file.Value, others[file.Value].Select(row => row.Text("name")).Prepend(file.Key)));
 
         Parallel.ForEach(Sheet.Read(context.Content, World, ["thing", "width", "y", "x", "shows"]).Rows, row =>
         {
-            var file = Find(files, row, row.Has("shows") ? "shows" : "thing");
-            var picture = InWorld(Drawing.Read(context.Content, file), row);
+            string file = Find(files, row, row.Has("shows") ? "shows" : "thing");
+            Picture picture = InWorld(Drawing.Read(context.Content, file), row);
             if (s_lying.Contains(file.Split('/')[^2]))
                 context.AddSprite(row["thing"] + "_lying", picture);
             context.AddSprite(row["thing"] + "_held", picture);
@@ -56,16 +57,16 @@ internal sealed class GoodsStep : IBuildStep
         painter.Crop(drawing.ViewBox);
         if (!drawing.HasOwnInk)
             painter.Shell(drawing.Root, PictureInk);
-        var picture = painter.Art(drawing.Root).Finish();
-        foreach (var name in names)
+        Picture picture = painter.Art(drawing.Root).Finish();
+        foreach (string name in names)
             context.AddSprite(name, picture);
     }
 
     private static Picture InWorld(Drawing drawing, SheetRow row)
     {
         using var painter = new SvgPainter(PixelsPerUnit);
-        var scale = row.Number("width") * 4 / Box;
-        var x = row.Has("x") ? row.Number("x") : Box / 2;
+        float scale = row.Number("width") * 4 / Box;
+        float x = row.Has("x") ? row.Number("x") : Box / 2;
         painter.Place(SKMatrix.CreateTranslation(-x, -row.Number("y")).PostConcat(SKMatrix.CreateScale(scale, scale)));
         return painter.Shell(drawing.Root, SvgPainter.IconInk).Art(drawing.Root).Finish();
     }

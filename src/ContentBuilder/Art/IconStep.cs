@@ -20,15 +20,16 @@ internal sealed class IconStep : IBuildStep
 
     public void Build(BuildContext context)
     {
-        var files = context.Content.Files($"{Folder}/*.svg");
-        var others = Sheet.Read(context.Content, Names, ["name", "icon"]).Rows.ToLookup(row => FileOf(row.Text("icon")));
+        IReadOnlyList<string> files = context.Content.Files($"{Folder}/*.svg");
+        ILookup<string, SheetRow> others = Sheet.Read(context.Content, Names, ["name", "icon"])
+            .Rows.ToLookup(row => FileOf(row.Text("icon")));
         if (others.FirstOrDefault(rows => !files.Contains(rows.Key)) is { } lost)
             throw lost.First().Fault($"there is no drawing {lost.Key}");
 
         Parallel.ForEach(files, file =>
         {
-            var picture = Paint(Drawing.Read(context.Content, file));
-            foreach (var name in others[file].Select(row => row.Text("name")).Prepend(Path.GetFileNameWithoutExtension(file)))
+            Picture picture = Paint(Drawing.Read(context.Content, file));
+            foreach (string? name in others[file].Select(row => row.Text("name")).Prepend(Path.GetFileNameWithoutExtension(file)))
                 context.AddSprite(name, picture, s_box);
         });
     }

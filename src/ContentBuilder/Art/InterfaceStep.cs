@@ -1,5 +1,6 @@
 using ContentBuilder.Building;
 using ContentBuilder.Pictures;
+using SkiaSharp;
 
 namespace ContentBuilder.Art;
 
@@ -18,8 +19,8 @@ internal sealed class InterfaceStep : IBuildStep
     public void Build(BuildContext context) => Parallel.ForEach(context.Content.Files($"{Folder}/*.svg"), file =>
     {
         var drawing = Drawing.Read(context.Content, file);
-        var box = drawing.ViewBox;
-        var scale = MathF.Min(2, LargestSide / MathF.Max(box.Width, box.Height));
+        SKRect box = drawing.ViewBox;
+        float scale = MathF.Min(2, LargestSide / MathF.Max(box.Width, box.Height));
         using var painter = new SvgPainter(scale, drawingUnits: 1);
         context.AddSprite(
             Path.GetFileNameWithoutExtension(file),

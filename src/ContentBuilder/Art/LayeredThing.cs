@@ -42,7 +42,7 @@ internal sealed class LayeredThing(Drawing drawing, float pixelsPerUnit)
     {
         if (!drawing.Has(state))
             return [];
-        var further = Enumerable.Range(1, 99).Select(number => $"{state}-{number}").TakeWhile(drawing.Has);
+        IEnumerable<string> further = Enumerable.Range(1, 99).Select(number => $"{state}-{number}").TakeWhile(drawing.Has);
         return [state, .. further];
     }
 
@@ -58,7 +58,7 @@ internal sealed class LayeredThing(Drawing drawing, float pixelsPerUnit)
 
     public Picture Layer(string name) => Paint(p =>
     {
-        var isLowest = name == _layers[0];
+        bool isLowest = name == _layers[0];
         if (!_inksLayers && isLowest)
             PaintInk(p);
         if (!_inksLayers && !isLowest)
@@ -72,8 +72,8 @@ internal sealed class LayeredThing(Drawing drawing, float pixelsPerUnit)
     /// <summary>The store image: the object in its initial states, scaled to fit a square of this size.</summary>
     public Picture Icon(IReadOnlyCollection<string> states, int pixels)
     {
-        var size = WithStates(states);
-        var scale = (float)pixels / Math.Max(size.Width, size.Height);
+        Picture size = WithStates(states);
+        float scale = (float)pixels / Math.Max(size.Width, size.Height);
 
         // Small objects are enlarged more than big ones, but all store images get the same outline width.
         return new LayeredThing(drawing, pixelsPerUnit * scale) { Look = Look, Ink = IconInk * pixels / (pixelsPerUnit * scale) }
@@ -83,7 +83,7 @@ internal sealed class LayeredThing(Drawing drawing, float pixelsPerUnit)
     private Picture WithStates(IEnumerable<string> states) => Paint(p =>
     {
         PaintWhole(p);
-        foreach (var state in states)
+        foreach (string state in states)
             PaintState(p, state, LayersBehind(state));
     });
 
@@ -91,7 +91,7 @@ internal sealed class LayeredThing(Drawing drawing, float pixelsPerUnit)
     {
         if (!_inksLayers)
             PaintInk(painter);
-        foreach (var layer in _layers)
+        foreach (string layer in _layers)
             PaintLayer(painter, layer);
     }
 
@@ -112,7 +112,7 @@ internal sealed class LayeredThing(Drawing drawing, float pixelsPerUnit)
 
     private void PaintInk(SvgPainter painter)
     {
-        foreach (var name in _layers)
+        foreach (string name in _layers)
             painter.Shell(drawing.Group(name), Ink, Look);
     }
 

@@ -34,9 +34,9 @@ internal sealed class PieceBaker(BuildContext context, string file, string drawi
     public ObjectDesign Bake(string id, string name)
     {
         Check();
-        var front = Read("", Upright);
-        var back = context.Content.Has($"{drawing}-back.svg") ? Read("-back", Mirrored) : null;
-        foreach (var state in piece.States.Where(state => front.FramesOf(state.Id).Count == 0))
+        LayeredThing front = Read("", Upright);
+        LayeredThing? back = context.Content.Has($"{drawing}-back.svg") ? Read("-back", Mirrored) : null;
+        foreach (PieceFile.State? state in piece.States.Where(state => front.FramesOf(state.Id).Count == 0))
             throw new ContentException(file, $"state \"{state.Id}\"", $"the drawing {drawing}.svg has no group of that name");
 
         return new ObjectDesign
@@ -70,8 +70,8 @@ internal sealed class PieceBaker(BuildContext context, string file, string drawi
     private ObjectPictures Paint(LayeredThing thing, string name, Func<PieceFile.Seat, string> after)
     {
         // The game rotates and positions an object by these bounds.
-        var width = piece.Footprint.Sum();
-        var height = piece.Footprint.Sum() / 2;
+        float width = piece.Footprint.Sum();
+        float height = piece.Footprint.Sum() / 2;
         var box = new Rect(0, -height, width, height);
 
         context.AddSprite(name, thing.Whole(), box);
@@ -82,8 +82,8 @@ internal sealed class PieceBaker(BuildContext context, string file, string drawi
         int[] behind = piece.Seats.Length > 0
             ? [.. piece.Seats.Select(seat => thing.LayersUpTo(after(seat)))]
             : [thing.LayersUpTo("middle")];
-        var layers = behind.Any(count => count < thing.Layers.Count) ? thing.Layers : [];
-        foreach (var layer in layers)
+        IReadOnlyList<string> layers = behind.Any(count => count < thing.Layers.Count) ? thing.Layers : [];
+        foreach (string layer in layers)
             context.AddSprite($"{name}_{layer}", thing.Layer(layer), box);
 
         return new ObjectPictures
@@ -99,10 +99,10 @@ internal sealed class PieceBaker(BuildContext context, string file, string drawi
     private Dictionary<string, PropPictures> PaintStates(LayeredThing thing, string name, Rect box)
     {
         var props = new Dictionary<string, PropPictures>();
-        foreach (var state in piece.States)
+        foreach (PieceFile.State state in piece.States)
         {
-            var frames = thing.FramesOf(state.Id);
-            foreach (var frame in frames)
+            IReadOnlyList<string> frames = thing.FramesOf(state.Id);
+            foreach (string frame in frames)
                 context.AddSprite($"{name}_{frame}", thing.State(frame, thing.LayersBehind(state.Id)), box);
             if (frames.Count > 0)
                 props[state.Id] = new PropPictures([.. frames.Select(frame => $"{name}_{frame}")], thing.LayersBehind(state.Id));
@@ -118,7 +118,7 @@ internal sealed class PieceBaker(BuildContext context, string file, string drawi
     {
         if (piece.Footprint.Length != 2 || piece.Footprint.Any(side => side <= 0))
             throw new ContentException(file, "\"footprint\"", "it needs two lengths, toward south-east and toward south-west");
-        foreach (var spot in piece.Seats.Concat(piece.Stand))
+        foreach (PieceFile.Spot? spot in piece.Seats.Concat(piece.Stand))
         {
             if (spot.At.Length != 2)
                 throw new ContentException(file, "\"at\"", "a place needs two numbers, x and y");
@@ -126,7 +126,7 @@ internal sealed class PieceBaker(BuildContext context, string file, string drawi
                 throw new ContentException(file, "\"facing\"", $"\"{spot.Facing}\" is no facing; it can be {string.Join(", ", s_facings)}");
         }
 
-        var states = piece.Lights.Select(light => light.With).Append(piece.On).Where(state => state.Length > 0);
+        IEnumerable<string> states = piece.Lights.Select(light => light.With).Append(piece.On).Where(state => state.Length > 0);
         if (states.FirstOrDefault(state => !piece.States.Any(known => known.Id == state)) is { } missing)
             throw new ContentException(file, $"\"{missing}\"", "\"states\" doesn't have it");
     }

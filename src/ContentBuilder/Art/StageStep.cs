@@ -49,7 +49,7 @@ internal sealed class StageStep : IBuildStep
     {
         Parallel.ForEach(context.Content.ReadJson<Dictionary<string, LifeEvent>>(People), stage =>
             AddLifeEvent(context, stage.Key, stage.Value));
-        foreach (var (name, places) in context.Content.ReadJson<Dictionary<string, PagePlace[]>>(Pages))
+        foreach ((string? name, PagePlace[]? places) in context.Content.ReadJson<Dictionary<string, PagePlace[]>>(Pages))
             AddPage(context, name, places);
         Parallel.ForEach(
             Sheet.Read(context.Content, IslandEvents, ["picture", "light", "closeup", "events", "shows"]).Rows,
@@ -59,12 +59,12 @@ internal sealed class StageStep : IBuildStep
     /// <summary>A drawing named "-over" is drawn on top of the finds.</summary>
     private static void AddPage(BuildContext context, string name, PagePlace[] places)
     {
-        var drawing = Read(context, "page-" + name);
+        Drawing drawing = Read(context, "page-" + name);
         context.AddSprite("page_" + name, Paint(drawing, drawing.Root, PaintOptions.AsDrawn), BoxOf(drawing));
-        var hasOver = context.Content.Has($"{Folder}/page-{name}-over.svg");
+        bool hasOver = context.Content.Has($"{Folder}/page-{name}-over.svg");
         if (hasOver)
         {
-            var over = Read(context, $"page-{name}-over");
+            Drawing over = Read(context, $"page-{name}-over");
             context.AddSprite($"page_{name}_over", Paint(over, over.Root, PaintOptions.AsDrawn), BoxOf(drawing));
         }
 
@@ -74,9 +74,9 @@ internal sealed class StageStep : IBuildStep
 
     private static void AddLifeEvent(BuildContext context, string name, LifeEvent stage)
     {
-        var drawing = Read(context, name);
-        var layers = s_layers.Where(layer => drawing.Group(layer).Children.Count > 0).ToArray();
-        foreach (var layer in layers)
+        Drawing drawing = Read(context, name);
+        string[] layers = s_layers.Where(layer => drawing.Group(layer).Children.Count > 0).ToArray();
+        foreach (string? layer in layers)
             context.AddSprite($"stage_{name}_{layer}", Paint(drawing, drawing.Group(layer), PaintOptions.AsDrawn), BoxOf(drawing));
 
         context.AddJson("stage_" + name, new StageDesign
@@ -92,9 +92,9 @@ internal sealed class StageStep : IBuildStep
 
     private static void AddIslandEvents(BuildContext context, SheetRow row)
     {
-        var drawing = Read(context, row.Text("picture"));
-        var shown = row.Has("shows") ? drawing.Group(row["shows"]) : null;
-        var sprite = shown is null ? $"stage_{row["picture"]}_whole" : $"stage_{row["picture"]}_{row["shows"]}";
+        Drawing drawing = Read(context, row.Text("picture"));
+        SvgElement? shown = row.Has("shows") ? drawing.Group(row["shows"]) : null;
+        string sprite = shown is null ? $"stage_{row["picture"]}_whole" : $"stage_{row["picture"]}_{row["shows"]}";
         context.AddSprite(
             sprite,
             Paint(drawing, drawing.Root, new PaintOptions { Shows = group => group == shown ? true : null }),
@@ -108,7 +108,7 @@ internal sealed class StageStep : IBuildStep
             CloseUp = Room([.. row.List("closeup").Select(float.Parse)]),
             Light = row.Text("light"),
         };
-        foreach (var islandEvent in row.List("events"))
+        foreach (string islandEvent in row.List("events"))
             context.AddJson("stage_" + islandEvent, stage);
     }
 

@@ -34,13 +34,13 @@ internal sealed class TitleStep : IBuildStep
 
     public void Build(BuildContext context)
     {
-        var data = context.Content.ReadJson<TitleData>(Views);
+        TitleData data = context.Content.ReadJson<TitleData>(Views);
         var island = Drawing.Read(context.Content, $"{Folder}/island.svg");
         context.AddSprite("title_island", Paint(island, data, data.Menu), Whole());
 
-        var dark = Paint(island, data, data.Loading);
+        Picture dark = Paint(island, data, data.Loading);
         context.AddSprite("title_night", dark, Whole());
-        for (var i = 0; i < data.Lamps.Length; i++)
+        for (int i = 0; i < data.Lamps.Length; i++)
             context.AddSprite($"title_lamp{i + 1}", Light(dark, data, data.Lamps[i]), Whole());
 
         context.AddSprite("title_logo", Paint(Drawing.Read(context.Content, $"{Folder}/logo.svg")));
@@ -50,7 +50,7 @@ internal sealed class TitleStep : IBuildStep
     private static Picture Paint(Drawing drawing, TitleData data, View view)
     {
         using var painter = new SvgPainter(PixelsPerUnit, view.Scale);
-        var (left, top) = Corner(data, view);
+        (float left, float top) = Corner(data, view);
         return painter.Place(SKMatrix.CreateTranslation(-left, -top))
             .Crop(SKRect.Create(left, top, s_screen.Width * view.Scale, s_screen.Height * view.Scale)).Art(drawing.Root).Finish();
     }
@@ -59,8 +59,8 @@ internal sealed class TitleStep : IBuildStep
     private static Picture Light(Picture picture, TitleData data, Lamp lamp)
     {
         using var painter = new SvgPainter(PixelsPerUnit, data.Loading.Scale);
-        var (left, top) = Corner(data, data.Loading);
-        var shade = SvgReader.ParseColour(lamp.Colour)!.Value;
+        (float left, float top) = Corner(data, data.Loading);
+        SKColor shade = SvgReader.ParseColour(lamp.Colour)!.Value;
         return painter.Place(SKMatrix.CreateTranslation(-left, -top)).Apart(() =>
         {
             painter.Add(picture);
@@ -70,7 +70,7 @@ internal sealed class TitleStep : IBuildStep
                 canvas.DrawPaint(tint);
                 using var mask = new SKPaint { BlendMode = SKBlendMode.DstIn };
                 canvas.SaveLayer(mask);
-                foreach (var spot in lamp.Spots)
+                foreach (float[] spot in lamp.Spots)
                     DrawSpot(canvas, spot[0], spot[1], spot[2]);
                 canvas.Restore();
             });

@@ -27,7 +27,7 @@ public sealed class Builder(ContentFolder content, string output, IReadOnlyList<
     public BuildResult Build()
     {
         using FileStream turn = AwaitTurn();
-        var hashes = new string[steps.Count];
+        string[] hashes = new string[steps.Count];
         var made = new Made?[steps.Count];
         var problems = new List<string>();
 
@@ -35,7 +35,7 @@ public sealed class Builder(ContentFolder content, string output, IReadOnlyList<
         if (problems.Count > 0)
             return new BuildResult(steps.Count, 0, problems);
 
-        var changed = Enumerable.Range(0, steps.Count).Where(i => !IsFresh(steps[i], hashes[i])).ToArray();
+        int[] changed = Enumerable.Range(0, steps.Count).Where(i => !IsFresh(steps[i], hashes[i])).ToArray();
         if (changed.Length == 0 && File.Exists(IndexPath))
             return new BuildResult(steps.Count, 0, []);
 
@@ -45,7 +45,7 @@ public sealed class Builder(ContentFolder content, string output, IReadOnlyList<
         if (problems.Count > 0)
             return new BuildResult(steps.Count, 0, [.. problems.Order(StringComparer.Ordinal)]);
 
-        foreach (var i in changed)
+        foreach (int i in changed)
             Publish(steps[i], made[i]!);
         BundleIndex.Write(IndexPath, steps, hashes);
         return new BuildResult(steps.Count, changed.Length, []);
@@ -73,7 +73,7 @@ public sealed class Builder(ContentFolder content, string output, IReadOnlyList<
 
     private string HashOf(IBuildStep step)
     {
-        var all = $"{s_tool} {(step.DependsOnGameCode ? s_game : "")} {step.Bundle} {content.HashOf(step.Inputs)}";
+        string all = $"{s_tool} {(step.DependsOnGameCode ? s_game : "")} {step.Bundle} {content.HashOf(step.Inputs)}";
         return Convert.ToHexStringLower(SHA256.HashData(Encoding.UTF8.GetBytes(all)))[..32];
     }
 
@@ -96,7 +96,7 @@ public sealed class Builder(ContentFolder content, string output, IReadOnlyList<
 
     private void Publish(IBuildStep step, Made result)
     {
-        var folder = Path.Combine(output, step.Bundle.Name);
+        string folder = Path.Combine(output, step.Bundle.Name);
         File.Delete(HashPath(step));
         if (Directory.Exists(folder))
             Directory.Delete(folder, recursive: true);
@@ -124,7 +124,7 @@ public sealed class Builder(ContentFolder content, string output, IReadOnlyList<
         }
         catch (AggregateException faults) when (faults.Flatten().InnerExceptions.All(fault => fault is ContentException))
         {
-            foreach (var fault in faults.Flatten().InnerExceptions)
+            foreach (Exception fault in faults.Flatten().InnerExceptions)
                 Note(fault);
         }
 

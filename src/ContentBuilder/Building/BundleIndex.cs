@@ -7,7 +7,7 @@ internal static class BundleIndex
 {
     public static void Write(string path, IReadOnlyList<IBuildStep> steps, IReadOnlyList<string> hashes)
     {
-        var entries = steps.Select((step, i) => (step.Bundle, Hash: hashes[i]));
+        IEnumerable<(BundleInfo Bundle, string Hash)> entries = steps.Select((step, i) => (step.Bundle, Hash: hashes[i]));
         var index = new
         {
             bundleGroups = entries.GroupBy(entry => entry.Bundle.LoadingMessage).Select(group => new

@@ -23,7 +23,7 @@ public sealed class ContentFolder(string root)
     /// <summary>Reads a JSON file; errors name the file and the line.</summary>
     public T ReadJson<T>(string name)
     {
-        var text = ReadText(name);
+        string text = ReadText(name);
         try
         {
             return JsonConvert.DeserializeObject<T>(text) ?? throw new ContentException(name, "", "the file is empty");
@@ -41,9 +41,9 @@ public sealed class ContentFolder(string root)
     /// <summary>All files that an input names, in a fixed order: a file, a folder with everything in it, or "folder/*.ext".</summary>
     public IReadOnlyList<string> Files(string input)
     {
-        var folder = input;
-        var pattern = "*";
-        var star = input.LastIndexOf('/');
+        string folder = input;
+        string pattern = "*";
+        int star = input.LastIndexOf('/');
         if (input.Contains('*'))
             (folder, pattern) = star < 0 ? ("", input) : (input[..star], input[(star + 1)..]);
         else if (File.Exists(PathOf(input)))
@@ -52,7 +52,7 @@ public sealed class ContentFolder(string root)
         if (!Directory.Exists(PathOf(folder)))
             throw new ContentException(input, "", "there is no such file or folder");
 
-        var names = Directory.EnumerateFiles(PathOf(folder), pattern, SearchOption.AllDirectories)
+        string[] names = Directory.EnumerateFiles(PathOf(folder), pattern, SearchOption.AllDirectories)
             .Select(path => Path.GetRelativePath(Root, path).Replace('\\', '/'))
             .ToArray();
         Array.Sort(names, StringComparer.Ordinal);
@@ -62,12 +62,12 @@ public sealed class ContentFolder(string root)
     /// <summary>Changes whenever a file appears, disappears, changes its name or its content.</summary>
     public string HashOf(IEnumerable<string> inputs)
     {
-        var files = inputs.SelectMany(Files).Distinct().ToArray();
-        var hashes = new byte[files.Length][];
+        string[] files = inputs.SelectMany(Files).Distinct().ToArray();
+        byte[][] hashes = new byte[files.Length][];
         Parallel.For(0, files.Length, i => hashes[i] = SHA256.HashData(File.ReadAllBytes(PathOf(files[i]))));
 
         using var all = IncrementalHash.CreateHash(HashAlgorithmName.SHA256);
-        for (var i = 0; i < files.Length; i++)
+        for (int i = 0; i < files.Length; i++)
         {
             all.AppendData(Encoding.UTF8.GetBytes(files[i] + "\n"));
             all.AppendData(hashes[i]);

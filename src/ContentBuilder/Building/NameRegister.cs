@@ -24,7 +24,7 @@ internal sealed class NameRegister
 
     private static string Guess(NeededName needed, HashSet<DefinedName> defined)
     {
-        var near = defined.Where(d => d.Kind == needed.Kind)
+        (string Name, int Distance) near = defined.Where(d => d.Kind == needed.Kind)
             .Select(d => (d.Name, Distance: Distance(d.Name, needed.Name)))
             .OrderBy(d => d.Distance)
             .FirstOrDefault();
@@ -34,14 +34,14 @@ internal sealed class NameRegister
     /// <summary>The case-insensitive edit distance.</summary>
     private static int Distance(string a, string b)
     {
-        var row = Enumerable.Range(0, b.Length + 1).ToArray();
-        for (var i = 1; i <= a.Length; i++)
+        int[] row = Enumerable.Range(0, b.Length + 1).ToArray();
+        for (int i = 1; i <= a.Length; i++)
         {
-            var corner = row[0];
+            int corner = row[0];
             row[0] = i;
-            for (var j = 1; j <= b.Length; j++)
+            for (int j = 1; j <= b.Length; j++)
             {
-                var change = corner + (char.ToUpperInvariant(a[i - 1]) == char.ToUpperInvariant(b[j - 1]) ? 0 : 1);
+                int change = corner + (char.ToUpperInvariant(a[i - 1]) == char.ToUpperInvariant(b[j - 1]) ? 0 : 1);
                 corner = row[j];
                 row[j] = Math.Min(change, Math.Min(row[j], row[j - 1]) + 1);
             }

@@ -30,7 +30,7 @@ internal sealed class AnimalDrawing(Drawing drawing)
         var sorted = new List<(string Name, string Parent, Vector2 Pivot)>();
         while (left.Count > 0)
         {
-            var next = left.FindIndex(bone => bone.Parent.Length == 0 || sorted.Exists(known => known.Name == bone.Parent));
+            int next = left.FindIndex(bone => bone.Parent.Length == 0 || sorted.Exists(known => known.Name == bone.Parent));
             if (next < 0)
                 throw new ContentException(
                     Drawing.File,

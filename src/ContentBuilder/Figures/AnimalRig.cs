@@ -1,4 +1,6 @@
+using System.Numerics;
 using ContentBuilder.Building;
+using ContentBuilder.Pictures;
 using Engine.Rigs;
 using Newtonsoft.Json.Linq;
 
@@ -16,7 +18,7 @@ internal sealed class AnimalRig
     {
         _name = name;
         Views = back is null ? [(Side.Front, front)] : [(Side.Front, front), (Side.Back, back)];
-        var bones = front.Bones();
+        IReadOnlyList<(string Name, string Parent, Vector2 Pivot)> bones = front.Bones();
         var backPivots = (back ?? front).Bones().ToDictionary(bone => bone.Name, bone => bone.Pivot);
         Bones = [.. bones.Select(bone =>
             new Bone(bone.Name, FindBone(bone.Parent), bone.Pivot, backPivots.GetValueOrDefault(bone.Name, bone.Pivot)))];
@@ -60,7 +62,7 @@ internal sealed class AnimalRig
     public Rig Build(string clipFile, IReadOnlyDictionary<string, JObject> clips)
     {
         var reader = new AnimalClipReader(clipFile, this);
-        var built = clips.Select(clip => reader.Read(clip.Key, clip.Value)).ToArray();
+        AnimationClip[] built = clips.Select(clip => reader.Read(clip.Key, clip.Value)).ToArray();
         return new Rig
         {
             Name = _name,
@@ -76,7 +78,7 @@ internal sealed class AnimalRig
     private DrawOrder OrderOf(string name, AnimalDrawing drawing)
     {
         var runs = new List<Run> { new([0], 0) };
-        foreach (var slot in drawing.Slots.Where(slot => AnimalDrawing.FaceOf(slot) is null))
+        foreach (SvgElement? slot in drawing.Slots.Where(slot => AnimalDrawing.FaceOf(slot) is null))
             runs.Add(new Run([PartOf(slot.Id)], slot["data-contact"] is null ? 0 : Contact));
         return new DrawOrder(name, [.. runs], [.. runs]);
     }
@@ -95,9 +97,9 @@ internal sealed class AnimalClipReader(string file, AnimalRig rig) : ClipReader(
             variants.Add(rig.VariantOf($"Eyes_{eyes}"));
         if (Last(clip["mouth"], time) is { } mouth)
             variants.Add(rig.VariantOf($"Mouth_{mouth}"));
-        foreach (var change in (clip["slots"] ?? new JArray()).Where(change => change[0]!.Value<float>() <= time))
+        foreach (JToken? change in (clip["slots"] ?? new JArray()).Where(change => change[0]!.Value<float>() <= time))
             variants.Add(rig.VariantOf((SlotOf(name, change[1]!), change[2]!.Type == JTokenType.Null ? null : SlotOf(name, change[2]!))));
-        var side = SideOf(clip.Value<string>("view")!);
+        Side side = SideOf(clip.Value<string>("view")!);
         return new Phase(time, side, (int)side, [.. variants], []);
     }
 

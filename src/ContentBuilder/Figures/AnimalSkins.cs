@@ -12,19 +12,19 @@ internal sealed class AnimalSkins(AnimalRig rig, PartSpriteCache shelf, float[] 
     public Skin Make(string name, IReadOnlyCollection<string> parts, int coat = -1, ColourScheme? dress = null)
     {
         var skin = new Skin(name);
-        var look = (dress?.Look ?? PaintOptions.AsDrawn) with { Shows = shape => IsShown(shape, parts) };
-        var key = $"{string.Join(' ', parts)} {name}";
-        foreach (var (side, drawing) in rig.Views)
+        PaintOptions look = (dress?.Look ?? PaintOptions.AsDrawn) with { Shows = shape => IsShown(shape, parts) };
+        string key = $"{string.Join(' ', parts)} {name}";
+        foreach ((Side side, AnimalDrawing? drawing) in rig.Views)
         {
             skin.Set(0, side, 0, Shadow());
-            foreach (var slot in drawing.Slots)
+            foreach (SvgElement slot in drawing.Slots)
             {
-                var picture = Make(slot, look, coat, $"{drawing.Drawing.File}#{slot.Id} {key}");
+                Attachment picture = Make(slot, look, coat, $"{drawing.Drawing.File}#{slot.Id} {key}");
                 if (AnimalDrawing.FaceOf(slot) is { } face)
                     skin.Set(rig.PartOf(face), side, rig.VariantOf(slot.Id), picture);
                 else
                     skin.Set(rig.PartOf(slot.Id), side, 0, slot.IsHidden ? Attachment.None : picture);
-                foreach (var swap in rig.Swaps.Where(swap => swap.Shown == slot.Id || swap.Slot == slot.Id))
+                foreach ((string Slot, string? Shown) swap in rig.Swaps.Where(swap => swap.Shown == slot.Id || swap.Slot == slot.Id))
                     skin.Set(rig.PartOf(slot.Id), side, rig.VariantOf(swap), swap.Shown == slot.Id ? picture : Attachment.None);
             }
         }
@@ -41,14 +41,14 @@ internal sealed class AnimalSkins(AnimalRig rig, PartSpriteCache shelf, float[] 
 
     private Attachment Make(SvgElement slot, PaintOptions look, int coat, string key)
     {
-        var art = shelf.Paint($"{key} art", painter => painter.Art(slot, look));
-        var shell = shelf.Paint($"{key} shell", painter => painter.Shell(slot, SvgPainter.FigureInk, look));
-        var mask = shelf.Paint($"{key} mask {coat}", painter =>
+        Picture art = shelf.Paint($"{key} art", painter => painter.Art(slot, look));
+        Picture shell = shelf.Paint($"{key} shell", painter => painter.Shell(slot, SvgPainter.FigureInk, look));
+        Picture mask = shelf.Paint($"{key} mask {coat}", painter =>
         {
-            foreach (var shape in Coats(slot, look, $"{coat}"))
+            foreach (SvgElement shape in Coats(slot, look, $"{coat}"))
                 painter.Art(shape);
         });
-        var name = slot.Id;
+        string name = slot.Id;
         return art.IsEmpty
             ? Attachment.None
             : new Attachment(shelf.Store(name, art), shelf.Store(name, shell), shelf.Store(name, Masked(art, mask)));
@@ -56,12 +56,12 @@ internal sealed class AnimalSkins(AnimalRig rig, PartSpriteCache shelf, float[] 
 
     private static IEnumerable<SvgElement> Coats(SvgElement group, PaintOptions look, string number)
     {
-        foreach (var shape in group.Children)
+        foreach (SvgElement shape in group.Children)
         {
             if (shape["data-coat"]?.Split(' ').Contains(number) == true)
                 yield return shape;
             else if (look.Shows(shape) != false)
-                foreach (var coat in Coats(shape, look, number))
+                foreach (SvgElement coat in Coats(shape, look, number))
                     yield return coat;
         }
     }
@@ -69,16 +69,16 @@ internal sealed class AnimalSkins(AnimalRig rig, PartSpriteCache shelf, float[] 
     /// <summary>The part of the image under the white area of the mask.</summary>
     private static Pictures.Picture Masked(Pictures.Picture art, Pictures.Picture mask)
     {
-        var pixels = new byte[art.Pixels.Length];
-        var isEmpty = true;
-        for (var i = 0; i < pixels.Length; i += 4)
+        byte[] pixels = new byte[art.Pixels.Length];
+        bool isEmpty = true;
+        for (int i = 0; i < pixels.Length; i += 4)
         {
             int x = i / 4 % art.Width + art.Left - mask.Left, y = i / 4 / art.Width + art.Top - mask.Top;
-            var white = x < 0 || y < 0 || x >= mask.Width || y >= mask.Height ? 0 : mask.Pixels[(y * mask.Width + x) * 4];
+            int white = x < 0 || y < 0 || x >= mask.Width || y >= mask.Height ? 0 : mask.Pixels[(y * mask.Width + x) * 4];
             if (white == 0)
                 continue;
             isEmpty = false;
-            for (var c = 0; c < 4; c++)
+            for (int c = 0; c < 4; c++)
                 pixels[i + c] = (byte)((art.Pixels[i + c] * white + 127) / 255);
         }
 
@@ -87,8 +87,8 @@ internal sealed class AnimalSkins(AnimalRig rig, PartSpriteCache shelf, float[] 
 
     private Attachment Shadow()
     {
-        var width = shadow[0];
-        var height = shadow[1];
+        float width = shadow[0];
+        float height = shadow[1];
         return width <= 0 ? Attachment.None : new Attachment(shelf.Store("Shadow", shelf.Paint($"shadow {width} {height}", painter =>
             painter.Paint(new SKRect(-width, -height, width, height), canvas =>
             {

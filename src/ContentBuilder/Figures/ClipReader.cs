@@ -58,7 +58,7 @@ internal abstract class ClipReader(string file, IReadOnlyList<Bone> bones)
 
     protected int BoneOf(string clip, string name)
     {
-        for (var i = 0; i < bones.Count; i++)
+        for (int i = 0; i < bones.Count; i++)
         {
             if (bones[i].Name == name)
                 return i;
@@ -69,8 +69,8 @@ internal abstract class ClipReader(string file, IReadOnlyList<Bone> bones)
 
     private IEnumerable<Track> TracksOf(string clip, JProperty bone)
     {
-        var index = BoneOf(clip, bone.Name);
-        for (var i = 0; i < s_channels.Length; i++)
+        int index = BoneOf(clip, bone.Name);
+        for (int i = 0; i < s_channels.Length; i++)
         {
             if (bone.Value[s_channels[i]] is JArray keys)
                 yield return new Track(index, (TrackKind)i, [.. keys.Select(key => KeyOf((JArray)key, (TrackKind)i))]);
@@ -79,13 +79,13 @@ internal abstract class ClipReader(string file, IReadOnlyList<Bone> bones)
 
     private static ClipKey KeyOf(JArray key, TrackKind kind)
     {
-        var ease = key.Last!.Type == JTokenType.String ? Enum.Parse<Ease>(key.Last.Value<string>()!, ignoreCase: true) : Ease.Linear;
-        var time = key[0].Value<float>();
-        var first = key[1].Value<float>();
+        Ease ease = key.Last!.Type == JTokenType.String ? Enum.Parse<Ease>(key.Last.Value<string>()!, ignoreCase: true) : Ease.Linear;
+        float time = key[0].Value<float>();
+        float first = key[1].Value<float>();
         if (kind == TrackKind.Turn)
             return new ClipKey(time, -first, 0, ease);
-        var second = key[2].Value<float>();
-        var value = kind == TrackKind.Move ? ToWorld(first, second) : new Vector2(first, second);
+        float second = key[2].Value<float>();
+        Vector2 value = kind == TrackKind.Move ? ToWorld(first, second) : new Vector2(first, second);
         return new ClipKey(time, value.X, value.Y, ease);
     }
 }

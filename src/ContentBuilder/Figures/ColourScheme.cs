@@ -19,11 +19,11 @@ internal sealed class ColourScheme(IReadOnlyDictionary<string, SKColor> paints, 
     public string KeyFor(IEnumerable<SvgElement> shapes)
     {
         var used = new SortedSet<string>(StringComparer.Ordinal);
-        foreach (var shape in shapes.SelectMany(shape => shape.WithDescendants()))
+        foreach (SvgElement? shape in shapes.SelectMany(shape => shape.WithDescendants()))
         {
             if (shape["data-pattern"] is not null)
                 used.Add(pattern);
-            if (shape["data-paint"] is { } paint && paints.TryGetValue($"{paint}.{shape["data-tone"] ?? "base"}", out var colour))
+            if (shape["data-paint"] is { } paint && paints.TryGetValue($"{paint}.{shape["data-tone"] ?? "base"}", out SKColor colour))
                 used.Add($"{paint}.{shape["data-tone"]}={colour}");
         }
 

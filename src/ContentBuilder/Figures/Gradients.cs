@@ -14,12 +14,12 @@ internal static class Gradients
     /// <summary>Stores a strip with one row for each set of colours, darkest colour first.</summary>
     public static void Store(BuildContext context, string name, IReadOnlyList<string[]> rows)
     {
-        var pixels = new byte[Width * RowHeight * rows.Count * 4];
-        for (var y = 0; y < rows.Count * RowHeight; y++)
+        byte[] pixels = new byte[Width * RowHeight * rows.Count * 4];
+        for (int y = 0; y < rows.Count * RowHeight; y++)
         {
-            for (var x = 0; x < Width; x++)
+            for (int x = 0; x < Width; x++)
             {
-                var colour = At(rows[y / RowHeight], (byte)x);
+                SKColor colour = At(rows[y / RowHeight], (byte)x);
                 new[] { colour.Red, colour.Green, colour.Blue, (byte)255 }.CopyTo(pixels, (y * Width + x) * 4);
             }
         }
@@ -30,10 +30,10 @@ internal static class Gradients
 
     public static SKColor At(string[] colours, byte grey)
     {
-        var i = 0;
+        int i = 0;
         while (i < s_greys.Length - 2 && grey > s_greys[i + 1])
             i++;
-        var share = Math.Clamp((grey - s_greys[i]) / (float)(s_greys[i + 1] - s_greys[i]), 0, 1);
+        float share = Math.Clamp((grey - s_greys[i]) / (float)(s_greys[i + 1] - s_greys[i]), 0, 1);
         return Pictures.Tones.Mix(SKColor.Parse(colours[i]), SKColor.Parse(colours[i + 1]), share);
     }
 

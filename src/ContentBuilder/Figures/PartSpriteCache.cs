@@ -38,7 +38,7 @@ internal sealed class PartSpriteCache(BuildContext context, string folder)
         hash.AppendData(BitConverter.GetBytes(picture.Top));
         hash.AppendData(BitConverter.GetBytes(picture.Width));
         hash.AppendData(picture.Pixels);
-        var name = $"{folder}/{part}/{Convert.ToHexStringLower(hash.GetHashAndReset())[..10]}";
+        string name = $"{folder}/{part}/{Convert.ToHexStringLower(hash.GetHashAndReset())[..10]}";
         if (_stored.TryAdd(name, true))
             context.AddSprite(name, picture);
         return name;
@@ -47,9 +47,9 @@ internal sealed class PartSpriteCache(BuildContext context, string folder)
     /// <summary>Whether the upper image completely hides the lower one.</summary>
     public static bool Covers(Picture upper, Picture lower)
     {
-        for (var y = 0; y < lower.Height; y++)
+        for (int y = 0; y < lower.Height; y++)
         {
-            for (var x = 0; x < lower.Width; x++)
+            for (int x = 0; x < lower.Width; x++)
             {
                 if (lower.Pixels[(y * lower.Width + x) * 4 + 3] > 0 && AlphaAt(upper, x + lower.Left, y + lower.Top) < 255)
                     return false;

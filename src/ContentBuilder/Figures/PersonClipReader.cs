@@ -1,3 +1,4 @@
+using System.Numerics;
 using Engine.Rigs;
 using Newtonsoft.Json.Linq;
 
@@ -36,14 +37,14 @@ internal sealed class PersonClipReader(string file, PersonRig rig) : ClipReader(
 
     protected override Phase PhaseAt(string name, JObject clip, float time)
     {
-        var view = Last(clip["seen"], time) ?? clip.Value<string>("view")!;
-        var order = (clip["seen"] is null ? Last(clip["order"], time) : null) ?? view;
+        string view = Last(clip["seen"], time) ?? clip.Value<string>("view")!;
+        string order = (clip["seen"] is null ? Last(clip["order"], time) : null) ?? view;
         var variants = new List<byte>();
         if (Last(clip["eyes"], time) is { } eyes)
             variants.Add(rig.VariantOf($"eyes {eyes}"));
         if (Last(clip["mouth"], time) is { } mouth)
             variants.Add(rig.VariantOf($"mouth {mouth}"));
-        var hidden = clip["hide"]?.ToObject<string[]>() ?? [];
+        string[] hidden = clip["hide"]?.ToObject<string[]>() ?? [];
         return new Phase(time, SideOf(view), rig.OrderOf(name, order, hidden), [.. variants],
             [.. HoldsOf(clip).Where(held => IsHeldAt(held, time)).Select(held => HeldOf(name, held, SideOf(view)))]);
     }
@@ -55,10 +56,10 @@ internal sealed class PersonClipReader(string file, PersonRig rig) : ClipReader(
 
     private Held HeldOf(string clip, JToken held, Side side)
     {
-        var bone = held.Value<string>("bone")!;
-        var index = bone == "Ground" ? -1 : BoneOf(clip, bone);
-        var shift = held["at"]?.ToObject<float[]>() ?? [0, 0];
-        var at = ToWorld(shift[0], shift[1]) + (index < 0 ? default : rig.Bones[index].PivotOn(side));
+        string bone = held.Value<string>("bone")!;
+        int index = bone == "Ground" ? -1 : BoneOf(clip, bone);
+        float[] shift = held["at"]?.ToObject<float[]>() ?? [0, 0];
+        Vector2 at = ToWorld(shift[0], shift[1]) + (index < 0 ? default : rig.Bones[index].PivotOn(side));
         return new Held(rig.PartOf(held.Value<string>("sprite")!), index, rig.ThingOf(File, clip, held.Value<string>("thing")!),
             at, -(held.Value<float?>("turn") ?? 0), InHand: bone.StartsWith("ObjectCarry", StringComparison.Ordinal));
     }

@@ -25,10 +25,10 @@ internal sealed class PersonPictures(PersonIndex index, PartSpriteCache shelf, s
     {
         if (pieces.Count == 0)
             return Attachment.None;
-        var art = Art(pieces, dress, sprite.Colouring == "skin" ? ownSkin : null);
-        var shell = sprite.Shell ? Shell(pieces, dress) : null;
-        var isHidden = cover is not null && PartSpriteCache.Covers(Art([cover], dress, null), art);
-        var isShellHidden = cover is not null && shell is not null && PartSpriteCache.Covers(Shell([cover], dress), shell);
+        Picture art = Art(pieces, dress, sprite.Colouring == "skin" ? ownSkin : null);
+        Picture? shell = sprite.Shell ? Shell(pieces, dress) : null;
+        bool isHidden = cover is not null && PartSpriteCache.Covers(Art([cover], dress, null), art);
+        bool isShellHidden = cover is not null && shell is not null && PartSpriteCache.Covers(Shell([cover], dress), shell);
         return isHidden && (isShellHidden || shell is null)
             ? Attachment.None
             : new Attachment(
@@ -39,11 +39,11 @@ internal sealed class PersonPictures(PersonIndex index, PartSpriteCache shelf, s
     public ColourScheme Dress(string pattern, params Dictionary<string, string>?[] choices)
     {
         var paints = new Dictionary<string, SKColor>();
-        foreach (var (paint, colour) in choices.SelectMany(choice => choice ?? []))
+        foreach ((string? paint, string? colour) in choices.SelectMany(choice => choice ?? []))
         {
-            if (!index.Colours.TryGetValue(colour, out var tones))
+            if (!index.Colours.TryGetValue(colour, out Dictionary<string, string>? tones))
                 throw new ContentException($"{folder}/index.json", $"paint \"{paint}\"", $"there is no colour \"{colour}\"");
-            foreach (var (tone, value) in tones)
+            foreach ((string? tone, string? value) in tones)
                 paints[$"{paint}.{tone}"] = SKColor.Parse(value);
             paints[paint] = paints[$"{paint}.base"];
         }
@@ -53,21 +53,21 @@ internal sealed class PersonPictures(PersonIndex index, PartSpriteCache shelf, s
 
     private Pictures.Picture Art(IReadOnlyList<Piece> pieces, ColourScheme dress, string[]? ownSkin)
     {
-        var shapes = ShapesOf(pieces);
-        var look = ownSkin is null ? dress.Look : dress.Look with { Recolour = Gradients.Recolour(ownSkin) };
+        SvgElement[] shapes = ShapesOf(pieces);
+        PaintOptions look = ownSkin is null ? dress.Look : dress.Look with { Recolour = Gradients.Recolour(ownSkin) };
         return shelf.Paint($"{string.Join('+', pieces)} {dress.KeyFor(shapes)} {ownSkin?[0]}", painter =>
         {
-            foreach (var shape in shapes)
+            foreach (SvgElement shape in shapes)
                 painter.Art(shape, look);
         });
     }
 
     private Pictures.Picture Shell(IReadOnlyList<Piece> pieces, ColourScheme dress)
     {
-        var shapes = ShapesOf(pieces);
+        SvgElement[] shapes = ShapesOf(pieces);
         return shelf.Paint($"{string.Join('+', pieces)} shell", painter =>
         {
-            foreach (var shape in shapes)
+            foreach (SvgElement shape in shapes)
                 painter.Shell(shape, SvgPainter.FigureInk, dress.Look);
         });
     }

@@ -1,5 +1,6 @@
 using System.Numerics;
 using ContentBuilder.Building;
+using ContentBuilder.Pictures;
 using Engine.Rigs;
 using Newtonsoft.Json.Linq;
 
@@ -33,7 +34,7 @@ internal sealed class PersonRig
         _variants.AddRange(index.Moods.Select(mood => $"mouth {mood["name"]}"));
         OrderOf("", "front", []);
         OrderOf("", "back", []);
-        var elderly = index.Shapes["elderly"];
+        ShapeEntry elderly = index.Shapes["elderly"];
         Stances = [.. elderly.TurnBones.Select(turn => new Stance(VariantOf("elderly"), FindBone(turn.Key), -turn.Value, 0, 0)),
             .. elderly.MoveBones.Select(move => StanceOf(move.Key, ClipReader.ToWorld(move.Value[0], move.Value[1])))];
     }
@@ -57,11 +58,11 @@ internal sealed class PersonRig
     /// <summary>The drawing order of that name, without the hidden groups.</summary>
     public int OrderOf(string clip, string name, IReadOnlyCollection<string> hidden)
     {
-        var full = string.Join(" without ", [name, .. hidden]);
-        var known = _orders.FindIndex(order => order.Name == full);
+        string full = string.Join(" without ", [name, .. hidden]);
+        int known = _orders.FindIndex(order => order.Name == full);
         if (known >= 0)
             return known;
-        var groups = _clips["drawOrders"]![name]?.ToObject<string[]>() ?? throw Fault(clip, $"there is no drawing order \"{name}\"");
+        string[] groups = _clips["drawOrders"]![name]?.ToObject<string[]>() ?? throw Fault(clip, $"there is no drawing order \"{name}\"");
         _orders.Add(new DrawOrder(full, Runs(groups, hidden, Side.Front), Runs(groups, hidden, Side.Back)));
         return _orders.Count - 1;
     }
@@ -69,11 +70,11 @@ internal sealed class PersonRig
     /// <summary>A prop that persons hold in a clip.</summary>
     public Engine.Rigs.Attachment ThingOf(string file, string clip, string name)
     {
-        if (_things.TryGetValue(name, out var known))
+        if (_things.TryGetValue(name, out Attachment? known))
             return known;
-        var entry = _clips["heldThings"]![name]
+        JToken entry = _clips["heldThings"]![name]
             ?? throw new ContentException(file, $"clip \"{clip}\"", $"there is no held thing \"{name}\"");
-        var drawing = _shelf.Read($"{_clipFolder}/{entry.Value<string>("file")}");
+        Drawing drawing = _shelf.Read($"{_clipFolder}/{entry.Value<string>("file")}");
         return _things[name] = new Engine.Rigs.Attachment(
             _shelf.Store("Held", _shelf.Paint($"{name} art", painter => painter.Art(drawing.Root))),
             _shelf.Store("Held", _shelf.Paint($"{name} shell", painter => painter.Shell(drawing.Root, Pictures.SvgPainter.FigureInk))));
@@ -82,7 +83,7 @@ internal sealed class PersonRig
     public Rig Build(IReadOnlyDictionary<string, JObject> clips)
     {
         var reader = new PersonClipReader($"{_clipFolder}/clips.json", this);
-        var built = clips.Select(clip => reader.Read(clip.Key, clip.Value)).ToArray();
+        AnimationClip[] built = clips.Select(clip => reader.Read(clip.Key, clip.Value)).ToArray();
         return new Rig
         {
             Name = "Person",
@@ -102,8 +103,8 @@ internal sealed class PersonRig
 
     private static Bone BoneOf(BoneEntry bone, PersonIndex index)
     {
-        var parent = index.Bones.ToList().FindIndex(other => other.Name == bone.Parent);
-        var pivot = ClipReader.ToWorld(bone.Pivot[0], bone.Pivot[1]);
+        int parent = index.Bones.ToList().FindIndex(other => other.Name == bone.Parent);
+        Vector2 pivot = ClipReader.ToWorld(bone.Pivot[0], bone.Pivot[1]);
         return new Bone(bone.Name, parent, pivot, pivot with { X = -pivot.X },
             Axis: bone.Name == "HeadRoot" ? 90 : 0, IsLeg: bone.Name.Contains("leg", StringComparison.Ordinal));
     }
@@ -111,13 +112,13 @@ internal sealed class PersonRig
     private IEnumerable<Part> PartsOf(PersonIndex index)
     {
         yield return new Part("Shadow", 0, -1);
-        foreach (var held in s_held)
+        foreach (string held in s_held)
             yield return new Part(held, 1, -1, Paint.Skin);
-        foreach (var sprite in index.Sprites)
+        foreach (SpriteEntry sprite in index.Sprites)
         {
             if (!_slots.Contains(sprite.Slot))
                 _slots.Add(sprite.Slot);
-            var paint = sprite.Colouring switch { "skin" => Paint.Skin, "hair" => Paint.Hair, _ => Paint.Plain };
+            Paint paint = sprite.Colouring switch { "skin" => Paint.Skin, "hair" => Paint.Hair, _ => Paint.Plain };
             yield return new Part(sprite.Name, _slots.IndexOf(sprite.Slot), FindBone(sprite.Bone), paint);
         }
     }
@@ -125,16 +126,16 @@ internal sealed class PersonRig
     private Run[] Runs(string[] groups, IReadOnlyCollection<string> hidden, Side head)
     {
         var runs = new List<(string Limb, List<int> Parts, float Contact)> { ("shadow", [0], 0) };
-        var isBefore = false;
-        foreach (var group in groups)
+        bool isBefore = false;
+        foreach (string group in groups)
         {
             // Seen from behind, the hair is drawn over the head.
             if (hidden.Contains(group) || (group == "hair" && head == Side.Back))
                 continue;
-            var limb = group.StartsWith("upperarm", StringComparison.Ordinal) || group.StartsWith("forearm", StringComparison.Ordinal)
+            string limb = group.StartsWith("upperarm", StringComparison.Ordinal) || group.StartsWith("forearm", StringComparison.Ordinal)
                     ? group[^1..]
                 : group is "head" or "headBack" ? "head" : group;
-            var parts = PartsOf(limb != "head" ? group : head == Side.Back ? "headBack" : "head", hidden.Contains("skirt"));
+            IEnumerable<int> parts = PartsOf(limb != "head" ? group : head == Side.Back ? "headBack" : "head", hidden.Contains("skirt"));
             if (runs[^1].Limb == limb)
                 runs[^1].Parts.AddRange(parts);
             else

@@ -28,9 +28,9 @@ internal sealed class PersonSkins(PersonIndex index, PersonRig rig, PartSpriteCa
     private Skin Build(Outfit outfit)
     {
         var skin = new Skin($"{gender} {outfit.Id}") { Stride = outfit.LegSwing };
-        foreach (var view in s_views)
+        foreach (string view in s_views)
         {
-            var side = view == "front" ? Side.Front : Side.Back;
+            Side side = view == "front" ? Side.Front : Side.Back;
             AddShadow(skin, side);
             AddBody(skin, outfit, view, side);
             AddHead(skin, HeadFor(outfit.Id), outfit.OwnSkinColours, view, side);
@@ -42,37 +42,37 @@ internal sealed class PersonSkins(PersonIndex index, PersonRig rig, PartSpriteCa
     // Always returns a head, whatever id a save holds.
     private Head HeadFor(int id)
     {
-        var heads = index.Heads[gender];
+        Head[] heads = index.Heads[gender];
         return heads.FirstOrDefault(head => head.Id == id) ?? heads[id % heads.Length];
     }
 
     private void AddShadow(Skin skin, Side side)
     {
-        var shadow = shelf.Paint("shadow", painter => painter.Paint(new SKRect(-52, -19, 52, 19), canvas =>
+        Picture shadow = shelf.Paint("shadow", painter => painter.Paint(new SKRect(-52, -19, 52, 19), canvas =>
         {
             using var paint = new SKPaint { Color = Tones.Shadow.WithAlpha(61), IsAntialias = true };
             canvas.DrawOval(0, 0, 52, 19, paint);
         }));
-        var part = rig.PartOf("Shadow");
+        int part = rig.PartOf("Shadow");
         skin.Set(part, side, 0, new Attachment(shelf.Store("Shadow", shadow)));
         skin.Set(part, side, rig.VariantOf("off the ground"), Attachment.None);
     }
 
     private void AddBody(Skin skin, Outfit outfit, string view, Side side)
     {
-        var bare = $"{folder}/{index.BodySkin[gender][view]}";
-        var clothes = $"{folder}/{outfit.FileOn(view)}";
-        var dress = _pictures.Dress(outfit.Pattern, outfit.Paint);
-        foreach (var sprite in _bodySprites)
+        string bare = $"{folder}/{index.BodySkin[gender][view]}";
+        string clothes = $"{folder}/{outfit.FileOn(view)}";
+        ColourScheme dress = _pictures.Dress(outfit.Pattern, outfit.Paint);
+        foreach (SpriteEntry sprite in _bodySprites)
         {
-            var isSkin = sprite.Colouring == "skin";
-            var file = isSkin ? bare : clothes;
-            var cover = isSkin ? sprite.Name[..^"_Tint".Length] : null;
+            bool isSkin = sprite.Colouring == "skin";
+            string file = isSkin ? bare : clothes;
+            string? cover = isSkin ? sprite.Name[..^"_Tint".Length] : null;
             Add("", sprite.Name, cover);
-            foreach (var shape in s_shapes)
+            foreach (string shape in s_shapes)
             {
-                var special = $"{sprite.Name}.{shape}";
-                var specialCover = $"{cover}.{shape}";
+                string special = $"{sprite.Name}.{shape}";
+                string specialCover = $"{cover}.{shape}";
                 if (shelf.Read(file).Has(special) || (cover is not null && shelf.Read(clothes).Has(specialCover)))
                     Add(
                         shape,
@@ -90,16 +90,16 @@ internal sealed class PersonSkins(PersonIndex index, PersonRig rig, PartSpriteCa
     /// <summary>A head sets all of its attachments, even the empty ones, because it may replace another head.</summary>
     private void AddHead(Skin skin, Head head, string[]? ownSkin, string view, Side side)
     {
-        var grown = head.On(view);
-        var young = head.UntilAdult?.On(view);
-        var dress = _pictures.Dress("plain", head.Paint);
-        var youngDress = _pictures.Dress("plain", head.Paint, head.UntilAdult?.Paint);
-        foreach (var sprite in _headSprites)
+        Dictionary<string, string[]> grown = head.On(view);
+        Dictionary<string, string[]>? young = head.UntilAdult?.On(view);
+        ColourScheme dress = _pictures.Dress("plain", head.Paint);
+        ColourScheme youngDress = _pictures.Dress("plain", head.Paint, head.UntilAdult?.Paint);
+        foreach (SpriteEntry sprite in _headSprites)
         {
-            var part = rig.PartOf(sprite.Name);
-            var own = Make(grown.GetValueOrDefault(sprite.Name), dress);
-            var isBlink = sprite.Name == "Blink_Tint";
-            var usual = isBlink || index.ShownWhenElderly.Contains(sprite.Name) ? Attachment.None : own;
+            int part = rig.PartOf(sprite.Name);
+            Attachment own = Make(grown.GetValueOrDefault(sprite.Name), dress);
+            bool isBlink = sprite.Name == "Blink_Tint";
+            Attachment usual = isBlink || index.ShownWhenElderly.Contains(sprite.Name) ? Attachment.None : own;
             skin.Set(part, side, 0, usual);
             skin.Set(part, side, rig.VariantOf("elderly"), isBlink ? Attachment.None : own);
             skin.Set(
@@ -113,9 +113,9 @@ internal sealed class PersonSkins(PersonIndex index, PersonRig rig, PartSpriteCa
                         youngDress));
             if (sprite.Name == "Hair_Headwear")
             {
-                var isTakenOff = grown.GetValueOrDefault(sprite.Name)?.Any(IsTakenOff) == true;
+                bool isTakenOff = grown.GetValueOrDefault(sprite.Name)?.Any(IsTakenOff) == true;
                 skin.Set(part, side, rig.VariantOf("bareheaded"), isTakenOff ? Attachment.None : own);
-                var youngOwn = skin.Find(part, side, rig.VariantOf("young"));
+                Attachment youngOwn = skin.Find(part, side, rig.VariantOf("young"));
                 skin.Set(part, side, rig.VariantOf("young bareheaded"), isTakenOff ? Attachment.None : youngOwn);
             }
 
@@ -132,15 +132,15 @@ internal sealed class PersonSkins(PersonIndex index, PersonRig rig, PartSpriteCa
     /// <param name="dress">Null for heads that can't change their face.</param>
     private void AddMoods(Skin skin, Head head, ColourScheme? dress, Side side)
     {
-        foreach (var mood in index.Moods)
+        foreach (Dictionary<string, object> mood in index.Moods)
         {
-            foreach (var sprite in _headSprites.Where(sprite =>
+            foreach (SpriteEntry? sprite in _headSprites.Where(sprite =>
                 sprite.Name is "Mouth_Tint" or "Mouth" or "Eyes" or "Brows" or "Tears" or "Blink_Tint"))
             {
-                var part = rig.PartOf(sprite.Name);
-                var variant = rig.VariantOf(
+                int part = rig.PartOf(sprite.Name);
+                byte variant = rig.VariantOf(
                     $"{(sprite.Name.StartsWith("Mouth", StringComparison.Ordinal) ? "mouth" : "eyes")} {mood["name"]}");
-                skin.Set(part, side, variant, dress is not null && mood.TryGetValue(sprite.Name, out var references)
+                skin.Set(part, side, variant, dress is not null && mood.TryGetValue(sprite.Name, out object? references)
                     ? _pictures.Make(sprite, PiecesOf(((JArray)references).ToObject<string[]>(), head), dress)
                     : skin.Find(part, side));
             }
@@ -149,9 +149,9 @@ internal sealed class PersonSkins(PersonIndex index, PersonRig rig, PartSpriteCa
 
     private Piece[] PiecesOf(string[]? references, Head head) => [.. (references ?? []).Select(reference =>
     {
-        var full = reference.Replace("{gender}", gender == "female" ? "woman" : "man", StringComparison.Ordinal)
+        string full = reference.Replace("{gender}", gender == "female" ? "woman" : "man", StringComparison.Ordinal)
             .Replace("{browWeight}", head.BrowWeight, StringComparison.Ordinal);
-        var at = full.IndexOf('#', StringComparison.Ordinal);
+        int at = full.IndexOf('#', StringComparison.Ordinal);
         return new Piece($"{folder}/{full[..at]}", full[(at + 1)..]);
     })];
 
@@ -160,7 +160,7 @@ internal sealed class PersonSkins(PersonIndex index, PersonRig rig, PartSpriteCa
 
     private static bool IsOnHead(PersonIndex index, SpriteEntry sprite)
     {
-        var bone = sprite.Bone;
+        string bone = sprite.Bone;
         while (bone.Length > 0 && bone != "HeadRoot")
             bone = index.Bones.First(entry => entry.Name == bone).Parent;
         return bone.Length > 0;

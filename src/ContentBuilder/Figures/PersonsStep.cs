@@ -16,12 +16,12 @@ internal sealed class PersonsStep : IBuildStep
 
     public void Build(BuildContext context)
     {
-        var index = context.Content.ReadJson<PersonIndex>($"{Persons}/index.json");
+        PersonIndex index = context.Content.ReadJson<PersonIndex>($"{Persons}/index.json");
         var shelf = new PartSpriteCache(context, "persons");
         var rig = new PersonRig(index, Clips, context.Content, shelf);
-        var clips = context.Content.ReadJson<Dictionary<string, JObject>>($"{Clips}/clips.json");
+        Dictionary<string, JObject> clips = context.Content.ReadJson<Dictionary<string, JObject>>($"{Clips}/clips.json");
         context.AddData("Person", RigFile.Write(rig.Build(clips)));
-        foreach (var clip in clips.Keys)
+        foreach (string clip in clips.Keys)
             context.Define("clip", clip);
 
         context.AddData("Woman", RigFile.Write(new PersonSkins(index, rig, shelf, Persons, "female").Build()));

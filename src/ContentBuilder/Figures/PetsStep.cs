@@ -20,8 +20,9 @@ internal sealed class PetsStep : IBuildStep
 
     public void Build(BuildContext context)
     {
-        var index = context.Content.ReadJson<PetIndex>($"{Folder}/index.json");
-        var clips = context.Content.ReadJson<Dictionary<string, Dictionary<string, JObject>>>($"{Folder}/clips.json");
+        PetIndex index = context.Content.ReadJson<PetIndex>($"{Folder}/index.json");
+        Dictionary<string, Dictionary<string, JObject>> clips =
+            context.Content.ReadJson<Dictionary<string, Dictionary<string, JObject>>>($"{Folder}/clips.json");
         var shelf = new PartSpriteCache(context, "pets");
         Parallel.ForEach(index.Pets.Kinds, kind => BuildKind(context, shelf, index.Pets, kind.Key, clips[kind.Value.Clips]));
         StoreBreeds(context, index.Pets.Breeds);
@@ -31,7 +32,8 @@ internal sealed class PetsStep : IBuildStep
 
     private static void StoreBreeds(BuildContext context, IReadOnlyList<BreedEntry> breeds)
     {
-        var voices = context.Content.ReadJson<Dictionary<string, Dictionary<string, string[]>>>(Voices);
+        Dictionary<string, Dictionary<string, string[]>> voices =
+            context.Content.ReadJson<Dictionary<string, Dictionary<string, string[]>>>(Voices);
         context.AddJson("PetBreeds", breeds.Select(breed => new
         {
             breed.Type,
@@ -39,9 +41,9 @@ internal sealed class PetsStep : IBuildStep
             Colours = breed.AllowedColourIds,
             Voice = new { Sounds = voices[breed.Type].Select(sound => new { sound.Key, ClipNames = sound.Value }) },
         }));
-        foreach (var (type, voice) in voices)
+        foreach ((string? type, Dictionary<string, string[]>? voice) in voices)
         {
-            foreach (var sound in voice.Values.SelectMany(sounds => sounds))
+            foreach (string? sound in voice.Values.SelectMany(sounds => sounds))
                 context.Need("effect", sound, Voices, type);
         }
     }
@@ -53,11 +55,11 @@ internal sealed class PetsStep : IBuildStep
         string name,
         Dictionary<string, JObject> clips)
     {
-        var kind = index.Kinds[name];
+        KindEntry kind = index.Kinds[name];
         var rig = new AnimalRig(name, Read(shelf, kind.Front), Read(shelf, kind.Back));
         StoreRig(context, rig, name, clips);
         var skins = new AnimalSkins(rig, shelf, kind.ShadowRadius);
-        foreach (var breed in index.Breeds.Where(breed => breed.Type == name))
+        foreach (BreedEntry? breed in index.Breeds.Where(breed => breed.Type == name))
         {
             context.AddData($"{name}:{breed.Breed}",
                 RigFile.Write([.. breed.CoatMaskByPatternId.Select((mask, i) => skins.Make($"{breed.Breed} {i}", breed.Parts, mask))]));
@@ -69,7 +71,7 @@ internal sealed class PetsStep : IBuildStep
     {
         var skins = new List<Skin>();
         AnimalRig? rig = null;
-        foreach (var wrap in wraps)
+        foreach (NewbornEntry wrap in wraps)
         {
             rig = new AnimalRig("Newborn", Read(shelf, wrap.File), null);
             var painter = new AnimalSkins(rig, shelf, [0, 0]);
@@ -86,7 +88,7 @@ internal sealed class PetsStep : IBuildStep
         var rig = new AnimalRig("Crawling", Read(shelf, baby.Front), Read(shelf, baby.Back));
         StoreRig(context, rig, "Crawling", clips);
         var painter = new AnimalSkins(rig, shelf, baby.ShadowRadius);
-        var hair = baby.PartChoices["hair"];
+        string[] hair = baby.PartChoices["hair"];
         context.AddData("Crawling skins", RigFile.Write([.. baby.RomperColours.Select((romper, i) => painter.Make(
             $"{romper}",
             [$"hair:{hair[i % hair.Length]}"],
@@ -96,7 +98,7 @@ internal sealed class PetsStep : IBuildStep
     private static void StoreRig(BuildContext context, AnimalRig rig, string name, Dictionary<string, JObject> clips)
     {
         context.AddData(name, RigFile.Write(rig.Build($"{Folder}/clips.json", clips)));
-        foreach (var clip in clips.Keys)
+        foreach (string clip in clips.Keys)
             context.Define("clip", $"{name}/{clip}");
     }
 

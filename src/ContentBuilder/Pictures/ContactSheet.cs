@@ -15,17 +15,17 @@ internal static class ContactSheet
     {
         using var bundle = Bundle.Open(Path.GetFileName(bundleFolder), bundleFolder);
         var wanted = new Regex("^" + Regex.Escape(pattern).Replace("\\*", ".*") + "$");
-        var names = bundle.Names(AssetTypes.Sprite).Where(name => wanted.IsMatch(name)).Order(StringComparer.Ordinal).ToArray();
-        var places = Arrange(bundle, names, out var height);
+        string[] names = bundle.Names(AssetTypes.Sprite).Where(name => wanted.IsMatch(name)).Order(StringComparer.Ordinal).ToArray();
+        SKPointI[] places = Arrange(bundle, names, out int height);
 
         using var surface = SKSurface.Create(Picture.PixelFormat(Width, height));
         surface.Canvas.Clear(SKColor.Parse("#DDCFB6"));
         using var font = new SKFont(SKTypeface.FromFamilyName("Quicksand"), 11);
         using var ink = new SKPaint { Color = Tones.Ink, IsAntialias = true };
-        for (var i = 0; i < names.Length; i++)
+        for (int i = 0; i < names.Length; i++)
         {
-            bundle.TryGetSprite(names[i], out var info);
-            bundle.TryRead(AssetTypes.Sprite, names[i], out var pixels);
+            bundle.TryGetSprite(names[i], out SpriteInfo info);
+            bundle.TryRead(AssetTypes.Sprite, names[i], out byte[]? pixels);
             if (info.Width > 0)
             {
                 using var image = SKImage.FromPixelCopy(Picture.PixelFormat(info.Width, info.Height), pixels, info.Width * 4);
@@ -35,9 +35,9 @@ internal static class ContactSheet
             surface.Canvas.DrawText(names[i], places[i].X, places[i].Y + info.Height + Caption - 2, SKTextAlign.Left, font, ink);
         }
 
-        using var snapshot = surface.Snapshot();
-        using var png = snapshot.Encode(SKEncodedImageFormat.Png, 90);
-        using var file = File.Create(path);
+        using SKImage snapshot = surface.Snapshot();
+        using SKData png = snapshot.Encode(SKEncodedImageFormat.Png, 90);
+        using FileStream file = File.Create(path);
         png.SaveTo(file);
         return names.Length;
     }
@@ -46,10 +46,10 @@ internal static class ContactSheet
     {
         var places = new SKPointI[names.Length];
         int x = Gap, y = Gap, row = 0;
-        for (var i = 0; i < names.Length; i++)
+        for (int i = 0; i < names.Length; i++)
         {
-            bundle.TryGetSprite(names[i], out var info);
-            var width = Math.Max(info.Width, names[i].Length * 6);
+            bundle.TryGetSprite(names[i], out SpriteInfo info);
+            int width = Math.Max(info.Width, names[i].Length * 6);
             if (x + width + Gap > Width && x > Gap)
             {
                 x = Gap;

@@ -39,9 +39,9 @@ public sealed record PaintOptions
     {
         if (drawn is null)
             return null;
-        if (key is not null && Paints.TryGetValue(key, out var colour))
+        if (key is not null && Paints.TryGetValue(key, out SKColor colour))
             return colour;
-        if (key?.LastIndexOf('.') is > 0 and var dot && Colours.TryGetValue(key[..dot], out var named))
+        if (key?.LastIndexOf('.') is > 0 and var dot && Colours.TryGetValue(key[..dot], out SKColor named))
             return Tones.Of(named, key[(dot + 1)..]);
         return Recolour is null ? drawn : Recolour(drawn.Value);
     }

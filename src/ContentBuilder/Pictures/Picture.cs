@@ -32,16 +32,16 @@ public sealed record Picture(int Width, int Height, byte[] Pixels, int Left, int
     /// <summary>Composites images with the same scale and origin, the first one at the bottom.</summary>
     public static Picture Stack(IReadOnlyList<Picture> layers)
     {
-        var seen = layers.Where(layer => !layer.IsEmpty).ToArray();
+        Picture[] seen = layers.Where(layer => !layer.IsEmpty).ToArray();
         if (seen.Length == 0)
             return layers[0];
         int left = seen.Min(l => l.Left), top = seen.Min(l => l.Top);
         int right = seen.Max(l => l.Left + l.Width), bottom = seen.Max(l => l.Top + l.Height);
 
         using var surface = SKSurface.Create(PixelFormat(right - left, bottom - top));
-        foreach (var layer in seen)
+        foreach (Picture? layer in seen)
         {
-            using var image = layer.ToImage();
+            using SKImage image = layer.ToImage();
             surface.Canvas.DrawImage(image, layer.Left - left, layer.Top - top, SKSamplingOptions.Default);
         }
 
@@ -56,9 +56,9 @@ public sealed record Picture(int Width, int Height, byte[] Pixels, int Left, int
     /// <summary>Trims the transparent rows and columns at the edges.</summary>
     internal static Picture Trim(SKSurface surface, int left, int top, float pixelsPerUnit)
     {
-        using var pixmap = surface.PeekPixels();
-        var width = pixmap.Width;
-        var height = pixmap.Height;
+        using SKPixmap pixmap = surface.PeekPixels();
+        int width = pixmap.Width;
+        int height = pixmap.Height;
         ReadOnlySpan<uint> source = pixmap.GetPixelSpan<uint>();
 
         int first = 0, last = height - 1;
@@ -70,15 +70,15 @@ public sealed record Picture(int Width, int Height, byte[] Pixels, int Left, int
             return new Picture(0, 0, [], 0, 0, pixelsPerUnit);
 
         int from = width, to = 0;
-        for (var y = first; y <= last; y++)
+        for (int y = first; y <= last; y++)
         {
-            var row = source.Slice(y * width, width);
+            ReadOnlySpan<uint> row = source.Slice(y * width, width);
             from = Math.Min(from, row.IndexOfAnyExcept(0u) is var start and >= 0 ? start : width);
             to = Math.Max(to, row.LastIndexOfAnyExcept(0u) + 1);
         }
 
-        var pixels = new byte[(to - from) * (last - first + 1) * 4];
-        for (var y = first; y <= last; y++)
+        byte[] pixels = new byte[(to - from) * (last - first + 1) * 4];
+        for (int y = first; y <= last; y++)
         {
             System.Runtime.InteropServices.MemoryMarshal.AsBytes(source.Slice(y * width + from, to - from))
                 .CopyTo(pixels.AsSpan((y - first) * (to - from) * 4));

@@ -53,7 +53,7 @@ public sealed class SvgPainter : IDisposable
         _canvas.Restore();
 
         using var outside = new SKPathBuilder(path) { FillType = SKPathFillType.InverseWinding };
-        using var rest = outside.Detach();
+        using SKPath rest = outside.Detach();
         using var eraser = new SKPaint { BlendMode = SKBlendMode.Clear, IsAntialias = true };
         _canvas.DrawPath(rest, eraser);
         _canvas.Restore();
@@ -63,7 +63,7 @@ public sealed class SvgPainter : IDisposable
 
     public SvgPainter Art(SvgElement shape, PaintOptions? look = null, float opacity = 1)
     {
-        using var layer = Fade(opacity);
+        using Layer layer = Fade(opacity);
         PaintArt(shape, look ?? PaintOptions.AsDrawn, isAsked: true);
         return this;
     }
@@ -73,7 +73,7 @@ public sealed class SvgPainter : IDisposable
     /// <param name="opacity">Below 1 for the soft line where two parts of a figure touch.</param>
     public SvgPainter Shell(SvgElement shape, float width, PaintOptions? look = null, float opacity = 1)
     {
-        using var layer = Fade(opacity);
+        using Layer layer = Fade(opacity);
         PaintShell(shape, look ?? PaintOptions.AsDrawn, width, 1, isAsked: true);
         return this;
     }
@@ -92,7 +92,7 @@ public sealed class SvgPainter : IDisposable
     {
         using var paint = new SKPaint { BlendMode = SKBlendMode.DstOut };
         _canvas.SaveLayer(paint);
-        foreach (var shape in shapes)
+        foreach (SvgElement shape in shapes)
             PaintArt(shape, look ?? PaintOptions.AsDrawn, isAsked: true);
         _canvas.Restore();
         return this;
@@ -103,7 +103,7 @@ public sealed class SvgPainter : IDisposable
     {
         if (picture.IsEmpty)
             return this;
-        using var image = picture.ToImage();
+        using SKImage image = picture.ToImage();
         _canvas.Save();
         _canvas.SetMatrix(SKMatrix.Identity);
         _canvas.DrawImage(image, picture.Left, picture.Top, SKSamplingOptions.Default);
@@ -125,7 +125,7 @@ public sealed class SvgPainter : IDisposable
 
     public Picture Finish()
     {
-        using var recording = _recorder.EndRecording();
+        using SKPicture recording = _recorder.EndRecording();
         int left = (int)MathF.Floor(_bounds.Left) - 1, top = (int)MathF.Floor(_bounds.Top) - 1;
         int right = (int)MathF.Ceiling(_bounds.Right) + 1, bottom = (int)MathF.Ceiling(_bounds.Bottom) + 1;
 
@@ -144,26 +144,26 @@ public sealed class SvgPainter : IDisposable
             return;
 
         // A single flat colour can be translucent without a separate layer.
-        var fill = look.FillOf(shape);
-        var stroke = shape.StrokeWidth > 0 ? look.StrokeOf(shape) : null;
-        var isPlain = shape.Children.Count == 0 && (fill is null || stroke is null);
-        using var layer = Fade(isPlain ? 1 : shape.Opacity);
+        SKColor? fill = look.FillOf(shape);
+        SKColor? stroke = shape.StrokeWidth > 0 ? look.StrokeOf(shape) : null;
+        bool isPlain = shape.Children.Count == 0 && (fill is null || stroke is null);
+        using Layer layer = Fade(isPlain ? 1 : shape.Opacity);
         if (shape.OwnInk is { } ink)
         {
-            foreach (var child in shape.Children)
+            foreach (SvgElement child in shape.Children)
                 PaintShell(child, look, ink, 1, isAsked: false);
         }
 
         if (shape.Outline is { } outline)
         {
-            var opacity = isPlain ? shape.Opacity : 1;
+            float opacity = isPlain ? shape.Opacity : 1;
             if (fill is not null)
                 Draw(outline, Thin(fill.Value, opacity), null, 0);
             if (stroke is not null)
                 Draw(outline, Thin(stroke.Value, opacity), shape, shape.StrokeWidth);
         }
 
-        foreach (var child in shape.Children)
+        foreach (SvgElement child in shape.Children)
             PaintArt(child, look, isAsked: false);
         _canvas.Restore();
     }
@@ -176,13 +176,13 @@ public sealed class SvgPainter : IDisposable
         scale *= ScaleOf(shape.Transform);
         if (shape.Outline is { } outline)
         {
-            var drawn = shape.Stroke is null ? 0 : shape.StrokeWidth;
+            float drawn = shape.Stroke is null ? 0 : shape.StrokeWidth;
             Draw(outline, Tones.Ink, shape, drawn + 2 * width / scale, isShell: true);
             if (shape.Fill is not null)
                 Draw(outline, Tones.Ink, null, 0);
         }
 
-        foreach (var child in shape.Children)
+        foreach (SvgElement child in shape.Children)
             PaintShell(child, look, width, scale, isAsked: false);
         _canvas.Restore();
     }
@@ -197,7 +197,7 @@ public sealed class SvgPainter : IDisposable
         _canvas.Concat(shape.Transform);
         if (shape.Clip is { } clip)
         {
-            using var path = ClipOf(clip);
+            using SKPath path = ClipOf(clip);
             _canvas.ClipPath(path, SKClipOperation.Intersect, antialias: true);
         }
 
@@ -219,8 +219,8 @@ public sealed class SvgPainter : IDisposable
 
         _canvas.DrawPath(outline, paint);
         // Mitre joins extend up to four half widths.
-        var reach = width * (paint.StrokeJoin == SKStrokeJoin.Miter ? 2 : 1);
-        var box = outline.Bounds;
+        float reach = width * (paint.StrokeJoin == SKStrokeJoin.Miter ? 2 : 1);
+        SKRect box = outline.Bounds;
         box.Inflate(reach, reach);
         Include(_canvas.TotalMatrix.MapRect(box));
     }
@@ -247,7 +247,7 @@ public sealed class SvgPainter : IDisposable
     private static SKPath ClipOf(SvgElement clip)
     {
         using var all = new SKPathBuilder();
-        foreach (var shape in clip.Children.Where(child => child.Outline is not null))
+        foreach (SvgElement? shape in clip.Children.Where(child => child.Outline is not null))
             all.AddPath(shape.Outline, shape.Transform);
         return all.Detach();
     }

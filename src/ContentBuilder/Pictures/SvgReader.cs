@@ -24,7 +24,7 @@ internal sealed partial class SvgReader
     public static Drawing Read(string file, string text) => new SvgReader(file).Read(text);
 
     public static SKColor? ParseColour(string text) =>
-        text == "none" ? null : SKColor.TryParse(text, out var colour) ? colour : throw new FormatException($"\"{text}\" is no colour");
+        text == "none" ? null : SKColor.TryParse(text, out SKColor colour) ? colour : throw new FormatException($"\"{text}\" is no colour");
 
     private Drawing Read(string text)
     {
@@ -42,7 +42,7 @@ internal sealed partial class SvgReader
             if (reader.LocalName != "svg")
                 throw new ContentException(_file, "", $"this is no SVG drawing, it starts with <{reader.LocalName}>");
 
-            var root = ReadShape(reader)!;
+            SvgElement root = ReadShape(reader)!;
             Connect();
             return new Drawing(_file, root, ViewBoxOf(root));
         }
@@ -54,19 +54,19 @@ internal sealed partial class SvgReader
 
     private SvgElement? ReadShape(XmlReader reader)
     {
-        var line = ((IXmlLineInfo)reader).LineNumber;
-        var tag = reader.LocalName;
+        int line = ((IXmlLineInfo)reader).LineNumber;
+        string tag = reader.LocalName;
         if (s_ignored.Contains(tag))
         {
             reader.Skip();
             return null;
         }
 
-        var attributes = ReadAttributes(reader);
-        var shape = Understand(line, () => Build(tag, attributes, line));
+        Dictionary<string, string> attributes = ReadAttributes(reader);
+        SvgElement shape = Understand(line, () => Build(tag, attributes, line));
         if (shape.Id.Length > 0)
             _definitions.TryAdd(shape.Id, shape);
-        if (attributes.TryGetValue("clip-path", out var clip))
+        if (attributes.TryGetValue("clip-path", out string? clip))
             _clips.Add((shape, ReferenceIn(clip)));
         if (tag == "use")
             _uses.Add((shape, attributes.GetValueOrDefault("href", "").TrimStart('#')));
@@ -106,7 +106,7 @@ internal sealed partial class SvgReader
 
     private static SvgElement Build(string tag, Dictionary<string, string> attributes, int line)
     {
-        var transform = attributes.TryGetValue("transform", out var moves) ? ParseTransform(moves) : SKMatrix.Identity;
+        SKMatrix transform = attributes.TryGetValue("transform", out string? moves) ? ParseTransform(moves) : SKMatrix.Identity;
         if (tag == "use")
             transform = transform.PreConcat(SKMatrix.CreateTranslation(Number("x"), Number("y")));
 
@@ -117,8 +117,8 @@ internal sealed partial class SvgReader
             Line = line,
             Transform = transform,
             Outline = Outline(),
-            Fill = attributes.TryGetValue("fill", out var fill) ? ParseColour(fill) : SKColors.Black,
-            Stroke = attributes.TryGetValue("stroke", out var stroke) ? ParseColour(stroke) : null,
+            Fill = attributes.TryGetValue("fill", out string? fill) ? ParseColour(fill) : SKColors.Black,
+            Stroke = attributes.TryGetValue("stroke", out string? stroke) ? ParseColour(stroke) : null,
             StrokeWidth = Number("stroke-width", 1),
             Cap = attributes.GetValueOrDefault("stroke-linecap") switch
             {
@@ -132,13 +132,13 @@ internal sealed partial class SvgReader
                 "bevel" => SKStrokeJoin.Bevel,
                 _ => SKStrokeJoin.Miter,
             },
-            Dashes = attributes.TryGetValue("stroke-dasharray", out var dashes) ? ParseDashes(dashes) : null,
+            Dashes = attributes.TryGetValue("stroke-dasharray", out string? dashes) ? ParseDashes(dashes) : null,
             Opacity = Number("opacity", 1),
             OwnInk = attributes.ContainsKey("data-shell") ? Number("data-shell") : null,
         };
 
         float Number(string name, float otherwise = 0) =>
-            attributes.TryGetValue(name, out var text) ? ParseNumber(text) : otherwise;
+            attributes.TryGetValue(name, out string? text) ? ParseNumber(text) : otherwise;
 
         SKPath? Outline()
         {
@@ -156,10 +156,10 @@ internal sealed partial class SvgReader
                     path.AddOval(Around(Number("cx"), Number("cy"), Number("r"), Number("r")));
                     break;
                 case "rect":
-                    var rx = Number("rx", Number("ry"));
-                    var ry = Number("ry", Number("rx"));
-                    var width = Number("width");
-                    var height = Number("height");
+                    float rx = Number("rx", Number("ry"));
+                    float ry = Number("ry", Number("rx"));
+                    float width = Number("width");
+                    float height = Number("height");
                     path.AddRoundRect(new SKRoundRect(
                         SKRect.Create(Number("x"), Number("y"), width, height), Math.Min(rx, width / 2), Math.Min(ry, height / 2)));
                     break;
@@ -172,7 +172,7 @@ internal sealed partial class SvgReader
 
         SKPath ParsePath()
         {
-            var path = SKPath.ParseSvgPathData(attributes.GetValueOrDefault("d", ""))
+            SKPath path = SKPath.ParseSvgPathData(attributes.GetValueOrDefault("d", ""))
                 ?? throw new FormatException($"the outline \"{attributes["d"][..Math.Min(40, attributes["d"].Length)]}\" can't be read");
             path.FillType = attributes.GetValueOrDefault("fill-rule") == "evenodd" ? SKPathFillType.EvenOdd : SKPathFillType.Winding;
             return path;
@@ -184,9 +184,9 @@ internal sealed partial class SvgReader
 
     private void Connect()
     {
-        foreach (var (target, reference) in _uses)
+        foreach ((SvgElement? target, string? reference) in _uses)
             target.Children.Add(Definition(target, reference));
-        foreach (var (target, reference) in _clips)
+        foreach ((SvgElement? target, string? reference) in _clips)
             target.Clip = Definition(target, reference);
     }
 
@@ -200,7 +200,7 @@ internal sealed partial class SvgReader
     {
         if (root["viewBox"] is not { } text)
             throw new ContentException(_file, $"line {root.Line}", "the drawing has no viewBox");
-        var n = Understand(root.Line, () => ParseNumbers(text));
+        float[] n = Understand(root.Line, () => ParseNumbers(text));
         return n.Length == 4 ? SKRect.Create(n[0], n[1], n[2], n[3])
             : throw new ContentException(_file, $"line {root.Line}", $"the viewBox \"{text}\" needs four numbers");
     }
@@ -219,10 +219,10 @@ internal sealed partial class SvgReader
 
     private static SKMatrix ParseTransform(string text)
     {
-        var result = SKMatrix.Identity;
+        SKMatrix result = SKMatrix.Identity;
         foreach (Match call in TransformCall().Matches(text))
         {
-            var n = ParseNumbers(call.Groups[2].Value);
+            float[] n = ParseNumbers(call.Groups[2].Value);
             result = result.PreConcat((call.Groups[1].Value, n.Length) switch
             {
                 ("translate", 1) => SKMatrix.CreateTranslation(n[0], 0),
@@ -245,7 +245,7 @@ internal sealed partial class SvgReader
     {
         if (text == "none")
             return null;
-        var dashes = ParseNumbers(text);
+        float[] dashes = ParseNumbers(text);
         return dashes.Length % 2 == 0 ? dashes : [.. dashes, .. dashes];
     }
 
@@ -253,7 +253,7 @@ internal sealed partial class SvgReader
         Array.ConvertAll(text.Split((char[])[' ', ',', '\n', '\t'], StringSplitOptions.RemoveEmptyEntries), ParseNumber);
 
     private static float ParseNumber(string text) =>
-        float.TryParse(text, NumberStyles.Float, CultureInfo.InvariantCulture, out var number)
+        float.TryParse(text, NumberStyles.Float, CultureInfo.InvariantCulture, out float number)
             ? number
             : throw new FormatException($"\"{text}\" is no number");
 

@@ -22,7 +22,7 @@ public static class Tones
         "light" => Light(colour),
         "top" => Mix(colour, Light(colour), .75f),
         "wash" => Mix(Light(colour), Paper, .55f),
-        _ when tone.IndexOfAny(s_digits) is > 0 and var at && int.TryParse(tone[at..], out var percent) =>
+        _ when tone.IndexOfAny(s_digits) is > 0 and var at && int.TryParse(tone[at..], out int percent) =>
             Mix(colour, Of(colour, tone[..at]), percent / 100f),
         _ => throw new FormatException($"\"{tone}\" is no tone; use base, light, shade, deep, top, wash or one of them with a percentage"),
     };
@@ -34,8 +34,8 @@ public static class Tones
 
     private static SKColor Light(SKColor colour)
     {
-        var (hue, saturation, lightness) = ToHsl(colour);
-        var towardYellow = (.14f - hue + 1.5f) % 1 - .5f;
+        (float hue, float saturation, float lightness) = ToHsl(colour);
+        float towardYellow = (.14f - hue + 1.5f) % 1 - .5f;
         hue = (hue + Math.Clamp(towardYellow * .25f, -.035f, .035f) + 1) % 1;
         lightness += (1 - lightness) * .34f;
         saturation = Math.Min(1, saturation * 1.22f + .03f);
@@ -44,7 +44,7 @@ public static class Tones
 
     private static (float Hue, float Saturation, float Lightness) ToHsl(SKColor colour)
     {
-        colour.ToHsl(out var hue, out var saturation, out var lightness);
+        colour.ToHsl(out float hue, out float saturation, out float lightness);
         return (hue / 360, saturation / 100, lightness / 100);
     }
 }

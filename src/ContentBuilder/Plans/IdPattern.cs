@@ -18,7 +18,7 @@ internal sealed partial record IdPattern(string Id, string Member, IReadOnlyList
     private static IEnumerable<IdPattern> Expand(string pattern)
     {
         IEnumerable<IdPattern> made = [new("", "", [])];
-        foreach (var piece in Braces().Split(pattern.Trim()))
+        foreach (string piece in Braces().Split(pattern.Trim()))
         {
             made = piece.StartsWith('{')
                 ? [.. made.SelectMany(_ => piece[1..^1].Split(','), (before, word) => before.With(word.Split('=', 2)))]

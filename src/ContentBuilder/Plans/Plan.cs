@@ -15,7 +15,7 @@ internal sealed class Plan(string id, PlanRow row, PlanRequirements needs, IRead
 
     public static IEnumerable<Plan> Read(PlanRow row, PlanNames names)
     {
-        foreach (var pattern in IdPattern.Read(row.Ids))
+        foreach (IdPattern pattern in IdPattern.Read(row.Ids))
         {
             var needs = PlanRequirements.Read(row, pattern.Fill(row.Needs));
             List<JObject> steps = [.. StepParser.Read(row, pattern.Fill(row.Steps), names, needs.IsForPets)];
@@ -66,8 +66,8 @@ internal sealed class Plan(string id, PlanRow row, PlanRequirements needs, IRead
     /// </summary>
     public static int NumberOf(string id)
     {
-        var hash = 2166136261;
-        foreach (var letter in id)
+        uint hash = 2166136261;
+        foreach (char letter in id)
             hash = (hash ^ letter) * 16777619;
         return (int)(hash & 0xFFFFFF);
     }

@@ -15,19 +15,19 @@ internal static class PlanChecks
     /// <param name="own">Those of them that were written for it.</param>
     public static IEnumerable<ContentException> Run(Dictionary<string, Plan> plans, IEnumerable<Plan> own, PlanNames names)
     {
-        foreach (var plan in own)
+        foreach (Plan plan in own)
         {
-            foreach (var name in plan.Steps.SelectMany(Plan.PlansIn).Where(name => !plans.ContainsKey(name)))
+            foreach (string? name in plan.Steps.SelectMany(Plan.PlansIn).Where(name => !plans.ContainsKey(name)))
                 yield return plan.Row.Fault($"{plan.Id} goes on with \"{name}\", which isn't there");
             if (plan.Steps.SkipLast(1).FirstOrDefault(step => s_endless.Contains((string)step["action"]!)) is { } last)
                 yield return plan.Row.Fault($"{plan.Id}: nothing after \"{last["action"]}\" would ever run");
         }
 
-        foreach (var plan in PlansOfPets(plans))
-            foreach (var step in plan.Steps.Select(step => UnknownToPets(step, names)).OfType<string>())
+        foreach (Plan plan in PlansOfPets(plans))
+            foreach (string step in plan.Steps.Select(step => UnknownToPets(step, names)).OfType<string>())
                 yield return plan.Row.Fault($"{plan.Id} is run by pets, which don't know \"{step}\"");
 
-        foreach (var twins in plans.Values.Where(plan => plan.Needs.IsFree)
+        foreach (IGrouping<int, Plan>? twins in plans.Values.Where(plan => plan.Needs.IsFree)
             .GroupBy(plan => Plan.NumberOf(plan.Id))
             .Where(group => group.Count() > 1))
             yield return twins.Last()
@@ -37,14 +37,14 @@ internal static class PlanChecks
     /// <summary>The plans that are open to pets, and those that pets get from their steps or from a person's.</summary>
     private static HashSet<Plan> PlansOfPets(Dictionary<string, Plan> plans)
     {
-        var handedToPets = plans.Values.SelectMany(plan => plan.Steps)
+        IEnumerable<string> handedToPets = plans.Values.SelectMany(plan => plan.Steps)
             .Where(step => (string)step["action"]! == "trigger nearest pet")
             .SelectMany(Plan.PlansIn);
         var pending = new Queue<string>(plans.Values.Where(plan => plan.Needs.AllowsPets).Select(plan => plan.Id).Concat(handedToPets));
         HashSet<Plan> found = [];
-        while (pending.TryDequeue(out var id))
-            if (plans.TryGetValue(id, out var plan) && found.Add(plan))
-                foreach (var next in plan.Steps.Where(step => !s_forPersons.Contains((string)step["action"]!)).SelectMany(Plan.PlansIn))
+        while (pending.TryDequeue(out string? id))
+            if (plans.TryGetValue(id, out Plan? plan) && found.Add(plan))
+                foreach (string? next in plan.Steps.Where(step => !s_forPersons.Contains((string)step["action"]!)).SelectMany(Plan.PlansIn))
                     pending.Enqueue(next);
         return found;
     }

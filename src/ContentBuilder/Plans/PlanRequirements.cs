@@ -91,20 +91,20 @@ internal sealed partial class PlanRequirements
     public static PlanRequirements Read(PlanRow row, string text)
     {
         var needs = new PlanRequirements(row);
-        foreach (var word in text.Split(' ', StringSplitOptions.RemoveEmptyEntries))
+        foreach (string word in text.Split(' ', StringSplitOptions.RemoveEmptyEntries))
             needs.Add(word);
         return needs;
     }
 
     private void Add(string word)
     {
-        var sign = word.IndexOf('=');
-        var (name, value) = sign < 0 ? (word, "") : (word[..sign], word[(sign + 1)..]);
+        int sign = word.IndexOf('=');
+        (string? name, string? value) = sign < 0 ? (word, "") : (word[..sign], word[(sign + 1)..]);
         if (Bound().Match(word) is { Success: true } bound)
             AddBound(word, bound);
-        else if (s_flags.TryGetValue(word, out var flag))
+        else if (s_flags.TryGetValue(word, out string? flag))
             Requirements[flag] = true;
-        else if (s_names.TryGetValue(name, out var named) && value.Length > 0)
+        else if (s_names.TryGetValue(name, out (string Field, string Kind) named) && value.Length > 0)
             AddName(named.Field, named.Kind, value);
         else
             AddSpecial(word, name, value);
@@ -131,7 +131,7 @@ internal sealed partial class PlanRequirements
                 AddAge(word, value);
                 break;
             case "urgent"
-                when Urgency().Match(value) is { Success: true } urgent && s_values.TryGetValue(urgent.Groups[1].Value, out var need):
+                when Urgency().Match(value) is { Success: true } urgent && s_values.TryGetValue(urgent.Groups[1].Value, out string? need):
                 Requirements[$"{need.ToLowerInvariant()}{(urgent.Groups[2].Value == ">" ? "Upper" : "Lower")}UrgentTrigger"] =
                     Number(word, urgent.Groups[3].Value);
                 break;
@@ -160,7 +160,7 @@ internal sealed partial class PlanRequirements
 
     private void AddBound(string word, Match bound)
     {
-        if (!s_values.TryGetValue(bound.Groups[1].Value, out var value))
+        if (!s_values.TryGetValue(bound.Groups[1].Value, out string? value))
             throw _row.Fault($"\"{word}\" asks for a need that nobody has");
         if (bound.Groups[3].Value == "0")
             throw _row.Fault($"\"{word}\" is never asked for: 0 means no bound");
@@ -177,7 +177,7 @@ internal sealed partial class PlanRequirements
     /// <summary>"5-12", both included; the game's upper bound is the first age that is too old.</summary>
     private void AddAge(string word, string value)
     {
-        var ages = value.Split('-');
+        string[] ages = value.Split('-');
         if (ages[0].Length > 0)
             Requirements["minAgeReq"] = Number(word, ages[0]);
         if (ages.Length > 1)
@@ -185,7 +185,7 @@ internal sealed partial class PlanRequirements
     }
 
     private int Number(string word, string value) =>
-        int.TryParse(value, CultureInfo.InvariantCulture, out var number) ? number : throw _row.Fault($"\"{word}\" needs a whole number");
+        int.TryParse(value, CultureInfo.InvariantCulture, out int number) ? number : throw _row.Fault($"\"{word}\" needs a whole number");
 
     [GeneratedRegex(@"^(\w+)([<>])=(\d+)$")]
     private static partial Regex Bound();

@@ -16,13 +16,13 @@ internal sealed record PlanRow(string File, int Line, string Ids, string Needs, 
     /// <summary>Reads a file. "#" begins a comment, and an indented line continues the row above.</summary>
     public static IEnumerable<PlanRow> Read(ContentFolder content, string file)
     {
-        var row = "";
-        var start = 0;
+        string row = "";
+        int start = 0;
         string[] scenes = [];
-        var lines = content.ReadText(file).Split('\n');
-        for (var i = 0; i < lines.Length; i++)
+        string[] lines = content.ReadText(file).Split('\n');
+        for (int i = 0; i < lines.Length; i++)
         {
-            var line = lines[i].TrimEnd();
+            string line = lines[i].TrimEnd();
             if (line.Length > 0 && char.IsWhiteSpace(line[0]) && row.Length > 0)
             {
                 row += " " + line.Trim();
@@ -31,7 +31,7 @@ internal sealed record PlanRow(string File, int Line, string Ids, string Needs, 
 
             if (row.Length > 0)
                 yield return Split(file, start, row) with { Scenes = scenes };
-            var isHeading = line.StartsWith(ScenesMark, StringComparison.Ordinal);
+            bool isHeading = line.StartsWith(ScenesMark, StringComparison.Ordinal);
             if (isHeading)
                 scenes = line[ScenesMark.Length..].Split(' ', StringSplitOptions.RemoveEmptyEntries);
             row = isHeading || line.StartsWith('#') ? "" : line.Trim();
@@ -46,7 +46,7 @@ internal sealed record PlanRow(string File, int Line, string Ids, string Needs, 
 
     private static PlanRow Split(string file, int line, string row)
     {
-        var columns = row.Split('|', StringSplitOptions.TrimEntries);
+        string[] columns = row.Split('|', StringSplitOptions.TrimEntries);
         if (row.StartsWith(CopyMark, StringComparison.Ordinal))
             return new PlanRow(file, line, columns[0][CopyMark.Length..], columns.ElementAtOrDefault(1) ?? "", "") { IsCopy = true };
         return columns is [var ids, var needs, var steps]

@@ -23,10 +23,10 @@ internal sealed class PlansStep : IBuildStep
     {
         var names = new PlanNames(context.Content);
         List<PlanRow> rows = [.. context.Content.Files("plans/*.plans").SelectMany(file => PlanRow.Read(context.Content, file))];
-        foreach (var weather in Enum.GetNames<Game::EWeather>())
+        foreach (string weather in Enum.GetNames<Game::EWeather>())
             context.Define("weather", weather);
-        var home = BuildSet("genPlans", rows.Where(row => row.Scenes.Count == 0), [], names, context);
-        foreach (var scene in rows.SelectMany(row => row.Scenes).Distinct())
+        Dictionary<string, Plan> home = BuildSet("genPlans", rows.Where(row => row.Scenes.Count == 0), [], names, context);
+        foreach (string? scene in rows.SelectMany(row => row.Scenes).Distinct())
             BuildSet(scene + "plans", rows.Where(row => row.Scenes.Contains(scene)), home, names, context);
     }
 
@@ -36,11 +36,11 @@ internal sealed class PlansStep : IBuildStep
     {
         var plans = new Dictionary<string, Plan>();
         List<ContentException> faults = [];
-        foreach (var row in rows)
+        foreach (PlanRow row in rows)
         {
             try
             {
-                foreach (var plan in row.IsCopy ? Copies(row, home, names) : Plan.Read(row, names))
+                foreach (Plan plan in row.IsCopy ? Copies(row, home, names) : Plan.Read(row, names))
                     if (!plans.TryAdd(plan.Id, plan))
                         throw row.Fault($"the plan \"{plan.Id}\" is there twice");
             }
@@ -54,7 +54,7 @@ internal sealed class PlansStep : IBuildStep
         faults.AddRange(PlanChecks.Run(all, plans.Values, names));
         if (faults.Count > 0)
             throw new AggregateException(faults);
-        foreach (var plan in plans.Values)
+        foreach (Plan plan in plans.Values)
             Hand(plan, context);
         context.AddText(table, JsonConvert.SerializeObject(plans.Values.Select(plan => plan.ToJson())));
         return plans;
@@ -76,7 +76,7 @@ internal sealed class PlansStep : IBuildStep
         }
 
         context.Define("plan", plan.Id);
-        foreach (var (kind, name) in plan.Needs.Names)
+        foreach ((string? kind, string? name) in plan.Needs.Names)
             context.Need(kind, name, plan.Row.File, $"line {plan.Row.Line}");
     }
 }

@@ -46,7 +46,7 @@ internal sealed partial class StepParser(PlanRow row, PlanNames names, bool isFo
 
     private JObject ReadStep(string text)
     {
-        var fields = Fields().Matches(text);
+        MatchCollection fields = Fields().Matches(text);
         text = Fields().Replace(text, "").Trim();
         if (!ReadLabel(text) && !ReadVerb(text) && !ReadClip(text))
             throw row.Fault($"nobody knows the step \"{text}\"");
@@ -67,7 +67,7 @@ internal sealed partial class StepParser(PlanRow row, PlanNames names, bool isFo
 
         if (names.IsStep(text))
             return Set(text);
-        var timed = Timed().Match(text);
+        Match timed = Timed().Match(text);
         if (!timed.Success || !names.IsStep(timed.Groups[1].Value))
             return false;
         SetTime(timed.Groups[2].Value);
@@ -76,14 +76,14 @@ internal sealed partial class StepParser(PlanRow row, PlanNames names, bool isFo
 
     private bool ReadVerb(string text)
     {
-        var space = text.IndexOf(' ');
-        var (verb, rest) = space < 0 ? (text, "") : (text[..space], text[(space + 1)..].Trim());
+        int space = text.IndexOf(' ');
+        (string? verb, string? rest) = space < 0 ? (text, "") : (text[..space], text[(space + 1)..].Trim());
         switch (verb)
         {
             case "go" or "sit" or "run" or "crawl" or "sprint" when rest.Length > 0:
                 return ReadWalk(verb, rest);
             case "stroll":
-                var (duration, range) = rest.Split(' ') is [var time, var far] ? (time, far) : (rest, "");
+                (string? duration, string? range) = rest.Split(' ') is [var time, var far] ? (time, far) : (rest, "");
                 SetTime(duration);
                 SetRange(range);
                 return Set("wander");
@@ -98,7 +98,7 @@ internal sealed partial class StepParser(PlanRow row, PlanNames names, bool isFo
                 return Set("set behavior label", rest);
             case "say" when isForPets && rest is "Call" or "Happy" or "Upset":
                 return Set("sound on", rest);
-            case "say" when s_voices.TryGetValue(rest, out var voice):
+            case "say" when s_voices.TryGetValue(rest, out string? voice):
                 return Set("sound on", $"GetVocalization,{voice}");
             case "find":
                 _data["miscBool"] = true;
@@ -117,7 +117,7 @@ internal sealed partial class StepParser(PlanRow row, PlanNames names, bool isFo
     /// <summary>"go FrontDoor,OfficeRug/40": to one of them, up to 40 units beside it.</summary>
     private bool ReadWalk(string gait, string rest)
     {
-        var slash = rest.IndexOf('/');
+        int slash = rest.IndexOf('/');
         SetRange(slash < 0 ? "" : rest[(slash + 1)..]);
         _data["objectTarget"] = new JArray((slash < 0 ? rest : rest[..slash]).Split(','));
         if (gait == "sit")
@@ -130,10 +130,10 @@ internal sealed partial class StepParser(PlanRow row, PlanNames names, bool isFo
     /// <summary>"+energy 50~20", "-hunger 30 paid".</summary>
     private bool ReadNeed(string verb, string rest)
     {
-        if (!s_needs.TryGetValue(verb[1..], out var need))
+        if (!s_needs.TryGetValue(verb[1..], out string? need))
             return false;
-        var words = rest.Split(' ');
-        var amount = words[0].Split('~');
+        string[] words = rest.Split(' ');
+        string[] amount = words[0].Split('~');
         _data["miscInt"] = int.Parse(amount[0], CultureInfo.InvariantCulture);
         if (amount.Length > 1)
             _data["miscInt2"] = int.Parse(amount[1], CultureInfo.InvariantCulture);
@@ -145,7 +145,7 @@ internal sealed partial class StepParser(PlanRow row, PlanNames names, bool isFo
     /// <summary>Faces the direction that the plan's furniture requires, however that is rotated.</summary>
     private bool ReadFacing(params ReadOnlySpan<string> ways)
     {
-        for (var i = 0; i < ways.Length; i++)
+        for (int i = 0; i < ways.Length; i++)
             _data[i == 0 ? "miscStr" : $"miscStr{i + 1}"] = $"Face-{ways[i]}";
         _data["miscStr5"] = "Face-SW";
         return Set("orientation insert");
@@ -154,10 +154,10 @@ internal sealed partial class StepParser(PlanRow row, PlanNames names, bool isFo
     /// <summary>"Nod,Sigh 2": one of the clips, for two seconds. <see cref="PlanChecks"/> checks the clips of pets.</summary>
     private bool ReadClip(string text)
     {
-        var timed = Timed().Match(text);
+        Match timed = Timed().Match(text);
         if (!timed.Success)
             return false;
-        foreach (var clip in timed.Groups[1].Value.Split(','))
+        foreach (string clip in timed.Groups[1].Value.Split(','))
             if (!isForPets && !names.IsClip(clip.Trim()))
                 throw row.Fault($"there is no clip \"{clip.Trim()}\"");
         SetTime(timed.Groups[2].Value);
@@ -175,7 +175,7 @@ internal sealed partial class StepParser(PlanRow row, PlanNames names, bool isFo
     /// <summary>"20~10": twenty seconds and up to ten more.</summary>
     private void SetTime(string text)
     {
-        var parts = text.Split('~');
+        string[] parts = text.Split('~');
         _data["time"] = float.Parse(parts[0], CultureInfo.InvariantCulture);
         if (parts.Length > 1)
             _data["timeRandom"] = float.Parse(parts[1], CultureInfo.InvariantCulture);
@@ -189,8 +189,8 @@ internal sealed partial class StepParser(PlanRow row, PlanNames names, bool isFo
 
     private void SetField(string field, string value) =>
         _data[field] = field == "objectTarget" ? new JArray(value.Split(','))
-            : bool.TryParse(value, out var flag) ? flag
-            : float.TryParse(value, NumberStyles.Float, CultureInfo.InvariantCulture, out var number) ? number
+            : bool.TryParse(value, out bool flag) ? flag
+            : float.TryParse(value, NumberStyles.Float, CultureInfo.InvariantCulture, out float number) ? number
             : value;
 
     /// <summary>A field of the step by its own name: "wait 3 miscStr=NE".</summary>

@@ -14,8 +14,8 @@ internal sealed record CellRows(int Column, int Row, string[] Rows)
 
     public IEnumerable<(int X, int Y, char Letter)> Cells()
     {
-        for (var i = 0; i < Rows.Length; i++)
-            for (var x = 0; x < Rows[i].Length; x++)
+        for (int i = 0; i < Rows.Length; i++)
+            for (int x = 0; x < Rows[i].Length; x++)
                 if (Rows[i][x] != '.')
                     yield return (Column + x, Row + Rows.Length - 1 - i, Rows[i][x]);
     }
@@ -30,11 +30,11 @@ internal sealed class CellLetters
 
     public CellLetters(ContentFolder content)
     {
-        foreach (var row in Sheet.Read(content, File, ["letter", "material", "blocked", "cost"]).Rows)
+        foreach (SheetRow row in Sheet.Read(content, File, ["letter", "material", "blocked", "cost"]).Rows)
         {
             if (row["letter"].Length != 1)
                 throw row.Fault($"\"{row["letter"]}\" is not one letter");
-            if (!Enum.TryParse<FMapMaterial>(row.Text("material"), out var material))
+            if (!Enum.TryParse<FMapMaterial>(row.Text("material"), out Game::TileMap.FMapMaterial material))
                 throw row.Fault($"there is no material \"{row["material"]}\"");
             _contents[row["letter"][0]] = new FMapContent
             {

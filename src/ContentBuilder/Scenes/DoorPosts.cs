@@ -15,9 +15,9 @@ internal static class DoorPosts
     /// <param name="corner">The column and row of the first cell.</param>
     public static void Mark(FMapContent?[,] cells, (int Column, int Row) corner, IEnumerable<Door> doors)
     {
-        foreach (var post in doors.SelectMany(PostsOf))
-            for (var x = 0; x < cells.GetLength(0); x++)
-                for (var y = 0; y < cells.GetLength(1); y++)
+        foreach (Vector2 post in doors.SelectMany(PostsOf))
+            for (int x = 0; x < cells.GetLength(0); x++)
+                for (int y = 0; y < cells.GetLength(1); y++)
                     if (cells[x, y] is { Blocking: FMapBlock.Walkable } cell && IsAt(post, corner.Column + x, corner.Row + y))
                         cells[x, y] = cell with { MoveCost = byte.MaxValue };
     }
@@ -30,8 +30,8 @@ internal static class DoorPosts
     {
         var centre = new Vector2(door.Centre[0], door.Centre[1]);
         float half = door.Width / 2, side = door.Facing == "SE" ? -1 : 1;
-        var wall = centre + new Vector2(side, .5f) * StandingWall.Threshold;
-        var along = new Vector2(side, -.5f) * half;
+        Vector2 wall = centre + new Vector2(side, .5f) * StandingWall.Threshold;
+        Vector2 along = new Vector2(side, -.5f) * half;
         return [wall + along, wall - along];
     }
 }

@@ -26,7 +26,7 @@ internal sealed class FixtureCatalog(BuildContext context)
     {
         if (string.IsNullOrEmpty(accent) || !_followsRoom.GetOrAdd(look, FollowsRoom))
             accent = null;
-        var name = accent is null ? look : look + accent.Replace('#', '-');
+        string name = accent is null ? look : look + accent.Replace('#', '-');
         _used[name] = (look, accent);
         return name;
     }
@@ -42,16 +42,16 @@ internal sealed class FixtureCatalog(BuildContext context)
     /// <summary>The offset from the north corner of a fixture's footprint to its position in the game.</summary>
     public Vector2 CornerOf(string look, string facing, string user)
     {
-        var size = Read(look, user).Footprint;
+        float[] size = Read(look, user).Footprint;
         return facing is "SE" or "NW" ? new Vector2(-size[1], 0) : new Vector2(size[1], 0);
     }
 
     public void Bake() => Parallel.ForEach(_used, use =>
     {
-        var (look, accent) = use.Value;
+        (string? look, string? accent) = use.Value;
         var colours = new Dictionary<string, SKColor>();
         if (accent is not null)
-            foreach (var paint in s_accents)
+            foreach (string paint in s_accents)
                 colours[paint] = SKColor.Parse(accent);
         var baker = new PieceBaker(
             context,

@@ -15,11 +15,11 @@ internal sealed class MapWriter(CellLetters letters)
     public byte[] Floor(string file, string[] rows, IEnumerable<SpawnArea> spawns, IEnumerable<Door> doors)
     {
         var cells = new FMapContent?[rows[0].Length, rows.Length];
-        for (var y = 0; y < rows.Length; y++)
-            for (var x = 0; x < rows[0].Length; x++)
+        for (int y = 0; y < rows.Length; y++)
+            for (int x = 0; x < rows[0].Length; x++)
                 cells[x, y] = letters.Read(rows[rows.Length - 1 - y][x], file);
 
-        foreach (var area in spawns)
+        foreach (SpawnArea area in spawns)
             MarkSpawns(cells, area);
         DoorPosts.Mark(cells, (0, 0), doors);
         return Write(new ContentBlock(0, 0, rows[0].Length, rows.Length, cells));
@@ -30,14 +30,14 @@ internal sealed class MapWriter(CellLetters letters)
     {
         var cells = new FMapContent?[area.Width, area.Rows.Length];
         Lay(area);
-        foreach (var more in over)
+        foreach (CellRows more in over)
             Lay(more);
         DoorPosts.Mark(cells, (area.Column, area.Row), doors);
         return Write(new ContentBlock(0, 0, area.Width, area.Rows.Length, cells));
 
         void Lay(CellRows layer)
         {
-            foreach (var (x, y, letter) in layer.Cells())
+            foreach ((int x, int y, char letter) in layer.Cells())
                 if (x >= area.Column && x < area.Column + area.Width && y >= area.Row && y < area.Row + area.Rows.Length)
                     cells[x - area.Column, y - area.Row] = letters.Read(letter, file);
         }
@@ -48,10 +48,10 @@ internal sealed class MapWriter(CellLetters letters)
 
     private static void MarkSpawns(FMapContent?[,] cells, SpawnArea area)
     {
-        var spawn = Enum.Parse<FMapSpawn>(area.What);
+        Game::TileMap.FMapSpawn spawn = Enum.Parse<FMapSpawn>(area.What);
         Vector2[] outline = [.. area.Area.Select(corner => new Vector2(corner[0], corner[1]))];
-        for (var x = 0; x < cells.GetLength(0); x++)
-            for (var y = 0; y < cells.GetLength(1); y++)
+        for (int x = 0; x < cells.GetLength(0); x++)
+            for (int y = 0; y < cells.GetLength(1); y++)
                 if (cells[x, y]!.Blocking == FMapBlock.Walkable
                     && Engine.Polygons.Contains(outline, new Vector2(x + .5f, y + .5f) * CellSize))
                     cells[x, y] = cells[x, y]! with { Spawn = spawn };

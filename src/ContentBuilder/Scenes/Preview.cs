@@ -27,8 +27,8 @@ internal static class Preview
 
         public (SpriteInfo Info, byte[] Pixels)? Sprite(string name)
         {
-            foreach (var bundle in _bundles)
-                if (bundle.TryGetSprite(name, out var info) && bundle.TryRead(AssetTypes.Sprite, name, out var pixels))
+            foreach (Bundle bundle in _bundles)
+                if (bundle.TryGetSprite(name, out SpriteInfo info) && bundle.TryRead(AssetTypes.Sprite, name, out byte[]? pixels))
                     return (info, pixels);
             return null;
         }
@@ -43,10 +43,11 @@ internal static class Preview
         using var bundles = new Bundles(content);
         if (bundles.Read<SceneDesign>("scene_" + scene) is not { } design)
             return false;
-        var relations = bundles.Read<RoomConstructionInfo[]>("H1RoomData")!.ToDictionary(room => room.roomID);
-        using var image = new SceneView(design, relations, bundles, rooms).Paint(Rect.FromCorners(design.ViewMin, design.ViewMax), 1);
-        using var png = image.Encode(SKEncodedImageFormat.Png, 90);
-        using var file = File.Create(path);
+        Dictionary<string, Game::RoomConstructionInfo> relations = bundles.Read<RoomConstructionInfo[]>("H1RoomData")!
+            .ToDictionary(room => room.roomID);
+        using SKImage image = new SceneView(design, relations, bundles, rooms).Paint(Rect.FromCorners(design.ViewMin, design.ViewMax), 1);
+        using SKData png = image.Encode(SKEncodedImageFormat.Png, 90);
+        using FileStream file = File.Create(path);
         png.SaveTo(file);
         return true;
     }

@@ -20,14 +20,14 @@ internal static class RoomLamps
 
     public static IEnumerable<LightDesign> For(SceneRoom room)
     {
-        var file = room.File;
+        RoomFile file = room.File;
         if (file.LightSwitch.Length > 0 && !Enum.IsDefined(typeof(LightSourceSwitch), file.LightSwitch))
             throw new ContentException(room.FileName, "\"lightSwitch\"", $"there is no switch \"{file.LightSwitch}\"");
         Vector2[] area = [.. file.Area.Select(corner => new Vector2(corner[0], corner[1]))];
         Vector2 north = area[0], southEast = area[1] - north, southWest = area[3] - north;
         int columns = Count(southEast), rows = Count(southWest);
-        for (var i = 0; i < columns; i++)
-            for (var j = 0; j < rows; j++)
+        for (int i = 0; i < columns; i++)
+            for (int j = 0; j < rows; j++)
                 yield return Lamp(north + southEast * ((i + .5f) / columns) + southWest * ((j + .5f) / rows));
         // Corners beyond the first four form a bay.
         if (area.Length > 4)

@@ -18,7 +18,7 @@ internal sealed class RoomMaker(BuildContext context, MapWriter maps, FixtureCat
     /// <param name="accent">Colour of fixtures that take the room's accent colour.</param>
     public RoomDesign Make(SceneRoom room, string? accent)
     {
-        var file = room.File;
+        RoomFile file = room.File;
         context.Define("room", room.Id);
         if (file.Old.Length > 0)
             context.Define("old room id", file.Old);
@@ -28,7 +28,7 @@ internal sealed class RoomMaker(BuildContext context, MapWriter maps, FixtureCat
             Id = room.Id,
             OldId = file.Old,
             Set = file.Place,
-            Type = Enum.TryParse<RoomType>(file.Type, out var type)
+            Type = Enum.TryParse<RoomType>(file.Type, out Game::Metadata.RoomType type)
                 ? type
                 : throw new ContentException(room.FileName, "\"type\"", $"there is no type \"{file.Type}\""),
             StartsOn = file.Starts,
@@ -68,9 +68,9 @@ internal sealed class RoomMaker(BuildContext context, MapWriter maps, FixtureCat
 
     private FixtureDesign Make(SceneRoom room, FixtureFile file, string? accent)
     {
-        var look = file.Look ?? file.Id;
-        var at = Point(file.At) + (look.Length > 0 ? fixtures.CornerOf(look, file.Facing, room.FileName) : default);
-        foreach (var plan in file.Node?.Behaviours ?? [])
+        string look = file.Look ?? file.Id;
+        Vector2 at = Point(file.At) + (look.Length > 0 ? fixtures.CornerOf(look, file.Facing, room.FileName) : default);
+        foreach (string plan in file.Node?.Behaviours ?? [])
             context.Need("plan", plan, room.FileName, $"\"{file.Id}\"");
         return new FixtureDesign
         {
@@ -93,7 +93,7 @@ internal sealed class RoomMaker(BuildContext context, MapWriter maps, FixtureCat
     {
         if (room.File.Cells is not { } cells)
             return;
-        var name = "map_" + room.Id;
+        string name = "map_" + room.Id;
         context.AddData(name, maps.Footprint(room.FileName, cells, room.File.Doors));
         if (room.File.Entrances.Length == 0)
             return;

@@ -6,6 +6,7 @@ using ContentBuilder.Building;
 using ContentBuilder.Pictures;
 using Engine;
 using Engine.Assets;
+using SkiaSharp;
 using ObjectDesign = Game::ObjectDesign;
 using RoomConstructionInfo = Game::RoomConstructionInfo;
 using RoomDesign = Game::RoomDesign;
@@ -26,11 +27,11 @@ internal sealed class RoomPictures(BuildContext context, SceneDesign scene, IRea
 
     public void Add()
     {
-        var bare = scene with { StartFurniture = [] };
+        Game::SceneDesign bare = scene with { StartFurniture = [] };
         Parallel.ForEach(scene.Rooms.Where(room => room.IsSaved), room =>
         {
-            var view = ViewOf(room);
-            using var image = new SceneView(bare, relations, this, room.Id).Paint(view, Width / view.Width);
+            Rect view = ViewOf(room);
+            using SKImage image = new SceneView(bare, relations, this, room.Id).Paint(view, Width / view.Width);
             Store(room.Id, image, Width, Height);
         });
     }
@@ -38,7 +39,7 @@ internal sealed class RoomPictures(BuildContext context, SceneDesign scene, IRea
     /// <summary>A picture of a part of the scene, at one pixel a unit.</summary>
     public void AddView(string name, Rect view)
     {
-        using var image = new SceneView(scene, relations, this).Paint(view, 1);
+        using SKImage image = new SceneView(scene, relations, this).Paint(view, 1);
         Store(name, image, image.Width, image.Height);
     }
 
@@ -48,7 +49,7 @@ internal sealed class RoomPictures(BuildContext context, SceneDesign scene, IRea
 
     private unsafe void Store(string name, SkiaSharp.SKImage image, int width, int height)
     {
-        var pixels = new byte[width * height * 4];
+        byte[] pixels = new byte[width * height * 4];
         fixed (byte* target = pixels)
             image.ReadPixels(Picture.PixelFormat(width, height), (nint)target, width * 4, 0, 0);
         context.AddSprite(name, new Picture(width, height, pixels, 0, 0, PixelsPerUnit: 2));
@@ -59,7 +60,7 @@ internal sealed class RoomPictures(BuildContext context, SceneDesign scene, IRea
         Vector2 min = room.Area.Aggregate(Vector2.Min) - new Vector2(Margin), max = room.Area.Aggregate(Vector2.Max) + new Vector2(Margin);
         if (room.Type != Game::Metadata.RoomType.Outside)
             max.Y += WallHeight;
-        var size = max - min;
+        Vector2 size = max - min;
         size = Vector2.Max(size, new Vector2(size.Y * Width / Height, size.X * Height / Width));
         return new Rect((min.X + max.X - size.X) / 2, (min.Y + max.Y - size.Y) / 2, size.X, size.Y);
     }

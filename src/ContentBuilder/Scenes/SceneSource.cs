@@ -66,11 +66,11 @@ internal sealed class SceneSource
     {
         var rooms = Rooms.Select(room => room.Id).ToHashSet();
         var walls = File.OutsideWalls.Select(wall => wall.Id).ToHashSet();
-        foreach (var room in Rooms)
+        foreach (SceneRoom room in Rooms)
         {
-            var file = room.File;
+            RoomFile file = room.File;
             string[] constructions = file.Construction.Length > 0 ? [file.Construction] : [];
-            foreach (var other in (string[])
+            foreach (string other in (string[])
             [
                 .. file.Needs,
                 .. file.Replaces,
@@ -80,12 +80,12 @@ internal sealed class SceneSource
             ])
                 if (!rooms.Contains(other))
                     throw new ContentException(room.FileName, "", $"there is no room \"{other}\"");
-            foreach (var wall in (string[])[.. file.WallsShown, .. file.WallsHidden])
+            foreach (string wall in (string[])[.. file.WallsShown, .. file.WallsHidden])
                 if (!walls.Contains(wall))
                     throw new ContentException(room.FileName, "", $"there is no outside wall \"{wall}\" in {SceneFileName}");
         }
 
-        foreach (var row in Waypoints)
+        foreach (SheetRow row in Waypoints)
             if (row.List("with").FirstOrDefault(room => !rooms.Contains(room)) is { } missing)
                 throw row.Fault($"there is no room \"{missing}\"");
     }

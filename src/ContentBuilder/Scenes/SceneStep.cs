@@ -25,7 +25,8 @@ internal sealed class SceneStep : IBuildStep
         var maps = new MapWriter(new CellLetters(context.Content));
         var styles = new RoomStyles(context.Content);
         var fixtures = new FixtureCatalog(context);
-        var sources = context.Content.Files($"{Folder}/*.json").Where(file => file.EndsWith("/scene.json", StringComparison.Ordinal))
+        SceneSource[] sources = context.Content.Files($"{Folder}/*.json")
+            .Where(file => file.EndsWith("/scene.json", StringComparison.Ordinal))
             .Select(file => new SceneSource(context.Content, Path.GetDirectoryName(file)!.Replace('\\', '/'))).ToArray();
         SceneDesign[] scenes = [.. sources.Select(source => Make(context, source, maps, fixtures, styles))];
         fixtures.Bake();
@@ -34,7 +35,7 @@ internal sealed class SceneStep : IBuildStep
         // A single table holds the rooms of all houses.
         var relations = sources.SelectMany(source => source.Rooms).Select(RoomMaker.RelationsOf).ToDictionary(room => room.roomID);
         context.AddJson("H1RoomData", relations.Values);
-        for (var i = 0; i < scenes.Length; i++)
+        for (int i = 0; i < scenes.Length; i++)
         {
             context.AddJson("scene_" + sources[i].Name, scenes[i]);
             var pictures = new RoomPictures(context, scenes[i], relations);
@@ -47,12 +48,12 @@ internal sealed class SceneStep : IBuildStep
 
     private static SceneDesign Make(BuildContext context, SceneSource source, MapWriter maps, FixtureCatalog fixtures, RoomStyles styles)
     {
-        var file = source.File;
+        SceneFile file = source.File;
         context.AddData("scene_" + source.Name, maps.Floor(source.FloorFile, source.Floor, file.Spawns, DoorsAtStart(source)));
         context.AddText(
             WaypointsOf(source.Name),
             string.Join('\n', source.Waypoints.Select(row => $"{row.Text("id")} {row.Int("x")} {row.Int("y")}")));
-        foreach (var wall in file.OutsideWalls)
+        foreach (OutsideWall wall in file.OutsideWalls)
             context.AddData("map_" + wall.Id, maps.Footprint(source.SceneFileName, wall.Cells, []));
 
         var rooms = new RoomMaker(context, maps, fixtures);
@@ -91,12 +92,12 @@ internal sealed class SceneStep : IBuildStep
     /// <summary>Tiles of lawns and flower beds, which change while the game runs: "lawn_GreenShort", "bed_24_dry".</summary>
     private static void AddGrowing(BuildContext context, RoomStyles styles, string file)
     {
-        var name = Path.GetFileNameWithoutExtension(file);
-        var isBed = name.StartsWith("bed-", StringComparison.Ordinal);
+        string name = Path.GetFileNameWithoutExtension(file);
+        bool isBed = name.StartsWith("bed-", StringComparison.Ordinal);
         if (!isBed && !name.StartsWith("lawn-", StringComparison.Ordinal))
             return;
         using var painter = new SvgPainter(pixelsPerUnit: 2);
-        var drawing = styles.Read(file).Root;
+        SvgElement drawing = styles.Read(file).Root;
         if (isBed)
             painter.Shell(drawing, SvgPainter.ThingInk);
         context.AddSprite(name.Replace('-', '_'), painter.Art(drawing).Finish());

@@ -45,9 +45,9 @@ internal sealed class SceneView
         _scene = scene;
         _assets = assets;
         _standing = [.. scene.Rooms.Where(room => room.StartsOn).Select(room => room.Id)];
-        foreach (var room in rooms)
+        foreach (string room in rooms)
             Build(room, relations);
-        var walls = _standing.SelectMany(room => relations[room].wallsOn)
+        string[] walls = _standing.SelectMany(room => relations[room].wallsOn)
             .Except(_standing.SelectMany(room => relations[room].wallOff))
             .ToArray();
         _standing.UnionWith(walls);
@@ -67,7 +67,7 @@ internal sealed class SceneView
             PaintLand(land);
         PaintPictures();
         PaintThings();
-        foreach (var thing in PaintOrder.Sort(_upright, thing => thing.Box, _ => 0))
+        foreach ((GroundBox Box, Action Paint) thing in PaintOrder.Sort(_upright, thing => thing.Box, _ => 0))
             thing.Paint();
         _upright.Clear();
         return surface.Snapshot();
@@ -77,19 +77,19 @@ internal sealed class SceneView
     {
         if (_standing.Contains(id))
             return;
-        foreach (var need in relations[id].roomsOn)
+        foreach (string need in relations[id].roomsOn)
             Build(need, relations);
-        foreach (var old in relations[id].roomsOff.Where(_standing.Remove))
+        foreach (string? old in relations[id].roomsOff.Where(_standing.Remove))
             _standing.ExceptWith(relations[old].roomsRemove);
         _standing.Add(id);
     }
 
     private void PaintPictures()
     {
-        var pictures = _scene.Pictures.Where(IsSeen).ToArray();
-        foreach (var picture in pictures.Where(picture => picture.Size == default).OrderBy(picture => picture.Order))
+        Game::PictureDesign[] pictures = _scene.Pictures.Where(IsSeen).ToArray();
+        foreach (Game::PictureDesign? picture in pictures.Where(picture => picture.Size == default).OrderBy(picture => picture.Order))
             Paint(picture.Frames[0], picture.At, picture.Scale, picture.IsMirrored);
-        foreach (var picture in pictures.Where(picture => picture.Size != default))
+        foreach (Game::PictureDesign? picture in pictures.Where(picture => picture.Size != default))
             Stand(picture.At + picture.Corner, picture.Size, () => Paint(picture.Frames[0], picture.At, picture.Scale, picture.IsMirrored));
     }
 
@@ -100,18 +100,18 @@ internal sealed class SceneView
 
     private void PaintThings()
     {
-        var rooms = _scene.Rooms.Where(room => _standing.Contains(room.Id)).ToArray();
-        foreach (var lawn in rooms.Select(room => room.Lawn).OfType<LawnDesign>())
-            for (var i = 0; i < lawn.Rows * lawn.Columns; i++)
+        Game::RoomDesign[] rooms = _scene.Rooms.Where(room => _standing.Contains(room.Id)).ToArray();
+        foreach (Game::LawnDesign lawn in rooms.Select(room => room.Lawn).OfType<LawnDesign>())
+            for (int i = 0; i < lawn.Rows * lawn.Columns; i++)
                 Paint(
                     i / lawn.Columns % 2 == 0 ? "lawn_GreenShort" : "lawn_GreenMedium",
                     lawn.First + lawn.Row * (i / lawn.Columns) + lawn.Column * (i % lawn.Columns));
-        foreach (var bed in rooms.SelectMany(room => room.Beds))
+        foreach (IReadOnlyList<Vector2>? bed in rooms.SelectMany(room => room.Beds))
             Paint(bed[0].X - bed[3].X < 27 ? "bed_24_flowering" : "bed_30_flowering", bed[0]);
-        foreach (var fixture in rooms.SelectMany(room => room.Fixtures)
+        foreach (Game::FixtureDesign? fixture in rooms.SelectMany(room => room.Fixtures)
             .Where(fixture => fixture.Look.Length > 0 && fixture.RequiredItem.Length == 0))
             Thing("fixture_" + fixture.Look, fixture.At, fixture.Facing);
-        foreach (var piece in _scene.StartFurniture)
+        foreach (Game::PlacedDesign piece in _scene.StartFurniture)
             Thing("item_" + piece.Item, piece.At, piece.Facing);
     }
 
@@ -119,14 +119,14 @@ internal sealed class SceneView
     {
         if (_assets.Object(design) is not { } thing)
             return;
-        var side = facing is "NW" or "NE" ? thing.Back ?? thing.Front : thing.Front;
-        var isMirrored = facing is "SW" or "NE";
-        var size = isMirrored ? new Vector2(thing.Footprint.Y, thing.Footprint.X) : thing.Footprint;
+        Game::ObjectPictures side = facing is "NW" or "NE" ? thing.Back ?? thing.Front : thing.Front;
+        bool isMirrored = facing is "SW" or "NE";
+        Vector2 size = isMirrored ? new Vector2(thing.Footprint.Y, thing.Footprint.X) : thing.Footprint;
         Paint(side.Shadow, at, 1, isMirrored);
         Stand(at + new Vector2(isMirrored ? -size.X : size.Y, 0), size, () =>
         {
             Paint(side.Sprite, at, 1, isMirrored);
-            foreach (var prop in thing.Props.Where(prop => prop.StartActive && side.Props.ContainsKey(prop.Id)))
+            foreach (Game::PropDesign? prop in thing.Props.Where(prop => prop.StartActive && side.Props.ContainsKey(prop.Id)))
                 Paint(side.Props[prop.Id].Frames[0], at, 1, isMirrored);
         });
     }
@@ -137,7 +137,7 @@ internal sealed class SceneView
         const float Reach = 300;
         if (!_view.Grow(Reach).Contains(corner))
             return;
-        var north = _ground.ToGround(corner);
+        Vector2 north = _ground.ToGround(corner);
         _upright.Add((new GroundBox(north, north + size), paint));
     }
 
@@ -145,8 +145,8 @@ internal sealed class SceneView
     {
         if (name.Length == 0 || _assets.Sprite(name) is not { Info: { Width: > 0 } info, Pixels: var pixels })
             return;
-        var size = new Vector2(info.Width, info.Height) / info.PixelsPerUnit * scale;
-        var corner = at + new Vector2(isMirrored ? -info.Min.X * scale - size.X : info.Min.X * scale, info.Min.Y * scale);
+        Vector2 size = new Vector2(info.Width, info.Height) / info.PixelsPerUnit * scale;
+        Vector2 corner = at + new Vector2(isMirrored ? -info.Min.X * scale - size.X : info.Min.X * scale, info.Min.Y * scale);
         if (!new Rect(corner.X, corner.Y, size.X, size.Y).Overlaps(_view))
             return;
 
@@ -161,23 +161,23 @@ internal sealed class SceneView
     private void PaintLand(LandDesign land)
     {
         _canvas.Clear(SKColor.Parse(land.Sea));
-        foreach (var band in land.Coast.Where(band => band.Distance > LandDesign.Shallows))
+        foreach (Game::CoastDesign? band in land.Coast.Where(band => band.Distance > LandDesign.Shallows))
             Fill(CoastLine.At(land.Shore, band, 0), band.Colour);
         if (land.Lagoon.Count > 0)
             Fill(land.Lagoon, land.LagoonColour);
-        foreach (var band in land.Coast.Where(band => band.Distance <= LandDesign.Shallows))
-            foreach (var shore in land.Islets.Prepend(land.Shore))
+        foreach (Game::CoastDesign? band in land.Coast.Where(band => band.Distance <= LandDesign.Shallows))
+            foreach (IReadOnlyList<Vector2>? shore in land.Islets.Prepend(land.Shore))
                 Fill(CoastLine.At(shore, band, 0), band.Colour);
         Fill(land.Grass, land.LawnEdge, 6.5f);
         Fill(land.Grass, land.Lawn);
-        foreach (var patch in land.Patches)
+        foreach (Game::PatchDesign patch in land.Patches)
         {
             using var paint = new SKPaint { Color = SKColor.Parse(patch.Colour), IsAntialias = true };
             _canvas.DrawOval(patch.At.X, -patch.At.Y, patch.Size.X, patch.Size.Y, paint);
         }
 
-        foreach (var detail in land.Details)
-            foreach (var place in detail.Places.Where(place => _view.Grow(40).Contains(new Vector2(place.X, place.Y))))
+        foreach (Game::ScatterDesign detail in land.Details)
+            foreach (Vector3 place in detail.Places.Where(place => _view.Grow(40).Contains(new Vector2(place.X, place.Y))))
                 Paint(detail.Sprite, new Vector2(place.X, place.Y), MathF.Abs(place.Z), place.Z < 0);
     }
 
@@ -185,7 +185,7 @@ internal sealed class SceneView
     {
         using var builder = new SKPathBuilder();
         builder.AddPoly([.. outline.Select(point => new SKPoint(point.X, -point.Y))], close: true);
-        using var path = builder.Detach();
+        using SKPath path = builder.Detach();
         using var paint = new SKPaint
         {
             Color = SKColor.Parse(colour),

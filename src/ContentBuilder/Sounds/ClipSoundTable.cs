@@ -14,7 +14,7 @@ internal static class ClipSoundTable
     private static object Read(BuildContext context, SheetRow row)
     {
         string[] sounds = row["sounds"] == Silence ? [] : row.Text("sounds").Split(", ");
-        foreach (var sound in sounds)
+        foreach (string sound in sounds)
             context.Need("effect", sound, File, row.Place);
         return new
         {

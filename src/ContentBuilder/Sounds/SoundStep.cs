@@ -17,21 +17,21 @@ internal sealed class SoundStep : IBuildStep
     public void Build(BuildContext context)
     {
         var book = new RecipeCatalog(context.Content);
-        var rows = SoundTable.Read(context.Content, book);
+        IReadOnlyList<SoundRow> rows = SoundTable.Read(context.Content, book);
         context.AddJson("Audio", SoundTable.ForGame(book, rows));
         context.AddJson("ClipSounds", ClipSoundTable.Read(context));
         context.AddJson("ThingSounds", ThingSoundTable.Read(context));
-        foreach (var row in rows)
-            foreach (var id in row.Ids)
+        foreach (SoundRow row in rows)
+            foreach (string id in row.Ids)
                 context.Define("effect", row.CollectionOf(id));
 
         // The tunes take longest, so they come first.
-        var clips = rows.SelectMany(row => row.Ids.Select((_, take) => (Row: row, Take: take)))
+        (SoundRow Row, int Take)[] clips = rows.SelectMany(row => row.Ids.Select((_, take) => (Row: row, Take: take)))
             .OrderBy(clip => !book.Tunes.ContainsKey(clip.Row.Recipe)).ToArray();
         Parallel.ForEach(Partitioner.Create(clips, loadBalance: true), clip =>
         {
-            var samples = Render(book, clip.Row.Recipe, clip.Take);
-            var packed = QoaCodec.Pack(Array.ConvertAll(samples, v => (short)Math.Round(v * 32767)), 1, Sound.Rate);
+            double[] samples = Render(book, clip.Row.Recipe, clip.Take);
+            byte[] packed = QoaCodec.Pack(Array.ConvertAll(samples, v => (short)Math.Round(v * 32767)), 1, Sound.Rate);
             context.Add(BundleEntry.Pack(SoundTable.ClipName(clip.Row, clip.Take), AssetTypes.Sound, packed, compress: false));
         });
     }
@@ -40,7 +40,7 @@ internal sealed class SoundStep : IBuildStep
     {
         try
         {
-            return book.Tunes.TryGetValue(recipe, out var tune)
+            return book.Tunes.TryGetValue(recipe, out TuneRecipe? tune)
                 ? new TuneRenderer(book).Render(recipe, tune)
                 : new SoundRenderer(book).Render(recipe, book.Sounds[recipe], take);
         }

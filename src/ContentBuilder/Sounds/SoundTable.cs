@@ -27,14 +27,14 @@ internal static class SoundTable
 
     public static IReadOnlyList<SoundRow> Read(ContentFolder content, RecipeCatalog book)
     {
-        var lines = content.ReadText(File).TrimEnd('\n').Split('\n');
-        var rows = lines.Skip(1).Select((line, i) => ReadRow(i + 2, line.Split('\t'))).ToArray();
+        string[] lines = content.ReadText(File).TrimEnd('\n').Split('\n');
+        SoundRow[] rows = lines.Skip(1).Select((line, i) => ReadRow(i + 2, line.Split('\t'))).ToArray();
         var takes = book.Sounds.ToDictionary(p => p.Key, p => p.Value.Takes);
-        foreach (var tune in book.Tunes.Keys)
+        foreach (string tune in book.Tunes.Keys)
             takes.Add(tune, 1);
 
-        foreach (var row in rows)
-            if (!takes.TryGetValue(row.Recipe, out var count))
+        foreach (SoundRow? row in rows)
+            if (!takes.TryGetValue(row.Recipe, out int count))
                 throw Fault(row.Line, $"there is no recipe \"{row.Recipe}\"");
             else if (row.Ids.Length != count)
                 throw Fault(row.Line, $"\"{row.Recipe}\" has {count} takes, but {row.Ids.Length} ids");
@@ -53,7 +53,7 @@ internal static class SoundTable
         def = rows.SelectMany(row => row.Ids.Select((id, take) => new
         {
             id,
-            name = book.Tunes.TryGetValue(row.Recipe, out var tune) ? tune.Title : id,
+            name = book.Tunes.TryGetValue(row.Recipe, out TuneRecipe? tune) ? tune.Title : id,
             FilePath = "Audio/" + ClipName(row, take),
             Music = tune is not null,
             Collection = PoolOf(row),
@@ -79,14 +79,14 @@ internal static class SoundTable
         if (!s_pools.Contains(cells[3]))
             throw Fault(line, $"there is no pool \"{cells[3]}\"; use one of {string.Join(", ", s_pools)}");
         return new SoundRow(line, cells[0], cells[1].Split(", "), cells[2], cells[3], Range(line, cells[4]), Range(line, cells[5]),
-            int.TryParse(cells[6], out var priority) ? priority : throw Fault(line, $"\"{cells[6]}\" is no priority"));
+            int.TryParse(cells[6], out int priority) ? priority : throw Fault(line, $"\"{cells[6]}\" is no priority"));
     }
 
     private static (float, float) Range(int line, string text)
     {
-        var ends = text.Split('-');
-        return float.TryParse(ends[0], CultureInfo.InvariantCulture, out var min)
-            && float.TryParse(ends[^1], CultureInfo.InvariantCulture, out var max)
+        string[] ends = text.Split('-');
+        return float.TryParse(ends[0], CultureInfo.InvariantCulture, out float min)
+            && float.TryParse(ends[^1], CultureInfo.InvariantCulture, out float max)
             ? (min, max)
             : throw Fault(line, $"\"{text}\" is no number and no range like 0.9-1");
     }

@@ -14,7 +14,7 @@ internal static class ThingSoundTable
 
     private static object Read(BuildContext context, SheetRow row)
     {
-        foreach (var column in s_sounds)
+        foreach (string column in s_sounds)
             if (row.Has(column))
                 context.Need("effect", row[column], File, row.Place);
         return new

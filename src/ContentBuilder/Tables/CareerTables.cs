@@ -19,15 +19,15 @@ internal static class CareerTables
     {
         var pay = book.Read("pay.tsv", ["pay", "curve", .. Enumerable.Range(1, 8).Select(level => $"{level}")])
             .Rows.ToDictionary(row => row.Text("pay"));
-        var sheet = book.Read("careers.tsv", "number", "id", "group", "pay", "title", "fame");
-        var careers = sheet.Rows.Select(row => ReadCareer(row, pay)).ToArray();
+        Sheet sheet = book.Read("careers.tsv", "number", "id", "group", "pay", "title", "fame");
+        Career[] careers = sheet.Rows.Select(row => ReadCareer(row, pay)).ToArray();
         var numbers = new HashSet<int>();
-        foreach (var career in careers)
+        foreach (Career? career in careers)
         {
             if (!numbers.Add(career.Number))
                 throw career.Row.Fault($"number {career.Number} is taken");
             book.Define("career", career.Id);
-            var title = career.Row.Text("title");
+            string title = career.Row.Text("title");
             book.AddText("ESTRING_" + career.Id.ToUpperInvariant(), title, career.Row);
             book.AddText(career.Id, title, career.Row);
             book.AddText($"Achievement{career.Id}FameTitle", title, career.Row);
@@ -49,13 +49,13 @@ internal static class CareerTables
 
     private static Career ReadCareer(SheetRow row, Dictionary<string, SheetRow> pay)
     {
-        if (!pay.TryGetValue(row.Text("pay"), out var curve))
+        if (!pay.TryGetValue(row.Text("pay"), out SheetRow? curve))
             throw row.Fault($"there is no pay \"{row["pay"]}\"; it can be {string.Join(", ", pay.Keys)}");
 
         // Neighbouring careers pay a little more or less, so that switching careers is a real choice.
-        var number = row.Int("number");
-        var share = 1 + (number % 5 - 2) * 0.03;
-        var salaries = Enumerable.Range(1, 8).Select(level => 5 * (int)Math.Round(curve.Int($"{level}") * share / 5)).ToArray();
+        int number = row.Int("number");
+        double share = 1 + (number % 5 - 2) * 0.03;
+        int[] salaries = Enumerable.Range(1, 8).Select(level => 5 * (int)Math.Round(curve.Int($"{level}") * share / 5)).ToArray();
         return new Career(row, number, row.Text("id"), s_groups[row.Choice("group", s_groups)], curve.Choice("curve", s_curves), salaries);
     }
 

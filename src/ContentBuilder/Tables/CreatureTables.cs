@@ -12,10 +12,10 @@ internal static class CreatureTables
     public static void Read(TableCatalog book)
     {
         ReadBreeds(book);
-        foreach (var like in Enum.GetNames<Game::VillagerLikes>())
+        foreach (string like in Enum.GetNames<Game::VillagerLikes>())
             book.Define("like", like);
 
-        var food = book.Items.Where(item => item.Row.Has("group")).ToArray();
+        Item[] food = book.Items.Where(item => item.Row.Has("group")).ToArray();
         book.AddTitleData("FoodData", new
         {
             foodAmounts = food.ToDictionary(item => item.Id, item => item.Row.Int("amount")),
@@ -26,7 +26,7 @@ internal static class CreatureTables
         book.AddTitleData("h2HospitalityData", book.Items.Where(item => item.Row.Has("share"))
             .ToDictionary(item => item.Id, item => item.Row.Number("share")), "tables/items/hospitality.tsv");
 
-        var outfits = book.Items.Where(item => item.Class == "clothingItem" && item.Row["rarity"] != "Reward")
+        ILookup<string, string> outfits = book.Items.Where(item => item.Class == "clothingItem" && item.Row["rarity"] != "Reward")
             .ToLookup(item => item.Row["gender"], item => item.Id);
         book.AddTitleData(
             "AvailableOutfitIds",
@@ -36,15 +36,15 @@ internal static class CreatureTables
 
     private static void ReadBreeds(TableCatalog book)
     {
-        var sheet = book.Read(
+        Sheet sheet = book.Read(
             "breeds.tsv", "breed", "type", "adult", "senior", "mortal", "kidSize",
             "adultSize", "seniorSize", "crawl", "walk", "run", "sprint");
         var breeds = sheet.Rows.ToDictionary(row => row.Text("breed"));
-        foreach (var breed in breeds.Keys)
+        foreach (string breed in breeds.Keys)
             book.Define("breed", breed);
 
-        foreach (var pet in book.Items.Where(item => item.Row.Has("breed")))
-            if (breeds.TryGetValue(pet.Row["breed"], out var breed))
+        foreach (Item? pet in book.Items.Where(item => item.Row.Has("breed")))
+            if (breeds.TryGetValue(pet.Row["breed"], out SheetRow? breed))
                 pet.Data["Type"] = breed.Choice("type", s_types);
 
         book.AddTitleData("PetAgeData", breeds.ToDictionary(pair => pair.Key, pair => new

@@ -31,12 +31,12 @@ internal static class EventTables
     private static void ReadHappenings(TableCatalog book)
     {
         const string File = "tables/happenings.json";
-        var happenings = book.Content.ReadJson<List<JObject>>(File);
-        foreach (var one in happenings)
+        List<JObject> happenings = book.Content.ReadJson<List<JObject>>(File);
+        foreach (JObject one in happenings)
         {
-            var id = (string?)one["id"] ?? throw new ContentException(File, one.Path, "the id is missing");
+            string id = (string?)one["id"] ?? throw new ContentException(File, one.Path, "the id is missing");
             book.Define("happening", id);
-            foreach (var (field, kind) in s_names)
+            foreach ((string? field, string? kind) in s_names)
                 book.Need(kind, (string?)one[field] ?? "", File, $"\"{id}\"");
             one["onForWholeEvent"] = one["from"] is null;
             Rename(one, "from", "percentageStart", 0);
@@ -54,9 +54,9 @@ internal static class EventTables
 
     private static void ReadCalendar(TableCatalog book)
     {
-        var sheet = book.Read("calendar.tsv", "id", "from", "to", "happenings");
-        foreach (var row in sheet.Rows)
-            foreach (var happening in row.List("happenings"))
+        Sheet sheet = book.Read("calendar.tsv", "id", "from", "to", "happenings");
+        foreach (SheetRow row in sheet.Rows)
+            foreach (string happening in row.List("happenings"))
                 book.Need("happening", happening, row);
 
         var events =
@@ -78,19 +78,19 @@ internal static class EventTables
 
     private static DateTime Day(SheetRow row, string column, int year) =>
         DateTime.TryParseExact($"{year}-{row.Text(column)}", "yyyy-MM-dd", CultureInfo.InvariantCulture,
-            DateTimeStyles.AssumeUniversal | DateTimeStyles.AdjustToUniversal, out var day)
+            DateTimeStyles.AssumeUniversal | DateTimeStyles.AdjustToUniversal, out DateTime day)
             ? day
             : throw row.Fault($"\"{column}\" must be a month and a day such as 04-18, not \"{row[column]}\"");
 
     private static void ReadTrips(TableCatalog book, ILookup<string, string> finds)
     {
         const string File = "tables/trips.json";
-        var trips = book.Content.ReadJson<List<Trip>>(File);
-        foreach (var trip in trips)
+        List<Trip> trips = book.Content.ReadJson<List<Trip>>(File);
+        foreach (Trip trip in trips)
         {
             book.Define("trip", trip.Id);
             book.AddText(trip.Id + "Points", trip.Points, File, $"\"{trip.Id}\"");
-            foreach (var reward in trip.Rewards.Values)
+            foreach (string reward in trip.Rewards.Values)
                 book.Need("item", reward, File, $"\"{trip.Id}\"");
         }
 
@@ -99,9 +99,9 @@ internal static class EventTables
 
     private static void ReadSets(TableCatalog book)
     {
-        var sheet = book.Read("furniture-sets.tsv", "id", "pieces", "reward", "trip");
-        foreach (var row in sheet.Rows)
-            foreach (var piece in row.List("pieces").Append(row.Text("reward")))
+        Sheet sheet = book.Read("furniture-sets.tsv", "id", "pieces", "reward", "trip");
+        foreach (SheetRow row in sheet.Rows)
+            foreach (string? piece in row.List("pieces").Append(row.Text("reward")))
                 book.Need("item", piece, row);
 
         book.AddTitleData("FurnitureSets", sheet.Rows.Select(row => new
@@ -118,17 +118,17 @@ internal static class EventTables
 
     private static void ReadDraws(TableCatalog book)
     {
-        var sheet = book.Read("draws.tsv", "draw", "prize", "amount", "pool", "weight");
-        foreach (var row in sheet.Rows)
+        Sheet sheet = book.Read("draws.tsv", "draw", "prize", "amount", "pool", "weight");
+        foreach (SheetRow row in sheet.Rows)
             if (row.Text("prize") is not ("CN" or "NOREWARD"))
                 book.Need("item", row["prize"], row);
 
-        var draws = sheet.Rows.GroupBy(row => row.Text("draw"))
+        ILookup<bool, IGrouping<string, SheetRow>> draws = sheet.Rows.GroupBy(row => row.Text("draw"))
             .ToLookup(draw => draw.Key.Contains("LottoPoolData", StringComparison.Ordinal));
-        foreach (var lotto in draws[true])
+        foreach (IGrouping<string, SheetRow>? lotto in draws[true])
             book.AddTitleData(lotto.Key, new { LottoPools = new[] { Pool("0", lotto) } }, sheet.File);
         book.AddTitleData("RafflePool", draws[false].Select(raffle => Pool(raffle.Key, raffle)).ToArray(), sheet.File);
-        foreach (var raffle in draws[false])
+        foreach (IGrouping<string, SheetRow>? raffle in draws[false])
             book.Define("raffle", raffle.Key);
     }
 

@@ -1,3 +1,5 @@
+using Newtonsoft.Json.Linq;
+
 namespace ContentBuilder.Tables;
 
 /// <summary>What can be found, and the collections it belongs to.</summary>
@@ -8,9 +10,9 @@ internal static class FindTables
     /// <returns>The finds of each family trip.</returns>
     public static ILookup<string, string> Read(TableCatalog book)
     {
-        var finds = book.Read("finds.tsv", "id", "collection", "rarity", "price", "name", "text").Rows;
-        var sheet = book.Read("collections.tsv", "id", "where", "weather", "again", "event", "trip", "reward", "title");
-        foreach (var find in finds)
+        IReadOnlyList<SheetRow> finds = book.Read("finds.tsv", "id", "collection", "rarity", "price", "name", "text").Rows;
+        Sheet sheet = book.Read("collections.tsv", "id", "where", "weather", "again", "event", "trip", "reward", "title");
+        foreach (SheetRow find in finds)
         {
             find.Choice("rarity", "Common", "Uncommon", "Rare");
             book.Define("find", find.Text("id"));
@@ -22,7 +24,7 @@ internal static class FindTables
                 book.AddText(find["id"] + "Text", find["text"], find);
         }
 
-        foreach (var row in sheet.Rows)
+        foreach (SheetRow row in sheet.Rows)
         {
             book.Define("collection", row.Text("id"));
             book.Need("trip", row["trip"], row);
@@ -31,7 +33,7 @@ internal static class FindTables
             book.AddText(row["id"], row["title"], row);
         }
 
-        var inside = finds.ToLookup(find => find["collection"]);
+        ILookup<string, SheetRow> inside = finds.ToLookup(find => find["collection"]);
         book.AddTitleData("CollectionsTitleData", sheet.Rows.Select(row => Record(row, inside[row["id"]])).ToArray(), sheet.File);
         return sheet.Rows.Where(row => row.Has("trip"))
             .SelectMany(row => inside[row["id"]].Select(find => (Trip: row["trip"], Find: find["id"])))
@@ -41,7 +43,7 @@ internal static class FindTables
     /// <summary>The finds that can be picked up at the resort.</summary>
     public static string[] ResortFinds(TableCatalog book)
     {
-        var collections = book.TitleData["CollectionsTitleData"];
+        JToken collections = book.TitleData["CollectionsTitleData"];
         return [.. collections.SelectMany(row => row["allCollectibles"]!)
             .Where(find => ((string)find["locations"]!).Contains("Resort", StringComparison.Ordinal))
             .Select(find => (string)find["name"]!)];
@@ -75,7 +77,7 @@ internal static class FindTables
 
     private static int Weather(SheetRow row, string word)
     {
-        var number = Array.IndexOf(s_weathers, word);
+        int number = Array.IndexOf(s_weathers, word);
         return number >= 0 ? number : throw row.Fault($"there is no weather \"{word}\"; it can be {string.Join(", ", s_weathers)}");
     }
 }

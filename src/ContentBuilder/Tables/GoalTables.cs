@@ -19,7 +19,7 @@ internal static class GoalTables
 
     public static object Goal(string id, int target, string reward, string tab, bool isEvent)
     {
-        var isMoney = int.TryParse(reward, CultureInfo.InvariantCulture, out var coins);
+        bool isMoney = int.TryParse(reward, CultureInfo.InvariantCulture, out int coins);
         return new
         {
             id,
@@ -33,8 +33,8 @@ internal static class GoalTables
 
     private static void ReadTabs(TableCatalog book)
     {
-        var sheet = book.Read("goal-tabs.tsv", "id", "picture", "title");
-        foreach (var row in sheet.Rows)
+        Sheet sheet = book.Read("goal-tabs.tsv", "id", "picture", "title");
+        foreach (SheetRow row in sheet.Rows)
         {
             book.Define("goal tab", row.Text("id"));
             book.AddText(row["id"] + "GoalCategory", row.Text("title"), row);
@@ -49,8 +49,8 @@ internal static class GoalTables
 
     private static void ReadGoals(TableCatalog book)
     {
-        var sheet = book.Read("goals.tsv", "id", "tab", "target", "reward", "event", "title", "text");
-        foreach (var row in sheet.Rows)
+        Sheet sheet = book.Read("goals.tsv", "id", "tab", "target", "reward", "event", "title", "text");
+        foreach (SheetRow row in sheet.Rows)
         {
             book.Define("goal", row.Text("id"));
             book.AddText($"Achievement{row["id"]}Title", row.Text("title"), row);
@@ -60,17 +60,18 @@ internal static class GoalTables
                 book.Need("item", row["reward"], row);
         }
 
-        var goals = sheet.Rows.Select(row => Goal(row["id"], row.Int("target"), row["reward"], row["tab"], row.Flag("event")));
+        IEnumerable<object> goals =
+            sheet.Rows.Select(row => Goal(row["id"], row.Int("target"), row["reward"], row["tab"], row.Flag("event")));
         book.AddTitleData("Achievements", goals.Concat(CareerTables.Goals(book)).ToArray(), sheet.File);
     }
 
     private static void ReadLists(TableCatalog book)
     {
         const string File = "tables/todos.json";
-        var lists = book.Content.ReadJson<List<TodoList>>(File);
-        foreach (var list in lists)
+        List<TodoList> lists = book.Content.ReadJson<List<TodoList>>(File);
+        foreach (TodoList list in lists)
         {
-            var place = $"list \"{list.Id}\"";
+            string place = $"list \"{list.Id}\"";
             book.Need("item", list.Item, File, place);
             book.Need("item", list.OrItem, File, place);
             book.AddText($"Todo{list.Id}Title", list.Title, File, place);
@@ -78,7 +79,7 @@ internal static class GoalTables
             book.AddText($"Todo{list.Id}Conc", list.Closing, File, place);
             if (list.Tasks.Count != 3)
                 throw new ContentException(File, place, $"a list has three tasks, not {list.Tasks.Count}");
-            for (var i = 0; i < list.Tasks.Count; i++)
+            for (int i = 0; i < list.Tasks.Count; i++)
             {
                 book.AddText($"Todo{list.Id}Obj{i + 1}Title", list.Tasks[i].Title, File, place);
                 book.AddText($"Todo{list.Id}Obj{i + 1}ShortDesc", list.Tasks[i].Hint, File, place);

@@ -38,17 +38,17 @@ internal sealed class ItemTables(TableCatalog book, IReadOnlyDictionary<string, 
 
     public void Read()
     {
-        foreach (var file in book.Content.Files("tables/items/*.tsv"))
+        foreach (string file in book.Content.Files("tables/items/*.tsv"))
         {
             var sheet = Sheet.Read(book.Content, file, Columns);
-            foreach (var row in sheet.Rows)
+            foreach (SheetRow row in sheet.Rows)
                 Add(row);
         }
     }
 
     private void Add(SheetRow row)
     {
-        var sheet = row.Sheet;
+        Sheet sheet = row.Sheet;
         var item = new Item(row)
         {
             Class = sheet.Setting("class") ?? throw new ContentException(sheet.File, "", "\"@class\" is missing"),
@@ -74,17 +74,17 @@ internal sealed class ItemTables(TableCatalog book, IReadOnlyDictionary<string, 
 
     private static string[] StoresOf(SheetRow row)
     {
-        var stores = row.Has("store") ? row["store"] : row.Sheet.Setting("store") ?? "";
+        string stores = row.Has("store") ? row["store"] : row.Sheet.Setting("store") ?? "";
         return stores is "" or "-" ? [] : stores.Split(' ');
     }
 
     private void AddProperties(Item item)
     {
-        var row = item.Row;
-        foreach (var (column, key) in s_numbers)
+        SheetRow row = item.Row;
+        foreach ((string? column, string? key) in s_numbers)
             if (row.Has(column))
                 item.Data[key] = row.Int(column);
-        foreach (var (column, key, kind) in s_names)
+        foreach ((string? column, string? key, string? kind) in s_names)
         {
             if (!row.Has(column))
                 continue;
@@ -101,7 +101,7 @@ internal sealed class ItemTables(TableCatalog book, IReadOnlyDictionary<string, 
             item.Data["UpgradeType"] = row.Choice("for", "None", "Adult", "Kid", "All", "Pet");
         if (row.Has("likes"))
             item.Data["Likes"] = new JArray(row.List("likes"));
-        foreach (var like in row.List("likes"))
+        foreach (string like in row.List("likes"))
             book.Need("like", like, row);
         if (row.Has("raffles"))
             item.Data["RaffleIds"] = Raffles(item);
@@ -118,9 +118,9 @@ internal sealed class ItemTables(TableCatalog book, IReadOnlyDictionary<string, 
     private JObject Raffles(Item item)
     {
         var raffles = new JObject();
-        foreach (var pair in item.Row.List("raffles"))
+        foreach (string pair in item.Row.List("raffles"))
         {
-            var (choice, raffle) = Split(item, pair);
+            (string? choice, string? raffle) = Split(item, pair);
             raffles[choice] = raffle;
             book.Need("raffle", raffle, item.Row);
         }
@@ -131,18 +131,18 @@ internal sealed class ItemTables(TableCatalog book, IReadOnlyDictionary<string, 
     /// <summary>"energyBonus=25 AllowedInSale=false": whole numbers, true and false, and words.</summary>
     private static void AddPairs(Item item, string pairs)
     {
-        foreach (var pair in pairs.Split(' ', StringSplitOptions.RemoveEmptyEntries))
+        foreach (string pair in pairs.Split(' ', StringSplitOptions.RemoveEmptyEntries))
         {
-            var (key, value) = Split(item, pair);
-            item.Data[key] = int.TryParse(value, CultureInfo.InvariantCulture, out var number) ? number
-                : bool.TryParse(value, out var flag) ? flag
+            (string? key, string? value) = Split(item, pair);
+            item.Data[key] = int.TryParse(value, CultureInfo.InvariantCulture, out int number) ? number
+                : bool.TryParse(value, out bool flag) ? flag
                 : value;
         }
     }
 
     private static (string Key, string Value) Split(Item item, string pair)
     {
-        var sign = pair.IndexOf('=');
+        int sign = pair.IndexOf('=');
         return sign > 0 ? (pair[..sign], pair[(sign + 1)..]) : throw item.Row.Fault($"\"{pair}\" must look like name=value");
     }
 
@@ -152,11 +152,11 @@ internal sealed class ItemTables(TableCatalog book, IReadOnlyDictionary<string, 
         if (!item.Row.Has("page"))
             return;
 
-        var names = item.Row.List("page");
+        string[] names = item.Row.List("page");
         var order = new JObject();
-        foreach (var name in names)
+        foreach (string name in names)
         {
-            if (!pages.TryGetValue(name, out var page))
+            if (!pages.TryGetValue(name, out Page? page))
                 throw item.Row.Fault($"there is no page \"{name}\"; pages are in pages.tsv");
             order[name] = 10 * (_lengths[name] = _lengths.GetValueOrDefault(name) + 1);
             if (page.Drawer.Length > 0)
@@ -165,14 +165,14 @@ internal sealed class ItemTables(TableCatalog book, IReadOnlyDictionary<string, 
                 item.Data["AllowedInSale"] = false;
         }
 
-        var isFurniture = item.Class == "furnitureItem";
+        bool isFurniture = item.Class == "furnitureItem";
         item.Data[isFurniture ? "FurnitureStoreTabs" : "StoreTabs"] = new JArray(names);
         item.Data[isFurniture ? "FurnitureTabOrder" : "TabOrder"] = order;
     }
 
     private void AddContents(Item item)
     {
-        var row = item.Row;
+        SheetRow row = item.Row;
         if (row.Has("bundle"))
         {
             item.Data["sku"] = item.Data["bundleId"] = row["bundle"];
@@ -183,7 +183,7 @@ internal sealed class ItemTables(TableCatalog book, IReadOnlyDictionary<string, 
             return;
 
         item.Bundle = new Item.Contents();
-        foreach (var part in row.List("contents"))
+        foreach (string part in row.List("contents"))
         {
             if (!part.Contains('='))
             {
@@ -192,15 +192,15 @@ internal sealed class ItemTables(TableCatalog book, IReadOnlyDictionary<string, 
                 continue;
             }
 
-            var (currency, amount) = Split(item, part);
+            (string? currency, string? amount) = Split(item, part);
             item.Bundle.Currencies[currency] = int.Parse(amount, CultureInfo.InvariantCulture);
         }
     }
 
     private void AddTexts(Item item)
     {
-        var row = item.Row;
-        var name = row["name"];
+        SheetRow row = item.Row;
+        string name = row["name"];
         book.AddText(item.Id + "ShortDesc", name, row);
         book.AddText(item.Id + "LongDesc", row.Text("text"), row);
         if (item.Class == "furnitureItem" || item.Stores.Contains("Career")) // the name is used inside sentences

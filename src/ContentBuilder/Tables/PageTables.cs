@@ -8,11 +8,11 @@ internal static class PageTables
 
     public static Dictionary<string, Page> Read(TableCatalog book)
     {
-        var sheet = book.Read("pages.tsv", "id", "shop", "picture", "drawer", "room", "event", "sale", "title");
-        foreach (var (shop, key) in s_shops)
+        Sheet sheet = book.Read("pages.tsv", "id", "shop", "picture", "drawer", "room", "event", "sale", "title");
+        foreach ((string? shop, string? key) in s_shops)
             book.AddTitleData(key, sheet.Rows.Where(row => row["shop"] == shop).Select(Record).ToArray(), sheet.File);
 
-        foreach (var row in sheet.Rows)
+        foreach (SheetRow row in sheet.Rows)
         {
             row.Choice("shop", [.. s_shops.Select(shop => shop.Shop)]);
             book.Define("page", row.Text("id"));
@@ -28,7 +28,7 @@ internal static class PageTables
     /// <summary>Every store that an item names, as the backend lists it and as the game asks for it.</summary>
     public static object Listings(TableCatalog book)
     {
-        var stores = book.Items.SelectMany(item => item.Stores).Distinct().Order(StringComparer.Ordinal).ToArray();
+        string[] stores = book.Items.SelectMany(item => item.Stores).Distinct().Order(StringComparer.Ordinal).ToArray();
         book.AddTitleData(
             "UsedPlayfabStores",
             stores.Select(store => new { id = "store_PlanA_" + store, minVersion = 0, isEventStore = false }).ToArray(),

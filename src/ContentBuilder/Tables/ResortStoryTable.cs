@@ -15,7 +15,7 @@ internal static class ResortStoryTable
 
     private static Story Read(TableCatalog book, SheetRow row)
     {
-        foreach (var item in row.List("items").Where(item => item != NoItem))
+        foreach (string? item in row.List("items").Where(item => item != NoItem))
             book.Need("item", item, File, row.Place);
         string[] types = ["POPUP", "EMAIL", "PEEP_EMAIL"];
         return new Story
@@ -28,7 +28,7 @@ internal static class ResortStoryTable
             collectibleRequired = [.. row.List("finds")],
             choiceEvent = row.List("coins").Length > 1,
             coinReward = [.. row.List("coins").Select(coins =>
-                int.TryParse(coins, out var amount) ? amount : throw row.Fault($"\"{coins}\" is no number of coins"))],
+                int.TryParse(coins, out int amount) ? amount : throw row.Fault($"\"{coins}\" is no number of coins"))],
             itemReward = [.. row.List("items").Select(item => item == NoItem ? "" : item)],
             cooldown = row.Int("cooldown"),
         };

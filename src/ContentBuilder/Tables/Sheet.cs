@@ -24,11 +24,11 @@ internal sealed class Sheet
     public static Sheet Read(ContentFolder content, string file, IReadOnlyCollection<string> columns)
     {
         var sheet = new Sheet(file);
-        var number = 0;
-        foreach (var line in content.ReadText(file).Split('\n'))
+        int number = 0;
+        foreach (string line in content.ReadText(file).Split('\n'))
         {
             number++;
-            var text = line.TrimEnd('\r', '\t');
+            string text = line.TrimEnd('\r', '\t');
             if (text.Length == 0 || text[0] == '#')
                 continue;
             if (text[0] == '@')
@@ -47,13 +47,13 @@ internal sealed class Sheet
 
     private void Set(string text)
     {
-        var space = text.IndexOf(' ');
+        int space = text.IndexOf(' ');
         _settings[space < 0 ? text : text[..space]] = space < 0 ? "" : text[(space + 1)..].Trim();
     }
 
     private void Name(string[] names, IReadOnlyCollection<string> known, int line)
     {
-        foreach (var name in names)
+        foreach (string name in names)
             if (!known.Contains(name))
                 throw new ContentException(File, $"line {line}", $"there is no column \"{name}\"; it can be {string.Join(", ", known)}");
         if (!names.Contains(known.First()))

@@ -14,7 +14,7 @@ internal sealed class SheetRow(Sheet sheet, int line, string[] cells)
     {
         get
         {
-            for (var i = 0; i < cells.Length; i++)
+            for (int i = 0; i < cells.Length; i++)
                 if (Sheet.Columns[i] == column)
                     return cells[i];
             return "";
@@ -36,21 +36,21 @@ internal sealed class SheetRow(Sheet sheet, int line, string[] cells)
     };
 
     public int Int(string column) =>
-        int.TryParse(Text(column), NumberStyles.AllowLeadingSign, CultureInfo.InvariantCulture, out var value)
+        int.TryParse(Text(column), NumberStyles.AllowLeadingSign, CultureInfo.InvariantCulture, out int value)
             ? value
             : throw Fault($"\"{column}\" must be a whole number, not \"{this[column]}\"");
 
     public int Int(string column, int otherwise) => Has(column) ? Int(column) : otherwise;
 
     public float Number(string column) =>
-        float.TryParse(Text(column), NumberStyles.Float, CultureInfo.InvariantCulture, out var value)
+        float.TryParse(Text(column), NumberStyles.Float, CultureInfo.InvariantCulture, out float value)
             ? value
             : throw Fault($"\"{column}\" must be a number, not \"{this[column]}\"");
 
     /// <summary>The index of the cell's word in a list of allowed words.</summary>
     public int Choice(string column, params ReadOnlySpan<string> words)
     {
-        var place = words.IndexOf(Text(column));
+        int place = words.IndexOf(Text(column));
         return place >= 0 ? place : throw Fault($"\"{column}\" is \"{this[column]}\", but must be {string.Join(", ", words.ToArray())}");
     }
 

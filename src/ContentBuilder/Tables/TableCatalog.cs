@@ -41,7 +41,7 @@ internal sealed class TableCatalog(BuildContext context)
     /// <summary>"tables/items/food.tsv" is of the family "items", "tables/goals.tsv" of "goals".</summary>
     private static string FamilyOf(string file)
     {
-        var parts = file.Split('/');
+        string[] parts = file.Split('/');
         return Path.GetFileNameWithoutExtension(parts.Length > 2 ? parts[1] : parts[^1]);
     }
 
@@ -49,7 +49,7 @@ internal sealed class TableCatalog(BuildContext context)
     public string Texts()
     {
         var table = new StringBuilder("key\ttext\n");
-        foreach (var (key, text) in _texts)
+        foreach ((string? key, string? text) in _texts)
             table.Append(key).Append('\t').Append(text).Append('\n');
         return table.ToString();
     }

@@ -22,7 +22,7 @@ internal sealed class TablesStep : IBuildStep
     {
         var book = new TableCatalog(context);
         new ItemTables(book, PageTables.Read(book)).Read();
-        var listings = PageTables.Listings(book);
+        object listings = PageTables.Listings(book);
         CreatureTables.Read(book);
         CareerTables.Read(book);
         GoalTables.Read(book);
@@ -34,7 +34,7 @@ internal sealed class TablesStep : IBuildStep
         context.AddFile("stores.json", JsonConvert.SerializeObject(listings));
         context.AddFile("new-game.json", ReadNewGame(book).ToString(Formatting.None));
         context.AddFile("variables.json", book.Content.ReadJson("tables/variables.json").ToString(Formatting.None));
-        foreach (var (key, value) in book.TitleData)
+        foreach ((string? key, JToken? value) in book.TitleData)
             context.AddFile($"title-data/{key}.json", value.ToString(Formatting.None));
         context.AddText("UniqueBehaviours", JsonConvert.SerializeObject(book.Items
             .Where(item => item.Data.ContainsKey("Likes"))
@@ -46,8 +46,8 @@ internal sealed class TablesStep : IBuildStep
     /// <summary>Each file in "tuning" holds several title-data keys.</summary>
     private static void ReadTuning(TableCatalog book)
     {
-        foreach (var file in book.Content.Files("tables/tuning/*.json"))
-            foreach (var (key, value) in book.Content.ReadJson(file))
+        foreach (string file in book.Content.Files("tables/tuning/*.json"))
+            foreach ((string? key, JToken? value) in book.Content.ReadJson(file))
                 book.AddTitleData(key, value!, file);
 
         book.TitleData["h2General"]["collectibles"] = new JArray(FindTables.ResortFinds(book));
@@ -55,8 +55,8 @@ internal sealed class TablesStep : IBuildStep
 
     private static JObject ReadNewGame(TableCatalog book)
     {
-        var goods = book.Content.ReadJson(NewGame);
-        foreach (var item in goods["items"] ?? throw new ContentException(NewGame, "", "\"items\" is missing"))
+        JObject goods = book.Content.ReadJson(NewGame);
+        foreach (JToken item in goods["items"] ?? throw new ContentException(NewGame, "", "\"items\" is missing"))
             book.Need("item", (string)item!, NewGame, "items");
         return goods;
     }

@@ -29,8 +29,8 @@ internal sealed partial class TextRules
         if (text.Count(letter => letter == '"') % 2 == 1)
             return $"\"{key}\" has an odd number of quotation marks";
 
-        var length = text.Replace("\\n", " ", StringComparison.Ordinal).Length;
-        var limit = _limits[family].FirstOrDefault(row => row["part"] == "-" || key.Contains(row["part"], StringComparison.Ordinal))
+        int length = text.Replace("\\n", " ", StringComparison.Ordinal).Length;
+        int limit = _limits[family].FirstOrDefault(row => row["part"] == "-" || key.Contains(row["part"], StringComparison.Ordinal))
             ?.Int("most")
             ?? 100;
         return length > limit ? $"\"{key}\" has {length} characters, but only {limit} fit" : null;
@@ -39,8 +39,8 @@ internal sealed partial class TextRules
     /// <summary>A note explains the placeholders of its text: both must have the same.</summary>
     public static string? FaultOfNote(string key, string text, string note)
     {
-        var used = Find(text);
-        var explained = Find(note);
+        HashSet<string> used = Find(text);
+        HashSet<string> explained = Find(note);
         if (used.Except(explained).FirstOrDefault() is { } unknown)
             return $"\"{key}\" has {unknown}, which its note doesn't know, so it would stay unfilled";
         return explained.Except(used).FirstOrDefault() is { } missing ? $"\"{key}\" lacks {missing}" : null;

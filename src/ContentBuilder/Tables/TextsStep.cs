@@ -17,13 +17,14 @@ internal sealed class TextsStep : IBuildStep
     {
         var rules = new TextRules(context.Content);
         var texts = new Dictionary<string, string>();
-        foreach (var file in context.Content.Files("texts/*.tsv").Where(file => file != TextRules.File))
+        foreach (string? file in context.Content.Files("texts/*.tsv").Where(file => file != TextRules.File))
         {
-            foreach (var row in Sheet.Read(context.Content, file, ["key", "text", "note"]).Rows)
+            foreach (SheetRow row in Sheet.Read(context.Content, file, ["key", "text", "note"]).Rows)
             {
-                var key = row.Text("key");
-                var text = row.Text("text");
-                var fault = rules.Fault(key, text, Path.GetFileNameWithoutExtension(file)) ?? TextRules.FaultOfNote(key, text, row["note"]);
+                string key = row.Text("key");
+                string text = row.Text("text");
+                string? fault =
+                    rules.Fault(key, text, Path.GetFileNameWithoutExtension(file)) ?? TextRules.FaultOfNote(key, text, row["note"]);
                 if (fault is not null)
                     throw row.Fault(fault);
                 if (!texts.TryAdd(key, text))
@@ -35,7 +36,7 @@ internal sealed class TextsStep : IBuildStep
         AddLikes(context.Content, texts);
 
         var table = new StringBuilder("key\ttext\n");
-        foreach (var (key, text) in texts)
+        foreach ((string? key, string? text) in texts)
         {
             context.Define("text key", key);
             table.Append(key).Append('\t').Append(text).Append('\n');
@@ -49,9 +50,9 @@ internal sealed class TextsStep : IBuildStep
     private static void AddNames(ContentFolder content, Dictionary<string, string> texts)
     {
         const string File = "texts/names.txt";
-        var list = "";
-        var count = 0;
-        foreach (var (line, number) in Lines(content, File))
+        string list = "";
+        int count = 0;
+        foreach ((string? line, int number) in Lines(content, File))
         {
             if (line.EndsWith(':'))
             {
@@ -62,7 +63,7 @@ internal sealed class TextsStep : IBuildStep
 
             if (list.Length == 0)
                 throw new ContentException(File, $"line {number}", "names need a list such as \"FemaleNames:\" above them");
-            foreach (var name in line.Split(' ', StringSplitOptions.RemoveEmptyEntries))
+            foreach (string name in line.Split(' ', StringSplitOptions.RemoveEmptyEntries))
                 texts[$"{list}{++count}"] = name;
             texts[list + "Count"] = $"{count}";
         }
@@ -72,15 +73,15 @@ internal sealed class TextsStep : IBuildStep
     private static void AddLikes(ContentFolder content, Dictionary<string, string> texts)
     {
         const string File = "texts/likes.txt";
-        var known = Enum.GetValues<Likes>()
+        string[] known = Enum.GetValues<Likes>()
             .Where(like => like is not (Likes.none or Likes.maxLikes))
             .Order()
             .Select(like => $"{like}")
             .ToArray();
         var shown = new Dictionary<string, string>();
-        foreach (var (line, number) in Lines(content, File))
+        foreach ((string? line, int number) in Lines(content, File))
         {
-            var sides = line.Split('=', 2, StringSplitOptions.TrimEntries);
+            string[] sides = line.Split('=', 2, StringSplitOptions.TrimEntries);
             if (!known.Contains(sides[0]))
                 throw new ContentException(File, $"line {number}", $"the game knows no like \"{sides[0]}\"");
             if (sides[^1].Contains(','))

@@ -67,14 +67,14 @@ internal static class TitleDataCheck
 
     public static void Run(TableCatalog book)
     {
-        foreach (var (key, type) in s_records)
-            if (book.TitleData.TryGetValue(key, out var value))
+        foreach ((string? key, Type? type) in s_records)
+            if (book.TitleData.TryGetValue(key, out JToken? value))
                 Check(value, type, problem => new ContentException("tables", $"\"{key}\"", problem));
 
-        if (!book.TitleData.TryGetValue("AgeData", out var ages) || (int?)ages["ageSlices"] is null or < 1)
+        if (!book.TitleData.TryGetValue("AgeData", out JToken? ages) || (int?)ages["ageSlices"] is null or < 1)
             throw new ContentException("tables", "\"AgeData\"", "\"ageSlices\" must be at least 1, or nobody grows older");
 
-        foreach (var item in book.Items)
+        foreach (Item item in book.Items)
             Check(
                 item.Data,
                 s_items.GetValueOrDefault(item.Class) ?? throw item.Row.Fault($"there is no class \"{item.Class}\""),

@@ -38,15 +38,16 @@ public sealed class Bundle : IDisposable
         }
     }
 
-    public bool Contains(string type, string name) => _types.TryGetValue(type, out var names) && names.ContainsKey(name);
+    public bool Contains(string type, string name) =>
+        _types.TryGetValue(type, out Dictionary<string, Place>? names) && names.ContainsKey(name);
 
     public IReadOnlyCollection<string> Names(string type) =>
-        _types.TryGetValue(type, out var names) ? names.Keys : [];
+        _types.TryGetValue(type, out Dictionary<string, Place>? names) ? names.Keys : [];
 
     public bool TryRead(string type, string name, [NotNullWhen(true)] out byte[]? data)
     {
         data = null;
-        if (!_types.TryGetValue(type, out var names) || !names.TryGetValue(name, out Place place))
+        if (!_types.TryGetValue(type, out Dictionary<string, Place>? names) || !names.TryGetValue(name, out Place place))
             return false;
         data = Read(place);
         return true;
@@ -60,7 +61,7 @@ public sealed class Bundle : IDisposable
         TryRead(AssetTypes.Text, name, out byte[]? data) ? Encoding.UTF8.GetString(data) : null;
 
     public ReadOnlySpan<byte> Meta(string type, string name) =>
-        _types.TryGetValue(type, out var names) && names.TryGetValue(name, out Place place) ? place.Meta : default;
+        _types.TryGetValue(type, out Dictionary<string, Place>? names) && names.TryGetValue(name, out Place place) ? place.Meta : default;
 
     public bool TryGetSprite(string name, out SpriteInfo info)
     {
@@ -104,7 +105,7 @@ public sealed class Bundle : IDisposable
         {
             string name = reader.ReadString(), type = reader.ReadString();
             var place = new Place(reader.ReadInt64(), reader.ReadInt32(), reader.ReadInt32(), reader.ReadBytes(reader.ReadUInt16()));
-            if (!types.TryGetValue(type, out var names))
+            if (!types.TryGetValue(type, out Dictionary<string, Place>? names))
                 types[type] = names = [];
             names[name] = place;
         }

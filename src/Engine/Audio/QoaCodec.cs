@@ -87,7 +87,7 @@ public static class QoaCodec
         ReadOnlySpan<byte> slices = from[(8 + 16 * channels)..];
         for (int channel = 0; channel < channels; channel++)
         {
-            Predictor predictor = Predictor.Read(from[(8 + 16 * channel)..]);
+            var predictor = Predictor.Read(from[(8 + 16 * channel)..]);
             for (int start = 0, at = 8 * channel; start < length; start += SliceLength, at += 8 * channels)
             {
                 ulong slice = BinaryPrimitives.ReadUInt64BigEndian(slices[at..]);

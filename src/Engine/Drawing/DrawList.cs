@@ -99,7 +99,7 @@ public sealed class DrawList
         }
 
         Vector2 right = new Vector2(place.M11, place.M12) * drawn.Width, up = new Vector2(place.M21, place.M22) * drawn.Height;
-        Vector2 corner = Vector2.Transform(drawn.Min, place);
+        var corner = Vector2.Transform(drawn.Min, place);
         Quad(region, corner + up, corner + up + right, corner + right, corner, light, data, shading);
     }
 

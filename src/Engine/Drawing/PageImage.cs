@@ -119,7 +119,7 @@ internal sealed class PageImage : IDisposable
     private static MemoryStream Shrink(ref int width, ref int height, Stream pixels, int largest)
     {
         int evenWidth = width + 1 & ~1, evenHeight = height + 1 & ~1;
-        var source = new uint[evenWidth * evenHeight];
+        uint[] source = new uint[evenWidth * evenHeight];
         for (int y = 0; y < height; y++)
             pixels.ReadExactly(MemoryMarshal.AsBytes(source.AsSpan(y * evenWidth, width)));
         width = evenWidth / 2;

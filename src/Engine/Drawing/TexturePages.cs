@@ -79,7 +79,7 @@ public static class TexturePages
     {
         if (GraphicsDevice.Current is null)
             return;
-        var wanted = sprites.Select(s => s.Whole ?? s).Where(s => s.Cell is null && s.Info.Width > 0).Distinct().ToArray();
+        Sprite[] wanted = sprites.Select(s => s.Whole ?? s).Where(s => s.Cell is null && s.Info.Width > 0).Distinct().ToArray();
         foreach (Sprite[] some in wanted.Chunk(Environment.ProcessorCount))
         {
             var made = new PageImage?[some.Length];
@@ -117,7 +117,8 @@ public static class TexturePages
         s_frame++;
         if (s_levelsWanted is { } levels)
             ClearPage(levels);
-        for (int bytes = 0; bytes < BytesAFrame && s_made.TryDequeue(out var next); bytes += next.Picture?.Size ?? 0)
+        for (int bytes =
+            0; bytes < BytesAFrame && s_made.TryDequeue(out (Sprite Sprite, PageImage? Picture) next); bytes += next.Picture?.Size ?? 0)
         {
             s_loading--;
             s_bytesAhead -= MemoryOf(next.Sprite);
@@ -269,7 +270,7 @@ public static class TexturePages
     // Evicts and reuses a whole page that has a different number of mip levels.
     private static PageCell? TakeOver(PageImage picture, int levels)
     {
-        foreach (var page in s_inside.GroupBy(s => s.Cell!.Page)
+        foreach (IGrouping<int, Sprite>? page in s_inside.GroupBy(s => s.Cell!.Page)
             .Where(p => p.Key > 0 && p.All(CanLeave))
             .OrderBy(p => p.Max(s => s.LastDrawn))
             .ToArray())

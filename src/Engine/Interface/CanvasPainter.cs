@@ -87,9 +87,9 @@ public sealed class CanvasPainter
             return;
         }
 
-        Vector2 min = Vector2.Min(Vector2.Min(upperLeft, upperRight), Vector2.Min(lowerRight, lowerLeft));
-        Vector2 max = Vector2.Max(Vector2.Max(upperLeft, upperRight), Vector2.Max(lowerRight, lowerLeft));
-        Rect bounds = Engine.Rect.FromCorners(min, max);
+        var min = Vector2.Min(Vector2.Min(upperLeft, upperRight), Vector2.Min(lowerRight, lowerLeft));
+        var max = Vector2.Max(Vector2.Max(upperLeft, upperRight), Vector2.Max(lowerRight, lowerLeft));
+        var bounds = Engine.Rect.FromCorners(min, max);
         if (!Clip.Bounds.Overlaps(bounds))
             return;
         if (Clip.Holds(bounds))

@@ -49,7 +49,7 @@ public static class Focus
     public static void Move(int step)
     {
         Show(true);
-        List<Selectable> reachable = World.FindAll<Selectable>().Where(CanReach).ToList();
+        var reachable = World.FindAll<Selectable>().Where(CanReach).ToList();
         if (reachable.Count == 0)
             return;
         reachable.Sort(static (a, b) => Compare(Place(a), Place(b)));

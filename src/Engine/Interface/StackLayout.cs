@@ -119,7 +119,7 @@ public sealed class StackLayout : LayoutGroup
 
     private LayoutSize Wish(RectTransform item)
     {
-        LayoutSize size = LayoutSize.Of(item);
+        var size = LayoutSize.Of(item);
         Vector2 own = item.Size, keep = new(_setsWidth ? 0 : 1, _setsHeight ? 0 : 1), take = Vector2.One - keep;
         return new LayoutSize(size.Min * take + own * keep, size.Preferred * take + own * keep, size.Flexible * take);
     }

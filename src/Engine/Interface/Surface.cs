@@ -42,7 +42,7 @@ public sealed class Surface(params SurfaceLayer[] layers)
     /// <param name="height">Height of the surface in pixels.</param>
     internal Slices Draw(float scale, int height)
     {
-        var key = ((int)MathF.Round(scale * 64), _dependsOnHeight ? height : 0);
+        (int, int) key = ((int)MathF.Round(scale * 64), _dependsOnHeight ? height : 0);
         if (!_pictures.TryGetValue(key, out Slices? slices))
             _pictures[key] = slices = Rasterise(scale, height);
         return slices;
@@ -75,12 +75,12 @@ public sealed class Surface(params SurfaceLayer[] layers)
         Box below = default;
         foreach (SurfaceLayer layer in layers)
         {
-            Box box = Box.Of(layer, new Vector2(width, rows), scale);
+            var box = Box.Of(layer, new Vector2(width, rows), scale);
             Lay(pixels, width + 2 * margin, margin, layer.Colour, box, layer.Keep >= 0 ? below.Shrink(layer.Keep * scale) : null);
             below = box;
         }
 
-        Sprite picture = Sprite.FromPixels("surface", width + 2 * margin, rows + 2 * margin, ToBytes(pixels), flags: SpriteFlags.NoMipmaps);
+        var picture = Sprite.FromPixels("surface", width + 2 * margin, rows + 2 * margin, ToBytes(pixels), flags: SpriteFlags.NoMipmaps);
         return new Slices(picture, margin, left, top, right, bottom);
 
         int Up(float units) => (int)MathF.Ceiling(units * scale);

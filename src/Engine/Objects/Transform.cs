@@ -197,7 +197,7 @@ public class Transform : Component
     private Matrix4x4 LocalMatrix()
     {
         Vector3 position = LocalPosition;
-        Matrix4x4 matrix = Matrix4x4.CreateScale(_scale);
+        var matrix = Matrix4x4.CreateScale(_scale);
         if (_angles != Vector3.Zero)
             matrix *= Matrix4x4.CreateFromYawPitchRoll(Radians(_angles.Y), Radians(_angles.X), Radians(_angles.Z));
         matrix.Translation = position;

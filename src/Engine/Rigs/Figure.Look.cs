@@ -12,7 +12,7 @@ public sealed partial class Figure
     private readonly List<DrawStep> _steps = [];
     private readonly List<byte> _variants = [];
     private readonly List<byte> _worn = [];
-    private (Phase? Body, AnimationClip? Legs, AnimationClip? Arms, AnimationClip? Head, bool IsBlinking, bool HasFullHands) _shown;
+    private Inputs _shown;
     private bool _isDressed, _isBlinking;
     private float _nextBlink;
 
@@ -87,17 +87,17 @@ public sealed partial class Figure
     /// <summary>Chooses the attachments again if any of their inputs has changed.</summary>
     private void Dress()
     {
-        var wanted = (_body.Phase, LegsClip, ArmsClip, TurnedHead, _isBlinking, HasFullHands);
+        var wanted = new Inputs(_body.Phase, LegsClip, ArmsClip, TurnedHead, _isBlinking, HasFullHands);
         if (_isDressed && wanted == _shown)
             return;
         _shown = wanted;
         _isDressed = true;
         _steps.Clear();
 
-        Phase? phase = wanted.Phase;
-        Side side = phase?.Side ?? Side.Front, head = wanted.TurnedHead?.Look?.Side ?? side;
-        CollectVariants(phase, wanted.TurnedHead);
-        Run[] runs = Rig.Orders[OrderOf(phase, side, wanted.ArmsClip)].For(head);
+        Phase? phase = wanted.Body;
+        Side side = phase?.Side ?? Side.Front, head = wanted.Head?.Look?.Side ?? side;
+        CollectVariants(phase, wanted.Head);
+        Run[] runs = Rig.Orders[OrderOf(phase, side, wanted.Arms)].For(head);
         foreach (Run run in runs)
             AddRun(run, phase, side, head, ink: true, 1);
         foreach (Run run in runs)
@@ -169,4 +169,8 @@ public sealed partial class Figure
             : Matrix3x2.CreateRotation(held.Turn * MathF.PI / 180) * Matrix3x2.CreateTranslation(held.At);
         _steps.Add(new DrawStep(sprite, bone, part.Slot, part.Paint, ink, strength, place));
     }
+
+    /// <summary>What the attachments depend on.</summary>
+    private readonly record struct Inputs(
+        Phase? Body, AnimationClip? Legs, AnimationClip? Arms, AnimationClip? Head, bool IsBlinking, bool HasFullHands);
 }

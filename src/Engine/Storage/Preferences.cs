@@ -48,7 +48,8 @@ public static class Preferences
         {
             if (File.Exists(FilePath))
             {
-                var stored = JsonConvert.DeserializeObject<Dictionary<string, string>>(File.ReadAllText(FilePath)) ?? [];
+                Dictionary<string, string> stored =
+                    JsonConvert.DeserializeObject<Dictionary<string, string>>(File.ReadAllText(FilePath)) ?? [];
                 return stored.Where(pair => pair.Value is not null).ToDictionary();
             }
         }

@@ -11,15 +11,16 @@ public static class Texts
     public static string Language { get; private set; } = "en";
 
     /// <summary>All keys of the current language.</summary>
-    public static IReadOnlyCollection<string> Keys => s_languages.TryGetValue(Language, out var texts) ? texts.Keys : [];
+    public static IReadOnlyCollection<string> Keys =>
+        s_languages.TryGetValue(Language, out Dictionary<string, string>? texts) ? texts.Keys : [];
 
     /// <summary>The text, or null when the language has none for this key.</summary>
     public static string? Find(string key) =>
-        s_languages.TryGetValue(Language, out var texts) ? texts.GetValueOrDefault(key) : null;
+        s_languages.TryGetValue(Language, out Dictionary<string, string>? texts) ? texts.GetValueOrDefault(key) : null;
 
     public static void Add(string language, IEnumerable<KeyValuePair<string, string>> source)
     {
-        if (!s_languages.TryGetValue(language, out var texts))
+        if (!s_languages.TryGetValue(language, out Dictionary<string, string>? texts))
             s_languages[language] = texts = [];
         foreach ((string key, string text) in source)
             texts[key] = text;

@@ -51,7 +51,8 @@ public sealed class MainThread : SynchronizationContext
     /// <summary>Runs what was posted before this call; anything that those callbacks post waits for the next frame.</summary>
     internal static void Pump()
     {
-        for (int left = s_context._calls.Count; left > 0 && s_context._calls.TryDequeue(out var call); left--)
+        for (int left =
+            s_context._calls.Count; left > 0 && s_context._calls.TryDequeue(out (SendOrPostCallback Call, object? State) call); left--)
         {
             try
             {

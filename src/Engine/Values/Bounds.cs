@@ -16,7 +16,7 @@ public struct Bounds(Vector3 centre, Vector3 extents) : IEquatable<Bounds>
 
     public readonly bool Contains(Vector3 point)
     {
-        Vector3 away = Vector3.Abs(point - Centre);
+        var away = Vector3.Abs(point - Centre);
         return away.X <= Extents.X && away.Y <= Extents.Y && away.Z <= Extents.Z;
     }
 

@@ -29,7 +29,7 @@ public sealed class CheatGroupHeader : Component
     /// <param name="count">How many rows the group has.</param>
     internal static CheatGroupHeader Make(int count)
     {
-        var header = Kit.Make<CheatGroupHeader>("Group");
+        CheatGroupHeader header = Kit.Make<CheatGroupHeader>("Group");
         header._sheet = header.Owner.Add<Panel>();
         header.Owner.Add<Button>().Clicked = header.OnHeaderClicked;
         header._headerText = ConsoleKit.Label("", colour: ConsoleKit.Text);

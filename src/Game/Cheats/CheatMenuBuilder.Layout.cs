@@ -15,7 +15,7 @@ public sealed partial class CheatMenuBuilder
     {
         Canvas canvas = Kit.Canvas("Cheats", "AlertPop", order: 100);
         World.Keep(canvas.Owner);
-        var console = canvas.Owner.Add<CheatMenuBuilder>();
+        CheatMenuBuilder console = canvas.Owner.Add<CheatMenuBuilder>();
         canvas.With(console._window = console.Layout());
         return console;
     });
@@ -49,7 +49,7 @@ public sealed partial class CheatMenuBuilder
 
     private Toggle Filter(string text, Colour colour, bool isOn, Action<bool> change)
     {
-        var toggle = Kit.Make<Toggle>(text);
+        Toggle toggle = Kit.Make<Toggle>(text);
         Panel sheet = toggle.Owner.Add<Panel>();
         Panel light = ConsoleKit.Box(colour, 5);
         toggle.Shown = on =>

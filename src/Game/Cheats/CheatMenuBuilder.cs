@@ -87,7 +87,7 @@ public sealed partial class CheatMenuBuilder : Component
     {
         foreach ((string name, List<CheatMember> members) in Collect().OrderBy(static group => group.Key, StringComparer.CurrentCulture))
         {
-            CheatGroupHeader header = CheatGroupHeader.Make(members.Count);
+            var header = CheatGroupHeader.Make(members.Count);
             header.SetData(name);
             _groups.Add(header);
             _container.With(header);
@@ -127,7 +127,7 @@ public sealed partial class CheatMenuBuilder : Component
 
     private static void AddRow(CheatGroupHeader header, CheatMember member)
     {
-        MethodInfo? function = member.Member as MethodInfo;
+        var function = member.Member as MethodInfo;
         var property = member.Member as PropertyInfo;
         Type? type = property?.PropertyType ?? function!.GetParameters().FirstOrDefault()?.ParameterType;
         AbstractCheatField? template = type is null

@@ -36,7 +36,7 @@ internal static class ConsoleKit
 
     public static Button Button(string text, Action clicked, Colour? colour = null)
     {
-        var button = Kit.Make<Button>("Button");
+        Button button = Kit.Make<Button>("Button");
         Colour cloth = colour ?? Theme.Teal;
         Panel sheet = button.Owner.Add<Panel>();
         button.StateChanged += state => sheet.Surface = Surfaces.Box(
@@ -48,7 +48,7 @@ internal static class ConsoleKit
 
     public static InputField Input(string hint = "")
     {
-        var field = Kit.Make<InputField>("Input");
+        InputField field = Kit.Make<InputField>("Input");
         Panel sheet = field.Owner.Add<Panel>();
         field.StateChanged += _ => sheet.Surface = Frame(field.HasFocus);
         sheet.Surface = Frame(isWriting: false);

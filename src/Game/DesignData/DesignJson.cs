@@ -30,7 +30,7 @@ public static class DesignJson
 
         Salvage(table, json, serializer =>
         {
-            using var reader = json.CreateReader();
+            using JsonReader reader = json.CreateReader();
             serializer.Populate(reader, target);
             return target;
         });
@@ -63,12 +63,12 @@ public static class DesignJson
     /// <summary>The location of an error: the entry's id, if it has one, and the field.</summary>
     private static string Place(JToken json, ErrorContext context)
     {
-        var path = context.Path;
-        var end = path.IndexOf(']');
+        string path = context.Path;
+        int end = path.IndexOf(']');
         if (json is not JArray || end < 0)
             return path.Length == 0 ? "" : $", {path}";
 
-        var id = (json.SelectToken(path[..(end + 1)]) as JObject)?["id"];
+        JToken? id = (json.SelectToken(path[..(end + 1)]) as JObject)?["id"];
         return $", {(id is null ? path[..(end + 1)] : $"\"{id}\"")}{path[(end + 1)..]}";
     }
 }

@@ -25,13 +25,13 @@ public class VillagerNames
     private static void Load(List<string> names, string key)
     {
         names.Clear();
-        var countText = Utils.Localize(key + "Count");
-        if (!int.TryParse(countText, CultureInfo.InvariantCulture, out var count))
+        string countText = Utils.Localize(key + "Count");
+        if (!int.TryParse(countText, CultureInfo.InvariantCulture, out int count))
             Log.Error("couldn't convert namecount to int " + countText);
 
-        for (var number = 1; number <= count; number++)
+        for (int number = 1; number <= count; number++)
         {
-            var nameKey = $"{key}{number}";
+            string nameKey = $"{key}{number}";
             if (Utils.Localize(nameKey) is var name && name != nameKey)
                 names.Add(name);
         }

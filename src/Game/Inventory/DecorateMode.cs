@@ -12,7 +12,7 @@ public sealed class DecorateMode : Component
 
     internal static DecorateMode Make()
     {
-        var mode = Kit.Make<DecorateMode>("DecorateMode");
+        DecorateMode mode = Kit.Make<DecorateMode>("DecorateMode");
         mode._veil = Kit.Make<Block>("Veil");
         mode._veil.TakesPointer = false;
         return mode.With(mode._veil.Fill().Hidden()).Fill();

@@ -39,7 +39,7 @@ public sealed class InventoryStrip : Component, IDragBegin, IDrag, IDragEnd, ISc
     /// <summary>An upward drag takes furniture out and doesn't scroll.</summary>
     public void DragBegan(PointerEvent pointer)
     {
-        Vector2 way = Vector2.Abs(pointer.Position - pointer.PressPosition);
+        var way = Vector2.Abs(pointer.Position - pointer.PressPosition);
         _isDragged = Scrolls && way.X > 2 * way.Y;
     }
 
@@ -57,7 +57,7 @@ public sealed class InventoryStrip : Component, IDragBegin, IDrag, IDragEnd, ISc
 
     internal static InventoryStrip Make(InventoryStock stock)
     {
-        var strip = Kit.Make<InventoryStrip>("ItemIcons");
+        InventoryStrip strip = Kit.Make<InventoryStrip>("ItemIcons");
         strip._stock = stock;
         strip.Owner.Add<RectMask>();
         strip.Owner.Add<Block>().Colour = Colour.Clear;

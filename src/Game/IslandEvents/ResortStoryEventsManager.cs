@@ -140,7 +140,8 @@ public sealed partial class ResortStoryEventsManager : Component
     private void Initialize()
     {
         string text = AssetLoader.GetAsset<string>(Table, this) ?? "{}";
-        var table = DesignJson.Read<Dictionary<string, ResortStoryEventDefinition>>(Table, text) ?? [];
+        Dictionary<string, ResortStoryEventDefinition> table =
+            DesignJson.Read<Dictionary<string, ResortStoryEventDefinition>>(Table, text) ?? [];
         allEvents = [.. table.Values.Where(story => !GameSave.HasTriggeredOnce(story.id))];
         if (GameSave.NextResortStoryEvent.Length > 0 && GetResortStoryEvent(GameSave.NextResortStoryEvent) is null)
             GameSave.NextResortStoryEvent = "";

@@ -9,7 +9,7 @@ internal static class Guide
     /// <param name="height">His height; the picture may show less of him.</param>
     public static StagePicture Show(int pictureWidth, int pictureHeight, float height, string clip)
     {
-        StagePicture picture = StagePicture.Create(pictureWidth, pictureHeight);
+        var picture = StagePicture.Create(pictureWidth, pictureHeight);
         int age = Years * VillagerInfo.GetAgeData().ageSlices;
         picture.ShowAlone(new PersonLook(VillagerGender.male, Overalls, GreyBeard, SkinTone, age), headroom: 14, height, clip);
         return picture;

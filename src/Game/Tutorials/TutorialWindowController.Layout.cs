@@ -23,7 +23,7 @@ public sealed partial class TutorialWindowController
     {
         Canvas canvas = Kit.Canvas("Tutorials", order: 20);
         canvas.Transform.SetParent(parent, keepWorldPlace: false);
-        var controller = canvas.Owner.Add<TutorialWindowController>();
+        TutorialWindowController controller = canvas.Owner.Add<TutorialWindowController>();
         canvas.With(controller.Layout());
         return controller;
     });

@@ -95,7 +95,7 @@ internal sealed class SmallDisk : BackendTest
 
     private void Remount(string mode)
     {
-        using Process mount = Process.Start("mount", ["-o", $"remount,{mode}", _mount]);
+        using var mount = Process.Start("mount", ["-o", $"remount,{mode}", _mount]);
         mount.WaitForExit();
         Assert.Equal(0, mount.ExitCode);
     }

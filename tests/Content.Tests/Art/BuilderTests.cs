@@ -88,7 +88,7 @@ public sealed class BuilderTests : IDisposable
 
     private void Write(string name, string text)
     {
-        var path = Path.Combine(_folder, name);
+        string path = Path.Combine(_folder, name);
         Directory.CreateDirectory(Path.GetDirectoryName(path)!);
         File.WriteAllText(path, text);
     }
@@ -103,9 +103,9 @@ public sealed class BuilderTests : IDisposable
         public void Build(BuildContext context)
         {
             whenBuilt?.Invoke();
-            foreach (var file in context.Content.Files(folder))
+            foreach (string file in context.Content.Files(folder))
             {
-                var text = context.Content.ReadText(file);
+                string text = context.Content.ReadText(file);
                 context.AddText(Path.GetFileNameWithoutExtension(file), text);
                 if (namesOthers)
                     context.Need("text", text, file, "line 1");

@@ -17,7 +17,7 @@ public class PictureTests
     [Fact]
     public void Picture_is_trimmed_and_keeps_its_origin()
     {
-        var picture = Paint(Table, (painter, drawing) => painter.Art(drawing.Group("top")));
+        Picture picture = Paint(Table, (painter, drawing) => painter.Art(drawing.Group("top")));
 
         // 32 x 16 drawing units at 2 pixels per 4 units, with the bottom edge on the origin.
         Assert.Equal((16, 8, -8, -8), (picture.Width, picture.Height, picture.Left, picture.Top));
@@ -28,7 +28,7 @@ public class PictureTests
     [Fact]
     public void Outline_width_is_independent_of_the_group_scale()
     {
-        var picture = Paint(Table, (painter, drawing) => painter.Shell(drawing.Root, 4));
+        Picture picture = Paint(Table, (painter, drawing) => painter.Shell(drawing.Root, 4));
 
         // Two pixels more on every side; half-transparent and hidden elements get no outline.
         Assert.Equal((20, 12, -10, -10), (picture.Width, picture.Height, picture.Left, picture.Top));
@@ -39,7 +39,7 @@ public class PictureTests
     public void Paint_is_found_by_name_and_tone()
     {
         var look = new ContentBuilder.Pictures.PaintOptions { Paints = new Dictionary<string, SKColor> { ["wood.deep"] = SKColors.Teal } };
-        var picture = Paint(Table, (painter, drawing) => painter.Art(drawing.Group("top"), look));
+        Picture picture = Paint(Table, (painter, drawing) => painter.Art(drawing.Group("top"), look));
         Assert.Equal(SKColors.Teal, PixelAt(picture, 0, -4));
     }
 
@@ -68,8 +68,8 @@ public class PictureTests
 
     private static SKColor PixelAt(Picture picture, int x, int y)
     {
-        var i = ((y - picture.Top) * picture.Width + x - picture.Left) * 4;
-        var p = picture.Pixels;
+        int i = ((y - picture.Top) * picture.Width + x - picture.Left) * 4;
+        byte[] p = picture.Pixels;
         return new SKColor(p[i], p[i + 1], p[i + 2], p[i + 3]);
     }
 }

@@ -27,7 +27,7 @@ public sealed class PlansStepTests : IDisposable
     {
         Assert.Empty(Build(Tea + Drink));
         using var bundle = Bundle.Open("plans", Path.Combine(_folder, "built", "plans"));
-        JArray plans = JArray.Parse(bundle.ReadText("genPlans")!);
+        var plans = JArray.Parse(bundle.ReadText("genPlans")!);
         Assert.Equal(["MakeTea", "Sub-Drink-NE", "Sub-Drink-SW"], plans.Select(plan => (string)plan["id"]!));
 
         Assert.Equal(4, (int)plans[2]["steps"]![0]!["data"]!["time"]!);
@@ -73,7 +73,7 @@ public sealed class PlansStepTests : IDisposable
 
     private void Write(string name, string text)
     {
-        var path = Path.Combine(_folder, name);
+        string path = Path.Combine(_folder, name);
         Directory.CreateDirectory(Path.GetDirectoryName(path)!);
         File.WriteAllText(path, text);
     }

@@ -17,8 +17,9 @@ public sealed class SoundsTests
     public void Every_clip_is_as_loud_as_its_class_and_has_no_click()
     {
         var book = new RecipeCatalog(s_content);
-        var clips = SoundTable.Read(s_content, book).SelectMany(row => row.Ids.Select((_, take) => (Row: row, Take: take)));
-        var faults = clips.AsParallel()
+        IEnumerable<(SoundRow Row, int Take)> clips = SoundTable.Read(s_content, book)
+            .SelectMany(row => row.Ids.Select((_, take) => (Row: row, Take: take)));
+        string[] faults = clips.AsParallel()
             .SelectMany(clip =>
                 Faults(book, clip.Row.Recipe, clip.Take).Select(fault => $"{SoundTable.ClipName(clip.Row, clip.Take)}: {fault}"))
             .ToArray();
@@ -27,11 +28,11 @@ public sealed class SoundsTests
 
     private static IEnumerable<string> Faults(RecipeCatalog book, string recipe, int take)
     {
-        var made = SoundStep.Render(book, recipe, take);
-        var all = Heard(made);
-        var isTune = book.Tunes.ContainsKey(recipe);
-        var sound = book.Sounds.GetValueOrDefault(recipe);
-        var off = Loudness.Of(all, isTune) - book.Classes[sound?.Class ?? "music"];
+        double[] made = SoundStep.Render(book, recipe, take);
+        double[] all = Heard(made);
+        bool isTune = book.Tunes.ContainsKey(recipe);
+        SoundRecipe? sound = book.Sounds.GetValueOrDefault(recipe);
+        double off = Loudness.Of(all, isTune) - book.Classes[sound?.Class ?? "music"];
         if (Math.Abs(off) > 3)
             yield return $"{off:+0.0;-0.0} dB from its class";
         if (all.Max(Math.Abs) > 0.9)
@@ -54,14 +55,14 @@ public sealed class SoundsTests
     /// <summary>The clip as players hear it, including compression artefacts.</summary>
     private static double[] Heard(double[] samples)
     {
-        var packed = QoaCodec.Pack(Array.ConvertAll(samples, v => (short)Math.Round(v * 32767)), 1, Sound.Rate);
-        var format = QoaCodec.Read(packed);
-        var all = new double[format.Length];
-        var part = new short[QoaCodec.PartLength];
+        byte[] packed = QoaCodec.Pack(Array.ConvertAll(samples, v => (short)Math.Round(v * 32767)), 1, Sound.Rate);
+        QoaCodec.Format format = QoaCodec.Read(packed);
+        double[] all = new double[format.Length];
+        short[] part = new short[QoaCodec.PartLength];
         for (int i = 0, done = 0; done < all.Length; i++)
         {
-            var length = QoaCodec.Unpack(packed, format, i, part);
-            for (var j = 0; j < length; j++)
+            int length = QoaCodec.Unpack(packed, format, i, part);
+            for (int j = 0; j < length; j++)
                 all[done++] = part[j] / 32768.0;
         }
 
@@ -72,7 +73,7 @@ public sealed class SoundsTests
     private static double SeamRoughness(double[] all)
     {
         double Bend(int i) => Math.Abs(all[i] - 2 * all[(i + all.Length - 1) % all.Length] + all[(i + all.Length - 2) % all.Length]);
-        var usual = Enumerable.Range(2, all.Length - 2).Select(Bend).Order().ElementAt((int)(all.Length * 0.999) - 2);
+        double usual = Enumerable.Range(2, all.Length - 2).Select(Bend).Order().ElementAt((int)(all.Length * 0.999) - 2);
         return Math.Max(Bend(0), Bend(1)) / (usual + 1e-4);
     }
 
@@ -88,7 +89,7 @@ public sealed class SoundsTests
     [InlineData("C4:2 D4:2", "C4:2 D4", "audio/recipes, tune-a: the melody of \"horn\" has 3 beats")]
     public void Errors_are_reported_with_their_location(string right, string wrong, string? fault)
     {
-        var folder = Directory.CreateTempSubdirectory();
+        DirectoryInfo folder = Directory.CreateTempSubdirectory();
         try
         {
             void Write(string name, string text) =>
@@ -109,7 +110,8 @@ public sealed class SoundsTests
             Write("sounds.tsv", "recipe\tids\tcollection\tpool\tvolume\tpitch\tpriority\twhere\n"
                 + "tap\tTap\tTap\tSC_UI\t0.9-1\t1\t5\tbuttons\ntune-a\tMusicA\t-\tSC_MUSIC\t1\t1\t5\thouses\n");
 
-            var result = new Builder(new ContentFolder(folder.FullName), Path.Combine(folder.FullName, "built"), [new SoundStep()]).Build();
+            BuildResult result =
+                new Builder(new ContentFolder(folder.FullName), Path.Combine(folder.FullName, "built"), [new SoundStep()]).Build();
             Assert.Equal(fault is null ? 0 : 1, result.Problems.Count);
             Assert.All(result.Problems, problem => Assert.StartsWith(fault!, problem, StringComparison.Ordinal));
         }

@@ -23,7 +23,7 @@ public sealed class SceneRendererTests : IDisposable
 
     private static SpriteRenderer Put(float x, float y, float z = 0)
     {
-        var renderer = new SceneObject("thing").Add<SpriteRenderer>();
+        SpriteRenderer renderer = new SceneObject("thing").Add<SpriteRenderer>();
         renderer.Sprite = Sprite.FromPixels("dot", 4, 4, new byte[64], pivot: new Vector2(0.5f, 0.5f));
         renderer.Transform.Position = new Vector3(x, y, z);
         return renderer;
@@ -82,7 +82,7 @@ public sealed class SceneRendererTests : IDisposable
         SpriteRenderer subject = Put(2, 0), part = Put(3, 0, z: 1);
         part.Transform.SetParent(subject.Transform);
         Put(4, 0);
-        var second = new SceneObject("second").Add<Camera>();
+        Camera second = new SceneObject("second").Add<Camera>();
         second.Depth = -1;
         second.Subject = subject.Transform;
         Assert.Equal([second, _camera], Camera.All);

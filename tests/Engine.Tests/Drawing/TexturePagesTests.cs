@@ -41,7 +41,7 @@ public sealed class TexturePagesTests : IDisposable
         }
 
         Assert.True(inside.Count > 40);
-        foreach (var left in inside)
+        foreach ((int X, int Y, int Width, int Height) left in inside)
             room.Give(left.X, left.Y, left.Width);
         Assert.True(room.TryTake(512, 512, out _, out _));
     }

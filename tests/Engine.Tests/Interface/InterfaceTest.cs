@@ -30,7 +30,7 @@ public abstract class InterfaceTest : IDisposable
     /// <param name="x">The centre, relative to the screen's centre.</param>
     protected T Put<T>(float x, float y, float width, float height, SceneObject? parent = null) where T : Component, new()
     {
-        SceneObject made = SceneObject.With<RectTransform>(typeof(T).Name, (parent ?? Root).Transform);
+        var made = SceneObject.With<RectTransform>(typeof(T).Name, (parent ?? Root).Transform);
         var rect = (RectTransform)made.Transform;
         rect.AnchoredPosition = new Vector2(x, y);
         rect.SizeDelta = new Vector2(width, height);

@@ -14,7 +14,7 @@ public sealed class PlacingTests : InterfaceTest
     [InlineData(ScreenMatch.WidthOrHeight, 0.5, 2560, 720, 1.5)]
     public void The_scale_follows_the_screen(ScreenMatch match, float share, float width, float height, float scale)
     {
-        var scaler = Root.Get<CanvasScaler>()!;
+        CanvasScaler scaler = Root.Get<CanvasScaler>()!;
         scaler.ScreenMatch = match;
         scaler.Match = share;
         Assert.Equal(scale, scaler.ScaleFor(new Vector2(width, height)), 4);
@@ -44,7 +44,7 @@ public sealed class PlacingTests : InterfaceTest
     [Fact]
     public void A_row_distributes_its_space_and_a_column_grows_with_its_texts()
     {
-        var row = Put<StackLayout>(0, 0, 400, 100);
+        StackLayout row = Put<StackLayout>(0, 0, 400, 100);
         row.Spacing = 10;
         row.Padding = new Padding(10);
         row.FillsHeight = true;
@@ -58,10 +58,10 @@ public sealed class PlacingTests : InterfaceTest
         Tick(2);
         Assert.Equal(new Rect(-80, -40, 270, 80), parts[2].WorldRect);
 
-        var column = Put<StackLayout>(0, 0, 200, 10);
+        StackLayout column = Put<StackLayout>(0, 0, 200, 10);
         column.IsVertical = true;
         column.Owner.Add<SizeFitter>();
-        var label = Put<Label>(0, 0, 1, 1, column.Owner);
+        Label label = Put<Label>(0, 0, 1, 1, column.Owner);
         label.Format = label.Format with { Wraps = true };
         label.Text = "one two three four five six seven eight nine ten eleven twelve";
         Tick(2);
@@ -74,7 +74,7 @@ public sealed class PlacingTests : InterfaceTest
 
         RectTransform Part(float width, float flexible)
         {
-            var element = Put<LayoutElement>(0, 0, 1, 1, row.Owner);
+            LayoutElement element = Put<LayoutElement>(0, 0, 1, 1, row.Owner);
             element.Preferred = new Vector2(width, 20);
             element.Flexible = new Vector2(flexible, -1);
             return (RectTransform)element.Transform;
@@ -84,7 +84,7 @@ public sealed class PlacingTests : InterfaceTest
     [Fact]
     public void A_grid_fills_its_rows_from_the_upper_left()
     {
-        var grid = Put<GridLayout>(0, 0, 250, 200);
+        GridLayout grid = Put<GridLayout>(0, 0, 250, 200);
         grid.Cell = new Vector2(100, 40);
         grid.Spacing = new Vector2(10, 5);
         RectTransform[] cells = Enumerable.Range(0, 3).Select(_ => (RectTransform)Put<Block>(0, 0, 1, 1, grid.Owner).Transform).ToArray();
@@ -101,7 +101,7 @@ public sealed class PlacingTests : InterfaceTest
     [InlineData(0, true, 100 * 100 * MathF.PI / 4)]
     public void A_mask_clips_overflowing_children(float angle, bool isOval, float area)
     {
-        var mask = Put<RectMask>(0, 0, 100, 100);
+        RectMask mask = Put<RectMask>(0, 0, 100, 100);
         mask.IsOval = isOval;
         mask.Owner.Get<Block>()!.Colour = Colour.Clear;
         mask.Transform.LocalAngles = new Vector3(0, 0, angle);

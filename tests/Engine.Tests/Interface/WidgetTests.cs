@@ -9,10 +9,10 @@ public sealed class WidgetTests : InterfaceTest
     public void A_click_reaches_only_the_topmost_widget()
     {
         int below = 0, above = 0;
-        var lower = Put<Button>(0, 0, 200, 50);
+        Button lower = Put<Button>(0, 0, 200, 50);
         lower.Clicked = () => below++;
-        var cover = Put<CanvasGroup>(0, 0, 1280, 720);
-        var upper = Put<Button>(0, 0, 100, 50, cover.Owner);
+        CanvasGroup cover = Put<CanvasGroup>(0, 0, 1280, 720);
+        Button upper = Put<Button>(0, 0, 100, 50, cover.Owner);
         upper.Clicked = () => above++;
 
         Click(0, 0);
@@ -35,7 +35,7 @@ public sealed class WidgetTests : InterfaceTest
     {
         string pressed = "";
         Make("hidden", -300, 200);
-        var window = Put<Block>(0, 0, 1280, 720);
+        Block window = Put<Block>(0, 0, 1280, 720);
         Make("right", 200, 0, window.Owner);
         Make("left", -200, 5, window.Owner);
         Make("lower", -300, -100, window.Owner);
@@ -71,9 +71,9 @@ public sealed class WidgetTests : InterfaceTest
     public void Dragging_a_widget_onto_another_does_not_click_its_button()
     {
         int clicks = 0;
-        var thing = Put<Thing>(-200, 0, 100, 100);
+        Thing thing = Put<Thing>(-200, 0, 100, 100);
         Put<Button>(0, 0, 80, 80, thing.Owner).Clicked = () => clicks++;
-        var basket = Put<Basket>(200, 0, 100, 100);
+        Basket basket = Put<Basket>(200, 0, 100, 100);
         Drag(new Vector2(-200, 0), new Vector2(200, 0));
         Assert.Equal((0, "moved moved ended"), (clicks, thing.Seen));
         Assert.Equal(thing.Owner, basket.Got);
@@ -85,10 +85,10 @@ public sealed class WidgetTests : InterfaceTest
     public void One_toggle_of_a_group_is_on()
     {
         string told = "";
-        var group = Put<ToggleGroup>(0, 0, 10, 10);
+        ToggleGroup group = Put<ToggleGroup>(0, 0, 10, 10);
         Toggle[] toggles = Enumerable.Range(0, 3).Select(i =>
         {
-            var toggle = Put<Toggle>(i * 100, 0, 80, 40);
+            Toggle toggle = Put<Toggle>(i * 100, 0, 80, 40);
             toggle.Group = group;
             toggle.Changed = on => told += $"{i}{(on ? "+" : "-")} ";
             return toggle;
@@ -104,7 +104,7 @@ public sealed class WidgetTests : InterfaceTest
     [Fact]
     public void A_slider_follows_the_pointer_and_keeps_whole_steps()
     {
-        var slider = Put<Slider>(0, 0, 200, 20);
+        Slider slider = Put<Slider>(0, 0, 200, 20);
         slider.Max = 10;
         slider.IsWhole = true;
         float told = -1;
@@ -118,7 +118,7 @@ public sealed class WidgetTests : InterfaceTest
     [Fact]
     public void A_field_takes_typing_pasting_and_a_limit()
     {
-        var field = Put<InputField>(0, 0, 200, 40);
+        InputField field = Put<InputField>(0, 0, 200, 40);
         field.CharacterLimit = 10;
         string ended = "";
         field.EndEdit = text => ended += text + "|";
@@ -156,18 +156,18 @@ public sealed class WidgetTests : InterfaceTest
     [Fact]
     public void A_dropdown_takes_a_choice_and_closes_on_a_press_elsewhere()
     {
-        var dropdown = Put<Dropdown>(0, 100, 200, 40);
+        Dropdown dropdown = Put<Dropdown>(0, 100, 200, 40);
         dropdown.SetOptions(["one", "two", "three"]);
         dropdown.MakeList = () =>
         {
-            SceneObject list = SceneObject.With<RectTransform>("list");
+            var list = SceneObject.With<RectTransform>("list");
             list.Add<StackLayout>().IsVertical = true;
             list.Add<SizeFitter>();
             return list;
         };
         dropdown.MakeRow = _ =>
         {
-            SceneObject row = SceneObject.With<RectTransform>("row");
+            var row = SceneObject.With<RectTransform>("row");
             row.Add<Block>();
             row.Add<LayoutElement>().Preferred = new Vector2(200, 30);
             return row.Add<Button>();
@@ -184,7 +184,7 @@ public sealed class WidgetTests : InterfaceTest
     [Fact]
     public void A_list_scrolls_within_its_bounds_or_wraps_around()
     {
-        var view = Put<ScrollView>(0, 0, 300, 100);
+        ScrollView view = Put<ScrollView>(0, 0, 300, 100);
         view.IsHorizontal = true;
         view.IsVertical = false;
         view.IsClamped = true;
@@ -195,7 +195,7 @@ public sealed class WidgetTests : InterfaceTest
         content.AnchoredPosition = Vector2.Zero;
         RectTransform[] items = Enumerable.Range(0, 6).Select(_ =>
         {
-            var item = Put<LayoutElement>(0, 0, 1, 1, content.Owner);
+            LayoutElement item = Put<LayoutElement>(0, 0, 1, 1, content.Owner);
             item.Preferred = new Vector2(100, 100);
             return (RectTransform)item.Transform;
         }).ToArray();
@@ -205,7 +205,7 @@ public sealed class WidgetTests : InterfaceTest
         view.NormalisedPosition = new Vector2(1, 0);
         Assert.Equal(new Rect(50, -50, 100, 100), items[5].WorldRect);
 
-        var round = view.Owner.Add<EndlessScroll>();
+        EndlessScroll round = view.Owner.Add<EndlessScroll>();
         round.Begin(keepsPosition: false);
         Assert.True(round.IsRunning);
         for (int i = 0; i < 5; i++)
@@ -218,7 +218,7 @@ public sealed class WidgetTests : InterfaceTest
     public void An_animator_opens_and_closes()
     {
         float shown = -1;
-        var animator = Put<StateAnimator>(0, 0, 10, 10).AddOpenAndClose(0.5f, t => shown = t);
+        StateAnimator animator = Put<StateAnimator>(0, 0, 10, 10).AddOpenAndClose(0.5f, t => shown = t);
         Assert.False(animator.IsIn("Closed"));
         Tick();
         Assert.True(animator.IsIn("Closed"));

@@ -127,11 +127,11 @@ public class FigureTests
         Assert.True(head.ToFigure.GetDeterminant() < 0);
 
         // The head's facing is in world space, so a mirrored figure turns its neck the other way.
-        Vector2 before = Vector2.Transform(new Vector2(0, 40), head.ToFigure);
+        var before = Vector2.Transform(new Vector2(0, 40), head.ToFigure);
         figure.ScaleX = -1;
         head.Scale = new Vector2(1, -1);
         figure.Advance(0);
-        Vector2 after = Vector2.Transform(new Vector2(0, 40), head.ToFigure);
+        var after = Vector2.Transform(new Vector2(0, 40), head.ToFigure);
         Assert.Equal(before.X, after.X, 0.001);
         Assert.True(head.ToFigure.GetDeterminant() < 0);
     }

@@ -1,5 +1,6 @@
 using System.Numerics;
 using Game.Tests.Plans;
+using Navigation;
 
 namespace Game.Tests.Behaviours;
 
@@ -75,7 +76,7 @@ public sealed class DecisionsTests(Couple house) : DecisionTest(house)
     {
         Vector3 place = Tom.Position;
         Ann.SetDestination(global::Island.instance!.GetTargetWayPoint("FrontDoor")!.Loc(), forced: false);
-        var walk = (Ann.PathfindingTcs, Ann.DestinationNode);
+        (CancellationTokenSource? PathfindingTcs, HvNode? DestinationNode) walk = (Ann.PathfindingTcs, Ann.DestinationNode);
         Task<bool> near = Ann.CheckPath(Ann.Position, place);
         Assert.Equal(walk, (Ann.PathfindingTcs, Ann.DestinationNode));
         House.Until(() => near.IsCompleted, patience: 5);

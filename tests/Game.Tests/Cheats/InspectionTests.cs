@@ -53,7 +53,7 @@ public sealed class InspectionTests : IDisposable
 
         SpriteAtlas? atlas = null;
         AssetLoader.Instance!.RebindSpriteToAtlas("title_logo", found => atlas = found);
-        Sprite sprite = Sprite.FromPixels("registered", 1, 1, [0, 0, 0, 0]);
+        var sprite = Sprite.FromPixels("registered", 1, 1, [0, 0, 0, 0]);
         AssetLoader.Instance.AddSpriteAtlas(new SpriteAtlas([sprite]));
         AssetLoader.Cleanup();
         Assert.NotEmpty(atlas!.Sprites);

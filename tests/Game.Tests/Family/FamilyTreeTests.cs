@@ -119,7 +119,7 @@ public sealed class FamilyTreeTests(TestHouse house) : IClassFixture<TestHouse>
     public void A_record_is_saved_without_its_display_values()
     {
         Found(children: 0);
-        JObject saved = JObject.FromObject(Family);
+        var saved = JObject.FromObject(Family);
         IEnumerable<string> keys = saved.Properties().Select(property => property.Name);
 
         Assert.Equal("listIndex isValid married id parent1 parent2 children pets", string.Join(' ', keys));

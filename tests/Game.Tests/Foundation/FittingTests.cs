@@ -47,7 +47,7 @@ public sealed class FittingTests : IDisposable
     [InlineData(FitSpriteInCameraRect.ScaleMode.coverWithoutAspect, 17.78, 10)]
     public void A_sprite_fills_the_camera_view(FitSpriteInCameraRect.ScaleMode mode, double width, double height)
     {
-        var sprite = new SceneObject("sprite").Add<SpriteRenderer>();
+        SpriteRenderer sprite = new SceneObject("sprite").Add<SpriteRenderer>();
         sprite.Sprite = Sprite.FromPixels("square", 4, 4, new byte[64]);
         sprite.Owner.Add(new FitSpriteInCameraRect { scaleMode = mode });
         World.Tick(0);
@@ -57,7 +57,7 @@ public sealed class FittingTests : IDisposable
     [Fact]
     public void An_object_is_anchored_by_its_collider_edges()
     {
-        var box = new SceneObject("box").Add<BoxCollider>();
+        BoxCollider box = new SceneObject("box").Add<BoxCollider>();
         box.Size = new Vector2(2, 2);
         box.Owner.Add(new AnchorColliderInCamera { horizontal = 0, vertical = 1 });
         World.Tick(0);

@@ -41,8 +41,8 @@ public class JsonConvertersTests
     [InlineData(300, 10, 350)]
     public void A_rotation_is_restored_from_its_Euler_angles(float x, float y, float z)
     {
-        var turn = JsonConvert.DeserializeObject<Quaternion>($$$"""{"eulerAngles":{"x":{{{x}}},"y":{{{y}}},"z":{{{z}}}}}""");
-        var again = JsonConvert.DeserializeObject<Quaternion>(JsonConvert.SerializeObject(turn));
+        Quaternion turn = JsonConvert.DeserializeObject<Quaternion>($$$"""{"eulerAngles":{"x":{{{x}}},"y":{{{y}}},"z":{{{z}}}}}""");
+        Quaternion again = JsonConvert.DeserializeObject<Quaternion>(JsonConvert.SerializeObject(turn));
         Assert.Equal(1, MathF.Abs(Quaternion.Dot(turn, again)), 0.0001f);
     }
 

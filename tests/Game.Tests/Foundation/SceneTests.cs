@@ -16,7 +16,7 @@ public sealed class SceneTests : IDisposable
     [InlineData(40, 0, 40, 0)]
     public void A_window_moves_the_shortest_distance_off_a_sprite(float x, float y, float toX, float toY)
     {
-        var picture = new SceneObject("picture").Add<SpriteRenderer>();
+        SpriteRenderer picture = new SceneObject("picture").Add<SpriteRenderer>();
         picture.Sprite = Sprite.FromPixels("picture", 20, 12, new byte[20 * 12 * 4], pivot: new Vector2(0.5f, 0.5f));
         var window = (RectTransform)SceneObject.With<RectTransform>("window").Transform;
         window.SizeDelta = new Vector2(10, 8);
@@ -35,7 +35,7 @@ public sealed class SceneTests : IDisposable
 
         static Camera Add(string layer, float size)
         {
-            var camera = new SceneObject(layer).Add<Camera>();
+            Camera camera = new SceneObject(layer).Add<Camera>();
             camera.CullingMask = Layers.Mask(layer);
             camera.OrthographicSize = size;
             return camera;

@@ -19,9 +19,9 @@ public sealed class SingletonTests : IDisposable
     [Fact]
     public void The_instance_is_looked_up_again_after_its_object_is_destroyed()
     {
-        var first = new SceneObject("first").Add<Keeper>();
+        Keeper first = new SceneObject("first").Add<Keeper>();
         Assert.True(Keeper.Instance == first);
-        var second = new SceneObject("second").Add<Keeper>();
+        Keeper second = new SceneObject("second").Add<Keeper>();
         Assert.True(Keeper.Instance == first);
 
         EngineObject.DestroyNow(first.Owner);

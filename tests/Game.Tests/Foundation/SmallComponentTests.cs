@@ -51,7 +51,7 @@ public sealed class SmallComponentTests : IDisposable
     [Fact]
     public void A_wave_starts_again_after_a_full_turn_and_the_material_goes_with_the_effect()
     {
-        var renderer = new SceneObject("glow").Add<SpriteRenderer>();
+        SpriteRenderer renderer = new SceneObject("glow").Add<SpriteRenderer>();
         var wave = new _Glimmer_WaveAdd { AutoPlayWaveX = true, _WaveTimeX = 6.25f, _Alpha = 0.25f };
         renderer.Owner.Add(wave);
         _game.Tick(0.02);
@@ -64,7 +64,7 @@ public sealed class SmallComponentTests : IDisposable
     [Fact]
     public void A_changed_margin_or_border_refits()
     {
-        var camera = new SceneObject("camera").Add<Camera>();
+        Camera camera = new SceneObject("camera").Add<Camera>();
         camera.OrthographicSize = 360;
         var viewport = new CameraViewport { MainCamera = camera, cameraToControl = new SceneObject().Add<Camera>(), aspectRatio = 0 };
         var mesh = new ScaleMeshInCameraRect { _Camera = camera };
@@ -102,7 +102,7 @@ public sealed class SmallComponentTests : IDisposable
     public void A_held_button_is_pressed_again_after_its_delay()
     {
         int presses = 0;
-        var button = new SceneObject("more").Add<Button>();
+        Button button = new SceneObject("more").Add<Button>();
         button.Clicked = () => presses++;
         ButtonRepeat repeat = button.Owner.Add<ButtonRepeat>();
         repeat.PointerPressed(new PointerEvent());
@@ -122,8 +122,8 @@ public sealed class SmallComponentTests : IDisposable
     [Fact]
     public void Emission_is_switched_off_in_inactive_children_too()
     {
-        var parent = new SceneObject("rain").Add<ParticleSystem>();
-        var child = new SceneObject("splash", parent.Transform).Add<ParticleSystem>();
+        ParticleSystem parent = new SceneObject("rain").Add<ParticleSystem>();
+        ParticleSystem child = new SceneObject("splash", parent.Transform).Add<ParticleSystem>();
         child.Owner.SetActive(false);
         parent.SetEmissionRate(100);
         parent.Play();

@@ -180,7 +180,7 @@ public sealed class FixturesTests : IClassFixture<FixturesTests.Family>, IDispos
         GameSave.AddServerItemToClient(new ServerInventoryItem { ItemId = "GoodGroceries2", ItemInstanceId = "bag", RemainingUses = 2 }, 1);
         InteractiveObject table = Find("KitchenTable");
         int food = GameSave.GetCurrency("FD");
-        var bag = new SceneObject("Bag").Add(new Groceries { itemID = "GoodGroceries2", type = FoodGroups.dairy, organic = true });
+        Component bag = new SceneObject("Bag").Add(new Groceries { itemID = "GoodGroceries2", type = FoodGroups.dairy, organic = true });
         InventoryBar.SelectedClickable = (ClickableItem)bag;
 
         Tap(table);

@@ -26,7 +26,7 @@ public sealed class FurnishedHouse() : LivingHouse(
     public static void Drop(PlaceableInteractiveObject piece, Vector2 place)
     {
         InventoryBar.IsDecorating = true;
-        var hand = new SceneObject("Hand").Add<GameInputControl>();
+        GameInputControl hand = new SceneObject("Hand").Add<GameInputControl>();
         piece.CanDrag(hand);
         if (Furniture.GetAllFurniture().Contains(piece))
             Furniture.RemoveFromTypeLists(piece);

@@ -123,7 +123,7 @@ public sealed class RoomTests : IDisposable
 
     private static bool CanBeEntered(Room room)
     {
-        var area = room.adder!.Owner.GetInParents<PolygonCollider>()!;
+        PolygonCollider area = room.adder!.Owner.GetInParents<PolygonCollider>()!;
         HvGrid grid = HvGrid.Instance;
         for (float x = area.Area.X; x < area.Area.MaxX; x += HvGrid.TileSize)
             for (float y = area.Area.Y; y < area.Area.MaxY; y += HvGrid.TileSize)

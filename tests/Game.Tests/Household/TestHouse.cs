@@ -83,7 +83,7 @@ public sealed class TestHouse : IDisposable
         TestGrid.Lay(Room("Grid"), 100, 100);
         Room("Island").Add<global::Island>();
         Room("Furniture").Add<FurnitureOnMapManager>();
-        var manager = Room("Household").Add<VillagerManager>();
+        VillagerManager manager = Room("Household").Add<VillagerManager>();
         manager.villagerHolder = manager.tempVillagerHolder = manager._petHolder = Room("People").Transform;
         Room("Loop").Add<HouseLoop>();
     }

@@ -140,7 +140,7 @@ public sealed class InventoryBarTests : IDisposable
     [InlineData("Groceries1")]
     public void Food_and_medicine_have_a_data_object_with_their_picture_and_tile(string item)
     {
-        var data = Assert.IsType<FoodAndMedicineData>(AssetLoader.GetItemDataObject(item, null));
+        FoodAndMedicineData data = Assert.IsType<FoodAndMedicineData>(AssetLoader.GetItemDataObject(item, null));
 
         Assert.NotNull(data.StoreSprite);
         Assert.Equal(item, data.Prefab.Create().Get<ClickableItem>()!.itemID);

@@ -1,4 +1,5 @@
 using Engine;
+using Engine.Drawing;
 using Hearthvale;
 using Metadata;
 using Screens;
@@ -247,7 +248,7 @@ public sealed class EventCourseTests : IClassFixture<EventHouse>
     public void The_envelope_blinks_until_the_mail_is_read()
     {
         SceneObject envelope = World.FindAll<EmailNotificationProp>(includeInactive: true).Single().Owner;
-        var icon = envelope.Get<Engine.Drawing.SpriteRenderer>()!;
+        SpriteRenderer icon = envelope.Get<Engine.Drawing.SpriteRenderer>()!;
         Assert.False(envelope.ActiveSelf);
         IslandEventsManager.TriggerIslandEvent("OhNo");
         Assert.True(_house.House.LiveUntil(() => icon.Enabled, seconds: 1) && _house.House.LiveUntil(() => !icon.Enabled, seconds: 1));

@@ -76,7 +76,7 @@ public sealed class EventHouse : IDisposable
         IslandEventsManager.Instance()!.Initialize();
         Pet.AdoptPetCheat("Dog");
         VillagerManager.Instance.Pets[0].Happiness = 50;
-        foreach ((Villager person, var first) in People.Zip(s_persons))
+        foreach ((Villager person, (string Name, VillagerGender Gender, int Years) first) in People.Zip(s_persons))
             Calm(person, first.Years);
         ResetSurroundings();
         // Last, because putting the household in order can bring coins.

@@ -1,3 +1,4 @@
+using System.Numerics;
 using Engine;
 using Game.Tests.House;
 using Game.Tests.Life;
@@ -96,7 +97,7 @@ public sealed class EventWalkTests : IDisposable
     {
         _parent.Repeat(() => GameSave.ActualTimePlayed += TimeSpan.FromMinutes(30), () => GhostGirl != null, seconds: 8.5);
         Villager girl = GhostGirl!;
-        var arrival = Island.instance!.GetTargetWayPointV3("DefaultGhostPos");
+        Vector3 arrival = Island.instance!.GetTargetWayPointV3("DefaultGhostPos");
         Player.WaitUntil(() => System.Numerics.Vector3.Distance(girl.Position, arrival) > 20);
         _parent.Watch(() => GhostGirl == null, seconds: 60);
         Assert.Null(GhostGirl);

@@ -11,7 +11,7 @@ internal sealed class EmptyHouse : GameScreen
 
     public static void Enter(GameScenes scene)
     {
-        var house = new SceneObject("EmptyHouse").Add<EmptyHouse>();
+        EmptyHouse house = new SceneObject("EmptyHouse").Add<EmptyHouse>();
         house._scene = scene;
         GameSystem.SetGameControl(house);
     }

@@ -14,7 +14,7 @@ public sealed class NothingLostTests
         using var player = new Player();
         Villager founder = player.StartNewGame();
         (string, int) before = (founder.Name, founder.DisplayAge());
-        TimeSpan error = TimeSpan.FromDays(3650);
+        var error = TimeSpan.FromDays(3650);
         player.ComeBackAfter(error);
         player.Wait(10);
         player.Quit();

@@ -19,8 +19,8 @@ public sealed class MenuControllerTests : ScreenTest
 
         public static Menu Make(string name, bool isDestroyed = false)
         {
-            SceneObject owner = SceneObject.With<RectTransform>(name);
-            var animator = owner.Add<StateAnimator>().AddOpenAndClose(0.2f, static _ => { });
+            var owner = SceneObject.With<RectTransform>(name);
+            StateAnimator animator = owner.Add<StateAnimator>().AddOpenAndClose(0.2f, static _ => { });
             return (Menu)owner.Add(new Menu { m_myAnimator = animator, m_destroyOnHidden = isDestroyed });
         }
 

@@ -15,7 +15,7 @@ public sealed class GameInputControlTests : GameTest
     public GameInputControlTests()
     {
         Screen.Size = s_middle * 2;
-        var camera = new SceneObject("Main Camera").Add<Camera>();
+        Camera camera = new SceneObject("Main Camera").Add<Camera>();
         camera.OrthographicSize = 360;
         _camera = camera.Owner.Add<CameraController>();
         _camera.leftcap = -3000;

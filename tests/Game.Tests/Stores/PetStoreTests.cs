@@ -63,7 +63,7 @@ public sealed class PetStoreTests : ShoppingTest
     public void Pages_list_locked_pets_last_and_furniture_before_care_items_and_goods_bring_no_pet()
     {
         Player.OpenStore("uiStorePets");
-        Dictionary<string, string[]> pages =
+        var pages =
             ((PetStore)Player.TopWindow!).Pages.ToDictionary(page => page.Id, page => page.Items.Select(item => item.Id).ToArray());
         Assert.All(pages["sale"], id => Assert.False(StoreLocks.NeedsGeneration(DataStorage.GetPetItem(id)!)));
         Assert.Equal(["PetPonyPlain", "PetPonyMarked"], pages["PetsFurry"][^2..]);

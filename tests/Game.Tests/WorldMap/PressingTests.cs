@@ -17,7 +17,8 @@ public sealed class PressingTests : IDisposable
 
     public PressingTests()
     {
-        foreach (var equipment in World.FindAll<Room>().SelectMany(room => room.objects).OfType<InventoryInteractiveObject>())
+        foreach (InventoryInteractiveObject equipment in World.FindAll<Room>()
+            .SelectMany(room => room.objects).OfType<InventoryInteractiveObject>())
             equipment.HandleItemPurchased([new ServerInventoryItem { ItemId = equipment.requiredInventoryItem }]);
         _house.Live(2);
         _house.Calm();
@@ -37,9 +38,10 @@ public sealed class PressingTests : IDisposable
     {
         new SceneObject("Depth").Add<DepthSorter>();
         List<InteractiveObject> things = [.. World.FindAll<InteractiveObject>().Where(thing => thing.Owner.ActiveInHierarchy)];
-        var seats = things.SelectMany(thing => Enumerable.Range(0, thing.SitPointCount)
+        IEnumerable<(string Identifier, Vector3 Place, bool IsSeat)> seats =
+            things.SelectMany(thing => Enumerable.Range(0, thing.SitPointCount)
             .Select(seat => (thing.Identifier, Place: thing.GetSitPointInWorld(seat), IsSeat: true)));
-        var ground = things.OfType<InventoryInteractiveObject>().Select(thing =>
+        IEnumerable<(string Identifier, Vector3 Place, bool IsSeat)> ground = things.OfType<InventoryInteractiveObject>().Select(thing =>
             (thing.Identifier, Place: thing.Transform.Position + new Vector3(thing.GetStandPoint(null), 0), IsSeat: false));
         List<string> faults = [];
 

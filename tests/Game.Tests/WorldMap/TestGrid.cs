@@ -43,7 +43,7 @@ internal static class TestGrid
                 };
             }
 
-        var grid = thing.Add<HvGrid>();
+        HvGrid grid = thing.Add<HvGrid>();
         grid._baseCMapData = new ContentBlock(0, 0, rows[0].Length, rows.Length, content);
         thing.Add<Pathfinding>();
         return grid;

@@ -31,14 +31,14 @@ public sealed partial class CarelessPlayer
     private void Leave(bool isKilled)
     {
         // Mostly minutes, at times weeks.
-        TimeSpan absence = TimeSpan.FromHours(Math.Pow(_random.NextDouble(), 6) * 24 * 21);
+        var absence = TimeSpan.FromHours(Math.Pow(_random.NextDouble(), 6) * 24 * 21);
         Tell($"{(isKilled ? "is cut off" : "quits")} and comes back after {absence}");
         Restart(absence, isKilled);
     }
 
     private void Minimise()
     {
-        TimeSpan absence = TimeSpan.FromHours(Math.Pow(_random.NextDouble(), 4) * 48);
+        var absence = TimeSpan.FromHours(Math.Pow(_random.NextDouble(), 4) * 48);
         Tell($"minimises the game for {absence}");
         World.Pause(paused: true);
         _game.Time.Advance(absence.TotalSeconds);
@@ -47,7 +47,7 @@ public sealed partial class CarelessPlayer
 
     private void CorrectClock()
     {
-        TimeSpan change = TimeSpan.FromHours(Math.Pow(_random.NextDouble() * 2 - 1, 3) * 48);
+        var change = TimeSpan.FromHours(Math.Pow(_random.NextDouble() * 2 - 1, 3) * 48);
         _game.Time.UtcNow += change;
         _game.Time.UtcOffset = TimeSpan.FromMinutes(30 * _random.Next(-24, 28));
         Tell($"changes the clock by {change} and the time zone to {_game.Time.UtcOffset}");

@@ -59,7 +59,7 @@ internal static class Parade
         SceneObject owner = Stand("person", place);
         PeepAnimationController rig = CharacterFigures.AddPeep(owner.Transform, gender);
         int[] bodies = [1, 2, 3, 6, 7, 8, 9, 10, 11, 16, 30, 31, 32, 33, 34, 35, 36, 37, 41, 50];
-        var look = rig.Owner.Get<PeepAppearanceController>()!;
+        PeepAppearanceController look = rig.Owner.Get<PeepAppearanceController>()!;
         look.SetSkin(bodies[number / 2 % bodies.Length], 1 + number * 7 % 13, number * 0.37f % 1, VillagerGender.none);
         int age = s_ages[number * 3 % s_ages.Length];
         rig.GrowTo(furniture is null ? age : Math.Max(age, 19));
@@ -98,7 +98,7 @@ internal static class Parade
     private static void AddPet(PetBreedDataObject breed, string action, int number, Vector2 place)
     {
         PetsAnimationController rig = CharacterFigures.AddPet(Stand("pet", place).Transform, breed);
-        var coat = rig.Owner.Get<PetGradientMapAssign>()!;
+        PetGradientMapAssign coat = rig.Owner.Get<PetGradientMapAssign>()!;
         coat.CoatIndex = number % coat.CoatCount;
         coat.BodyColorIndex = number % coat.GradientCount;
         coat.CoatColorIndex = (number + 3) % coat.GradientCount;

@@ -65,7 +65,7 @@ public sealed class PortraitTests : ScreenWindow
     {
         var somebody = new SceneObject("somebody");
         CharacterFigures.AddPeep(somebody.Transform, VillagerGender.male);
-        var camera = somebody.GetInChildren<CapturePeepToTexture>()!;
+        CapturePeepToTexture camera = somebody.GetInChildren<CapturePeepToTexture>()!;
         Assert.Equal(size, camera.BoundsToOrthoSize(Bounds.FromRect(new Rect(0, 0, width, height)), 0.5f).Size, 0.001);
     }
 }

@@ -20,7 +20,7 @@ public sealed class MaterialTests : IDisposable
     public MaterialTests()
     {
         TexturePages.IsImmediate = true;
-        var camera = new SceneObject("camera").Add<Camera>();
+        Camera camera = new SceneObject("camera").Add<Camera>();
         camera.OrthographicSize = 360;
         camera.Background = Colour.Parse("#203040");
     }
@@ -57,7 +57,7 @@ public sealed class MaterialTests : IDisposable
         Kit.Canvas("widgets").With(Kit.Group(fading).Pin(0.5f, 0.5f, 0, -160, Size, Size));
 
         World.Tick(0.1f);
-        Shot shot = Shot.Take(_window);
+        var shot = Shot.Take(_window);
         shot.Keep("materials");
 
         shot.Shows("#C80000", 70, 530);

@@ -11,12 +11,12 @@ internal static class Curves
     public static Vector2[] Smooth(Vector2[] points, bool isClosed, int steps = 14)
     {
         var line = new List<Vector2>();
-        for (var i = 0; i < (isClosed ? points.Length : points.Length - 1); i++)
+        for (int i = 0; i < (isClosed ? points.Length : points.Length - 1); i++)
         {
             Vector2 a = Point(i - 1), b = Point(i), c = Point(i + 1), d = Point(i + 2);
-            for (var step = 0; step < steps; step++)
+            for (int step = 0; step < steps; step++)
             {
-                var t = (float)step / steps;
+                float t = (float)step / steps;
                 line.Add(.5f * (2 * b + (c - a) * t + (2 * a - 5 * b + 4 * c - d) * t * t + (3 * b - a - 3 * c + d) * t * t * t));
             }
         }
@@ -29,10 +29,10 @@ internal static class Curves
     /// <summary>Points along the line at even distances, the first one at its beginning.</summary>
     public static IEnumerable<Vector2> EvenPoints(Vector2[] line, float gap)
     {
-        var left = 0f;
-        for (var i = 0; i + 1 < line.Length; i++)
+        float left = 0f;
+        for (int i = 0; i + 1 < line.Length; i++)
         {
-            var length = Vector2.Distance(line[i], line[i + 1]);
+            float length = Vector2.Distance(line[i], line[i + 1]);
             for (; left < length; left += gap)
                 yield return Vector2.Lerp(line[i], line[i + 1], left / length);
             left -= length;
@@ -43,8 +43,8 @@ internal static class Curves
     public static IEnumerable<Vector2[]> Split(Vector2[] line, float length)
     {
         var part = new List<Vector2> { line[0] };
-        var reached = 0f;
-        for (var i = 1; i < line.Length; i++)
+        float reached = 0f;
+        for (int i = 1; i < line.Length; i++)
         {
             part.Add(line[i]);
             reached += Vector2.Distance(line[i - 1], line[i]);

@@ -22,31 +22,33 @@ internal sealed class FloorPainter(HousePlan plan, RoomStyles styles, ScenePictu
     /// <returns>The order above all floors.</returns>
     public int Paint(int first)
     {
-        var raised = plan.Rooms.Where(room => plan.Looks[room.Id] is { } look && (look.IsIndoors || look.Side.Length > 0)).ToArray();
-        var order = first;
-        var sorted = PaintOrder.Sort(raised, BoxOf, room => room.File.Order).ToLookup(room => plan.Looks[room.Id]!.IsIndoors);
-        foreach (var deck in sorted[false])
+        SceneRoom[] raised = plan.Rooms.Where(room => plan.Looks[room.Id] is { } look && (look.IsIndoors || look.Side.Length > 0))
+            .ToArray();
+        int order = first;
+        ILookup<bool, SceneRoom> sorted = PaintOrder.Sort(raised, BoxOf, room => room.File.Order)
+            .ToLookup(room => plan.Looks[room.Id]!.IsIndoors);
+        foreach (SceneRoom? deck in sorted[false])
             Raised(deck, plan.Looks[deck.Id]!, order++);
         order = PictureDesign.WeatherOrder + 1;
-        foreach (var room in sorted[true])
+        foreach (SceneRoom? room in sorted[true])
             Raised(room, plan.Looks[room.Id]!, order++);
-        foreach (var room in plan.Rooms.Except(raised).Where(room => plan.Looks[room.Id] is not null))
+        foreach (SceneRoom? room in plan.Rooms.Except(raised).Where(room => plan.Looks[room.Id] is not null))
             OnLawn(room, plan.Looks[room.Id]!, first - 1 - (room.File.Place.StartsWith("Garden", StringComparison.Ordinal) ? 1 : 0));
-        foreach (var door in plan.Doors)
+        foreach (HouseDoor door in plan.Doors)
             Doorway(door, order);
         return order + 1;
     }
 
     private void Raised(SceneRoom room, RoomLook look, int order)
     {
-        var area = plan.Areas[room.Id];
+        Vector2[] area = plan.Areas[room.Id];
         pictures.Lay("floor", area[0], order, Condition.While(room.Id), brush =>
         {
-            var slab = look.IsIndoors ? RoomSlab : DeckSlab;
-            var sides = look.IsIndoors ? s_slab : SKColor.Parse(look.Side);
+            float slab = look.IsIndoors ? RoomSlab : DeckSlab;
+            SKColor sides = look.IsIndoors ? s_slab : SKColor.Parse(look.Side);
             brush.Fill([.. area.Select(corner => corner - new Vector2(0, slab))], Tones.Shadow, 50, 20, .1f);
             if (!look.IsIndoors)
-                foreach (var door in plan.Doors.Where(door => door.Rooms.Contains(room.Id)))
+                foreach (HouseDoor? door in plan.Doors.Where(door => door.Rooms.Contains(room.Id)))
                     Steps(brush, door, 30);
             Slab(brush, area, sides, slab, hasBack: !look.IsIndoors);
             Tiles(brush, area, look);
@@ -68,9 +70,9 @@ internal sealed class FloorPainter(HousePlan plan, RoomStyles styles, ScenePictu
 
     private void OnLawn(SceneRoom room, RoomLook look, int order)
     {
-        var area = plan.Areas[room.Id];
+        Vector2[] area = plan.Areas[room.Id];
         var rim = SKColor.Parse(look.Rim);
-        var isPath = room.File.Place.StartsWith("Room", StringComparison.Ordinal);
+        bool isPath = room.File.Place.StartsWith("Room", StringComparison.Ordinal);
         pictures.Lay("ground", area[0], order, Condition.While(room.Id), brush =>
         {
             if (room.File.Lawn is { } lawn)
@@ -89,19 +91,19 @@ internal sealed class FloorPainter(HousePlan plan, RoomStyles styles, ScenePictu
     /// <summary>Tiles are aligned to the origin of the ground plane, so that neighbouring floors match.</summary>
     public void Tiles(SceneBrush brush, Vector2[] area, RoomLook look)
     {
-        var floor = styles.Floor(look);
+        Pattern floor = styles.Floor(look);
         var colour = SKColor.Parse(look.FloorColour);
-        var paint = RoomStyles.Paint("floor", colour);
+        PaintOptions paint = RoomStyles.Paint("floor", colour);
         Vector2[] ground = [.. area.Select(plan.Ground.ToGround)];
         int fromA = (int)MathF.Floor(ground.Min(p => p.X) / floor.Width), toA = (int)MathF.Ceiling(ground.Max(p => p.X) / floor.Width);
         int fromB = (int)MathF.Floor(ground.Min(p => p.Y) / floor.Depth), toB = (int)MathF.Ceiling(ground.Max(p => p.Y) / floor.Depth);
         brush.Fill(area, colour, 1).Inside(area, () =>
         {
-            for (var a = fromA; a < toA; a++)
+            for (int a = fromA; a < toA; a++)
             {
-                for (var b = fromB; b < toB; b++)
+                for (int b = fromB; b < toB; b++)
                 {
-                    var corner = brush.At(plan.Ground.ToWorld(a * floor.Width, b * floor.Depth));
+                    SKPoint corner = brush.At(plan.Ground.ToWorld(a * floor.Width, b * floor.Depth));
                     brush.Painter.Place(new SKMatrix(4, -4, corner.X, 2, 2, corner.Y, 0, 0, 1)).Art(floor.Drawing.Root, paint);
                 }
             }
@@ -116,11 +118,11 @@ internal sealed class FloorPainter(HousePlan plan, RoomStyles styles, ScenePictu
         var down = new Vector2(0, -height);
         if (hasBack)
             brush.Line(outline, Tones.Ink, Ink, isClosed: true);
-        var front = Front(outline);
+        Vector2[] front = Front(outline);
         brush.Line([front[0], .. front.Select(corner => corner + down), front[^1]], Tones.Ink, Ink);
-        for (var i = 0; i + 1 < front.Length; i++)
+        for (int i = 0; i + 1 < front.Length; i++)
         {
-            var isInShade = front[i + 1].Y > front[i].Y;
+            bool isInShade = front[i + 1].Y > front[i].Y;
             brush.Fill([front[i], front[i + 1], front[i + 1] + down, front[i] + down], isInShade ? Tones.Of(colour, "shade") : colour, 1);
         }
     }
@@ -137,7 +139,7 @@ internal sealed class FloorPainter(HousePlan plan, RoomStyles styles, ScenePictu
     private void WallShade(SceneBrush brush, SceneRoom room)
     {
         const float Depth = 7;
-        foreach (var wall in plan.Walls.Where(wall => wall.Owners.Contains(room.Id)))
+        foreach (StandingWall? wall in plan.Walls.Where(wall => wall.Owners.Contains(room.Id)))
         {
             Vector2[] strip = [wall.From, wall.To, wall.To + wall.Front * Depth, wall.From + wall.Front * Depth];
             brush.Fill([.. strip.Select(plan.Ground.ToWorld)], s_dusk, opacity: .12f);
@@ -147,10 +149,10 @@ internal sealed class FloorPainter(HousePlan plan, RoomStyles styles, ScenePictu
     /// <summary>Three treads from a floor down to the lawn.</summary>
     private void Steps(SceneBrush brush, HouseDoor door, float reach)
     {
-        var half = door.File.Width / 2;
-        for (var tread = 2; tread >= 0; tread--)
+        float half = door.File.Width / 2;
+        for (int tread = 2; tread >= 0; tread--)
         {
-            var out_ = (tread + 1) * reach / 3;
+            float out_ = (tread + 1) * reach / 3;
             Vector2[] top = door.File.Facing == "SW"
                 ? plan.Ground.Rectangle(door.Centre + new Vector2(-half, -16), door.Centre + new Vector2(half, out_ - 16))
                 : plan.Ground.Rectangle(door.Centre + new Vector2(-8, -half), door.Centre + new Vector2(out_ - 8, half));
@@ -162,9 +164,9 @@ internal sealed class FloorPainter(HousePlan plan, RoomStyles styles, ScenePictu
 
     private void Doorway(HouseDoor door, int order)
     {
-        var place = plan.Ground.ToWorld(door.Centre);
+        Vector2 place = plan.Ground.ToWorld(door.Centre);
         StandingWall[] walls = [.. plan.Walls.Where(wall => wall.GapOf(door.File, door.Centre) is not null)];
-        foreach (var condition in walls.SelectMany(wall => plan.WhileOpen(wall, door.Rooms)))
+        foreach (Condition? condition in walls.SelectMany(wall => plan.WhileOpen(wall, door.Rooms)))
             pictures.Lay("threshold", place, order, condition, brush =>
                 brush.Fill(Across(door, -8 - StandingWall.Thickness, -7, door.File.Width / 2), s_threshold));
         if (walls.Length > 0)
@@ -172,11 +174,11 @@ internal sealed class FloorPainter(HousePlan plan, RoomStyles styles, ScenePictu
 
         if (door.File.LeadsTo != "outside" || door.Rooms.Any(room => plan.Looks[room] is { IsIndoors: false }))
             return;
-        var away = plan.Ground.ToWorld(door.Centre + (door.File.Facing == "SE" ? new Vector2(30, 0) : new Vector2(0, 30)));
+        Vector2 away = plan.Ground.ToWorld(door.Centre + (door.File.Facing == "SE" ? new Vector2(30, 0) : new Vector2(0, 30)));
         string[] decks = [.. plan.AnyAt(away)];
         pictures.Lay("steps", place, order, new Condition(door.Rooms, [], decks), brush =>
             Steps(brush, door with { Centre = door.Centre + (door.File.Facing == "SE" ? new Vector2(4, 0) : new Vector2(0, 12)) }, 24));
-        foreach (var room in door.Rooms)
+        foreach (string room in door.Rooms)
             Mat(door, plan.Looks[room]!, order, Condition.While(room));
     }
 
@@ -193,13 +195,13 @@ internal sealed class FloorPainter(HousePlan plan, RoomStyles styles, ScenePictu
     private static Vector2[] OutlineOf(LawnFile lawn)
     {
         Vector2 first = HousePlan.Point(lawn.First), column = HousePlan.Point(lawn.Column), row = HousePlan.Point(lawn.Row);
-        var corner = first - (column + row) / 2;
+        Vector2 corner = first - (column + row) / 2;
         return [corner, corner + column * lawn.Columns, corner + column * lawn.Columns + row * lawn.Rows, corner + row * lawn.Rows];
     }
 
     private GroundBox BoxOf(SceneRoom room)
     {
-        var corners = plan.Areas[room.Id];
+        Vector2[] corners = plan.Areas[room.Id];
         return new GroundBox(plan.Ground.ToGround(corners[0]), plan.Ground.ToGround(corners[2]));
     }
 }

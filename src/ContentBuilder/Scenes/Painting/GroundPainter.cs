@@ -21,7 +21,7 @@ internal static class GroundPainter
             return;
         var drawing = Drawing.Read(context.Content, scene.GroundFile);
         using var painter = new SvgPainter(PixelsPerUnit);
-        var whole = painter.Crop(drawing.ViewBox).Art(drawing.Root).Finish();
+        Picture whole = painter.Crop(drawing.ViewBox).Art(drawing.Root).Finish();
         (int X, int Y)[] corners =
         [
             .. from y in Enumerable.Range(0, (whole.Height + Side - 1) / Side)
@@ -29,7 +29,7 @@ internal static class GroundPainter
                select (x * Side, y * Side),
         ];
         Parallel.ForEach(corners, corner => context.AddSprite(NameOf(corner), Cut(whole, corner.X, corner.Y)));
-        foreach (var corner in corners)
+        foreach ((int X, int Y) corner in corners)
             pictures.Add(new PictureDesign { Frames = [NameOf(corner)], At = Vector2.Zero, Order = -1 });
 
         string NameOf((int X, int Y) corner) => $"{scene.Name}_ground_{corner.X}_{corner.Y}";
@@ -38,8 +38,8 @@ internal static class GroundPainter
     private static Picture Cut(Picture whole, int left, int top)
     {
         int width = Math.Min(Side + Overlap, whole.Width - left), height = Math.Min(Side + Overlap, whole.Height - top);
-        var pixels = new byte[width * height * 4];
-        for (var row = 0; row < height; row++)
+        byte[] pixels = new byte[width * height * 4];
+        for (int row = 0; row < height; row++)
             Array.Copy(whole.Pixels, ((top + row) * whole.Width + left) * 4, pixels, row * width * 4, width * 4);
         return new Picture(width, height, pixels, whole.Left + left, whole.Top + top, whole.PixelsPerUnit);
     }

@@ -54,7 +54,7 @@ internal sealed class HousePlan
 
     /// <summary>Whether the two rooms are mutually exclusive.</summary>
     public bool Exclude(string one, string other) =>
-        one != other && _rooms.TryGetValue(one, out var a) && _rooms.TryGetValue(other, out var b)
+        one != other && _rooms.TryGetValue(one, out SceneRoom? a) && _rooms.TryGetValue(other, out SceneRoom? b)
         && (a.File.Replaces.Contains(other) || b.File.Replaces.Contains(one));
 
     /// <summary>When a wall stands and a room opens a doorway in it.</summary>
@@ -65,17 +65,18 @@ internal sealed class HousePlan
 
     private IEnumerable<StandingWall> FindWalls()
     {
-        var ofRooms = _scene.Rooms.SelectMany(room => room.File.Walls.Concat(WallsWhileBuilding(room)), (room, wall) => (wall, room.Id));
-        foreach (var same in ofRooms.GroupBy(pair => KeyOf(pair.wall)))
+        IEnumerable<(Wall wall, string Id)> ofRooms =
+            _scene.Rooms.SelectMany(room => room.File.Walls.Concat(WallsWhileBuilding(room)), (room, wall) => (wall, room.Id));
+        foreach (IGrouping<string, (Wall wall, string Id)> same in ofRooms.GroupBy(pair => KeyOf(pair.wall)))
             yield return Stand(same.First().wall, [.. same.Select(pair => pair.Id).Distinct()]);
-        foreach (var wall in _scene.File.OutsideWalls)
+        foreach (OutsideWall wall in _scene.File.OutsideWalls)
             yield return Stand(wall, [wall.Id]);
     }
 
     /// <summary>The walls shown during construction: those shared by most of the rooms that the site can become, without windows.</summary>
     private IEnumerable<Wall> WallsWhileBuilding(SceneRoom site)
     {
-        var coming = _scene.Rooms.Where(room => room.File.Construction == site.Id).ToArray();
+        SceneRoom[] coming = _scene.Rooms.Where(room => room.File.Construction == site.Id).ToArray();
         return coming.SelectMany(room => room.File.Walls).GroupBy(LineOf)
             .Where(same => same.Count() * 2 > coming.Length)
             .Select(same => same.First() with { Windows = [] });

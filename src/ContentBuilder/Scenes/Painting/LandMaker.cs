@@ -31,10 +31,10 @@ internal sealed class LandMaker(BuildContext context, LandscapeFile land, RoomSt
     public LandDesign Make()
     {
         _chance.Seed(7);
-        var colours = context.Content.ReadJson<LandColours>(Colours);
-        var shore = Outline(land.Shore);
-        var grass = Outline(land.Grass);
-        foreach (var meadow in land.Meadows)
+        LandColours colours = context.Content.ReadJson<LandColours>(Colours);
+        Vector2[] shore = Outline(land.Shore);
+        Vector2[] grass = Outline(land.Grass);
+        foreach (Meadow meadow in land.Meadows)
             Plant(meadow);
         Scatter(grass, shore);
         return new LandDesign
@@ -75,11 +75,11 @@ internal sealed class LandMaker(BuildContext context, LandscapeFile land, RoomSt
     /// <summary>Places clumps in a sunflower spiral, so that they are evenly spaced.</summary>
     private void Plant(Meadow meadow)
     {
-        for (var i = 0; i < meadow.Clumps; i++)
+        for (int i = 0; i < meadow.Clumps; i++)
         {
-            var reach = MathF.Sqrt((i + .5f) / meadow.Clumps);
-            var (sin, cos) = MathF.SinCos(i * 2.4f);
-            var kind = i % 5 == 0 ? (meadow.Flower + 1) % 3 : meadow.Flower;
+            float reach = MathF.Sqrt((i + .5f) / meadow.Clumps);
+            (float sin, float cos) = MathF.SinCos(i * 2.4f);
+            int kind = i % 5 == 0 ? (meadow.Flower + 1) % 3 : meadow.Flower;
             Add(
                 $"flowers-{kind}",
                 HousePlan.Point(meadow.At) + new Vector2(cos, sin) * reach * HousePlan.Point(meadow.Size),
@@ -92,17 +92,17 @@ internal sealed class LandMaker(BuildContext context, LandscapeFile land, RoomSt
         if (shore.Length == 0)
             return;
         Vector2 min = shore.Aggregate(Vector2.Min), max = shore.Aggregate(Vector2.Max);
-        var count = (max.X - min.X) * (max.Y - min.Y) / 10_000 * Density;
-        for (var i = 0; i < count; i++)
+        float count = (max.X - min.X) * (max.Y - min.Y) / 10_000 * Density;
+        for (int i = 0; i < count; i++)
         {
-            var at = Somewhere(min, max);
+            Vector2 at = Somewhere(min, max);
             if (Polygons.Contains(grass, at) && Polygons.Distance(grass, at) > 12)
                 Add(i % 7 == 0 ? $"flowers-{i % 3}" : i % 3 == 0 ? "daisy" : "tuft", at, 1);
             else if (Polygons.Contains(shore, at) && Polygons.Distance(grass, at) > 30 && Polygons.Distance(shore, at) > 60)
                 Add($"ripple-{i % 2}", at, 1);
         }
 
-        for (var i = 0; i < 150; i++)
+        for (int i = 0; i < 150; i++)
             if (Somewhere(min - new Vector2(160), max + new Vector2(160)) is var at
                 && !Polygons.Contains(shore, at)
                 && Polygons.Distance(shore, at) > 70
@@ -114,7 +114,7 @@ internal sealed class LandMaker(BuildContext context, LandscapeFile land, RoomSt
 
     private void Add(string name, Vector2 at, float size)
     {
-        if (!_details.TryGetValue(name, out var places))
+        if (!_details.TryGetValue(name, out List<Vector3>? places))
             _details[name] = places = [];
         places.Add(new Vector3(at, size));
     }

@@ -30,12 +30,12 @@ internal sealed class LandPainter(
         Ways();
         Jetty();
         new PromenadePainter(land, new FloorPainter(plan, styles, pictures), pictures).Paint();
-        foreach (var line in land.Fences)
+        foreach (float[][] line in land.Fences)
             Fence(Curves.Points(line));
-        foreach (var row in scene.Scenery)
+        foreach (SheetRow row in scene.Scenery)
             Thing(row);
         Hedges();
-        foreach (var room in plan.Rooms)
+        foreach (SceneRoom room in plan.Rooms)
             Dressing(room);
     }
 
@@ -56,12 +56,12 @@ internal sealed class LandPainter(
                 hasStones: true);
         }
 
-        foreach (var trail in land.Trails)
+        foreach (Trail trail in land.Trails)
         {
             string[] rooms = [.. plan.Rooms.Where(room => trail.Places.Contains(room.File.Place) && room.File.Stage != "construction")
                 .Select(room => room.Id)];
-            var line = Curves.Smooth(Curves.Points(trail.Line), isClosed: false);
-            foreach (var part in Curves.Split(line, 160))
+            Vector2[] line = Curves.Smooth(Curves.Points(trail.Line), isClosed: false);
+            foreach (Vector2[] part in Curves.Split(line, 160))
                 pictures.Lay("trail", part[0], 1, Condition.While(rooms), brush => Stones(brush, part, 34, 40));
         }
     }
@@ -80,11 +80,11 @@ internal sealed class LandPainter(
     /// <summary>Flat stones at even distances, a little left and right of the line.</summary>
     private static void Stones(SceneBrush brush, Vector2[] line, float gap, float size)
     {
-        var count = 0;
-        foreach (var at in Curves.EvenPoints(line, gap))
+        int count = 0;
+        foreach (Vector2 at in Curves.EvenPoints(line, gap))
         {
-            var spot = at + new Vector2(count % 2 == 0 ? 5 : -5, 0);
-            var half = size + count++ % 3 * 5;
+            Vector2 spot = at + new Vector2(count % 2 == 0 ? 5 : -5, 0);
+            float half = size + count++ % 3 * 5;
             brush.Ellipse(spot - new Vector2(0, 1.2f), half, half * .44f, Tones.Of(s_stone, "deep"), .6f)
                 .Ellipse(spot, half, half * .44f, s_stone)
                 .Ellipse(spot + new Vector2(-half * .05f, half * .03f), half * .6f, half * .22f, Tones.Of(s_stone, "light"));
@@ -95,14 +95,14 @@ internal sealed class LandPainter(
     {
         if (land.Jetty.Length == 0)
             return;
-        var corners = Curves.Points(land.Jetty);
+        Vector2[] corners = Curves.Points(land.Jetty);
         var look = new RoomLook { Floor = "deck", FloorColour = "#D09A68", Side = "#B97F50" };
-        var post = styles.Read($"{Drawings}/jetty-post.svg");
+        Drawing post = styles.Read($"{Drawings}/jetty-post.svg");
         pictures.Lay("jetty", corners[0], 2, Condition.Always, brush =>
         {
             brush.Fill([.. corners.Select(corner => corner - new Vector2(0, 16))], s_water, opacity: .25f);
             new FloorPainter(plan, styles, pictures).Platform(brush, corners, look, 4);
-            foreach (var at in (Vector2[])[corners[1], corners[2], (corners[0] + corners[1]) / 2, (corners[2] + corners[3]) / 2])
+            foreach (Vector2 at in (Vector2[])[corners[1], corners[2], (corners[0] + corners[1]) / 2, (corners[2] + corners[3]) / 2])
                 brush.Stamp(post, at - new Vector2(0, 4));
         });
     }
@@ -111,9 +111,9 @@ internal sealed class LandPainter(
     private void Fence(Vector2[] line)
     {
         const float Gap = 14;
-        var post = styles.Read($"{Drawings}/fence-post.svg");
+        Drawing post = styles.Read($"{Drawings}/fence-post.svg");
         Vector2[] posts = [.. Curves.EvenPoints(line, Gap)];
-        for (var first = 0; first < posts.Length; first += 4)
+        for (int first = 0; first < posts.Length; first += 4)
         {
             Vector2[] part = [.. posts.Skip(first).Take(5)];
             Vector2 place = part[0], far = plan.Ground.ToGround(part[^1]) - plan.Ground.ToGround(place);
@@ -125,13 +125,13 @@ internal sealed class LandPainter(
                 Condition.Always,
                 brush =>
                 {
-                    foreach (var height in (float[])[7, 14.5f])
+                    foreach (float height in (float[])[7, 14.5f])
                     {
                         Vector2[] rail = [.. part.Select(at => at + new Vector2(0, height))];
                         brush.Line(rail, Tones.Ink, 8 + 2 * SceneryInk).Line(rail, s_rail, 8);
                     }
 
-                    foreach (var at in part.Take(4))
+                    foreach (Vector2 at in part.Take(4))
                         brush.Stamp(post, at, ink: SceneryInk);
                 });
         }
@@ -145,24 +145,24 @@ internal sealed class LandPainter(
 
     private void Upright(Drawing drawing, string name, Vector2 at, float size, bool isMirrored, Condition condition)
     {
-        var corner = plan.Ground.ToWorld(plan.Ground.ToGround(at) - new Vector2(3)) - at;
+        Vector2 corner = plan.Ground.ToWorld(plan.Ground.ToGround(at) - new Vector2(3)) - at;
         pictures.Stand(name, at, corner, new Vector2(6), condition, brush => brush.Stamp(drawing, at, size, isMirrored, SceneryInk));
     }
 
     /// <summary>Shrubs behind the high walls, of which only the ends are seen.</summary>
     private void Hedges()
     {
-        foreach (var wall in plan.Walls.Where(wall => wall.IsHigh))
+        foreach (StandingWall? wall in plan.Walls.Where(wall => wall.IsHigh))
         {
-            foreach (var depth in (float[])[20, 46])
+            foreach (float depth in (float[])[20, 46])
             {
-                foreach (var end in (Vector2[])[wall.To, wall.From])
+                foreach (Vector2 end in (Vector2[])[wall.To, wall.From])
                 {
-                    var ground = end - wall.Front * depth - (wall.FacesSouthEast ? new Vector2(0, 8) : new Vector2(8, 0));
-                    var at = plan.Ground.ToWorld(ground);
+                    Vector2 ground = end - wall.Front * depth - (wall.FacesSouthEast ? new Vector2(0, 8) : new Vector2(8, 0));
+                    Vector2 at = plan.Ground.ToWorld(ground);
                     if (land.Shore.Length > 0 && !Engine.Polygons.Contains(Curves.Points(land.Shore), at))
                         continue;
-                    var kind = land.Hedge[((int)(ground.X + depth) % land.Hedge.Length + land.Hedge.Length) % land.Hedge.Length];
+                    string kind = land.Hedge[((int)(ground.X + depth) % land.Hedge.Length + land.Hedge.Length) % land.Hedge.Length];
                     Upright(
                         styles.Read($"{Drawings}/{kind}.svg"),
                         kind,
@@ -180,10 +180,10 @@ internal sealed class LandPainter(
         if (room.File.Dressing.Length == 0)
             return;
         Vector2 north = plan.Ground.ToGround(plan.Areas[room.Id][0]), south = plan.Ground.ToGround(plan.Areas[room.Id][2]);
-        foreach (var row in Sheet.Read(content, "scenes/dressing.tsv", ["dressing", "what", "south-east", "south-west", "size"])
+        foreach (SheetRow? row in Sheet.Read(content, "scenes/dressing.tsv", ["dressing", "what", "south-east", "south-west", "size"])
             .Rows.Where(row => row["dressing"] == room.File.Dressing))
         {
-            var at = plan.Ground.ToWorld(north + (south - north) * new Vector2(row.Number("south-east"), row.Number("south-west")));
+            Vector2 at = plan.Ground.ToWorld(north + (south - north) * new Vector2(row.Number("south-east"), row.Number("south-west")));
             Upright(
                 Find(row, "what"),
                 row["what"],
@@ -196,7 +196,7 @@ internal sealed class LandPainter(
 
     private Drawing Find(SheetRow row, string column)
     {
-        var file = $"{Drawings}/{row.Text(column)}.svg";
+        string file = $"{Drawings}/{row.Text(column)}.svg";
         return content.Has(file) ? styles.Read(file) : throw row.Fault($"there is no drawing {file}");
     }
 }

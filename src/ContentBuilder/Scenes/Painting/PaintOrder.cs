@@ -20,8 +20,8 @@ internal static class PaintOrder
     {
         GroundBox[] boxes = [.. things.Select(boxOf)];
         var sorted = new List<T>(things.Count);
-        var seen = new bool[things.Count];
-        foreach (var i in Enumerable.Range(0, things.Count).OrderBy(i => layer(things[i])).ThenBy(i => boxes[i].North.X + boxes[i].North.Y))
+        bool[] seen = new bool[things.Count];
+        foreach (int i in Enumerable.Range(0, things.Count).OrderBy(i => layer(things[i])).ThenBy(i => boxes[i].North.X + boxes[i].North.Y))
             Visit(i);
         return sorted;
 
@@ -30,7 +30,7 @@ internal static class PaintOrder
             if (seen[i])
                 return;
             seen[i] = true;
-            for (var other = 0; other < things.Count; other++)
+            for (int other = 0; other < things.Count; other++)
                 if (!seen[other] && ComesBefore(other, i))
                     Visit(other);
             sorted.Add(things[i]);

@@ -17,18 +17,19 @@ internal sealed class PromenadePainter(LandscapeFile land, FloorPainter floors, 
     public void Paint()
     {
         Vector2[][] pavings = [.. land.Pavings.Select(Curves.Points)];
-        foreach (var square in pavings.SelectMany(paving => SquaresOf(paving), (paving, square) => (paving, square))
+        foreach (IGrouping<Vector2, Vector2[]> square in pavings
+            .SelectMany(paving => SquaresOf(paving), (paving, square) => (paving, square))
             .GroupBy(pair => pair.square, pair => pair.paving))
             pictures.Lay("paving", square.Key, 1, Condition.Always, brush => Pave(brush, square.Key, [.. square]));
-        foreach (var corners in land.Boardwalks.Select(Curves.Points))
+        foreach (Vector2[]? corners in land.Boardwalks.Select(Curves.Points))
             pictures.Lay("boardwalk", corners[0], 2, Condition.Always, brush => floors.Platform(brush, corners, s_planks, 4));
     }
 
     private static IEnumerable<Vector2> SquaresOf(Vector2[] outline)
     {
         Vector2 min = outline.Aggregate(Vector2.Min) - new Vector2(Rim), max = outline.Aggregate(Vector2.Max) + new Vector2(Rim);
-        for (var x = (int)min.X / Square * Square; x < max.X; x += Square)
-            for (var y = (int)min.Y / Square * Square; y < max.Y; y += Square)
+        for (int x = (int)min.X / Square * Square; x < max.X; x += Square)
+            for (int y = (int)min.Y / Square * Square; y < max.Y; y += Square)
                 yield return new Vector2(x, y);
     }
 
@@ -38,9 +39,9 @@ internal sealed class PromenadePainter(LandscapeFile land, FloorPainter floors, 
         Vector2 min = corner - Vector2.One, max = corner + new Vector2(Square + 1);
         brush.Inside([min, new(max.X, min.Y), max, new(min.X, max.Y)], () =>
         {
-            foreach (var paving in pavings)
+            foreach (Vector2[] paving in pavings)
                 brush.Fill(paving, SKColor.Parse(s_stone.Rim), Rim);
-            foreach (var paving in pavings)
+            foreach (Vector2[] paving in pavings)
                 floors.Tiles(brush, paving, s_stone);
         });
     }

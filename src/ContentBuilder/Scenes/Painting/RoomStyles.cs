@@ -59,7 +59,7 @@ internal sealed class RoomStyles
     {
         _content = content;
         _looks = content.ReadJson<Dictionary<string, RoomLook>>(LooksFile);
-        foreach (var row in Sheet.Read(content, PatternsFile, ["name", "kind", "width", "depth"]).Rows)
+        foreach (SheetRow row in Sheet.Read(content, PatternsFile, ["name", "kind", "width", "depth"]).Rows)
             _patterns[row.Text("kind") + row.Text("name")] = new Pattern(
                 Read($"{Folder}/{row["kind"]}s/{row["name"]}.svg"), row.Number("width"), row.Has("depth") ? row.Number("depth") : 0);
     }

@@ -18,29 +18,29 @@ internal sealed class SceneBrush(SvgPainter painter, Vector2 origin)
     /// <param name="rounding">How far from a corner its rounding begins.</param>
     public SceneBrush Fill(IReadOnlyList<Vector2> outline, SKColor colour, float line = 0, float rounding = 0, float opacity = 1)
     {
-        using var path = Path(outline, rounding, isClosed: true);
+        using SKPath path = Path(outline, rounding, isClosed: true);
         return Draw(path, colour, line, opacity, isFilled: true);
     }
 
     public SceneBrush Line(IReadOnlyList<Vector2> points, SKColor colour, float width, bool isClosed = false)
     {
-        using var path = Path(points, 0, isClosed);
+        using SKPath path = Path(points, 0, isClosed);
         return Draw(path, colour, width, 1, isFilled: false);
     }
 
     public SceneBrush Ellipse(Vector2 centre, float halfWidth, float halfHeight, SKColor colour, float opacity = 1)
     {
-        var middle = At(centre);
+        SKPoint middle = At(centre);
         using var path = new SKPathBuilder();
         path.AddOval(new SKRect(middle.X - halfWidth, middle.Y - halfHeight, middle.X + halfWidth, middle.Y + halfHeight));
-        using var oval = path.Detach();
+        using SKPath oval = path.Detach();
         return Draw(oval, colour, 0, opacity, isFilled: true);
     }
 
     /// <summary>Clips everything that the callback paints to the outline.</summary>
     public SceneBrush Inside(IReadOnlyList<Vector2> outline, Action paint)
     {
-        using var path = Path(outline, 0, isClosed: true);
+        using SKPath path = Path(outline, 0, isClosed: true);
         Painter.Place(SKMatrix.Identity).Clip(path, paint);
         return this;
     }
@@ -48,7 +48,7 @@ internal sealed class SceneBrush(SvgPainter painter, Vector2 origin)
     /// <summary>Paints a drawing with its origin at a scene position.</summary>
     public SceneBrush Stamp(Drawing drawing, Vector2 at, float size = 1, bool isMirrored = false, float ink = 0, PaintOptions? look = null)
     {
-        var middle = At(at);
+        SKPoint middle = At(at);
         Painter.Place(new SKMatrix(isMirrored ? -size : size, 0, middle.X, 0, size, middle.Y, 0, 0, 1));
         if (ink > 0)
             Painter.Shell(drawing.Root, ink, look);
@@ -58,7 +58,7 @@ internal sealed class SceneBrush(SvgPainter painter, Vector2 origin)
 
     private SceneBrush Draw(SKPath path, SKColor colour, float line, float opacity, bool isFilled)
     {
-        var box = path.Bounds;
+        SKRect box = path.Bounds;
         box.Inflate(line, line);
         Painter.Place(SKMatrix.Identity).Paint(box, canvas =>
         {
@@ -89,7 +89,7 @@ internal sealed class SceneBrush(SvgPainter painter, Vector2 origin)
 
     private static void AddRounded(SKPathBuilder path, SKPoint[] points, float rounding)
     {
-        for (var i = 0; i < points.Length; i++)
+        for (int i = 0; i < points.Length; i++)
         {
             SKPoint before = Toward(points[i], points[(i + points.Length - 1) % points.Length], rounding);
             SKPoint after = Toward(points[i], points[(i + 1) % points.Length], rounding);
@@ -105,7 +105,7 @@ internal sealed class SceneBrush(SvgPainter painter, Vector2 origin)
 
     private static SKPoint Toward(SKPoint from, SKPoint to, float distance)
     {
-        var share = Math.Min(distance / Math.Max(SKPoint.Distance(from, to), 1), .5f);
+        float share = Math.Min(distance / Math.Max(SKPoint.Distance(from, to), 1), .5f);
         return new SKPoint(from.X + (to.X - from.X) * share, from.Y + (to.Y - from.Y) * share);
     }
 }

@@ -1,6 +1,7 @@
 extern alias Game;
 
 using System.Numerics;
+using ContentBuilder.Art;
 using ContentBuilder.Building;
 using PictureDesign = Game::PictureDesign;
 
@@ -19,22 +20,22 @@ internal sealed class ScenePainter(BuildContext context, SceneSource scene, Room
         var plan = new HousePlan(scene, styles);
         GroundPainter.Paint(context, scene, _pictures);
         new LandPainter(context.Content, scene, scene.Landscape, plan, styles, _pictures).Paint();
-        var aboveFloors = new FloorPainter(plan, styles, _pictures).Paint(FirstFloor);
+        int aboveFloors = new FloorPainter(plan, styles, _pictures).Paint(FirstFloor);
         new WallPainter(plan, styles, _pictures, aboveFloors).Paint();
-        foreach (var room in scene.Rooms)
-            foreach (var fixture in room.File.Fixtures.Where(fixture => fixture.Look is not ""))
+        foreach (SceneRoom room in scene.Rooms)
+            foreach (FixtureFile? fixture in room.File.Fixtures.Where(fixture => fixture.Look is not ""))
                 Chairs(plan.Ground, room, fixture);
         return _pictures.Finish();
     }
 
     private void Chairs(GroundPlane ground, SceneRoom room, FixtureFile fixture)
     {
-        var thing = fixtures.Read(fixture.Look ?? fixture.Id, room.FileName);
-        for (var i = 0; i < fixture.Sit.Length && thing.Chair.Length > 0; i++)
+        PieceFile thing = fixtures.Read(fixture.Look ?? fixture.Id, room.FileName);
+        for (int i = 0; i < fixture.Sit.Length && thing.Chair.Length > 0; i++)
         {
-            var colour = thing.ChairColours.Length > 0 ? thing.ChairColours[i % thing.ChairColours.Length] : null;
-            var size = fixtures.Read(thing.Chair, room.FileName).Footprint;
-            var corner = ground.ToWorld(ground.ToGround(HousePlan.Point(fixture.Sit[i])) - new Vector2(size[0], size[1]) / 2);
+            string? colour = thing.ChairColours.Length > 0 ? thing.ChairColours[i % thing.ChairColours.Length] : null;
+            float[] size = fixtures.Read(thing.Chair, room.FileName).Footprint;
+            Vector2 corner = ground.ToWorld(ground.ToGround(HousePlan.Point(fixture.Sit[i])) - new Vector2(size[0], size[1]) / 2);
             _pictures.Add(new PictureDesign
             {
                 Frames = [$"fixture_{fixtures.Use(thing.Chair, colour)}_SE"],

@@ -81,13 +81,13 @@ internal sealed class ScenePictureCatalog(BuildContext context, string scene)
 
     private void Add(string name, Action<SceneBrush> paint, PictureDesign design, Action<SceneBrush>? paintNight = null)
     {
-        var place = _count++;
+        int place = _count++;
         _work.Add(() =>
         {
-            var sprite = Paint(name, design.At, paint);
+            string sprite = Paint(name, design.At, paint);
             if (sprite.Length == 0)
                 return;
-            var night = paintNight is null ? "" : Paint(name + "-night", design.At, paintNight);
+            string night = paintNight is null ? "" : Paint(name + "-night", design.At, paintNight);
             lock (_gate)
                 _pictures.Add((place, design with { Frames = [sprite], AtNight = night }));
         });
@@ -98,7 +98,7 @@ internal sealed class ScenePictureCatalog(BuildContext context, string scene)
     {
         using var painter = new SvgPainter(PixelsPerUnit);
         paint(new SceneBrush(painter, at));
-        var picture = painter.Finish();
+        Picture picture = painter.Finish();
         return picture.IsEmpty ? "" : Store(name, picture);
     }
 
@@ -109,7 +109,7 @@ internal sealed class ScenePictureCatalog(BuildContext context, string scene)
         hash.AppendData(BitConverter.GetBytes(picture.Top));
         hash.AppendData(BitConverter.GetBytes(picture.Width));
         hash.AppendData(picture.Pixels);
-        var sprite = $"{scene}_{name}_{Convert.ToHexStringLower(hash.GetHashAndReset())[..8]}";
+        string sprite = $"{scene}_{name}_{Convert.ToHexStringLower(hash.GetHashAndReset())[..8]}";
         lock (_gate)
             if (!_sprites.Add(sprite))
                 return sprite;

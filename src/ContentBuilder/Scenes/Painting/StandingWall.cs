@@ -57,9 +57,9 @@ internal sealed record StandingWall(Wall File, Vector2 From, Vector2 To, string[
     /// <summary>The interval that a doorway cuts out, measured from the wall's start; null if the door isn't in this wall.</summary>
     public (float From, float To)? GapOf(Door door, Vector2 centre)
     {
-        var isHere = IsStraight && door.Facing == File.Facing
+        bool isHere = IsStraight && door.Facing == File.Facing
             && MathF.Abs(Vector2.Dot(centre - From, Front) - Threshold) < 6;
-        var middle = Vector2.Dot(centre - From, Along);
+        float middle = Vector2.Dot(centre - From, Along);
         return isHere && middle > 0 && middle < Length ? (middle - door.Width / 2, middle + door.Width / 2) : null;
     }
 }

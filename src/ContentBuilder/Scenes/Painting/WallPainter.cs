@@ -31,30 +31,32 @@ internal sealed class WallPainter(HousePlan plan, RoomStyles styles, ScenePictur
 
     public void Paint()
     {
-        foreach (var wall in plan.Walls)
+        foreach (StandingWall wall in plan.Walls)
             Paint(wall);
     }
 
     private void Paint(StandingWall wall)
     {
-        var gaps = plan.Doors.Select(door => (Door: door, Gap: wall.GapOf(door.File, door.Centre))).Where(pair => pair.Gap is not null)
+        (string[] Rooms, float From, float To)[] gaps = plan.Doors.Select(door => (Door: door, Gap: wall.GapOf(door.File, door.Centre)))
+            .Where(pair => pair.Gap is not null)
             .Select(pair => (pair.Door.Rooms, pair.Gap!.Value.From, pair.Gap.Value.To)).ToArray();
-        var covers = plan.Walls.Select(other => (other.Owners, Span: wall.SpanCoveredBy(other))).Where(cover => cover.Span is not null)
+        (string[] Rooms, float From, float To)[] covers = plan.Walls.Select(other => (other.Owners, Span: wall.SpanCoveredBy(other)))
+            .Where(cover => cover.Span is not null)
             .Select(cover => (Rooms: cover.Owners, cover.Span!.Value.From, cover.Span.Value.To)).ToArray();
         float[] cuts = [.. Cuts(wall, gaps.Concat(covers).SelectMany(gap => (float[])[gap.From, gap.To]))];
-        for (var i = 0; i + 1 < cuts.Length; i++)
+        for (int i = 0; i + 1 < cuts.Length; i++)
         {
-            var from = cuts[i];
-            var to = cuts[i + 1];
-            foreach (var (look, condition) in LooksAt(wall, (from + to) / 2, RoomsOf(gaps)))
+            float from = cuts[i];
+            float to = cuts[i + 1];
+            foreach ((RoomLook? look, Condition? condition) in LooksAt(wall, (from + to) / 2, RoomsOf(gaps)))
                 Piece(wall, from, to, look, condition with { Without = [.. condition.Without, .. RoomsOf(covers)] });
 
             string[] RoomsOf((string[] Rooms, float From, float To)[] spans) =>
                 [.. spans.Where(span => span.From <= from + .1f && to <= span.To + .1f).SelectMany(span => span.Rooms)];
         }
 
-        foreach (var gap in gaps)
-            foreach (var end in (float[])[gap.From, gap.To])
+        foreach ((string[] Rooms, float From, float To) gap in gaps)
+            foreach (float end in (float[])[gap.From, gap.To])
                 if (wall.HeightAt(end) < StandingWall.Half)
                     Post(wall, end, gap.Rooms);
     }
@@ -65,11 +67,11 @@ internal sealed class WallPainter(HousePlan plan, RoomStyles styles, ScenePictur
         var cuts = new SortedSet<float>(doorways) { 0, wall.Length };
         if (wall.File.Height == "raked")
             cuts.UnionWith(StandingWall.Bends);
-        var before = "";
-        for (var at = 4; at < wall.Length; at += 8)
+        string before = "";
+        for (int at = 4; at < wall.Length; at += 8)
         {
-            var front = wall.At(at) + wall.Front * 6;
-            var rooms = string.Join(' ', plan.RoomsAt(front).Select(room => room + plan.LookAt(room, front).Paper));
+            Vector2 front = wall.At(at) + wall.Front * 6;
+            string rooms = string.Join(' ', plan.RoomsAt(front).Select(room => room + plan.LookAt(room, front).Paper));
             if (at > 4 && rooms != before)
                 cuts.Add(at - 4);
             before = rooms;
@@ -79,7 +81,7 @@ internal sealed class WallPainter(HousePlan plan, RoomStyles styles, ScenePictur
         {
             float[] windows =
                 [.. wall.File.Windows.Select(window => Vector2.Dot(plan.Ground.ToGround(HousePlan.Point(window)) - wall.From, wall.Along))];
-            for (var at = PieceLength - Phase(wall) % PieceLength; at < wall.Length; at += PieceLength)
+            for (float at = PieceLength - Phase(wall) % PieceLength; at < wall.Length; at += PieceLength)
                 if (windows.All(window => MathF.Abs(window - at) >= WindowReach) && cuts.All(cut => MathF.Abs(cut - at) > 8))
                     cuts.Add(at);
         }
@@ -90,16 +92,16 @@ internal sealed class WallPainter(HousePlan plan, RoomStyles styles, ScenePictur
     /// <summary>The wallpaper offset is measured along the ground, so that adjacent pieces and walls match.</summary>
     private static float Phase(StandingWall wall)
     {
-        var start = wall.FacesSouthEast ? wall.From.Y : wall.From.X;
+        float start = wall.FacesSouthEast ? wall.From.Y : wall.From.X;
         return (start % PieceLength + PieceLength) % PieceLength;
     }
 
     private IEnumerable<(RoomLook Look, Condition Condition)> LooksAt(StandingWall wall, float at, string[] openedBy)
     {
-        var rooms = plan.RoomsAt(wall.At(at) + wall.Front * 6);
-        for (var i = 0; i < rooms.Length; i++)
+        string[] rooms = plan.RoomsAt(wall.At(at) + wall.Front * 6);
+        for (int i = 0; i < rooms.Length; i++)
         {
-            var room = rooms[i];
+            string room = rooms[i];
             if (openedBy.Contains(room) || wall.Owners.All(owner => plan.Exclude(owner, room)))
                 continue;
             string[] without = [.. rooms.Take(i).Concat(openedBy).Where(other => !plan.Exclude(other, room)).Distinct()];
@@ -116,14 +118,14 @@ internal sealed class WallPainter(HousePlan plan, RoomStyles styles, ScenePictur
         float h0 = wall.HeightAt(start), h1 = wall.HeightAt(end);
         float back0 = wall.BackHeightAt(start), back1 = wall.BackHeightAt(end);
         // Two walls that meet in a corner are mitred.
-        var isInCorner = isFirst && plan.Walls.Any(other => other.FacesSouthEast != wall.FacesSouthEast && other.From == wall.From);
+        bool isInCorner = isFirst && plan.Walls.Any(other => other.FacesSouthEast != wall.FacesSouthEast && other.From == wall.From);
         if (wall.FacesSouthEast) // left to right on screen
             (p, q, h0, h1, back0, back1, isFirst, isLast) = (q, p, h1, h0, back1, back0, isLast, isFirst);
 
-        var place = plan.Ground.ToWorld(p);
+        Vector2 place = plan.Ground.ToWorld(p);
         Vector2 back = wall.Front * -StandingWall.Thickness;
         Vector2 near = Vector2.Min(Vector2.Min(p, q), Vector2.Min(p, q) + back), far = Vector2.Max(p, q);
-        var windows = wall.File.Windows.Select(HousePlan.Point)
+        Vector2[] windows = wall.File.Windows.Select(HousePlan.Point)
             .Where(window => Vector2.Dot(plan.Ground.ToGround(window) - wall.From, wall.Along) is var at && at >= from && at < to)
             .ToArray();
 
@@ -132,17 +134,17 @@ internal sealed class WallPainter(HousePlan plan, RoomStyles styles, ScenePictur
             var face = new WallFace(wall, p, q, h0, h1) { BackHeights = (back0, back1), IsInCorner = isInCorner };
             Body(brush, face, look, isFirst, isLast);
             Paper(brush, face, look);
-            foreach (var window in windows)
+            foreach (Vector2 window in windows)
                 Window(brush, face, look, window);
             if (look.Eaves.Length > 0 && wall.IsHigh)
                 Eaves(brush, face, SKColor.Parse(look.Eaves));
         }, windows.Length == 0 ? null : brush =>
         {
             var face = new WallFace(wall, p, q, h0, h1);
-            foreach (var window in windows)
+            foreach (Vector2 window in windows)
                 Window(brush, face, look, window, isNight: true);
         });
-        foreach (var window in windows)
+        foreach (Vector2 window in windows)
             Sun(wall, plan.Ground.ToGround(window), condition);
     }
 
@@ -158,8 +160,8 @@ internal sealed class WallPainter(HousePlan plan, RoomStyles styles, ScenePictur
 
     private void Body(SceneBrush brush, WallFace face, RoomLook look, bool isLeftFree, bool isRightFree)
     {
-        var wall = face.Wall;
-        var colour = FaceColour(wall, look);
+        StandingWall wall = face.Wall;
+        SKColor colour = FaceColour(wall, look);
         Vector2 back = wall.Front * -StandingWall.Thickness;
         Vector2 mitre = face.IsInCorner ? wall.Along * -StandingWall.Thickness : default;
         Vector2 a = At(face.Left, 0), b = At(face.Right, 0), c = At(face.Right, face.RightHeight), d = At(face.Left, face.LeftHeight);
@@ -185,15 +187,15 @@ internal sealed class WallPainter(HousePlan plan, RoomStyles styles, ScenePictur
 
     private void Paper(SceneBrush brush, WallFace face, RoomLook look)
     {
-        var colour = FaceColour(face.Wall, look);
-        var paper = styles.Paper(look);
+        SKColor colour = FaceColour(face.Wall, look);
+        Pattern paper = styles.Paper(look);
         Vector2[] outline = [At(face.Left, 0), At(face.Right, 0), At(face.Right, face.RightHeight), At(face.Left, face.LeftHeight)];
         brush.Fill(outline, colour, 1).Inside(outline, () =>
         {
-            var start = face.Wall.FacesSouthEast ? -face.Left.Y : face.Left.X;
+            float start = face.Wall.FacesSouthEast ? -face.Left.Y : face.Left.X;
             start = (start % paper.Width + paper.Width) % paper.Width;
-            var matrix = FaceMatrix(brush, face, face.Left, 0);
-            for (var at = -start; at < face.Length; at += paper.Width)
+            SKMatrix matrix = FaceMatrix(brush, face, face.Left, 0);
+            for (float at = -start; at < face.Length; at += paper.Width)
                 brush.Painter.Place(matrix.PreConcat(SKMatrix.CreateTranslation(at, 0)))
                     .Art(paper.Drawing.Root, RoomStyles.Paint("paper", colour));
         });
@@ -202,7 +204,7 @@ internal sealed class WallPainter(HousePlan plan, RoomStyles styles, ScenePictur
     /// <summary>A fringe of straw that hangs over the top of the wall.</summary>
     private void Eaves(SceneBrush brush, WallFace face, SKColor colour)
     {
-        var tufts = 2 * Math.Max(1, (int)MathF.Round(face.Length / 8));
+        int tufts = 2 * Math.Max(1, (int)MathF.Round(face.Length / 8));
         Vector2 left = At(face.Left, face.LeftHeight), right = At(face.Right, face.RightHeight);
         Vector2[] fringe =
             [.. Enumerable.Range(0, tufts + 1).Select(i => Vector2.Lerp(right, left, (float)i / tufts) - new Vector2(0, 8 + i % 2 * 5))];
@@ -211,10 +213,10 @@ internal sealed class WallPainter(HousePlan plan, RoomStyles styles, ScenePictur
 
     private void Window(SceneBrush brush, WallFace face, RoomLook look, Vector2 window, bool isNight = false)
     {
-        var foot = plan.Ground.ToGround(window);
+        Vector2 foot = plan.Ground.ToGround(window);
         // Narrow pieces of a round wall get a narrow window.
-        var squeeze = face.Length < 48 ? Math.Min(1, (face.Length - 4) / 44) : 1;
-        var matrix = FaceMatrix(brush, face, foot, 0).PreConcat(SKMatrix.CreateScale(squeeze, 1));
+        float squeeze = face.Length < 48 ? Math.Min(1, (face.Length - 4) / 44) : 1;
+        SKMatrix matrix = FaceMatrix(brush, face, foot, 0).PreConcat(SKMatrix.CreateScale(squeeze, 1));
         var colours = new Dictionary<string, SKColor> { ["cloth"] = SKColor.Parse(look.WindowCloth) };
         if (isNight)
             (colours["sky"], colours["land"]) = (s_nightSky, s_nightLand);
@@ -235,7 +237,7 @@ internal sealed class WallPainter(HousePlan plan, RoomStyles styles, ScenePictur
     private void Sun(StandingWall wall, Vector2 foot, Condition condition) =>
         pictures.Lay("sun", plan.Ground.ToWorld(foot), sunOrder, condition, brush =>
         {
-            for (var i = 0; i < 4; i++)
+            for (int i = 0; i < 4; i++)
             {
                 float u0 = -17 + i % 2 * 17.5f, u1 = u0 + 16, v0 = 14 + i / 2 * 24, v1 = v0 + 22;
                 Vector2[] pane = [Pane(v0, u0), Pane(v1, u0), Pane(v1, u1), Pane(v0, u1)];
@@ -249,9 +251,9 @@ internal sealed class WallPainter(HousePlan plan, RoomStyles styles, ScenePictur
 
     private void Post(StandingWall wall, float at, string[] doorRooms)
     {
-        var place = plan.Ground.ToWorld(wall.At(at));
-        var drawing = styles.Read($"art/scenery/post-{wall.File.Facing}.svg");
-        foreach (var condition in plan.WhileOpen(wall, doorRooms))
+        Vector2 place = plan.Ground.ToWorld(wall.At(at));
+        Drawing drawing = styles.Read($"art/scenery/post-{wall.File.Facing}.svg");
+        foreach (Condition condition in plan.WhileOpen(wall, doorRooms))
             pictures.Stand(
                 "post",
                 place,

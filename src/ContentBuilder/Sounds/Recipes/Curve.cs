@@ -19,28 +19,28 @@ internal sealed class Curve(params (double Second, double Value)[] points)
     /// <param name="isGeometric">Interpolates by equal ratios, as suits pitch.</param>
     public double[] Draw(int length, int period = 0, bool isGeometric = false)
     {
-        var all = new double[length];
+        double[] all = new double[length];
         if (IsSteady)
         {
             all.AsSpan().Fill(Start);
             return all;
         }
 
-        var end = period > 0 ? Math.Min(period, length) : length;
-        var at = 0;
-        for (var p = 1; p < points.Length; p++)
+        int end = period > 0 ? Math.Min(period, length) : length;
+        int at = 0;
+        for (int p = 1; p < points.Length; p++)
         {
-            var from = points[p - 1];
-            var to = points[p];
-            var steps = Math.Max(1, (int)Math.Round(to.Second * Sound.Rate) - (int)Math.Round(from.Second * Sound.Rate));
-            var ratio = isGeometric ? Math.Pow(to.Value / from.Value, 1.0 / steps) : 0;
-            var value = from.Value;
-            for (var i = 0; i < steps && at < end; i++, value *= ratio)
+            (double Second, double Value) from = points[p - 1];
+            (double Second, double Value) to = points[p];
+            int steps = Math.Max(1, (int)Math.Round(to.Second * Sound.Rate) - (int)Math.Round(from.Second * Sound.Rate));
+            double ratio = isGeometric ? Math.Pow(to.Value / from.Value, 1.0 / steps) : 0;
+            double value = from.Value;
+            for (int i = 0; i < steps && at < end; i++, value *= ratio)
                 all[at++] = isGeometric ? value : from.Value + (to.Value - from.Value) * i / steps;
         }
 
         all.AsSpan(at, end - at).Fill(points[^1].Value);
-        for (var i = end; i < length; i++)
+        for (int i = end; i < length; i++)
             all[i] = all[i - end];
         return all;
     }

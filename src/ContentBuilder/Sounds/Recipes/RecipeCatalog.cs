@@ -23,13 +23,13 @@ internal sealed class RecipeCatalog
         Speech = content.ReadJson<SpeechCatalog>(Folder + "speech.json");
         _instruments = content.ReadJson(Folder + "instruments.json");
         Instruments = _instruments.Properties().ToDictionary(p => p.Name, p => Read<Layer[]>(Folder + "instruments.json", p.Name, p.Value));
-        foreach (var file in content.Files(Folder + "*.json"))
+        foreach (string file in content.Files(Folder + "*.json"))
         {
-            var name = Path.GetFileNameWithoutExtension(file);
+            string name = Path.GetFileNameWithoutExtension(file);
             if (name.StartsWith("tune-", StringComparison.Ordinal))
                 Tunes.Add(name, Read<TuneRecipe>(file, "", content.ReadJson(file)));
             else if (name is not ("speech" or "instruments"))
-                foreach (var recipe in content.ReadJson(file).Properties())
+                foreach (JProperty recipe in content.ReadJson(file).Properties())
                     AddSound(file, recipe);
         }
     }
@@ -49,7 +49,7 @@ internal sealed class RecipeCatalog
     {
         if (recipe.Value["layers"] is JArray layers)
             recipe.Value["layers"] = new JArray(layers.SelectMany(layer => WriteOut(file, recipe.Name, (JObject)layer)));
-        var sound = Read<SoundRecipe>(file, recipe.Name, recipe.Value);
+        SoundRecipe sound = Read<SoundRecipe>(file, recipe.Name, recipe.Value);
         if (!Classes.ContainsKey(sound.Class))
             throw new ContentException(file, recipe.Name, $"classes.json has no class \"{sound.Class}\"");
         if (sound.Loop != sound.Len is not null)

@@ -10,15 +10,15 @@ internal static class Finishing
     /// <param name="keepEnds">Disables trimming, because loops and tunes must keep their exact start and length.</param>
     public static double[] Finish(ReadOnlySpan<double> all, double loudness, bool isWhole, bool keepEnds)
     {
-        var done = keepEnds ? all.ToArray() : Trim(all);
-        for (var round = 0; round < 2; round++)
+        double[] done = keepEnds ? all.ToArray() : Trim(all);
+        for (int round = 0; round < 2; round++)
         {
-            var gain = Math.Pow(10, (loudness - Loudness.Of(done, isWhole)) / 20);
+            double gain = Math.Pow(10, (loudness - Loudness.Of(done, isWhole)) / 20);
             double peak = 0;
-            for (var i = 0; i < done.Length; i++)
+            for (int i = 0; i < done.Length; i++)
                 peak = Math.Max(peak, Math.Abs(done[i] *= gain));
             if (peak > Ceiling)
-                for (var i = 0; i < done.Length; i++)
+                for (int i = 0; i < done.Length; i++)
                     done[i] = Ceiling * Math.Tanh(done[i] / Ceiling);
         }
 
@@ -29,17 +29,17 @@ internal static class Finishing
     private static double[] Trim(ReadOnlySpan<double> all)
     {
         double peak = 0;
-        foreach (var v in all)
+        foreach (double v in all)
             peak = Math.Max(peak, Math.Abs(v));
-        var end = all.Length;
+        int end = all.Length;
         while (end > 1 && Math.Abs(all[end - 1]) < peak * 0.0008)
             end--;
 
-        var done = all[..end].ToArray();
+        double[] done = all[..end].ToArray();
         int fade = Math.Min(end / 4, Sound.Rate / 50), rise = Math.Min(44, end);
-        for (var i = 0; i < fade; i++)
+        for (int i = 0; i < fade; i++)
             done[end - fade + i] *= Math.Pow(1 - i / (double)fade, 2);
-        for (var i = 0; i < rise; i++)
+        for (int i = 0; i < rise; i++)
             done[i] *= i / 44.0;
         return done;
     }

@@ -19,13 +19,13 @@ internal static class LayerRenderer
     {
         if (layer.Say is not null)
         {
-            var spoken = Speech.Speak(speech, layer, stroke.Tone + 12 * Math.Log2(stroke.Pitch) / 0.6, chance);
+            double[] spoken = Speech.Speak(speech, layer, stroke.Tone + 12 * Math.Log2(stroke.Pitch) / 0.6, chance);
             return Shape(spoken, layer, stroke.Bright, 0);
         }
 
         hold = layer.Len ?? hold;
-        var length = (int)((layer.Env.Length == 2 ? layer.Env[0] + layer.Env[1] : hold + layer.Env[3]) * Sound.Rate);
-        var all = Shape(Source(layer, chance, stroke.Pitch, note, length, 0), layer, stroke.Bright, 0);
+        int length = (int)((layer.Env.Length == 2 ? layer.Env[0] + layer.Env[1] : hold + layer.Env[3]) * Sound.Rate);
+        double[] all = Shape(Source(layer, chance, stroke.Pitch, note, length, 0), layer, stroke.Bright, 0);
         Shaping.Envelope(all, layer.Env, hold);
         return all;
     }
@@ -33,12 +33,12 @@ internal static class LayerRenderer
     /// <summary>Renders a continuous layer as a seamless loop.</summary>
     public static double[] RenderLoop(Layer layer, SeededRandom chance, Stroke stroke, int period)
     {
-        var all = Shape(Source(layer, chance, stroke.Pitch, 440, period + Overlap, period), layer, stroke.Bright, period);
+        double[] all = Shape(Source(layer, chance, stroke.Pitch, 440, period + Overlap, period), layer, stroke.Bright, period);
         // Steady tones are in phase and need a linear cross-fade; noise needs an equal-power one.
-        var isSteady = !Sources.IsNoise(layer.Osc) && layer.F is not { IsSteady: false };
-        for (var i = 0; i < Overlap; i++)
+        bool isSteady = !Sources.IsNoise(layer.Osc) && layer.F is not { IsSteady: false };
+        for (int i = 0; i < Overlap; i++)
         {
-            var a = i / (double)Overlap;
+            double a = i / (double)Overlap;
             all[i] = isSteady ? all[i] * a + all[period + i] * (1 - a) : all[i] * Math.Sqrt(a) + all[period + i] * Math.Sqrt(1 - a);
         }
 
@@ -51,7 +51,7 @@ internal static class LayerRenderer
             return Sources.Noise(layer.Osc, length, chance);
 
         pitch *= layer.X;
-        var hertz = layer.F ?? note;
+        Curve hertz = layer.F ?? note;
         if (layer.Modes is not null)
             return Sources.Struck(layer.Modes, hertz.Start * pitch, length);
         if (layer.Osc == "pluck")
@@ -66,14 +66,14 @@ internal static class LayerRenderer
         else
         {
             drawn = hertz.Draw(length, period, isGeometric: true);
-            for (var i = 0; i < length; i++)
+            for (int i = 0; i < length; i++)
                 drawn[i] *= pitch;
         }
 
         if (layer.Vibrato is [var times, var depth])
         {
-            var turn = Math.Tau * Whole(times, period) / Sound.Rate;
-            for (var i = 0; i < length; i++)
+            double turn = Math.Tau * Whole(times, period) / Sound.Rate;
+            for (int i = 0; i < length; i++)
                 drawn[i] *= Math.Pow(2, depth * Math.Sin(turn * i) / 12);
         }
 
@@ -83,26 +83,26 @@ internal static class LayerRenderer
     private static double[] Shape(double[] all, Layer layer, double bright, int period)
     {
         if (layer.Drive is { } drive)
-            for (var i = 0; i < all.Length; i++)
+            for (int i = 0; i < all.Length; i++)
                 all[i] = Math.Tanh(all[i] * drive);
 
-        foreach (var filter in layer.Filter)
+        foreach (Filter filter in layer.Filter)
         {
-            var hertz = filter.Hertz.Draw(all.Length, period, isGeometric: true);
-            for (var i = 0; i < hertz.Length; i++)
+            double[] hertz = filter.Hertz.Draw(all.Length, period, isGeometric: true);
+            for (int i = 0; i < hertz.Length; i++)
                 hertz[i] *= bright;
             Shaping.Filter(all, filter.Kind, hertz, filter.Sharpness);
         }
 
         if (layer.Tremolo is [var times, var depth])
         {
-            var turn = Math.Tau * Whole(times, period) / Sound.Rate;
-            for (var i = 0; i < all.Length; i++)
+            double turn = Math.Tau * Whole(times, period) / Sound.Rate;
+            for (int i = 0; i < all.Length; i++)
                 all[i] *= 1 - depth * (0.5 + 0.5 * Math.Cos(turn * i));
         }
 
-        var amp = layer.Amp?.Draw(all.Length, period);
-        for (var i = 0; i < all.Length; i++)
+        double[]? amp = layer.Amp?.Draw(all.Length, period);
+        for (int i = 0; i < all.Length; i++)
             all[i] *= layer.Gain * (amp?[i] ?? 1);
         return all;
     }

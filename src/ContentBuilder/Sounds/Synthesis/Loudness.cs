@@ -16,14 +16,14 @@ internal static class Loudness
         var rumble = new Biquad(1, -2, 1, 2 * (k * k - 1) / a0, (1 - k / q + k * k) / a0);
 
         const int Hop = Sound.Rate / 20;
-        var parts = new double[(all.Length + Hop - 1) / Hop];
-        for (var i = 0; i < all.Length; i++)
+        double[] parts = new double[(all.Length + Hop - 1) / Hop];
+        for (int i = 0; i < all.Length; i++)
         {
-            var v = rumble.Next(shelf.Next(all[i]));
+            double v = rumble.Next(shelf.Next(all[i]));
             parts[i / Hop] += v * v;
         }
 
-        var power = isWhole
+        double power = isWhole
             ? parts.Sum() / all.Length
             : parts.Select((part, i) => part + parts.ElementAtOrDefault(i + 1)).Max() / (2 * Hop);
         return 10 * Math.Log10(power + 1e-12) - 0.691;
@@ -35,7 +35,7 @@ internal static class Loudness
 
         public double Next(double v)
         {
-            var y = b0 * v + _s1;
+            double y = b0 * v + _s1;
             _s1 = b1 * v - a1 * y + _s2;
             _s2 = b2 * v - a2 * y;
             return y;

@@ -47,8 +47,8 @@ internal sealed class Mix
 
     private void Put(ReadOnlySpan<double> part, int at, double gain)
     {
-        var target = _all.AsSpan(at, part.Length);
-        for (var i = 0; i < part.Length; i++)
+        Span<double> target = _all.AsSpan(at, part.Length);
+        for (int i = 0; i < part.Length; i++)
             target[i] += gain * part[i];
     }
 }

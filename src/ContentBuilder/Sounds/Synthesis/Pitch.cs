@@ -24,7 +24,7 @@ internal static class Pitch
     /// <summary>Semitones above the lowest C: "C4" is 60, "F#5" is 78.</summary>
     public static int Note(string name)
     {
-        var step = name.Length > 1 ? "C D EF G A B".IndexOf(name[0], StringComparison.Ordinal) : -1;
+        int step = name.Length > 1 ? "C D EF G A B".IndexOf(name[0], StringComparison.Ordinal) : -1;
         if (step < 0 || name[0] == ' ' || !char.IsAsciiDigit(name[^1]) || name[1..^1].Any(c => c is not ('#' or 'b')))
             throw new FormatException($"\"{name}\" is no note; write it like C4, F#5 or Bb3");
         return 12 * (name[^1] - '0') + 12 + step + name.Count(c => c == '#') - name.Count(c => c == 'b');
@@ -35,11 +35,11 @@ internal static class Pitch
     /// <summary>The pitch classes of "Am7" or "D/F#", from 0 for C to 11, and the bass note.</summary>
     public static (int[] Tones, int Bass) Chord(string text)
     {
-        var parts = text.Split('/');
-        var cut = parts[0].Length > 1 && parts[0][1] is '#' or 'b' ? 2 : 1;
-        if (parts[0].Length < cut || !s_chords.TryGetValue(parts[0][cut..], out var steps))
+        string[] parts = text.Split('/');
+        int cut = parts[0].Length > 1 && parts[0][1] is '#' or 'b' ? 2 : 1;
+        if (parts[0].Length < cut || !s_chords.TryGetValue(parts[0][cut..], out int[]? steps))
             throw new FormatException($"\"{text}\" is no known chord");
-        var root = Note(parts[0][..cut] + "0") % 12;
+        int root = Note(parts[0][..cut] + "0") % 12;
         return ([.. steps.Select(step => (root + step) % 12)], parts.Length > 1 ? Note(parts[1] + "0") % 12 : root);
     }
 }

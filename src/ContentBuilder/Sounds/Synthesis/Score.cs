@@ -20,7 +20,7 @@ internal sealed class Score
     {
         var score = new Score(tune);
         double start = 0;
-        foreach (var name in tune.Form)
+        foreach (string name in tune.Form)
             start += score.AddPart(tune.Parts[name], start);
         return ([.. score._notes.OrderBy(n => n.Beat).ThenBy(n => n.Player, StringComparer.Ordinal)
             .ThenBy(n => n.Note).ThenBy(n => n.Beats).ThenBy(n => n.Strength)], start);
@@ -30,7 +30,7 @@ internal sealed class Score
     {
         if (part.Like is not null)
         {
-            var like = _tune.Parts[part.Like];
+            TunePart like = _tune.Parts[part.Like];
             part = part with
             {
                 Chords = part.Chords ?? like.Chords,
@@ -38,13 +38,13 @@ internal sealed class Score
             };
         }
 
-        var bars = Bars(part.Chords ?? throw new FormatException("a part without \"chords\""));
+        string[][] bars = Bars(part.Chords ?? throw new FormatException("a part without \"chords\""));
         var chords = new List<(double Beat, string Name)>();
-        for (var i = 0; i < bars.Length; i++)
-            for (var j = 0; j < bars[i].Length; j++)
+        for (int i = 0; i < bars.Length; i++)
+            for (int j = 0; j < bars[i].Length; j++)
                 chords.Add((start + _tune.Meter * (i + j / (double)bars[i].Length), bars[i][j]));
 
-        foreach (var track in part.Tracks)
+        foreach (Track track in part.Tracks)
             if (track.Notes is not null)
                 AddMelody(track, start, bars.Length);
             else
@@ -54,12 +54,12 @@ internal sealed class Score
 
     private void AddMelody(Track track, double start, int bars)
     {
-        var beat = start;
-        foreach (var word in track.Notes!.Replace('|', ' ').Split(' ', StringSplitOptions.RemoveEmptyEntries))
+        double beat = start;
+        foreach (string word in track.Notes!.Replace('|', ' ').Split(' ', StringSplitOptions.RemoveEmptyEntries))
         {
-            var parts = word.Split(':');
-            var beats = parts.Length > 1 ? double.Parse(parts[1], CultureInfo.InvariantCulture) : 1;
-            foreach (var note in parts[0].Split('+'))
+            string[] parts = word.Split(':');
+            double beats = parts.Length > 1 ? double.Parse(parts[1], CultureInfo.InvariantCulture) : 1;
+            foreach (string note in parts[0].Split('+'))
                 if (note != "-")
                     _notes.Add(new ScoreNote(beat, track.Play, Pitch.Note(note), beats, track.Gain));
             beat += beats;
@@ -72,14 +72,14 @@ internal sealed class Score
 
     private void AddPattern(Track track, double start, int bars, List<(double Beat, string Name)> chords)
     {
-        var cycle = Bars(track.Bar ?? throw new FormatException($"\"{track.Play}\" has neither \"notes\" nor \"bar\""));
-        for (var k = 0; k < bars; k++)
+        string[][] cycle = Bars(track.Bar ?? throw new FormatException($"\"{track.Play}\" has neither \"notes\" nor \"bar\""));
+        for (int k = 0; k < bars; k++)
         {
-            var bar = cycle[k % cycle.Length];
-            var step = _tune.Meter / (double)bar.Length;
-            for (var i = 0; i < bar.Length; i++)
+            string[] bar = cycle[k % cycle.Length];
+            double step = _tune.Meter / (double)bar.Length;
+            for (int i = 0; i < bar.Length; i++)
             {
-                var beat = start + k * _tune.Meter + i * step;
+                double beat = start + k * _tune.Meter + i * step;
                 switch (bar[i])
                 {
                     case "." or "-":
@@ -88,8 +88,8 @@ internal sealed class Score
                         _notes.Add(new ScoreNote(beat, track.Play, 0, step, bar[i] == "x" ? 1 : 0.5));
                         break;
                     default:
-                        var beats = bar.Skip(i + 1).TakeWhile(word => word == "-").Count() + 1;
-                        var chord = chords.Last(c => c.Beat <= beat + 0.001).Name;
+                        int beats = bar.Skip(i + 1).TakeWhile(word => word == "-").Count() + 1;
+                        string chord = chords.Last(c => c.Beat <= beat + 0.001).Name;
                         AddChord(track.Play, bar[i], chord, beat, beats * step, i == 0 ? 1 : 0.9);
                         break;
                 }
@@ -99,19 +99,19 @@ internal sealed class Score
 
     private void AddChord(string name, string steps, string chord, double beat, double beats, double strength)
     {
-        var player = _tune.Players[name];
-        var (tones, bass) = Pitch.Chord(chord);
+        Player player = _tune.Players[name];
+        (int[]? tones, int bass) = Pitch.Chord(chord);
         if (chord.Contains("maj", StringComparison.Ordinal)) // leave the root to the bass: it clashes with the seventh
             tones = tones[1..];
-        var low = Pitch.Note(player.Low);
+        int low = Pitch.Note(player.Low);
         if (player.Bass)
         {
             tones = [.. tones, bass];
             low += ((bass - low) % 12 + 12) % 12;
         }
 
-        var stack = Enumerable.Range(low, 40).Where(note => tones.Contains(note % 12)).ToArray();
-        for (var j = 0; j < steps.Length; j++)
+        int[] stack = Enumerable.Range(low, 40).Where(note => tones.Contains(note % 12)).ToArray();
+        for (int j = 0; j < steps.Length; j++)
             _notes.Add(new ScoreNote(beat + j * 0.03, name, stack[steps[j] - '1'], beats, strength));
     }
 

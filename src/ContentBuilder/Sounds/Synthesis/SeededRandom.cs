@@ -9,8 +9,8 @@ internal sealed class SeededRandom
 
     public SeededRandom(string seed)
     {
-        var hash = 2166136261u;
-        foreach (var b in Encoding.UTF8.GetBytes(seed))
+        uint hash = 2166136261u;
+        foreach (byte b in Encoding.UTF8.GetBytes(seed))
             hash = (hash ^ b) * 16777619;
         _state = hash == 0 ? 1 : hash;
     }

@@ -10,7 +10,7 @@ internal static class Shaping
         if (kind is not ("low" or "band" or "high"))
             throw new FormatException($"there is no filter named \"{kind}\"");
         double s1 = 0, s2 = 0, k = 1 / sharpness, a1 = 0, a2 = 0, g = 0;
-        for (var i = 0; i < all.Length; i++)
+        for (int i = 0; i < all.Length; i++)
         {
             if (i % 32 == 0)
             {
@@ -19,10 +19,10 @@ internal static class Shaping
                 a2 = g * a1;
             }
 
-            var v = all[i];
-            var d = v - s2;
-            var band = a1 * s1 + a2 * d;
-            var low = s2 + a2 * s1 + g * a2 * d;
+            double v = all[i];
+            double d = v - s2;
+            double band = a1 * s1 + a2 * d;
+            double low = s2 + a2 * s1 + g * a2 * d;
             s1 = 2 * band - s1;
             s2 = 2 * low - s2;
             all[i] = kind == "low" ? low : kind == "band" ? k * band : v - k * band - low;
@@ -33,11 +33,11 @@ internal static class Shaping
     /// <param name="hold">Seconds until a held sound is released.</param>
     public static void Envelope(Span<double> all, double[] shape, double hold)
     {
-        var isHeld = shape.Length == 4;
-        var (level, release) = isHeld ? (shape[2], shape[3]) : (0, 0);
+        bool isHeld = shape.Length == 4;
+        (double level, double release) = isHeld ? (shape[2], shape[3]) : (0, 0);
         int attack = Math.Max(1, (int)(shape[0] * Sound.Rate)), end = isHeld ? (int)(hold * Sound.Rate) : all.Length;
         double fall = Sound.Fall(Math.Max(shape[1], 0.001)), letGo = Sound.Fall(Math.Max(release, 0.001)), d = 1, r = 1;
-        for (var i = 0; i < all.Length; i++)
+        for (int i = 0; i < all.Length; i++)
         {
             if (i > attack)
                 d *= fall;
@@ -50,26 +50,26 @@ internal static class Shaping
     /// <summary>Reverb: six parallel comb filters, then two all-pass filters, on a low-passed copy.</summary>
     public static double[] Reverb(ReadOnlySpan<double> from, double seconds)
     {
-        var dark = new double[from.Length];
+        double[] dark = new double[from.Length];
         double low = 0;
-        for (var i = 0; i < from.Length; i++)
+        for (int i = 0; i < from.Length; i++)
             dark[i] = low += 0.35 * (from[i] - low);
 
-        var all = new double[from.Length];
-        var comb = new double[from.Length];
-        foreach (var delay in (ReadOnlySpan<int>)[1277, 1356, 1422, 1491, 1557, 1617])
+        double[] all = new double[from.Length];
+        double[] comb = new double[from.Length];
+        foreach (int delay in (ReadOnlySpan<int>)[1277, 1356, 1422, 1491, 1557, 1617])
         {
             dark.CopyTo(comb, 0);
             Repeat(comb, delay, Math.Pow(0.001, delay / (double)Sound.Rate / seconds));
-            for (var i = 0; i < all.Length; i++)
+            for (int i = 0; i < all.Length; i++)
                 all[i] += comb[i] / 6;
         }
 
-        foreach (var delay in (ReadOnlySpan<int>)[556, 225])
+        foreach (int delay in (ReadOnlySpan<int>)[556, 225])
         {
             all.CopyTo(comb, 0);
             Repeat(comb, delay, 0.5);
-            for (var i = 0; i < all.Length; i++)
+            for (int i = 0; i < all.Length; i++)
                 all[i] = (i < delay ? 0 : comb[i - delay]) - 0.5 * comb[i];
         }
 
@@ -78,7 +78,7 @@ internal static class Shaping
 
     private static void Repeat(double[] all, int delay, double gain)
     {
-        for (var i = delay; i < all.Length; i++)
+        for (int i = delay; i < all.Length; i++)
             all[i] += gain * all[i - delay];
     }
 }

@@ -14,20 +14,20 @@ internal sealed class SoundRenderer(RecipeCatalog book)
         double pitch = Math.Pow(2, chance.Spread(recipe.Vary[0]) / 12);
         double bright = 1 + chance.Spread(recipe.Vary[1]);
         double time = 1 + chance.Spread(recipe.Vary[2]);
-        var period = recipe.Loop ? (int)(recipe.Len!.Value * Sound.Rate) : 0;
+        int period = recipe.Loop ? (int)(recipe.Len!.Value * Sound.Rate) : 0;
         var stroke = new Stroke(pitch, bright, recipe.Tone == "take" ? take * 12.0 / (recipe.Takes - 1) : 6);
         var mix = new Mix(period);
-        foreach (var part in recipe.Layers)
+        foreach (Layer part in recipe.Layers)
         {
-            var layer = ForTake(part, recipe, take);
+            Layer layer = ForTake(part, recipe, take);
             if (recipe.Loop && !layer.IsStruck)
                 mix.Add(LayerRenderer.RenderLoop(layer, chance, stroke, period), 0, 1);
             else
                 Strike(mix, layer, Hits(layer, recipe.Len ?? 1, chance), recipe.Loop ? 1 : time, stroke, chance);
         }
 
-        var all = recipe.Reverb is [var share, var seconds] ? Echo(mix, share, seconds, period) : mix.Samples;
-        var done = Finishing.Finish(all, book.Classes[recipe.Class], isWhole: false, recipe.Loop);
+        Span<double> all = recipe.Reverb is [var share, var seconds] ? Echo(mix, share, seconds, period) : mix.Samples;
+        double[] done = Finishing.Finish(all, book.Classes[recipe.Class], isWhole: false, recipe.Loop);
         return [.. done, .. new double[(int)(recipe.Rest * Sound.Rate)]];
     }
 
@@ -45,14 +45,14 @@ internal sealed class SoundRenderer(RecipeCatalog book)
     private void Strike(Mix mix, Layer layer, List<Hit> hits, double time, Stroke stroke, SeededRandom chance)
     {
         var made = new Dictionary<(int, int), double[]>(); // many hits share a few renderings
-        for (var i = 0; i < hits.Count; i++)
+        for (int i = 0; i < hits.Count; i++)
         {
-            var hit = hits[i];
-            var key = (i % layer.Shapes, (int)Math.Round(hit.Steps * 4));
-            if (!made.TryGetValue(key, out var shape))
+            Hit hit = hits[i];
+            (int, int) key = (i % layer.Shapes, (int)Math.Round(hit.Steps * 4));
+            if (!made.TryGetValue(key, out double[]? shape))
             {
-                var up = Math.Pow(2, hit.Steps / 12);
-                var higher = stroke with { Pitch = stroke.Pitch * up, Bright = stroke.Bright * up };
+                double up = Math.Pow(2, hit.Steps / 12);
+                Stroke higher = stroke with { Pitch = stroke.Pitch * up, Bright = stroke.Bright * up };
                 made[key] = shape = LayerRenderer.Render(book.Speech, layer, chance, higher);
             }
 
@@ -66,13 +66,13 @@ internal sealed class SoundRenderer(RecipeCatalog book)
         var times = new List<double>();
         if (layer.Rate is { } rate)
         {
-            for (var i = 0; i < (int)Math.Round(rate * length); i++)
+            for (int i = 0; i < (int)Math.Round(rate * length); i++)
                 times.Add(chance.Next() * length);
         }
         else if (layer.Every is { } every)
         {
-            var count = Math.Max(1, (int)Math.Round(length / every));
-            for (var i = 0; i < count; i++)
+            int count = Math.Max(1, (int)Math.Round(length / every));
+            for (int i = 0; i < count; i++)
                 times.Add(Math.Max(0, (i + chance.Spread(layer.Jitter)) * length / count));
         }
         else
@@ -89,8 +89,8 @@ internal sealed class SoundRenderer(RecipeCatalog book)
     private static Span<double> Echo(Mix mix, double share, double seconds, int period)
     {
         double[] all = period > 0 ? [.. mix.Samples, .. mix.Samples] : [.. mix.Samples, .. new double[(int)(seconds * Sound.Rate)]];
-        var echo = Shaping.Reverb(all, seconds);
-        for (var i = 0; i < all.Length; i++)
+        double[] echo = Shaping.Reverb(all, seconds);
+        for (int i = 0; i < all.Length; i++)
             all[i] += share * echo[i];
         return all.AsSpan(period);
     }

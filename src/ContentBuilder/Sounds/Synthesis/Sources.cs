@@ -7,11 +7,11 @@ internal static class Sources
 
     public static double[] Noise(string kind, int length, SeededRandom chance)
     {
-        var all = new double[length];
+        double[] all = new double[length];
         double a = 0, b = 0, c = 0;
-        for (var i = 0; i < length; i++)
+        for (int i = 0; i < length; i++)
         {
-            var white = chance.Noise();
+            double white = chance.Noise();
             switch (kind)
             {
                 case "pink": // three parallel low-pass filters give nearly -3 dB per octave
@@ -75,11 +75,11 @@ internal static class Sources
 
     private static double[] Run<TForm>(double[] hertz, TForm form) where TForm : struct, IForm
     {
-        var all = new double[hertz.Length];
+        double[] all = new double[hertz.Length];
         double place = 0;
-        for (var i = 0; i < all.Length; i++)
+        for (int i = 0; i < all.Length; i++)
         {
-            var step = hertz[i] / Sound.Rate;
+            double step = hertz[i] / Sound.Rate;
             all[i] = form.At(place, step);
             place += step;
             if (place >= 1)
@@ -91,9 +91,9 @@ internal static class Sources
 
     private static double[] BentSine(double[] hertz, double ratio, double strength, double fall)
     {
-        var all = new double[hertz.Length];
+        double[] all = new double[hertz.Length];
         double place = 0;
-        for (var i = 0; i < all.Length; i++, strength *= fall)
+        for (int i = 0; i < all.Length; i++, strength *= fall)
         {
             all[i] = Math.Sin(Math.Tau * place + strength * Math.Sin(Math.Tau * place * ratio));
             place += hertz[i] / Sound.Rate;
@@ -124,29 +124,29 @@ internal static class Sources
     /// <param name="soft">0 to 1: softens the attack.</param>
     public static double[] Pluck(double hertz, double fall, double soft, int length, SeededRandom chance)
     {
-        var delay = Sound.Rate / hertz - 0.5;
-        var size = (int)(delay - 0.1);
-        var tuning = (1 - (delay - size)) / (1 + (delay - size));
-        var line = Noise("white", size, chance);
+        double delay = Sound.Rate / hertz - 0.5;
+        int size = (int)(delay - 0.1);
+        double tuning = (1 - (delay - size)) / (1 + (delay - size));
+        double[] line = Noise("white", size, chance);
         double low = 0, mean = 0, power = 0;
-        for (var i = 0; i < size; i++)
+        for (int i = 0; i < size; i++)
         {
             low += (1 - soft) * (line[i] - low);
             line[i] = low;
             mean += low / size;
         }
 
-        foreach (var v in line)
+        foreach (double v in line)
             power += (v - mean) * (v - mean) / size;
-        for (var i = 0; i < size; i++)
+        for (int i = 0; i < size; i++)
             line[i] = (line[i] - mean) * 0.3 / Math.Sqrt(power);
 
-        var all = new double[length];
+        double[] all = new double[length];
         double keep = Math.Pow(0.001, 1 / (hertz * fall)), last = 0, before = 0, tuned = 0;
         for (int n = 0, i = 0; n < length; n++, i = i + 1 < size ? i + 1 : 0)
         {
-            var v = all[n] = line[i];
-            var damped = keep * 0.5 * (v + last);
+            double v = all[n] = line[i];
+            double damped = keep * 0.5 * (v + last);
             tuned = tuning * (damped - tuned) + before; // adds the fractional part of the delay
             last = v;
             before = damped;
@@ -160,16 +160,16 @@ internal static class Sources
     /// <param name="modes">Each partial's frequency ratio, amplitude and seconds to decay by 60 dB.</param>
     public static double[] Struck(double[][] modes, double hertz, int length)
     {
-        var all = new double[length];
-        foreach (var mode in modes)
+        double[] all = new double[length];
+        foreach (double[] mode in modes)
         {
-            var turn = Math.Tau * hertz * mode[0] / Sound.Rate;
+            double turn = Math.Tau * hertz * mode[0] / Sound.Rate;
             if (turn > 2.8)
                 continue;
-            var keep = Sound.Fall(mode[2]);
+            double keep = Sound.Fall(mode[2]);
             double a = 2 * keep * Math.Cos(turn), b = keep * keep, y = mode[1] * keep * Math.Sin(turn), z = 0;
-            var end = Math.Min(length, (int)(mode[2] * 1.2 * Sound.Rate));
-            for (var i = 0; i < end; i++)
+            int end = Math.Min(length, (int)(mode[2] * 1.2 * Sound.Rate));
+            for (int i = 0; i < end; i++)
             {
                 all[i] += y;
                 (y, z) = (a * y - b * z, y);

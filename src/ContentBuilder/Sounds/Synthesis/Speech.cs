@@ -8,31 +8,31 @@ internal static class Speech
     /// <param name="tone">From 0, deep, to 12, high.</param>
     public static double[] Speak(SpeechCatalog book, Layer layer, double tone, SeededRandom chance)
     {
-        var mood = book.Moods[layer.Mood ?? "calm"];
-        var calm = book.Moods["calm"];
-        var voice = book.Voices[layer.Voice!];
-        var pitch = voice[0] * Math.Pow(2, (tone - 6) * 0.6 / 12);
-        var size = voice[1] * (1 + (tone - 6) * 0.008);
-        var (segments, stresses) = Spell(book, layer.Say!, layer.Speed ?? mood.Speed ?? calm.Speed ?? 1);
-        var (tracks, end) = Glide(segments);
+        Mood mood = book.Moods[layer.Mood ?? "calm"];
+        Mood calm = book.Moods["calm"];
+        double[] voice = book.Voices[layer.Voice!];
+        double pitch = voice[0] * Math.Pow(2, (tone - 6) * 0.6 / 12);
+        double size = voice[1] * (1 + (tone - 6) * 0.008);
+        (List<double[]>? segments, List<double>? stresses) = Spell(book, layer.Say!, layer.Speed ?? mood.Speed ?? calm.Speed ?? 1);
+        (List<(double, double)>[]? tracks, double end) = Glide(segments);
 
-        var length = (int)((end + 0.11) * Sound.Rate);
-        var drawn = tracks.Select(track => new Curve([.. track]).Draw(length)).ToArray();
-        var melody = new Curve([.. (layer.Melody ?? mood.Melody ?? calm.Melody!).Select(p => (p[0] * end, p[1]))]).Draw(length);
+        int length = (int)((end + 0.11) * Sound.Rate);
+        double[][] drawn = tracks.Select(track => new Curve([.. track]).Draw(length)).ToArray();
+        double[] melody = new Curve([.. (layer.Melody ?? mood.Melody ?? calm.Melody!).Select(p => (p[0] * end, p[1]))]).Draw(length);
         double shake = layer.Shake ?? mood.Shake ?? calm.Shake ?? 0, air = layer.Breath ?? mood.Breath ?? calm.Breath ?? 0;
-        var soft = 1 - Math.Exp(-Math.Tau * (layer.Bright ?? mood.Bright ?? calm.Bright ?? 6500) / Sound.Rate);
+        double soft = 1 - Math.Exp(-Math.Tau * (layer.Bright ?? mood.Bright ?? calm.Bright ?? 6500) / Sound.Rate);
 
-        var white = Sources.Noise("white", length, chance);
-        var all = new double[length];
+        double[] white = Sources.Noise("white", length, chance);
+        double[] all = new double[length];
         var mouth = new Resonator[6];
         double place = 0, drift = 0, low = 0, step = 0, hissBefore = 0;
-        for (var i = 0; i < length; i++)
+        for (int i = 0; i < length; i++)
         {
             if (i % 64 == 0)
             {
-                var now = i / (double)Sound.Rate;
+                double now = i / (double)Sound.Rate;
                 drift = 0.9 * drift + chance.Spread(0.08);
-                var steps = melody[i] + drift + shake * Math.Sin(Math.Tau * 6.5 * now)
+                double steps = melody[i] + drift + shake * Math.Sin(Math.Tau * 6.5 * now)
                     + stresses.Sum(s => 2.2 * Math.Exp(-Math.Pow((now - s - 0.07) / 0.07, 2)));
                 step = pitch * Math.Pow(2, steps / 12) / Sound.Rate;
                 mouth[0].Tune(Math.Max(drawn[0][i] * size, step * Sound.Rate * 0.9), 90);
@@ -44,13 +44,13 @@ internal static class Speech
             }
 
             double voiced = drawn[3][i], breath = drawn[4][i], hiss = drawn[5][i];
-            var source = (2 * place - 1 - Sources.Smooth(place, step)) * voiced + white[i] * (breath + air * voiced * (1 - place));
+            double source = (2 * place - 1 - Sources.Smooth(place, step)) * voiced + white[i] * (breath + air * voiced * (1 - place));
             place = (place + step) % 1;
             low += soft * (source - low);
-            var v = low;
-            for (var j = 0; j < 5; j++)
+            double v = low;
+            for (int j = 0; j < 5; j++)
                 v = mouth[j].Next(v);
-            var hissing = mouth[5].Next(white[i] * hiss);
+            double hissing = mouth[5].Next(white[i] * hiss);
             all[i] = v + 0.5 * (hissing - hissBefore);
             hissBefore = hissing;
         }
@@ -63,12 +63,12 @@ internal static class Speech
     {
         var segments = new List<double[]>();
         var stresses = new List<double>();
-        foreach (var sign in text)
+        foreach (char sign in text)
             if (sign == ':') // lengthens the previous sound
                 segments[^1][7] *= 1.9;
             else if (sign == '\'')
                 stresses.Add(segments.Sum(s => s[7]));
-            else if (!book.Sounds.TryGetValue(sign, out var parts))
+            else if (!book.Sounds.TryGetValue(sign, out double[][]? parts))
                 throw new FormatException($"speech.json has no sound for '{sign}' in \"{text}\"");
             else
             {
@@ -76,8 +76,8 @@ internal static class Speech
                 segments[^1][7] /= speed;
             }
 
-        for (var i = segments.Count - 2; i >= 0; i--) // "h" and plosives take the formants of the next vowel
-            foreach (var j in (ReadOnlySpan<int>)[0, 1, 2, 6])
+        for (int i = segments.Count - 2; i >= 0; i--) // "h" and plosives take the formants of the next vowel
+            foreach (int j in (ReadOnlySpan<int>)[0, 1, 2, 6])
                 if (segments[i][j] == 0)
                     segments[i][j] = segments[i + 1][j];
         return (segments, stresses);
@@ -86,12 +86,12 @@ internal static class Speech
     /// <summary>Curves of the seven values, interpolated between segments.</summary>
     private static (List<(double, double)>[] Tracks, double End) Glide(List<double[]> segments)
     {
-        var tracks = Enumerable.Range(0, 7).Select(k => new List<(double, double)> { (0, segments[0][k]) }).ToArray();
+        List<(double, double)>[] tracks = Enumerable.Range(0, 7).Select(k => new List<(double, double)> { (0, segments[0][k]) }).ToArray();
         double at = 0;
-        foreach (var segment in segments)
+        foreach (double[] segment in segments)
         {
-            var edge = Math.Min(0.022, segment[7] * 0.4);
-            for (var k = 0; k < 7; k++)
+            double edge = Math.Min(0.022, segment[7] * 0.4);
+            for (int k = 0; k < 7; k++)
             {
                 tracks[k].Add((at + edge, segment[k]));
                 tracks[k].Add((at + segment[7] - edge, segment[k]));
@@ -100,9 +100,9 @@ internal static class Speech
             at += segment[7];
         }
 
-        foreach (var k in (ReadOnlySpan<int>)[3, 4, 5]) // fade out voice, breath and hiss
+        foreach (int k in (ReadOnlySpan<int>)[3, 4, 5]) // fade out voice, breath and hiss
         {
-            var last = tracks[k][^1].Item2;
+            double last = tracks[k][^1].Item2;
             tracks[k][0] = (0, 0);
             tracks[k].Add((at + 0.025, last * 0.3));
             tracks[k].Add((at + 0.1, 0));

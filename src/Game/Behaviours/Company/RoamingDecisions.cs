@@ -90,7 +90,7 @@ internal static class RoamingDecisions
     /// <summary>Searches a path to each wall in turn; the child's plan waits meanwhile.</summary>
     private static async Task DrawOnWall(Villager child)
     {
-        var plan = child.Plans[0];
+        AbstractVillager.ActivePlan plan = child.Plans[0];
         List<string> reachable = [];
         foreach (string wall in Walls())
         {

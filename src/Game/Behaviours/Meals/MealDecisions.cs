@@ -18,25 +18,21 @@ internal static class MealDecisions
     private static readonly string[] s_kitchenSeatFacings = ["SE", "SW", "SW", "SW", "NE", "NE"];
 
     /// <summary>The tuning stores dislikes of fruit and vegetables as positive numbers, the others as negative ones.</summary>
-    private static readonly (
-        string Type,
-        VillagerLikes Like,
-        string Plan,
-        Func<SimLoopInfo.LoopHappinessData, (int Joy, int Disgust)> Effect)[] s_tastes =
+    private static readonly Taste[] s_tastes =
     [
-        ("vegetables", VillagerLikes.turnips, "TurnipLove", tuning => (tuning.hap_like_turnips, -tuning.hap_dislike_turnips)),
-        ("vegetables", VillagerLikes.fruit, "FruitLove", tuning => (tuning.hap_like_fruit, -tuning.hap_dislike_fruit)),
-        ("vegetables", VillagerLikes.vegetables, "VeggyLove", tuning => (tuning.hap_like_vegetables, -tuning.hap_dislike_vegetables)),
-        ("vegetables", VillagerLikes.apples, "AppleLove", tuning => (tuning.hap_like_apples, -tuning.hap_dislike_apples)),
-        ("meat", VillagerLikes.crabmeat, "SeafoodLove", tuning => (tuning.hap_like_crabmeat, tuning.hap_dislike_crabmeat)),
-        ("meat", VillagerLikes.meat, "MeatLove", tuning => (tuning.hap_like_meat, tuning.hap_dislike_meat)),
-        ("meat", VillagerLikes.chicken, "PoultryLove", tuning => (tuning.hap_like_chicken, tuning.hap_dislike_chicken)),
-        ("dairy", VillagerLikes.milk, "MilkLove", tuning => (tuning.hap_like_milk, tuning.hap_dislike_milk)),
-        ("dairy", VillagerLikes.eggs, "EggLove", tuning => (tuning.hap_like_eggs, tuning.hap_dislike_eggs)),
-        ("grains", VillagerLikes.carbs, "CarbsLove", tuning => (tuning.hap_like_carbs, tuning.hap_dislike_carbs)),
-        ("grains", VillagerLikes.pasta, "PastaLove", tuning => (tuning.hap_like_pasta, tuning.hap_dislike_pasta)),
-        ("grains", VillagerLikes.rice, "RiceLove", tuning => (tuning.hap_like_rice, tuning.hap_dislike_rice)),
-        ("grains", VillagerLikes.bread, "CarbsLove", tuning => (tuning.hap_like_bread, tuning.hap_dislike_bread)),
+        new("vegetables", VillagerLikes.turnips, "TurnipLove", tuning => (tuning.hap_like_turnips, -tuning.hap_dislike_turnips)),
+        new("vegetables", VillagerLikes.fruit, "FruitLove", tuning => (tuning.hap_like_fruit, -tuning.hap_dislike_fruit)),
+        new("vegetables", VillagerLikes.vegetables, "VeggyLove", tuning => (tuning.hap_like_vegetables, -tuning.hap_dislike_vegetables)),
+        new("vegetables", VillagerLikes.apples, "AppleLove", tuning => (tuning.hap_like_apples, -tuning.hap_dislike_apples)),
+        new("meat", VillagerLikes.crabmeat, "SeafoodLove", tuning => (tuning.hap_like_crabmeat, tuning.hap_dislike_crabmeat)),
+        new("meat", VillagerLikes.meat, "MeatLove", tuning => (tuning.hap_like_meat, tuning.hap_dislike_meat)),
+        new("meat", VillagerLikes.chicken, "PoultryLove", tuning => (tuning.hap_like_chicken, tuning.hap_dislike_chicken)),
+        new("dairy", VillagerLikes.milk, "MilkLove", tuning => (tuning.hap_like_milk, tuning.hap_dislike_milk)),
+        new("dairy", VillagerLikes.eggs, "EggLove", tuning => (tuning.hap_like_eggs, tuning.hap_dislike_eggs)),
+        new("grains", VillagerLikes.carbs, "CarbsLove", tuning => (tuning.hap_like_carbs, tuning.hap_dislike_carbs)),
+        new("grains", VillagerLikes.pasta, "PastaLove", tuning => (tuning.hap_like_pasta, tuning.hap_dislike_pasta)),
+        new("grains", VillagerLikes.rice, "RiceLove", tuning => (tuning.hap_like_rice, tuning.hap_dislike_rice)),
+        new("grains", VillagerLikes.bread, "CarbsLove", tuning => (tuning.hap_like_bread, tuning.hap_dislike_bread)),
     ];
 
     public static IEnumerable<Decision> Table() =>
@@ -214,7 +210,7 @@ internal static class MealDecisions
         string[] facings = s_kitchenSeatFacings;
         if (table.ObjectType is "TableDining" or "PicnicTable")
         {
-            if (!s_seatFacings.TryGetValue(table.Identifier, out var sides))
+            if (!s_seatFacings.TryGetValue(table.Identifier, out (string[] SouthEast, string[] Otherwise) sides))
                 return null;
             facings = table.facingDirection == "SE" ? sides.SouthEast : sides.Otherwise;
         }
@@ -226,7 +222,7 @@ internal static class MealDecisions
     private static void PuttingAwayGroceries(Villager person)
     {
         SimLoopInfo.LoopHappinessData tuning = SimLoopInfo.GetSimLoopHappyData();
-        foreach (var taste in s_tastes)
+        foreach (Taste taste in s_tastes)
         {
             if (KitchenTable?.HasGroceriesOfType(taste.Type) != true)
                 continue;
@@ -247,4 +243,8 @@ internal static class MealDecisions
             person.Append(
                 KitchenTable?.HasGroceriesOfType("petFood") == true ? "Sub-PuttingAwayPetFood" : "Sub-PuttingAwayGroceries-Adult");
     }
+
+    /// <param name="Type">The kind of groceries that contains it.</param>
+    private readonly record struct Taste(
+        string Type, VillagerLikes Like, string Plan, Func<SimLoopInfo.LoopHappinessData, (int Joy, int Disgust)> Effect);
 }

@@ -15,7 +15,8 @@ internal static class CollectionList
     public static RectTransform Create(CollectionProperties collection, bool[] owned)
     {
         Dictionary<string, string> places = GameSave.TitleFlagCollectibleSpawnInfo().icons;
-        var byRarity = collection.allCollectibles.Zip(owned, (Item, IsOwned) => (Item, IsOwned)).ToLookup(find => find.Item.rarity);
+        ILookup<string, (Collectible Item, bool IsOwned)> byRarity =
+            collection.allCollectibles.Zip(owned, (Item, IsOwned) => (Item, IsOwned)).ToLookup(find => find.Item.rarity);
         bool hasReward = collection.reward.Length > 0;
         float room = Width - TagWidth - 30 - (hasReward ? RewardWidth + 16 : 0);
 

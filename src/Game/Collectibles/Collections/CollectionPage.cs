@@ -21,7 +21,7 @@ internal sealed class CollectionPage : Component
             || JsonConvert.DeserializeObject<PageDesign>(json) is not { } design)
             return null;
 
-        var page = Kit.Group().Owner.Add<CollectionPage>();
+        CollectionPage page = Kit.Group().Owner.Add<CollectionPage>();
         page._collection = collection;
         page._owned = owned;
         return page.Layout(design);

@@ -7,7 +7,7 @@ public sealed record LottoDrawResult(LottoItem Reward, int AmountConsumed, List<
     /// <returns>Null if it names no prize.</returns>
     public static LottoDrawResult? Receive(object? answer)
     {
-        var result = JsonConvert.DeserializeObject<LottoDrawResult>(answer?.ToString() ?? "");
+        LottoDrawResult? result = JsonConvert.DeserializeObject<LottoDrawResult>(answer?.ToString() ?? "");
         foreach (ServerInventoryItem item in result?.Granted ?? [])
             GameSave.AddServerItemToClient(item, 1);
         return result?.Reward is null ? null : result;

@@ -27,7 +27,7 @@ internal static class PickupTemplates
     {
         var owner = new SceneObject(name);
         var look = new SceneObject("Look", owner.Transform);
-        TrashKind? trash = TrashKind.Of(name);
+        var trash = TrashKind.Of(name);
         string type = trash?.ObjectType ?? (name.StartsWith("Minerals", StringComparison.Ordinal) ? "Mineral" : "Collectable");
         owner.Add(new BoxCollider { Size = s_dropArea, Centre = new Vector2(0, 10) });
         owner.Add(new PickupObject
@@ -61,7 +61,7 @@ internal static class PickupTemplates
 
     private static void AddSparkle(SceneObject look)
     {
-        var film = AddPicture(look, null, SparkleOrder, new Vector3(0, 12, 0)).Owner.Add<SceneryFlipbook>();
+        SceneryFlipbook film = AddPicture(look, null, SparkleOrder, new Vector3(0, 12, 0)).Owner.Add<SceneryFlipbook>();
         film.Frames = [.. Enumerable.Range(0, SparkleFrames).Select(frame => SpriteCache.Find($"effect_Sparkle_{frame}"))];
         film.FramesPerSecond = 6;
     }

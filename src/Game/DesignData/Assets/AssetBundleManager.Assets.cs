@@ -14,8 +14,8 @@ public static partial class AssetBundleManager
     public static BundleDL? GetBundleInfoFromObjectName(string objectName)
     {
         if (FindHolder(objectName)?.AssetBundle.Name is { } holder)
-            foreach (var group in AssetPath?.BundleGroups ?? [])
-                foreach (var bundle in group.Bundles ?? [])
+            foreach (BundleGroup group in AssetPath?.BundleGroups ?? [])
+                foreach (BundleDL bundle in group.Bundles ?? [])
                     if (bundle.Name == holder)
                         return bundle;
 
@@ -25,7 +25,7 @@ public static partial class AssetBundleManager
 
     public static object? GetAsset(string name, Type objectType)
     {
-        foreach (var bundle in dictAssetBundleRefs.Values)
+        foreach (AssetBundleRef bundle in dictAssetBundleRefs.Values)
             if (BundleAssets.Read(bundle.AssetBundle, name, objectType) is { } asset)
                 return asset;
         return null;

@@ -17,15 +17,15 @@ public static partial class AssetBundleManager
     /// <returns>"major.minor"; a version that doesn't have three parts comes back as it is.</returns>
     public static string ShortVersion(string ver)
     {
-        var pieces = ver.Split('.', StringSplitOptions.RemoveEmptyEntries);
+        string[] pieces = ver.Split('.', StringSplitOptions.RemoveEmptyEntries);
         if (pieces.Length < 3)
         {
             Log.Error("Couldn't split versions correctly " + ver);
             return ver;
         }
 
-        return int.TryParse(pieces[0], CultureInfo.InvariantCulture, out var major)
-            && int.TryParse(pieces[1], CultureInfo.InvariantCulture, out var minor)
+        return int.TryParse(pieces[0], CultureInfo.InvariantCulture, out int major)
+            && int.TryParse(pieces[1], CultureInfo.InvariantCulture, out int minor)
             ? $"{major}.{minor}"
             : ver;
     }
@@ -50,7 +50,7 @@ public static partial class AssetBundleManager
     private static string FindLocalFolder()
     {
         for (var folder = new DirectoryInfo(AppContext.BaseDirectory); folder is not null; folder = folder.Parent)
-            foreach (var name in (string[])["content", "built/content"])
+            foreach (string name in (string[])["content", "built/content"])
                 if (File.Exists(Path.Combine(folder.FullName, name, IndexName)))
                     return Path.Combine(folder.FullName, name);
         return Path.Combine(AppContext.BaseDirectory, "content");

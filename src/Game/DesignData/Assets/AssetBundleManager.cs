@@ -24,7 +24,7 @@ public static partial class AssetBundleManager
     /// <summary>Reads the index. If that fails the old one stays.</summary>
     public static IEnumerator _DownloadPathAssetBundle()
     {
-        var path = GetPathAssetURL();
+        string path = GetPathAssetURL();
         yield return null;
         try
         {
@@ -60,7 +60,7 @@ public static partial class AssetBundleManager
             yield break;
         }
 
-        var folder = FolderOf(info);
+        string folder = FolderOf(info);
         try
         {
             // Another caller may have loaded it in the meantime.
@@ -83,8 +83,8 @@ public static partial class AssetBundleManager
     /// <summary>The entry of a bundle, or the one that replaces it in this version of the program.</summary>
     public static BundleDL? GetBundleInfoFromName(string bundleName)
     {
-        foreach (var group in AssetPath?.BundleGroups ?? [])
-            foreach (var bundle in group.Bundles ?? [])
+        foreach (BundleGroup group in AssetPath?.BundleGroups ?? [])
+            foreach (BundleDL bundle in group.Bundles ?? [])
                 if (bundle.Name == bundleName)
                     return CheckBundleOverride(bundle);
 
@@ -94,9 +94,9 @@ public static partial class AssetBundleManager
 
     public static BundleDL CheckBundleOverride(BundleDL bun)
     {
-        foreach (var group in AssetPath?.BundleOverrides ?? [])
+        foreach (BundleGroup group in AssetPath?.BundleOverrides ?? [])
             if (group.LoadingMessage == DataStorage.VersionString)
-                foreach (var other in group.Bundles ?? [])
+                foreach (BundleDL other in group.Bundles ?? [])
                     if (other.Name == bun.Name && other.VersionPath.Length > 0)
                         return other;
         return bun;

@@ -36,7 +36,7 @@ public sealed partial class AssetLoader : Component
     /// <summary>Releases one reference to each asset that the component requested.</summary>
     public static void ReturnAsset(Component reference)
     {
-        foreach (var asset in Instance?.objectReferences.Values ?? Enumerable.Empty<ObjectReference>())
+        foreach (ObjectReference asset in Instance?.objectReferences.Values ?? Enumerable.Empty<ObjectReference>())
             if (asset.Contains(reference))
                 asset.Return(reference);
     }
@@ -44,7 +44,7 @@ public sealed partial class AssetLoader : Component
     /// <summary>Releases all assets whose requesters have been destroyed.</summary>
     public static void Cleanup()
     {
-        foreach (var asset in Instance?.objectReferences.Values ?? Enumerable.Empty<ObjectReference>())
+        foreach (ObjectReference asset in Instance?.objectReferences.Values ?? Enumerable.Empty<ObjectReference>())
             asset.Cleanup();
     }
 
@@ -69,7 +69,7 @@ public sealed partial class AssetLoader : Component
     /// <summary>The first request decides the type for all.</summary>
     private ObjectReference Find(string path, Type type)
     {
-        if (!objectReferences.TryGetValue(path, out var found))
+        if (!objectReferences.TryGetValue(path, out ObjectReference? found))
             objectReferences[path] = found = new ObjectReference(path, type);
         return found;
     }

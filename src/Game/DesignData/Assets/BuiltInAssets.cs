@@ -12,10 +12,10 @@ public static class BuiltInAssets
 
     internal static object? Find(string path, Type type)
     {
-        if (s_assets.TryGetValue(path, out var asset) && type.IsInstanceOfType(asset))
+        if (s_assets.TryGetValue(path, out object? asset) && type.IsInstanceOfType(asset))
             return asset;
 
-        foreach (var make in s_makers)
+        foreach (Func<string, Type, object?> make in s_makers)
             if (make(path, type) is { } made)
                 return made;
         return null;

@@ -10,32 +10,35 @@ internal static class BundleAssets
     private static readonly Dictionary<Type, (string Kind, Func<Bundle, string, object?> Read)> s_readers = new()
     {
         [typeof(string)] = (AssetTypes.Text, static (bundle, name) => bundle.ReadText(name)),
-        [typeof(byte[])] = (AssetTypes.Data, static (bundle, name) => bundle.TryRead(AssetTypes.Data, name, out var data) ? data : null),
+        [typeof(byte[])] =
+            (AssetTypes.Data, static (bundle, name) => bundle.TryRead(AssetTypes.Data, name, out byte[]? data) ? data : null),
         [typeof(Sprite)] = (AssetTypes.Sprite, static (bundle, name) => Sprite.FromBundle(bundle, name)),
         [typeof(SpriteAtlas)] = (AssetTypes.Sprite, static (bundle, name) =>
             new SpriteAtlas([.. ReadAll(bundle, name, typeof(Sprite))!.Cast<Sprite>()])),
         [typeof(AudioClip)] = (AssetTypes.Sound, static (bundle, name) =>
-            new AudioClip(name, () => bundle.TryRead(AssetTypes.Sound, name, out var data) ? data : [])),
+            new AudioClip(name, () => bundle.TryRead(AssetTypes.Sound, name, out byte[]? data) ? data : [])),
     };
 
     public static bool Has(Bundle bundle, string name)
     {
-        foreach (var kind in s_kinds)
+        foreach (string kind in s_kinds)
             if (bundle.Contains(kind, name))
                 return true;
         return false;
     }
 
     public static object? Read(Bundle bundle, string name, Type type) =>
-        s_readers.TryGetValue(type, out var reader) && bundle.Contains(reader.Kind, name) ? reader.Read(bundle, name) : null;
+        s_readers.TryGetValue(type, out (string Kind, Func<Bundle, string, object?> Read) reader) && bundle.Contains(reader.Kind, name)
+            ? reader.Read(bundle, name)
+            : null;
 
     public static object[]? ReadAll(Bundle bundle, string name, Type type)
     {
-        if (!s_readers.TryGetValue(type, out var reader))
+        if (!s_readers.TryGetValue(type, out (string Kind, Func<Bundle, string, object?> Read) reader))
             return null;
 
-        var below = name + "/";
-        var names = bundle.Names(reader.Kind).Where(one => one == name || one.StartsWith(below, StringComparison.Ordinal));
+        string below = name + "/";
+        IEnumerable<string> names = bundle.Names(reader.Kind).Where(one => one == name || one.StartsWith(below, StringComparison.Ordinal));
         return [.. names.Order(StringComparer.Ordinal).Select(one => reader.Read(bundle, one)!)];
     }
 }

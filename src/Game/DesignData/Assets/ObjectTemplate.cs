@@ -8,7 +8,7 @@ public sealed class ObjectTemplate(string name, Func<SceneObject> build)
     /// <summary>Creates an object. Its components wake once all of them have been added.</summary>
     public SceneObject Create(Transform? parent = null) => World.Compose(() =>
     {
-        var made = build();
+        SceneObject made = build();
         if (parent is not null)
             made.Transform.SetParent(parent, keepWorldPlace: false);
         return made;

@@ -19,7 +19,7 @@ public class LuxuryDetails
 
     public LuxuryDetails Clone()
     {
-        var copy = Create();
+        LuxuryDetails copy = Create();
         copy.Set(this);
         return copy;
     }

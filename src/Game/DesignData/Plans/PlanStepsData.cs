@@ -55,7 +55,7 @@ public class PlanStepsData
 
     public PlanStepsData Clone()
     {
-        var copy = Create();
+        PlanStepsData copy = Create();
         copy.Set(this);
         return copy;
     }

@@ -30,7 +30,7 @@ public class VillagerPlan
     /// <summary>A plan whose lists can change without touching the design data.</summary>
     public VillagerPlan Clone()
     {
-        var copy = Create();
+        VillagerPlan copy = Create();
         copy.Set(this);
         return copy;
     }

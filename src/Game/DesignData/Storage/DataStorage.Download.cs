@@ -41,12 +41,12 @@ public sealed partial class DataStorage
             yield break;
         }
 
-        foreach (var (bundles, message) in groups)
+        foreach ((List<BundleDL>? bundles, string? message) in groups)
         {
             progressTracker.StartQuery(1);
             progressTracker.CurrentJob = message.Length > 0 ? message : "Loading_FetchConfig";
-            foreach (var bundle in bundles ?? [])
-                for (var steps = AssetBundleManager._DownloadAssetBundle(bundle.Name); bundle.AutoLoad && steps.MoveNext();)
+            foreach (BundleDL bundle in bundles ?? [])
+                for (IEnumerator steps = AssetBundleManager._DownloadAssetBundle(bundle.Name); bundle.AutoLoad && steps.MoveNext();)
                     yield return steps.Current;
             progressTracker.FinishQuery(1);
         }

@@ -44,7 +44,7 @@ public sealed partial class DataStorage
 
     public static IStoreItem? GetStoreItem([ContentId("item")] string id)
     {
-        foreach (var item in StoreItems)
+        foreach (IStoreItem item in StoreItems)
             if (item.Id == id)
                 return item;
         return GetVillagerItem(id)?.storeItem ?? GetPetItem(id)?.storeItem ?? GetClothingItem(id)?.storeItem;
@@ -52,7 +52,7 @@ public sealed partial class DataStorage
 
     public static VillagerItemDefinition? GetVillagerItem([ContentId("item")] string id)
     {
-        foreach (var item in VillagerItems)
+        foreach (VillagerItemDefinition item in VillagerItems)
             if (item.itemId == id)
                 return item;
         return null;
@@ -60,7 +60,7 @@ public sealed partial class DataStorage
 
     public static PetStoreItemDefinition? GetPetItem(string id)
     {
-        foreach (var item in PetItems)
+        foreach (PetStoreItemDefinition item in PetItems)
             if (item.itemId == id)
                 return item;
         return null;
@@ -68,7 +68,7 @@ public sealed partial class DataStorage
 
     public static ClothingStoreItemDefinition? GetClothingItem(string id)
     {
-        foreach (var item in ClothingItems)
+        foreach (ClothingStoreItemDefinition item in ClothingItems)
             if (item.itemId == id)
                 return item;
         return null;
@@ -76,7 +76,7 @@ public sealed partial class DataStorage
 
     public static ClothingStoreItemDefinition? GetClothingItemBySkinId(int id, VillagerGender gender)
     {
-        foreach (var item in ClothingItems)
+        foreach (ClothingStoreItemDefinition item in ClothingItems)
             if (item.customData.BodySkinId == id && item.customData.Gender == gender)
                 return item;
         return null;
@@ -84,7 +84,7 @@ public sealed partial class DataStorage
 
     public static bool IsItemVillagerItem(string id)
     {
-        foreach (var item in VillagerItems)
+        foreach (VillagerItemDefinition item in VillagerItems)
             if (item.storeItem.Id == id)
                 return true;
         return false;
@@ -92,7 +92,7 @@ public sealed partial class DataStorage
 
     public static void RemoveStoreItem(string sku)
     {
-        var items = StoreItems;
+        List<IStoreItem> items = StoreItems;
         if (items.FindIndex(item => item.Id == sku) is var place && place >= 0)
             items.RemoveAt(place);
     }
@@ -103,15 +103,15 @@ public sealed partial class DataStorage
         if (instance is not { } storage)
             return;
 
-        var awards = storage.awardMap ??= [];
-        var oldAwards = storage.oldAwardsMapping ??= [];
+        Dictionary<string, string> awards = storage.awardMap ??= [];
+        Dictionary<string, string> oldAwards = storage.oldAwardsMapping ??= [];
         if (award.Length == 0)
         {
             awards.Remove(sku);
             return;
         }
 
-        if (awards.TryGetValue(sku, out var old))
+        if (awards.TryGetValue(sku, out string? old))
             oldAwards[sku] = old;
         awards[sku] = award;
     }

@@ -9,22 +9,22 @@ public sealed partial class DataStorage
         if (instance is not { } storage)
             return;
 
-        foreach (var item in storage.iaps)
-            for (var place = 0; place < entries.Count; place++)
+        foreach (IStoreItem item in storage.iaps)
+            for (int place = 0; place < entries.Count; place++)
                 if (entries[place].ItemId == item.Id)
                     storage.List(item, tabName, storeId, entries[place], place);
 
-        foreach (var item in storage.villagerItems)
+        foreach (VillagerItemDefinition item in storage.villagerItems)
             ListKind(item, item.storeItem.id, tabName, storeId, entries, withData: false);
-        foreach (var item in storage.clothingItems)
+        foreach (ClothingStoreItemDefinition item in storage.clothingItems)
             ListKind(item, item.storeItem.id, tabName, storeId, entries, withData: false);
-        foreach (var item in storage.petItems) // looks that differ share one entry
+        foreach (PetStoreItemDefinition item in storage.petItems) // looks that differ share one entry
             ListKind(item, item.storeItem.description, tabName, storeId, entries, withData: true);
     }
 
     private void List(IStoreItem item, string tabName, string storeId, StoreEntry entry, int place)
     {
-        var definition = item.GetStoreItem();
+        StoreItemDefinition definition = item.GetStoreItem();
         definition.StoreId = storeId;
         if (entry.Prices is null)
             return;
@@ -32,7 +32,7 @@ public sealed partial class DataStorage
         AddPlace(definition, tabName, entry, place);
         if (entry.CustomData is not null)
             item.DeserializeCustomData(entry.CustomData.ToString(Formatting.None));
-        if (!_storesMapping.TryGetValue(tabName, out var tab))
+        if (!_storesMapping.TryGetValue(tabName, out List<IStoreItem>? tab))
             _storesMapping[tabName] = tab = [];
         tab.Add(item);
     }
@@ -45,13 +45,13 @@ public sealed partial class DataStorage
         IReadOnlyList<StoreEntry> entries,
         bool withData)
     {
-        for (var place = 0; place < entries.Count; place++)
+        for (int place = 0; place < entries.Count; place++)
         {
-            var entry = entries[place];
+            StoreEntry entry = entries[place];
             if (entry.ItemId != name || entry.Prices is null)
                 continue;
 
-            var definition = item.GetStoreItem();
+            StoreItemDefinition definition = item.GetStoreItem();
             definition.StoreId = storeId;
             AddPlace(definition, tabName, entry, place);
             if (withData && entry.CustomData is not null)

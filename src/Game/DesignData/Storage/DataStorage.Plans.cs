@@ -44,12 +44,12 @@ public sealed partial class DataStorage
     {
         tripPlans = [];
         guestPlans = [];
-        var table = tripId + "plans";
+        string table = tripId + "plans";
         yield return Download(tripId, table, Take<List<VillagerPlan>>(table, plans =>
         {
             tripPlans = plans;
             Tell(plans.Count);
-            foreach (var plan in idlePlans.Where(plan => Find(plans, plan.id) is null))
+            foreach (VillagerPlan? plan in idlePlans.Where(plan => Find(plans, plan.id) is null))
                 TakeAlong(plan, tripId == Resort);
             if (guestsPresent)
                 SplitOffGuests();
@@ -88,9 +88,9 @@ public sealed partial class DataStorage
     /// <summary>Later plans replace those with the same id.</summary>
     private void MergePlans(List<VillagerPlan> plans)
     {
-        foreach (var plan in plans)
+        foreach (VillagerPlan plan in plans)
         {
-            var place = idlePlans.FindIndex(old => old.id == plan.id);
+            int place = idlePlans.FindIndex(old => old.id == plan.id);
             if (place >= 0)
             {
                 Log.Warning($"overwriting plan with dlc version {idlePlans[place].id} {plan.id}");
@@ -116,7 +116,7 @@ public sealed partial class DataStorage
         if (string.IsNullOrEmpty(id))
             return null;
 
-        foreach (var plan in plans)
+        foreach (VillagerPlan plan in plans)
             if (plan.id == id)
                 return plan;
         return null;

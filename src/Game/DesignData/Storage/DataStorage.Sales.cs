@@ -9,7 +9,7 @@ public sealed partial class DataStorage
 
     public static SalesInfoDefinition? GetSalesItem(string id)
     {
-        foreach (var sale in SalesInfo)
+        foreach (SalesInfoDefinition sale in SalesInfo)
             if (sale.id == id)
                 return sale;
         return null;

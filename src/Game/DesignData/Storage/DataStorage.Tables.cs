@@ -29,7 +29,7 @@ public sealed partial class DataStorage
 
     public static ObjectProperties? GetObjectProperties(string id)
     {
-        foreach (var properties in ObjectProperties)
+        foreach (ObjectProperties properties in ObjectProperties)
             if (properties.id == id)
                 return properties;
         return null;
@@ -38,7 +38,7 @@ public sealed partial class DataStorage
     /// <returns>Never null: an unknown room has an empty record.</returns>
     public static RoomConstructionInfo GetRoomConstructionInfo(string id)
     {
-        foreach (var room in RoomConstructInfo)
+        foreach (RoomConstructionInfo room in RoomConstructInfo)
             if (room.roomID == id)
                 return room;
         return new RoomConstructionInfo();

@@ -61,8 +61,8 @@ public sealed partial class DataStorage
             return tempLikesLoc;
 
         // Every name but the last has a leading space.
-        var text = Utils.Localize("eSayLikesList");
-        for (var comma = text.IndexOf(','); comma >= 0; comma = text.IndexOf(','))
+        string text = Utils.Localize("eSayLikesList");
+        for (int comma = text.IndexOf(','); comma >= 0; comma = text.IndexOf(','))
         {
             tempLikesLoc.Add(comma > 0 ? text[1..comma] : "");
             text = text[(comma + 1)..];

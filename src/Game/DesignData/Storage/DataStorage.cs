@@ -43,17 +43,17 @@ public sealed partial class DataStorage : Component
         if (!Exists())
             return false;
 
-        var own = VersionString.Split('.', StringSplitOptions.RemoveEmptyEntries);
-        var least = minVersion.Split('.', StringSplitOptions.RemoveEmptyEntries);
+        string[] own = VersionString.Split('.', StringSplitOptions.RemoveEmptyEntries);
+        string[] least = minVersion.Split('.', StringSplitOptions.RemoveEmptyEntries);
         if (own.Length < 3 || least.Length < 3)
         {
             DebugTool.Log($"Couldn't split versions correctly {VersionString} {minVersion}");
             return false;
         }
 
-        for (var i = 0; i < 3; i++)
+        for (int i = 0; i < 3; i++)
         {
-            if (!int.TryParse(own[i], out var ownPart) || !int.TryParse(least[i], out var leastPart))
+            if (!int.TryParse(own[i], out int ownPart) || !int.TryParse(least[i], out int leastPart))
                 return false;
             if (ownPart != leastPart)
                 return ownPart > leastPart;
@@ -79,13 +79,13 @@ public sealed partial class DataStorage : Component
     internal void HandleVersion(string version)
     {
         versionString = version;
-        var pieces = version.Split('.');
+        string[] pieces = version.Split('.');
         if (pieces.Length != 3)
             return;
 
-        var number = 0;
-        foreach (var piece in pieces)
-            number = number * 100 + (int.TryParse(piece, out var value) ? value : 0);
+        int number = 0;
+        foreach (string piece in pieces)
+            number = number * 100 + (int.TryParse(piece, out int value) ? value : 0);
         versionBundle = number;
     }
 }

@@ -25,7 +25,7 @@ public class ClothingStoreItemDefinition : StoreItemKind<ClothingStoreItemDefini
             if (customData.Rarity == "Reward")
                 return itemId;
 
-            var number = customData.Rarity switch { "Uncommon" => 2, "Rare" => 3, _ => 1 };
+            int number = customData.Rarity switch { "Uncommon" => 2, "Rare" => 3, _ => 1 };
             return $"{(customData.Gender == VillagerGender.male ? "Boys" : "Girls")}Outfit{number}";
         }
     }

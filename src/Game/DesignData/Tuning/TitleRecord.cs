@@ -17,7 +17,7 @@ internal sealed class TitleRecord<T> where T : class, new()
 
     private T Read()
     {
-        var text = TitleRecords.Find(key);
+        string text = TitleRecords.Find(key);
         if (text.Length > 0)
             return DesignJson.Read<T>(key, text) ?? new T();
 

@@ -22,7 +22,7 @@ internal sealed class CareerDisplayEntry : Component
 
     public static CareerDisplayEntry Create(Career career, int row)
     {
-        var entry = Kit.Make<CareerDisplayEntry>("Career");
+        CareerDisplayEntry entry = Kit.Make<CareerDisplayEntry>("Career");
         return entry.With(
             Kit.Tray(s_colors[row % s_colors.Length], 16).Fill(),
             Kit.Picture($"career-{career.CategoryName}").At(12, 11, 48, 48),

@@ -18,7 +18,7 @@ public sealed partial class FamePage
 
     public static FamePage Create(Action back)
     {
-        var page = Kit.Make<FamePage>("FamePage");
+        FamePage page = Kit.Make<FamePage>("FamePage");
         return page.With(
             Kit.Paper(Theme.Tray, 24, 7).Fill(),
             Kit.Tray(Colour.Parse("#B9805C"), 20).Bottom(88, 10, 4, 4),

@@ -11,7 +11,7 @@ internal sealed class GenerationChangeDisplay : Component
 
     public static GenerationChangeDisplay Create()
     {
-        var row = Kit.Make<GenerationChangeDisplay>("FameChange");
+        GenerationChangeDisplay row = Kit.Make<GenerationChangeDisplay>("FameChange");
         return row.With(
             row.CareerTitle = Kit.Text("", 18, Theme.White).At(0, 0, 190, 26),
             row.OldFameValue = Kit.Text("", 18, Theme.White).At(200, 0, 225, 26),

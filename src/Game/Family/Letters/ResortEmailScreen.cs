@@ -15,7 +15,7 @@ public sealed class ResortEmailScreen : LetterScreen
         if (ResortStoryEventsManager.GetResortStoryEvent(GameSave.NextResortStoryEvent) is not { } story)
             return false;
         GameSave.NextResortStoryEvent = "";
-        var letter = ScreenManager.Instance.GetScreenInstance<ResortEmailScreen>();
+        ResortEmailScreen letter = ScreenManager.Instance.GetScreenInstance<ResortEmailScreen>();
         letter.SetData(type, story, emailer);
         letter.Open();
         return true;

@@ -26,7 +26,7 @@ public static class CrashReporter
 
     public static void Report(Exception exception)
     {
-        var report = new StringBuilder("The game crashed. User: ").AppendLine(UserId);
+        StringBuilder report = new StringBuilder("The game crashed. User: ").AppendLine(UserId);
         foreach ((string key, string value) in s_keys)
             report.Append(key).Append(": ").AppendLine(value);
         lock (s_lines)

@@ -20,7 +20,7 @@ public sealed class AddUvCoord : Component, IMeshEffect
             max = Vector2.Max(max, vertex.Position);
         }
 
-        Vector2 size = Vector2.Max(max - min, new Vector2(1e-6f));
+        var size = Vector2.Max(max - min, new Vector2(1e-6f));
         for (int i = 0; i < mesh.Vertices.Length; i++)
             SetUV(mesh, i, (mesh.Vertices[i].Position - min) / size);
     }

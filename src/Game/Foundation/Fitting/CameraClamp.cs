@@ -17,7 +17,7 @@ public sealed class CameraClamp : Component
         var half = new Vector2(m_camera!.OrthographicSize * m_camera.Aspect, m_camera.OrthographicSize);
         Vector3 wanted = Transform.Position;
         // A world smaller than the view shows its lower left corner.
-        Vector2 place = Vector2.Max(Vector2.Min(new Vector2(wanted.X, wanted.Y), m_bound.Max - half), m_bound.Min + half);
+        var place = Vector2.Max(Vector2.Min(new Vector2(wanted.X, wanted.Y), m_bound.Max - half), m_bound.Min + half);
         m_camera.Transform.Position = new Vector3(place, wanted.Z);
     }
 }

@@ -12,7 +12,7 @@ public sealed partial class AchievementPop
     public static AchievementPop Create() => World.Compose(() =>
     {
         Canvas canvas = Kit.Canvas("AchievementPop", order: 4);
-        var pop = canvas.Owner.Add<AchievementPop>();
+        AchievementPop pop = canvas.Owner.Add<AchievementPop>();
         canvas.With(pop.Layout());
         return pop;
     });

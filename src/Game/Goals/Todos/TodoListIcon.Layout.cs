@@ -23,7 +23,7 @@ public sealed partial class TodoListIcon
     /// <summary>250 wide and 190 high.</summary>
     public static TodoListIcon Make()
     {
-        var icon = Kit.Make<TodoListIcon>("Todo");
+        TodoListIcon icon = Kit.Make<TodoListIcon>("Todo");
         return icon.With(
             icon.Note(),
             icon.Crumple());

@@ -21,7 +21,7 @@ public sealed class PieceHolder : Component
     /// <param name="pointer">It is knocked aside by each piece that passes.</param>
     public static PieceHolder Create(Component pointer)
     {
-        var wheel = Kit.Make<PieceHolder>("Wheel");
+        PieceHolder wheel = Kit.Make<PieceHolder>("Wheel");
         wheel.m_ticker = pointer;
         for (int i = 0; i < SliceCount; i++)
             wheel.With(wheel._pieces[i] = RoulettePiece.Create().Rotated(-i * SliceDegrees));

@@ -30,7 +30,7 @@ public sealed class RoulettePiece : Component
 
     public static RoulettePiece Create()
     {
-        var piece = Kit.Make<RoulettePiece>("Piece").Middle(0, 0);
+        RoulettePiece piece = Kit.Make<RoulettePiece>("Piece").Middle(0, 0);
         piece.With(
             piece._pieceImage = Kit.Shape(s_wedge).Middle(0, 0),
             piece._icon = Kit.Picture().Pin(0.5f, 0.5f, 0, 170, 76, 76),

@@ -15,7 +15,7 @@ internal static class TurningArrows
     {
         var pair = new SceneObject("Furniture Arrows");
         pair.Transform.Position = new Vector3(-100, -100, 0);
-        var arrows = pair.Add<ObjectPlacementRotation>();
+        ObjectPlacementRotation arrows = pair.Add<ObjectPlacementRotation>();
         AddArrow(arrows, isRight: false);
         AddArrow(arrows, isRight: true);
         return arrows;
@@ -27,10 +27,10 @@ internal static class TurningArrows
         arrow.Transform.LocalPosition = new Vector3(isRight ? Apart : -Apart, 0, 0);
         arrow.Add(new ObjectPlacementRotationArrow { parent = pair, isRight = isRight });
         arrow.Transform.LocalScale = new Vector3(Scale, Scale, 1);
-        var picture = arrow.Add<SpriteRenderer>();
+        SpriteRenderer picture = arrow.Add<SpriteRenderer>();
         picture.SortingOrder = Order;
         picture.Sprite = SpriteCache.Find(isRight ? "rotate-right" : "rotate-left");
-        var box = arrow.Add<BoxCollider>();
+        BoxCollider box = arrow.Add<BoxCollider>();
         box.Set = ColliderSet.House;
         box.Size = new Vector2(Size);
     }

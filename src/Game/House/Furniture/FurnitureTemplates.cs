@@ -44,7 +44,7 @@ public static class FurnitureTemplates
     {
         if (JsonConvert.DeserializeObject<ObjectDesign>(json) is not { } design)
             return null;
-        var footprint = AssetBundleManager.GetAsset(asset, typeof(byte[])) as byte[];
+        byte[]? footprint = AssetBundleManager.GetAsset(asset, typeof(byte[])) as byte[];
         return new FurnitureDataObject(
             design.Id,
             design.ObjectType,

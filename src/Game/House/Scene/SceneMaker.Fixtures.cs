@@ -50,7 +50,7 @@ internal sealed partial class SceneMaker
     // Pointer hit tests use the outline. The bounding box, which overlaps its neighbours, only measures the position.
     internal static void AddOutline(StationaryInteractiveObject thing, Vector2 ground, float tall)
     {
-        var outline = thing.Owner.Add<PolygonCollider>();
+        PolygonCollider outline = thing.Owner.Add<PolygonCollider>();
         outline.Set = ColliderSet.House;
         outline.SetPaths([ObjectShape.Block(ground, tall)]);
 

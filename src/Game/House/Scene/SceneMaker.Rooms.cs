@@ -17,7 +17,7 @@ internal sealed partial class SceneMaker
     private void MakeRooms<TManager>() where TManager : RoomManager, new()
     {
         var holder = new SceneObject("Rooms");
-        var manager = holder.Add<TManager>();
+        TManager manager = holder.Add<TManager>();
         foreach (WallDesign wall in _design.OutsideWalls)
             manager.outerWalls.Add(MakeWall(wall, holder.Transform));
         foreach (RoomDesign room in _design.Rooms)
@@ -61,7 +61,7 @@ internal sealed partial class SceneMaker
         room.requiresAdder = design.Footprints.Count > 0;
         owner.Add(room);
 
-        var area = owner.Add<PolygonCollider>();
+        PolygonCollider area = owner.Add<PolygonCollider>();
         // Furniture is cleared from the area before the room becomes active.
         area.AnswersWhenInactive = area.IsTrigger = true;
         area.SetPaths([[.. design.Area.Select(corner => corner - design.At)]]);

@@ -21,7 +21,7 @@ internal sealed partial class SceneMaker(string name)
         MakeRooms<TManager>();
         if (_design.Land is { } land)
             ((LandRenderer)new SceneObject("Land").Add(new LandRenderer { SortingOrder = Scenery.LandOrder })).Show(land, SpriteCache.Find);
-        var scenery = new SceneObject("Scenery").Add<Scenery>();
+        Scenery scenery = new SceneObject("Scenery").Add<Scenery>();
         foreach (PictureDesign picture in _design.Pictures)
             scenery.Add(picture);
         new SceneObject("Furniture").Add(new FurnitureOnMapManager { StartFurniture = _design.StartFurniture });
@@ -37,11 +37,11 @@ internal sealed partial class SceneMaker(string name)
     {
         var rig = new SceneObject("Cameras");
         var eye = new SceneObject("House Camera", rig.Transform) { Tag = "MainCamera" };
-        var camera = eye.Add<Camera>();
+        Camera camera = eye.Add<Camera>();
         // Above the shell's camera, below the UI.
         camera.Depth = 1;
         camera.Background = Colour.Parse(_design.Land?.Sea ?? _design.Background);
-        var controller = rig.Add<CameraController>();
+        CameraController controller = rig.Add<CameraController>();
         controller.mainCamera = camera;
         controller.cameraTransform = rig.Transform;
         controller.shakeTransform = eye.Transform;
@@ -56,7 +56,7 @@ internal sealed partial class SceneMaker(string name)
     private static void MakeHousehold()
     {
         var people = new SceneObject("People");
-        var household = new SceneObject("Household").Add<VillagerManager>();
+        VillagerManager household = new SceneObject("Household").Add<VillagerManager>();
         household.villagerHolder = household.tempVillagerHolder = household._petHolder = people.Transform;
         new SceneObject("Portraits").Add<StaticAvatarManager>();
         household.Owner.Add<HeritageBonusManager>();
@@ -76,7 +76,7 @@ internal sealed partial class SceneMaker(string name)
 
     private static void MakeHouse()
     {
-        var house = new SceneObject("House").Add<House>();
+        House house = new SceneObject("House").Add<House>();
         house.bowls = [.. World.FindAll<HotspotPetBowl>(includeInactive: true)
             .OrderBy(bowl => bowl.identifier, StringComparer.Ordinal)
             .Select(bowl => bowl.Owner)];

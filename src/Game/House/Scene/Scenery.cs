@@ -25,7 +25,7 @@ public sealed class Scenery : Component
         var owner = new SceneObject(design.Frames[0], Transform);
         owner.Transform.Position = new Vector3(design.At, -design.Order);
         owner.Transform.LocalScale = new Vector3(design.IsMirrored ? -design.Scale : design.Scale, design.Scale, 1);
-        var renderer = owner.Add<SpriteRenderer>();
+        SpriteRenderer renderer = owner.Add<SpriteRenderer>();
         renderer.Sprite = SpriteCache.Find(design.Frames[0]);
         if (design.Size == Vector2.Zero)
             renderer.SortingOrder = FloorOrder;
@@ -78,7 +78,7 @@ public sealed class Scenery : Component
 
     private void AddDarkness(SceneObject owner, string sprite)
     {
-        var cover = new SceneObject("Night", owner.Transform).Add<SpriteRenderer>();
+        SpriteRenderer cover = new SceneObject("Night", owner.Transform).Add<SpriteRenderer>();
         cover.Transform.LocalPosition = new Vector3(0, 0, -ObjectLook.Layer / 2);
         cover.Sprite = SpriteCache.Find(sprite);
         cover.Colour = Colour.White.WithAlpha(_night);
@@ -87,7 +87,7 @@ public sealed class Scenery : Component
 
     private static void AddFilm(SceneObject owner, PictureDesign design)
     {
-        var film = owner.Add<SceneryFlipbook>();
+        SceneryFlipbook film = owner.Add<SceneryFlipbook>();
         film.Frames = [.. design.Frames.Select(SpriteCache.Find)];
         film.FramesPerSecond = design.FramesPerSecond;
     }

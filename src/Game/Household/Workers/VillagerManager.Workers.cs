@@ -12,7 +12,7 @@ public partial class VillagerManager
     /// <param name="planRoom">The room that they work on, unless the job builds one.</param>
     public void GetWorkerTypeAndCount([ContentId("plan")] string planId, bool setFocus, Room? planRoom)
     {
-        WorkerJob job = WorkerJob.Find(planId);
+        var job = WorkerJob.Find(planId);
         if (job.Type == VillagerType.ghost)
         {
             Log.Error("need to implement ghost girl");

@@ -13,7 +13,7 @@ public sealed class ResortStoryEventMenu : EventPopup
     {
         if (ScreenManager.Instance.ScreenIsOpen<AbstractScreen>() || FindTeller() is not { } person)
             return false;
-        var popup = ScreenManager.Instance.GetScreenInstance<ResortStoryEventMenu>();
+        ResortStoryEventMenu popup = ScreenManager.Instance.GetScreenInstance<ResortStoryEventMenu>();
         if (popup.locked)
             return false;
         popup.storyEvent = story;

@@ -81,7 +81,7 @@ public partial class Villager
                 break;
             default:
                 AdjustHealth(20);
-                for (var symptom = VillagerSymptom.hiccup; symptom < VillagerSymptom.maxSymptoms; symptom++)
+                for (VillagerSymptom symptom = VillagerSymptom.hiccup; symptom < VillagerSymptom.maxSymptoms; symptom++)
                     status!.disease.ClearSymptoms(symptom);
                 break;
         }

@@ -117,7 +117,7 @@ public partial class Villager
 
     private string Diagnose()
     {
-        var text = new StringBuilder(Utils.Localize("DiagnosisHeader")).Append("\n\n")
+        StringBuilder text = new StringBuilder(Utils.Localize("DiagnosisHeader")).Append("\n\n")
             .Append(Utils.Localize("DiagnosisIntro").Replace("[name]", FirstName))
             .Append(Utils.Localize(Disease.hasSevereInfection ? "DiagonsisSevereInfection"
                 : Disease.hasInfection ? "DiagnosisMildInfection" : "DiagnosisNoInfection"));

@@ -10,7 +10,7 @@ public abstract partial class ProfilePage
         canvas.Owner.SetActive(false);
         if (parent is not null)
             canvas.Transform.SetParent(parent, keepWorldPlace: false);
-        var page = canvas.Owner.Add<T>();
+        T page = canvas.Owner.Add<T>();
         canvas.With(
             Kit.Dim(),
             layout(page));

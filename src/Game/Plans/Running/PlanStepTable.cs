@@ -62,7 +62,7 @@ public sealed class PlanStepTable
 
     private static Action<AbstractVillager> Bind<T>(MethodInfo method) where T : AbstractVillager
     {
-        var step = method.CreateDelegate<Action<T>>();
+        Action<T> step = method.CreateDelegate<Action<T>>();
         return person => step((T)person);
     }
 }

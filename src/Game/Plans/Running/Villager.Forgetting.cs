@@ -1,3 +1,4 @@
+using System.Numerics;
 using Engine;
 
 public partial class Villager
@@ -33,7 +34,7 @@ public partial class Villager
 
     private void DropAll(InteractiveObject? used)
     {
-        var place = (used is PlaceableInteractiveObject ? used : this).Transform.Position;
+        Vector3 place = (used is PlaceableInteractiveObject ? used : this).Transform.Position;
         foreach (Holdable carried in carryingObjects.ToArray())
         {
             if (carried.obj.Ref()?.ObjectType == "VillagerBaby")

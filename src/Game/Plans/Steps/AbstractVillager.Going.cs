@@ -213,7 +213,7 @@ public abstract partial class AbstractVillager
         else
         {
             float angle = RandomController.GetFloat(MathF.Tau, 0), distance = MathF.Sqrt(RandomController.GetFloat(1, 0));
-            var offset = new Vector3(data.xRandom * MathF.Cos(angle), data.yRandom * MathF.Sin(angle), 0) * distance;
+            Vector3 offset = new Vector3(data.xRandom * MathF.Cos(angle), data.yRandom * MathF.Sin(angle), 0) * distance;
             next = grid.FindNearestNodeAt(Position + offset, HvGrid.IsWalkablePredicate, NodeSearch);
         }
 

@@ -74,7 +74,7 @@ public partial class Villager
     {
         if (required != null)
             return;
-        WorldState state = EnumConvert.ToWorldState(stateId);
+        var state = EnumConvert.ToWorldState(stateId);
         if (state == WorldState.ggLostToyFound)
         {
             CollectiblesManager.UnlockCollectable("Toys", 3);

@@ -37,7 +37,7 @@ public sealed class EffectType(string key, string altKey, ObjectTemplate templat
         if (m_list.Find(static used => used is ParticleEffect { Active: false } && used != null && !used.Owner.ActiveSelf) is { } free)
             return free;
         SceneObject made = PlatformTemplates.GetForPlatform(PlatformGameObject.GetCurrentPlatform(), template)!.Create();
-        var effect = made.Get<BaseEffect>()!;
+        BaseEffect effect = made.Get<BaseEffect>()!;
         m_list.Add(effect);
         made.SetActive(false);
         made.Transform.SetParent(Parent);

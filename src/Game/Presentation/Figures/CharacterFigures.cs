@@ -14,7 +14,7 @@ public static class CharacterFigures
     public static PeepAnimationController AddPeep(Transform parent, VillagerGender gender) => World.Compose(() =>
     {
         Rig rig = FigureLibrary.GetRig("Person");
-        var actions = FigureLibrary.GetActions(rig, static clips => new PeepAnimationActions(clips));
+        AbstractAnimationActions actions = FigureLibrary.GetActions(rig, static clips => new PeepAnimationActions(clips));
         SceneObject figure = Add(parent, rig, new PeepStates(rig, actions));
         figure.Add(new GradientMapBlendedAssign { SkinTones = FigureLibrary.GetColours("SkinTones") });
         figure.Add(new PeepAppearanceController { Skins = SkinsOf(gender) });
@@ -24,7 +24,7 @@ public static class CharacterFigures
     public static PetsAnimationController AddPet(Transform parent, PetBreedDataObject breed) => World.Compose(() =>
     {
         Rig rig = FigureLibrary.GetRig(breed.Type.ToString());
-        var actions = FigureLibrary.GetActions(rig, static clips => new PetAnimationActions(clips));
+        AbstractAnimationActions actions = FigureLibrary.GetActions(rig, static clips => new PetAnimationActions(clips));
         SceneObject figure = Add(parent, rig, new PetStates(rig, actions));
         parent.Owner.GetInChildren<CapturePeepToTexture>(includeInactive: true)!.TextureSize = (384, 384);
         figure.Add(new PetGradientMapAssign { CoatContainer = breed.CoatContainer, GradientSet = breed.CoatColorSet });

@@ -7,7 +7,7 @@ public sealed partial class PeepAnimationController
     /// <param name="age">In age slices.</param>
     public void Dress(int bodySkinId, int headSkinId, float skinTone, int age, VillagerGender gender)
     {
-        var look = Owner.Get<PeepAppearanceController>()!;
+        PeepAppearanceController look = Owner.Get<PeepAppearanceController>()!;
         look.SetSkin(bodySkinId, headSkinId, skinTone, gender);
         VillagerInfo.AgeData data = VillagerInfo.GetAgeData();
         int years = data.YearsOf(age);

@@ -43,7 +43,7 @@ internal sealed class LampGlow : Renderer
 
     private static Sprite Paint()
     {
-        var pixels = new byte[Pixels * Pixels * 4];
+        byte[] pixels = new byte[Pixels * Pixels * 4];
         for (int i = 0; i < Pixels * Pixels; i++)
         {
             var away = new Vector2(i % Pixels - Pixels / 2f + 0.5f, i / Pixels - Pixels / 2f + 0.5f);

@@ -21,7 +21,7 @@ public sealed class CaptureBabyToTexture : Component
         camera.Enabled = false;
         camera.Background = Colour.Clear;
         camera.Subject = rig.Transform;
-        var capture = rig.Add<CaptureBabyToTexture>();
+        CaptureBabyToTexture capture = rig.Add<CaptureBabyToTexture>();
         capture._skinToneController = CharacterFigures.AddNewborn(rig.Transform, 0);
         return capture;
     });

@@ -73,7 +73,7 @@ internal sealed class PortraitModel
 
     public void Dress(int coatPatternId, int bodyGradientId, int coatGradientId)
     {
-        var coat = _rig.Owner.Get<PetGradientMapAssign>()!;
+        PetGradientMapAssign coat = _rig.Owner.Get<PetGradientMapAssign>()!;
         coat.CoatIndex = coatPatternId;
         coat.BodyColorIndex = bodyGradientId;
         coat.CoatColorIndex = coatGradientId;

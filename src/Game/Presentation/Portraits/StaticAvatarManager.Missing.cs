@@ -23,10 +23,10 @@ public sealed partial class StaticAvatarManager
         FamilyRecord[] families = [.. GameSave.FamilyRecords.GetObjects()];
         VillagerRecord[] persons =
             [.. families.SelectMany(family => family.Persons()).Where(person => GetPeepTextureByGuid(person.textureGuid) is null)];
-        foreach (var gender in persons.GroupBy(person => person.gender))
+        foreach (IGrouping<VillagerGender, VillagerRecord> gender in persons.GroupBy(person => person.gender))
             yield return CreateMissing(gender.Key, [.. gender]);
         PetRecord[] pets = [.. families.SelectMany(family => family.pets).Where(pet => GetPetTextureByGuid(pet.textureGuid) is null)];
-        foreach (var breed in pets.GroupBy(pet => (pet.type, pet.breed)))
+        foreach (IGrouping<(PetType type, string? breed), PetRecord> breed in pets.GroupBy(pet => (pet.type, pet.breed)))
             yield return CreateMissing([.. breed]);
     }
 

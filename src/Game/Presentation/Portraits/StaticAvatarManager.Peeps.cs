@@ -109,7 +109,7 @@ public sealed partial class StaticAvatarManager
 
     private PortraitModel CreatePreviewPeep(int bodySkinId, int headSkinId, float skinTone, int age, VillagerGender gender)
     {
-        PortraitModel model = PortraitModel.OfPeep(_container, gender, _bodyDirection, _lookDirection);
+        var model = PortraitModel.OfPeep(_container, gender, _bodyDirection, _lookDirection);
         NextPlace(model.Owner.Transform);
         model.Dress(bodySkinId, headSkinId, skinTone, age, gender);
         return model;

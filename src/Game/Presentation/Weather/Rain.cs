@@ -63,7 +63,7 @@ public sealed class Rain : WeatherEffect
             Flash();
         }
 
-        PfxSettings rates = PfxSettings.Lerp(_pfxSettingsMin, _pfxSettingsMax, intensity);
+        var rates = PfxSettings.Lerp(_pfxSettingsMin, _pfxSettingsMax, intensity);
         SetSplashParticlesSettings(rates);
         SetDropParticleSettings(rates);
     }

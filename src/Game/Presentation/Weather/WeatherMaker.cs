@@ -58,7 +58,7 @@ internal sealed class WeatherMaker
         (Vector2 Least, Vector2 Most) velocity = default,
         float fading = 0)
     {
-        var particles = new SceneObject(name, _sky.Transform).Add<ParticleSystem>();
+        ParticleSystem particles = new SceneObject(name, _sky.Transform).Add<ParticleSystem>();
         particles.SortingOrder = Scenery.FloorOrder;
         particles.Frames = [.. _pictures[name]];
         particles.Life = life;

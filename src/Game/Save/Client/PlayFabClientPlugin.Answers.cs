@@ -32,7 +32,7 @@ public sealed partial class PlayFabClientPlugin
     private static void HandleConsumed(string json)
     {
         AlertPop.Hide("sellfurnBlock");
-        var answer = Read<Rewards.PurchaseItemResponse>(json);
+        Rewards.PurchaseItemResponse answer = Read<Rewards.PurchaseItemResponse>(json);
         if (answer.error.Length == 0)
             EventManager.Cloud.OnItemsConsumed(answer.items);
         else
@@ -42,7 +42,7 @@ public sealed partial class PlayFabClientPlugin
     private void HandleCurrenciesUpdated(string json)
     {
         progressTracker.FinishQuery(1);
-        var answer = Read<Rewards.PurchaseItemResponse>(json);
+        Rewards.PurchaseItemResponse answer = Read<Rewards.PurchaseItemResponse>(json);
         if (answer.error.Length > 0)
         {
             EventManager.Cloud.OnGameServerError("Update Currency Error", answer.error, json);
@@ -56,7 +56,7 @@ public sealed partial class PlayFabClientPlugin
 
     private static void HandlePurchased(string json)
     {
-        var answer = Read<Rewards.PurchaseItemResponse>(json);
+        Rewards.PurchaseItemResponse answer = Read<Rewards.PurchaseItemResponse>(json);
         AlertPop.Hide("iapBuy");
         if (answer.error.Length > 0)
         {
@@ -88,7 +88,7 @@ public sealed partial class PlayFabClientPlugin
 
     private static void HandleGranted(string json)
     {
-        var answer = Read<Rewards.DeepLinkingResponse>(json);
+        Rewards.DeepLinkingResponse answer = Read<Rewards.DeepLinkingResponse>(json);
         foreach (ServerInventoryItem item in answer.grantResults.Where(item => answer.itemgranted && item.Result))
             GameSave.AddServerItemToClient(item, 1);
         if (answer.currencies.Count > 0)

@@ -80,7 +80,7 @@ public sealed partial class PlayFabClientPlugin
     {
         m_watchDog.StopTimer(id, index);
         progressTracker.CurrentJob = "Loading_Loaded";
-        Dictionary<string, SaveValue> save = data.UserData.ToDictionary(
+        var save = data.UserData.ToDictionary(
             pair => pair.Key,
             pair => new SaveValue(pair.Value),
             StringComparer.Ordinal);
@@ -180,7 +180,8 @@ public sealed partial class PlayFabClientPlugin
     {
         try
         {
-            var revisions = JsonConvert.DeserializeObject<Dictionary<string, Dictionary<string, int>>>(text);
+            Dictionary<string, Dictionary<string, int>>? revisions =
+                JsonConvert.DeserializeObject<Dictionary<string, Dictionary<string, int>>>(text);
             if (revisions?.TryGetValue(TitleID, out Dictionary<string, int>? own) == true)
                 _bundleVersionToCloudScriptRevisionMap =
                     own.ToDictionary(pair => int.Parse(pair.Key, CultureInfo.InvariantCulture), pair => pair.Value);

@@ -180,7 +180,7 @@ public sealed partial class PlayFabClientPlugin
                 break;
             case BackendErrorCode.SocialAccountLinkedElsewhere:
                 m_watchDog.StopTimer(id, index);
-                var menu = ScreenManager.Instance.GetScreenInstance<FacebookOverrideMenu>();
+                FacebookOverrideMenu menu = ScreenManager.Instance.GetScreenInstance<FacebookOverrideMenu>();
                 menu.SetData(OverrideType, HandleFacebookAlert);
                 menu.Open();
                 break;

@@ -27,7 +27,7 @@ public sealed partial class PlayFabClientPlugin
         progressTracker.SetupNewQueries(1);
         progressTracker.StartQuery(1);
         progressTracker.CurrentJob = "Saving_CurrencyCS";
-        Dictionary<string, int> deltas = data.Values.Where(currency => currency.Difference != 0)
+        var deltas = data.Values.Where(currency => currency.Difference != 0)
             .ToDictionary(currency => currency.id, currency => currency.Difference);
         if (deltas.Count == 0)
             return;

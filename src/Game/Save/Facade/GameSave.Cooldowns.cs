@@ -14,7 +14,8 @@ public sealed partial class GameSave
     {
         if (Instance is not { } save)
             return false;
-        if (save.behaviourCooldowns.TryGetValue(villager, out var ends) && ends.TryGetValue(bev, out DateTime end))
+        if (save.behaviourCooldowns.TryGetValue(villager, out Dictionary<string, DateTime>? ends)
+            && ends.TryGetValue(bev, out DateTime end))
             return end > HvEventSystem.EventDateTime();
 
         return VillagerManager.GuestBehaviourCooldowns.TryGetValue(villager, out ends) && ends.TryGetValue(bev, out end)
@@ -32,7 +33,7 @@ public sealed partial class GameSave
         if (cd < 1 || Instance is not { } save)
             return;
 
-        if (!save.behaviourCooldowns.TryGetValue(villager, out var ends))
+        if (!save.behaviourCooldowns.TryGetValue(villager, out Dictionary<string, DateTime>? ends))
             save.behaviourCooldowns[villager] = ends = [];
         ends[bev] = HvEventSystem.EventDateTime().AddSeconds(cd);
         save.SendCooldowns();

@@ -25,7 +25,7 @@ public sealed partial class GameSave
         if (Instance is not { } save)
             return;
 
-        var stored = save.ReadLoaded<Dictionary<string, AchievementProgress>>("achievementProgress");
+        Dictionary<string, AchievementProgress>? stored = save.ReadLoaded<Dictionary<string, AchievementProgress>>("achievementProgress");
         save.achievementProgress = stored ?? [];
         foreach (Achievement goal in TitleFlagAchievements())
         {

@@ -8,7 +8,7 @@ public class InteractiveObjectSave : SaveObjectDictionaryValue<string>
     /// <summary>Always returns the base type; fields of derived types are dropped.</summary>
     public static InteractiveObjectSave? CreateFromJson(string json)
     {
-        var save = JsonConvert.DeserializeObject<InteractiveObjectSave>(json);
+        InteractiveObjectSave? save = JsonConvert.DeserializeObject<InteractiveObjectSave>(json);
         if (save is null)
             DebugTool.LogError("Couldn't create interactive object save.");
         return save;

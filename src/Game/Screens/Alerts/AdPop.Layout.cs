@@ -10,7 +10,7 @@ public sealed partial class AdPop
     public static AdPop Create() => World.Compose(() =>
     {
         Canvas canvas = Kit.Canvas("AdPop", "AlertPop", order: 1);
-        var pop = canvas.Owner.Add<AdPop>();
+        AdPop pop = canvas.Owner.Add<AdPop>();
         canvas.With(pop.Layout());
         return pop;
     });

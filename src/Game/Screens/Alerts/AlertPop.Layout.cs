@@ -44,7 +44,7 @@ public sealed partial class AlertPop
     {
         Canvas canvas = Kit.Canvas("AlertPop", "AlertPop");
         World.Keep(canvas.Owner);
-        var pop = canvas.Owner.Add<AlertPop>();
+        AlertPop pop = canvas.Owner.Add<AlertPop>();
         canvas.With(pop.Layout());
         return pop;
     });

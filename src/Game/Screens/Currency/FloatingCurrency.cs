@@ -27,7 +27,7 @@ public partial class FloatingCurrency : Component
             string name = Utils.Localize($"{currency.ToUpperInvariant()}_{(amount <= 1 ? "Single" : "Multiple")}");
             text.Text = $"{(spend ? "-" : "+")}{Utils.NumberFormat(amount)} {name}";
             EffectLayer.Get(isOverInterface: true).With(text);
-            var floating = text.Owner.Add<FloatingCurrency>();
+            FloatingCurrency floating = text.Owner.Add<FloatingCurrency>();
             floating.m_text = text;
             floating.m_currency = currency;
             floating.m_isSpending = spend;

@@ -33,7 +33,7 @@ public partial class FlyingCurrency : Component
         {
             RectTransform root = Kit.Group().Named("FlyingCurrency").Fill();
             EffectLayer.Get(!convertForHolder).With(root);
-            var flying = root.Owner.Add<FlyingCurrency>();
+            FlyingCurrency flying = root.Owner.Add<FlyingCurrency>();
             flying.m_amount = (int)Math.Min(Math.Abs((long)amount), int.MaxValue);
             flying.m_startPos = EffectLayer.PlaceOf(currencyHolder!);
             flying.m_endPos = EffectLayer.PlaceOf(target!);

@@ -37,7 +37,7 @@ public sealed partial class HelpMenu
 
     protected override void Layout()
     {
-        var group = Owner.Add<ToggleGroup>();
+        ToggleGroup group = Owner.Add<ToggleGroup>();
         _lessons = [.. s_lessons.Select((lesson, index) => LessonTab(lesson, index, group))];
         StackLayout tabs = Kit.Row(8, _lessons);
         tabs.Padding = new Padding(7);

@@ -28,8 +28,8 @@ public sealed partial class GameHUD
         Canvas canvas = Kit.Canvas("HUD", order: 0);
         if (parent is not null)
             canvas.Transform.SetParent(parent, keepWorldPlace: false);
-        var hud = canvas.Owner.Add<GameHUD>();
-        var menus = canvas.Owner.Add<NewMenuController>();
+        GameHUD hud = canvas.Owner.Add<GameHUD>();
+        NewMenuController menus = canvas.Owner.Add<NewMenuController>();
         menus.profileMenu = ProfileMenu.Create(parent).Owner;
         menus.petProfileMenu = PetProfileMenu.Create(parent).Owner;
         hud.Layout(canvas, canvas.Owner.Add<HudDisplay>());
@@ -39,8 +39,8 @@ public sealed partial class GameHUD
     private void Layout(Canvas canvas, HudDisplay display)
     {
         RectTransform money = Money(), news = News(), tools = Tools(), hand = Hand(), offers = Offers();
-        VillagerSelectionAndReportController panel = VillagerSelectionAndReportController.Make(this);
-        TripBar trip = TripBar.Create();
+        var panel = VillagerSelectionAndReportController.Make(this);
+        var trip = TripBar.Create();
         _tripBar = trip.Owner;
         TodoListIcon todo = TodoListIcon.Make().Pin(1, 1, -22, -102, 250, 190);
         _decorated = Kit.Button("uiSettingsDone", Theme.Teal, static () => InventoryBar.SetOpen(false), "check-light", 24);

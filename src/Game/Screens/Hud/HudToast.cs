@@ -14,7 +14,7 @@ public sealed class HudToast : Component
 
     public static HudToast Create(string icon, Colour colour, string tooltip, Action clicked)
     {
-        var toast = Kit.Make<HudToast>("Toast");
+        HudToast toast = Kit.Make<HudToast>("Toast");
         return toast.With(
             (toast._button = Kit.Round(icon, colour, 29, clicked, 0.76f)).Tooltip(tooltip).Pin(0.5f, 1, 0, 0, 58, 58),
             (toast.Badge = Kit.Badge()).Pin(0.5f, 1, 24, 6, 24, 24).Hidden(),

@@ -33,10 +33,10 @@ public static partial class Kit
     /// <summary>A button with custom contents in a row.</summary>
     public static Button Button(Colour colour, Action? clicked, params ReadOnlySpan<Component?> contents)
     {
-        var panel = Make<Panel>("Button");
+        Panel panel = Make<Panel>("Button");
         Button button = panel.Owner.Add<Button>().WithSound();
         button.Clicked = clicked;
-        var face = button.Owner.Add<ButtonFace>();
+        ButtonFace face = button.Owner.Add<ButtonFace>();
         StackLayout row = MiddleRow(8, contents).Fill(11, 0, 11, 0);
         row.FillsHeight = true;
         face.Contents = (RectTransform)row.Transform;

@@ -8,7 +8,7 @@ public static partial class Kit
     /// <param name="pressed">Called when the card's button is pressed.</param>
     public static StoreCard StoreCard(Action? pressed = null)
     {
-        var card = Make<StoreCard>("Card");
+        StoreCard card = Make<StoreCard>("Card");
         Block area = card.Owner.Add<Block>();
         area.Colour = Colour.Clear;
         card.Rays = Make<Rays>("Rays").Fill();
@@ -55,7 +55,7 @@ public static partial class Kit
     /// <summary>Light behind a reward.</summary>
     public static Rays Shine(float radius, float speed = 6)
     {
-        var rays = Make<Rays>("Rays");
+        Rays rays = Make<Rays>("Rays");
         rays.Radius = radius;
         rays.Speed = speed;
         return rays.Middle(0, 0);

@@ -7,7 +7,7 @@ public static partial class Kit
     /// <summary>An icon, title and note about a person or item. 52 high.</summary>
     public static Fact Fact(string icon = "", string title = "", string note = "", Colour? tray = null)
     {
-        var fact = Make<Fact>("Fact");
+        Fact fact = Make<Fact>("Fact");
         fact.Owner.Add<Panel>().Surface = Surfaces.Box(tray ?? Theme.Tray, 14);
         fact.Icon = Picture();
         fact.Title = Text("", 17);
@@ -33,7 +33,7 @@ public static partial class Kit
     public static Chip Chip(string text = "", string icon = "", ChipTone tone = ChipTone.Good)
     {
         StackLayout row = Row(3);
-        var chip = row.Owner.Add<Chip>();
+        Chip chip = row.Owner.Add<Chip>();
         row.Owner.Add<Panel>();
         row.Padding = new Padding(7, 0, 11, 0);
         row.Named("Chip").With(
@@ -45,7 +45,7 @@ public static partial class Kit
     /// <summary>Tags for a person's likes. 30 high.</summary>
     public static Stickers Stickers(params Colour[] colours)
     {
-        var stickers = Make<Stickers>("Stickers");
+        Stickers stickers = Make<Stickers>("Stickers");
         if (colours.Length > 0)
             stickers.Colours = colours;
         return stickers;
@@ -55,8 +55,8 @@ public static partial class Kit
     /// <param name="done">Called with the text when editing ends.</param>
     public static InputField Field(string placeholder = "", Action<string>? done = null, int limit = 0, float size = 23)
     {
-        var field = Make<InputField>("Field");
-        var box = field.Owner.Add<TextBox>();
+        InputField field = Make<InputField>("Field");
+        TextBox box = field.Owner.Add<TextBox>();
         Block area = field.Owner.Add<Block>();
         area.Colour = Colour.Clear;
         field.EndEdit = done;

@@ -10,7 +10,7 @@ public static partial class Kit
     /// <param name="isWholeFigure">Fits the picture into the frame, as for a pet; a head is cropped by it.</param>
     public static Portrait Portrait(float radius = 49, Colour? background = null, bool isWholeFigure = false)
     {
-        var portrait = Make<Portrait>("Portrait");
+        Portrait portrait = Make<Portrait>("Portrait");
         Colour ground = background ?? Theme.HeadOf(Accent.People);
         portrait.Owner.Add<Panel>().Surface = Surfaces.Get((radius, ground, "portrait"), () => new Surface(
             new SurfaceLayer(Theme.Ink, radius + 5.5f, new Padding(-5.5f)),
@@ -35,7 +35,7 @@ public static partial class Kit
         Colour? tape = null,
         params ReadOnlySpan<Component?> contents)
     {
-        var photo = Make<Photo>("Photo");
+        Photo photo = Make<Photo>("Photo");
         photo.Owner.Add<Panel>().Surface = Surfaces.Get("photo", () => new Surface(
             new SurfaceLayer(Theme.Night.WithAlpha(0.22f), 9, new Padding(2, 7, -2, -7)),
             new SurfaceLayer(Theme.Ink, 10, new Padding(-2.5f)), new SurfaceLayer(Theme.White, 8)));
@@ -96,7 +96,7 @@ public static partial class Kit
         Image image = Picture(sprite, keepsAspect: false).Fill();
         if (sprite is not null)
         {
-            var fitter = image.Owner.Add<AspectFitter>();
+            AspectFitter fitter = image.Owner.Add<AspectFitter>();
             fitter.Mode = AspectMode.CoverParent;
             fitter.Ratio = sprite.Full.Width / sprite.Full.Height;
         }

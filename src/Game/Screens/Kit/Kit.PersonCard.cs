@@ -7,7 +7,7 @@ public static partial class Kit
     /// <param name="facts">From top to bottom; see <see cref="Pair"/>.</param>
     public static PersonCard PersonCard(Colour wall, params ReadOnlySpan<Component?> facts)
     {
-        var card = Make<PersonCard>("PersonCard");
+        PersonCard card = Make<PersonCard>("PersonCard");
         card.Likes = Stickers(Theme.HeadOf(Accent.Event), Theme.HeadOf(Accent.Shop), Theme.HeadOf(Accent.Garden));
         card.Dislikes = Stickers(Theme.HeadOf(Accent.Family), Theme.HeadOf(Accent.Post));
         card.Picture = Picture();

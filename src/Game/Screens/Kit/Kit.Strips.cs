@@ -12,7 +12,7 @@ public static partial class Kit
     /// <param name="columns">How many are seen at once.</param>
     public static StoreScroller Strip(int columns, int rows, float cellWidth, float cellHeight, float spacing)
     {
-        var strip = Make<StoreScroller>("Strip");
+        StoreScroller strip = Make<StoreScroller>("Strip");
         strip.Columns = columns;
         strip.Rows = rows;
         strip.Cell = new Vector2(cellWidth, cellHeight);

@@ -5,7 +5,7 @@ public static partial class Kit
     /// <summary>Tabs along the top edge of a sheet. Place the row so that it ends where the sheet begins.</summary>
     public static TabRow Tabs(Action<int>? changed = null, float width = 118, float height = 66)
     {
-        var row = Make<TabRow>("Tabs");
+        TabRow row = Make<TabRow>("Tabs");
         row.Changed = changed;
         row.TabSize = new Vector2(width, height);
         return row;

@@ -13,7 +13,7 @@ public static partial class Kit
         TextAlign align = TextAlign.Left,
         float smallest = 15)
     {
-        var label = Make<Label>("Text");
+        Label label = Make<Label>("Text");
         label.Format = new TextFormat(null!, size) { Align = align, SmallestSize = MathF.Min(size, smallest), UsesEllipsis = true };
         label.IsBold = true;
         label.Colour = colour ?? Theme.Ink;

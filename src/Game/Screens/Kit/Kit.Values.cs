@@ -7,7 +7,7 @@ public static partial class Kit
     /// <summary>Half stars, at most ten.</summary>
     public static ImageStatBar Stars(float size = 22, int count = 5)
     {
-        var row = Make<ImageStatBar>("Stars");
+        ImageStatBar row = Make<ImageStatBar>("Stars");
         for (int i = 0; i < count; i++)
             row.With(Picture("star-empty").At(i * (size + 2), 0, size, size));
         return row;
@@ -16,7 +16,7 @@ public static partial class Kit
     /// <summary>A bar that fills with its value.</summary>
     public static ProgressBar Bar(Colour? colour = null, float height = 14)
     {
-        var bar = Make<ProgressBar>("Bar");
+        ProgressBar bar = Make<ProgressBar>("Bar");
         bar.Owner.Add<Panel>().Surface = Surfaces.Get((height, "trough"), () => new Surface(
             new SurfaceLayer(Theme.Ink, height / 2 + 2, new Padding(-2)), new SurfaceLayer(Theme.Empty, height / 2)));
         Panel meter = Surface(Surfaces.Filling(colour ?? Theme.Teal, height)).Pin(0, 0.5f, 0, 0, height, height);
@@ -38,7 +38,7 @@ public static partial class Kit
     {
         Toggle toggle = Make<Toggle>("Switch").WithSound("SwitchOn", "SwitchOff");
         toggle.Changed = changed;
-        var track = toggle.Owner.Add<Panel>();
+        Panel track = toggle.Owner.Add<Panel>();
         Image on = Picture(icon).Middle(25, 25), off = Picture(offIcon).Middle(25, 25);
         Panel knob = Surface(Surfaces.Get("knob", () => new Surface(
             new SurfaceLayer(Theme.Ink, 19.5f, new Padding(-2.5f, -2, -2.5f, -4)),
@@ -60,7 +60,7 @@ public static partial class Kit
     /// <summary>36 high; the knob overhangs the ends by half its width.</summary>
     public static Slider Slider(Action<float>? changed = null, Colour? colour = null)
     {
-        var slider = Make<Slider>("Slider");
+        Slider slider = Make<Slider>("Slider");
         slider.Changed = changed;
         Block area = slider.Owner.Add<Block>();
         area.Colour = Colour.Clear;
@@ -99,7 +99,7 @@ public static partial class Kit
     /// <summary>A notification count. 24 wide and high; hidden at zero.</summary>
     public static Badge Badge(float radius = 12, Colour? colour = null)
     {
-        var badge = Make<Badge>("Badge");
+        Badge badge = Make<Badge>("Badge");
         badge.Owner.Add<Panel>().Surface = Surfaces.Inked(Theme.BehindSmallText(colour ?? Theme.Coral), radius, 2.4f);
         badge.Label = Text("", radius * 1.32f, Theme.White, TextAlign.Centre);
         badge.Label.Owner.Get<Label>()!.Format = badge.Label.Format with { SmallestSize = 9 };

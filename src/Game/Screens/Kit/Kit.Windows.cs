@@ -123,7 +123,7 @@ public static partial class Kit
 
     private static Shape Stripe(Colour colour, float width, float height, bool isInk)
     {
-        var key = (colour, (int)(width * 16), (int)(height * 16), isInk);
+        (Colour colour, int, int, bool isInk) key = (colour, (int)(width * 16), (int)(height * 16), isInk);
         if (s_stripes.TryGetValue(key, out Shape? stripe))
             return stripe;
         string form = FormattableString.Invariant($"M0,0 h{width} v{height} q{-width / 2},{width * 0.62f} {-width},0 Z");

@@ -12,10 +12,10 @@ public static partial class Kit
     /// <summary>A UI root that receives pointer input, drawn above canvases of lower layers.</summary>
     public static Canvas Canvas(string name, string layer = "UI", int order = 0)
     {
-        SceneObject root = SceneObject.With<RectTransform>(name);
+        var root = SceneObject.With<RectTransform>(name);
         root.Add<CanvasScaler>().SmallestScale = 0.9f;
         root.Add<TouchTarget>();
-        var canvas = root.Add<Canvas>();
+        Canvas canvas = root.Add<Canvas>();
         canvas.SortingLayer = layer;
         canvas.SortingOrder = order;
         return canvas;
@@ -40,7 +40,7 @@ public static partial class Kit
 
     public static GridLayout Grid(int columns, float width, float height, float spacing, params ReadOnlySpan<Component?> children)
     {
-        var grid = Make<GridLayout>("Grid");
+        GridLayout grid = Make<GridLayout>("Grid");
         grid.Columns = columns;
         grid.Cell = new Vector2(width, height);
         grid.Spacing = new Vector2(spacing);
@@ -50,7 +50,7 @@ public static partial class Kit
     /// <summary>A horizontal or vertical scroll view.</summary>
     public static ScrollView Scroll(bool isHorizontal, LayoutGroup content)
     {
-        var view = Make<ScrollView>("Scroll");
+        ScrollView view = Make<ScrollView>("Scroll");
         view.IsHorizontal = isHorizontal;
         view.IsVertical = !isHorizontal;
         view.Owner.Add<RectMask>();
@@ -69,7 +69,7 @@ public static partial class Kit
 
     public static Image Picture(Sprite? sprite = null, bool keepsAspect = true)
     {
-        var image = Make<Image>("Picture");
+        Image image = Make<Image>("Picture");
         image.Sprite = sprite;
         image.KeepsAspect = keepsAspect;
         image.TakesPointer = false;
@@ -78,7 +78,7 @@ public static partial class Kit
 
     public static Panel Surface(Surface surface, params ReadOnlySpan<Component?> children)
     {
-        var panel = Make<Panel>("Panel");
+        Panel panel = Make<Panel>("Panel");
         panel.Surface = surface;
         return panel.With(children);
     }
@@ -86,14 +86,14 @@ public static partial class Kit
     /// <summary>Dims everything below and blocks pointer input to it.</summary>
     public static Block Dim(float strength = 0.52f)
     {
-        var dim = Make<Block>("Dim").Fill();
+        Block dim = Make<Block>("Dim").Fill();
         dim.Colour = Theme.Night.WithAlpha(strength);
         return dim;
     }
 
     public static ShapeImage Shape(Shape shape)
     {
-        var image = Make<ShapeImage>("Shape");
+        ShapeImage image = Make<ShapeImage>("Shape");
         image.Shape = shape;
         return image;
     }
@@ -114,7 +114,7 @@ public static partial class Kit
 
     private static StackLayout Stack(bool isVertical, float spacing, Vector2 align, ReadOnlySpan<Component?> children)
     {
-        var stack = Make<StackLayout>(isVertical ? "Column" : "Row");
+        StackLayout stack = Make<StackLayout>(isVertical ? "Column" : "Row");
         stack.IsVertical = isVertical;
         stack.Spacing = spacing;
         stack.Align = align;

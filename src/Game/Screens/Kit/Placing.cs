@@ -98,7 +98,7 @@ public static class Placing
     /// <summary>Becomes as large as its contents.</summary>
     public static T FitToContent<T>(this T part, bool width = false, bool height = true) where T : Component
     {
-        var fitter = part.Owner.GetOrAdd<SizeFitter>();
+        SizeFitter fitter = part.Owner.GetOrAdd<SizeFitter>();
         fitter.FitsWidth = width;
         fitter.FitsHeight = height;
         return part;

@@ -9,7 +9,7 @@ public sealed partial class MenuController
         Canvas canvas = Kit.Canvas("Menus", order: 5);
         if (parent is not null)
             canvas.Transform.SetParent(parent, keepWorldPlace: false);
-        var controller = canvas.Owner.Add<MenuController>();
+        MenuController controller = canvas.Owner.Add<MenuController>();
         Block blocker = Kit.Dim(0).Named("InputBlocker");
         controller.m_inputBlocker = blocker.Owner;
         canvas.With(blocker);

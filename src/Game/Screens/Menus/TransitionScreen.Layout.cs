@@ -6,7 +6,7 @@ public sealed partial class TransitionScreen
     internal static void Build()
     {
         Canvas canvas = Kit.Canvas("Transition", order: 500);
-        var screen = canvas.Owner.Add<TransitionScreen>();
+        TransitionScreen screen = canvas.Owner.Add<TransitionScreen>();
         screen.overlay = Kit.Dim(0);
         canvas.With(screen.overlay);
     }

@@ -18,7 +18,7 @@ public sealed partial class VillagerSelectionAndReportController
 
     internal static VillagerSelectionAndReportController Make(GameHUD hud)
     {
-        var panel = Kit.Make<VillagerSelectionAndReportController>("SelectedPerson");
+        VillagerSelectionAndReportController panel = Kit.Make<VillagerSelectionAndReportController>("SelectedPerson");
         panel.HUD = hud;
         return panel.Layout().Pin(0.5f, 0, -96, 22, Width, 84);
     }
@@ -84,7 +84,7 @@ public sealed partial class VillagerSelectionAndReportController
         RectTransform holder = Kit.Group(bubble.Fill()).Named("SayBubble").Pin(0, 1, -36, 60, 334, 88);
         holder.Pivot = new Vector2(0.26f, 0);
         holder.AnchoredPosition = new Vector2(50, 60);
-        var group = holder.Owner.Add<CanvasGroup>();
+        CanvasGroup group = holder.Owner.Add<CanvasGroup>();
         group.BlocksPointer = false;
         messageAnimator = holder.Owner.Add<StateAnimator>().AddOpenAndClose(0.25f, Show)
             .Add("Reopening", 0.25f, t => Show(0.85f + 0.15f * t))
@@ -102,7 +102,7 @@ public sealed partial class VillagerSelectionAndReportController
     // The ring around the selected character's feet.
     private static Transform MakeMarker()
     {
-        var ring = new SceneObject("SelectionMarker").Add<SpriteRenderer>();
+        SpriteRenderer ring = new SceneObject("SelectionMarker").Add<SpriteRenderer>();
         ring.Transform.LocalScale = new Vector3(0.25f, 0.25f, 1);
         ring.SortingOrder = -1;
         ring.Owner.Layer = Layers.Find("TransparentFX");

@@ -18,7 +18,7 @@ public sealed partial class TOSMenu
     {
         Canvas canvas = Kit.Canvas("Terms", order: 60);
         canvas.Owner.SetActive(false);
-        var menu = canvas.Owner.Add<TOSMenu>();
+        TOSMenu menu = canvas.Owner.Add<TOSMenu>();
         RectTransform sheet = menu.Layout();
         sheet.Owner.Add<Appearing>();
         canvas.With(

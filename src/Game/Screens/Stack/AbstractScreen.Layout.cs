@@ -20,9 +20,9 @@ public abstract partial class AbstractScreen
     /// <summary>Makes a closed window with everything in it awake, ready for its data.</summary>
     internal static AbstractScreen Make(Type type)
     {
-        SceneObject root = SceneObject.With<RectTransform>(type.Name);
+        var root = SceneObject.With<RectTransform>(type.Name);
         root.SetActive(false);
-        var group = root.Add<CanvasGroup>();
+        CanvasGroup group = root.Add<CanvasGroup>();
         var screen = (AbstractScreen)root.Add(type);
         screen._canvasGroup = group;
         screen.Layout();

@@ -24,7 +24,7 @@ public sealed partial class ScreenManager
         Canvas canvas = Kit.Canvas("Screens", order: 10);
         if (parent is not null)
             canvas.Transform.SetParent(parent, keepWorldPlace: false);
-        var manager = canvas.Owner.Add<ScreenManager>();
+        ScreenManager manager = canvas.Owner.Add<ScreenManager>();
         manager._canvas = canvas;
         canvas.With(manager._content = Kit.Group(manager._dim = Kit.Dim(0).Hidden()).Named("Content").Fill());
         return manager;

@@ -32,7 +32,7 @@ public sealed partial class AnalyticSystem
             AddCommon(param);
         CrashylticsDebug($"analytic event: {event_name}");
 
-        Dictionary<string, string> texts = param.ToDictionary(pair => pair.Key, pair => TextOf(pair.Value));
+        var texts = param.ToDictionary(pair => pair.Key, pair => TextOf(pair.Value));
         Telemetry.Write(TelemetryService.Engagement, event_name, param!);
         if (IsTriggered(ApsFlyerEventTriggers, event_name))
             Telemetry.Write(TelemetryService.Attribution, event_name, texts.ToDictionary(pair => pair.Key, object? (pair) => pair.Value));

@@ -14,7 +14,7 @@ public sealed class EngagementNotifications : Singleton<EngagementNotifications>
         if (GameNotificationManager.IsNull())
             return;
         GameNotificationManager manager = GameNotificationManager.Instance;
-        var reminders = GameSave.TitleFlagObject<List<NotificationDef>>(NotificationDefsKey, []);
+        List<NotificationDef> reminders = GameSave.TitleFlagObject<List<NotificationDef>>(NotificationDefsKey, []);
         foreach (NotificationDef reminder in reminders)
         {
             manager.CancelNotification(reminder.Id);

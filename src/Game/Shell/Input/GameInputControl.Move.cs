@@ -31,7 +31,7 @@ public partial class GameInputControl
         var place = new Vector3(x, y, z);
         if (!touchInfo.isUI)
         {
-            Vector3 way = Vector3.Abs(place - touchInfo.touchLoc);
+            var way = Vector3.Abs(place - touchInfo.touchLoc);
             if (touchInfo.isTap && MathF.Max(way.X, way.Y) > m_dragThreshold)
                 StartDrag();
             if (!touchInfo.isTap)

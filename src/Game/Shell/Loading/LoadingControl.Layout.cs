@@ -17,7 +17,7 @@ public sealed partial class LoadingControl
         LoadingControl control = new SceneObject("LoadingControl", parent).Add<LoadingControl>();
         Canvas canvas = Kit.Canvas("LoadingScreen");
         canvas.Transform.SetParent(control.Transform, keepWorldPlace: false);
-        var view = canvas.Owner.Add<GameView>();
+        GameView view = canvas.Owner.Add<GameView>();
         view.m_canvasGroup = canvas.Owner.Add<CanvasGroup>();
         control.m_views = [view];
 

@@ -9,7 +9,7 @@ public sealed partial class MenuControl
         MenuControl control = new SceneObject("MenuControl", parent).Add<MenuControl>();
         Canvas canvas = Kit.Canvas("MenuScreen");
         canvas.Transform.SetParent(control.Transform, keepWorldPlace: false);
-        var view = canvas.Owner.Add<GameView>();
+        GameView view = canvas.Owner.Add<GameView>();
         view.m_canvasGroup = canvas.Owner.Add<CanvasGroup>();
         control.m_views = [view];
         control.m_musicToPlay = "MusicEvening";

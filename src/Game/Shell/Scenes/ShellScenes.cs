@@ -46,7 +46,7 @@ public static class ShellScenes
 
         system.defaultControl = LoadingControl.Create(root.Transform);
         system.menuControl = access.menuControl = MenuControl.Create(root.Transform);
-        GameHUD hud = GameHUD.Create(root.Transform);
+        var hud = GameHUD.Create(root.Transform);
         hud.Owner.SetActive(false);
         access.menuControl.HUD = hud.Owner;
         access.gameControl = AddPlace<GameController>(GameSceneNames.House, hud, root);
@@ -60,7 +60,7 @@ public static class ShellScenes
         new SceneObject("Music", root.Transform).Add<MusicController>();
         system.inputBlocker = CreateInputBlocker(root.Transform);
 
-        var creator = new SceneObject("GlobalCreator").Add<GlobalCreator>();
+        GlobalCreator creator = new SceneObject("GlobalCreator").Add<GlobalCreator>();
         creator.m_alertPop = AlertPop.Create();
         if (!AdPop.Exists())
             AdPop.Create();
@@ -72,7 +72,7 @@ public static class ShellScenes
 
     private static T AddPlace<T>(string scene, GameHUD hud, SceneObject root) where T : PlaceController, new()
     {
-        var place = new SceneObject(typeof(T).Name, root.Transform).Add<T>();
+        T place = new SceneObject(typeof(T).Name, root.Transform).Add<T>();
         place.m_sceneToLoad = scene;
         place.HUD = hud;
         place.Owner.Add(GameInputControl.ForMouse());
@@ -89,7 +89,7 @@ public static class ShellScenes
     /// <summary>The background camera for menus. A house has its own camera, which becomes the main one.</summary>
     private static void AddCamera()
     {
-        var camera = new SceneObject("Ground").Add<Camera>();
+        Camera camera = new SceneObject("Ground").Add<Camera>();
         camera.Background = Theme.Night;
         camera.CullingMask = 0;
     }

@@ -33,7 +33,7 @@ public readonly record struct BankForecast(int Balance, float Rate, int Income, 
     /// <summary>The balances from tomorrow on, without the maximum.</summary>
     public double[] Projection()
     {
-        var days = new double[Days];
+        double[] days = new double[Days];
         days[0] = Balance + Income + (Balance >= Maximum ? 0 : Balance * (double)Rate * InterestShare);
         for (int day = 1; day < Days; day++)
             days[day] = days[day - 1] + Income + days[day - 1] * Rate * InterestShare;

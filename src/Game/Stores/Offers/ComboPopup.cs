@@ -42,7 +42,7 @@ public sealed partial class ComboPopup : OfferPopup
     {
         if (pages.Length == 0)
             return;
-        var popup = ScreenManager.Instance.GetScreenInstance<ComboPopup>();
+        ComboPopup popup = ScreenManager.Instance.GetScreenInstance<ComboPopup>();
         popup._eventInstances = pages;
         popup.TurnTo(0);
         popup.Open();

@@ -12,7 +12,7 @@ public sealed class ComboToast : Component
     /// <param name="holder">Stays active while the toast is hidden.</param>
     public static HudToast Create(SceneObject holder)
     {
-        var combo = holder.Add<ComboToast>();
+        ComboToast combo = holder.Add<ComboToast>();
         return combo._toast = HudToast.Create("sale", Theme.Coral, "uiHudOffers", combo.HandleTap).Hidden();
     }
 

@@ -26,7 +26,7 @@ public sealed class FirstTimeOffer : Component
     /// <param name="holder">Stays active while the toast is hidden.</param>
     public static HudToast Create(SceneObject holder)
     {
-        var offer = holder.Add<FirstTimeOffer>();
+        FirstTimeOffer offer = holder.Add<FirstTimeOffer>();
         return offer._toast = HudToast.Create("gift", Theme.Plum, "uiOfferFirstTitle", offer.HandleTap).Hidden();
     }
 

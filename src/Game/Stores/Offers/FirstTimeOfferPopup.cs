@@ -21,7 +21,7 @@ public sealed class FirstTimeOfferPopup : OfferPopup
             return;
         }
 
-        var popup = ScreenManager.Instance.GetScreenInstance<FirstTimeOfferPopup>();
+        FirstTimeOfferPopup popup = ScreenManager.Instance.GetScreenInstance<FirstTimeOfferPopup>();
         popup.OfferItem = bundle;
         popup._picture.Show(offer.popupIcon);
         popup.ShowContents(BundleContent.Of(bundle.GetStoreItem()));

@@ -24,7 +24,7 @@ public abstract class OfferPopup : StorePopup
         }
         else if (Purchase.Shortfall(bundle) > 0)
         {
-            var refusal = ScreenManager.Instance.GetScreenInstance<CantBuyPopup>();
+            CantBuyPopup refusal = ScreenManager.Instance.GetScreenInstance<CantBuyPopup>();
             refusal.SetData(bundle);
             refusal.Open();
         }

@@ -11,7 +11,7 @@ public sealed class ResortImprovementWarningPopup : AbstractScreen
 
     public static void Show(string oldRoom, Action confirmed)
     {
-        var popup = ScreenManager.Instance.GetScreenInstance<ResortImprovementWarningPopup>();
+        ResortImprovementWarningPopup popup = ScreenManager.Instance.GetScreenInstance<ResortImprovementWarningPopup>();
         popup._confirmed = confirmed;
         popup._text.Text =
             Utils.Localize("ResortRenoWarningMsg").Replace("[name]", Utils.Localize(oldRoom + "ShortDesc"), StringComparison.Ordinal);

@@ -40,7 +40,7 @@ internal sealed class FloorPlan
     /// <summary>A dotted outline for each place, and a hidden marker for each room. The room manager shows the markers.</summary>
     public Component[] Draw(IEnumerable<string> places)
     {
-        Dictionary<Room, ShapeImage> outlines = places.Select(LargestAt).ToDictionary(room => room, DrawOutline);
+        var outlines = places.Select(LargestAt).ToDictionary(room => room, DrawOutline);
         // From the back to the front, and what is added to a room after that room.
         IEnumerable<Room> inOrder = _rooms
             .OrderBy(room => room.roomType != RoomType.Outside)

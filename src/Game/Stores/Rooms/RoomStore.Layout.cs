@@ -50,7 +50,7 @@ public abstract partial class RoomStore
 
     private RoomPanel AddPanel(int place)
     {
-        RoomPanel panel = RoomPanel.Create(Select);
+        var panel = RoomPanel.Create(Select);
         _containers[place].With(panel.Fill());
         RoomPanel[] row = [.. PanelsOf(place), panel];
         for (int i = 0; i < row.Length; i++)

@@ -107,7 +107,7 @@ public partial class CameraController
         }
 
         Vector2 direction = distance > 0.00001f ? way / distance : Vector2.Zero;
-        var hit = MoveBy(direction * step * MathF.Min(speed, PanSpeed));
+        (bool X, bool Y) hit = MoveBy(direction * step * MathF.Min(speed, PanSpeed));
         if (cameraTargetZoomActive)
             HandleZoomLoop(step);
         else if (cameraTargetActive && WhyStuck(hit, way) is { } why)

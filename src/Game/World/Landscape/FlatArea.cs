@@ -33,7 +33,8 @@ public sealed class FlatArea
     private void AddStrips(List<(Vector2 Upper, Vector2 Lower)> edges, float top, float bottom)
     {
         float middle = (top + bottom) / 2;
-        var crossed = edges.Where(edge => edge.Upper.Y >= top && edge.Lower.Y <= bottom).OrderBy(edge => At(edge, middle)).ToArray();
+        (Vector2 Upper, Vector2 Lower)[] crossed = edges.Where(edge => edge.Upper.Y >= top && edge.Lower.Y <= bottom)
+            .OrderBy(edge => At(edge, middle)).ToArray();
         for (int i = 0; i + 1 < crossed.Length; i += 2)
             _strips.Add(
                 new Strip(top, bottom, At(crossed[i], top), At(crossed[i + 1], top), At(crossed[i], bottom), At(crossed[i + 1], bottom)));

@@ -121,7 +121,7 @@ public partial class GameController
         if (!IsMainHouse() || GameSave.CurrentMalfunctionTime <= TimeSpan.Zero)
             return;
         Island.instance?.CheckForMalfunction();
-        var pace = SimLoopInfo.GetMalfunctionWeightData();
+        SimLoopInfo.MalfunctionWeights pace = SimLoopInfo.GetMalfunctionWeightData();
         GameSave.MalfunctionTimer = GameSystem.GetGameDateTime()
             .AddMinutes(pace.minsBetweenMalfs + RandomController.GetInt(0, pace.minsBetweenMalfsRand));
     }

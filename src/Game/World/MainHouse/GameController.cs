@@ -78,7 +78,7 @@ public partial class GameController : PlaceController
     /// <summary>Whether a guest's bonus for this behaviour may be granted again: once an hour.</summary>
     public static bool IsVIPBonusTimer(string behaviour)
     {
-        var timers = GameSave.GetVIPLounge().VIPBonusTimer;
+        Dictionary<string, DateTime> timers = GameSave.GetVIPLounge().VIPBonusTimer;
         timers.TryAdd(behaviour, default);
         return GameSystem.GetGameDateTime() > timers[behaviour];
     }

@@ -24,7 +24,7 @@ public abstract class TripTest : IDisposable
     /// <summary>A new game, with the few coins that it begins with.</summary>
     protected void Begin(string time, bool showsOffers = false)
     {
-        DateTime start = DateTime.Parse(time, System.Globalization.CultureInfo.InvariantCulture);
+        var start = DateTime.Parse(time, System.Globalization.CultureInfo.InvariantCulture);
         Player = new Player(new GameSetup { Start = DateTime.SpecifyKind(start, DateTimeKind.Utc), ShowsOffers = showsOffers });
         Player.StartNewGame();
     }

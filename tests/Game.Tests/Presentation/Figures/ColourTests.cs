@@ -44,7 +44,8 @@ public class ColourTests
     [Fact]
     public void Voices_are_read_and_written_whole()
     {
-        var voice = JsonConvert.DeserializeObject<PeepSoundContainer>("""{"Sounds":[{"Key":"Call","ClipNames":["Meow","Mew"]}]}""")!;
+        PeepSoundContainer voice =
+            JsonConvert.DeserializeObject<PeepSoundContainer>("""{"Sounds":[{"Key":"Call","ClipNames":["Meow","Mew"]}]}""")!;
         Assert.True(voice.TryGetRandomClipForKey("Call", out string? clip) && clip is "Meow" or "Mew");
         Assert.False(voice.TryGetRandomClipForKey("Bark", out clip) || clip != "");
         Assert.Equal(

@@ -83,7 +83,7 @@ public sealed class SoundControllerTests : IClassFixture<TestHouse>, IDisposable
     public void Particles_are_heard_from_the_first_to_the_last()
     {
         var sparks = new SceneObject("Sparks");
-        var particles = sparks.Add<ParticleSystem>();
+        ParticleSystem particles = sparks.Add<ParticleSystem>();
         particles.Frames = [Sprite.FromPixels("spark", 1, 1, new byte[4])];
         sparks.Add(new ParticleSoundPlayer { EffectCollection = "Fire" });
         int Heard() => World.FindAll<SoundSource>().Count(source => source.Playing && source.soundInfo!.ID == "Fire");

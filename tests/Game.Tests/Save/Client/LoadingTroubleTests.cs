@@ -46,7 +46,7 @@ public sealed class LoadingTroubleTests : GameTest
     public void An_unreadable_member_costs_only_itself_and_its_text_is_kept(string sound, string broken, int[] left)
     {
         Dictionary<string, string> save = SavedHousehold.OfVersion(13);
-        JToken persons = JToken.Parse(save["villagers_000"]);
+        var persons = JToken.Parse(save["villagers_000"]);
         save["villagers_000"] = save["villagers_000"].Replace(sound, broken, StringComparison.Ordinal);
         StartWith(save);
 

@@ -29,7 +29,8 @@ public sealed class KillTests : IDisposable
         {
             Pair pair = Pairs.All[kill % Pairs.All.Count];
             string folder = Path.Combine(_folder, $"{kill}");
-            var told = KilledGame.Play([nameof(PairPlay), folder, pair.Name], lines: new Random(kill).Next(1, 5));
+            List<(string What, string Details)> told =
+                KilledGame.Play([nameof(PairPlay), folder, pair.Name], lines: new Random(kill).Next(1, 5));
             pair.Check(new StoredChange(JsonConvert.DeserializeObject<StoredState>(told[0].Details)!, StoredState.Read(folder)));
         });
     }
@@ -42,7 +43,7 @@ public sealed class KillTests : IDisposable
         for (int kill = 0; kill < s_kills / Lanes; kill++)
         {
             int lines = random.Next(4) == 0 ? random.Next(4) : random.Next(120);
-            var told = KilledGame.Play([nameof(BusyPlay), folder, $"{random.Next()}"], lines);
+            List<(string What, string Details)> told = KilledGame.Play([nameof(BusyPlay), folder, $"{random.Next()}"], lines);
             told.ForEach(line => account.Hear(line.What, line.Details));
             menus += told.Count(line => line.What == "menu");
             account.Check(StoredAccount.Read(folder));

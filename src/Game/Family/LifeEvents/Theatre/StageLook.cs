@@ -60,7 +60,7 @@ internal sealed record PetLook(PetSave Pet, PetBreedDataObject Breed) : StageLoo
 
     public override void Dress(AbstractAnimationController figure)
     {
-        var coat = figure.Owner.Get<PetGradientMapAssign>()!;
+        PetGradientMapAssign coat = figure.Owner.Get<PetGradientMapAssign>()!;
         coat.CoatIndex = Pet.CoatPatternId;
         coat.BodyColorIndex = Pet.BodyGradientId;
         coat.CoatColorIndex = Pet.CoatGradientId;

@@ -25,7 +25,7 @@ public sealed class FamilyTreeFace : Component
     {
         Button button = Kit.Make<Button>("Face").WithSound();
         button.Owner.Add<Block>().Colour = Colour.Clear;
-        var face = button.Owner.Add<FamilyTreeFace>();
+        FamilyTreeFace face = button.Owner.Add<FamilyTreeFace>();
         face.Record = record;
         face._generation = generation;
         button.Clicked = face.OnTap;

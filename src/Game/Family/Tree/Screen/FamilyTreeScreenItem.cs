@@ -20,7 +20,7 @@ public sealed partial class FamilyTreeScreenItem : Component
     /// <param name="cloningSelector">Given if the next head can be chosen from this row.</param>
     public static FamilyTreeScreenItem Create(FamilyRecord record, int generation, Action<VillagerRecord>? cloningSelector)
     {
-        var row = Kit.Make<FamilyTreeScreenItem>("Generation");
+        FamilyTreeScreenItem row = Kit.Make<FamilyTreeScreenItem>("Generation");
         row._familyRecord = record;
         row._generation = generation;
         row._cloningSelector = cloningSelector;
@@ -67,7 +67,7 @@ public sealed partial class FamilyTreeScreenItem : Component
 
     private FamilyTreeFace FaceOf(IDisplayableRecord record)
     {
-        FamilyTreeFace face = FamilyTreeFace.Create(record, _generation);
+        var face = FamilyTreeFace.Create(record, _generation);
         _faces.Add(face);
         return face;
     }

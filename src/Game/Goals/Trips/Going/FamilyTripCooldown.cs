@@ -22,7 +22,7 @@ public sealed class FamilyTripCooldown : Component
 
     public static FamilyTripCooldown Create()
     {
-        var label = Kit.Make<FamilyTripCooldown>(nameof(FamilyTripCooldown));
+        FamilyTripCooldown label = Kit.Make<FamilyTripCooldown>(nameof(FamilyTripCooldown));
         return label.With(Kit.Timer(out label._timer, icon: "hourglass").Tooltip("uiTripCooldownTitle").Fill());
     }
 

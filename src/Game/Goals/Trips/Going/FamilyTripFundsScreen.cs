@@ -14,7 +14,7 @@ public sealed partial class FamilyTripFundsScreen : AbstractScreen
     {
         if (FamilyTripController.Offered is not { } trip)
             return;
-        var screen = ScreenManager.Instance.GetScreenInstance<FamilyTripFundsScreen>();
+        FamilyTripFundsScreen screen = ScreenManager.Instance.GetScreenInstance<FamilyTripFundsScreen>();
         screen._buttonID = buttonID;
         screen._stay.Text = TripTexts.Titled("uiTripFundsStay", trip)
             .Replace("[value]", $"{trip.tripTimer}", StringComparison.Ordinal);

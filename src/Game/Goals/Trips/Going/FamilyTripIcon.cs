@@ -10,7 +10,7 @@ public sealed class FamilyTripIcon : Component
 
     public static FamilyTripIcon Create()
     {
-        HudToast toast = HudToast.Create("travel", Theme.Sky, "uiHudTrip", GotoEvent);
+        var toast = HudToast.Create("travel", Theme.Sky, "uiHudTrip", GotoEvent);
         return (FamilyTripIcon)toast.Owner.Add(new FamilyTripIcon { _toast = toast });
     }
 

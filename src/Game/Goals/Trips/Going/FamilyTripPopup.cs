@@ -11,7 +11,7 @@ public sealed partial class FamilyTripPopup : StorePopup
     {
         if (FamilyTripController.Offered is not { } trip || !GameController.IsOwnedHouse())
             return;
-        var popup = ScreenManager.Instance.GetScreenInstance<FamilyTripPopup>();
+        FamilyTripPopup popup = ScreenManager.Instance.GetScreenInstance<FamilyTripPopup>();
         popup._buttonID = buttonID;
         popup.SetData(trip);
         popup.Open();
@@ -28,7 +28,7 @@ public sealed partial class FamilyTripPopup : StorePopup
 
     public void OpenBypass()
     {
-        var bypass = ScreenManager.Instance.GetScreenInstance<FamilyTripCooldownPopup>();
+        FamilyTripCooldownPopup bypass = ScreenManager.Instance.GetScreenInstance<FamilyTripCooldownPopup>();
         bypass.ButtonID = _buttonID;
         bypass.Open();
     }

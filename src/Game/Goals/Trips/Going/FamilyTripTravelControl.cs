@@ -45,7 +45,7 @@ public sealed class FamilyTripTravelControl : Component
     private static void ClearGround(SceneObject car, Vector2 size)
     {
         var ground = new SceneObject("Ground", car.Transform);
-        var area = ground.Add<PolygonCollider>();
+        PolygonCollider area = ground.Add<PolygonCollider>();
         area.IsTrigger = true;
         area.SetPaths([ObjectShape.Block(size, height: 0)]);
         ground.Add<ReturnFurnitureInArea>();

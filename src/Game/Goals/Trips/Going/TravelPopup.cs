@@ -18,7 +18,7 @@ public sealed class TravelPopup : StorePopup
 
     public static void Open(string buttonID)
     {
-        var popup = ScreenManager.Instance.GetScreenInstance<TravelPopup>();
+        TravelPopup popup = ScreenManager.Instance.GetScreenInstance<TravelPopup>();
         popup.ButtonID = buttonID;
         popup.Open();
         AnalyticSystem.ReportEvent("TRAVELPOPUP.CLICKED", new()

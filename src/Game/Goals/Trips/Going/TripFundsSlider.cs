@@ -13,7 +13,7 @@ public sealed class TripFundsSlider : Component
 
     public static TripFundsSlider Create(Action<int> moved)
     {
-        var made = Kit.Make<TripFundsSlider>(nameof(TripFundsSlider));
+        TripFundsSlider made = Kit.Make<TripFundsSlider>(nameof(TripFundsSlider));
         return made.With(
             (made._slider = Kit.Slider(value => moved((int)value))).Top(36),
             (made._numbers = Kit.Group()).Bottom(26, 6, 14, 14));

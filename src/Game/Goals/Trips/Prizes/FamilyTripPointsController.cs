@@ -13,7 +13,7 @@ public sealed class FamilyTripPointsController : Component
 
     public static FamilyTripPointsController Create()
     {
-        var counter = Kit.Make<FamilyTripPointsController>("Points");
+        FamilyTripPointsController counter = Kit.Make<FamilyTripPointsController>("Points");
         return counter.With((counter._button = Kit.Button("0", Theme.Sand, HandleTap, "star", 20)).Tooltip("uiTripPoints").Fill());
     }
 

@@ -39,7 +39,7 @@ public static class TripPoints
         EventManager.Cloud.OnCloudScriptRequest("Deeplinking", string.Join(',', reached.Select(tier => "gift^" + tier.reward)));
         string biggest = reached.MaxBy(tier => tier.points)!.reward;
         AnalyticSystem.ReportEvent("FamilyTripReward", new() { ["PointsCollected"] = $"{points}", ["BiggestReward"] = biggest });
-        var screen = Screens.ScreenManager.Instance.GetScreenInstance<FamilyTripGiveRewardsScreen>();
+        FamilyTripGiveRewardsScreen screen = Screens.ScreenManager.Instance.GetScreenInstance<FamilyTripGiveRewardsScreen>();
         screen.SetData(trip, biggest, reached.Count - 1);
         screen.Open();
     }

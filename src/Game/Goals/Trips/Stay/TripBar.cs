@@ -11,7 +11,7 @@ public sealed class TripBar : Component
 
     public static TripBar Create()
     {
-        var bar = Kit.Make<TripBar>(nameof(TripBar));
+        TripBar bar = Kit.Make<TripBar>(nameof(TripBar));
         return bar.With(
             (bar._purse = Kit.Pill("currency-TF", out bar._funds)).Tooltip("uiTripFunds").At(34, 72, 128, 34),
             FamilyTripPointsController.Create().At(26, 118, 136, 46),

@@ -56,7 +56,7 @@ public sealed class ObjectLook : Component
     /// <summary>Adds the sprites to an object.</summary>
     public static ObjectLook Add(SceneObject owner, ObjectDesign design)
     {
-        var look = owner.Add<ObjectLook>();
+        ObjectLook look = owner.Add<ObjectLook>();
         look.Design = design;
         look.Holder = new SceneObject("Look", owner.Transform);
         look.Whole = Picture("Picture", look.Holder.Transform);

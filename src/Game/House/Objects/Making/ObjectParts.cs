@@ -34,7 +34,7 @@ internal static class ObjectParts
     /// <summary>To be called while the scene or a template is built, before anything wakes.</summary>
     public static ObjectLook AddLook(InteractiveObject thing, ObjectDesign design)
     {
-        ObjectLook look = ObjectLook.Add(thing.Owner, design);
+        var look = ObjectLook.Add(thing.Owner, design);
         thing.mySprite = look.Whole;
         thing.onProp = design.OnProp;
         for (int i = 0; i < design.Props.Count; i++)
@@ -83,7 +83,7 @@ internal static class ObjectParts
         PropDesign state = look.Props.Count > 0 ? look.Props[0] : new PropDesign("");
         prop.isTimed = state.Seconds > 0;
         prop.timer = state.Seconds;
-        PropPicture picture = PropPicture.Add(prop, state, 0);
+        var picture = PropPicture.Add(prop, state, 0);
         picture.Show(look.Front.Props.GetValueOrDefault(state.Id) ?? new PropPictures([look.Front.Sprite], 0));
         prop.TakePicture(picture);
     }
@@ -98,7 +98,7 @@ internal static class ObjectParts
         prop.timer = design.Seconds;
         new SceneObject(design.Id, look.Holder.Transform).Add(prop);
         ThingSound.AddTo(prop, look.Design.ObjectType);
-        PropPicture picture = PropPicture.Add(prop, design, place);
+        var picture = PropPicture.Add(prop, design, place);
         look.Add(design.Id, picture);
         prop.TakePicture(picture);
         return prop;

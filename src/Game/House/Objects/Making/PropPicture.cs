@@ -18,7 +18,7 @@ public sealed class PropPicture : Component
 
     public static PropPicture Add(Prop prop, PropDesign design, int place)
     {
-        var picture = prop.Owner.Add<PropPicture>();
+        PropPicture picture = prop.Owner.Add<PropPicture>();
         picture._place = place;
         var owner = new SceneObject("Picture", prop.Transform);
         picture.Renderer = owner.Add<SpriteRenderer>();

@@ -22,7 +22,7 @@ public sealed partial class PeepAnimationActions : AbstractAnimationActions
     {
         if (NamesToIdsMap.TryGetValue(actionName, out int id))
             return (id, false);
-        if (FallbackIdsMap.TryGetValue(actionName, out var other) && NamesToIdsMap.TryGetValue(other.Clip, out id))
+        if (FallbackIdsMap.TryGetValue(actionName, out (string Clip, bool IsValid) other) && NamesToIdsMap.TryGetValue(other.Clip, out id))
             return (id, !other.IsValid);
         return FindFacing(actionName, bodyDirection) is { } facing
             ? (facing, false)

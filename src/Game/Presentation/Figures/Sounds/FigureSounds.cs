@@ -41,7 +41,9 @@ internal sealed class FigureSounds : Component
             || !IsSeen)
             return;
         // A source is reused as soon as it stops playing.
-        if (_playing.TryGetValue(sound, out var before) && (sound.IsSingle || before.Info.Loop) && IsHeard(before.Source, before.Info))
+        if (_playing.TryGetValue(sound, out (SoundSource Source, SoundInfo Info, AnimationClip Clip) before)
+            && (sound.IsSingle || before.Info.Loop)
+            && IsHeard(before.Source, before.Info))
             return;
         Floor floor = Floors.Of(Character.CurrentNode);
         if (sound.NeedsHardFloor && !floor.IsHard())

@@ -65,7 +65,7 @@ internal sealed class PeepStates(Rig rig, AbstractAnimationActions actions) : Ch
     private static LookDirection LookOf(FigureAnimator animator)
     {
         var wanted = (LookDirection)animator.GetInteger(Ids.LookDirection);
-        LookDirection straight = FacingOf(animator).ToLookDirection();
+        var straight = FacingOf(animator).ToLookDirection();
         return wanted <= LookDirection.Northwest && Math.Abs(wanted - straight) == 2 ? straight : wanted;
     }
 

@@ -48,7 +48,7 @@ public sealed class TabRow : Component
         _tabs.Clear();
         float room = IsVertical ? this.Rect().Height : this.Rect().Width, wanted = IsVertical ? TabSize.Y : TabSize.X;
         float length = tabs.Count > 0 ? MathF.Min(wanted, (room + Spacing) / tabs.Count - Spacing) : wanted;
-        var group = Owner.GetOrAdd<ToggleGroup>();
+        ToggleGroup group = Owner.GetOrAdd<ToggleGroup>();
         World.Compose(() =>
         {
             for (int i = 0; i < tabs.Count; i++)

@@ -21,7 +21,7 @@ public sealed class WindowHead : Component
 
     public static WindowHead Create(Accent place, float height)
     {
-        var head = Kit.Make<WindowHead>("Head");
+        WindowHead head = Kit.Make<WindowHead>("Head");
         head._strip = Kit.Surface(s_strip).Top(height - 2);
         head._edge = Kit.Make<ScallopEdge>("Scallops").Top(8, height - 2);
         head.Place = place;
