@@ -7,10 +7,15 @@ public sealed class LaundryBasket : PlaceableInteractiveObject
     public const string Type = "LaundryBasket";
     private const string Full = "Full";
 
-    static LaundryBasket() => Statics.OnReset(static () => ChosenBasket = null);
+    private static LaundryBasket? s_chosen;
+
+    static LaundryBasket() => Statics.OnReset(static () => s_chosen = null);
 
     /// <summary>The one that takes the socks, or null.</summary>
-    public static LaundryBasket? ChosenBasket { get => field.Ref(); private set; }
+    public static LaundryBasket? ChosenBasket => s_chosen.Ref();
+
+    /// <summary>The one that took the socks was sold, or went back to the inventory with its room.</summary>
+    internal static bool HasLostChosen => s_chosen is not null && ChosenBasket is null;
 
     public override float Offset => offSet;
 
@@ -25,11 +30,10 @@ public sealed class LaundryBasket : PlaceableInteractiveObject
     internal static void Choose()
     {
         List<LaundryBasket> placed = Placed;
-        if (ChosenBasket == null || !placed.Contains(ChosenBasket))
+        if (ChosenBasket is not { } chosen || !placed.Contains(chosen))
         {
-            ChosenBasket = null;
             Vector2 saved = AbstractVillager.Flat(GameSave.LaundryBasketLoc);
-            ChosenBasket = placed.Find(basket => AbstractVillager.Flat(basket.GetStepPosition()) == saved) ?? placed.GetRandom();
+            s_chosen = placed.Find(basket => AbstractVillager.Flat(basket.GetStepPosition()) == saved) ?? placed.GetRandom();
         }
 
         GameSave.LaundryBasketID = ChosenBasket?.keyID ?? "";

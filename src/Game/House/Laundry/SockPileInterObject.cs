@@ -95,10 +95,9 @@ public partial class SockPileInterObject : StationaryInteractiveObject
             EventManager.Game.OnDealerSay(new StatusReport(holder.Identifier, text, important: false, null));
     }
 
-    // The basket can be sold, or go back to the inventory with its room.
     protected override void OnFrame()
     {
-        if (LaundryBasket.ChosenBasket is { } basket && basket == null)
+        if (LaundryBasket.HasLostChosen)
             LaundryBasket.Choose();
     }
 
