@@ -58,9 +58,9 @@ internal static class RoamingDecisions
         string stairs = AnyOf(Existing(
             ("DepressedWanderStairs", true),
             ("Room6Stairs", true),
-            ("WallHallway", HasRoom("Room5_BasicUpgrade")),
-            ("FrontDeckStairs", HasRoom("11A_Front_Deck_Small", "FrontDeck")),
-            ("FrontDeckStairs2", HasRoom("FrontDeck"))));
+            ("WallHallway", HasRoom("Room1_BasicUpgrade_Paired_Rooms")),
+            ("FrontDeckStairs", HasRoom("Room7_FrontDeck_Small", "Room7_FrontDeck_Big")),
+            ("FrontDeckStairs2", HasRoom("Room7_FrontDeck_Big"))));
         child.InsertWalk(stairs);
         child.SetDiveStepDirection(stairs is "DepressedWanderStairs" or "Room6Stairs" ? "Southeast" : "Southwest");
     }
@@ -115,15 +115,15 @@ internal static class RoamingDecisions
 
     private static string[] Walls() => Existing(
         ("WallOffice", true),
-        ("WallHallway", HasRoom("Room5_BasicUpgrade")),
+        ("WallHallway", HasRoom("Room1_BasicUpgrade_Paired_Rooms")),
         ("WallBathroom", true),
-        ("WallRoom4", HasRoom("Room4_BasicUpgrade")),
-        ("WallRoom5b", HasRoom("Room5_BasicUpgrade") && !HasRoom("Room5_EastWorkroomUpgrade")),
-        ("WallRoom5a", HasRoom("Room5_BasicUpgrade")),
-        ("WallRoom6", HasRoom("Room6_BasicUpgrade")),
-        ("WallRoom7", HasRoom("Room7_BasicUpgrade", "Room7_EastBathroomUpgrade")),
-        ("WallRoom9", HasRoom("Room9_BasicUpgrade", "Room9_RoundUpgrade")),
-        ("WallRoom10", HasRoom("10A_SE_Corner_Room__Empty_Split")));
+        ("WallRoom4", HasRoom("Room0_BasicUpgrade_Top_Room")),
+        ("WallRoom5b", HasRoom("Room1_BasicUpgrade_Paired_Rooms") && !HasRoom("Room1_EastWorkroomUpgrade")),
+        ("WallRoom5a", HasRoom("Room1_BasicUpgrade_Paired_Rooms")),
+        ("WallRoom6", HasRoom("Room2_BasicUpgrade_Entrance")),
+        ("WallRoom7", HasRoom("Room3_SE_Inside_Basic", "Room3_SE_Inside_Bath")),
+        ("WallRoom9", HasRoom("Room5_NW_BasicUpgrade", "Room5_NW_RoundUpgrade")),
+        ("WallRoom10", HasRoom("Room6_SE_Outside_Split")));
 
     private static void Walk(Villager child, PlanStepsData data) =>
         child.InsertPlanStepIntoCurrent(new PlanSteps { action = "go", data = data });

@@ -47,9 +47,9 @@ internal static class MischiefDecisions
         new("SickChildMopingBathroom", person =>
             person.planRoom = RoomManager.instance?.FindBathroom("BathroomSink", person.Position, null)),
         new("SickChildMopingRoom7", person => person.Insert(
-            HasRoom("Room7_BasicUpgrade", "Room7_EastBathroomUpgrade") ? "Sub-SickChildMopingRoom7" : "Sub-SickChildMopingRoom7Alt")),
+            HasRoom("Room3_SE_Inside_Basic", "Room3_SE_Inside_Bath") ? "Sub-SickChildMopingRoom7" : "Sub-SickChildMopingRoom7Alt")),
         new("SickChildMopingRoom5", person => person.Insert(
-            HasRoom("Room5_BasicUpgrade") ? "Sub-SickChildMopingRoom5" : "Sub-SickChildMopingRoom5Alt")),
+            HasRoom("Room1_BasicUpgrade_Paired_Rooms") ? "Sub-SickChildMopingRoom5" : "Sub-SickChildMopingRoom5Alt")),
         new("KidExaminesCandles", person => person.TakePiece("CandleOnHolder")),
         ByFacing("KidExaminesCandlesOrient", "Sub-KidExaminesCandlesNE", "Sub-KidExaminesCandlesNW", "SW"),
         new("KidExaminesCandlesAdultCheck", GetWarnedOfCandles),
