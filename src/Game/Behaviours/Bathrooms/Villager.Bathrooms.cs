@@ -42,8 +42,7 @@ public partial class Villager
 
     internal void FindBathroomTowel()
     {
-        PlaceableInteractiveObject? towels = this.FindPiece("BathroomTowelsFurn");
-        this.UseOrGiveUp(this.TryReserve(towels) ? towels : null);
+        this.UseNearest("BathroomTowelsFurn");
         if (planObject is not null)
             planRoom = Rooms?.FindBathroom(BathroomDecisions.BathroomSink, planObject.Transform.Position, "");
     }

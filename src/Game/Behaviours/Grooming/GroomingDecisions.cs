@@ -28,7 +28,7 @@ internal static class GroomingDecisions
         new("BathroomCheckOccupied", TakeToilet),
         new("WashingFeet", WashFeet),
         new("RemovingInsectBathroom", ChaseInsectInBathroom),
-        new("WeighingSelf", person => person.TakePiece("BathroomScale")),
+        new("WeighingSelf", person => person.UseNearest("BathroomScale")),
         new("WeighingSelfOrient", person => person.Append(person.PlanObjectFaces("SE") ? "Sub-WeighingSelf-NE" : "Sub-WeighingSelf-NW")),
         new("CheckingOutfit", CheckOutfit),
         new("AdmiringSelf", AdmireSelf),

@@ -69,7 +69,7 @@ internal static class SetterDecisions
 
     private static void SetTreadmillFurn(Villager person)
     {
-        person.TakePiece("TreadmillFurn");
+        person.UseNearest("TreadmillFurn");
         if (person.planObject is null)
             Log.Warning("no treadmill found for SetTreadmillFurn");
     }
@@ -79,7 +79,7 @@ internal static class SetterDecisions
         if (FurnitureOnMapManager.Instance.FindFurnPeepIsUsing("CleaningSuppliesFurn", person).Ref() is { } own)
             person.planObject = own;
         else
-            person.TakePiece("CleaningSuppliesFurn");
+            person.UseNearest("CleaningSuppliesFurn");
     }
 
     private static void FindBookShelf(Villager person)
