@@ -50,7 +50,7 @@ internal static class BabyDecisions
         }
         else
         {
-            person.planRoom = RoomManager.instance?.FindBathroom("BathroomSink", person.Position, null);
+            person.planRoom = Rooms?.FindBathroom("BathroomSink", person.Position, null);
         }
 
         person.Append(plan);

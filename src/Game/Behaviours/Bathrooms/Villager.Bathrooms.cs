@@ -23,7 +23,7 @@ public partial class Villager
         }
 
         var toilet = currentObject as ToiletInterObject;
-        Room? room = toilet is null ? Rooms?.FindBathroom(BathroomDecisions.BathroomSink, Position, "") : Rooms?.FindRoomWithObject(toilet);
+        Room? room = toilet is null ? Rooms?.FindBathroom(BathroomDecisions.BathroomSink, Position, null) : Rooms?.FindRoomWithObject(toilet);
         toilet ??= room.Ref()?.GetInteractiveObject("Toilet") as ToiletInterObject;
         if (toilet == null)
             return;
@@ -44,12 +44,12 @@ public partial class Villager
     {
         this.UseNearest("BathroomTowelsFurn");
         if (planObject is not null)
-            planRoom = Rooms?.FindBathroom(BathroomDecisions.BathroomSink, planObject.Transform.Position, "");
+            planRoom = Rooms?.FindBathroom(BathroomDecisions.BathroomSink, planObject.Transform.Position, null);
     }
 
     internal void PrePlayingInToilet()
     {
-        planRoom = Rooms?.FindBathroom("BathroomToilet", Position, "");
+        planRoom = Rooms?.FindBathroom("BathroomToilet", Position, null);
         this.InsertOrGiveUp(planRoom != null, "Sub-PlayingInToilet-Pre");
     }
 
@@ -72,7 +72,7 @@ public partial class Villager
     /// <param name="insert">Adds it to the running plan instead.</param>
     internal void GetFreeSink(string runPlan, bool insert)
     {
-        if (Rooms?.FindBathroom(BathroomDecisions.BathroomSink, Position, "").Ref() is not { } bathroom)
+        if (Rooms?.FindBathroom(BathroomDecisions.BathroomSink, Position, null).Ref() is not { } bathroom)
         {
             Log.Error("couldn't find a bathroom with a sink?");
             return;

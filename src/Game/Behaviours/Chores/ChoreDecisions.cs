@@ -235,7 +235,7 @@ internal static class ChoreDecisions
             return;
         }
 
-        person.planRoom = Rooms?.FindBathroom(BathroomDecisions.BathroomSink, person.Position, "");
+        person.planRoom = Rooms?.FindBathroom(BathroomDecisions.BathroomSink, person.Position, null);
         InteractiveObject? sink = person.planRoom?.GetInteractiveObject(BathroomDecisions.BathroomSink).Ref();
         person.planProp = sink?.props.Find(prop => prop != null && prop.id.StartsWith("LaundryBreak", StringComparison.Ordinal))?.id
             ?? person.planProp;

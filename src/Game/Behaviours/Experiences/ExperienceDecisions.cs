@@ -24,7 +24,7 @@ internal static class ExperienceDecisions
         new("GettingMassage", GetMassage),
         new("WishingForBathroomStuff", person =>
         {
-            person.planRoom = RoomManager.instance?.FindBathroom("BathroomSink", person.Position, null);
+            person.planRoom = Rooms?.FindBathroom("BathroomSink", person.Position, null);
             if (person.planRoom != null)
                 person.Insert("Sub-WishingForBathroomStuff");
         }),

@@ -58,7 +58,7 @@ internal static class GroomingDecisions
 
     private static void WashFeet(Villager person)
     {
-        if (Rooms?.FindBathroom("BathroomShowerEdge", person.Position, "").Ref() is not { } bathroom
+        if (Rooms?.FindBathroom("BathroomShowerEdge", person.Position, null).Ref() is not { } bathroom
             || bathroom.GetInteractiveObject("Shower").Ref() is not { } shower)
             return;
         if (shower.PropIsActive("malfunctionShowerProp"))
@@ -80,7 +80,7 @@ internal static class GroomingDecisions
 
     private static void ChaseInsectInBathroom(Villager person)
     {
-        person.planRoom = Rooms?.FindBathroom(BathroomDecisions.BathroomSink, person.Position, "");
+        person.planRoom = Rooms?.FindBathroom(BathroomDecisions.BathroomSink, person.Position, null);
         person.Insert(person.planRoom?.GetInteractiveObject("Shower") != null ? "Sub-RemovingInsect2a" : "Sub-RemovingInsect2b");
     }
 

@@ -45,7 +45,7 @@ internal static class MischiefDecisions
                 person.Append("Sub-AdultsFillInHoleGopher");
         }),
         new("SickChildMopingBathroom", person =>
-            person.planRoom = RoomManager.instance?.FindBathroom("BathroomSink", person.Position, null)),
+            person.planRoom = Rooms?.FindBathroom("BathroomSink", person.Position, null)),
         new("SickChildMopingRoom7", person => person.Insert(
             HasRoom("Room3_SE_Inside_Basic", "Room3_SE_Inside_Bath") ? "Sub-SickChildMopingRoom7" : "Sub-SickChildMopingRoom7Alt")),
         new("SickChildMopingRoom5", person => person.Insert(

@@ -96,7 +96,7 @@ internal static class RepairDecisions
         void Finish()
         {
             RepairPermanently(state);
-            RoomManager.instance?.RemoveFromPlayFabList("", malfunction);
+            Rooms?.RemoveFromPlayFabList("", malfunction);
         }
     }
 

@@ -27,7 +27,7 @@ internal static class StudyDecisions
         new("MakingChildrenBrushTeeth", person =>
         {
             PlaceableInteractiveObject? brush = FurnitureOnMapManager.Instance.GetRandomFurnitureOfType("ToothbrushStd");
-            person.planRoom = RoomManager.instance
+            person.planRoom = Rooms
                 ?.FindBathroom("BathroomSink", person.TryReserve(brush) ? brush!.Transform.Position : person.Position, null);
             person.Append("MakingChildrenBrushTeethPlanA");
         }),
