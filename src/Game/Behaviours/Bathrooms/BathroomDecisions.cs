@@ -6,7 +6,6 @@ internal static class BathroomDecisions
 {
     public const int UrgeForToilet = 25;
     public const string BathroomSink = "BathroomSink";
-    public const string LeakReaction = "FreakOutBathroomSinkLeak";
 
     public static IEnumerable<Decision> Table() =>
     [
@@ -40,9 +39,9 @@ internal static class BathroomDecisions
     {
         if (person.FindShower(null) is not { } shower)
             return;
-        if (shower.PropIsActive("malfunctionShowerProp"))
+        if (Breakdowns.Shower.IsShownBy(shower))
         {
-            person.StartPlan("FreakOutShowerLeak");
+            person.StartPlan(Breakdowns.Shower.Reaction);
             person.planObject = shower;
             return;
         }
@@ -132,9 +131,9 @@ internal static class BathroomDecisions
 
     private static void UseSink(Villager person, SinkInterObject? sink, bool? isFree, ReadOnlySpan<string> plans)
     {
-        if (sink is not null && sink.PropIsActive("malfunctionSinkProp"))
+        if (sink is not null && Breakdowns.Sink.IsShownBy(sink))
         {
-            person.StartPlan(LeakReaction);
+            person.StartPlan(Breakdowns.Sink.Reaction);
             person.planObject = sink;
         }
         else if (sink is null || isFree == false)

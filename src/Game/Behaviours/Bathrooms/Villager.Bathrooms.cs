@@ -23,13 +23,15 @@ public partial class Villager
         }
 
         var toilet = currentObject as ToiletInterObject;
-        Room? room = toilet is null ? Rooms?.FindBathroom(BathroomDecisions.BathroomSink, Position, null) : Rooms?.FindRoomWithObject(toilet);
+        Room? room = toilet is null
+            ? Rooms?.FindBathroom(BathroomDecisions.BathroomSink, Position, null)
+            : Rooms?.FindRoomWithObject(toilet);
         toilet ??= room.Ref()?.GetInteractiveObject("Toilet") as ToiletInterObject;
         if (toilet == null)
             return;
-        if (toilet.PropIsActive("malfunctionToiletProp"))
+        if (Breakdowns.Toilet.IsShownBy(toilet))
         {
-            this.StartBehaviour("FreakOutToiletLeak");
+            this.StartBehaviour(Breakdowns.Toilet.Reaction);
         }
         else
         {
@@ -80,9 +82,9 @@ public partial class Villager
 
         if (bathroom.GetInteractiveObject(BathroomDecisions.BathroomSink).Ref() is not { } sink)
             return;
-        if (sink.PropIsActive("malfunctionSinkProp"))
+        if (Breakdowns.Sink.IsShownBy(sink))
         {
-            this.StartBehaviour(BathroomDecisions.LeakReaction);
+            this.StartBehaviour(Breakdowns.Sink.Reaction);
         }
         else if (!this.TryReserve(sink))
         {

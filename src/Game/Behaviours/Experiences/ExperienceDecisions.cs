@@ -62,7 +62,7 @@ internal static class ExperienceDecisions
     private static bool PrefersCrumbs(Villager person) =>
         !HasFurniture("TVFurn")
         || !person.Likes(VillagerLikes.tv) && RandomController.Chance(80)
-        || House.PropIsActive("MalfunctionCableTV");
+        || Breakdowns.Cable.IsActive;
 
     private static void UseFitnessTelevision(Villager person)
     {

@@ -61,9 +61,9 @@ internal static class GroomingDecisions
         if (Rooms?.FindBathroom("BathroomShowerEdge", person.Position, null).Ref() is not { } bathroom
             || bathroom.GetInteractiveObject("Shower").Ref() is not { } shower)
             return;
-        if (shower.PropIsActive("malfunctionShowerProp"))
+        if (Breakdowns.Shower.IsShownBy(shower))
         {
-            person.StartBehaviour("FreakOutShowerLeak");
+            person.StartBehaviour(Breakdowns.Shower.Reaction);
         }
         else if (person.TryReserve(shower))
         {
@@ -87,9 +87,9 @@ internal static class GroomingDecisions
     private static void CheckOutfit(Villager person)
     {
         SinkInterObject? sink = person.FindSink(null);
-        if (sink?.PropIsActive("malfunctionSinkProp") == true)
+        if (sink is not null && Breakdowns.Sink.IsShownBy(sink))
         {
-            person.StartPlan(BathroomDecisions.LeakReaction);
+            person.StartPlan(Breakdowns.Sink.Reaction);
             person.planObject = sink;
         }
         else if (person.TryReserve(sink))

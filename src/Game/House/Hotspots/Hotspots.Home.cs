@@ -31,7 +31,7 @@ internal static partial class Hotspots
     private static string RestOnCouch(Hotspot spot, Villager person, InteractiveObject obj, ref Target target)
     {
         if (Stands("TVFurn")
-            && !House.PropIsActive("MalfunctionCableTV")
+            && !Breakdowns.Cable.IsActive
             && (person.Likes(VillagerLikes.tv) || RandomController.Chance(20)))
             return "WatchTVDispatch";
         return GameController.IsSecondHouse() ? "Resort-Couch-Trigger" : "UseCouch";

@@ -97,15 +97,6 @@ internal static partial class Hotspots
 
     private static bool IsAdult(Villager person) => person.DisplayAge() >= VillagerInfo.GetAgeData().ageAdult;
 
-    private static bool IsAnybodyDoing(params ReadOnlySpan<string> plans)
-    {
-        if (VillagerManager.IsNotNull())
-            foreach (string plan in plans)
-                if (VillagerManager.Instance.NumPeepsDoing(plan) > 0)
-                    return true;
-        return false;
-    }
-
     private static bool Stands(string type) =>
         FurnitureOnMapManager.IsNotNull() && FurnitureOnMapManager.Instance.DoesFurnitureOfTypeExist(type);
 }

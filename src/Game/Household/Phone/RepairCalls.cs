@@ -3,18 +3,7 @@ public static class RepairCalls
 {
     private const string PricesKey = "RepairCosts";
 
-    /// <summary>The job of each service.</summary>
-    private static readonly OrderedDictionary<string, string> s_jobs = new()
-    {
-        ["Plumber"] = "PlumbingRepair",
-        ["Appliance"] = "ApplianceRepair",
-        ["Exterminator"] = "TechFixingBugs",
-        ["Internet"] = "TechFixingInternet",
-        ["Computer"] = "ComputerRepair",
-        ["CableTV"] = "TechFixingCable",
-    };
-
-    public static IEnumerable<string> Services => s_jobs.Keys;
+    public static IEnumerable<string> Services => RepairService.All.Select(service => service.Id);
 
     /// <returns>Coins, or null for a service that has no price.</returns>
     public static int? PriceOf(string service) =>
@@ -23,7 +12,7 @@ public static class RepairCalls
 
     public static void SpawnRepairPerson(string service)
     {
-        if (!s_jobs.TryGetValue(service, out string? job))
+        if (RepairService.All.FirstOrDefault(one => one.Id == service) is not { Job: var job })
             return;
         GameSave.CalledRepairs = [.. GameSave.CalledRepairs, job];
         VillagerManager.Instance.GetWorkerTypeAndCount(job, setFocus: true, null);
