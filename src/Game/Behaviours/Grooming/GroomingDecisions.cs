@@ -87,12 +87,9 @@ internal static class GroomingDecisions
     private static void CheckOutfit(Villager person)
     {
         SinkInterObject? sink = person.FindSink(null);
-        if (sink is not null && Breakdowns.Sink.IsShownBy(sink))
-        {
-            person.StartPlan(Breakdowns.Sink.Reaction);
-            person.planObject = sink;
-        }
-        else if (person.TryReserve(sink))
+        if (sink is not null && BathroomDecisions.ReactToLeak(person, sink, Breakdowns.Sink))
+            return;
+        if (person.TryReserve(sink))
         {
             BathroomDecisions.UseFixture(person, sink!);
             person.Append(sink!.Owner.Name == "Bathroom5_Sink" ? "Sub-CheckingOutfit-B" : "Sub-CheckingOutfit-A");
