@@ -87,8 +87,21 @@ internal static class RoamingDecisions
     private static Villager? Doing(string plan) =>
         VillagerManager.Instance.GetVillagerDoing(plan, includeTempWorkers: false, isRandom: false, default).Ref();
 
-    /// <summary>Searches a path to each wall in turn; the child's plan waits meanwhile.</summary>
     private static async Task DrawOnWall(Villager child)
+    {
+        try
+        {
+            await ChooseWall(child);
+        }
+        catch (Exception e)
+        {
+            Log.Error(e, $"{child.Name} can't look for a wall to draw on");
+            child.GiveUp();
+        }
+    }
+
+    /// <summary>Searches a path to each wall in turn; the child's plan waits meanwhile.</summary>
+    private static async Task ChooseWall(Villager child)
     {
         AbstractVillager.ActivePlan plan = child.Plans[0];
         List<string> reachable = [];
