@@ -8,6 +8,13 @@ internal static class PastimeDecisions
     private const int ChaiseChance = 30;
     private const string Wish = "Sub-WishingForBedroomStuff-";
 
+    /// <summary>The numbers of the plans "Sub-WishingForFixedRoom-".</summary>
+    private enum RoomWish
+    {
+        TopRoom, OtherUseOfWorkroom, Workshop, EastBathroom, EastWorkshop, EastRooms, Entrance, FrontDeck, InnerRoom, YardBathroom,
+        YardWorkshop, CornerBathroom, CornerRoom,
+    }
+
     private static readonly string[] s_frontDecks = ["Room7_FrontDeck_Small", "Room7_FrontDeck_Big"];
 
     private static readonly string[] s_backDecks = ["Room8_BackDeck_Small", "Room8_BackDeck_Medium", "Room8_BackDeck_Large"];
@@ -131,28 +138,32 @@ internal static class PastimeDecisions
         bool top = HasRoom("Room0_BasicUpgrade_Top_Room"), entrance = HasRoom("Room2_BasicUpgrade_Entrance");
         bool paired = HasRoom("Room1_BasicUpgrade_Paired_Rooms");
         bool inside = HasRoom("Room3_SE_Inside_Basic", "Room3_SE_Inside_Bath");
-        List<int> wishes = [];
-        void Add(bool isMissing, int wish)
+        List<RoomWish> wishes = [];
+        void Add(bool isMissing, RoomWish wish)
         {
             if (isMissing)
                 wishes.Add(wish);
         }
 
-        Add(!top, 0);
-        Add(top && HasRoom("Room5_NW_WorkroomUpgrade"), hasWorkshop ? 1 : 2);
+        Add(!top, RoomWish.TopRoom);
+        Add(top && HasRoom("Room5_NW_WorkroomUpgrade"), hasWorkshop ? RoomWish.OtherUseOfWorkroom : RoomWish.Workshop);
         if (top && !HasRoom("Room1_EastBathroomUpgrade"))
-            Add(!hasBath || paired && !hasWorkshop, !paired ? 5 : !hasBath ? 3 : 4);
-        Add(!entrance, 6);
-        Add(entrance && !HasRoom("Room7_FrontDeck_Small", "Room7_FrontDeck_Big"), 7);
-        Add(entrance && !inside, 8);
-        Add(entrance && !HasRoom("Room4_SW_Work", "Room4_SW_Bath") && !(hasWorkshop && hasBath), hasWorkshop ? 9 : 10);
+            Add(
+                !hasBath || paired && !hasWorkshop,
+                !paired ? RoomWish.EastRooms : !hasBath ? RoomWish.EastBathroom : RoomWish.EastWorkshop);
+        Add(!entrance, RoomWish.Entrance);
+        Add(entrance && !HasRoom("Room7_FrontDeck_Small", "Room7_FrontDeck_Big"), RoomWish.FrontDeck);
+        Add(entrance && !inside, RoomWish.InnerRoom);
+        Add(
+            entrance && !HasRoom("Room4_SW_Work", "Room4_SW_Bath") && !(hasWorkshop && hasBath),
+            hasWorkshop ? RoomWish.YardBathroom : RoomWish.YardWorkshop);
         if (HasRoom("Room3_SE_Inside_Basic") || inside && !HasRoom("Room6_SE_Outside_Work", "Room6_SE_Outside_Spa"))
         {
             bool hasCorner = HasRoom("Room6_SE_Outside_Basic", "Room6_SE_Outside_Split");
-            Add(!hasCorner || !hasBath, hasCorner ? 11 : 12);
+            Add(!hasCorner || !hasBath, hasCorner ? RoomWish.CornerBathroom : RoomWish.CornerRoom);
         }
 
-        person.InsertAnyOrGiveUp(wishes.Select(wish => $"Sub-WishingForFixedRoom-{wish}"));
+        person.InsertAnyOrGiveUp(wishes.Select(wish => $"Sub-WishingForFixedRoom-{(int)wish}"));
     }
 
     private static void WishForBedroomThings(Villager person) =>
