@@ -117,7 +117,6 @@ internal static class Pregnancy
         Villager child = household.CreateVillager(baby, VillagerType.normal, dontSetId: false)!;
         child.SetLastTimeChecked(GameSystem.GetGameDateTime());
         child.SetExists(true);
-        child.babyLoad = true;
         child.SetPosition(VillagerManager.NearestWalkable(carrier.Position));
         child.UpdateCurrentNode();
         child.ForceSave();
