@@ -130,6 +130,15 @@ public sealed class ChoiceTests : IClassFixture<Couple>
     }
 
     [Fact]
+    public void A_requirement_that_changes_is_checked_anew()
+    {
+        var required = new BehaviorRequirements();
+        Assert.True(Ann.CanDoBehaviour(required, "Test"));
+        required.Change(one => one.maxEnergy = 49);
+        Assert.False(Ann.CanDoBehaviour(required, "Test"));
+    }
+
+    [Fact]
     public void Pets_skip_requirements_that_apply_only_to_persons()
     {
         Pet pet = VillagerManager.Instance.CreatePet(new PetSave(PetType.Cat, "Tabby"))!;
