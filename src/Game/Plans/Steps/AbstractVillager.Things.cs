@@ -65,19 +65,7 @@ public abstract partial class AbstractVillager
     }
 
     [PlanStep("activate prop")]
-    public void UpdateActivateProp()
-    {
-        string prop = CurrentStep!.data.miscStr;
-        if (prop.StartsWith(PlanObjectPrefix, StringComparison.Ordinal))
-            planObject?.ActivateProp(prop[PlanObjectPrefix.Length..]);
-        else if (!prop.StartsWith(PlanRoomPrefix, StringComparison.Ordinal))
-            EventManager.Game.OnPropActivate(prop == "planProp" && planProp.Length > 0 ? planProp : prop);
-        else if (planRoom is { } room)
-            room.ActivateProp(prop[PlanRoomPrefix.Length..]);
-        else
-            Log.Error($"planRoom is NULL and it shouldn't be.{GetBev()}");
-        StepFinished();
-    }
+    public void UpdateActivateProp() => SwitchProp(isOn: true);
 
     /// <returns>This character's equivalent of the given male voice sound.</returns>
     public virtual string GetVocalization(string maleSound) => maleSound;
@@ -132,5 +120,51 @@ public abstract partial class AbstractVillager
         (Vector2 place, Vector3 range) = GetStepPosition();
         EffectsController.Spawn(data.miscStr, origin + new Vector3(place + Spread(range), 0));
         StepFinished();
+    }
+
+    /// <summary>Switches the prop that the step names: of the plan's object, of its room, or else of the house.</summary>
+    protected void SwitchProp(bool isOn)
+    {
+        string prop = CurrentStep!.data.miscStr;
+        if (prop.StartsWith(PlanObjectPrefix, StringComparison.Ordinal))
+            SwitchPropOf(planObject, prop[PlanObjectPrefix.Length..], isOn);
+        else if (prop.StartsWith(PlanRoomPrefix, StringComparison.Ordinal))
+            SwitchPropOf(planRoom, prop[PlanRoomPrefix.Length..], isOn);
+        else
+            SwitchPropOfHouse(prop == "planProp" && planProp.Length > 0 ? planProp : prop, isOn);
+        StepFinished();
+    }
+
+    private static void SwitchPropOf(InteractiveObject? thing, string prop, bool isOn)
+    {
+        if (isOn)
+            thing?.ActivateProp(prop);
+        else
+            thing?.DeactivateProp(prop);
+    }
+
+    private void SwitchPropOf(Room? room, string prop, bool isOn)
+    {
+        if (room is null)
+        {
+            Log.Error($"planRoom is NULL and it shouldn't be.{GetBev()}");
+        }
+        else if (isOn)
+        {
+            room.ActivateProp(prop);
+        }
+        else
+        {
+            room.DeactivateProp(prop);
+            EventManager.Game.OnRoomPropDeactivate(prop);
+        }
+    }
+
+    private static void SwitchPropOfHouse(string prop, bool isOn)
+    {
+        if (isOn)
+            EventManager.Game.OnPropActivate(prop);
+        else
+            EventManager.Game.OnPropDeactivate(prop);
     }
 }
