@@ -22,7 +22,7 @@ public abstract partial class AbstractVillager
     {
         PlanStepsData data = CurrentStep!.data;
         for (int i = DrawCount(data); i > 0; i--)
-            InsertPlanIntoCurrent(OneOf(data.miscStr));
+            InsertPlanIntoCurrent(AnyEntryOf(data.miscStr));
         StepFinished();
     }
 

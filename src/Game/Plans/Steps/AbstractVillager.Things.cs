@@ -7,7 +7,7 @@ public abstract partial class AbstractVillager
     [PlanStep("set behavior label")]
     public void UpdateBehaviorLabel()
     {
-        SetCurrentThought(OneOf(CurrentStep!.data.miscStr), Identifier, currentObject?.Identifier);
+        SetCurrentThought(AnyEntryOf(CurrentStep!.data.miscStr), Identifier, currentObject?.Identifier);
         StepFinished();
     }
 
@@ -15,7 +15,7 @@ public abstract partial class AbstractVillager
     public void UpdateDealerSay()
     {
         string target = currentObject?.Identifier ?? "";
-        EventManager.Game.OnDealerSay(new StatusReport(Identifier, target, OneOf(CurrentStep!.data.miscStr), important: false, null));
+        EventManager.Game.OnDealerSay(new StatusReport(Identifier, target, AnyEntryOf(CurrentStep!.data.miscStr), important: false, null));
         StepFinished();
     }
 
@@ -80,7 +80,7 @@ public abstract partial class AbstractVillager
             PlaySound(
                 names is [var first, var second] && first.StartsWith("GetVocalization", StringComparison.Ordinal)
                     ? second
-                    : SoundFor(OneOf(CurrentStep.data.miscStr)),
+                    : SoundFor(AnyEntryOf(CurrentStep.data.miscStr)),
                 ignoreLoc: false);
         StepFinished();
     }
