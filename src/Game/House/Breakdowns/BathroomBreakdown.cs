@@ -1,7 +1,7 @@
 using Engine;
 
 /// <summary>A breakdown of a bathroom. It is saved under its room.</summary>
-/// <param name="OtherName">The other name of its prop: all bathrooms share the name and the type.</param>
+/// <param name="OtherName">Its prop has an id and a type; this is the one that saves don't use.</param>
 /// <param name="Counter">What counts the lasting repairs in a bathroom.</param>
 internal sealed record BathroomBreakdown(string Sign, string OtherName, Func<BathroomCounters, WorldState> Counter) : Breakdown(Sign)
 {
