@@ -1,3 +1,4 @@
+using System.Numerics;
 using Tessel.Extensions;
 using static HouseQueries;
 using static PlanVerbs;
@@ -196,7 +197,7 @@ internal static class PastimeDecisions
             {
                 things.Remove(thing);
                 Island.instance
-                    ?.AddOrUpdateWaypoint(mark + i, AbstractVillager.Flat(thing.GetStandPointInWorld(ensureWalkablePoint: true)));
+                    ?.AddOrUpdateWaypoint(mark + i, thing.GetStandPointInWorld(ensureWalkablePoint: true).AsVector2());
                 person.Insert(stopPlan + i);
             }
             else

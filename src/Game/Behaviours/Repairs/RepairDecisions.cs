@@ -1,3 +1,4 @@
+using System.Numerics;
 using static DecisionRows;
 using static HouseQueries;
 
@@ -119,7 +120,7 @@ internal static class RepairDecisions
             (OfficeDecisions.SecondDesk, "tempWayPointRightComputerFix"),
         })
             if (OfficeDecisions.Desk(desk)?.GetStandPointInWorld(ensureWalkablePoint: true) is { } place)
-                Island.instance!.AddOrUpdateWaypoint(mark, AbstractVillager.Flat(place));
+                Island.instance!.AddOrUpdateWaypoint(mark, place.AsVector2());
     }
 
     private static void ChooseRepair(Villager worker, RepairService service)

@@ -11,7 +11,7 @@ public partial class Villager
     /// <returns>Also false if the person drops their plans before the search ends.</returns>
     public async Task<bool> CheckPath(Vector3 position, Vector3 destination)
     {
-        if (CurrentNode is not { } start || NearestFree(Flat(destination)) is not { } goal)
+        if (CurrentNode is not { } start || NearestFree(destination.AsVector2()) is not { } goal)
             return false;
         using var check = new CancellationTokenSource();
         _pathChecks.Add(check);

@@ -43,7 +43,7 @@ public sealed class HotspotComputers : StationaryInteractiveObject
     }
 
     internal bool IsAtSeat(Villager person) =>
-        Vector2.Distance(AbstractVillager.Flat(person.Position), AbstractVillager.Flat(GetSitPointInWorld(0))) < SeatReach;
+        Vector2.Distance(person.Position.AsVector2(), GetSitPointInWorld(0).AsVector2()) < SeatReach;
 
     // The screen is lit while somebody sits at it.
     protected override void OnLateFrame()

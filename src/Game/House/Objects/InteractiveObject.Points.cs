@@ -25,7 +25,7 @@ public partial class InteractiveObject
         if (standPoints.Count == 0)
             return Vector2.Zero;
         int place = VillagerInteractingIndex(source);
-        return Flat(GetDirectionAdjustedStandPoint((place >= 0 ? place : VillagerInteractingCount) % standPoints.Count));
+        return GetDirectionAdjustedStandPoint((place >= 0 ? place : VillagerInteractingCount) % standPoints.Count).AsVector2();
     }
 
     public virtual Vector2 GetSitPoint(int index) => At(sitPoints, index, GetDirectionAdjustedSitPoint);
@@ -64,7 +64,5 @@ public partial class InteractiveObject
     public virtual Vector3 GetDirectionAdjustedPetScratchPoint(int index) => new(petScatchPoints[index], 1);
 
     private static Vector2 At(List<Vector2> points, int index, Func<int, Vector3> adjust) =>
-        index >= 0 && index < points.Count ? Flat(adjust(index)) : Vector2.Zero;
-
-    private static Vector2 Flat(Vector3 point) => new(point.X, point.Y);
+        index >= 0 && index < points.Count ? adjust(index).AsVector2() : Vector2.Zero;
 }

@@ -1,3 +1,4 @@
+using System.Numerics;
 using Hearthvale.Character;
 
 // Timed steps: animations, hiding and draw order.
@@ -67,7 +68,8 @@ public abstract partial class AbstractVillager
             rig.HeadFollowsAnimation = headFollowsAnim;
         // A couch has no room to lie beside others.
         if (AnimationController is PeepAnimationController { IsSeated: true } && PeepAnimationActions.IsRest(clip)
-            && ObjectLook.FindSeat(Flat(Position)) is var (thing, seat) && thing.Design.Seats.ElementAtOrDefault(seat) is { Pose: "sit" })
+            && ObjectLook.FindSeat(Position.AsVector2()) is var (thing, seat)
+            && thing.Design.Seats.ElementAtOrDefault(seat) is { Pose: "sit" })
         {
             AnimationController.SetDirection(thing.Forward);
             clip = "Doze";

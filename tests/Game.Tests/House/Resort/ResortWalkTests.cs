@@ -141,12 +141,12 @@ public sealed class ResortWalkTests : ResortKeeper
         IEnumerable<Vector3> fixtures = Rooms.GetRoom(room, isSilent: false)!.objects
             .Where(thing => thing.ObjectType is "Toilet" or "HotTub" or "KitchenTable")
             .Select(thing => thing.GetStandPointInWorld(ensureWalkablePoint: true));
-        foreach (Vector2 goal in fixtures.DefaultIfEmpty(middle).Select(AbstractVillager.Flat))
+        foreach (Vector2 goal in fixtures.DefaultIfEmpty(middle).Select(static place => place.AsVector2()))
         {
             Island.instance!.AddOrUpdateWaypoint("Visit", goal);
             Ann.StartPlan("ConfusedTrashIsEmpty");
             Ann.InsertWalk("Visit");
-            Hurry(() => Vector2.Distance(AbstractVillager.Flat(Ann.Position), goal) < 30, 120, room);
+            Hurry(() => Vector2.Distance(Ann.Position.AsVector2(), goal) < 30, 120, room);
         }
     }
 }
