@@ -44,7 +44,7 @@ internal static partial class Hotspots
             return s_meals[meal.id].Eat;
         if (person.DisplayAge() < spot.minAge)
             return spot.Refuse(obj, "");
-        if (GameSave.GetCurrency(Currency.Food) <= FoodForMeal)
+        if (!HouseQueries.HasFoodToCook)
             return Say(obj, Hungry, Refusal);
         return meal is null ? spot.hotSpotPlanID : s_meals[meal.id].Cook;
     }
@@ -71,7 +71,7 @@ internal static partial class Hotspots
             return "DrinkAtPatioChair";
         if (!person.IsAdult())
             return Say(obj, TooYoung, Refusal);
-        if (GameSave.GetCurrency(Currency.Food) <= FoodForMeal)
+        if (!HouseQueries.HasFoodToCook)
             return Say(obj, Hungry, Refusal);
         return Stands("BarFurn") ? "PreparingDrinks" : "PreparingDrinksInKitchen";
     }

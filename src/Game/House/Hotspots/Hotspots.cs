@@ -8,9 +8,6 @@ internal static partial class Hotspots
     /// <summary>The minimum age in years for handling fire, food and machines.</summary>
     private const int Grown = 14;
 
-    /// <summary>Family food that a meal needs.</summary>
-    private const int FoodForMeal = 30;
-
     /// <param name="Plan">The default plan.</param>
     /// <param name="MinAge">In years; younger persons get a message and shake their head.</param>
     private sealed record Spot(string Kind, string Plan = "", int MinAge = 0);

@@ -6,9 +6,6 @@ public partial class KitchenTableIntObject : StationaryInteractiveObject
 {
     private const int MaxGroceries = 4;
 
-    /// <summary>What a meal takes from the household's food.</summary>
-    private const int FoodForMeal = 30;
-
     private static readonly Dictionary<string, string> s_foods = new()
     {
         ["GoodGroceries1"] = "grains",
@@ -61,7 +58,7 @@ public partial class KitchenTableIntObject : StationaryInteractiveObject
             return "HavingAMealDispatch";
         if (!person.IsAdult())
             return Refuse(person, "eSayTooYoung");
-        return GameSave.GetCurrency(Currency.Food) > FoodForMeal ? "PreparingAMeal" : Refuse(person, "eWorriedFood");
+        return HouseQueries.HasFoodToCook ? "PreparingAMeal" : Refuse(person, "eWorriedFood");
     }
 
     protected override void OnEnabled() => s_instance.Set(this);
