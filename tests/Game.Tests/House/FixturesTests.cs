@@ -194,6 +194,31 @@ public sealed class FixturesTests : IClassFixture<FixturesTests.Family>, IDispos
         Assert.Empty(_house.Complaints);
     }
 
+    [Theory]
+    [InlineData("PetFoodBag", "Sub-PuttingAwayPetFood")]
+    [InlineData("Groceries4", "Sub-PuttingAwayGroceries-Adult")]
+    public void Pet_food_on_the_table_goes_to_the_pets(string item, string plan)
+    {
+        GameSave.AddServerItemToClient(new ServerInventoryItem { ItemId = item, ItemInstanceId = item, RemainingUses = 1 }, 1);
+        ClearTable();
+        var bag = (ClickableItem)new SceneObject("Bag").Add(Groceries.For(item)!);
+        bag.itemID = item;
+        InventoryBar.SelectedClickable = bag;
+
+        Tap(Find("KitchenTable"));
+        Decisions.All["PuttingAwayGroceries"](Parent);
+
+        InventoryBar.SelectedClickable = null;
+        ClearTable();
+        Assert.Contains(Parent.Plans[0].plan!.steps, step => step.planId == plan);
+    }
+
+    private static void ClearTable()
+    {
+        for (int place = 0; place < 4; place++)
+            EventManager.Game.OnPropDeactivate($"Groceries{place}");
+    }
+
     private static StationaryInteractiveObject Find(string fixture) =>
         World.FindAll<StationaryInteractiveObject>().First(thing => thing.Identifier == fixture);
 
