@@ -111,6 +111,26 @@ public sealed class FixturesTests : IClassFixture<FixturesTests.Family>, IDispos
     }
 
     [Theory]
+    [InlineData("PoolLargeStd", 4, "ShakeHead")]
+    [InlineData("PoolLargeStd", 5, "PlayInPool")]
+    [InlineData("PingpongTableStd", 5, "ShakeHead")]
+    [InlineData("CarouselSmall", 12, "RidingCarousel")]
+    [InlineData("CarouselSmall", 13, "ShakeHead")]
+    [InlineData("SlotMachineFruit", 13, "ShakeHead")]
+    public void Some_furniture_is_not_for_all_ages(string item, int years, string plan)
+    {
+        PlaceableInteractiveObject piece = FurnitureOnMapManager.Instance.Create(item)!;
+        int age = Child.Age;
+        Child.Age = years * VillagerInfo.GetAgeData().ageSlices;
+
+        string chosen = Ask(piece, Child);
+
+        Child.Age = age;
+        EngineObject.DestroyNow(piece.Owner);
+        Assert.Equal(plan, chosen);
+    }
+
+    [Theory]
     [InlineData(499, 1)]
     [InlineData(500, 2)]
     [InlineData(999, 2)]

@@ -77,7 +77,7 @@ internal static partial class Hotspots
     }
 
     private static string ListenToRadio(Hotspot spot, Villager person, InteractiveObject obj, ref Target target) =>
-        person.Energy > 50 || !IsAdult(person) ? "DancingRadio" : "ListenToRadio";
+        person.Energy > 50 || !person.IsAdult() ? "DancingRadio" : "ListenToRadio";
 
     // Thirteen-year-olds get the "too young" message but still run.
     private static string RunOnTreadmill(Hotspot spot, Villager person, InteractiveObject obj, ref Target target)

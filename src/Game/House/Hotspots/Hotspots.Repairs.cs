@@ -16,7 +16,7 @@ internal static partial class Hotspots
 
     private static string RepairAnything(Hotspot spot, Villager person, InteractiveObject obj, ref Target target)
     {
-        if (!IsAdult(person))
+        if (!person.IsAdult())
             return Say(obj, TooYoung, "");
         target.Object = obj;
         return FindRepair(ref target) ?? Say(obj, "NothingIsBroken", "");
@@ -34,7 +34,7 @@ internal static partial class Hotspots
     }
 
     private static string PutOutFire(Hotspot spot, Villager person, InteractiveObject obj, ref Target target) =>
-        !IsAdult(person) ? Say(obj, TooYoung, "")
+        !person.IsAdult() ? Say(obj, TooYoung, "")
         : House.PropIsActive("MalfunctionStoveFire") && !IsAnybodyDoing("TechFixingStove", "FixingStove") ? "FixingStove"
         : BurningMachine() is { } plan ? plan : Say(obj, "NoFiresToPutOut", "");
 

@@ -23,6 +23,12 @@ internal static class PersonFilters
     /// <param name="gender"><see cref="VillagerGender.none"/> matches everyone.</param>
     public static bool Is(this Villager person, VillagerGender gender) => gender == VillagerGender.none || person.Gender == gender;
 
+    /// <summary>Whether a thing with these limits is for the person.</summary>
+    /// <param name="minAge">Years; 0 for no limit. If it is set, there is no upper limit.</param>
+    /// <param name="maxAge">Years; 0 for no limit.</param>
+    public static bool IsAged(this Villager person, int minAge, int maxAge) =>
+        minAge != 0 ? person.DisplayAge() >= minAge : maxAge == 0 || person.DisplayAge() <= maxAge;
+
     public static bool Is(this Villager person, AgeSelecter ages) =>
         (ages.HasFlag(AgeSelecter.child) && person.IsNotAdult())
         || (ages.HasFlag(AgeSelecter.ableAdult) && person.IsAdult() && !person.IsElderly())

@@ -1,7 +1,7 @@
 using System.Numerics;
 
 /// <summary>A pool. In-ground pools can't be moved.</summary>
-public sealed class PoolInterObject : PlaceableInteractiveObject
+public sealed class PoolInterObject : PlaceableIntObjectAgeGatePlan
 {
     private const string Ripples = "WaterRipple";
 
