@@ -10,6 +10,8 @@ public partial class InteractiveObject
     public List<Vector2> standPoints = [];
     public List<Vector2> sitPoints = [];
     public List<Vector2> petSleepPoints = [];
+
+    // Pets know what to do at these three, but no shipped object has any.
     public List<Vector2> petScatchPoints = [];
     public List<Vector2> petGuardPoints = [];
     public List<Vector2> petHidePoints = [];
