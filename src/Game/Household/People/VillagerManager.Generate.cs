@@ -29,7 +29,7 @@ public partial class VillagerManager
             person,
             marriage ? ageData.ageSlices * CandidateYears(marriageAge, tuning)
                 : child ? ChildSlices(tuning)
-                : ageData.ageSlices * Roll(tuning.adultAgeBase, tuning.adultAgeRand));
+                : ageData.ageSlices * RandomController.Roll(tuning.adultAgeBase, tuning.adultAgeRand));
         if (person.happiness == 0)
             person.InitStats();
         person.name = GenerateVillagerName(person.gender);
@@ -75,7 +75,7 @@ public partial class VillagerManager
 
     private static int ChildSlices(SimLoopInfo.PeepCreationInfo tuning) => RandomController.Chance(tuning.childBabyOdds)
         ? RandomController.GetInt(OldestBaby, YoungestBaby)
-        : Roll(tuning.childBaseSlices, tuning.childRandSlices);
+        : RandomController.Roll(tuning.childBaseSlices, tuning.childRandSlices);
 
     /// <summary>About the partner's age, but grown up.</summary>
     private static int CandidateYears(int partner, SimLoopInfo.PeepCreationInfo tuning)
@@ -83,8 +83,6 @@ public partial class VillagerManager
         int younger = Math.Min(tuning.adultAgeRand, partner - tuning.adultAgeBase);
         return partner + RandomController.GetInt(tuning.adultAgeRand, -younger);
     }
-
-    private static int Roll(int least, int spread) => least + RandomController.GetInt(spread, 0);
 
     private static void SetAge(VillagerSave person, int slices) => person.age = person.lastAgeProcessed = slices;
 

@@ -82,6 +82,6 @@ public partial class VillagerManager
     private int GrownUpSlices()
     {
         SimLoopInfo.PeepCreationInfo tuning = SimLoopInfo.GetPeepCreateData();
-        return ageData.ageSlices * Roll(tuning.familyChildToAdultAgeBase, tuning.familyChildToAdultAgeRand);
+        return ageData.ageSlices * RandomController.Roll(tuning.familyChildToAdultAgeBase, tuning.familyChildToAdultAgeRand);
     }
 }

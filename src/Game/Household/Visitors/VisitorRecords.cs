@@ -72,15 +72,13 @@ internal static class VisitorRecords
 
         House2Info.GuestData tuning = House2Info.GetGuestData();
         record.bodySkinId = outfits.Count > 0 ? outfits.GetRandom() : 0;
-        record.health = Roll(tuning.healthBase, tuning.healthRand);
-        record.age = Roll(tuning.ageBase, tuning.ageRand) * SlicesPerYear;
-        record.happiness = Roll(tuning.happyBase, tuning.happyRand);
-        record.energy = Roll(tuning.energyBase, tuning.energyRand);
-        record.hunger = Roll(tuning.hungerBase, tuning.hungerRand);
-        record.dirtiness = Roll(tuning.dirtBase, tuning.dirtRand);
-        record.poo = Roll(tuning.pooBase, tuning.pooRand);
+        record.health = RandomController.Roll(tuning.healthBase, tuning.healthRand);
+        record.age = RandomController.Roll(tuning.ageBase, tuning.ageRand) * SlicesPerYear;
+        record.happiness = RandomController.Roll(tuning.happyBase, tuning.happyRand);
+        record.energy = RandomController.Roll(tuning.energyBase, tuning.energyRand);
+        record.hunger = RandomController.Roll(tuning.hungerBase, tuning.hungerRand);
+        record.dirtiness = RandomController.Roll(tuning.dirtBase, tuning.dirtRand);
+        record.poo = RandomController.Roll(tuning.pooBase, tuning.pooRand);
         return record;
     }
-
-    private static int Roll(int least, int spread) => least + RandomController.GetInt(spread, 0);
 }
