@@ -98,7 +98,7 @@ public partial class VillagerManager
     {
         girl.Owner.GetInChildren<Hearthvale.Character.PeepAppearanceController>()!.UseSkinTinting = false;
         // All visitors share one identifier, so she can't be looked up by it.
-        CameraController.instance?.SetTarget(girl.Position, 1.25f);
+        Island.PanCameraTo(girl);
         GameSave.GhostGirlCount++;
     }
 
