@@ -59,7 +59,7 @@ public sealed partial class DataStorage
 
     private static void Welcome(VillagerSave child)
     {
-        Newcomers.Arrive(child)?.StartPlan("CelebrateNewAdoption");
+        Arrivals.TakeIn(child)?.StartPlan("CelebrateNewAdoption");
         GameSave.OpenReview("Adoption", cheatCall: false);
     }
 
