@@ -76,7 +76,6 @@ public sealed partial class DataStorage
     {
         GameSave.AdoptionTimer = default;
         GameSave.AdoptionPending = false;
-        AdoptionEmailSent = false;
     }
 
     private static string Letter(string key, VillagerSave? child) => Utils.Localize(key)

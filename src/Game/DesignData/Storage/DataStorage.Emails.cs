@@ -6,18 +6,10 @@ public sealed partial class DataStorage
 {
     private readonly List<EmailMessage> emailMessages = [];
     private readonly List<EmailMessage> resortEmailMessages = [];
-    private bool adoptionEmailSent;
 
-    /// <summary>Whether the reply to an adoption has been sent. Not saved.</summary>
-    public static bool AdoptionEmailSent
-    {
-        get => instance?.adoptionEmailSent ?? false;
-        set
-        {
-            if (instance is { } storage)
-                storage.adoptionEmailSent = value;
-        }
-    }
+    /// <summary>Whether the reply to an adoption waits to be read.</summary>
+    public static bool AdoptionEmailSent => instance?.emailMessages.Exists(
+        static type => type is >= EmailMessage.AdoptKidSuccess and <= EmailMessage.AdoptKidFailureMaxKids) ?? false;
 
     public static void AddEmailMessage(EmailMessage type)
     {
