@@ -18,10 +18,11 @@ public partial class VillagerManager
         if (GameSave.DatingTimer == default)
             GameSave.DatingTimer = GameSystem.GetGameDateTime().AddMinutes(3);
 
+        // First, so that the last generation's records keep the people as they were. Creating the founder redraws the portrait.
+        GameSave.FamilyTree.StartFamilyTree(_newVillagerPreview!);
         SetupVillagers(saveNewVillage: !fromChildren, firstLoad: false);
         LeaveTo(status.uniqueId, fromChildren);
         GameSave.ClearPendingKids();
-        GameSave.FamilyTree.StartFamilyTree(_newVillagerPreview!);
         if (fromChildren)
             GameController.ResetForNextGeneration();
 
