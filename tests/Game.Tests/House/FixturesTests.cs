@@ -224,6 +224,7 @@ public sealed class FixturesTests : IClassFixture<FixturesTests.Family>, IDispos
         var bag = (ClickableItem)new SceneObject("Bag").Add(Groceries.For(item)!);
         bag.itemID = item;
         InventoryBar.SelectedClickable = bag;
+        _house.Live(0.1);
 
         Tap(Find("KitchenTable"));
         Decisions.All["PuttingAwayGroceries"](Parent);
