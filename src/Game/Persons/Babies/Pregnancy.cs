@@ -1,4 +1,5 @@
 using Engine;
+using Navigation;
 using Hearthvale.Character;
 using Tessel.Extensions;
 
@@ -118,7 +119,7 @@ internal static class Pregnancy
         child.SetLastTimeChecked(GameSystem.GetGameDateTime());
         child.SetExists(true);
         child.babyLoad = true;
-        child.SetPosition(VillagerManager.NearestWalkable(carrier.Position));
+        child.SetPosition(HvGrid.Instance.NearestWalkable(carrier.Position));
         child.UpdateCurrentNode();
         child.ForceSave();
         household.justBornVillagers.Add(child);

@@ -116,7 +116,7 @@ public partial class Villager
         var flight = new Vector2(HeightAfter(DiveSeconds));
         var landing = new Vector3(cjsDestination + flight, 0);
         if (!HvGrid.Instance.NodeFromWorldPoint(landing).IsWalkable)
-            cjsDestination = Flat(VillagerManager.NearestWalkable(landing)) - flight;
+            cjsDestination = Flat(HvGrid.Instance.NearestWalkable(landing)) - flight;
     }
 
     /// <summary>Pools are entered from the side they face, the deluxe pool from the opposite side.</summary>
