@@ -1,8 +1,14 @@
+using System.Numerics;
+using Engine;
+
 /// <summary>Predicates that <see cref="VillagerManager"/> uses to select persons.</summary>
 internal static class PersonFilters
 {
     /// <summary>The plan for the ghost girl's toy; almost nothing may interrupt it.</summary>
     public const string GhostToyPlan = "DiscoverGhostGirlToy";
+
+    /// <summary>The squared distance within which two stand points count as equal.</summary>
+    private const float SamePoint = 1e-10f;
 
     private static readonly string[] s_work = ["WorkKitchen0", "WorkAnyWorkshop", "WorkThisWorkshop", "OfficeCarreerWork"];
 
@@ -15,6 +21,14 @@ internal static class PersonFilters
     public static bool IsHired(this Villager person) => person.status is { tempWorker: true };
 
     public static bool IsAtWork(this AbstractVillager one) => s_work.Contains(one.GetCurrentPlanId());
+
+    /// <summary>A working adult of the household.</summary>
+    public static bool WorksHere(this Villager person) => person.IsHere() && person.IsWorkingAdult() && !person.IsHired();
+
+    /// <summary>Whether the television that the person watches has this stand point; zero matches everybody.</summary>
+    public static bool WatchesAt(this Villager person, Vector3 standPoint) => standPoint.LengthSquared() < SamePoint
+        || (person.TVObject.Ref() is { } tv
+            && Vector3.DistanceSquared(tv.GetStandPointInWorld(ensureWalkablePoint: true), standPoint) < SamePoint);
 
     public static bool HasGhostToy(this AbstractVillager one) => one.GetCurrentPlanId() == GhostToyPlan;
 

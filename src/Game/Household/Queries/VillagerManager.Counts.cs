@@ -34,7 +34,7 @@ public partial class VillagerManager
 
     public int GetAdultPopulation() => villagers.Count(person => person.IsHere() && person.IsAdult() && !person.IsHired());
 
-    public int GetWorkingAdultPopulation() => villagers.Count(IsWorkingAdult);
+    public int GetWorkingAdultPopulation() => villagers.Count(PersonFilters.WorksHere);
 
     public int GetGenderPopulation(ref int maleCount, ref int femaleCount)
     {
@@ -63,7 +63,7 @@ public partial class VillagerManager
     /// <param name="tvStandPoints">Counts only persons watching TV at this point or not watching at all; zero for no filter.</param>
     public int GetAmountOfVillagerDoing([ContentId("plan")] string planId, Vector3 tvStandPoints) => villagers.Count(person =>
         person.GetCurrentPlanId() == planId && person.IsHere()
-        && (IsNowhere(tvStandPoints) || person.TVObject == null || WatchesAt(person, tvStandPoints)));
+        && (person.TVObject == null || person.WatchesAt(tvStandPoints)));
 
     public int GetAmountOfVillagerDoingContains(string planId) =>
         villagers.Count(person => person.GetCurrentPlanId().Contains(planId, StringComparison.Ordinal) && person.IsHere());
