@@ -70,7 +70,7 @@ internal static class MealDecisions
         {
             foreach (Pet pet in VillagerManager.Instance.Pets)
             {
-                pet.AdjustHunger(5);
+                pet.AdjustHunger(-5);
                 pet.AdjustHappiness(5);
             }
         }),
