@@ -9,7 +9,6 @@ internal static class VisitorRecords
     private const int NormalSkin = -1, ConstructionSkin = 4;
     private const int ResortGardenerSkin = 61, ResortMaidSkin = 62;
     private const int YoungestWorker = 19, OldestWorker = 38;
-    private const int Voices = 4;
 
     private static int SlicesPerYear => VillagerInfo.GetAgeData().ageSlices;
 
@@ -28,7 +27,7 @@ internal static class VisitorRecords
             name = isGhost ? "Little Girl" : VillagerManager.GenerateVillagerName(gender),
             age = years * SlicesPerYear,
             lastAgeProcessed = years * SlicesPerYear,
-            audioTone = RandomController.GetInt(Voices, 0),
+            audioTone = PersonRecords.RollVoice(),
             bodySkinId = UniformOf(type, gender),
             headSkinId = isGhost ? GhostGirlSkin : NormalSkin,
             typeOfWorker = WorkOf(type),
