@@ -6,14 +6,14 @@ namespace ContentBuilder.Sounds.Synthesis;
 internal static class Speech
 {
     /// <param name="tone">From 0, deep, to 12, high.</param>
-    public static double[] Speak(SpeechCatalog book, Layer layer, double tone, SeededRandom chance)
+    public static double[] Speak(SpeechCatalog catalog, Layer layer, double tone, SeededRandom chance)
     {
-        Mood mood = book.Moods[layer.Mood ?? "calm"];
-        Mood calm = book.Moods["calm"];
-        double[] voice = book.Voices[layer.Voice!];
+        Mood mood = catalog.Moods[layer.Mood ?? "calm"];
+        Mood calm = catalog.Moods["calm"];
+        double[] voice = catalog.Voices[layer.Voice!];
         double pitch = voice[0] * Math.Pow(2, (tone - 6) * 0.6 / 12);
         double size = voice[1] * (1 + (tone - 6) * 0.008);
-        (List<double[]>? segments, List<double>? stresses) = Spell(book, layer.Say!, layer.Speed ?? mood.Speed ?? calm.Speed ?? 1);
+        (List<double[]>? segments, List<double>? stresses) = Spell(catalog, layer.Say!, layer.Speed ?? mood.Speed ?? calm.Speed ?? 1);
         (List<(double, double)>[]? tracks, double end) = Glide(segments);
 
         int length = (int)((end + 0.11) * Sound.Rate);
@@ -59,7 +59,7 @@ internal static class Speech
     }
 
     /// <summary>Turns the characters into segments, and finds the seconds at which stressed syllables begin.</summary>
-    private static (List<double[]> Segments, List<double> Stresses) Spell(SpeechCatalog book, string text, double speed)
+    private static (List<double[]> Segments, List<double> Stresses) Spell(SpeechCatalog catalog, string text, double speed)
     {
         var segments = new List<double[]>();
         var stresses = new List<double>();
@@ -68,7 +68,7 @@ internal static class Speech
                 segments[^1][7] *= 1.9;
             else if (sign == '\'')
                 stresses.Add(segments.Sum(s => s[7]));
-            else if (!book.Sounds.TryGetValue(sign, out double[][]? parts))
+            else if (!catalog.Sounds.TryGetValue(sign, out double[][]? parts))
                 throw new FormatException($"speech.json has no sound for '{sign}' in \"{text}\"");
             else
             {
