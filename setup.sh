@@ -16,13 +16,18 @@ need() {
 
 install_missing() {
     [ ${#missing[@]} -eq 0 ] && return
-    echo "Installing ${missing[*]}"
-    local as_root=()
+    local as_root=() answer
     if [ "$(id -u)" -ne 0 ]; then
         command -v sudo >/dev/null || fail "Missing packages: ${missing[*]}. Install them as root, then start this again."
         as_root=(sudo)
     fi
     command -v apt-get >/dev/null || fail "Missing packages: ${missing[*]}. Install what your system calls them, then start this again."
+    # A script can't answer.
+    if [ -z "${CI:-}" ] && [ -t 0 ]; then
+        read -rp "Missing packages: ${missing[*]}. Install them with apt-get? [Y/n] " answer
+        [[ ${answer:-y} == [Yy]* ]] || fail "Install them yourself, then start this again."
+    fi
+    echo "Installing ${missing[*]}"
     export DEBIAN_FRONTEND=noninteractive
     "${as_root[@]}" apt-get update -qq >/dev/null 2>&1
     "${as_root[@]}" apt-get install -y -qq "${missing[@]}" >/dev/null || fail "These packages could not be installed: ${missing[*]}"
