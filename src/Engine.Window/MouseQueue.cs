@@ -31,7 +31,7 @@ internal static unsafe partial class MouseQueue
             s_releaseReader = SetWireToEvent(display, ReleaseEvent, &HearRelease);
             return true;
         }
-        catch (Exception missing) when (missing is DllNotFoundException or EntryPointNotFoundException)
+        catch (Exception error) when (error is DllNotFoundException or EntryPointNotFoundException)
         {
             return false;
         }

@@ -55,9 +55,9 @@ public sealed class Economy
         {
             return JsonConvert.DeserializeObject<T>(File.ReadAllText(Path.Combine(_folder, file))) ?? nothing;
         }
-        catch (JsonException fault)
+        catch (JsonException error)
         {
-            Report(file, fault);
+            Report(file, error);
             return nothing;
         }
     }
@@ -90,9 +90,9 @@ public sealed class Economy
 
             return reader.Depth == 0 ? true : throw new JsonReaderException("the text ends too early.");
         }
-        catch (JsonException fault)
+        catch (JsonException error)
         {
-            Report(Path.GetRelativePath(_folder, file), fault);
+            Report(Path.GetRelativePath(_folder, file), error);
             return false;
         }
     }

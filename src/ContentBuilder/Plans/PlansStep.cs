@@ -44,9 +44,9 @@ internal sealed class PlansStep : IBuildStep
                     if (!plans.TryAdd(plan.Id, plan))
                         throw row.Fault($"the plan \"{plan.Id}\" is there twice");
             }
-            catch (ContentException fault)
+            catch (ContentException error)
             {
-                faults.Add(fault);
+                faults.Add(error);
             }
         }
 
@@ -70,9 +70,9 @@ internal sealed class PlansStep : IBuildStep
         {
             plan.ToJson().ToObject<Game::VillagerPlan>(s_strict);
         }
-        catch (JsonException problem)
+        catch (JsonException error)
         {
-            throw plan.Row.Fault($"{plan.Id}: {problem.Message}");
+            throw plan.Row.Fault($"{plan.Id}: {error.Message}");
         }
 
         context.Define("plan", plan.Id);

@@ -44,9 +44,9 @@ internal sealed class SoundStep : IBuildStep
                 ? new TuneRenderer(catalog).Render(recipe, tune)
                 : new SoundRenderer(catalog).Render(recipe, catalog.Sounds[recipe], take);
         }
-        catch (Exception fault) when (fault is FormatException or KeyNotFoundException or IndexOutOfRangeException)
+        catch (Exception error) when (error is FormatException or KeyNotFoundException or IndexOutOfRangeException)
         {
-            throw new ContentException("audio/recipes", recipe, fault.Message);
+            throw new ContentException("audio/recipes", recipe, error.Message);
         }
     }
 }

@@ -87,9 +87,9 @@ internal static class TitleDataCheck
         {
             value.ToObject(type, s_strict);
         }
-        catch (JsonException problem)
+        catch (JsonException error)
         {
-            throw fault(problem.Message);
+            throw fault(error.Message);
         }
     }
 }

@@ -42,9 +42,9 @@ public static class DesignJson
         {
             return JToken.Parse(text);
         }
-        catch (JsonReaderException fault)
+        catch (JsonReaderException error)
         {
-            Log.Error($"{table} is not valid JSON and was left out: {fault.Message}");
+            Log.Error($"{table} is not valid JSON and was left out: {error.Message}");
             return null;
         }
     }

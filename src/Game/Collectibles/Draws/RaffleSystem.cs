@@ -83,9 +83,9 @@ public sealed class RaffleSystem : Singleton<RaffleSystem>
                 return raffles;
             Log.Error($"null or empty raffle json: {GameSave.SelectedPlan}");
         }
-        catch (JsonException e)
+        catch (JsonException error)
         {
-            Log.Error(e, $"Error in raffle json: {GameSave.SelectedPlan}");
+            Log.Error(error, $"Error in raffle json: {GameSave.SelectedPlan}");
         }
 
         return [];

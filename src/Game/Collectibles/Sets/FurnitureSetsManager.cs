@@ -80,9 +80,9 @@ public sealed partial class FurnitureSetsManager : Singleton<FurnitureSetsManage
         {
             return [.. JsonConvert.DeserializeObject<List<T?>>(json)?.OfType<T>() ?? []];
         }
-        catch (JsonException e)
+        catch (JsonException error)
         {
-            Log.Error(e, $"{key} can't be read, using an empty list");
+            Log.Error(error, $"{key} can't be read, using an empty list");
             return [];
         }
     }

@@ -93,9 +93,9 @@ public sealed partial class HeritageDataHandler(HeritageDataManager manager)
         {
             return JsonConvert.DeserializeObject<T>(GameSave.TitleFlag(key, ""));
         }
-        catch (JsonException problem)
+        catch (JsonException error)
         {
-            Log.Error($"Title data {key} can't be read, going on without it: {problem.Message}");
+            Log.Error($"Title data {key} can't be read, going on without it: {error.Message}");
             return null;
         }
     }

@@ -76,7 +76,7 @@ public static class HouseScenes
             {
                 return assembly.ManifestModule.ResolveType(token);
             }
-            catch (Exception e) when (e is ArgumentException or BadImageFormatException)
+            catch (Exception error) when (error is ArgumentException or BadImageFormatException)
             {
                 // Its parameters are those of the generic code around it.
                 return null;

@@ -122,9 +122,9 @@ public abstract partial class AbstractVillager
         {
             GoWithoutAnswer(question);
         }
-        catch (Exception e)
+        catch (Exception error)
         {
-            Log.Error(e, $"{Name} can't follow the way that was found");
+            Log.Error(error, $"{Name} can't follow the way that was found");
             GoWithoutAnswer(question);
         }
     }

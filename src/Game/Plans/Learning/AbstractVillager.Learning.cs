@@ -45,9 +45,9 @@ public abstract partial class AbstractVillager
             foreach ((int plan, int weight) in JsonConvert.DeserializeObject<Dictionary<int, int>>(saved) ?? [])
                 Liklihood[plan] = weight;
         }
-        catch (JsonException fault)
+        catch (JsonException error)
         {
-            Log.Warning($"{Name} has forgotten what praise and scolding taught: {fault.Message}");
+            Log.Warning($"{Name} has forgotten what praise and scolding taught: {error.Message}");
         }
     }
 

@@ -60,9 +60,9 @@ public partial class Villager
         {
             AdvanceState(state, null);
         }
-        catch (ArgumentException e)
+        catch (ArgumentException error)
         {
-            Log.Error(e, $"{GetBev()} can't advance the world's state '{state}'");
+            Log.Error(error, $"{GetBev()} can't advance the world's state '{state}'");
         }
 
         StepFinished();

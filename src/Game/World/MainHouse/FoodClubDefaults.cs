@@ -14,9 +14,9 @@ public readonly record struct FoodClubDefaults(int AmountOfFood, int ResetHours)
         {
             return JsonConvert.DeserializeObject<FoodClubDefaults>(json);
         }
-        catch (JsonException failure)
+        catch (JsonException error)
         {
-            Log.Error($"The food club's numbers can't be read, nothing is delivered: {failure.Message}");
+            Log.Error($"The food club's numbers can't be read, nothing is delivered: {error.Message}");
             return default;
         }
     }
