@@ -2,7 +2,7 @@ using CheatsMenu.Attributes;
 using Engine;
 
 /// <summary>Shows the terms of service.</summary>
-public sealed partial class TOSMenu : Component
+public sealed partial class TOSMenu : Component, IBackButtonHandler
 {
     private const string PolicyObjectKey = "PolicyObject";
 
@@ -19,6 +19,9 @@ public sealed partial class TOSMenu : Component
     }
 
     public static TOSMenu? Instance => s_instance.Value;
+
+    /// <summary>They lie above all windows.</summary>
+    public BackLayer BackLayer => BackLayer.Terms;
 
     /// <summary>Called once, when the window is closed.</summary>
     public Action? Closed { get; set; }
@@ -38,6 +41,8 @@ public sealed partial class TOSMenu : Component
         closed?.Invoke();
     }
 
+    public void DoBackAction() => Close();
+
     public void ContactSupport() => SettingsMenu.DoSupport();
 
     public void PrivacyPolicy() => WebLink.Open(_privacyPolicyURL);
@@ -55,8 +60,11 @@ public sealed partial class TOSMenu : Component
 
     protected override void OnWake() => s_instance.Set(this);
 
+    protected override void OnDisabled() => BackButtonController.Unregister(this);
+
     protected override void OnEnabled()
     {
+        BackButtonController.Register(this);
         PolicyClass policy = ReadPolicy();
         header.Text = policy.TOSHeader;
         body.Text = policy.TOS;
