@@ -92,6 +92,12 @@ public static partial class AssetBundleManager
         return null;
     }
 
+    /// <summary>Whether the index lists a bundle that isn't loaded yet.</summary>
+    public static bool IsMissing(string bundleName) =>
+        AssetPath?.BundleGroups is { } groups
+        && groups.Exists(group => group.Bundles?.Exists(bundle => bundle.Name == bundleName) == true)
+        && GetAssetBundle(bundleName) is null;
+
     public static BundleDL CheckBundleOverride(BundleDL bun)
     {
         foreach (BundleGroup group in AssetPath?.BundleOverrides ?? [])
@@ -102,13 +108,15 @@ public static partial class AssetBundleManager
         return bun;
     }
 
-    public static void Unload(string assetName, string version, bool allObjects) => dictAssetBundleRefs.Remove(assetName + version);
+    /// <param name="allObjects">Makes no difference: what was loaded from the bundle stays for as long as it is used.</param>
+    public static void Unload(string assetName, string version, bool allObjects = true) => dictAssetBundleRefs.Remove(assetName + version);
 
     /// <summary>Unloads the bundle that has this name and holds an asset of the same name.</summary>
-    public static void Unload(string assetName, bool allObjects)
+    /// <inheritdoc cref="Unload(string, string, bool)"/>
+    public static void Unload(string assetName, bool allObjects = true)
     {
         if (GetBundleInfoFromObjectName(assetName) is { } info)
-            Unload(assetName, info.Hash, allObjects);
+            Unload(assetName, info.Hash);
     }
 
     /// <summary>Unloads everything; the index stays.</summary>

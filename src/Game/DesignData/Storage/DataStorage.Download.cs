@@ -15,9 +15,10 @@ public sealed partial class DataStorage
             DebugTool.Log("No instance of Definitions!");
     }
 
+    /// <summary>Does nothing if the content has no such bundle or has loaded it.</summary>
     public static IEnumerator LoadAssetBundle(string bundleName)
     {
-        if (instance is { } storage)
+        if (instance is { } storage && AssetBundleManager.IsMissing(bundleName))
             yield return storage.StartRoutine(AssetBundleManager._DownloadAssetBundle(bundleName));
     }
 
