@@ -36,7 +36,7 @@ public sealed class GoalsMenuTests
         player.Click("tripsGoalCategory");
 
         Assert.True(player.SeesPartOf("0 of 60, "));
-        Assert.False(Hearthvale.UI.HubMenu.IsAnyUnopened<HvEventSystem.TimeLimitedAchievementEventInstance>());
+        Assert.False(HvEventSystem.IsAnyUnopened<HvEventSystem.TimeLimitedAchievementEventInstance>());
         Assert.Equal(["LakeCampLaserPointer", "LakeCampSuperPointer"], Goal.InCategory("trips", []).Select(goal => goal.Id));
         Assert.Equal("LakeCampSuperPointer", Assert.Single(Goal.InCategory("event", [])).Id);
     }

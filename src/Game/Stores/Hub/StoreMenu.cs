@@ -7,7 +7,7 @@ public sealed partial class StoreMenu : HubMenu
     private static readonly HubEntry[] s_entries =
     [
         new("uiStoreFurniture", "hub-furniture", Theme.Coral, menus => menus.openFurnitureMenu(),
-            IsAnyUnopened<HvEventSystem.TimeLimitedFurnitureStoreEventInstance>, "Furniture"),
+            HvEventSystem.IsAnyUnopened<HvEventSystem.TimeLimitedFurnitureStoreEventInstance>, "Furniture"),
         new("uiStoreFood", "hub-food", Theme.Leaf, menus => menus.openFoodMenu()),
         new("uiStoreClothing", "hub-clothing", Theme.Plum, menus => menus.openClothingMenu()),
         new("uiStoreFleaMarket", "hub-fleamarket", Theme.Mustard, menus => menus.openFleaMarketMenu()),
