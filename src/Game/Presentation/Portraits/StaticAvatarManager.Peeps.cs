@@ -80,7 +80,7 @@ public sealed partial class StaticAvatarManager
         if (Present is not { } manager)
             return (key, null);
         Sprite picture = manager._babyRTT.CreateTexture(FileOf(BabyTexturesFolder, key), skinTone);
-        manager._cachedBabyTextures[key] = picture;
+        Keep(manager._cachedBabyTextures, key, picture);
         return (key, picture);
     }
 
