@@ -48,7 +48,7 @@ public sealed partial class DataStorage
         yield return Download(tripId, table, Take<List<VillagerPlan>>(table, plans =>
         {
             tripPlans = plans;
-            Tell(plans.Count);
+            LogCount(plans.Count);
             foreach (VillagerPlan? plan in idlePlans.Where(plan => Find(plans, plan.id) is null))
                 TakeAlong(plan, tripId == Resort);
             if (guestsPresent)
@@ -82,7 +82,7 @@ public sealed partial class DataStorage
     private void TakePlans(List<VillagerPlan> plans)
     {
         idlePlans = plans;
-        Tell(plans.Count);
+        LogCount(plans.Count);
     }
 
     /// <summary>Later plans replace those with the same id.</summary>
@@ -103,10 +103,10 @@ public sealed partial class DataStorage
             }
         }
 
-        Tell(plans.Count);
+        LogCount(plans.Count);
     }
 
-    private static void Tell(int count) => Log.Info($"plans loaded {count}");
+    private static void LogCount(int count) => Log.Info($"plans loaded {count}");
 
     private static bool HasWord(VillagerPlan plan, string[] words) =>
         Array.Exists(words, word => plan.id.Contains(word, StringComparison.Ordinal));

@@ -26,7 +26,7 @@ public static class GameStart
         }
         catch (Exception error) when (error is IOException or UnauthorizedAccessException)
         {
-            Log.Error(error, "The game has no words");
+            Log.Error(error, $"The texts in {folder} can't be read, so their keys are shown");
         }
     }
 }
