@@ -54,7 +54,7 @@ public sealed class FixturesTests : IClassFixture<FixturesTests.Family>, IDispos
     [InlineData("BathroomSink", "parent", 50, "MalfunctionBRoomSink", "FixingBRoomSink")]
     [InlineData("Toilet", "parent", 50, "MalfunctionToilet", "FixingToilet")]
     [InlineData("Toilet", "parent", 50, "", "LOGIC_IGNORE")]
-    public void Everybody_gets_a_fitting_plan_or_a_reason(
+    public void A_fixture_gives_a_fitting_plan_or_says_why_not(
         string fixture,
         string who,
         int hunger,
