@@ -190,18 +190,18 @@ internal static class SaveMeasures
             children = [.. Enumerable.Range(0, 12).Select(Record)],
         })];
         List<NewCondensedItem> furniture = [.. Enumerable.Range(0, 1500).Select(piece =>
-            new NewCondensedItem("", "Chair", "Chair", "SE", new Vector3(piece, piece, 0)) { listIndex = piece })];
+            new NewCondensedItem("Chair", "Chair", "SE", new Vector3(piece, piece, 0)) { listIndex = piece })];
         List<InventoryItem> items =
             [.. Enumerable.Range(0, 1000).Select(item => new InventoryItem($"Shell{item}", "collectible", 3) { listIndex = item })];
 
         Dictionary<string, SaveValue>[] batches =
         [
-            new SaveObjectList<VillagerSave, int>(5, "villagers", public_values: true, persons, newList: false).FakeSave(forceAll: true),
-            new SaveObjectList<PetSave, int>(5, "pets", public_values: true, pets, newList: false).FakeSave(forceAll: true),
-            new SaveObjectList<FamilyRecord, int>(3, "families", public_values: true, families, newList: false).FakeSave(forceAll: true),
-            new SaveObjectList<NewCondensedItem, string>(25, "furnOnMap", public_values: true, furniture, newList: false)
-                .FakeSave(forceAll: true),
-            new SaveObjectList<InventoryItem, string>(50, "inventory", public_values: true, items, newList: false).FakeSave(forceAll: true),
+            new SaveObjectList<VillagerSave, int>(5, "villagers", persons, newList: false).FakeSave(),
+            new SaveObjectList<PetSave, int>(5, "pets", pets, newList: false).FakeSave(),
+            new SaveObjectList<FamilyRecord, int>(3, "families", families, newList: false).FakeSave(),
+            new SaveObjectList<NewCondensedItem, string>(25, "furnOnMap", furniture, newList: false)
+                .FakeSave(),
+            new SaveObjectList<InventoryItem, string>(50, "inventory", items, newList: false).FakeSave(),
         ];
         return batches.SelectMany(batch => batch).Append(new("saveVersion", new SaveValue(13)))
             .Append(new("villageStarted", new SaveValue(Clock.UtcNow))).ToDictionary();

@@ -177,7 +177,7 @@ public sealed class FixturesTests : IClassFixture<FixturesTests.Family>, IDispos
     [Fact]
     public void Groceries_on_the_table_fill_the_larder()
     {
-        GameSave.AddServerItemToClient(new ServerInventoryItem { ItemId = "GoodGroceries2", ItemInstanceId = "bag", RemainingUses = 2 }, 1);
+        GameSave.AddServerItemToClient(new ServerInventoryItem { ItemId = "GoodGroceries2", ItemInstanceId = "bag", RemainingUses = 2 });
         InteractiveObject table = Find("KitchenTable");
         int food = GameSave.GetCurrency("FD");
         Component bag = new SceneObject("Bag").Add(new Groceries { itemID = "GoodGroceries2", type = FoodGroups.dairy, organic = true });

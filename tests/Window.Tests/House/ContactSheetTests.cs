@@ -132,7 +132,7 @@ public sealed class ContactSheetTests : PlayedWindow
     private PlaceableInteractiveObject Place(string item, string facing)
     {
         var owned = new ServerInventoryItem { ItemId = item, ItemInstanceId = Guid.NewGuid().ToString("N"), RemainingUses = 1 };
-        GameSave.AddServerItemToClient(owned, 1);
+        GameSave.AddServerItemToClient(owned);
         PlaceableInteractiveObject piece = FurnitureOnMapManager.Instance.Create(item)!;
         piece.SetPosition(new Vector3(s_meadow, 0));
         piece.RotateTo(facing);

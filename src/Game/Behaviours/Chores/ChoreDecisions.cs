@@ -50,7 +50,7 @@ internal static class ChoreDecisions
         new("CleanUpMeal", CleanUpMeal),
         new("CleanUpMealWithSupplies", person => person.InsertOrGiveUp(!IsAnybodyCooking(), "CleanUpMeal-PlanA")),
         new("SweepingFloor", SweepFloor),
-        new("SweepingFloor2", person => person.Insert(RoomToSweep(person))),
+        new("SweepingFloor2", person => person.Insert(RoomToSweep())),
         new("DustingFurniture", DustFurniture),
         new("Vacuuming", Vacuum),
         new("MakingAdultBed", MakeBed),
@@ -117,7 +117,7 @@ internal static class ChoreDecisions
             Island.instance?.AddOrUpdateWaypoint($"sweep{i + 1}", corners[i]);
     }
 
-    private static string RoomToSweep(Villager person)
+    private static string RoomToSweep()
     {
         List<string> walks = ["GoToRoom4Center", .. s_sweptRooms.Where(swept => HasRoom(swept.Rooms)).Select(swept => swept.Plan)];
         if (walks[^1] != "GoToRoom10Center" && HasRoom("10D_SE_Corner_Room__Spa_Skin"))

@@ -96,7 +96,7 @@ internal static class RoamingDecisions
         {
             if (wall == "WallRoom5a" && reachable.Contains("WallRoom5b"))
                 continue;
-            if (await child.CheckPath(child.Position, Island.instance!.GetTargetWayPointV3(wall)))
+            if (await child.CheckPath(Island.instance!.GetTargetWayPointV3(wall)))
                 reachable.Add(wall);
             if (child == null || child.Plans.FirstOrDefault() != plan)
                 return;

@@ -39,7 +39,7 @@ public sealed class RaffleSystem : Singleton<RaffleSystem>
     /// <summary>Records the player's variant.</summary>
     public static void SetAB()
     {
-        GameSave.SendStringToSave("UsersRaffle", SelectedRaffle, isPublic: true, isRank: false);
+        GameSave.SendStringToSave("UsersRaffle", SelectedRaffle);
         SaveController.SaveGame();
     }
 

@@ -119,9 +119,7 @@ public sealed partial class FurnitureSetsManager : Singleton<FurnitureSetsManage
     {
         GameSave.SendStringToSave(
             FurnitureSetsProgressUserKey,
-            JsonConvert.SerializeObject(_userSetsProgress),
-            isPublic: true,
-            isRank: false);
+            JsonConvert.SerializeObject(_userSetsProgress));
         SaveController.ForceSave();
     }
 }

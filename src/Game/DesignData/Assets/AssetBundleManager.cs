@@ -102,13 +102,13 @@ public static partial class AssetBundleManager
         return bun;
     }
 
-    public static void Unload(string assetName, string version, bool allObjects) => dictAssetBundleRefs.Remove(assetName + version);
+    public static void Unload(string assetName, string version) => dictAssetBundleRefs.Remove(assetName + version);
 
     /// <summary>Unloads the bundle that has this name and holds an asset of the same name.</summary>
-    public static void Unload(string assetName, bool allObjects)
+    public static void Unload(string assetName)
     {
         if (GetBundleInfoFromObjectName(assetName) is { } info)
-            Unload(assetName, info.Hash, allObjects);
+            Unload(assetName, info.Hash);
     }
 
     /// <summary>Unloads everything; the index stays.</summary>

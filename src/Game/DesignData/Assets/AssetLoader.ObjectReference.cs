@@ -103,7 +103,7 @@ public sealed partial class AssetLoader
         private void Unload()
         {
             if (fromBundle && (assetObject is not null || assetObjects is not null))
-                AssetBundleManager.Unload(name, allObjects: true);
+                AssetBundleManager.Unload(name);
             assetObject = null;
             assetObjects = null;
         }

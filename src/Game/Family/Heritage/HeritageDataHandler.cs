@@ -71,7 +71,7 @@ public sealed partial class HeritageDataHandler(HeritageDataManager manager)
         }
 
         string progress = JsonConvert.SerializeObject(manager.GetHeritageProgressCache(), Formatting.None);
-        GameSave.SendStringToSave(SaveKey, progress, isPublic: true, isRank: false);
+        GameSave.SendStringToSave(SaveKey, progress);
         HeritageDataSaved?.Invoke(last, true);
         AnnounceProgress();
         foreach ((string goal, int count) in goals)

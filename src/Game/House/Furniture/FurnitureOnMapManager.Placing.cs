@@ -95,7 +95,7 @@ public partial class FurnitureOnMapManager
     }
 
     private static NewCondensedItem RecordOf(PlaceableInteractiveObject piece) =>
-        new(piece.keyID, piece.identifier, piece.ObjectType, piece.facingDirection, piece.Transform.Position);
+        new(piece.identifier, piece.ObjectType, piece.facingDirection, piece.Transform.Position);
 
     // The first piece of a type is never refused: a save must not lose it because the inventory loads late.
     private bool HasRoomFor(PlaceableInteractiveObject piece) =>

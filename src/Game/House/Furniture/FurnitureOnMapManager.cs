@@ -61,7 +61,7 @@ public partial class FurnitureOnMapManager : Singleton<FurnitureOnMapManager>
     {
         foreach (PlacedDesign piece in StartFurniture)
             GameSave.FurnitureSaveNew.AddObject(
-                new NewCondensedItem("", piece.Item, TypeOf(piece.Item), piece.Facing, new Vector3(piece.At, 0)));
+                new NewCondensedItem(piece.Item, TypeOf(piece.Item), piece.Facing, new Vector3(piece.At, 0)));
         SendToSave();
 
         string TypeOf(string item) => (AssetLoader.GetAsset<FurnitureDataObject>("item_" + item, this)?.ObjectType) ?? "";

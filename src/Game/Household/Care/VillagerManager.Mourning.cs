@@ -67,7 +67,7 @@ public partial class VillagerManager
         deathDirection = bed.facingDirection;
     }
 
-    /// <param name="peep">Not used: one mourning at a time.</param>
-    private bool IsMourning(AbstractVillager peep) =>
+    /// <summary>Whether anybody mourns: the household mourns one person at a time.</summary>
+    private bool IsMourning() =>
         Array.Exists(_mourningBehaviours, plan => GetVillagerDoing(plan, includeTempWorkers: false, isRandom: false, Vector3.Zero) != null);
 }

@@ -75,8 +75,7 @@ public partial class VillagerManager
 
     public bool IsAnyoneCarrying(string objectId) => villagers.Exists(person => person.HasCarryingObject(objectId) && person.IsHere());
 
-    /// <param name="pos">Not used.</param>
-    public bool IsVillagerNear(Vector3 pos, Rect proximity) => villagers.Exists(person => PtInRect(person.Position, proximity));
+    public bool IsVillagerNear(Rect proximity) => villagers.Exists(person => PtInRect(person.Position, proximity));
 
     public static bool PtInRect(Vector3 pt, Rect within) =>
         pt.X >= within.X && pt.X <= within.MaxX && pt.Y >= within.Y && pt.Y <= within.MaxY;
@@ -108,7 +107,7 @@ public partial class VillagerManager
         return false;
     }
 
-    public int CountPeepsHoldingSemaphore(string listStart, string listEnd)
+    public int CountPeepsHoldingSemaphore()
     {
         Log.Error("Need to figure out semaphore");
         return 0;

@@ -44,7 +44,7 @@ public partial class VillagerManager
         else
             person.Health = Math.Max(1, person.Health);
         if (person.IsPregnant() && person.CareGiverChangeTime < GameSystem.GetGameDateTime() && slice + 1 == person.Age)
-            ChangeCareGiver(realTimePlay: false);
+            ChangeCareGiver();
     }
 
     private static void PaySalary(Villager person)
@@ -69,8 +69,7 @@ public partial class VillagerManager
     }
 
     /// <summary>Hands the babies of a pregnant caregiver to somebody else.</summary>
-    /// <param name="realTimePlay">Not used.</param>
-    public void ChangeCareGiver(bool realTimePlay)
+    public void ChangeCareGiver()
     {
         List<Villager> caregivers = villagers.FindAll(person => person.IsHere() && person.IsAdult() && person.CareGiver);
         if (caregivers.Count < 2 || caregivers.FindLast(person => person.IsPregnant()) is not { } pregnant)

@@ -40,7 +40,7 @@ public partial class VillagerManager
                     || !takesPart(one))
                     continue;
                 live(one);
-                if (one.Health <= 0 && one.Exists(checkLeftHome: false) && !IsMourning(one))
+                if (one.Health <= 0 && one.Exists(checkLeftHome: false) && !IsMourning())
                     dead.Add(one);
                 one.AdjustAgesChecked(1);
                 lived++;
@@ -59,7 +59,7 @@ public partial class VillagerManager
                 && one.Exists(checkLeftHome: false)
                 && one.GetCurrentPlanId() != deadPlan
                 && !dead.Contains(one)
-                && !IsMourning(one))
+                && !IsMourning())
                 dead.Add(one);
         for (int i = 0; i < dead.Count; i++)
             StartMourningForVillagers(dead[i], i);

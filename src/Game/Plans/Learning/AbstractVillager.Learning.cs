@@ -61,7 +61,7 @@ public abstract partial class AbstractVillager
                 changed[plan] = weight;
         if (changed.Count == 0)
             return;
-        GameSave.SendStringToSave(LikelihoodKey, JsonConvert.SerializeObject(changed), isPublic: false, isRank: false);
+        GameSave.SendStringToSave(LikelihoodKey, JsonConvert.SerializeObject(changed));
         SaveController.SaveGame();
     }
 

@@ -77,7 +77,7 @@ public sealed partial class PlayFabClientPlugin
 
     private static void TakePurchased(ServerInventoryItem item)
     {
-        GameSave.AddServerItemToClient(item, 1);
+        GameSave.AddServerItemToClient(item);
         if (Definition(item.ItemId) is not { } definition)
             return;
 
@@ -90,7 +90,7 @@ public sealed partial class PlayFabClientPlugin
     {
         Rewards.DeepLinkingResponse answer = Read<Rewards.DeepLinkingResponse>(json);
         foreach (ServerInventoryItem item in answer.grantResults.Where(item => answer.itemgranted && item.Result))
-            GameSave.AddServerItemToClient(item, 1);
+            GameSave.AddServerItemToClient(item);
         if (answer.currencies.Count > 0)
             EventManager.Cloud.OnCurrenciesResponse(answer.currencies);
     }

@@ -1,7 +1,7 @@
 /// <summary>
 /// Tracks a container's changed slots and their batches. Batch 0 of "pets" has the key "pets_000" and holds the first slots, and so on.
 /// </summary>
-internal sealed class SaveBatches(int batchCount, string prefix, bool isPublic)
+internal sealed class SaveBatches(int batchCount, string prefix)
 {
     private readonly List<bool> _needSave = [];
 
@@ -51,7 +51,7 @@ internal sealed class SaveBatches(int batchCount, string prefix, bool isPublic)
 
     public void Write(int batch, string text)
     {
-        GameSave.SendStringToSave(KeyOf(batch), text, isPublic, isRank: false);
+        GameSave.SendStringToSave(KeyOf(batch), text);
         SaveController.SaveGame();
     }
 

@@ -16,16 +16,16 @@ public class SaveObjectList<T, K> : IEnumerable<T>
 
     protected List<T> m_objects { get; } = [];
 
-    public SaveObjectList() : this(10, "", public_values: true)
+    public SaveObjectList() : this(10, "")
     {
     }
 
-    public SaveObjectList(int batchCount, string prefix, bool public_values) =>
-        _batches = new SaveBatches(batchCount, prefix, public_values);
+    public SaveObjectList(int batchCount, string prefix) =>
+        _batches = new SaveBatches(batchCount, prefix);
 
     /// <summary>Takes over the given list; with <paramref name="newList"/> all of it is written at the next save.</summary>
-    public SaveObjectList(int batchCount, string prefix, bool public_values, List<T> objects, bool newList)
-        : this(batchCount, prefix, public_values)
+    public SaveObjectList(int batchCount, string prefix, List<T> objects, bool newList)
+        : this(batchCount, prefix)
     {
         m_objects = objects;
         _batches.Cover(GetMaxIndex());
@@ -34,8 +34,8 @@ public class SaveObjectList<T, K> : IEnumerable<T>
     }
 
     /// <summary>Loads every stored batch of the prefix.</summary>
-    public SaveObjectList(int batchCount, string prefix, bool public_values, Dictionary<string, SaveValue> data)
-        : this(batchCount, prefix, public_values)
+    public SaveObjectList(int batchCount, string prefix, Dictionary<string, SaveValue> data)
+        : this(batchCount, prefix)
     {
         m_objects = _batches.Load<T>(data);
         _batches.Cover(GetMaxIndex());
@@ -43,8 +43,8 @@ public class SaveObjectList<T, K> : IEnumerable<T>
 
     /// <summary>Loads batches that hold each element as a JSON string.</summary>
     public SaveObjectList(
-        int batchCount, string prefix, bool public_values, Dictionary<string, SaveValue> data, Func<string, T> objectCreation)
-        : this(batchCount, prefix, public_values)
+        int batchCount, string prefix, Dictionary<string, SaveValue> data, Func<string, T> objectCreation)
+        : this(batchCount, prefix)
     {
         m_objects = _batches.Load<string>(data).ConvertAll(text => objectCreation(text));
         _batches.Cover(GetMaxIndex());
@@ -146,7 +146,7 @@ public class SaveObjectList<T, K> : IEnumerable<T>
     }
 
     /// <summary>The serialized batches by key, for callers that store them directly.</summary>
-    public Dictionary<string, SaveValue> FakeSave(bool forceAll)
+    public Dictionary<string, SaveValue> FakeSave()
     {
         _batches.Clear();
         if (!_batches.IsStored)

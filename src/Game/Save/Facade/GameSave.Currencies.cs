@@ -64,7 +64,7 @@ public sealed partial class GameSave
         EventManager.System.OnCurrencyUpdated(currency, value);
     }
 
-    public static void IncrementFood(int amount, string reason, SceneObject? source)
+    public static void IncrementFood(int amount, string reason)
     {
         if (!Exists())
             return;

@@ -80,7 +80,7 @@ public sealed partial class GameSave
     }
 
     /// <summary>Kept for existing callers.</summary>
-    public static void CheckCareerMultiplierUsed(int careerMultiplier)
+    public static void CheckCareerMultiplierUsed()
     {
     }
 

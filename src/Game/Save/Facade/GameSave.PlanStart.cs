@@ -20,7 +20,7 @@ public sealed partial class GameSave
                 dataKeyOverrides[key] = replacement;
         }
 
-        SendStringToSave("UsersPlan", selectedPlan, isPublic: false, isRank: false);
+        SendStringToSave("UsersPlan", selectedPlan);
         ResortUnlockCheck();
         SaveController.SaveGame();
         AnalyticSystem.ReportUserData("UsersPlan", selectedPlan);

@@ -17,7 +17,7 @@ public sealed partial class GameSave
                 return;
 
             save.villageStarted = value;
-            SendDateToSave("villageStarted", value, isPublic: false, isRank: false);
+            SendDateToSave("villageStarted", value);
         }
     }
 
@@ -115,7 +115,7 @@ public sealed partial class GameSave
         }
 
         save.lastSave = time;
-        SendDateToSave("villagerLastSave", time, isPublic: false, isRank: false);
+        SendDateToSave("villagerLastSave", time);
     }
 
     /// <summary>Doesn't request an upload; the value goes out with the next one.</summary>

@@ -9,9 +9,7 @@ internal static class SaveSection
     public static void Send<T>(string key, T section) where T : class =>
         GameSave.SendStringToSave(
             key,
-            JsonConvert.SerializeObject(section, Formatting.None, s_withoutLoops),
-            isPublic: true,
-            isRank: false);
+            JsonConvert.SerializeObject(section, Formatting.None, s_withoutLoops));
 
     /// <summary>Fills the existing record. A missing or unreadable value leaves it unchanged.</summary>
     public static void Load<T>(Dictionary<string, SaveValue> data, string key, T live) where T : class
