@@ -28,7 +28,7 @@ public sealed partial class GameSave
         {
             EventManager.System.OnCurrencyGained(currency, amount, reason, id);
             CountGain(currency, amount, reason);
-            ShowCurrency(currency, amount, spend: false, destination, convertForHolder);
+            CurrencyDisplay.ShowChange(currency, amount, spend: false, destination, convertForHolder);
         }
 
         EventManager.System.OnCurrencyUpdated(currency, SaveController.GetCurrency(currency));
@@ -42,7 +42,7 @@ public sealed partial class GameSave
         if (!SaveController.UseCurrency(currency, amount))
             return false;
 
-        ShowCurrency(currency, amount, spend: true, destination, convertForHolder);
+        CurrencyDisplay.ShowChange(currency, amount, spend: true, destination, convertForHolder);
         EventManager.System.OnCurrencyUpdated(currency, SaveController.GetCurrency(currency));
         EventManager.System.OnCurrencyPreSpent(currency, amount, reason, id);
 
@@ -101,11 +101,5 @@ public sealed partial class GameSave
         {
             AchievementManager.UpdateAchievement("Preparadness", amount);
         }
-    }
-
-    private static void ShowCurrency(string currency, int amount, bool spend, SceneObject? target, bool convertForHolder)
-    {
-        FlyingCurrency.Show(currency, amount, spend, CurrencyTopBar.GetHolder(currency), target, convertForHolder);
-        FloatingCurrency.Show(currency, amount, spend, target);
     }
 }
