@@ -56,6 +56,10 @@ public sealed partial class DataStorage
 
     public static void ResetResortEmailQueue() => Mailbox?.resortEmailMessages.Clear();
 
+    /// <summary>Shows the oldest e-mail to the player and does what it says.</summary>
+    /// <param name="reader">The person at the computer.</param>
+    public static void ShowEmailMessage(Villager reader) => MailReader.Open(reader);
+
     /// <summary>Removes the oldest e-mail.</summary>
     public static void ClearEmailMessage()
     {
