@@ -12,6 +12,18 @@ internal sealed class SaveBatches(int batchCount, string prefix, bool isPublic)
 
     public int MaxSlot => _needSave.Count - 1;
 
+    public static int FreeSlot(IEnumerable<int> used)
+    {
+        HashSet<int> taken = [.. used];
+        int free = 0;
+        while (taken.Contains(free))
+            free++;
+        return free;
+    }
+
+    /// <summary>-1 for an empty container.</summary>
+    public static int HighestSlot(IEnumerable<int> used) => used.DefaultIfEmpty(-1).Max();
+
     public void Cover(int slot)
     {
         while (_needSave.Count <= slot)

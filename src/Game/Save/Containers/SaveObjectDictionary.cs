@@ -9,6 +9,8 @@ public class SaveObjectDictionary<K, V>
     private readonly SaveBatches _batches;
     private readonly Dictionary<K, V> m_objects = [];
 
+    private IEnumerable<int> Slots => m_objects.Values.Select(value => value.index);
+
     public SaveObjectDictionary(int batchCount, string prefix, bool public_values) =>
         _batches = new SaveBatches(batchCount, prefix, public_values);
 
@@ -88,16 +90,9 @@ public class SaveObjectDictionary<K, V>
 
     public List<string> GetObjectJson() => [.. BySlot(m_objects.Values).Select(value => value.ToJson())];
 
-    public int GetUnusedIndex()
-    {
-        HashSet<int> used = [.. m_objects.Values.Select(value => value.index)];
-        int free = 0;
-        while (used.Contains(free))
-            free++;
-        return free;
-    }
+    public int GetUnusedIndex() => SaveBatches.FreeSlot(Slots);
 
-    public int GetMaxIndex() => m_objects.Count == 0 ? -1 : m_objects.Values.Max(value => value.index);
+    public int GetMaxIndex() => SaveBatches.HighestSlot(Slots);
 
     public int GetMaxPossibleIndex() => Math.Max(_batches.MaxSlot, GetMaxIndex());
 
@@ -193,6 +188,7 @@ public class SaveObjectDictionary<K, V>
         return isNew;
     }
 
+    // Empty slots too: their batch may still hold a value that was left out.
     private void MarkAll()
     {
         for (int slot = 0; slot <= GetMaxIndex(); slot++)

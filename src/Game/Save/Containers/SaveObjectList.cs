@@ -10,11 +10,11 @@ using Newtonsoft.Json;
 public class SaveObjectList<T, K> : IEnumerable<T>
     where T : class, ISaveObjectListObject, IComparable<T>, IComparable<K>
 {
-    private static readonly JsonSerializerSettings s_withoutLoops = new() { ReferenceLoopHandling = ReferenceLoopHandling.Ignore };
-
     private readonly SaveBatches _batches;
 
     protected List<T> m_objects { get; } = [];
+
+    private IEnumerable<int> Slots => m_objects.Select(held => held.index);
 
     public SaveObjectList() : this(10, "", public_values: true)
     {
@@ -105,16 +105,9 @@ public class SaveObjectList<T, K> : IEnumerable<T>
 
     public int ListIndexOf(T? obj) => obj is null ? -1 : m_objects.FindIndex(held => held.CompareTo(obj) == 0);
 
-    public int GetUnusedIndex()
-    {
-        HashSet<int> used = [.. m_objects.Select(held => held.index)];
-        int free = 0;
-        while (used.Contains(free))
-            free++;
-        return free;
-    }
+    public int GetUnusedIndex() => SaveBatches.FreeSlot(Slots);
 
-    public int GetMaxIndex() => m_objects.Count == 0 ? -1 : m_objects.Max(held => held.index);
+    public int GetMaxIndex() => SaveBatches.HighestSlot(Slots);
 
     public int GetMaxPossibleIndex() => Math.Max(_batches.MaxSlot, GetMaxIndex());
 
@@ -142,7 +135,7 @@ public class SaveObjectList<T, K> : IEnumerable<T>
         }
 
         foreach (int batch in _batches.TakeChanged())
-            _batches.Write(batch, JsonConvert.SerializeObject(ElementsOf(batch), Formatting.None, s_withoutLoops));
+            _batches.Write(batch, SaveValue.TextOf(ElementsOf(batch)));
     }
 
     /// <summary>The serialized batches by key, for callers that store them directly.</summary>

@@ -1,5 +1,4 @@
 using Engine;
-using Newtonsoft.Json;
 
 /// <remarks>
 /// These methods pass a value to the save controller without requesting an upload. <c>isPublic</c> and <c>isRank</c> are ignored: all keys
@@ -7,8 +6,6 @@ using Newtonsoft.Json;
 /// </remarks>
 public sealed partial class GameSave
 {
-    private static readonly JsonSerializerSettings s_withoutLoops = new() { ReferenceLoopHandling = ReferenceLoopHandling.Ignore };
-
     /// <param name="key">The save key.</param>
     /// <param name="value">JSON or a plain string; stored as is.</param>
     /// <param name="isPublic">Unused.</param>
@@ -37,14 +34,14 @@ public sealed partial class GameSave
     /// <summary>Writes a whole section and requests an upload soon.</summary>
     private static void SendRecord(string key, object? record)
     {
-        SendStringToSave(key, JsonConvert.SerializeObject(record, Formatting.None, s_withoutLoops), isPublic: true, isRank: false);
+        SendStringToSave(key, SaveValue.TextOf(record), isPublic: true, isRank: false);
         SaveController.SaveGame();
     }
 
     /// <summary>Writes a whole section and requests an immediate upload.</summary>
     private static void SendRecordNow(string key, object? record)
     {
-        SendStringToSave(key, JsonConvert.SerializeObject(record, Formatting.None, s_withoutLoops), isPublic: true, isRank: false);
+        SendStringToSave(key, SaveValue.TextOf(record), isPublic: true, isRank: false);
         SaveController.ForceSave();
     }
 }
