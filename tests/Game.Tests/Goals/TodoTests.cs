@@ -151,12 +151,9 @@ public sealed class TodoTests : IDisposable
     [Fact]
     public void An_empty_list_is_skipped_and_a_vanished_one_replaced()
     {
-        EventManager.Cloud.OnCustomTitleData(new()
-        {
-            ["TodoList"] = """
-                [{"id":"Empty","active":true,"todoList":[]},{"id":"Bare","active":true,"todoList":[{"id":"PetCount","progressCap":1}]}]
-                """,
-        });
+        GameSave.SetTitleFlag("TodoList", """
+            [{"id":"Empty","active":true,"todoList":[]},{"id":"Bare","active":true,"todoList":[{"id":"PetCount","progressCap":1}]}]
+            """);
         TodoManager.CheatIconRefresh();
         _player.Wait(0.2);
 

@@ -97,7 +97,7 @@ public sealed partial class DataStorage
     /// <summary>Returns a callback that parses a table; if parsing fails, the current data is kept.</summary>
     private static Action<string> Take<T>(string table, Action<T> take) where T : class => text =>
     {
-        if (DesignJson.Read<T>(table, text) is { } records)
+        if (TolerantJson.Read<T>(table, text) is { } records)
             take(records);
     };
 }

@@ -18,8 +18,7 @@ public static class RepairCalls
 
     /// <returns>Coins, or null for a service that has no price.</returns>
     public static int? PriceOf(string service) =>
-        GameSave.TitleFlag(PricesKey, "") is { Length: > 0 } text
-        && DesignJson.Read<Dictionary<string, int>>(PricesKey, text)?.TryGetValue(service, out int price) == true ? price : null;
+        GameSave.TitleFlagObject<Dictionary<string, int>>(PricesKey, []).TryGetValue(service, out int price) ? price : null;
 
     public static void SpawnRepairPerson(string service)
     {

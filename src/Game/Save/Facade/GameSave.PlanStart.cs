@@ -20,6 +20,8 @@ public sealed partial class GameSave
                 dataKeyOverrides[key] = replacement;
         }
 
+        titleTables = [];
+
         SendStringToSave("UsersPlan", selectedPlan, isPublic: false, isRank: false);
         ResortUnlockCheck();
         SaveController.SaveGame();

@@ -50,7 +50,7 @@ public sealed partial class TOSMenu : Component
     private static PolicyClass? ReadBeforeLogin()
     {
         string file = Path.Combine(BackendConnection.EconomyFolder, "title-data", PolicyObjectKey + ".json");
-        return File.Exists(file) ? DesignJson.Read<PolicyClass>(PolicyObjectKey, File.ReadAllText(file)) : null;
+        return File.Exists(file) ? TolerantJson.Read<PolicyClass>(PolicyObjectKey, File.ReadAllText(file)) : null;
     }
 
     protected override void OnWake() => s_instance.Set(this);

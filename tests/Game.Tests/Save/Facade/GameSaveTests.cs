@@ -133,6 +133,21 @@ public sealed class GameSaveTests : GameTest
     }
 
     [Fact]
+    public void A_table_is_read_once_until_the_title_data_changes()
+    {
+        Game.StartToMenu();
+        EventManager.Cloud.OnCustomTitleData(new() { ["MortalityData"] = """{}""", ["Roulette"] = "[]" });
+        Assert.Same(GameSave.TitleFlagRoulette(), GameSave.TitleFlagRoulette());
+        Assert.Empty(GameSave.TitleFlagRoulette());
+        SimLoopInfo.MortalityData first = SimLoopInfo.GetMortalityData();
+        Assert.Same(first, SimLoopInfo.GetMortalityData());
+
+        GameSave.SetTitleFlag("Roulette", "[{}]");
+        Assert.Single(GameSave.TitleFlagRoulette());
+        Assert.NotSame(first, SimLoopInfo.GetMortalityData());
+    }
+
+    [Fact]
     public void Persons_are_saved_with_all_their_fields()
     {
         VillagerSave person = new() { name = "Ann Lee Park", likes = [VillagerLikes.ants], TypeOfWorker = "maid", TempWorker = true };
