@@ -56,7 +56,7 @@ public sealed class ContactSheetTests : PlayedWindow
         HvEventSystem.ForceTimeCheat = new DateTime(2027, month, day, 11, 0, 0, DateTimeKind.Utc);
         Player.Wait(4);
         Player.CloseWindows();
-        Journey.Depart(FamilyTripController.Offered!, "", funds: 100);
+        Journey.Depart(FamilyTripController.EventDefinition!, "", funds: 100);
         Player.WaitUntil(() => FamilyTripTimer.TimerActive);
         Player.Wait(1);
         FamilyTripController.SetFunds(2000);

@@ -94,7 +94,7 @@ public partial class Villager
     {
         ["budgetremaining"] = GameSave.GetCurrency(Currency.TravelFunds),
         ["amountspent"] = amount,
-        ["EventId"] = FamilyTripController.Instance?.CurrentEventDefinition?.id ?? "",
+        ["EventId"] = FamilyTripController.CurrentEventDefinition?.id ?? "",
         ["plan_id"] = GetBev(),
     });
 

@@ -49,7 +49,7 @@ public sealed partial class GameSave
             case ["goals", ..]:
                 ScreenManager.Instance.GetScreenInstance<GoalsMenu>().Open();
                 break;
-            case ["familytrip", ..] when FamilyTripController.Instance?.EventDefinition is not null:
+            case ["familytrip", ..] when FamilyTripController.EventDefinition is not null:
                 FamilyTripPopup.Open(Name);
                 break;
             case ["gift", ..]:

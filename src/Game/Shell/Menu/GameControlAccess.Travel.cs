@@ -44,7 +44,7 @@ public sealed partial class GameControlAccess
 
     private static string[] TripBundles()
     {
-        if (FamilyTripController.Destination is not { } trip)
+        if (FamilyTripController.CurrentEventDefinition is not { } trip)
             return [];
         SceneCatalog.ReadAhead(trip.id);
         string[] bundles = [trip.dataBundle, .. trip.sharedMapBundle.Split(','), trip.sceneBundle];

@@ -58,7 +58,7 @@ public sealed class TripRuleTests : TripTest
         Start("2027-05-08 23:58");
         Player.TakeTrip(funds: 100);
         Player.Game.Time.Advance(180);
-        Player.WaitUntil(() => FamilyTripController.Offered is null);
+        Player.WaitUntil(() => FamilyTripController.EventDefinition is null);
         TripPoints.Gain(100);
         Player.Click("uiTripFinds");
         FamilyTripTimer.SetTimer(1);
@@ -111,7 +111,7 @@ public sealed class TripRuleTests : TripTest
         Assert.Contains(VillagerManager.Instance.villagers, HasBaby);
 
         Player.TakeTrip(funds: 100);
-        int warning = FamilyTripController.Destination!.tripTimerWarning;
+        int warning = FamilyTripController.CurrentEventDefinition!.tripTimerWarning;
         FamilyTripTimer.SetTimer(warning + 1);
         Player.WaitUntil(() => Player.SeesPartOf($"{warning} more minutes"), seconds: 70);
         ReadGoals();
