@@ -72,7 +72,7 @@ public abstract class DecisionTest : IClassFixture<Couple>
     private static string PlansIn(List<PlanSteps> steps)
     {
         List<string> plans = [];
-        for (int i = 1; i < steps.Count; i += DataStorage.GetIdlePlan(steps[i].planId)?.steps.Count ?? 1)
+        for (int i = 1; i < steps.Count; i += DataStorage.FindPlan(steps[i].planId)?.steps.Count ?? 1)
             plans.Add(steps[i].planId is { Length: > 0 } plan ? plan : "|");
         return string.Join(' ', plans);
     }

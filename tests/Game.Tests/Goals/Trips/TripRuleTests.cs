@@ -73,6 +73,21 @@ public sealed class TripRuleTests : TripTest
     }
 
     [Fact]
+    public void A_trip_ends_the_cooldowns_of_its_own_plans_only()
+    {
+        Start();
+        string person = $"{Founder.UniqueId}";
+        GameSave.AddBehaviourCooldown(person, "BrushTeethInTheEvening", 4 * 3600);
+        GameSave.AddBehaviourCooldown(person, "LakeCampfire", 4 * 3600);
+
+        Player.TakeTrip(funds: 0);
+        Player.Wait(1);
+
+        Assert.True(GameSave.IsBehaviourOnCooldown(person, "BrushTeethInTheEvening"));
+        Assert.False(GameSave.IsBehaviourOnCooldown(person, "LakeCampfire"));
+    }
+
+    [Fact]
     public void The_wait_costs_every_begun_hour_and_ends_by_itself()
     {
         Start();

@@ -60,6 +60,16 @@ public sealed class ResortWalkTests : ResortKeeper
     }
 
     [Fact]
+    public void Guests_say_goodbye_as_the_resorts_plan_has_it()
+    {
+        VisitorCheats.SpawnGuest();
+        Guests[0].StartPlan("NPCLeaving");
+
+        Assert.Equal(DataStorage.GetGuestPlan("NPCLeaving")!.steps.Count, Guests[0].Plans[0].plan!.steps.Count);
+        Assert.NotEqual(DataStorage.FindPlan("NPCLeaving")!.steps.Count, Guests[0].Plans[0].plan!.steps.Count);
+    }
+
+    [Fact]
     public void Guests_sleep_bathe_eat_and_leave()
     {
         GameSave.ResortApproval = 10;
