@@ -69,6 +69,17 @@ public sealed class TodoTests : IDisposable
     }
 
     [Fact]
+    public void Furniture_that_was_put_away_no_longer_counts()
+    {
+        TodoManager.CheatSwitchList("A_New_Home");
+        int placed = TodoManager.GetTodoProgress("PlaceFurniture");
+
+        FurnitureOnMapManager.Instance.RemoveFromTypeLists(FurnitureOnMapManager.Instance.GetAllFurniture().First());
+
+        Assert.Equal(placed - 1, TodoManager.GetTodoProgress("PlaceFurniture"));
+    }
+
+    [Fact]
     public void A_list_finished_at_the_resort_pays_at_home()
     {
         _player.InheritResort();

@@ -39,7 +39,6 @@ public partial class FurnitureOnMapManager
     /// <summary>Takes the piece at exactly this position out of the save.</summary>
     public void PickUpFurniture(string id, Vector3 pos)
     {
-        TodoManager.HandleFurnitureChanged();
         if (GameSave.FurnitureSaveNew.GetObjects()
             .Find(record => record.ObjId == id && record.Location.X == pos.X && record.Location.Y == pos.Y) is not { } found)
             return;
@@ -57,6 +56,8 @@ public partial class FurnitureOnMapManager
             PickUpFurniture(placable.identifier, placable.Transform.Position);
         ListOf(placable.ObjectType).Remove(placable);
         itemCounts[placable.identifier]--;
+        if (pickUp)
+            TodoManager.HandleFurnitureChanged();
     }
 
     /// <returns>False if all owned copies are already placed.</returns>
