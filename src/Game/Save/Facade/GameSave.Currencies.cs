@@ -13,10 +13,8 @@ public sealed partial class GameSave
     /// <param name="amount">Capped at the currency's maximum.</param>
     /// <param name="reason">For goals and analytics.</param>
     /// <param name="id">The source, for analytics.</param>
-    /// <param name="destination">Where the coins fly to, or null.</param>
-    /// <param name="convertForHolder">Passed on to the display.</param>
-    public static void GainCurrency(
-        string currency, int amount, string reason, string id = "", SceneObject? destination = null, bool convertForHolder = false)
+    /// <param name="convertForHolder">Whether the coins fly behind the interface.</param>
+    public static void GainCurrency(string currency, int amount, string reason, string id = "", bool convertForHolder = false)
     {
         int before = SaveController.GetCurrency(currency);
         SaveController.AddCurrency(currency, amount);
@@ -28,7 +26,7 @@ public sealed partial class GameSave
         {
             EventManager.System.OnCurrencyGained(currency, amount, reason, id);
             CountGain(currency, amount, reason);
-            ShowCurrency(currency, amount, spend: false, destination, convertForHolder);
+            ShowCurrency(currency, amount, spend: false, null, convertForHolder);
         }
 
         EventManager.System.OnCurrencyUpdated(currency, SaveController.GetCurrency(currency));
