@@ -1,4 +1,5 @@
 using Newtonsoft.Json;
+using Newtonsoft.Json.Linq;
 
 namespace Backend;
 
@@ -48,6 +49,9 @@ public sealed class Economy
         TitleData.TryGetValue(key, out string? text) || TitleData.TryGetValue($"{planId}:{key}", out text)
             ? JsonConvert.DeserializeObject<T>(text)
             : null;
+
+    /// <summary>A number of the title data, of the plan that every account has.</summary>
+    public float TitleNumber(string key, float defaultValue) => (float?)FindTitleData<JToken>(key, "PlanA") ?? defaultValue;
 
     private T Read<T>(string file, T nothing) where T : class
     {
