@@ -29,6 +29,8 @@ public abstract partial class AbstractStoreMenu : AbstractScreen, IStoreMenu
     /// <summary>Lists the store's items.</summary>
     public abstract void SetData();
 
+    public virtual bool IsNeeded(IStoreItem item) => true;
+
     public virtual void OnBuyClicked(IStoreItem item, StorePanel panel) => Offer(item, panel);
 
     public virtual void OnRefresh(IStoreItem item, StorePanel panel)

@@ -17,7 +17,7 @@ public sealed class BuyingTests : ShoppingTest
     {
         AskFor(Bed);
         Coins = BedPrice - 1;
-        Assert.True(Player.Sees("YouCantAffordThis"));
+        Player.WaitFor("YouCantAffordThis");
         World.Find<StoreBuyPopup>()!.BuyBtnHandler();
         AssertNothingPending();
 
@@ -133,6 +133,8 @@ public sealed class BuyingTests : ShoppingTest
 
         store.ShowPage("FurnLiving", 0);
         Assert.True(Player.FindInStore(Table).State.IsLocked);
+        Assert.All(store.Scroller.Views<ShelfPanel>(),
+            panel => Assert.Equal(panel.State.IsLocked, panel.Owner.Get<StoreCard>()!.LockMark.Owner.ActiveSelf));
     }
 
     private void RestartFromAlert()

@@ -23,6 +23,9 @@ public abstract partial class UpgradeStoreMenu<T> : GenericStoreMenu where T : A
         ShowRecipient(one);
     }
 
+    public override bool IsNeeded(IStoreItem item) => Recipient is { } one && one.IsAlive()
+        && Upgrades.TryGetValue(item.Id, out Upgrade<T>? upgrade) && upgrade.IsNeeded?.Invoke(one) != false;
+
     public override void OnRefresh(IStoreItem item, StorePanel panel) => panel.SetAvailable(IsNeeded(item));
 
     public override void HandleItemsPurchased(IStoreItem item, StorePanel? panel, List<ServerInventoryItem> serverItems)
@@ -46,7 +49,4 @@ public abstract partial class UpgradeStoreMenu<T> : GenericStoreMenu where T : A
 
     /// <summary>The level that they would reach with a service that has levels, from 1.</summary>
     protected virtual int LevelFor(T one) => 1;
-
-    private bool IsNeeded(IStoreItem item) => Recipient is { } one && one.IsAlive()
-        && Upgrades.TryGetValue(item.Id, out Upgrade<T>? upgrade) && upgrade.IsNeeded?.Invoke(one) != false;
 }
