@@ -107,10 +107,10 @@ public sealed partial class TodoManager
             // The goals report an unknown item.
             if (DataStorage.GetStoreItem(bought.ItemId)?.GetStoreItem() is not { } item)
                 continue;
-            if (item.id.Contains("Groceries", StringComparison.Ordinal))
+            GoodsKind kind = Goods.KindOf(item);
+            if (kind == GoodsKind.Groceries)
                 UpdateTodo("GroceriesTotal", item.cost);
-            else if (item.itemClass == "furnitureItem"
-                && AssetLoader.GetItemDataObject(item.id, null) is FurnitureDataObject { ObjectType: "Pool" })
+            else if (kind == GoodsKind.Pool)
                 UpdateTodo("CoolPool", 1);
         }
     }
