@@ -57,7 +57,6 @@ public sealed partial class PlayFabClientPlugin
     private static void HandlePurchased(string json)
     {
         Rewards.PurchaseItemResponse answer = Read<Rewards.PurchaseItemResponse>(json);
-        AlertPop.Hide("iapBuy");
         if (answer.error.Length > 0)
         {
             EventManager.Cloud.OnGameServerError("Purchase Item Error", answer.error, json);
