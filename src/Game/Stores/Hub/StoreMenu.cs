@@ -3,7 +3,7 @@ namespace Hearthvale.UI;
 /// <summary>The store hub: a street with one shop for each store.</summary>
 public sealed partial class StoreMenu : HubMenu
 {
-    // At most eight; the first is the largest.
+    // The first is the largest.
     private static readonly HubEntry[] s_entries =
     [
         new("uiStoreFurniture", "hub-furniture", Theme.Coral, menus => menus.openFurnitureMenu(),
