@@ -137,10 +137,36 @@ public sealed class BuyingTests : ShoppingTest
             panel => Assert.Equal(panel.State.IsLocked, panel.Owner.Get<StoreCard>()!.LockMark.Owner.ActiveSelf));
     }
 
+    [Fact]
+    public void Each_card_is_worked_out_once()
+    {
+        var menu = new CountingMenu();
+        World.Find<FurnitureStore>()!.Scroller.Show(
+            [.. FurnitureStore.AllItems().Take(StoreScroller.PanelCap)], ShelfPanel.Create, (panel, item) => panel.SetStorePanel(item, menu));
+        Assert.Equal(StoreScroller.PanelCap, menu.Refreshes);
+    }
+
     private void RestartFromAlert()
     {
         Player.Click("AP_NetworkFail_Restart");
         Player.WaitUntil(() => HeadlessGame.IsInMenu, 30);
         Player.EnterHouse();
+    }
+
+    private sealed class CountingMenu : IStoreMenu
+    {
+        public string Id => "Furniture";
+
+        public int Refreshes { get; private set; }
+
+        public void OnBuyClicked(IStoreItem item, StorePanel panel)
+        {
+        }
+
+        public void OnRefresh(IStoreItem item, StorePanel panel) => Refreshes++;
+
+        public void HandleItemsPurchased(IStoreItem item, StorePanel? panel, List<ServerInventoryItem> serverItems)
+        {
+        }
     }
 }
