@@ -55,7 +55,7 @@ public sealed partial class HvGrid
     }
 
     /// <summary>A random walkable cell, furnished or not.</summary>
-    public HvNode? GetRandomWalkable() => FilterTiles(node => node.IsWalkable).ToList().GetRandom();
+    public HvNode? GetRandomWalkable() => (_walkable ??= [.. FilterTiles(static node => node.IsWalkable)]).GetRandom();
 
     /// <summary>A random cell surrounded by free floor of one material.</summary>
     /// <param name="suits">A further condition. It is only asked about the cells that are drawn.</param>
