@@ -28,11 +28,15 @@ install_missing() {
     "${as_root[@]}" apt-get install -y -qq "${missing[@]}" >/dev/null || fail "These packages could not be installed: ${missing[*]}"
 }
 
-# build CONFIGURATION: restores and builds all projects.
+# build_code CONFIGURATION [PROJECT]: restores and builds a project with all that it needs, or all projects.
 build_code() {
     local output
-    echo "Building"
-    output=$(dotnet build Hearthvale.slnx -c "$1" -clp:ErrorsOnly -nologo -v q 2>&1) || fail "$output"$'\n'"The build failed; the lines above say where."
+    if [ -f "src/Game/bin/$1/net10.0/Hearthvale.dll" ]; then
+        echo "Building"
+    else
+        echo "Building. The first time takes some minutes."
+    fi
+    output=$(dotnet build "${2:-Hearthvale.slnx}" -c "$1" -clp:ErrorsOnly -nologo -v q 2>&1) || fail "$output"$'\n'"The build failed; the lines above say where."
 }
 
 build_content() {
