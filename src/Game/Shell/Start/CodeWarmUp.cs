@@ -31,12 +31,13 @@ internal static class CodeWarmUp
     private static void Work()
     {
         RuntimeHelpers.RunClassConstructor(typeof(Decisions).TypeHandle);
-        PrepareMethods(typeof(World).Assembly);
-        PrepareMethods(typeof(CodeWarmUp).Assembly);
         // Its queries lead to more library code for the game's values than any other class.
         _ = new FlatArea([Vector2.Zero, Vector2.One, Vector2.UnitX]);
         foreach (Type record in s_records.Concat(typeof(SimLoopInfo).GetNestedTypes().Where(static type => type.IsClass)))
             JsonConvert.DeserializeObject(JsonConvert.SerializeObject(Activator.CreateInstance(record)), record);
+        // Last, because it takes seconds: a player may be quicker.
+        PrepareMethods(typeof(World).Assembly);
+        PrepareMethods(typeof(CodeWarmUp).Assembly);
     }
 
     private static void PrepareMethods(Assembly assembly)
