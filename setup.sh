@@ -16,23 +16,32 @@ need() {
 
 install_missing() {
     [ ${#missing[@]} -eq 0 ] && return
-    echo "Installing ${missing[*]}"
-    local as_root=()
+    local as_root=() answer
     if [ "$(id -u)" -ne 0 ]; then
         command -v sudo >/dev/null || fail "Missing packages: ${missing[*]}. Install them as root, then start this again."
         as_root=(sudo)
     fi
     command -v apt-get >/dev/null || fail "Missing packages: ${missing[*]}. Install what your system calls them, then start this again."
+    # A script can't answer.
+    if [ -z "${CI:-}" ] && [ -t 0 ]; then
+        read -rp "Missing packages: ${missing[*]}. Install them with apt-get? [Y/n] " answer
+        [[ ${answer:-y} == [Yy]* ]] || fail "Install them yourself, then start this again."
+    fi
+    echo "Installing ${missing[*]}"
     export DEBIAN_FRONTEND=noninteractive
     "${as_root[@]}" apt-get update -qq >/dev/null 2>&1
     "${as_root[@]}" apt-get install -y -qq "${missing[@]}" >/dev/null || fail "These packages could not be installed: ${missing[*]}"
 }
 
-# build CONFIGURATION: restores and builds all projects.
+# build_code CONFIGURATION [PROJECT]: restores and builds a project with all that it needs, or all projects.
 build_code() {
     local output
-    echo "Building"
-    output=$(dotnet build Hearthvale.slnx -c "$1" -clp:ErrorsOnly -nologo -v q 2>&1) || fail "$output"$'\n'"The build failed; the lines above say where."
+    if [ -f "src/Game/bin/$1/net10.0/Hearthvale.dll" ]; then
+        echo "Building"
+    else
+        echo "Building. The first time takes some minutes."
+    fi
+    output=$(dotnet build "${2:-Hearthvale.slnx}" -c "$1" -clp:ErrorsOnly -nologo -v q 2>&1) || fail "$output"$'\n'"The build failed; the lines above say where."
 }
 
 build_content() {

@@ -79,8 +79,7 @@ internal static class FrameMeasures
         {
             string item = items[i % items.Length];
             GameSave.AddServerItemToClient(
-                new ServerInventoryItem { ItemId = item, ItemInstanceId = Guid.NewGuid().ToString("N"), RemainingUses = 1 },
-                1);
+                new ServerInventoryItem { ItemId = item, ItemInstanceId = Guid.NewGuid().ToString("N"), RemainingUses = 1 });
             PlaceableInteractiveObject piece = FurnitureOnMapManager.Instance.Create(item)!;
             piece.SetPosition(HvGrid.Instance.GetRandomSpawnPoint(FMapMaterial.Interior)!.WorldPosition);
             if (!FurnitureOnMapManager.Instance.AddToMap(piece))

@@ -27,7 +27,7 @@ internal static class TripMeasures
 
         void RoundTrip()
         {
-            GameControlAccess.GoToFamilyTrip(FamilyTripController.Offered!.sceneId);
+            GameControlAccess.GoToFamilyTrip(FamilyTripController.EventDefinition!.sceneId);
             Arrive(static () => FamilyTripTimer.TimerActive);
             GameControlAccess.GotoGame();
             Arrive(static () => GameController.IsMainHouse() && GameController.Ready);

@@ -13,7 +13,9 @@ public sealed record BackendSettings
     /// <summary>Receives one line for each table that can't be read. May be called on any thread.</summary>
     public Action<string> Report { get; init; } = static _ => { };
 
+#pragma warning disable RS0030 // The default is for real play; a test gives a seeded source.
     public Random Random { get; init; } = new();
+#pragma warning restore RS0030
 
     /// <summary>False does the work inside <see cref="IBackendClient.Pump"/>, so that a simulated day is deterministic.</summary>
     public bool UseWorkerThread { get; init; } = true;

@@ -131,16 +131,16 @@ public sealed partial class EmbeddedBackend
             request.Answer = request.Work();
             _problem = null;
         }
-        catch (BackendException refusal)
+        catch (BackendException error)
         {
-            request.Answer = Failure(request, refusal.Code, refusal.Message);
+            request.Answer = Failure(request, error.Code, error.Message);
         }
-        catch (StorageException trouble)
+        catch (StorageException error)
         {
-            _problem = trouble.Problem;
+            _problem = error.Problem;
             return false;
         }
-        catch (SqliteException damage) when (StorageException.IsDamage(damage))
+        catch (SqliteException error) when (StorageException.IsDamage(error))
         {
             // The next login checks the file again and offers a backup; the running session must not be mixed with that backup.
             _player = null;
@@ -148,14 +148,14 @@ public sealed partial class EmbeddedBackend
             _database.Close();
             request.Answer = Failure(request, BackendErrorCode.Unknown, "The saved game is damaged. Restart to repair it.");
         }
-        catch (Exception trouble) when (_database.TroubleOf(trouble) is { } kind)
+        catch (Exception error) when (_database.TroubleOf(error) is { } kind)
         {
             _problem = new StorageProblem(kind);
             return false;
         }
-        catch (Exception mistake)
+        catch (Exception error)
         {
-            request.Answer = Failure(request, BackendErrorCode.Unknown, mistake.Message);
+            request.Answer = Failure(request, BackendErrorCode.Unknown, error.Message);
         }
 
         if (request.Afterwards is { } afterwards)

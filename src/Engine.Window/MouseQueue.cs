@@ -27,11 +27,11 @@ internal static unsafe partial class MouseQueue
             nint display = CurrentDisplay();
             if (display == 0)
                 return false;
-            s_pressReader = SetWireToEvent(display, PressEvent, &HearPress);
-            s_releaseReader = SetWireToEvent(display, ReleaseEvent, &HearRelease);
+            s_pressReader = SetWireToEvent(display, PressEvent, &EnqueuePress);
+            s_releaseReader = SetWireToEvent(display, ReleaseEvent, &EnqueueRelease);
             return true;
         }
-        catch (Exception missing) when (missing is DllNotFoundException or EntryPointNotFoundException)
+        catch (Exception error) when (error is DllNotFoundException or EntryPointNotFoundException)
         {
             return false;
         }
@@ -40,21 +40,21 @@ internal static unsafe partial class MouseQueue
     public static bool TryTake(out Change change) => s_changes.TryDequeue(out change);
 
     [UnmanagedCallersOnly]
-    private static int HearPress(nint display, nint converted, byte* wire)
+    private static int EnqueuePress(nint display, nint converted, byte* wire)
     {
-        Hear(wire, isPress: true);
+        Enqueue(wire, isPress: true);
         return s_pressReader(display, converted, wire);
     }
 
     [UnmanagedCallersOnly]
-    private static int HearRelease(nint display, nint converted, byte* wire)
+    private static int EnqueueRelease(nint display, nint converted, byte* wire)
     {
-        Hear(wire, isPress: false);
+        Enqueue(wire, isPress: false);
         return s_releaseReader(display, converted, wire);
     }
 
     // The event as the X protocol sends it: the button in byte 1, the position in the window from byte 24 on.
-    private static void Hear(byte* wire, bool isPress) =>
+    private static void Enqueue(byte* wire, bool isPress) =>
         s_changes.Enqueue(new Change(wire[1], isPress, *(short*)(wire + 24), *(short*)(wire + 26)));
 
     [LibraryImport("libGL.so.1", EntryPoint = "glXGetCurrentDisplay")]

@@ -4,33 +4,29 @@ namespace Engine;
 
 /// <summary>
 /// A text file that is written line by line, so that it holds the last line before a crash. If it can't be written, the lines are dropped:
-/// a full or read-only disk must not stop the game, and there is nowhere left to report it.
+/// a full or read-only disk must not stop the game, and there is nowhere left to report it. A file that has grown long, or is left from the
+/// last run, is kept beside the new one with ".old" added.
 /// </summary>
 public sealed class LineFile : IDisposable
 {
     private const long MaxLength = 8_000_000;
-    private readonly Stream _stream = Stream.Null;
+    private readonly string _path;
+    private Stream _stream;
 
-    /// <summary>The file of the last run is kept beside the new one with ".old" added.</summary>
     public LineFile(string path)
     {
-        try
-        {
-            Directory.CreateDirectory(Path.GetDirectoryName(Path.GetFullPath(path))!);
-            if (File.Exists(path))
-                File.Move(path, path + ".old", overwrite: true);
-            _stream = new FileStream(path, FileMode.Create, FileAccess.Write, FileShare.ReadWrite, bufferSize: 0);
-        }
-        catch (Exception error) when (error is IOException or UnauthorizedAccessException)
-        {
-            Console.Error.WriteLine($"{path} can't be written: {error.Message}");
-        }
+        _path = path;
+        _stream = Begin();
     }
 
     public void Write(string line)
     {
         if (_stream.Position > MaxLength)
-            return;
+        {
+            _stream.Dispose();
+            _stream = Begin();
+        }
+
         try
         {
             _stream.Write(Encoding.UTF8.GetBytes(line + Environment.NewLine));
@@ -42,4 +38,20 @@ public sealed class LineFile : IDisposable
     }
 
     public void Dispose() => _stream.Dispose();
+
+    private Stream Begin()
+    {
+        try
+        {
+            Directory.CreateDirectory(Path.GetDirectoryName(Path.GetFullPath(_path))!);
+            if (File.Exists(_path))
+                File.Move(_path, _path + ".old", overwrite: true);
+            return new FileStream(_path, FileMode.Create, FileAccess.Write, FileShare.ReadWrite, bufferSize: 0);
+        }
+        catch (Exception error) when (error is IOException or UnauthorizedAccessException)
+        {
+            Console.Error.WriteLine($"{_path} can't be written: {error.Message}");
+            return Stream.Null;
+        }
+    }
 }

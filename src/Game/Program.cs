@@ -33,9 +33,9 @@ internal static class Program
         {
             return GameHost.Run(new GameOptions { Title = "Hearthvale" }, GameStart.Run);
         }
-        catch (Exception e)
+        catch (Exception error)
         {
-            CrashReporter.Report(e);
+            CrashReporter.Report(error);
             throw;
         }
     }

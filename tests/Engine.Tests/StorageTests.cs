@@ -52,6 +52,20 @@ public sealed class StorageTests : IDisposable
     }
 
     [Fact]
+    public void A_long_log_goes_on_in_a_new_file()
+    {
+        string path = Path.Combine(_folder, "game.log");
+        using (var log = new LineFile(path))
+        {
+            log.Write(new string('-', 8_000_001));
+            log.Write("The last line before the crash");
+        }
+
+        Assert.StartsWith("The last line", File.ReadAllText(path), StringComparison.Ordinal);
+        Assert.StartsWith("---", File.ReadAllText(path + ".old"), StringComparison.Ordinal);
+    }
+
+    [Fact]
     public void The_log_file_is_flushed_after_every_line()
     {
         string path = Path.Combine(_folder, "game.log");

@@ -21,10 +21,10 @@ internal static class CarelessRun
             {
                 player.Play(Math.Min(steps - done, StepsAHousehold));
             }
-            catch (PlayException problem)
+            catch (PlayException error)
             {
                 faults++;
-                Console.WriteLine($"FAULT {problem.Message}");
+                Console.WriteLine($"FAULT {error.Message}");
             }
 
             done += player.Steps;

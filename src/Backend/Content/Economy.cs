@@ -1,4 +1,5 @@
 using Newtonsoft.Json;
+using Newtonsoft.Json.Linq;
 
 namespace Backend;
 
@@ -49,15 +50,18 @@ public sealed class Economy
             ? JsonConvert.DeserializeObject<T>(text)
             : null;
 
+    /// <summary>A number of the title data, of the plan that every account has.</summary>
+    public float TitleNumber(string key, float defaultValue) => (float?)FindTitleData<JToken>(key, "PlanA") ?? defaultValue;
+
     private T Read<T>(string file, T nothing) where T : class
     {
         try
         {
             return JsonConvert.DeserializeObject<T>(File.ReadAllText(Path.Combine(_folder, file))) ?? nothing;
         }
-        catch (JsonException fault)
+        catch (JsonException error)
         {
-            Report(file, fault);
+            Report(file, error);
             return nothing;
         }
     }
@@ -90,9 +94,9 @@ public sealed class Economy
 
             return reader.Depth == 0 ? true : throw new JsonReaderException("the text ends too early.");
         }
-        catch (JsonException fault)
+        catch (JsonException error)
         {
-            Report(Path.GetRelativePath(_folder, file), fault);
+            Report(Path.GetRelativePath(_folder, file), error);
             return false;
         }
     }

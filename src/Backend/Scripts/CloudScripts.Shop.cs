@@ -27,29 +27,23 @@ internal static partial class CloudScripts
             return NotForSale(call.Text("ItemId"));
 
         (string currency, int price) = PriceOf(call.Economy, item, call.Text("StoreId"));
-        double share = (double?)call.Economy.FindTitleData<JObject>("FurnitureSaleDefaults", call.Text("PlanId"))?["CostMultiplier"] ?? 1;
-        return Sell(call, item, currency, (int)Math.Round(price * share, MidpointRounding.ToEven));
+        float share = (float?)call.Economy.FindTitleData<JObject>("FurnitureSaleDefaults", call.Text("PlanId"))?["CostMultiplier"] ?? 1;
+        return Sell(call, item, currency, PriceRule.Scale(price, share));
     }
 
-    /// <summary>The caller's price only tells the level of career training: one list price for each.</summary>
+    /// <summary>The caller's price only tells which level of an item with levels is wanted.</summary>
     private static JObject BuyDiscountedUpgradeItem(ScriptCall call)
     {
         if (call.Economy.FindItem(call.Text("ItemId")) is not { } item)
             return NotForSale(call.Text("ItemId"));
         (string currency, int price) = PriceOf(call.Economy, item, storeId: null);
-        int offered = call.Number("NewPrice");
-        if (item.ItemId != "AdvancedCareerTraining")
-            return Sell(call, item, currency, (int)MathF.Round(price * DiscountOf(call.Economy, item.ItemId)));
-        return price > 0 && offered >= price && offered % price == 0 ? Sell(call, item, currency, offered) : NotForSale(item.ItemId);
-    }
+        if (PriceRule.Find(item.ItemId) is not { } rule)
+            return Sell(call, item, currency, price);
 
-    private static float DiscountOf(Economy economy, string itemId)
-    {
-        if (itemId is "Psychotherapy" or "VetVisit" || itemId.StartsWith("Meds", StringComparison.Ordinal))
-            return (float?)economy.FindTitleData<JToken>("HealthPlanDiscount", "PlanA") ?? 0.75f;
-        return itemId.Contains("Groceries", StringComparison.Ordinal)
-            ? (float?)economy.FindTitleData<JToken>("FoodClubDiscount", "PlanA") ?? 0.5f
-            : 1;
+        int offered = call.Number("NewPrice");
+        int level = price > 0 ? offered / price : 0;
+        int charged = rule.PriceOf(price, level, call.Economy.TitleNumber);
+        return rule.HasLevels && (level < 1 || charged != offered) ? NotForSale(item.ItemId) : Sell(call, item, currency, charged);
     }
 
     /// <summary>

@@ -5,12 +5,14 @@ using ContentBuilder.Tables;
 namespace ContentBuilder.Art;
 
 /// <summary>Short world effects and precipitation: one drawing each, with a group for every frame.</summary>
-/// <param name="name">The name of the bundle, of its folder in "art" and of its index asset.</param>
-/// <param name="prefix">The prefix of the sprite names.</param>
+/// <param name="name">The name of the bundle and of its folder in "art".</param>
+/// <param name="prefix">The prefix of the names of its sprites and its index.</param>
 /// <param name="hasInk">Whether the sprites get an outline.</param>
 internal sealed class EffectStep(string name, string prefix, bool hasInk = true) : IBuildStep
 {
     private const float PixelsPerUnit = 3;
+
+    private string Index => $"{prefix}Films";
 
     private string Folder => $"art/{name}";
 
@@ -24,7 +26,7 @@ internal sealed class EffectStep(string name, string prefix, bool hasInk = true)
         IReadOnlyList<SheetRow> speeds = Sheet.Read(context.Content, $"{Folder}/speeds.tsv", ["name", "speed"]).Rows;
         if (speeds.FirstOrDefault(row => !files.ContainsKey(row.Text("name"))) is { } lost)
             throw lost.Fault($"there is no drawing {Folder}/{lost["name"]}.svg");
-        context.AddJson(name, files.Select(file => new
+        context.AddJson(Index, files.Select(file => new
         {
             key = file.Key,
             framesPerSecond = speeds.FirstOrDefault(row => row["name"] == file.Key)?.Number("speed") ?? 0,

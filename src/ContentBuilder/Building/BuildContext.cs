@@ -75,6 +75,9 @@ public sealed class BuildContext(ContentFolder content, string bundle)
 
     public void Add(BundleEntry entry)
     {
+        // Who gives back an asset of the bundle's name unloads the whole bundle.
+        if (entry.Name == _writer.Name)
+            throw new ContentException($"bundle {_writer.Name}", "", $"no {entry.Type} may have the bundle's name");
         lock (_gate)
         {
             if (!_names.Defined.Add(new DefinedName(entry.Type, entry.Name)))

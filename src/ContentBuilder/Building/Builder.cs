@@ -118,13 +118,13 @@ public sealed class Builder(ContentFolder content, string output, IReadOnlyList<
         {
             work();
         }
-        catch (ContentException fault)
+        catch (ContentException error)
         {
-            Note(fault);
+            Note(error);
         }
-        catch (AggregateException faults) when (faults.Flatten().InnerExceptions.All(fault => fault is ContentException))
+        catch (AggregateException error) when (error.Flatten().InnerExceptions.All(fault => fault is ContentException))
         {
-            foreach (Exception fault in faults.Flatten().InnerExceptions)
+            foreach (Exception fault in error.Flatten().InnerExceptions)
                 Note(fault);
         }
 

@@ -28,13 +28,13 @@ public sealed class ContentFolder(string root)
         {
             return JsonConvert.DeserializeObject<T>(text) ?? throw new ContentException(name, "", "the file is empty");
         }
-        catch (JsonReaderException fault)
+        catch (JsonReaderException error)
         {
-            throw new ContentException(name, $"line {fault.LineNumber}", fault.Message);
+            throw new ContentException(name, $"line {error.LineNumber}", error.Message);
         }
-        catch (JsonSerializationException fault)
+        catch (JsonSerializationException error)
         {
-            throw new ContentException(name, $"line {fault.LineNumber}", fault.Message);
+            throw new ContentException(name, $"line {error.LineNumber}", error.Message);
         }
     }
 

@@ -46,9 +46,9 @@ internal sealed partial class SvgReader
             Connect();
             return new Drawing(_file, root, ViewBoxOf(root));
         }
-        catch (XmlException fault)
+        catch (XmlException error)
         {
-            throw new ContentException(_file, $"line {fault.LineNumber}", fault.Message);
+            throw new ContentException(_file, $"line {error.LineNumber}", error.Message);
         }
     }
 
@@ -211,9 +211,9 @@ internal sealed partial class SvgReader
         {
             return read();
         }
-        catch (FormatException fault)
+        catch (FormatException error)
         {
-            throw new ContentException(_file, $"line {line}", fault.Message);
+            throw new ContentException(_file, $"line {line}", error.Message);
         }
     }
 

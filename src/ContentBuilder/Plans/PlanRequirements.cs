@@ -75,7 +75,7 @@ internal sealed partial class PlanRequirements
 
     public string[] Types { get; private set; } = [];
 
-    /// <summary>How likely it is on a trip, where nothing else counts; -1 for the least.</summary>
+    /// <summary>How likely people choose it on a trip, compared with the other plans; -1 if the row doesn't say.</summary>
     public int Weight { get; private set; } = -1;
 
     /// <summary>Whether persons choose it autonomously.</summary>

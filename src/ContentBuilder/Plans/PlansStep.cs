@@ -44,9 +44,9 @@ internal sealed class PlansStep : IBuildStep
                     if (!plans.TryAdd(plan.Id, plan))
                         throw row.Fault($"the plan \"{plan.Id}\" is there twice");
             }
-            catch (ContentException fault)
+            catch (ContentException error)
             {
-                faults.Add(fault);
+                faults.Add(error);
             }
         }
 
@@ -55,7 +55,7 @@ internal sealed class PlansStep : IBuildStep
         if (faults.Count > 0)
             throw new AggregateException(faults);
         foreach (Plan plan in plans.Values)
-            Hand(plan, context);
+            Register(plan, context);
         context.AddText(table, JsonConvert.SerializeObject(plans.Values.Select(plan => plan.ToJson())));
         return plans;
     }
@@ -64,15 +64,15 @@ internal sealed class PlansStep : IBuildStep
         row.Ids.Split(' ', StringSplitOptions.RemoveEmptyEntries)
             .Select(id => home.GetValueOrDefault(id)?.CopiedBy(row, names) ?? throw row.Fault($"the main house has no plan \"{id}\""));
 
-    private static void Hand(Plan plan, BuildContext context)
+    private static void Register(Plan plan, BuildContext context)
     {
         try
         {
             plan.ToJson().ToObject<Game::VillagerPlan>(s_strict);
         }
-        catch (JsonException problem)
+        catch (JsonException error)
         {
-            throw plan.Row.Fault($"{plan.Id}: {problem.Message}");
+            throw plan.Row.Fault($"{plan.Id}: {error.Message}");
         }
 
         context.Define("plan", plan.Id);

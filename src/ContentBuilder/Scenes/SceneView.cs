@@ -133,7 +133,7 @@ internal sealed class SceneView
 
     private void Stand(Vector2 corner, Vector2 size, Action paint)
     {
-        // Nothing is higher or wider than this.
+        // In world units: no thing reaches further from its corner.
         const float Reach = 300;
         if (!_view.Grow(Reach).Contains(corner))
             return;

@@ -16,9 +16,9 @@ internal sealed class SoundStep : IBuildStep
 
     public void Build(BuildContext context)
     {
-        var book = new RecipeCatalog(context.Content);
-        IReadOnlyList<SoundRow> rows = SoundTable.Read(context.Content, book);
-        context.AddJson("Audio", SoundTable.ForGame(book, rows));
+        var catalog = new RecipeCatalog(context.Content);
+        IReadOnlyList<SoundRow> rows = SoundTable.Read(context.Content, catalog);
+        context.AddJson("Audio", SoundTable.ForGame(catalog, rows));
         context.AddJson("ClipSounds", ClipSoundTable.Read(context));
         context.AddJson("ThingSounds", ThingSoundTable.Read(context));
         foreach (SoundRow row in rows)
@@ -27,26 +27,26 @@ internal sealed class SoundStep : IBuildStep
 
         // The tunes take longest, so they come first.
         (SoundRow Row, int Take)[] clips = rows.SelectMany(row => row.Ids.Select((_, take) => (Row: row, Take: take)))
-            .OrderBy(clip => !book.Tunes.ContainsKey(clip.Row.Recipe)).ToArray();
+            .OrderBy(clip => !catalog.Tunes.ContainsKey(clip.Row.Recipe)).ToArray();
         Parallel.ForEach(Partitioner.Create(clips, loadBalance: true), clip =>
         {
-            double[] samples = Render(book, clip.Row.Recipe, clip.Take);
+            double[] samples = Render(catalog, clip.Row.Recipe, clip.Take);
             byte[] packed = QoaCodec.Pack(Array.ConvertAll(samples, v => (short)Math.Round(v * 32767)), 1, Sound.Rate);
             context.Add(BundleEntry.Pack(SoundTable.ClipName(clip.Row, clip.Take), AssetTypes.Sound, packed, compress: false));
         });
     }
 
-    internal static double[] Render(RecipeCatalog book, string recipe, int take)
+    internal static double[] Render(RecipeCatalog catalog, string recipe, int take)
     {
         try
         {
-            return book.Tunes.TryGetValue(recipe, out TuneRecipe? tune)
-                ? new TuneRenderer(book).Render(recipe, tune)
-                : new SoundRenderer(book).Render(recipe, book.Sounds[recipe], take);
+            return catalog.Tunes.TryGetValue(recipe, out TuneRecipe? tune)
+                ? new TuneRenderer(catalog).Render(recipe, tune)
+                : new SoundRenderer(catalog).Render(recipe, catalog.Sounds[recipe], take);
         }
-        catch (Exception fault) when (fault is FormatException or KeyNotFoundException or IndexOutOfRangeException)
+        catch (Exception error) when (error is FormatException or KeyNotFoundException or IndexOutOfRangeException)
         {
-            throw new ContentException("audio/recipes", recipe, fault.Message);
+            throw new ContentException("audio/recipes", recipe, error.Message);
         }
     }
 }

@@ -25,12 +25,12 @@ internal static class SoundTable
     private const string File = "audio/sounds.tsv";
     private static readonly string[] s_pools = ["SC_MUSIC", "SC_UI", "SC_ALERT", "SC_NORMAL", "SC_AMBIANT"];
 
-    public static IReadOnlyList<SoundRow> Read(ContentFolder content, RecipeCatalog book)
+    public static IReadOnlyList<SoundRow> Read(ContentFolder content, RecipeCatalog catalog)
     {
         string[] lines = content.ReadText(File).TrimEnd('\n').Split('\n');
         SoundRow[] rows = lines.Skip(1).Select((line, i) => ReadRow(i + 2, line.Split('\t'))).ToArray();
-        var takes = book.Sounds.ToDictionary(p => p.Key, p => p.Value.Takes);
-        foreach (string tune in book.Tunes.Keys)
+        var takes = catalog.Sounds.ToDictionary(p => p.Key, p => p.Value.Takes);
+        foreach (string tune in catalog.Tunes.Keys)
             takes.Add(tune, 1);
 
         foreach (SoundRow? row in rows)
@@ -48,12 +48,12 @@ internal static class SoundTable
     }
 
     /// <summary>The table by which the game finds its sounds.</summary>
-    public static object ForGame(RecipeCatalog book, IEnumerable<SoundRow> rows) => new
+    public static object ForGame(RecipeCatalog catalog, IEnumerable<SoundRow> rows) => new
     {
         def = rows.SelectMany(row => row.Ids.Select((id, take) => new
         {
             id,
-            name = book.Tunes.TryGetValue(row.Recipe, out TuneRecipe? tune) ? tune.Title : id,
+            name = catalog.Tunes.TryGetValue(row.Recipe, out TuneRecipe? tune) ? tune.Title : id,
             FilePath = "Audio/" + ClipName(row, take),
             Music = tune is not null,
             Collection = PoolOf(row),
@@ -63,7 +63,7 @@ internal static class SoundTable
             MinimumPitch = row.Pitch.Min,
             MaximumPitch = row.Pitch.Max,
             row.Priority,
-            Loop = tune is null && book.Sounds[row.Recipe].Loop,
+            Loop = tune is null && catalog.Sounds[row.Recipe].Loop,
         })),
     };
 

@@ -15,36 +15,36 @@ internal static class CareerTables
         public string PaidAs => Id == "Blacksmith" ? "blacksmith" : Id;
     }
 
-    public static void Read(TableCatalog book)
+    public static void Read(TableCatalog catalog)
     {
-        var pay = book.Read("pay.tsv", ["pay", "curve", .. Enumerable.Range(1, 8).Select(level => $"{level}")])
+        var pay = catalog.Read("pay.tsv", ["pay", "curve", .. Enumerable.Range(1, 8).Select(level => $"{level}")])
             .Rows.ToDictionary(row => row.Text("pay"));
-        Sheet sheet = book.Read("careers.tsv", "number", "id", "group", "pay", "title", "fame");
+        Sheet sheet = catalog.Read("careers.tsv", "number", "id", "group", "pay", "title", "fame");
         Career[] careers = sheet.Rows.Select(row => ReadCareer(row, pay)).ToArray();
         var numbers = new HashSet<int>();
         foreach (Career? career in careers)
         {
             if (!numbers.Add(career.Number))
                 throw career.Row.Fault($"number {career.Number} is taken");
-            book.Define("career", career.Id);
+            catalog.Define("career", career.Id);
             string title = career.Row.Text("title");
-            book.AddText("ESTRING_" + career.Id.ToUpperInvariant(), title, career.Row);
-            book.AddText(career.Id, title, career.Row);
-            book.AddText($"Achievement{career.Id}FameTitle", title, career.Row);
-            book.AddText($"Achievement{career.Id}FameDesc", career.Row.Text("fame"), career.Row);
+            catalog.AddText("ESTRING_" + career.Id.ToUpperInvariant(), title, career.Row);
+            catalog.AddText(career.Id, title, career.Row);
+            catalog.AddText($"Achievement{career.Id}FameTitle", title, career.Row);
+            catalog.AddText($"Achievement{career.Id}FameDesc", career.Row.Text("fame"), career.Row);
         }
 
-        book.AddTitleData("CareerObjectData", new { careerData = careers.Select(PayRecord).Prepend(s_noCareer) }, sheet.File);
-        book.AddTitleData(
+        catalog.AddTitleData("CareerObjectData", new { careerData = careers.Select(PayRecord).Prepend(s_noCareer) }, sheet.File);
+        catalog.AddTitleData(
             "CareerData",
             new { Name = "HeritageData", Categories = s_groups.Select((group, i) => FameGroup(group, i + 1, careers)) },
             sheet.File);
-        book.AddTitleData("HeritageGoalsData", new { Goals = HeritageGoals(careers) }, sheet.File);
+        catalog.AddTitleData("HeritageGoalsData", new { Goals = HeritageGoals(careers) }, sheet.File);
     }
 
     /// <summary>Goals for fame in each career, listed after the other goals.</summary>
-    public static IEnumerable<object> Goals(TableCatalog book) =>
-        book.Read("careers.tsv", "number", "id", "group", "pay", "title", "fame").Rows
+    public static IEnumerable<object> Goals(TableCatalog catalog) =>
+        catalog.Read("careers.tsv", "number", "id", "group", "pay", "title", "fame").Rows
             .Select(row => GoalTables.Goal(row["id"] + "Fame", 3, "120", "fame", isEvent: false));
 
     private static Career ReadCareer(SheetRow row, Dictionary<string, SheetRow> pay)

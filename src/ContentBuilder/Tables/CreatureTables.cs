@@ -9,45 +9,45 @@ internal static class CreatureTables
 
     private static readonly string[] s_types = ["Cat", "Dog", "Turtle", "Horse", "Rodent", "Arachnid", "Bird", "Axolotl"];
 
-    public static void Read(TableCatalog book)
+    public static void Read(TableCatalog catalog)
     {
-        ReadBreeds(book);
+        ReadBreeds(catalog);
         foreach (string like in Enum.GetNames<Game::VillagerLikes>())
-            book.Define("like", like);
+            catalog.Define("like", like);
 
-        Item[] food = book.Items.Where(item => item.Row.Has("group")).ToArray();
-        book.AddTitleData("FoodData", new
+        Item[] food = catalog.Items.Where(item => item.Row.Has("group")).ToArray();
+        catalog.AddTitleData("FoodData", new
         {
             foodAmounts = food.ToDictionary(item => item.Id, item => item.Row.Int("amount")),
             foodNutrients = food.ToDictionary(item => item.Id, item => new[] { item.Row.Choice("group", s_foodGroups) }),
             nutrientTimer = 86400,
         }, "tables/items/food.tsv");
 
-        book.AddTitleData("h2HospitalityData", book.Items.Where(item => item.Row.Has("share"))
+        catalog.AddTitleData("h2HospitalityData", catalog.Items.Where(item => item.Row.Has("share"))
             .ToDictionary(item => item.Id, item => item.Row.Number("share")), "tables/items/hospitality.tsv");
 
-        ILookup<string, string> outfits = book.Items.Where(item => item.Class == "clothingItem" && item.Row["rarity"] != "Reward")
+        ILookup<string, string> outfits = catalog.Items.Where(item => item.Class == "clothingItem" && item.Row["rarity"] != "Reward")
             .ToLookup(item => item.Row["gender"], item => item.Id);
-        book.AddTitleData(
+        catalog.AddTitleData(
             "AvailableOutfitIds",
             new { femaleIds = outfits["female"], maleIds = outfits["male"] },
             "tables/items/outfits.tsv");
     }
 
-    private static void ReadBreeds(TableCatalog book)
+    private static void ReadBreeds(TableCatalog catalog)
     {
-        Sheet sheet = book.Read(
+        Sheet sheet = catalog.Read(
             "breeds.tsv", "breed", "type", "adult", "senior", "mortal", "kidSize",
             "adultSize", "seniorSize", "crawl", "walk", "run", "sprint");
         var breeds = sheet.Rows.ToDictionary(row => row.Text("breed"));
         foreach (string breed in breeds.Keys)
-            book.Define("breed", breed);
+            catalog.Define("breed", breed);
 
-        foreach (Item? pet in book.Items.Where(item => item.Row.Has("breed")))
+        foreach (Item? pet in catalog.Items.Where(item => item.Row.Has("breed")))
             if (breeds.TryGetValue(pet.Row["breed"], out SheetRow? breed))
                 pet.Data["Type"] = breed.Choice("type", s_types);
 
-        book.AddTitleData("PetAgeData", breeds.ToDictionary(pair => pair.Key, pair => new
+        catalog.AddTitleData("PetAgeData", breeds.ToDictionary(pair => pair.Key, pair => new
         {
             ageAdult = pair.Value.Int("adult"),
             ageSenior = pair.Value.Int("senior"),

@@ -19,31 +19,31 @@ internal static class EventTables
         ("achievementId", "goal"),
     ];
 
-    public static void Read(TableCatalog book, ILookup<string, string> tripFinds)
+    public static void Read(TableCatalog catalog, ILookup<string, string> tripFinds)
     {
-        ReadHappenings(book);
-        ReadCalendar(book);
-        ReadTrips(book, tripFinds);
-        ReadSets(book);
-        ReadDraws(book);
+        ReadHappenings(catalog);
+        ReadCalendar(catalog);
+        ReadTrips(catalog, tripFinds);
+        ReadSets(catalog);
+        ReadDraws(catalog);
     }
 
-    private static void ReadHappenings(TableCatalog book)
+    private static void ReadHappenings(TableCatalog catalog)
     {
         const string File = "tables/happenings.json";
-        List<JObject> happenings = book.Content.ReadJson<List<JObject>>(File);
+        List<JObject> happenings = catalog.Content.ReadJson<List<JObject>>(File);
         foreach (JObject one in happenings)
         {
             string id = (string?)one["id"] ?? throw new ContentException(File, one.Path, "the id is missing");
-            book.Define("happening", id);
+            catalog.Define("happening", id);
             foreach ((string? field, string? kind) in s_names)
-                book.Need(kind, (string?)one[field] ?? "", File, $"\"{id}\"");
+                catalog.Need(kind, (string?)one[field] ?? "", File, $"\"{id}\"");
             one["onForWholeEvent"] = one["from"] is null;
             Rename(one, "from", "percentageStart", 0);
             Rename(one, "to", "percentageEnd", 1);
         }
 
-        book.AddTitleData("EventInstances", happenings, File);
+        catalog.AddTitleData("EventInstances", happenings, File);
     }
 
     private static void Rename(JObject record, string from, string to, int otherwise)
@@ -52,12 +52,12 @@ internal static class EventTables
         record.Remove(from);
     }
 
-    private static void ReadCalendar(TableCatalog book)
+    private static void ReadCalendar(TableCatalog catalog)
     {
-        Sheet sheet = book.Read("calendar.tsv", "id", "from", "to", "happenings");
+        Sheet sheet = catalog.Read("calendar.tsv", "id", "from", "to", "happenings");
         foreach (SheetRow row in sheet.Rows)
             foreach (string happening in row.List("happenings"))
-                book.Need("happening", happening, row);
+                catalog.Need("happening", happening, row);
 
         var events =
             from year in Enumerable.Range(FirstYear, LastYear - FirstYear + 1)
@@ -73,7 +73,7 @@ internal static class EventTables
                 endDate = (end < start ? Day(row, "to", year + 1) : end).AddDays(1),
                 eventInstanceIds = row.List("happenings"),
             };
-        book.AddTitleData("Events", events.ToArray(), sheet.File);
+        catalog.AddTitleData("Events", events.ToArray(), sheet.File);
     }
 
     private static DateTime Day(SheetRow row, string column, int year) =>
@@ -82,29 +82,29 @@ internal static class EventTables
             ? day
             : throw row.Fault($"\"{column}\" must be a month and a day such as 04-18, not \"{row[column]}\"");
 
-    private static void ReadTrips(TableCatalog book, ILookup<string, string> finds)
+    private static void ReadTrips(TableCatalog catalog, ILookup<string, string> finds)
     {
         const string File = "tables/trips.json";
-        List<Trip> trips = book.Content.ReadJson<List<Trip>>(File);
+        List<Trip> trips = catalog.Content.ReadJson<List<Trip>>(File);
         foreach (Trip trip in trips)
         {
-            book.Define("trip", trip.Id);
-            book.AddText(trip.Id + "Points", trip.Points, File, $"\"{trip.Id}\"");
+            catalog.Define("trip", trip.Id);
+            catalog.AddText(trip.Id + "Points", trip.Points, File, $"\"{trip.Id}\"");
             foreach (string reward in trip.Rewards.Values)
-                book.Need("item", reward, File, $"\"{trip.Id}\"");
+                catalog.Need("item", reward, File, $"\"{trip.Id}\"");
         }
 
-        book.AddTitleData("TripEventData", trips.Select(trip => trip.Record(finds[trip.Id])).ToArray(), File);
+        catalog.AddTitleData("TripEventData", trips.Select(trip => trip.Record(finds[trip.Id])).ToArray(), File);
     }
 
-    private static void ReadSets(TableCatalog book)
+    private static void ReadSets(TableCatalog catalog)
     {
-        Sheet sheet = book.Read("furniture-sets.tsv", "id", "pieces", "reward", "trip");
+        Sheet sheet = catalog.Read("furniture-sets.tsv", "id", "pieces", "reward", "trip");
         foreach (SheetRow row in sheet.Rows)
             foreach (string? piece in row.List("pieces").Append(row.Text("reward")))
-                book.Need("item", piece, row);
+                catalog.Need("item", piece, row);
 
-        book.AddTitleData("FurnitureSets", sheet.Rows.Select(row => new
+        catalog.AddTitleData("FurnitureSets", sheet.Rows.Select(row => new
         {
             id = row.Text("id"),
             isEnabled = true,
@@ -116,20 +116,20 @@ internal static class EventTables
         }).ToArray(), sheet.File);
     }
 
-    private static void ReadDraws(TableCatalog book)
+    private static void ReadDraws(TableCatalog catalog)
     {
-        Sheet sheet = book.Read("draws.tsv", "draw", "prize", "amount", "pool", "weight");
+        Sheet sheet = catalog.Read("draws.tsv", "draw", "prize", "amount", "pool", "weight");
         foreach (SheetRow row in sheet.Rows)
             if (row.Text("prize") is not ("CN" or "NOREWARD"))
-                book.Need("item", row["prize"], row);
+                catalog.Need("item", row["prize"], row);
 
         ILookup<bool, IGrouping<string, SheetRow>> draws = sheet.Rows.GroupBy(row => row.Text("draw"))
             .ToLookup(draw => draw.Key.Contains("LottoPoolData", StringComparison.Ordinal));
         foreach (IGrouping<string, SheetRow>? lotto in draws[true])
-            book.AddTitleData(lotto.Key, new { LottoPools = new[] { Pool("0", lotto) } }, sheet.File);
-        book.AddTitleData("RafflePool", draws[false].Select(raffle => Pool(raffle.Key, raffle)).ToArray(), sheet.File);
+            catalog.AddTitleData(lotto.Key, new { LottoPools = new[] { Pool("0", lotto) } }, sheet.File);
+        catalog.AddTitleData("RafflePool", draws[false].Select(raffle => Pool(raffle.Key, raffle)).ToArray(), sheet.File);
         foreach (IGrouping<string, SheetRow>? raffle in draws[false])
-            book.Define("raffle", raffle.Key);
+            catalog.Define("raffle", raffle.Key);
     }
 
     private static object Pool(string id, IEnumerable<SheetRow> prizes) => new

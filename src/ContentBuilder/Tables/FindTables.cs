@@ -8,42 +8,42 @@ internal static class FindTables
     private static readonly string[] s_weathers = ["Sunny", "Cloudy", "Raining", "Stormy", "Foggy", "Snowing"];
 
     /// <returns>The finds of each family trip.</returns>
-    public static ILookup<string, string> Read(TableCatalog book)
+    public static ILookup<string, string> Read(TableCatalog catalog)
     {
-        IReadOnlyList<SheetRow> finds = book.Read("finds.tsv", "id", "collection", "rarity", "price", "name", "text").Rows;
-        Sheet sheet = book.Read("collections.tsv", "id", "where", "weather", "again", "event", "trip", "reward", "title");
+        IReadOnlyList<SheetRow> finds = catalog.Read("finds.tsv", "id", "collection", "rarity", "price", "name", "text").Rows;
+        Sheet sheet = catalog.Read("collections.tsv", "id", "where", "weather", "again", "event", "trip", "reward", "title");
         foreach (SheetRow find in finds)
         {
             find.Choice("rarity", "Common", "Uncommon", "Rare");
-            book.Define("find", find.Text("id"));
-            book.Need("collection", find.Text("collection"), find);
-            book.Need("sprite", find["id"], find);
-            book.Need("sprite", find["id"] + "_lying", find);
-            book.AddText(find["id"], find.Text("name"), find);
+            catalog.Define("find", find.Text("id"));
+            catalog.Need("collection", find.Text("collection"), find);
+            catalog.Need("sprite", find["id"], find);
+            catalog.Need("sprite", find["id"] + "_lying", find);
+            catalog.AddText(find["id"], find.Text("name"), find);
             if (find.Has("text"))
-                book.AddText(find["id"] + "Text", find["text"], find);
+                catalog.AddText(find["id"] + "Text", find["text"], find);
         }
 
         foreach (SheetRow row in sheet.Rows)
         {
-            book.Define("collection", row.Text("id"));
-            book.Need("trip", row["trip"], row);
-            book.Need("item", row["reward"], row);
-            book.AddText("Collection" + row["id"], row.Text("title"), row);
-            book.AddText(row["id"], row["title"], row);
+            catalog.Define("collection", row.Text("id"));
+            catalog.Need("trip", row["trip"], row);
+            catalog.Need("item", row["reward"], row);
+            catalog.AddText("Collection" + row["id"], row.Text("title"), row);
+            catalog.AddText(row["id"], row["title"], row);
         }
 
         ILookup<string, SheetRow> inside = finds.ToLookup(find => find["collection"]);
-        book.AddTitleData("CollectionsTitleData", sheet.Rows.Select(row => Record(row, inside[row["id"]])).ToArray(), sheet.File);
+        catalog.AddTitleData("CollectionsTitleData", sheet.Rows.Select(row => Record(row, inside[row["id"]])).ToArray(), sheet.File);
         return sheet.Rows.Where(row => row.Has("trip"))
             .SelectMany(row => inside[row["id"]].Select(find => (Trip: row["trip"], Find: find["id"])))
             .ToLookup(pair => pair.Trip, pair => pair.Find);
     }
 
     /// <summary>The finds that can be picked up at the resort.</summary>
-    public static string[] ResortFinds(TableCatalog book)
+    public static string[] ResortFinds(TableCatalog catalog)
     {
-        JToken collections = book.TitleData["CollectionsTitleData"];
+        JToken collections = catalog.TitleData["CollectionsTitleData"];
         return [.. collections.SelectMany(row => row["allCollectibles"]!)
             .Where(find => ((string)find["locations"]!).Contains("Resort", StringComparison.Ordinal))
             .Select(find => (string)find["name"]!)];

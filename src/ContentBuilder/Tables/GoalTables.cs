@@ -10,11 +10,11 @@ internal static class GoalTables
     /// <summary>Keeps the goals of live events out of the permanent list.</summary>
     private const int NeverByVersion = 999999;
 
-    public static void Read(TableCatalog book)
+    public static void Read(TableCatalog catalog)
     {
-        ReadTabs(book);
-        ReadGoals(book);
-        ReadLists(book);
+        ReadTabs(catalog);
+        ReadGoals(catalog);
+        ReadLists(catalog);
     }
 
     public static object Goal(string id, int target, string reward, string tab, bool isEvent)
@@ -31,62 +31,62 @@ internal static class GoalTables
         };
     }
 
-    private static void ReadTabs(TableCatalog book)
+    private static void ReadTabs(TableCatalog catalog)
     {
-        Sheet sheet = book.Read("goal-tabs.tsv", "id", "picture", "title");
+        Sheet sheet = catalog.Read("goal-tabs.tsv", "id", "picture", "title");
         foreach (SheetRow row in sheet.Rows)
         {
-            book.Define("goal tab", row.Text("id"));
-            book.AddText(row["id"] + "GoalCategory", row.Text("title"), row);
-            book.Need("sprite", row.Text("picture"), row);
+            catalog.Define("goal tab", row.Text("id"));
+            catalog.AddText(row["id"] + "GoalCategory", row.Text("title"), row);
+            catalog.Need("sprite", row.Text("picture"), row);
         }
 
-        book.AddTitleData(
+        catalog.AddTitleData(
             "AchievementCategories",
             sheet.Rows.Select((row, i) => new { id = row["id"], icon = row["picture"], priority = i + 1 }).ToArray(),
             sheet.File);
     }
 
-    private static void ReadGoals(TableCatalog book)
+    private static void ReadGoals(TableCatalog catalog)
     {
-        Sheet sheet = book.Read("goals.tsv", "id", "tab", "target", "reward", "event", "title", "text");
+        Sheet sheet = catalog.Read("goals.tsv", "id", "tab", "target", "reward", "event", "title", "text");
         foreach (SheetRow row in sheet.Rows)
         {
-            book.Define("goal", row.Text("id"));
-            book.AddText($"Achievement{row["id"]}Title", row.Text("title"), row);
-            book.AddText($"Achievement{row["id"]}Desc", row.Text("text"), row);
-            book.Need("goal tab", row.Text("tab"), row);
+            catalog.Define("goal", row.Text("id"));
+            catalog.AddText($"Achievement{row["id"]}Title", row.Text("title"), row);
+            catalog.AddText($"Achievement{row["id"]}Desc", row.Text("text"), row);
+            catalog.Need("goal tab", row.Text("tab"), row);
             if (!char.IsAsciiDigit(row.Text("reward")[0]))
-                book.Need("item", row["reward"], row);
+                catalog.Need("item", row["reward"], row);
         }
 
         IEnumerable<object> goals =
             sheet.Rows.Select(row => Goal(row["id"], row.Int("target"), row["reward"], row["tab"], row.Flag("event")));
-        book.AddTitleData("Achievements", goals.Concat(CareerTables.Goals(book)).ToArray(), sheet.File);
+        catalog.AddTitleData("Achievements", goals.Concat(CareerTables.Goals(catalog)).ToArray(), sheet.File);
     }
 
-    private static void ReadLists(TableCatalog book)
+    private static void ReadLists(TableCatalog catalog)
     {
         const string File = "tables/todos.json";
-        List<TodoList> lists = book.Content.ReadJson<List<TodoList>>(File);
+        List<TodoList> lists = catalog.Content.ReadJson<List<TodoList>>(File);
         foreach (TodoList list in lists)
         {
             string place = $"list \"{list.Id}\"";
-            book.Need("item", list.Item, File, place);
-            book.Need("item", list.OrItem, File, place);
-            book.AddText($"Todo{list.Id}Title", list.Title, File, place);
-            book.AddText($"Todo{list.Id}ShortDesc", list.Text, File, place);
-            book.AddText($"Todo{list.Id}Conc", list.Closing, File, place);
+            catalog.Need("item", list.Item, File, place);
+            catalog.Need("item", list.OrItem, File, place);
+            catalog.AddText($"Todo{list.Id}Title", list.Title, File, place);
+            catalog.AddText($"Todo{list.Id}ShortDesc", list.Text, File, place);
+            catalog.AddText($"Todo{list.Id}Conc", list.Closing, File, place);
             if (list.Tasks.Count != 3)
                 throw new ContentException(File, place, $"a list has three tasks, not {list.Tasks.Count}");
             for (int i = 0; i < list.Tasks.Count; i++)
             {
-                book.AddText($"Todo{list.Id}Obj{i + 1}Title", list.Tasks[i].Title, File, place);
-                book.AddText($"Todo{list.Id}Obj{i + 1}ShortDesc", list.Tasks[i].Hint, File, place);
+                catalog.AddText($"Todo{list.Id}Obj{i + 1}Title", list.Tasks[i].Title, File, place);
+                catalog.AddText($"Todo{list.Id}Obj{i + 1}ShortDesc", list.Tasks[i].Hint, File, place);
             }
         }
 
-        book.AddTitleData("TodoList", lists.Select(Record).ToArray(), File);
+        catalog.AddTitleData("TodoList", lists.Select(Record).ToArray(), File);
     }
 
     private static object Record(TodoList list) => new

@@ -8,7 +8,7 @@ namespace ContentBuilder.Tables;
 /// Reads the tables in "items". All share one set of columns; table-wide settings come first: "@class" the kind of item, "@store" who sells
 /// it, "@uses" how often one can be used, "@once" used up when bought, "@data" further properties.
 /// </summary>
-internal sealed class ItemTables(TableCatalog book, IReadOnlyDictionary<string, Page> pages)
+internal sealed class ItemTables(TableCatalog catalog, IReadOnlyDictionary<string, Page> pages)
 {
     public static readonly string[] Columns =
     [
@@ -38,9 +38,9 @@ internal sealed class ItemTables(TableCatalog book, IReadOnlyDictionary<string, 
 
     public void Read()
     {
-        foreach (string file in book.Content.Files("tables/items/*.tsv"))
+        foreach (string file in catalog.Content.Files("tables/items/*.tsv"))
         {
-            var sheet = Sheet.Read(book.Content, file, Columns);
+            var sheet = Sheet.Read(catalog.Content, file, Columns);
             foreach (SheetRow row in sheet.Rows)
                 Add(row);
         }
@@ -68,8 +68,8 @@ internal sealed class ItemTables(TableCatalog book, IReadOnlyDictionary<string, 
         AddPages(item);
         AddContents(item);
         AddTexts(item);
-        book.Items.Add(item);
-        book.Define("item", item.Id);
+        catalog.Items.Add(item);
+        catalog.Define("item", item.Id);
     }
 
     private static string[] StoresOf(SheetRow row)
@@ -90,7 +90,7 @@ internal sealed class ItemTables(TableCatalog book, IReadOnlyDictionary<string, 
                 continue;
             item.Data[key] = row[column];
             if (kind.Length > 0)
-                book.Need(kind, row[column], row);
+                catalog.Need(kind, row[column], row);
         }
 
         if (row.Has("gender"))
@@ -102,13 +102,13 @@ internal sealed class ItemTables(TableCatalog book, IReadOnlyDictionary<string, 
         if (row.Has("likes"))
             item.Data["Likes"] = new JArray(row.List("likes"));
         foreach (string like in row.List("likes"))
-            book.Need("like", like, row);
+            catalog.Need("like", like, row);
         if (row.Has("raffles"))
             item.Data["RaffleIds"] = Raffles(item);
         if (row.Has("type"))
         {
-            book.Define("object type", row["type"]);
-            book.Need($"piece of type {row["type"]}", item.Id, row);
+            catalog.Define("object type", row["type"]);
+            catalog.Need($"piece of type {row["type"]}", item.Id, row);
         }
 
         AddPairs(item, row["effect"]);
@@ -122,7 +122,7 @@ internal sealed class ItemTables(TableCatalog book, IReadOnlyDictionary<string, 
         {
             (string? choice, string? raffle) = Split(item, pair);
             raffles[choice] = raffle;
-            book.Need("raffle", raffle, item.Row);
+            catalog.Need("raffle", raffle, item.Row);
         }
 
         return raffles;
@@ -176,7 +176,7 @@ internal sealed class ItemTables(TableCatalog book, IReadOnlyDictionary<string, 
         if (row.Has("bundle"))
         {
             item.Data["sku"] = item.Data["bundleId"] = row["bundle"];
-            book.Need("item", row["bundle"], row);
+            catalog.Need("item", row["bundle"], row);
         }
 
         if (!row.Has("contents"))
@@ -188,7 +188,7 @@ internal sealed class ItemTables(TableCatalog book, IReadOnlyDictionary<string, 
             if (!part.Contains('='))
             {
                 item.Bundle.Items.Add(part);
-                book.Need("item", part, row);
+                catalog.Need("item", part, row);
                 continue;
             }
 
@@ -201,10 +201,10 @@ internal sealed class ItemTables(TableCatalog book, IReadOnlyDictionary<string, 
     {
         SheetRow row = item.Row;
         string name = row["name"];
-        book.AddText(item.Id + "ShortDesc", name, row);
-        book.AddText(item.Id + "LongDesc", row.Text("text"), row);
+        catalog.AddText(item.Id + "ShortDesc", name, row);
+        catalog.AddText(item.Id + "LongDesc", row.Text("text"), row);
         if (item.Class == "furnitureItem" || item.Stores.Contains("Career")) // the name is used inside sentences
-            book.AddText(item.Id, $"the {char.ToLowerInvariant(name[0])}{name[1..]}", row);
+            catalog.AddText(item.Id, $"the {char.ToLowerInvariant(name[0])}{name[1..]}", row);
 
         if (item.Class == "petItem")
             item.Description = item.Id; // listings find pets by it

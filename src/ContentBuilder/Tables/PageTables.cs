@@ -6,30 +6,30 @@ internal static class PageTables
     private static readonly (string Shop, string Key)[] s_shops =
         [("house", "UsedStores"), ("resort", "h2UsedResortStores"), ("pets", "UsedPetStores")];
 
-    public static Dictionary<string, Page> Read(TableCatalog book)
+    public static Dictionary<string, Page> Read(TableCatalog catalog)
     {
-        Sheet sheet = book.Read("pages.tsv", "id", "shop", "picture", "drawer", "room", "event", "sale", "title");
+        Sheet sheet = catalog.Read("pages.tsv", "id", "shop", "picture", "drawer", "room", "event", "sale", "title");
         foreach ((string? shop, string? key) in s_shops)
-            book.AddTitleData(key, sheet.Rows.Where(row => row["shop"] == shop).Select(Record).ToArray(), sheet.File);
+            catalog.AddTitleData(key, sheet.Rows.Where(row => row["shop"] == shop).Select(Record).ToArray(), sheet.File);
 
         foreach (SheetRow row in sheet.Rows)
         {
             row.Choice("shop", [.. s_shops.Select(shop => shop.Shop)]);
-            book.Define("page", row.Text("id"));
-            book.AddText("Tab" + row["id"], row.Text("title"), row);
-            book.Need("item", row.Text("picture"), row);
-            book.Need("room", row["room"], row);
-            book.Need("happening", row["event"], row);
+            catalog.Define("page", row.Text("id"));
+            catalog.AddText("Tab" + row["id"], row.Text("title"), row);
+            catalog.Need("item", row.Text("picture"), row);
+            catalog.Need("room", row["room"], row);
+            catalog.Need("happening", row["event"], row);
         }
 
         return sheet.Rows.ToDictionary(row => row["id"], row => new Page(row["drawer"], IsEventStore(row)));
     }
 
     /// <summary>Every store that an item names, as the backend lists it and as the game asks for it.</summary>
-    public static object Listings(TableCatalog book)
+    public static object Listings(TableCatalog catalog)
     {
-        string[] stores = book.Items.SelectMany(item => item.Stores).Distinct().Order(StringComparer.Ordinal).ToArray();
-        book.AddTitleData(
+        string[] stores = catalog.Items.SelectMany(item => item.Stores).Distinct().Order(StringComparer.Ordinal).ToArray();
+        catalog.AddTitleData(
             "UsedPlayfabStores",
             stores.Select(store => new { id = "store_PlanA_" + store, minVersion = 0, isEventStore = false }).ToArray(),
             "tables/items");
@@ -39,7 +39,7 @@ internal static class PageTables
             {
                 id = "PlanA:" + store,
                 displayName = store.TrimEnd('2'), // a second listing of the same tab
-                entries = book.Items.Where(item => item.Stores.Contains(store))
+                entries = catalog.Items.Where(item => item.Stores.Contains(store))
                     .Select(item => new { itemId = item.Id, prices = item.Prices }),
             }),
         };

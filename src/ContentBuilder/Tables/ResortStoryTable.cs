@@ -9,14 +9,14 @@ internal static class ResortStoryTable
 {
     private const string File = "tables/resort-stories.tsv", NoItem = "-";
 
-    public static Dictionary<string, Story> Read(TableCatalog book) =>
-        Sheet.Read(book.Content, File, ["id", "kind", "generation", "popularity", "after", "finds", "coins", "items", "cooldown"])
-            .Rows.Select(row => Read(book, row)).ToDictionary(story => story.id);
+    public static Dictionary<string, Story> Read(TableCatalog catalog) =>
+        Sheet.Read(catalog.Content, File, ["id", "kind", "generation", "popularity", "after", "finds", "coins", "items", "cooldown"])
+            .Rows.Select(row => Read(catalog, row)).ToDictionary(story => story.id);
 
-    private static Story Read(TableCatalog book, SheetRow row)
+    private static Story Read(TableCatalog catalog, SheetRow row)
     {
         foreach (string? item in row.List("items").Where(item => item != NoItem))
-            book.Need("item", item, File, row.Place);
+            catalog.Need("item", item, File, row.Place);
         string[] types = ["POPUP", "EMAIL", "PEEP_EMAIL"];
         return new Story
         {

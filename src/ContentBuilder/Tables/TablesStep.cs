@@ -20,44 +20,44 @@ internal sealed class TablesStep : IBuildStep
 
     public void Build(BuildContext context)
     {
-        var book = new TableCatalog(context);
-        new ItemTables(book, PageTables.Read(book)).Read();
-        object listings = PageTables.Listings(book);
-        CreatureTables.Read(book);
-        CareerTables.Read(book);
-        GoalTables.Read(book);
-        EventTables.Read(book, FindTables.Read(book));
-        ReadTuning(book);
-        TitleDataCheck.Run(book);
+        var catalog = new TableCatalog(context);
+        new ItemTables(catalog, PageTables.Read(catalog)).Read();
+        object listings = PageTables.Listings(catalog);
+        CreatureTables.Read(catalog);
+        CareerTables.Read(catalog);
+        GoalTables.Read(catalog);
+        EventTables.Read(catalog, FindTables.Read(catalog));
+        ReadTuning(catalog);
+        TitleDataCheck.Run(catalog);
 
-        context.AddFile("catalogue.json", JsonConvert.SerializeObject(new { version = "10200", items = book.Items }));
+        context.AddFile("catalogue.json", JsonConvert.SerializeObject(new { version = "10200", items = catalog.Items }));
         context.AddFile("stores.json", JsonConvert.SerializeObject(listings));
-        context.AddFile("new-game.json", ReadNewGame(book).ToString(Formatting.None));
-        context.AddFile("variables.json", book.Content.ReadJson("tables/variables.json").ToString(Formatting.None));
-        foreach ((string? key, JToken? value) in book.TitleData)
+        context.AddFile("new-game.json", ReadNewGame(catalog).ToString(Formatting.None));
+        context.AddFile("variables.json", catalog.Content.ReadJson("tables/variables.json").ToString(Formatting.None));
+        foreach ((string? key, JToken? value) in catalog.TitleData)
             context.AddFile($"title-data/{key}.json", value.ToString(Formatting.None));
-        context.AddText("UniqueBehaviours", JsonConvert.SerializeObject(book.Items
+        context.AddText("UniqueBehaviours", JsonConvert.SerializeObject(catalog.Items
             .Where(item => item.Data.ContainsKey("Likes"))
             .ToDictionary(item => item.Id, item => new { Likes = item.Data["Likes"] })));
-        context.AddJson("ResortStoryEvents", ResortStoryTable.Read(book));
-        context.AddText("TableTexts", book.Texts());
+        context.AddJson("ResortStoryEvents", ResortStoryTable.Read(catalog));
+        context.AddText("TableTexts", catalog.Texts());
     }
 
     /// <summary>Each file in "tuning" holds several title-data keys.</summary>
-    private static void ReadTuning(TableCatalog book)
+    private static void ReadTuning(TableCatalog catalog)
     {
-        foreach (string file in book.Content.Files("tables/tuning/*.json"))
-            foreach ((string? key, JToken? value) in book.Content.ReadJson(file))
-                book.AddTitleData(key, value!, file);
+        foreach (string file in catalog.Content.Files("tables/tuning/*.json"))
+            foreach ((string? key, JToken? value) in catalog.Content.ReadJson(file))
+                catalog.AddTitleData(key, value!, file);
 
-        book.TitleData["h2General"]["collectibles"] = new JArray(FindTables.ResortFinds(book));
+        catalog.TitleData["h2General"]["collectibles"] = new JArray(FindTables.ResortFinds(catalog));
     }
 
-    private static JObject ReadNewGame(TableCatalog book)
+    private static JObject ReadNewGame(TableCatalog catalog)
     {
-        JObject goods = book.Content.ReadJson(NewGame);
+        JObject goods = catalog.Content.ReadJson(NewGame);
         foreach (JToken item in goods["items"] ?? throw new ContentException(NewGame, "", "\"items\" is missing"))
-            book.Need("item", (string)item!, NewGame, "items");
+            catalog.Need("item", (string)item!, NewGame, "items");
         return goods;
     }
 }

@@ -65,16 +65,16 @@ internal static class TitleDataCheck
     private static readonly JsonSerializer s_strict =
         JsonSerializer.Create(new JsonSerializerSettings { MissingMemberHandling = MissingMemberHandling.Error });
 
-    public static void Run(TableCatalog book)
+    public static void Run(TableCatalog catalog)
     {
         foreach ((string? key, Type? type) in s_records)
-            if (book.TitleData.TryGetValue(key, out JToken? value))
+            if (catalog.TitleData.TryGetValue(key, out JToken? value))
                 Check(value, type, problem => new ContentException("tables", $"\"{key}\"", problem));
 
-        if (!book.TitleData.TryGetValue("AgeData", out JToken? ages) || (int?)ages["ageSlices"] is null or < 1)
+        if (!catalog.TitleData.TryGetValue("AgeData", out JToken? ages) || (int?)ages["ageSlices"] is null or < 1)
             throw new ContentException("tables", "\"AgeData\"", "\"ageSlices\" must be at least 1, or nobody grows older");
 
-        foreach (Item item in book.Items)
+        foreach (Item item in catalog.Items)
             Check(
                 item.Data,
                 s_items.GetValueOrDefault(item.Class) ?? throw item.Row.Fault($"there is no class \"{item.Class}\""),
@@ -87,9 +87,9 @@ internal static class TitleDataCheck
         {
             value.ToObject(type, s_strict);
         }
-        catch (JsonException problem)
+        catch (JsonException error)
         {
-            throw fault(problem.Message);
+            throw fault(error.Message);
         }
     }
 }

@@ -51,7 +51,7 @@ public sealed partial class SoundCard : IDisposable
         {
             _ = SetErrorHandler(&Ignore);
         }
-        catch (Exception missing) when (missing is DllNotFoundException or EntryPointNotFoundException)
+        catch (Exception error) when (error is DllNotFoundException or EntryPointNotFoundException)
         {
             // Without the library there are no messages to suppress.
         }

@@ -31,10 +31,10 @@ public sealed class Bundle : IDisposable
         {
             return new Bundle(name, file, ReadIndex(file));
         }
-        catch (Exception e)
+        catch (Exception error)
         {
             file.Dispose();
-            throw new InvalidDataException($"The bundle {path} is damaged; build the content again.", e);
+            throw new InvalidDataException($"The bundle {path} is damaged; build the content again.", error);
         }
     }
 

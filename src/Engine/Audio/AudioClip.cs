@@ -62,9 +62,9 @@ public sealed class AudioClip
             });
             Take(packed);
         }
-        catch (Exception e)
+        catch (Exception error)
         {
-            Error = e.Message;
+            Error = error.Message;
         }
     }
 

@@ -19,7 +19,7 @@ public sealed class AudioSource : Component
         set
         {
             _volume = Math.Max(0, value);
-            Tell();
+            UpdateVoice();
         }
     }
 
@@ -30,7 +30,7 @@ public sealed class AudioSource : Component
         set
         {
             _pan = Math.Clamp(value, -1, 1);
-            Tell();
+            UpdateVoice();
         }
     }
 
@@ -42,7 +42,7 @@ public sealed class AudioSource : Component
         {
             Settle();
             _pitch = Math.Clamp(value, 0.001f, 16);
-            Tell();
+            UpdateVoice();
         }
     }
 
@@ -53,7 +53,7 @@ public sealed class AudioSource : Component
         {
             Settle();
             _loop = value;
-            Tell();
+            UpdateVoice();
         }
     }
 
@@ -88,7 +88,7 @@ public sealed class AudioSource : Component
             return;
         Settle();
         _isPaused = true;
-        Tell();
+        UpdateVoice();
     }
 
     /// <summary>Continues after <see cref="Pause"/>.</summary>
@@ -98,7 +98,7 @@ public sealed class AudioSource : Component
             return;
         _isPaused = false;
         _since = Clock.SinceStart;
-        Tell();
+        UpdateVoice();
     }
 
     public void Stop()
@@ -119,5 +119,5 @@ public sealed class AudioSource : Component
         _since = Clock.SinceStart;
     }
 
-    private void Tell() => _voice?.Set(_volume, _pan, _pitch, _loop, _isPaused);
+    private void UpdateVoice() => _voice?.Set(_volume, _pan, _pitch, _loop, _isPaused);
 }

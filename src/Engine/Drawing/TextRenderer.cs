@@ -36,10 +36,9 @@ public sealed class TextRenderer : Renderer
 
     public Colour Colour { get; set; } = Colour.White;
 
-    /// <summary>The outline colour.</summary>
-    public Colour Ink { get; set; } = new(0.24f, 0.15f, 0.34f);
+    public Colour OutlineColour { get; set; } = new(0.24f, 0.15f, 0.34f);
 
-    public float InkWidth { get; set; } = 1.5f;
+    public float OutlineWidth { get; set; } = 1.5f;
 
     public override Rect Area
     {
@@ -55,7 +54,7 @@ public sealed class TextRenderer : Renderer
 
     protected internal override void Draw(DrawList list, in Matrix3x2 place)
     {
-        Draw(list, place, Ink, (int)MathF.Round(InkWidth * Detail * 4));
+        Draw(list, place, OutlineColour, (int)MathF.Round(OutlineWidth * Detail * 4));
         Draw(list, place, Colour, 0);
     }
 

@@ -188,10 +188,10 @@ public static class TexturePages
             using Stream pixels = sprite.OpenPixels();
             return PageImage.Make(sprite.Info.Width, sprite.Info.Height, pixels, LevelsOf(sprite));
         }
-        catch (Exception e)
+        catch (Exception error)
         {
             sprite.IsBroken = true;
-            Log.Error(e, $"The pixels of \"{sprite.Name}\" can't be read, so it stays invisible");
+            Log.Error(error, $"The pixels of \"{sprite.Name}\" can't be read, so it stays invisible");
             return null;
         }
     }

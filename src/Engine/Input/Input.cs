@@ -4,8 +4,8 @@ using System.Text;
 namespace Engine;
 
 /// <summary>
-/// Keyboard, mouse and touch state. Events are queued by the window or a test and processed once per frame. A press and its release never
-/// share a frame, however quick the click was.
+/// The state of keyboard and mouse, which also acts as a finger. Events are queued by the window or a test and processed once per frame.
+/// A press and its release never share a frame, however quick the click was.
 /// </summary>
 public static class Input
 {
@@ -102,15 +102,9 @@ public static class Input
                 LetGo(next.Code);
                 return true;
             case InputKind.Typed:
+            default:
                 s_typed.Append(char.ConvertFromUtf32(next.Code));
                 return true;
-            default:
-                return next.Phase switch
-                {
-                    TouchPhase.Began => BeginTouch(next.Code, next.Position),
-                    TouchPhase.Ended => EndTouch(next.Code, next.Position),
-                    _ => MoveTouch(next.Code, next.Position),
-                };
         }
     }
 

@@ -2,15 +2,14 @@ using System.Numerics;
 
 namespace Engine;
 
-public enum InputKind { PointerMoved, ButtonDown, ButtonUp, Wheel, KeyDown, KeyUp, Typed, Touch }
+public enum InputKind { PointerMoved, ButtonDown, ButtonUp, Wheel, KeyDown, KeyUp, Typed }
 
 /// <summary>A raw input event. Positions are pixels from the window's lower left corner.</summary>
 public readonly record struct InputEvent(
     InputKind Kind,
     Vector2 Position = default,
     int Code = 0,
-    float Amount = 0,
-    TouchPhase Phase = default)
+    float Amount = 0)
 {
     public static InputEvent Moved(Vector2 position) => new(InputKind.PointerMoved, position);
 
@@ -27,7 +26,4 @@ public readonly record struct InputEvent(
     public static InputEvent Up(Key key) => new(InputKind.KeyUp, Code: (int)key);
 
     public static InputEvent Typed(int character) => new(InputKind.Typed, Code: character);
-
-    /// <summary>A touch event for an additional finger. Ids start at 1, because the mouse is finger 0.</summary>
-    public static InputEvent Finger(int id, TouchPhase phase, Vector2 position) => new(InputKind.Touch, position, id, Phase: phase);
 }

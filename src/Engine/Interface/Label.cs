@@ -14,7 +14,6 @@ public sealed class Label : Graphic, ILayoutContent
     private string _text = "";
     private TextFormat _format = new(null!, 18);
     private bool _isBold;
-    private Padding _margins;
     private Vector2? _lineSize;
     private (float Width, float Height) _wrapped = (-1, 0);
 
@@ -66,27 +65,17 @@ public sealed class Label : Graphic, ILayoutContent
     /// <summary>0 aligns the text to the bottom, 1 to the top.</summary>
     public float VerticalAlign { get; set; } = 0.5f;
 
-    public Padding Margins
-    {
-        get => _margins;
-        set
-        {
-            _margins = value;
-            Forget();
-        }
-    }
-
     /// <summary>The outline colour; transparent for no outline.</summary>
     public Colour OutlineColour { get; set; } = Colour.Clear;
 
     /// <summary>The outline width as a fraction of the font size.</summary>
     public float OutlineWidth { get; set; } = 0.13f;
 
-    /// <summary>The width that the text takes on one line, margins included.</summary>
-    public float PreferredWidth => LineSize.X + _margins.Total.X;
+    /// <summary>The width that the text takes on one line.</summary>
+    public float PreferredWidth => LineSize.X;
 
     /// <summary>The height that the text takes at the label's width.</summary>
-    public float PreferredHeight => WrappedHeight(Room.Width) + _margins.Total.Y;
+    public float PreferredHeight => WrappedHeight(TextArea.Width);
 
     /// <summary>How many characters are shown.</summary>
     public int CharacterCount => Layout.CharacterCount;
@@ -95,7 +84,7 @@ public sealed class Label : Graphic, ILayoutContent
     {
         get
         {
-            TextFormat format = _format with { Face = Face, Width = Room.Width, Height = Room.Height };
+            TextFormat format = _format with { Face = Face, Width = TextArea.Width, Height = TextArea.Height };
             if (_layout is null || format != _layoutFormat)
             {
                 _layout = new TextLayout(_text, format);
@@ -108,24 +97,13 @@ public sealed class Label : Graphic, ILayoutContent
 
     private FontFace Face => _isBold ? Fonts.Bold : Fonts.Medium;
 
-    private Rect Room
-    {
-        get
-        {
-            Rect rect = Rect.Rect;
-            return new Rect(
-                rect.X + _margins.Left,
-                rect.Y + _margins.Bottom,
-                rect.Width - _margins.Total.X,
-                rect.Height - _margins.Total.Y);
-        }
-    }
+    private Rect TextArea => Rect.Rect;
 
     public LayoutSize Measure()
     {
         Vector2 line = LineSize;
-        float height = _format.Wraps && Room.Width > 1 ? WrappedHeight(Room.Width) : line.Y;
-        return new LayoutSize(Vector2.Zero, new Vector2(line.X, height) + _margins.Total);
+        float height = _format.Wraps && TextArea.Width > 1 ? WrappedHeight(TextArea.Width) : line.Y;
+        return new LayoutSize(Vector2.Zero, new Vector2(line.X, height));
     }
 
     private Vector2 LineSize
@@ -134,7 +112,7 @@ public sealed class Label : Graphic, ILayoutContent
         {
             if (_lineSize is not { } size)
             {
-                TextLayout line = Lay(0);
+                TextLayout line = CreateLayout(0);
                 _lineSize = size = new Vector2(line.Width, line.Height);
             }
 
@@ -143,22 +121,22 @@ public sealed class Label : Graphic, ILayoutContent
     }
 
     /// <summary>The top edge of the text block, relative to the pivot.</summary>
-    internal float Top => Room.Y + (Room.Height - Layout.Height) * VerticalAlign + Layout.Height;
+    internal float Top => TextArea.Y + (TextArea.Height - Layout.Height) * VerticalAlign + Layout.Height;
 
     internal Vector2 CaretAt(int index)
     {
         (float x, int line) = Layout.Caret(index);
-        return new Vector2(Room.X + x, Top - (line + 0.5f) * Layout.LineStep);
+        return new Vector2(TextArea.X + x, Top - (line + 0.5f) * Layout.LineStep);
     }
 
-    internal int FindCaret(Vector2 local) => Layout.FindCaret(new Vector2(local.X - Room.X, Top - local.Y));
+    internal int FindCaret(Vector2 local) => Layout.FindCaret(new Vector2(local.X - TextArea.X, Top - local.Y));
 
     protected internal override void Paint(CanvasPainter painter)
     {
         if (_text.Length == 0)
             return;
         TextLayout layout = Layout;
-        var origin = new Vector2(Room.X, Top - layout.LineStep / 2 - BaseLine * layout.Size);
+        var origin = new Vector2(TextArea.X, Top - layout.LineStep / 2 - BaseLine * layout.Size);
         if (OutlineColour.A > 0)
             TextPainter.Draw(painter, layout, origin, OutlineColour, OutlineWidth * layout.Size, isOutline: true);
         TextPainter.Draw(painter, layout, origin, Colour, 0, isOutline: false);
@@ -167,11 +145,11 @@ public sealed class Label : Graphic, ILayoutContent
     private float WrappedHeight(float width)
     {
         if (_wrapped.Width != width)
-            _wrapped = (width, Lay(width).Height);
+            _wrapped = (width, CreateLayout(width).Height);
         return _wrapped.Height;
     }
 
-    private TextLayout Lay(float width) =>
+    private TextLayout CreateLayout(float width) =>
         new(_text, _format with { Face = Face, Width = width, Height = 0, SmallestSize = 0, UsesEllipsis = false, IsBalanced = false });
 
     private void Forget()

@@ -177,9 +177,9 @@ public static class PointerEvents
             {
                 call(handler, pointer);
             }
-            catch (Exception e)
+            catch (Exception error)
             {
-                Log.Error(e, $"{component.GetType().Name} on \"{component.Name}\"");
+                Log.Error(error, $"{component.GetType().Name} on \"{component.Name}\"");
             }
         }
     }

@@ -6,7 +6,7 @@ namespace Engine.Interface;
 public sealed class StackLayout : LayoutGroup
 {
     private float _spacing;
-    private bool _isVertical, _setsWidth = true, _setsHeight = true, _fillsWidth, _fillsHeight, _isReversed;
+    private bool _isVertical, _fillsWidth, _fillsHeight, _isReversed;
 
     public bool IsVertical
     {
@@ -25,19 +25,6 @@ public sealed class StackLayout : LayoutGroup
     {
         get => _isReversed;
         set => Set(ref _isReversed, value);
-    }
-
-    /// <summary>Whether children get the width that they ask for, or keep their own.</summary>
-    public bool SetsWidth
-    {
-        get => _setsWidth;
-        set => Set(ref _setsWidth, value);
-    }
-
-    public bool SetsHeight
-    {
-        get => _setsHeight;
-        set => Set(ref _setsHeight, value);
     }
 
     /// <summary>Whether leftover space is also given to children that aren't flexible.</summary>
@@ -59,7 +46,7 @@ public sealed class StackLayout : LayoutGroup
         List<RectTransform> items = Items();
         foreach (RectTransform item in items)
         {
-            LayoutSize size = Wish(item);
+            var size = LayoutSize.Of(item);
             min = Add(min, size.Min);
             preferred = Add(preferred, size.Preferred);
             flexible = Add(flexible, size.Flexible);
@@ -84,11 +71,10 @@ public sealed class StackLayout : LayoutGroup
         float at = free * (_isVertical ? 1 - Align.Y : Align.X);
         for (int i = 0; i < items.Count; i++)
         {
-            LayoutSize wish = Wish(items[i]);
+            var wish = LayoutSize.Of(items[i]);
             bool fills = (_isVertical ? _fillsWidth : _fillsHeight) || Cross(wish.Flexible) > 0;
-            bool sets = _isVertical ? _setsWidth : _setsHeight;
-            float breadth = !sets ? Cross(items[i].Size)
-                : fills ? across
+            float breadth = fills
+                ? across
                 : Math.Clamp(Cross(wish.Preferred), Cross(wish.Min), MathF.Max(Cross(wish.Min), across));
             float beside = (across - breadth) * (_isVertical ? Align.X : 1 - Align.Y);
             Put(items[i], new Vector2(Padding.Left, Padding.Top) + Along(at, beside), Along(lengths[i], breadth));
@@ -100,7 +86,7 @@ public sealed class StackLayout : LayoutGroup
     private float[] Share(List<RectTransform> items, float room)
     {
         float[] lengths = new float[items.Count];
-        LayoutSize[] wishes = items.Select(Wish).ToArray();
+        LayoutSize[] wishes = items.Select(LayoutSize.Of).ToArray();
         float least = wishes.Sum(w => Main(w.Min)), liked = wishes.Sum(w => Main(w.Preferred)), eager = wishes.Sum(w => Main(w.Flexible));
         bool fills = _isVertical ? _fillsHeight : _fillsWidth;
         float part = liked > least ? Math.Clamp((room - least) / (liked - least), 0, 1) : 1;
@@ -115,13 +101,6 @@ public sealed class StackLayout : LayoutGroup
         }
 
         return lengths;
-    }
-
-    private LayoutSize Wish(RectTransform item)
-    {
-        var size = LayoutSize.Of(item);
-        Vector2 own = item.Size, keep = new(_setsWidth ? 0 : 1, _setsHeight ? 0 : 1), take = Vector2.One - keep;
-        return new LayoutSize(size.Min * take + own * keep, size.Preferred * take + own * keep, size.Flexible * take);
     }
 
     private float Main(Vector2 v) => _isVertical ? v.Y : v.X;

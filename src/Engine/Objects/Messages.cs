@@ -18,9 +18,9 @@ internal static class Messages
         {
             call(target, argument);
         }
-        catch (Exception e)
+        catch (Exception error)
         {
-            Log.Error(e, $"{target.GetType().Name}.{message} on \"{target.Name}\"");
+            Log.Error(error, $"{target.GetType().Name}.{message} on \"{target.Name}\"");
         }
     }
 

@@ -141,10 +141,10 @@ public sealed class Routine
             else
                 End();
         }
-        catch (Exception e)
+        catch (Exception error)
         {
-            Log.Error(e, $"Routine {_steps.GetType().Name} of {_owner.GetType().Name} on \"{_owner.Name}\"");
-            Error = e;
+            Log.Error(error, $"Routine {_steps.GetType().Name} of {_owner.GetType().Name} on \"{_owner.Name}\"");
+            Error = error;
             End();
         }
 
@@ -195,9 +195,9 @@ public sealed class Routine
         {
             (_steps as IDisposable)?.Dispose();
         }
-        catch (Exception e)
+        catch (Exception error)
         {
-            Log.Error(e, $"The end of routine {_steps.GetType().Name}");
+            Log.Error(error, $"The end of routine {_steps.GetType().Name}");
         }
     }
 }

@@ -103,10 +103,10 @@ public static class Scenes
             World.Compose(s_recipes[load.Name].Build);
             load.Finish();
         }
-        catch (Exception e)
+        catch (Exception error)
         {
-            Log.Error(e, $"Scene \"{load.Name}\"");
-            load.Fail($"Scene \"{load.Name}\" could not be built: {e.Message}");
+            Log.Error(error, $"Scene \"{load.Name}\"");
+            load.Fail($"Scene \"{load.Name}\" could not be built: {error.Message}");
         }
 
         if (load.IsAdditive && before.Length > 0)

@@ -269,9 +269,9 @@ public static class World
         {
             hook(component);
         }
-        catch (Exception e)
+        catch (Exception error)
         {
-            Log.Error(e, $"{component.GetType().Name} on \"{component.Name}\"");
+            Log.Error(error, $"{component.GetType().Name} on \"{component.Name}\"");
         }
     }
 

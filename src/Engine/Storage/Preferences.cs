@@ -33,9 +33,9 @@ public static class Preferences
         {
             SafeFile.WriteAllText(FilePath, JsonConvert.SerializeObject(Values, Formatting.Indented));
         }
-        catch (Exception e) when (e is IOException or UnauthorizedAccessException)
+        catch (Exception error) when (error is IOException or UnauthorizedAccessException)
         {
-            Log.Error(e, "Preferences could not be saved; they last until the game ends");
+            Log.Error(error, "Preferences could not be saved; they last until the game ends");
         }
     }
 
@@ -53,9 +53,9 @@ public static class Preferences
                 return stored.Where(pair => pair.Value is not null).ToDictionary();
             }
         }
-        catch (Exception e) when (e is IOException or UnauthorizedAccessException or JsonException)
+        catch (Exception error) when (error is IOException or UnauthorizedAccessException or JsonException)
         {
-            Log.Warning($"Preferences in {FilePath} can't be read ({e.Message}); starting with none");
+            Log.Warning($"Preferences in {FilePath} can't be read ({error.Message}); starting with none");
         }
 
         return [];

@@ -88,9 +88,9 @@ public sealed class FontFace
         {
             return File.Exists(path) ? new FontFace(Path.GetFileNameWithoutExtension(path), File.ReadAllBytes(path)) : null;
         }
-        catch (Exception e) when (e is IOException or UnauthorizedAccessException or InvalidDataException or ExternalException)
+        catch (Exception error) when (error is IOException or UnauthorizedAccessException or InvalidDataException or ExternalException)
         {
-            Log.Warning($"The font {path} can't be used: {e.Message}");
+            Log.Warning($"The font {path} can't be used: {error.Message}");
             return null;
         }
     }

@@ -58,9 +58,9 @@ public sealed class MainThread : SynchronizationContext
             {
                 call.Call(call.State);
             }
-            catch (Exception e)
+            catch (Exception error)
             {
-                Log.Error(e, "A task that came back to the game failed");
+                Log.Error(error, "A task that came back to the game failed");
             }
         }
     }

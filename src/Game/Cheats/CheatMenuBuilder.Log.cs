@@ -8,12 +8,15 @@ public sealed partial class CheatMenuBuilder
 {
     private const int MostLines = 200;
 
+    /// <summary>More than are shown, so that a filter can bring back older ones.</summary>
+    private const int MostLinesKept = 10 * MostLines;
+
     private static readonly Colour s_error = Colour.Parse("#F08A86"), s_warning = Colour.Parse("#F7D36B");
 
     /// <summary>Whether a new line opens the log.</summary>
     public bool popupForExceptions;
 
-    private readonly List<(LogLevel Level, bool IsException, string Text)> _lines = [];
+    private readonly Queue<(LogLevel Level, bool IsException, string Text)> _lines = [];
     private bool showLogs, showWarnings, showErrors = true, showExceptions = true;
 
     public void ShowConsole() => _console.Owner.SetActive(!_console.Owner.ActiveSelf);
@@ -23,7 +26,9 @@ public sealed partial class CheatMenuBuilder
     {
         bool isException = stackTrace.Length > 0;
         string text = $"[{Clock.LocalNow:HH:mm:ss}]{message}{(isException ? $"\n{stackTrace}\n" : "")}";
-        _lines.Add((type, isException, text));
+        _lines.Enqueue((type, isException, text));
+        if (_lines.Count > MostLinesKept)
+            _lines.Dequeue();
         if (!IsWanted(type, isException))
             return;
         AddLine(type, text);

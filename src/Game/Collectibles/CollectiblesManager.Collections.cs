@@ -26,7 +26,7 @@ public sealed partial class CollectiblesManager
             .Select(running => Array.Find(manager._allCollections, collection => collection.name == running.CollectionId))
             .OfType<CollectionProperties>()
             .Distinct()];
-        manager.tripDef = FamilyTripController.Instance?.CurrentEventDefinition;
+        manager.tripDef = FamilyTripController.CurrentEventDefinition;
         manager._tripCollections = Array.FindAll(manager._allCollections, manager.BelongsToTrip);
         OnCollectionsUpdated?.Invoke(CombinedCollections);
     }

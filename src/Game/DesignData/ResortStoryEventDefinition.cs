@@ -1,5 +1,3 @@
-using Newtonsoft.Json;
-
 public class ResortStoryEventDefinition
 {
     public string id = "";
@@ -14,8 +12,4 @@ public class ResortStoryEventDefinition
     public List<int> coinReward = [];
     public List<string> itemReward = [];
     public int cooldown;
-
-    /// <summary>Why it can't be told now; written by each check, for the console.</summary>
-    [JsonIgnore]
-    public string failReason = "";
 }

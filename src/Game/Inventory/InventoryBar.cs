@@ -1,6 +1,5 @@
 using CheatsMenu.Attributes;
 using Engine;
-using Screens;
 
 /// <summary>
 /// The strip at the bottom of the house that lists unplaced furniture, unworn outfits, food and medicine. While a furniture tab is open,
@@ -107,12 +106,7 @@ public sealed partial class InventoryBar : Singleton<InventoryBar>, IBackButtonH
     /// <summary>Counts one more of an item that comes back from the house.</summary>
     public void AddById(string itemId) => _stock.SetCount(itemId, _stock.CountOf(itemId) + 1);
 
-    /// <summary>A window above the bar takes the key itself.</summary>
-    public void DoBackAction()
-    {
-        if (!ScreenManager.Instance.ScreenIsOpen<AbstractScreen>())
-            Select(null);
-    }
+    public void DoBackAction() => Select(null);
 
     protected override void OnEnabled()
     {

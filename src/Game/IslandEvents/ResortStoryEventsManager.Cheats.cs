@@ -34,11 +34,13 @@ public sealed partial class ResortStoryEventsManager
     [Cheat("Log Which Can Fire", CheatGroup)]
     public static void DumpCanFireStatus()
     {
-        foreach (ResortStoryEventDefinition story in ResortEvents.OrderByDescending(CanFire))
-            Log.Info($"{story.id} {Verdict(story)}");
+        foreach ((string id, string verdict) in ResortEvents.Select(story => (story.id, Verdict(story)))
+            .OrderByDescending(one => one.Item2))
+            Log.Info($"{id} {verdict}");
     }
 
-    private static string Verdict(ResortStoryEventDefinition story) => CanFire(story) ? "PASS: " : "FAIL: " + story.failReason;
+    private static string Verdict(ResortStoryEventDefinition story) =>
+        FailReason(story) is { Length: > 0 } reason ? "FAIL: " + reason : "PASS: ";
 
     private static void Tell(string message) => AlertPop.ShowAlert("StoryReq", "", message);
 }

@@ -19,11 +19,7 @@ public sealed partial class ResortStoryEventsManager : Component
     public static ResortStoryEventDefinition? GetResortStoryEvent(string id) =>
         id.Length == 0 ? null : ResortEvents.FirstOrDefault(story => story.id == id);
 
-    public static bool CanFire(ResortStoryEventDefinition rse)
-    {
-        rse.failReason = FailReason(rse);
-        return rse.failReason.Length == 0;
-    }
+    public static bool CanFire(ResortStoryEventDefinition rse) => FailReason(rse).Length == 0;
 
     public static ResortStoryEventDefinition? GetAvailableResortEvent() =>
         ResortEvents.Where(CanFire).ToList() is { Count: > 0 } ready ? ready[RandomController.GetInt(ready.Count, 0)] : null;
@@ -141,7 +137,7 @@ public sealed partial class ResortStoryEventsManager : Component
     {
         string text = AssetLoader.GetAsset<string>(Table, this) ?? "{}";
         Dictionary<string, ResortStoryEventDefinition> table =
-            DesignJson.Read<Dictionary<string, ResortStoryEventDefinition>>(Table, text) ?? [];
+            TolerantJson.Read<Dictionary<string, ResortStoryEventDefinition>>(Table, text) ?? [];
         allEvents = [.. table.Values.Where(story => !GameSave.HasTriggeredOnce(story.id))];
         if (GameSave.NextResortStoryEvent.Length > 0 && GetResortStoryEvent(GameSave.NextResortStoryEvent) is null)
             GameSave.NextResortStoryEvent = "";

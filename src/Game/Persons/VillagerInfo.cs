@@ -26,6 +26,16 @@ public static partial class VillagerInfo
         public int agesOfPregnancy;
         public float amountOfHairGreynessForElderly;
 
+        /// <summary>The first year of a stage of life; 0 for <see cref="LifeStage.Any"/>.</summary>
+        internal int FirstYearOf(LifeStage stage) => stage switch
+        {
+            LifeStage.Swimmer => ageCanSwim,
+            LifeStage.Pupil => ageElementary,
+            LifeStage.Teenager => ageTeenAger,
+            LifeStage.Adult => ageAdult,
+            _ => 0,
+        };
+
         public int YearsOf(int slices) => ageSlices == 0 ? 0 : slices / ageSlices;
     }
 }

@@ -29,7 +29,9 @@ public abstract partial class AbstractStoreMenu : AbstractScreen, IStoreMenu
     /// <summary>Lists the store's items.</summary>
     public abstract void SetData();
 
-    public virtual void OnBuyClicked(IStoreItem item, StorePanel panel) => GenericBuyPopup(item, panel, this);
+    public virtual bool IsNeeded(IStoreItem item) => true;
+
+    public virtual void OnBuyClicked(IStoreItem item, StorePanel panel) => Offer(item, panel);
 
     public virtual void OnRefresh(IStoreItem item, StorePanel panel)
     {
@@ -44,15 +46,26 @@ public abstract partial class AbstractStoreMenu : AbstractScreen, IStoreMenu
     {
     }
 
-    /// <summary>Leaves the store for the collection that the item waits for.</summary>
-    protected void SelectCollection(IStoreItem item)
+    /// <summary>Offers the item, or else leads to what it waits for: another piece of furniture or a collection.</summary>
+    protected void Offer(IStoreItem item, StorePanel panel)
     {
-        NewMenuController.instance?.openCollectionMenu();
-        CollectionMenu.Instance?.SetTab(CollectiblesManager.GetCollectionLockLocation(item.CollectionLock));
-        Close();
+        if (panel.FurnLocked && DataStorage.GetStoreItem(item.RequiredFurn) is { } required)
+            GenericBuyPopup(required, panel, this, redirectedFrom: item.Id);
+        else if (panel.CollectionLocked)
+            SelectCollection(item);
+        else
+            GenericBuyPopup(item, panel, this);
     }
 
     /// <summary>Replaces what the scroller shows and returns it to its start.</summary>
     protected void ShowItems(IReadOnlyList<IStoreItem> items) =>
         Scroller.Show(items, CreatePanel, (panel, item) => panel.SetStorePanel(item, this));
+
+    /// <summary>Leaves the store for the collection that the item waits for.</summary>
+    private void SelectCollection(IStoreItem item)
+    {
+        NewMenuController.instance?.openCollectionMenu();
+        CollectionMenu.Instance?.SetTab(CollectiblesManager.GetCollectionLockLocation(item.CollectionLock));
+        Close();
+    }
 }

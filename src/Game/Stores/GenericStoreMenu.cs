@@ -12,5 +12,5 @@ public abstract class GenericStoreMenu : AbstractStoreMenu
     }
 
     /// <summary>The items in order, at their prices. Override it to choose among them.</summary>
-    protected virtual IEnumerable<IStoreItem> ListItems() => StoreListing.Items(Id).Select(item => StoreListing.AdjustPrice(item, Id));
+    protected virtual IEnumerable<IStoreItem> ListItems() => StoreListing.Items(Id).Select(item => StoreListing.AdjustPrice(item));
 }

@@ -9,6 +9,9 @@ public interface IStoreMenu
     /// <summary>Shown in the confirmation of every purchase; a text key, or empty.</summary>
     string BuyWarning => "";
 
+    /// <summary>Whether it would still be of use. Whom it is for may be gone while the player thinks.</summary>
+    bool IsNeeded(IStoreItem item) => true;
+
     void OnBuyClicked(IStoreItem item, StorePanel panel);
 
     /// <summary>Updates a panel's locks, price and owned state.</summary>

@@ -1,3 +1,5 @@
+using Backend;
+
 namespace UI.Store;
 
 /// <summary>Which items a tab of the catalogue offers, in which order and at what price.</summary>
@@ -25,29 +27,11 @@ public static class StoreListing
         HvEventSystem.GetActiveEventInstancesOf<HvEventSystem.TimeLimitedItemsEventInstance>()
             .SelectMany(running => running.Items).Where(item => item.StoreId == tab).Select(item => item.ItemId).Distinct();
 
-    /// <summary>The backend applies the same rules when it sells the item.</summary>
-    public static IStoreItem AdjustPrice(IStoreItem item, string tab) => tab switch
-    {
-        "Food" when item.Id.StartsWith("Meds", StringComparison.Ordinal) => WithHealthPlan(item),
-        "Food" when item.Id.Contains("Groceries", StringComparison.Ordinal) =>
-            Repriced(item, GameSave.TitleFlagFloat("FoodClubDiscount", 0.5f)),
-        "Special" when item.Id.StartsWith("Maid", StringComparison.Ordinal) => WithMaidBonus(item),
-        _ => item,
-    };
-
-    public static IStoreItem WithHealthPlan(IStoreItem item) =>
-        Repriced(item, GameSave.TitleFlagFloat("HealthPlanDiscount", 0.75f));
-
-    public static IStoreItem Repriced(IStoreItem item, float factor) =>
-        new DiscountedStoreInventoryUpgradeItemDefinition(item.GetStoreItem(), Scale(item.Cost, factor));
-
-    /// <summary>Halves are rounded to the even number.</summary>
-    public static int Scale(int cost, float factor) => (int)MathF.Round(cost * factor);
-
-    private static IStoreItem WithMaidBonus(IStoreItem item) =>
-        VillagerManager.Instance.abi.amountOfAdditionalMaidSalary is not 0 and var bonus
-            ? new DiscountedStoreInventoryUpgradeItemDefinition(item.GetStoreItem(), Math.Max(0, item.Cost + bonus))
-            : item;
+    /// <summary>The item at the price that the backend charges.</summary>
+    /// <param name="level">The level that is sold, if the item has levels.</param>
+    public static IStoreItem AdjustPrice(IStoreItem item, int level = 1) => PriceRule.Find(item.Id) is { } rule
+        ? new DiscountedStoreInventoryUpgradeItemDefinition(item.GetStoreItem(), rule.PriceOf(item.Cost, level, GameSave.TitleFlagFloat))
+        : item;
 
     private static bool IsIn(IStoreItem item, string tab) => item.Tabs?.Contains(tab) == true;
 

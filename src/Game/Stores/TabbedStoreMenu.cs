@@ -6,7 +6,11 @@ namespace UI.Store;
 /// <summary>One tab of a store.</summary>
 /// <param name="Title">A text key.</param>
 /// <param name="EventEnd">When the live event that brings the page ends; null for a standard page.</param>
-public sealed record StorePage(string Id, string Title, IReadOnlyList<IStoreItem> Items, DateTime? EventEnd = null);
+public sealed record StorePage(string Id, string Title, IReadOnlyList<IStoreItem> Items, DateTime? EventEnd = null)
+{
+    /// <summary>Whether the items could only be had during an event that has ended.</summary>
+    public bool IsEventOver { get; init; }
+}
 
 /// <summary>A store with pages, which opens on its sale if it has one.</summary>
 public abstract class TabbedStoreMenu : AbstractStoreMenu
@@ -21,6 +25,8 @@ public abstract class TabbedStoreMenu : AbstractStoreMenu
     public IReadOnlyList<StorePage> Pages => _pages;
 
     public int SelectedTab => _tabs.Open;
+
+    protected StorePage OpenPage => _pages[SelectedTab];
 
     protected virtual StoreSaleMenu? Sale => null;
 
@@ -70,6 +76,10 @@ public abstract class TabbedStoreMenu : AbstractStoreMenu
         .. extras,
     ]);
 
+    protected override void OnEnabled() => HvEventSystem.OnEventStatusChange += HandleEventStatusChange;
+
+    protected override void OnDisabled() => HvEventSystem.OnEventStatusChange -= HandleEventStatusChange;
+
     protected override void OnFrame()
     {
         if (_pages.Count == 0 || Sale is not { HasExpired: true })
@@ -77,6 +87,14 @@ public abstract class TabbedStoreMenu : AbstractStoreMenu
         _pages[SaleTabIndex] = SalePage();
         if (SelectedTab == SaleTabIndex)
             TabSelected(SaleTabIndex);
+    }
+
+    private void HandleEventStatusChange(HvEventSystem.EventData eventData)
+    {
+        // The first check announces every event, and the player should keep their place.
+        IEnumerable<StorePage> listed = _pages.Skip(Sale is null ? 0 : SaleTabIndex + 1);
+        if (!ListPages().Select(page => (page.Id, page.IsEventOver)).SequenceEqual(listed.Select(page => (page.Id, page.IsEventOver))))
+            RefreshStores();
     }
 
     private StorePage SalePage() => new("sale", "uiStoreSale", Sale!.CreateItems());

@@ -178,7 +178,7 @@ public sealed partial class TutorialWindowController : Component
         if (!completed.Contains(id))
         {
             completed.Add(id);
-            GameSave.SendStringToSave(SaveKey, JsonConvert.SerializeObject(completed), isPublic: true, isRank: false);
+            GameSave.SendStringToSave(SaveKey, JsonConvert.SerializeObject(completed));
             SaveController.SaveGame();
         }
 

@@ -17,11 +17,11 @@ public sealed class ContentIdsTests
     [Theory]
     [InlineData("plan")]
     [InlineData("item")]
-    [InlineData("room", "old room id")]
+    [InlineData("room")]
     [InlineData("goal")]
-    public void Ids_in_the_code_exist_in_the_content(string kind, string? alsoAccepted = null)
+    public void Ids_in_the_code_exist_in_the_content(string kind)
     {
-        HashSet<string> ids = [.. ContentNames().Where(name => name.Kind == kind || name.Kind == alsoAccepted).Select(name => name.Name)];
+        HashSet<string> ids = [.. ContentNames().Where(name => name.Kind == kind).Select(name => name.Name)];
         IReadOnlySet<IdLiteral> literals = LiteralsOf(s_game.Value, kind);
         string[] unknown =
         [

@@ -16,23 +16,23 @@ public sealed class SoundsTests
     [Fact]
     public void Every_clip_is_as_loud_as_its_class_and_has_no_click()
     {
-        var book = new RecipeCatalog(s_content);
-        IEnumerable<(SoundRow Row, int Take)> clips = SoundTable.Read(s_content, book)
+        var catalog = new RecipeCatalog(s_content);
+        IEnumerable<(SoundRow Row, int Take)> clips = SoundTable.Read(s_content, catalog)
             .SelectMany(row => row.Ids.Select((_, take) => (Row: row, Take: take)));
         string[] faults = clips.AsParallel()
             .SelectMany(clip =>
-                Faults(book, clip.Row.Recipe, clip.Take).Select(fault => $"{SoundTable.ClipName(clip.Row, clip.Take)}: {fault}"))
+                Faults(catalog, clip.Row.Recipe, clip.Take).Select(fault => $"{SoundTable.ClipName(clip.Row, clip.Take)}: {fault}"))
             .ToArray();
         Assert.Empty(faults);
     }
 
-    private static IEnumerable<string> Faults(RecipeCatalog book, string recipe, int take)
+    private static IEnumerable<string> Faults(RecipeCatalog catalog, string recipe, int take)
     {
-        double[] made = SoundStep.Render(book, recipe, take);
+        double[] made = SoundStep.Render(catalog, recipe, take);
         double[] all = Heard(made);
-        bool isTune = book.Tunes.ContainsKey(recipe);
-        SoundRecipe? sound = book.Sounds.GetValueOrDefault(recipe);
-        double off = Loudness.Of(all, isTune) - book.Classes[sound?.Class ?? "music"];
+        bool isTune = catalog.Tunes.ContainsKey(recipe);
+        SoundRecipe? sound = catalog.Sounds.GetValueOrDefault(recipe);
+        double off = Loudness.Of(all, isTune) - catalog.Classes[sound?.Class ?? "music"];
         if (Math.Abs(off) > 3)
             yield return $"{off:+0.0;-0.0} dB from its class";
         if (all.Max(Math.Abs) > 0.9)

@@ -56,10 +56,11 @@ public abstract class DecisionTest : IClassFixture<Couple>
     }
 
     /// <returns>The plans that come next, "|", and those that come last; "gives up"; or "starts" and the new plan.</returns>
-    protected static string Decide(Villager person, string label, InteractiveObject? with = null)
+    protected static string Decide(Villager person, string label, InteractiveObject? with = null, string prop = "")
     {
         person.SetIdlePlan(Couple.Plan(Asking, Couple.Wait(9999), Couple.Wait(9999)), forgetPlans: true, triggerAbort: true);
         person.planObject = with;
+        person.planProp = prop;
         Decisions.All[label](person);
         return person.GetBev() switch
         {
@@ -72,7 +73,7 @@ public abstract class DecisionTest : IClassFixture<Couple>
     private static string PlansIn(List<PlanSteps> steps)
     {
         List<string> plans = [];
-        for (int i = 1; i < steps.Count; i += DataStorage.GetIdlePlan(steps[i].planId)?.steps.Count ?? 1)
+        for (int i = 1; i < steps.Count; i += DataStorage.FindPlan(steps[i].planId)?.steps.Count ?? 1)
             plans.Add(steps[i].planId is { Length: > 0 } plan ? plan : "|");
         return string.Join(' ', plans);
     }

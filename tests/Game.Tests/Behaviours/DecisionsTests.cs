@@ -77,12 +77,12 @@ public sealed class DecisionsTests(Couple house) : DecisionTest(house)
         Vector3 place = Tom.Position;
         Ann.SetDestination(global::Island.instance!.GetTargetWayPoint("FrontDoor")!.Loc(), forced: false);
         (CancellationTokenSource? PathfindingTcs, HvNode? DestinationNode) walk = (Ann.PathfindingTcs, Ann.DestinationNode);
-        Task<bool> near = Ann.CheckPath(Ann.Position, place);
+        Task<bool> near = Ann.CheckPath(place);
         Assert.Equal(walk, (Ann.PathfindingTcs, Ann.DestinationNode));
         House.Until(() => near.IsCompleted, patience: 5);
         Assert.True(near.IsCompleted && await near);
 
-        Task<bool> dropped = Ann.CheckPath(Ann.Position, place);
+        Task<bool> dropped = Ann.CheckPath(place);
         Ann.GiveUp();
         House.Until(() => dropped.IsCompleted, patience: 5);
         Assert.True(dropped.IsCompleted && !await dropped);

@@ -39,6 +39,18 @@ public sealed class MealsTests(Couple house) : DecisionTest(house)
         Assert.Equal(seat, Ann.planSeat);
     }
 
+    [Theory]
+    [InlineData(null, "Meal0", true)]
+    [InlineData("Rectangle", "MealRectTable", false)]
+    public void A_meal_is_served_where_it_was_cooked_for(string? item, string meal, bool isForTheHouse)
+    {
+        InteractiveObject table = item is null ? KitchenTableIntObject.instance! : Place(item);
+        Decide(Ann, "PreparingMealActivateProp", table, meal);
+
+        Assert.True(table.PropIsActive(meal));
+        Assert.Equal(isForTheHouse, global::House.PropIsActive(meal));
+    }
+
     [Fact]
     public void One_cooks_and_all_come_to_the_laid_table()
     {

@@ -89,7 +89,7 @@ public sealed class InspectionTests : IDisposable
         finally
         {
             AssetBundleManager.ContentRoot = "";
-            AssetBundleManager.Unload("title", "2", allObjects: true);
+            AssetBundleManager.Unload("title", "2");
             AssetBundleManager.ForgetIndex();
         }
     }

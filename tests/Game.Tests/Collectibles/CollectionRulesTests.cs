@@ -14,10 +14,10 @@ public sealed class CollectionRulesTests : IDisposable
     public void Dispose() => _house.Dispose();
 
     [Fact]
-    public void Older_saved_collections_are_converted_and_not_erased_by_saving_before_the_house_is_open()
+    public void Collections_of_older_saves_survive_a_crash()
     {
         var old = new CollectionSave { names = ["Bugs", "Gone"], collection = [[false, true], [true]] };
-        GameSave.SendStringToSave("collections", JsonConvert.SerializeObject(old), isPublic: true, isRank: false);
+        GameSave.SendStringToSave("collections", JsonConvert.SerializeObject(old));
         SaveController.ForceSave();
         _house.Live(12);
         _house.Crash();

@@ -1,5 +1,6 @@
 using System.Text.RegularExpressions;
 using Engine;
+using Game.Tests.Architecture;
 using Game.Tests.Plans;
 
 namespace Game.Tests.DesignData;
@@ -17,7 +18,7 @@ public sealed partial class TextKeysTests()
     {
         string[] without =
         [
-            .. from file in Directory.EnumerateFiles(Path.Combine(Root(), "src", "Game"), "*.cs", SearchOption.AllDirectories)
+            .. from file in SourceCode.GameFiles
                from Match call in Asked.Matches(File.ReadAllText(file))
                let key = call.Groups["key"].Value
                where !Utils.CanLocalize(key) && Utils.LocalizeRandom(key).Length == 0
@@ -40,13 +41,5 @@ public sealed partial class TextKeysTests()
                select $"{thing.GetType().Name} {thing.Identifier}: {thought}",
         ];
         Assert.Empty(nameless);
-    }
-
-    private static string Root()
-    {
-        string folder = AppContext.BaseDirectory;
-        while (!File.Exists(Path.Combine(folder, "Hearthvale.slnx")))
-            folder = Path.GetDirectoryName(folder) ?? throw new DirectoryNotFoundException("This test reads the code, which isn't here.");
-        return folder;
     }
 }

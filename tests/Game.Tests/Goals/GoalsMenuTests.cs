@@ -3,13 +3,11 @@ namespace Game.Tests.Goals;
 public sealed class GoalsMenuTests
 {
     [Fact]
-    public void Every_tab_lists_its_goals_and_a_lowered_target_is_paid_once()
+    public void Every_tab_lists_its_goals()
     {
         using var player = new Player();
         player.StartNewGame();
         player.Wait(3);
-        GameSave.AchievementProgress!["SirSpot"].current = 1000;
-        int coins = GameSave.GetCurrency(Currency.Coins);
 
         GameSave.HandleSwrveDeepLink("goals");
         Assert.IsType<GoalsMenu>(player.TopWindow);
@@ -18,8 +16,24 @@ public sealed class GoalsMenuTests
             player.Click(tab.id + "GoalCategory");
             player.WaitFor($"Achievement{GameSave.TitleFlagAchievements().First(goal => goal.category == tab.id).id}Title");
         }
+    }
 
-        Assert.Equal(coins + 30, GameSave.GetCurrency(Currency.Coins));
+    [Fact]
+    public void A_goal_is_paid_once_when_its_target_was_lowered_to_what_was_reached()
+    {
+        using var player = new Player();
+        player.StartNewGame();
+        player.Wait(3);
+        GameSave.AchievementProgress!["SirSpot"].current = 1000;
+        GameSave.SaveAchievements();
+        int coins = GameSave.GetCurrency(Currency.Coins);
+
+        for (int visit = 0; visit < 2; visit++)
+        {
+            player.ComeBackAfter(TimeSpan.FromMinutes(1));
+            player.Wait(1);
+            Assert.Equal(coins + 30, GameSave.GetCurrency(Currency.Coins));
+        }
     }
 
     [Fact]
@@ -36,7 +50,7 @@ public sealed class GoalsMenuTests
         player.Click("tripsGoalCategory");
 
         Assert.True(player.SeesPartOf("0 of 60, "));
-        Assert.False(Hearthvale.UI.HubMenu.IsAnyUnopened<HvEventSystem.TimeLimitedAchievementEventInstance>());
+        Assert.False(HvEventSystem.IsAnyUnopened<HvEventSystem.TimeLimitedAchievementEventInstance>());
         Assert.Equal(["LakeCampLaserPointer", "LakeCampSuperPointer"], Goal.InCategory("trips", []).Select(goal => goal.Id));
         Assert.Equal("LakeCampSuperPointer", Assert.Single(Goal.InCategory("event", [])).Id);
     }

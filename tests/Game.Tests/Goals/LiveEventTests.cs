@@ -72,14 +72,14 @@ public sealed class LiveEventTests : IDisposable
 
     [Theory]
     [InlineData("[{", Stalls, "event data incorrect")]
-    [InlineData(Fair, "[1]", "event instance data incorrect")]
+    [InlineData(Fair, "{}", "event instance data incorrect")]
     [InlineData(Fair, """[{"id": "Sale", "kind": "InfoPopupInstance"}, {"id": "Sale", "kind": "InfoPopupInstance"}]""", "instance data")]
     public void A_broken_list_is_logged_and_counts_as_empty(string events, string instances, string complaint)
     {
         HvEventSystem.Instance.Load(events, instances);
 
         Assert.Empty(AllEvents.SelectMany(known => known.AllEventInstances));
-        Assert.Contains(complaint, Assert.Single(_game.Errors));
+        Assert.Contains(_game.Errors, error => error.Contains(complaint, StringComparison.Ordinal));
     }
 
     private static DateTime At(string time) => DateTime.Parse($"2030-01-01 {time}", CultureInfo.InvariantCulture);

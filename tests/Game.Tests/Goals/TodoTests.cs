@@ -69,6 +69,17 @@ public sealed class TodoTests : IDisposable
     }
 
     [Fact]
+    public void Furniture_that_was_put_away_no_longer_counts()
+    {
+        TodoManager.CheatSwitchList("A_New_Home");
+        int placed = TodoManager.GetTodoProgress("PlaceFurniture");
+
+        FurnitureOnMapManager.Instance.RemoveFromTypeLists(FurnitureOnMapManager.Instance.GetAllFurniture().First());
+
+        Assert.Equal(placed - 1, TodoManager.GetTodoProgress("PlaceFurniture"));
+    }
+
+    [Fact]
     public void A_list_finished_at_the_resort_pays_at_home()
     {
         _player.InheritResort();
@@ -151,12 +162,9 @@ public sealed class TodoTests : IDisposable
     [Fact]
     public void An_empty_list_is_skipped_and_a_vanished_one_replaced()
     {
-        EventManager.Cloud.OnCustomTitleData(new()
-        {
-            ["TodoList"] = """
-                [{"id":"Empty","active":true,"todoList":[]},{"id":"Bare","active":true,"todoList":[{"id":"PetCount","progressCap":1}]}]
-                """,
-        });
+        GameSave.SetTitleFlag("TodoList", """
+            [{"id":"Empty","active":true,"todoList":[]},{"id":"Bare","active":true,"todoList":[{"id":"PetCount","progressCap":1}]}]
+            """);
         TodoManager.CheatIconRefresh();
         _player.Wait(0.2);
 

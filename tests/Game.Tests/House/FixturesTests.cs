@@ -54,7 +54,7 @@ public sealed class FixturesTests : IClassFixture<FixturesTests.Family>, IDispos
     [InlineData("BathroomSink", "parent", 50, "MalfunctionBRoomSink", "FixingBRoomSink")]
     [InlineData("Toilet", "parent", 50, "MalfunctionToilet", "FixingToilet")]
     [InlineData("Toilet", "parent", 50, "", "LOGIC_IGNORE")]
-    public void Everybody_gets_a_fitting_plan_or_a_reason(
+    public void A_fixture_gives_a_fitting_plan_or_says_why_not(
         string fixture,
         string who,
         int hunger,
@@ -108,6 +108,26 @@ public sealed class FixturesTests : IClassFixture<FixturesTests.Family>, IDispos
         Child.Age = age;
         EngineObject.DestroyNow(thing.Owner);
         Assert.Equal(isRefused ? [Utils.Localize("eSayTooYoung")] : [], _said);
+    }
+
+    [Theory]
+    [InlineData("PoolLargeStd", 4, "ShakeHead")]
+    [InlineData("PoolLargeStd", 5, "PlayInPool")]
+    [InlineData("PingpongTableStd", 5, "ShakeHead")]
+    [InlineData("CarouselSmall", 12, "RidingCarousel")]
+    [InlineData("CarouselSmall", 13, "ShakeHead")]
+    [InlineData("SlotMachineFruit", 13, "ShakeHead")]
+    public void Some_furniture_is_not_for_all_ages(string item, int years, string plan)
+    {
+        PlaceableInteractiveObject piece = FurnitureOnMapManager.Instance.Create(item)!;
+        int age = Child.Age;
+        Child.Age = years * VillagerInfo.GetAgeData().ageSlices;
+
+        string chosen = Ask(piece, Child);
+
+        Child.Age = age;
+        EngineObject.DestroyNow(piece.Owner);
+        Assert.Equal(plan, chosen);
     }
 
     [Theory]
@@ -177,7 +197,7 @@ public sealed class FixturesTests : IClassFixture<FixturesTests.Family>, IDispos
     [Fact]
     public void Groceries_on_the_table_fill_the_larder()
     {
-        GameSave.AddServerItemToClient(new ServerInventoryItem { ItemId = "GoodGroceries2", ItemInstanceId = "bag", RemainingUses = 2 }, 1);
+        GameSave.AddServerItemToClient(new ServerInventoryItem { ItemId = "GoodGroceries2", ItemInstanceId = "bag", RemainingUses = 2 });
         InteractiveObject table = Find("KitchenTable");
         int food = GameSave.GetCurrency("FD");
         Component bag = new SceneObject("Bag").Add(new Groceries { itemID = "GoodGroceries2", type = FoodGroups.dairy, organic = true });
@@ -192,6 +212,32 @@ public sealed class FixturesTests : IClassFixture<FixturesTests.Family>, IDispos
         Assert.Equal([true, false, false, false], table.props.Take(4).Select(place => place!.isActive));
         Assert.All(LivingHouse.People, person => Assert.Equal("PuttingAwayGroceries", person.GetCurrentPlanId()));
         Assert.Empty(_house.Complaints);
+    }
+
+    [Theory]
+    [InlineData("PetFoodBag", "Sub-PuttingAwayPetFood")]
+    [InlineData("Groceries4", "Sub-PuttingAwayGroceries-Adult")]
+    public void Pet_food_on_the_table_goes_to_the_pets(string item, string plan)
+    {
+        GameSave.AddServerItemToClient(new ServerInventoryItem { ItemId = item, ItemInstanceId = item, RemainingUses = 1 });
+        ClearTable();
+        var bag = (ClickableItem)new SceneObject("Bag").Add(Groceries.For(item)!);
+        bag.itemID = item;
+        InventoryBar.SelectedClickable = bag;
+        _house.Live(0.1);
+
+        Tap(Find("KitchenTable"));
+        Decisions.All["PuttingAwayGroceries"](Parent);
+
+        InventoryBar.SelectedClickable = null;
+        ClearTable();
+        Assert.Contains(Parent.Plans[0].plan!.steps, step => step.planId == plan);
+    }
+
+    private static void ClearTable()
+    {
+        for (int place = 0; place < 4; place++)
+            EventManager.Game.OnPropDeactivate($"Groceries{place}");
     }
 
     private static StationaryInteractiveObject Find(string fixture) =>

@@ -17,8 +17,7 @@ public sealed class FurnishedHouse() : LivingHouse(
     public static PlaceableInteractiveObject Take(string item)
     {
         GameSave.AddServerItemToClient(
-            new ServerInventoryItem { ItemId = item, ItemInstanceId = Guid.NewGuid().ToString("N"), RemainingUses = 1 },
-            1);
+            new ServerInventoryItem { ItemId = item, ItemInstanceId = Guid.NewGuid().ToString("N"), RemainingUses = 1 });
         return Furniture.Create(item)!;
     }
 

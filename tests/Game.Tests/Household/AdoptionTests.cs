@@ -52,6 +52,7 @@ public sealed class AdoptionTests(TestHouse house) : IClassFixture<TestHouse>
         student.status!.leftHomeReason = "College";
         student.LeftHouse();
         int heir = student.UniqueId;
+        GameSave.FamilyTree.UpdateCurrentFamilyRecord(-1);
 
         manager.TriggerAdoptionMenu(isChild: false, fromChildren: true, vil: null, fromCloning: false);
         Card.BtnRetryHandler();
@@ -63,6 +64,8 @@ public sealed class AdoptionTests(TestHouse house) : IClassFixture<TestHouse>
         Assert.Equal((heir, true, 0), (left.UniqueId, left.Exists(checkLeftHome: true), SaveController.GetCurrency("CN")));
         Assert.Equal(1, GameSave.Villagers.Count);
         Assert.Equal(2, GameSave.FamilyTree.CurrentGeneration);
+        VillagerRecord asChild = GameSave.FamilyTree.GetPreviousFamily()!.FindChild(heir)!;
+        Assert.Equal((19, false), (asChild.DisplayAge, asChild.textureGuid == left.CharacterTextureGuid));
     }
 
     [Fact]
@@ -152,6 +155,25 @@ public sealed class AdoptionTests(TestHouse house) : IClassFixture<TestHouse>
     }
 
     [Fact]
+    public void A_stranger_after_an_heir_has_the_card_of_a_stranger()
+    {
+        VillagerManager manager = MoveIn(Someone.Aged(50), Someone.Aged(10));
+        GameSave.FamilyTree.StartFamilyTree(manager.villagers[0]);
+        GameSave.FamilyTree.AddOffspring(manager.villagers[1].status!);
+
+        string[] titles = [.. new[] { true, false }.Select(isHeir =>
+        {
+            manager.TriggerAdoptionMenu(isChild: false, fromChildren: isHeir, vil: null, fromCloning: false);
+            return Card.Owner.GetAllInChildren<Label>().Single(label =>
+                label.Text == Utils.Localize("uiHeirTitle") || label.Text == Utils.Localize("uiAdoptTitle")).Text;
+        })];
+
+        Card.BtnAdoptHandler();
+        house.Live(1);
+        Assert.Equal([Utils.Localize("uiHeirTitle"), Utils.Localize("uiAdoptTitle")], titles);
+    }
+
+    [Fact]
     public void A_child_is_applied_for_and_the_answer_depends_on_the_home()
     {
         VillagerManager manager = MoveIn(Someone.Aged(30));
@@ -164,6 +186,11 @@ public sealed class AdoptionTests(TestHouse house) : IClassFixture<TestHouse>
         Assert.Equal("none", GameSave.AdoptionPendingQueue!.Save!.career.careerObject.name);
 
         house.Wait(TimeSpan.FromMinutes(GameSave.TitleFlagAdoptionInfo().Timer + 1));
+        manager.CheckAdoptionTimer();
+        Assert.True(DataStorage.EmailMessageQueued(Metadata.EmailMessage.AdoptKidFailureBeds));
+
+        // A new generation begins with an empty mailbox.
+        DataStorage.ResetEmailQueue();
         manager.CheckAdoptionTimer();
         Assert.True(DataStorage.EmailMessageQueued(Metadata.EmailMessage.AdoptKidFailureBeds));
     }

@@ -65,10 +65,9 @@ public sealed class TimeflowTests(TestHouse house) : IClassFixture<TestHouse>
     }
 
     [Fact]
-    public void A_baby_that_was_just_born_is_four_at_most_after_an_absence()
+    public void A_baby_is_four_at_most_after_an_absence()
     {
         Villager baby = MoveIn(2);
-        baby.babyLoad = true;
         house.Wait(TimeSpan.FromDays(7));
         house.Manager.AllVillagersTimeflowUpkeep(timeWarpOverride: false, onlyUpdateTime: false);
         Assert.Equal((4, 0f, false), (baby.DisplayAge(), baby.SecondsAccumulated(), baby.babyLoad));

@@ -60,6 +60,16 @@ public sealed class VisitorTests : IDisposable
         Assert.Single(GameSave.Villagers);
     }
 
+    [Theory]
+    [InlineData("MaidService", true, false)]
+    [InlineData("GardeningService", false, true)]
+    public void Maid_and_gardener_are_told_apart(string service, bool isMaid, bool isGardener)
+    {
+        Household.GetWorkerTypeAndCount(service, setFocus: false, null);
+        _house.Live(1);
+        Assert.Equal((isMaid, isGardener), (Household.CheckForMaidOnMap(), Household.CheckForGardenerOnMap()));
+    }
+
     [Fact]
     public void A_butterfly_flutters_about_and_is_chased()
     {

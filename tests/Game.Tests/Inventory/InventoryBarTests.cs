@@ -74,7 +74,7 @@ public sealed class InventoryBarTests : IDisposable
     }
 
     [Fact]
-    public void Clicking_the_open_tab_closes_the_bar_and_an_emptied_tab_gives_way()
+    public void An_emptied_tab_gives_way_to_one_that_a_click_closes()
     {
         Grant("ToyBlocks");
         _player.Drag(_player.FindInBar("ToyBlocks"), s_meadow);

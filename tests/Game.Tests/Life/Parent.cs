@@ -83,10 +83,10 @@ internal sealed class Parent(int seed, bool meetsEvents = false) : IDisposable
                 action();
                 Watch(goal, seconds);
             }
-            catch (PlayException missed)
+            catch (PlayException error)
             {
                 // A window may open in mid-move, or somebody step in front. A logged error fails the next step again.
-                trouble = missed.Message;
+                trouble = error.Message;
                 Watch(static () => false, 5);
             }
         }

@@ -115,6 +115,30 @@ public sealed class ChoiceTests : IClassFixture<Couple>
     }
 
     [Fact]
+    public void A_lesson_leaves_those_of_other_places()
+    {
+        const int PlanElsewhere = 987_654;
+        Ann.Liklihood[PlanElsewhere] = 31_000;
+        for (int visit = 0; visit < 2; visit++)
+        {
+            Ann.SaveLikelihood();
+            Ann.InitAI();
+            Ann.LoadLikelihood();
+        }
+
+        Assert.Equal(31_000, Ann.Liklihood[PlanElsewhere]);
+    }
+
+    [Fact]
+    public void A_requirement_that_changes_is_checked_anew()
+    {
+        var required = new BehaviorRequirements();
+        Assert.True(Ann.CanDoBehaviour(required, "Test"));
+        required.Change(one => one.maxEnergy = 49);
+        Assert.False(Ann.CanDoBehaviour(required, "Test"));
+    }
+
+    [Fact]
     public void Pets_skip_requirements_that_apply_only_to_persons()
     {
         Pet pet = VillagerManager.Instance.CreatePet(new PetSave(PetType.Cat, "Tabby"))!;

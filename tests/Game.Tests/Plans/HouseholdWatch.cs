@@ -90,7 +90,8 @@ internal sealed class HouseholdWatch(LivingHouse house, double frame = 0.125)
         {
             string occupant = thing.semaphoreOccupants[i];
             Villager? holder = occupant.Length == 0 ? null : LivingHouse.People.Find(person => person.Identifier == occupant);
-            if (occupant.Length == 0 || holder != null && Vector2.Distance(Flat(holder.Position), Flat(thing.Transform.Position)) < Near)
+            if (occupant.Length == 0
+                || holder != null && Vector2.Distance(holder.Position.AsVector2(), thing.Transform.Position.AsVector2()) < Near)
                 _idleSeconds.Remove((thing, i));
             else if (holder?.CurrentStep?.action != "go"
                 && (_idleSeconds[(thing, i)] = _idleSeconds.GetValueOrDefault((thing, i)) + 1) > Forgetfulness)
@@ -109,10 +110,8 @@ internal sealed class HouseholdWatch(LivingHouse house, double frame = 0.125)
 
     /// <summary>Nobody can walk where a stool or a toilet is built in, yet one may sit there.</summary>
     private static bool IsInWall(Vector3 place) =>
-        !HvGrid.Instance.NodeFromWorldPoint(place).IsWalkable && ObjectLook.FindSeat(Flat(place)) is null;
+        !HvGrid.Instance.NodeFromWorldPoint(place).IsWalkable && ObjectLook.FindSeat(place.AsVector2()) is null;
 
     private static string Describe(Villager person) =>
         $"{person.GetBev()} {person.GetBevStep()} {person.CurrentStep?.action} {person.CurrentStep?.data.miscStr}";
-
-    private static Vector2 Flat(Vector3 place) => new(place.X, place.Y);
 }

@@ -7,11 +7,7 @@ public sealed class MenuControllerTests : ScreenTest
 {
     private readonly MenuController _controller;
 
-    public MenuControllerTests()
-    {
-        _controller = MenuController.Create();
-        new SceneObject("keys").Add<BackButtonController>();
-    }
+    public MenuControllerTests() => _controller = MenuController.Create();
 
     public sealed class Menu : MenuBase
     {

@@ -9,7 +9,11 @@ public abstract class ScreenTest : IDisposable
 {
     private readonly HeadlessGame _game = new(GameSetup.Small);
 
-    protected ScreenTest() => Tick(1);
+    protected ScreenTest()
+    {
+        new SceneObject("BackButtonController").Add<BackButtonController>();
+        Tick(1);
+    }
 
     public virtual void Dispose()
     {

@@ -18,7 +18,7 @@ public sealed class SmallPopupTests : IDisposable
         (string, int, string)[] rows = [("CN", 1, "For you: 1 COIN"), ("CN", 2, "For you: 2 COINS"), ("XX", 5, "For you:")];
         foreach ((string currency, int amount, string sentence) in rows)
         {
-            menu.SetData(priority: 1, currency, amount);
+            menu.SetData(currency, amount);
             _player.WaitFor(sentence);
         }
 

@@ -41,6 +41,17 @@ public sealed class BackButtonTests : GameTest
         Assert.Equal(["second"], _closed);
     }
 
+    [Fact]
+    public void Escape_reaches_a_window_before_what_has_opened_below_it()
+    {
+        BackButtonController.Register(new Window("window", _closed, BackLayer.Windows));
+        BackButtonController.Register(new Window("bar", _closed));
+        Escape();
+        Play(0.5);
+        Escape();
+        Assert.Equal(["window", "bar"], _closed);
+    }
+
     private void Escape()
     {
         Input.Push(InputEvent.Down(Key.Escape));
@@ -48,8 +59,10 @@ public sealed class BackButtonTests : GameTest
         Play(0.1);
     }
 
-    private sealed class Window(string name, List<string> closed) : IBackButtonHandler
+    private sealed class Window(string name, List<string> closed, BackLayer layer = BackLayer.House) : IBackButtonHandler
     {
+        public BackLayer BackLayer => layer;
+
         public void DoBackAction()
         {
             closed.Add(name);

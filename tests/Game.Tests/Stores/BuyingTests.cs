@@ -17,7 +17,7 @@ public sealed class BuyingTests : ShoppingTest
     {
         AskFor(Bed);
         Coins = BedPrice - 1;
-        Assert.True(Player.Sees("YouCantAffordThis"));
+        Player.WaitFor("YouCantAffordThis");
         World.Find<StoreBuyPopup>()!.BuyBtnHandler();
         AssertNothingPending();
 
@@ -133,6 +133,17 @@ public sealed class BuyingTests : ShoppingTest
 
         store.ShowPage("FurnLiving", 0);
         Assert.True(Player.FindInStore(Table).State.IsLocked);
+        Assert.All(store.Scroller.Views<ShelfPanel>(),
+            panel => Assert.Equal(panel.State.IsLocked, panel.Owner.Get<StoreCard>()!.LockMark.Owner.ActiveSelf));
+    }
+
+    [Fact]
+    public void Each_card_is_worked_out_once()
+    {
+        var menu = new CountingMenu();
+        World.Find<FurnitureStore>()!.Scroller.Show(
+            [.. FurnitureStore.AllItems().Take(StoreScroller.PanelCap)], ShelfPanel.Create, (panel, item) => panel.SetStorePanel(item, menu));
+        Assert.Equal(StoreScroller.PanelCap, menu.Refreshes);
     }
 
     private void RestartFromAlert()
@@ -140,5 +151,22 @@ public sealed class BuyingTests : ShoppingTest
         Player.Click("AP_NetworkFail_Restart");
         Player.WaitUntil(() => HeadlessGame.IsInMenu, 30);
         Player.EnterHouse();
+    }
+
+    private sealed class CountingMenu : IStoreMenu
+    {
+        public string Id => "Furniture";
+
+        public int Refreshes { get; private set; }
+
+        public void OnBuyClicked(IStoreItem item, StorePanel panel)
+        {
+        }
+
+        public void OnRefresh(IStoreItem item, StorePanel panel) => Refreshes++;
+
+        public void HandleItemsPurchased(IStoreItem item, StorePanel? panel, List<ServerInventoryItem> serverItems)
+        {
+        }
     }
 }

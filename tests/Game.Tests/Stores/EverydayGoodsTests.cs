@@ -137,7 +137,7 @@ public sealed class EverydayGoodsTests : ShoppingTest
     }
 
     private static IEnumerable<IStoreItem> Offers(params string[] tabs) =>
-        tabs.SelectMany(tab => StoreListing.Items(tab).Select(item => StoreListing.AdjustPrice(item, tab)));
+        tabs.SelectMany(StoreListing.Items).Select(item => StoreListing.AdjustPrice(item));
 
     private static Func<Func<bool>> Then(Func<bool> holds) => () => holds;
 

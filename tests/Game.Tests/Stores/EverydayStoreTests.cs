@@ -47,7 +47,7 @@ public sealed class EverydayStoreTests : ShoppingTest
     public void The_flea_market_leaves_out_owned_papers_and_survives_a_period_of_zero()
     {
         GameSave.SetTitleFlag(GameSave.FleaMarketDefaultsKey, """{"MinutesToReset": 0, "AmountOfItems": 100}""");
-        GameSave.AddServerItemToClient(new ServerInventoryItem { ItemId = "AntiSpamSoftware" }, 1);
+        GameSave.AddServerItemToClient(new ServerInventoryItem { ItemId = "AntiSpamSoftware" });
         Player.OpenStore("uiStoreFleaMarket");
 
         IEnumerable<string> missing = StoreListing.Items("FleaMarket").Select(item => item.Id).Except(GameSave.FleaMarketItems!)!;

@@ -1,6 +1,5 @@
 using System.Numerics;
 using Engine;
-using Hearthvale.UI;
 using Navigation;
 using TileMap;
 using UI.Store;
@@ -41,7 +40,7 @@ public sealed class FurnitureStoreTests() : ShoppingTest(new GameSetup { Start =
     {
         Player.OpenStore("uiStoreFurniture");
         Assert.Equal(["sale", "FurnMidsummer", "FurnBedroom"], Store.Pages.Take(3).Select(page => page.Id));
-        Assert.False(HubMenu.IsAnyUnopened<HvEventSystem.TimeLimitedFurnitureStoreEventInstance>());
+        Assert.False(HvEventSystem.IsAnyUnopened<HvEventSystem.TimeLimitedFurnitureStoreEventInstance>());
         Assert.False(FurnitureStore.ItemInStore(Store.Pages[1].Items[0].Id));
     }
 

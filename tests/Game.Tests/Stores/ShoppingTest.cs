@@ -38,11 +38,13 @@ public abstract class ShoppingTest : IDisposable
     protected static int Owned(string itemId) => GameSave.GetServerInventoryItemCount(itemId);
 
     /// <returns>What the backend charged, whatever the household earned meanwhile.</returns>
-    protected int Buy(string itemId)
+    protected int Buy(string itemId) => PriceCharged(() => Player.Buy(itemId));
+
+    protected static int PriceCharged(Action purchase)
     {
         int charged = 0;
         EventManager.Cloud.CloudScriptResponse += ReadPrice;
-        Player.Buy(itemId);
+        purchase();
         EventManager.Cloud.CloudScriptResponse -= ReadPrice;
         return charged;
 

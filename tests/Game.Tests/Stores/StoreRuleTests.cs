@@ -1,5 +1,5 @@
+using Backend;
 using Hearthvale.UI;
-using UI.Store;
 
 namespace Game.Tests.Stores;
 
@@ -9,7 +9,7 @@ public sealed class StoreRuleTests
     [InlineData(7, 0.75f, 5)]
     [InlineData(10, 0.75f, 8)]
     [InlineData(5, 0.5f, 2)]
-    public void Discounts_round_halves_to_even(int cost, float factor, int price) => Assert.Equal(price, StoreListing.Scale(cost, factor));
+    public void Discounts_round_halves_to_even(int cost, float factor, int price) => Assert.Equal(price, PriceRule.Scale(cost, factor));
 
     [Theory]
     [InlineData(5, 0, 2)]

@@ -1,3 +1,4 @@
+using Engine;
 using UI.Store;
 
 namespace Game.Tests.Stores;
@@ -58,6 +59,19 @@ public sealed class UpgradeStoreTests : ShoppingTest
         Assert.All(["Psychotherapy", "SystematicDesensitization", "AdvancedCareerTraining"],
             id => Assert.False(Player.CanClick(Player.FindInStore(id).BuyButton)));
         Assert.False(Player.Sees("BoardingSchoolShortDesc"));
+    }
+
+    [Fact]
+    public void Nothing_is_paid_for_somebody_who_dies_during_the_question()
+    {
+        Mother.Happiness = 10;
+        OpenServices(Mother);
+        AskFor("Psychotherapy");
+        Mother.Kill();
+        World.Find<StoreBuyPopup>()!.BuyBtnHandler();
+        AssertNothingPending();
+        Player.WaitFor("DontNeedThis");
+        Assert.False(Player.CanClick("uiStoreBuy"));
     }
 
     private static T With<T>(T one, Action<T> change)

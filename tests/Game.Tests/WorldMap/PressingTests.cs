@@ -34,7 +34,7 @@ public sealed class PressingTests : IDisposable
     [InlineData("Sit In Chair SE")]
     [InlineData("Lie SW")]
     [InlineData("LieDown")]
-    public void On_every_seat_and_on_the_ground_beside_all_equipment(string pose)
+    public void A_person_can_be_pressed_on_every_seat_and_beside_all_equipment(string pose)
     {
         new SceneObject("Depth").Add<DepthSorter>();
         List<InteractiveObject> things = [.. World.FindAll<InteractiveObject>().Where(thing => thing.Owner.ActiveInHierarchy)];

@@ -62,10 +62,10 @@ public sealed partial class CarelessPlayer : IDisposable
                 Act();
                 Check();
             }
-            catch (Exception problem)
+            catch (Exception error)
             {
                 throw new PlayException(
-                    $"Seed {_seed}, step {_step}: {problem.Message}\nThe last steps:\n{string.Join('\n', _told)}\n{problem.StackTrace}");
+                    $"Seed {_seed}, step {_step}: {error.Message}\nThe last steps:\n{string.Join('\n', _told)}\n{error.StackTrace}");
             }
 
             if (GameSystem.ActiveGameControl?.GameScene is { } place)

@@ -190,15 +190,15 @@ public sealed class FamilyPlay : IDisposable
             deed();
             return true;
         }
-        catch (PlayException trouble) when (trouble.IsFault)
+        catch (PlayException error) when (error.IsFault)
         {
-            Diary.Blame(trouble.Message);
-            foreach (string known in Player.Game.Errors.Append(trouble.Text).OfType<string>())
+            Diary.Blame(error.Message);
+            foreach (string known in Player.Game.Errors.Append(error.Text).OfType<string>())
                 Player.Allow(known);
         }
-        catch (PlayException trouble)
+        catch (PlayException error)
         {
-            Diary.Note($"({deed.Method.DeclaringType?.Name}) {trouble.Message.Split('\n')[0]}");
+            Diary.Note($"({deed.Method.DeclaringType?.Name}) {error.Message.Split('\n')[0]}");
         }
 
         return false;

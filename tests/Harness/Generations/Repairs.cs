@@ -6,17 +6,6 @@ namespace Harness.Generations;
 /// <summary>Has broken things repaired, by the family if it can, else by somebody from the phone book.</summary>
 internal sealed class Repairs(FamilyPlay play) : Chore(play)
 {
-    private static readonly Dictionary<string, string> s_services = new()
-    {
-        ["MalfunctionFridge"] = "Appliance",
-        ["MalfunctionComputer"] = "Computer",
-        ["MalfunctionInternet"] = "Internet",
-        ["MalfunctionCableTV"] = "CableTV",
-        ["MalfunctionAnts1"] = "Exterminator",
-        ["MalfunctionRoaches"] = "Exterminator",
-        ["malfunctionCloggedBathroomProp"] = "Plumber",
-    };
-
     public override double Every => 0.5;
 
     /// <summary>Leaves whatever they are at.</summary>
@@ -32,9 +21,10 @@ internal sealed class Repairs(FamilyPlay play) : Chore(play)
             return;
         string fault = IsLaundryOnFire ? ""
             : GameSave.GetMalfunctionSave().Find(static one => one.Room.Length > 0 || House.PropIsActive(one.Prop))?.Prop ?? "";
-        bool isFire = fault is "" or "MalfunctionStoveFire";
-        if (s_services.TryGetValue(fault, out string? service))
-            Call(adult, service);
+        Breakdown? breakdown = Breakdowns.Find(fault);
+        bool isFire = fault.Length == 0 || breakdown is { IsFire: true };
+        if (breakdown is { Repair: "", Service: { } service })
+            Call(adult, service.Id);
         else if (!Mend(adult, isFire ? "FireExtinguisher" : "BasicToolBox"))
             Call(adult, isFire ? "Appliance" : "Plumber");
     }

@@ -113,7 +113,7 @@ public sealed class TripWindowTests()
 
     private void SetOut()
     {
-        Journey.Depart(FamilyTripController.Offered!, "", funds: 100);
+        Journey.Depart(FamilyTripController.EventDefinition!, "", funds: 100);
         Player.WaitUntil(() => FamilyTripTimer.TimerActive);
         Player.Wait(1);
     }

@@ -56,7 +56,7 @@ public sealed class ContactSheetTests : PlayedWindow
         HvEventSystem.ForceTimeCheat = new DateTime(2027, month, day, 11, 0, 0, DateTimeKind.Utc);
         Player.Wait(4);
         Player.CloseWindows();
-        Journey.Depart(FamilyTripController.Offered!, "", funds: 100);
+        Journey.Depart(FamilyTripController.EventDefinition!, "", funds: 100);
         Player.WaitUntil(() => FamilyTripTimer.TimerActive);
         Player.Wait(1);
         FamilyTripController.SetFunds(2000);
@@ -132,7 +132,7 @@ public sealed class ContactSheetTests : PlayedWindow
     private PlaceableInteractiveObject Place(string item, string facing)
     {
         var owned = new ServerInventoryItem { ItemId = item, ItemInstanceId = Guid.NewGuid().ToString("N"), RemainingUses = 1 };
-        GameSave.AddServerItemToClient(owned, 1);
+        GameSave.AddServerItemToClient(owned);
         PlaceableInteractiveObject piece = FurnitureOnMapManager.Instance.Create(item)!;
         piece.SetPosition(new Vector3(s_meadow, 0));
         piece.RotateTo(facing);

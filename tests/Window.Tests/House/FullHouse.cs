@@ -55,7 +55,7 @@ internal static class FullHouse
             lawn.MowWholeLawn();
         foreach ((string item, string facing, int x, int y) in s_furniture)
         {
-            GameSave.AddServerItemToClient(new ServerInventoryItem { ItemId = item, ItemInstanceId = $"{x}", RemainingUses = 1 }, 1);
+            GameSave.AddServerItemToClient(new ServerInventoryItem { ItemId = item, ItemInstanceId = $"{x}", RemainingUses = 1 });
             PlaceableInteractiveObject piece = FurnitureOnMapManager.Instance.Create(item)!;
             piece.RotateTo(facing);
             piece.SetPosition(new Vector3(x, y, 0));

@@ -43,7 +43,7 @@ internal static class FullResort
         foreach (string item in FurnitureStore.AllItems(GameSettings.ResortFurnitureStoreName)
             .Where(item => item.FurnitureStoreTabs.Contains(page.id)).Select(item => item.Id).Take(rim.Length))
         {
-            GameSave.AddServerItemToClient(new ServerInventoryItem { ItemId = item, ItemInstanceId = item, RemainingUses = 1 }, 1);
+            GameSave.AddServerItemToClient(new ServerInventoryItem { ItemId = item, ItemInstanceId = item, RemainingUses = 1 });
             PlaceableInteractiveObject piece = FurnitureOnMapManager.Instance.Create(item)!;
             Assert.True(Array.Exists(places, place => Fits(piece, place)) || Array.Exists(places, place => FitsNear(piece, place)), item);
             Assert.True(FurnitureOnMapManager.Instance.AddToMap(piece));

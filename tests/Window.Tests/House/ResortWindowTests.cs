@@ -101,7 +101,7 @@ public sealed class ResortWindowTests : PlayedWindow
         InteractiveObject place = Island.instance!.GetTarget(fixture)!;
         Player.Drag(VillagerManager.Instance.villagers[0], place);
         Player.Wait(7);
-        PhotographWorld("resort-" + fixture, AbstractVillager.Flat(place.Transform.Position), 130);
+        PhotographWorld("resort-" + fixture, place.Transform.Position.AsVector2(), 130);
     }
 
     private void Visit(string button, string picture)

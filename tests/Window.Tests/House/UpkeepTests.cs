@@ -72,6 +72,6 @@ public sealed class UpkeepTests : PlayedWindow
         World.Find<GardenBed>()!.TurnOnSprinklers();
         Player.Wait(14);
         PhotographWorld("gardens-watered", new Vector2(1340, 1880), 480);
-        PhotographWorld("butterfly", AbstractVillager.Flat(World.Find<ButterflyPassive>()!.Transform.Position), 150);
+        PhotographWorld("butterfly", World.Find<ButterflyPassive>()!.Transform.Position.AsVector2(), 150);
     }
 }

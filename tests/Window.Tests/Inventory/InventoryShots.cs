@@ -18,7 +18,7 @@ public sealed class InventoryShots : PlayedWindow
             "Meds3", "Candy", "FireworkRocket", "CouchTwoSeatBlue", "CouchTwoSeatBlue",
         ];
         foreach (string item in items)
-            GameSave.AddServerItemToClient(new ServerInventoryItem { ItemId = item, ItemInstanceId = $"{Guid.NewGuid()}" }, 1);
+            GameSave.AddServerItemToClient(new ServerInventoryItem { ItemId = item, ItemInstanceId = $"{Guid.NewGuid()}" });
 
         Player.Drag(Player.FindInBar("CouchTwoSeatBlue"), Target.OnScreen(new Vector2(640, 400)), () => Photograph("bar-carrying"));
         Player.Wait(2);

@@ -42,7 +42,7 @@ internal static class SampleWindows
         },
         [typeof(FamilyTripFundsScreen)] = static () => FamilyTripFundsScreen.Open(""),
         [typeof(FamilyTripGiveRewardsScreen)] = static () => Open<FamilyTripGiveRewardsScreen>(static window =>
-            window.SetData(FamilyTripController.Offered!, FamilyTripController.Offered!.rewardList[0], 2)),
+            window.SetData(FamilyTripController.EventDefinition!, FamilyTripController.EventDefinition!.rewardList[0], 2)),
         [typeof(FamilyTripPopup)] = static () => FamilyTripPopup.Open(""),
         [typeof(FirstTimeOfferPopup)] = static () =>
             GameSave.FirstTimeOfferValues = new() { startTime = Clock.UtcNow.AddHours(-1), endTime = Clock.UtcNow.AddHours(23) },

@@ -81,9 +81,9 @@ internal sealed class RecipeCatalog
         {
             return token.ToObject<T>(s_reader)!;
         }
-        catch (Exception fault) when (fault is JsonException or FormatException or InvalidCastException or ArgumentException)
+        catch (Exception error) when (error is JsonException or FormatException or InvalidCastException or ArgumentException)
         {
-            throw new ContentException(file, place, fault.Message);
+            throw new ContentException(file, place, error.Message);
         }
     }
 }

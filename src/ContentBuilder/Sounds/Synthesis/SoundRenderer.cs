@@ -3,7 +3,7 @@ using ContentBuilder.Sounds.Recipes;
 namespace ContentBuilder.Sounds.Synthesis;
 
 /// <summary>Makes one take of a sound from its recipe.</summary>
-internal sealed class SoundRenderer(RecipeCatalog book)
+internal sealed class SoundRenderer(RecipeCatalog catalog)
 {
     /// <summary>One trigger of a layer: its time, pitch offset in semitones, and gain.</summary>
     private readonly record struct Hit(double Second, double Steps, double Gain);
@@ -27,7 +27,7 @@ internal sealed class SoundRenderer(RecipeCatalog book)
         }
 
         Span<double> all = recipe.Reverb is [var share, var seconds] ? Echo(mix, share, seconds, period) : mix.Samples;
-        double[] done = Finishing.Finish(all, book.Classes[recipe.Class], isWhole: false, recipe.Loop);
+        double[] done = Finishing.Finish(all, catalog.Classes[recipe.Class], isWhole: false, recipe.Loop);
         return [.. done, .. new double[(int)(recipe.Rest * Sound.Rate)]];
     }
 
@@ -53,7 +53,7 @@ internal sealed class SoundRenderer(RecipeCatalog book)
             {
                 double up = Math.Pow(2, hit.Steps / 12);
                 Stroke higher = stroke with { Pitch = stroke.Pitch * up, Bright = stroke.Bright * up };
-                made[key] = shape = LayerRenderer.Render(book.Speech, layer, chance, higher);
+                made[key] = shape = LayerRenderer.Render(catalog.Speech, layer, chance, higher);
             }
 
             mix.Add(shape, (int)(hit.Second * time * Sound.Rate), hit.Gain);

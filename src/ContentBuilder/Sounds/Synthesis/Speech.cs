@@ -6,18 +6,21 @@ namespace ContentBuilder.Sounds.Synthesis;
 internal static class Speech
 {
     /// <param name="tone">From 0, deep, to 12, high.</param>
-    public static double[] Speak(SpeechCatalog book, Layer layer, double tone, SeededRandom chance)
+    public static double[] Speak(SpeechCatalog catalog, Layer layer, double tone, SeededRandom chance)
     {
-        Mood mood = book.Moods[layer.Mood ?? "calm"];
-        Mood calm = book.Moods["calm"];
-        double[] voice = book.Voices[layer.Voice!];
+        Mood mood = catalog.Moods[layer.Mood ?? "calm"];
+        Mood calm = catalog.Moods["calm"];
+        double[] voice = catalog.Voices[layer.Voice!];
         double pitch = voice[0] * Math.Pow(2, (tone - 6) * 0.6 / 12);
         double size = voice[1] * (1 + (tone - 6) * 0.008);
-        (List<double[]>? segments, List<double>? stresses) = Spell(book, layer.Say!, layer.Speed ?? mood.Speed ?? calm.Speed ?? 1);
-        (List<(double, double)>[]? tracks, double end) = Glide(segments);
+        (List<Segment> segments, List<double> stresses) = Spell(catalog, layer.Say!, layer.Speed ?? mood.Speed ?? calm.Speed ?? 1);
+        double end = segments.Sum(segment => segment.Seconds);
 
         int length = (int)((end + 0.11) * Sound.Rate);
-        double[][] drawn = tracks.Select(track => new Curve([.. track]).Draw(length)).ToArray();
+        double[] formant1 = Glide(segment => segment.Formant1), formant2 = Glide(segment => segment.Formant2);
+        double[] formant3 = Glide(segment => segment.Formant3), hissPitch = Glide(segment => segment.HissPitch);
+        double[] voicing = Glide(segment => segment.Voice, fadesOut: true), breath = Glide(segment => segment.Breath, fadesOut: true);
+        double[] hiss = Glide(segment => segment.Hiss, fadesOut: true);
         double[] melody = new Curve([.. (layer.Melody ?? mood.Melody ?? calm.Melody!).Select(p => (p[0] * end, p[1]))]).Draw(length);
         double shake = layer.Shake ?? mood.Shake ?? calm.Shake ?? 0, air = layer.Breath ?? mood.Breath ?? calm.Breath ?? 0;
         double soft = 1 - Math.Exp(-Math.Tau * (layer.Bright ?? mood.Bright ?? calm.Bright ?? 6500) / Sound.Rate);
@@ -35,80 +38,74 @@ internal static class Speech
                 double steps = melody[i] + drift + shake * Math.Sin(Math.Tau * 6.5 * now)
                     + stresses.Sum(s => 2.2 * Math.Exp(-Math.Pow((now - s - 0.07) / 0.07, 2)));
                 step = pitch * Math.Pow(2, steps / 12) / Sound.Rate;
-                mouth[0].Tune(Math.Max(drawn[0][i] * size, step * Sound.Rate * 0.9), 90);
-                mouth[1].Tune(drawn[1][i] * size, 110);
-                mouth[2].Tune(drawn[2][i] * size, 170);
+                mouth[0].Tune(Math.Max(formant1[i] * size, step * Sound.Rate * 0.9), 90);
+                mouth[1].Tune(formant2[i] * size, 110);
+                mouth[2].Tune(formant3[i] * size, 170);
                 mouth[3].Tune(3400 * size, 260);
                 mouth[4].Tune(4300 * size, 350);
-                mouth[5].Tune(drawn[6][i] == 0 ? 4000 : drawn[6][i], 1400);
+                mouth[5].Tune(hissPitch[i] == 0 ? 4000 : hissPitch[i], 1400);
             }
 
-            double voiced = drawn[3][i], breath = drawn[4][i], hiss = drawn[5][i];
-            double source = (2 * place - 1 - Sources.Smooth(place, step)) * voiced + white[i] * (breath + air * voiced * (1 - place));
+            double voiced = voicing[i];
+            double source = (2 * place - 1 - Sources.Smooth(place, step)) * voiced + white[i] * (breath[i] + air * voiced * (1 - place));
             place = (place + step) % 1;
             low += soft * (source - low);
             double v = low;
             for (int j = 0; j < 5; j++)
                 v = mouth[j].Next(v);
-            double hissing = mouth[5].Next(white[i] * hiss);
+            double hissing = mouth[5].Next(white[i] * hiss[i]);
             all[i] = v + 0.5 * (hissing - hissBefore);
             hissBefore = hissing;
         }
 
         return all;
+
+        double[] Glide(Func<Segment, double> value, bool fadesOut = false) => Interpolate(segments, value, fadesOut).Draw(length);
     }
 
     /// <summary>Turns the characters into segments, and finds the seconds at which stressed syllables begin.</summary>
-    private static (List<double[]> Segments, List<double> Stresses) Spell(SpeechCatalog book, string text, double speed)
+    private static (List<Segment> Segments, List<double> Stresses) Spell(SpeechCatalog catalog, string text, double speed)
     {
-        var segments = new List<double[]>();
+        var segments = new List<Segment>();
         var stresses = new List<double>();
         foreach (char sign in text)
             if (sign == ':') // lengthens the previous sound
-                segments[^1][7] *= 1.9;
+                segments[^1] = segments[^1] with { Seconds = segments[^1].Seconds * 1.9 };
             else if (sign == '\'')
-                stresses.Add(segments.Sum(s => s[7]));
-            else if (!book.Sounds.TryGetValue(sign, out double[][]? parts))
+                stresses.Add(segments.Sum(segment => segment.Seconds));
+            else if (!catalog.Sounds.TryGetValue(sign, out double[][]? parts))
                 throw new FormatException($"speech.json has no sound for '{sign}' in \"{text}\"");
             else
             {
-                segments.AddRange(parts.Select(part => (double[])part.Clone()));
-                segments[^1][7] /= speed;
+                segments.AddRange(parts.Select(Segment.Read));
+                segments[^1] = segments[^1] with { Seconds = segments[^1].Seconds / speed };
             }
 
-        for (int i = segments.Count - 2; i >= 0; i--) // "h" and plosives take the formants of the next vowel
-            foreach (int j in (ReadOnlySpan<int>)[0, 1, 2, 6])
-                if (segments[i][j] == 0)
-                    segments[i][j] = segments[i + 1][j];
+        for (int i = segments.Count - 2; i >= 0; i--)
+            segments[i] = segments[i].Before(segments[i + 1]);
         return (segments, stresses);
     }
 
-    /// <summary>Curves of the seven values, interpolated between segments.</summary>
-    private static (List<(double, double)>[] Tracks, double End) Glide(List<double[]> segments)
+    /// <summary>The curve of one value, which is steady within a segment and glides to the next.</summary>
+    private static Curve Interpolate(List<Segment> segments, Func<Segment, double> value, bool fadesOut)
     {
-        List<(double, double)>[] tracks = Enumerable.Range(0, 7).Select(k => new List<(double, double)> { (0, segments[0][k]) }).ToArray();
+        List<(double, double)> points = [(0, fadesOut ? 0 : value(segments[0]))];
         double at = 0;
-        foreach (double[] segment in segments)
+        foreach (Segment segment in segments)
         {
-            double edge = Math.Min(0.022, segment[7] * 0.4);
-            for (int k = 0; k < 7; k++)
-            {
-                tracks[k].Add((at + edge, segment[k]));
-                tracks[k].Add((at + segment[7] - edge, segment[k]));
-            }
-
-            at += segment[7];
+            double edge = Math.Min(0.022, segment.Seconds * 0.4);
+            points.Add((at + edge, value(segment)));
+            points.Add((at + segment.Seconds - edge, value(segment)));
+            at += segment.Seconds;
         }
 
-        foreach (int k in (ReadOnlySpan<int>)[3, 4, 5]) // fade out voice, breath and hiss
+        if (fadesOut)
         {
-            double last = tracks[k][^1].Item2;
-            tracks[k][0] = (0, 0);
-            tracks[k].Add((at + 0.025, last * 0.3));
-            tracks[k].Add((at + 0.1, 0));
+            points.Add((at + 0.025, value(segments[^1]) * 0.3));
+            points.Add((at + 0.1, 0));
         }
 
-        return (tracks, at);
+        return new Curve([.. points]);
     }
 
     /// <summary>One formant filter.</summary>

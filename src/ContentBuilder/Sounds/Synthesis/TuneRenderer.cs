@@ -3,7 +3,7 @@ using ContentBuilder.Sounds.Recipes;
 namespace ContentBuilder.Sounds.Synthesis;
 
 /// <summary>Renders a tune from its recipe.</summary>
-internal sealed class TuneRenderer(RecipeCatalog book)
+internal sealed class TuneRenderer(RecipeCatalog catalog)
 {
     public double[] Render(string name, TuneRecipe tune)
     {
@@ -38,14 +38,14 @@ internal sealed class TuneRenderer(RecipeCatalog book)
         const int Fade = Sound.Rate / 2;
         for (int i = 0; i < length; i++)
             all[i] = (all[i] + tune.Reverb[0] * echo[i]) * Math.Min(1, (length - i) / (double)Fade);
-        return Finishing.Finish(all, book.Classes["music"], isWhole: true, keepEnds: true);
+        return Finishing.Finish(all, catalog.Classes["music"], isWhole: true, keepEnds: true);
     }
 
     private double[] Play(Player player, ScoreNote note, double hold, SeededRandom chance)
     {
         var mix = new Mix();
-        foreach (Layer layer in book.Instruments[player.As])
-            mix.Add(LayerRenderer.Render(book.Speech, layer, chance, new Stroke(Pitch: 1), Pitch.Hertz(note.Note), hold), 0, 1);
+        foreach (Layer layer in catalog.Instruments[player.As])
+            mix.Add(LayerRenderer.Render(catalog.Speech, layer, chance, new Stroke(Pitch: 1), Pitch.Hertz(note.Note), hold), 0, 1);
         return mix.Samples.ToArray();
     }
 }

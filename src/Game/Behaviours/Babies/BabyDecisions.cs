@@ -12,10 +12,10 @@ internal static class BabyDecisions
     private static readonly (string Room, string Plan)[] s_babyWalks =
     [
         ("", "GoToYardGeneral1"), ("", "GoToYardGeneral2"), ("", "GoToYardGeneral3"), ("", "GoToYardGeneral4"),
-        ("13_NE_RaisedBedGarden", "GoToNE_Lawn_Spigot"), ("13_NE_CactusGarden", "GoToNE_Lawn_Spigot"),
-        ("14_NW_RaisedBedGarden", "GoToNW_Lawn_Spigot"), ("14_NW_CactusGarden", "GoToNW_Lawn_Spigot"),
-        ("15_W_RaisedBedGarden", "GoToW_Lawn_Spigot"), ("15_W_CactusGarden", "GoToW_Lawn_Spigot"),
-        ("16_SE_RaisedBedGarden", "GoToSE_Lawn_Spigot"), ("16_SE_CactusGarden", "GoToSE_Lawn_Spigot"),
+        ("Garden10_NE_Flower", "GoToNE_Lawn_Spigot"), ("Garden10_NE_Cactus", "GoToNE_Lawn_Spigot"),
+        ("Garden13_NW_Flower", "GoToNW_Lawn_Spigot"), ("Garden13_NW_Cactus", "GoToNW_Lawn_Spigot"),
+        ("Garden12_W_Flower", "GoToW_Lawn_Spigot"), ("Garden12_W_Cactus", "GoToW_Lawn_Spigot"),
+        ("Garden11_E_Flower", "GoToSE_Lawn_Spigot"), ("Garden11_E_Cactus", "GoToSE_Lawn_Spigot"),
     ];
 
     public static IEnumerable<Decision> Table() =>
@@ -50,7 +50,7 @@ internal static class BabyDecisions
         }
         else
         {
-            person.planRoom = RoomManager.instance?.FindBathroom("BathroomSink", person.Position, null);
+            person.planRoom = Rooms?.FindBathroom("BathroomSink", person.Position, null);
         }
 
         person.Append(plan);

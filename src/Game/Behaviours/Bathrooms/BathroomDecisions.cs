@@ -6,7 +6,6 @@ internal static class BathroomDecisions
 {
     public const int UrgeForToilet = 25;
     public const string BathroomSink = "BathroomSink";
-    public const string LeakReaction = "FreakOutBathroomSinkLeak";
 
     public static IEnumerable<Decision> Table() =>
     [
@@ -40,13 +39,8 @@ internal static class BathroomDecisions
     {
         if (person.FindShower(null) is not { } shower)
             return;
-        if (shower.PropIsActive("malfunctionShowerProp"))
-        {
-            person.StartPlan("FreakOutShowerLeak");
-            person.planObject = shower;
+        if (ReactToLeak(person, shower, Breakdowns.Shower))
             return;
-        }
-
         person.planRoom = Rooms?.FindRoomWithObject(shower);
         if (!person.TryReserve(shower))
         {
@@ -111,15 +105,48 @@ internal static class BathroomDecisions
     private static void ClosePlanRoomBathroomDoor(Villager person) =>
         person.planRoom?.GetInteractiveObject("Toilet").Ref()?.props.FirstOrDefault()?.Activate(playSound: true);
 
-    /// <summary>Chooses a sink and appends the plans to run there.</summary>
-    private static void UseSink(Villager person, params ReadOnlySpan<string> plans) =>
-        UseSink(person, person.FindSink(null), isFree: null, plans);
+    /// <returns>Whether the fixture leaks, so that the person only reacts to it.</returns>
+    public static bool ReactToLeak(Villager person, InteractiveObject fixture, Breakdown leak)
+    {
+        if (!leak.IsShownBy(fixture))
+            return false;
+        person.StartPlan(leak.Reaction);
+        person.planObject = fixture;
+        return true;
+    }
 
-    /// <summary>As <see cref="UseSink(Villager, ReadOnlySpan{string})"/>, but only if the sink is free.</summary>
+    /// <summary>Chooses a sink, taken or not, and appends the plans to run there.</summary>
+    private static void UseSink(Villager person, params ReadOnlySpan<string> plans)
+    {
+        if (person.FindSink(null) is not { } sink)
+            MissSink(person, null);
+        else if (!ReactToLeak(person, sink, Breakdowns.Sink))
+            WashAt(person, sink, plans);
+    }
+
+    /// <summary>As <see cref="UseSink"/>, but only if the sink is free.</summary>
     private static void UseFreeSink(Villager person, string plan)
     {
         SinkInterObject? sink = person.FindSink(null);
-        UseSink(person, sink, person.TryReserve(sink), [plan]);
+        if (sink is not null && ReactToLeak(person, sink, Breakdowns.Sink))
+            return;
+        if (sink is not null && person.TryReserve(sink))
+            WashAt(person, sink, plan);
+        else
+            MissSink(person, sink);
+    }
+
+    private static void WashAt(Villager person, SinkInterObject sink, params ReadOnlySpan<string> plans)
+    {
+        UseFixture(person, sink);
+        person.planProp = sink.props.FirstOrDefault()?.id ?? "";
+        person.AppendAll(plans);
+    }
+
+    private static void MissSink(Villager person, SinkInterObject? taken)
+    {
+        person.Append("NoBathroomSinkFree");
+        person.planRoom = taken is null ? null : Rooms?.FindRoomWithObject(taken);
     }
 
     public static void RunPlanAtFreeSink(Villager person, string basePlan)
@@ -128,27 +155,6 @@ internal static class BathroomDecisions
             person.RunSinkPlanRightDirection(basePlan);
         else
             person.GiveUp();
-    }
-
-    private static void UseSink(Villager person, SinkInterObject? sink, bool? isFree, ReadOnlySpan<string> plans)
-    {
-        if (sink is not null && sink.PropIsActive("malfunctionSinkProp"))
-        {
-            person.StartPlan(LeakReaction);
-            person.planObject = sink;
-        }
-        else if (sink is null || isFree == false)
-        {
-            person.Append("NoBathroomSinkFree");
-            person.planRoom = sink is null ? null : Rooms?.FindRoomWithObject(sink);
-        }
-        else
-        {
-            UseFixture(person, sink);
-            person.planProp = sink.props.FirstOrDefault()?.id ?? "";
-            foreach (string plan in plans)
-                person.Append(plan);
-        }
     }
 
     /// <summary>Makes a fixture the plan object and reserves it again, since starting a plan releases reservations.</summary>

@@ -23,13 +23,15 @@ public partial class Villager
         }
 
         var toilet = currentObject as ToiletInterObject;
-        Room? room = toilet is null ? Rooms?.FindBathroom(BathroomDecisions.BathroomSink, Position, "") : Rooms?.FindRoomWithObject(toilet);
+        Room? room = toilet is null
+            ? Rooms?.FindBathroom(BathroomDecisions.BathroomSink, Position, null)
+            : Rooms?.FindRoomWithObject(toilet);
         toilet ??= room.Ref()?.GetInteractiveObject("Toilet") as ToiletInterObject;
         if (toilet == null)
             return;
-        if (toilet.PropIsActive("malfunctionToiletProp"))
+        if (Breakdowns.Toilet.IsShownBy(toilet))
         {
-            this.StartBehaviour("FreakOutToiletLeak");
+            this.StartBehaviour(Breakdowns.Toilet.Reaction);
         }
         else
         {
@@ -42,15 +44,14 @@ public partial class Villager
 
     internal void FindBathroomTowel()
     {
-        PlaceableInteractiveObject? towels = this.FindPiece("BathroomTowelsFurn");
-        this.UseOrGiveUp(this.TryReserve(towels) ? towels : null);
+        this.UseNearest("BathroomTowelsFurn");
         if (planObject is not null)
-            planRoom = Rooms?.FindBathroom(BathroomDecisions.BathroomSink, planObject.Transform.Position, "");
+            planRoom = Rooms?.FindBathroom(BathroomDecisions.BathroomSink, planObject.Transform.Position, null);
     }
 
     internal void PrePlayingInToilet()
     {
-        planRoom = Rooms?.FindBathroom("BathroomToilet", Position, "");
+        planRoom = Rooms?.FindBathroom("BathroomToilet", Position, null);
         this.InsertOrGiveUp(planRoom != null, "Sub-PlayingInToilet-Pre");
     }
 
@@ -73,7 +74,7 @@ public partial class Villager
     /// <param name="insert">Adds it to the running plan instead.</param>
     internal void GetFreeSink(string runPlan, bool insert)
     {
-        if (Rooms?.FindBathroom(BathroomDecisions.BathroomSink, Position, "").Ref() is not { } bathroom)
+        if (Rooms?.FindBathroom(BathroomDecisions.BathroomSink, Position, null).Ref() is not { } bathroom)
         {
             Log.Error("couldn't find a bathroom with a sink?");
             return;
@@ -81,9 +82,9 @@ public partial class Villager
 
         if (bathroom.GetInteractiveObject(BathroomDecisions.BathroomSink).Ref() is not { } sink)
             return;
-        if (sink.PropIsActive("malfunctionSinkProp"))
+        if (Breakdowns.Sink.IsShownBy(sink))
         {
-            this.StartBehaviour(BathroomDecisions.LeakReaction);
+            this.StartBehaviour(Breakdowns.Sink.Reaction);
         }
         else if (!this.TryReserve(sink))
         {

@@ -15,24 +15,24 @@ internal static class ChoreDecisions
 
     private static readonly (string[] Rooms, string Plan)[] s_sweptRooms =
     [
-        (["Room5_BasicUpgrade"], "GoToRoom5Center1"),
-        (["Room6_BasicUpgrade"], "GoToRoom6Center"),
-        (["Room7_BasicUpgrade", "Room7_EastBathroomUpgrade"], "GoToRoom7Center"),
-        (["Room8_Workroom", "Room8_Bathroom"], "GoToRoom8Center"),
-        (["Room9_BasicUpgrade", "Room9_WorkroomUpgrade"], "GoToRoom9Center"),
-        (["10A_SE_Corner_Room__Empty_Split", "10C_SE_Corner_Room__Bathroom_Sk"], "GoToRoom10Center"),
+        (["Room1_BasicUpgrade_Paired_Rooms"], "GoToRoom5Center1"),
+        (["Room2_BasicUpgrade_Entrance"], "GoToRoom6Center"),
+        (["Room3_SE_Inside_Basic", "Room3_SE_Inside_Bath"], "GoToRoom7Center"),
+        (["Room4_SW_Work", "Room4_SW_Bath"], "GoToRoom8Center"),
+        (["Room5_NW_BasicUpgrade", "Room5_NW_WorkroomUpgrade"], "GoToRoom9Center"),
+        (["Room6_SE_Outside_Split", "Room6_SE_Outside_Bath"], "GoToRoom10Center"),
     ];
 
     /// <summary>For each room: how many spots are vacuumed, and the plans from which they are drawn.</summary>
     private static readonly (string Room, int Stops, string[] Plans)[] s_vacuumedRooms =
     [
-        ("Room8_Workroom", 3, ["Sub-Vacuuming-2", "Sub-Vacuuming-3", "Sub-Vacuuming-4"]),
+        ("Room4_SW_Work", 3, ["Sub-Vacuuming-2", "Sub-Vacuuming-3", "Sub-Vacuuming-4"]),
         ("", 1, ["Sub-Vacuuming-5"]),
-        ("Room9_BasicUpgrade", 1, ["Sub-Vacuuming-6"]),
-        ("Room9_BasicUpgrade", 2, ["Sub-Vacuuming-7", "Sub-Vacuuming-8"]),
-        ("Room9_WorkroomUpgrade", 3, ["Sub-Vacuuming-9", "Sub-Vacuuming-10", "Sub-Vacuuming-11"]),
-        ("10B_SE_Corner_Room__Workroom_Sk", 3, ["Sub-Vacuuming-12", "Sub-Vacuuming-13"]),
-        ("Room5_EastWorkroomUpgrade", 3, ["Sub-Vacuuming-14", "Sub-Vacuuming-15"]),
+        ("Room5_NW_BasicUpgrade", 1, ["Sub-Vacuuming-6"]),
+        ("Room5_NW_BasicUpgrade", 2, ["Sub-Vacuuming-7", "Sub-Vacuuming-8"]),
+        ("Room5_NW_WorkroomUpgrade", 3, ["Sub-Vacuuming-9", "Sub-Vacuuming-10", "Sub-Vacuuming-11"]),
+        ("Room6_SE_Outside_Work", 3, ["Sub-Vacuuming-12", "Sub-Vacuuming-13"]),
+        ("Room1_EastWorkroomUpgrade", 3, ["Sub-Vacuuming-14", "Sub-Vacuuming-15"]),
     ];
 
     private static readonly (string[] Rooms, int Plan)[] s_dustedRooms =
@@ -50,7 +50,7 @@ internal static class ChoreDecisions
         new("CleanUpMeal", CleanUpMeal),
         new("CleanUpMealWithSupplies", person => person.InsertOrGiveUp(!IsAnybodyCooking(), "CleanUpMeal-PlanA")),
         new("SweepingFloor", SweepFloor),
-        new("SweepingFloor2", person => person.Insert(RoomToSweep(person))),
+        new("SweepingFloor2", person => person.Insert(RoomToSweep())),
         new("DustingFurniture", DustFurniture),
         new("Vacuuming", Vacuum),
         new("MakingAdultBed", MakeBed),
@@ -117,10 +117,10 @@ internal static class ChoreDecisions
             Island.instance?.AddOrUpdateWaypoint($"sweep{i + 1}", corners[i]);
     }
 
-    private static string RoomToSweep(Villager person)
+    private static string RoomToSweep()
     {
         List<string> walks = ["GoToRoom4Center", .. s_sweptRooms.Where(swept => HasRoom(swept.Rooms)).Select(swept => swept.Plan)];
-        if (walks[^1] != "GoToRoom10Center" && HasRoom("10D_SE_Corner_Room__Spa_Skin"))
+        if (walks[^1] != "GoToRoom10Center" && HasRoom("Room6_SE_Outside_Spa"))
             walks.Add("GoToRoom10-2oclock");
         return walks.GetRandom()!;
     }
@@ -139,7 +139,7 @@ internal static class ChoreDecisions
     {
         person.UseAny("CouchFurn", _ => person.Insert("Sub-Vacuuming-0"));
         person.Append("VacuumingPlanA");
-        if (HasRoom("Room6_BasicUpgrade"))
+        if (HasRoom("Room2_BasicUpgrade_Entrance"))
             person.Insert("Sub-Vacuuming-1");
         foreach ((string room, int stops, string[] plans) in s_vacuumedRooms)
             for (int i = room.Length == 0 || HasRoom(room) ? stops : 0; i > 0; i--)
@@ -235,7 +235,7 @@ internal static class ChoreDecisions
             return;
         }
 
-        person.planRoom = Rooms?.FindBathroom(BathroomDecisions.BathroomSink, person.Position, "");
+        person.planRoom = Rooms?.FindBathroom(BathroomDecisions.BathroomSink, person.Position, null);
         InteractiveObject? sink = person.planRoom?.GetInteractiveObject(BathroomDecisions.BathroomSink).Ref();
         person.planProp = sink?.props.Find(prop => prop != null && prop.id.StartsWith("LaundryBreak", StringComparison.Ordinal))?.id
             ?? person.planProp;

@@ -58,9 +58,9 @@ internal static class RoamingDecisions
         string stairs = AnyOf(Existing(
             ("DepressedWanderStairs", true),
             ("Room6Stairs", true),
-            ("WallHallway", HasRoom("Room5_BasicUpgrade")),
-            ("FrontDeckStairs", HasRoom("11A_Front_Deck_Small", "FrontDeck")),
-            ("FrontDeckStairs2", HasRoom("FrontDeck"))));
+            ("WallHallway", HasRoom("Room1_BasicUpgrade_Paired_Rooms")),
+            ("FrontDeckStairs", HasRoom("Room7_FrontDeck_Small", "Room7_FrontDeck_Big")),
+            ("FrontDeckStairs2", HasRoom("Room7_FrontDeck_Big"))));
         child.InsertWalk(stairs);
         child.SetDiveStepDirection(stairs is "DepressedWanderStairs" or "Room6Stairs" ? "Southeast" : "Southwest");
     }
@@ -87,8 +87,21 @@ internal static class RoamingDecisions
     private static Villager? Doing(string plan) =>
         VillagerManager.Instance.GetVillagerDoing(plan, includeTempWorkers: false, isRandom: false, default).Ref();
 
-    /// <summary>Searches a path to each wall in turn; the child's plan waits meanwhile.</summary>
     private static async Task DrawOnWall(Villager child)
+    {
+        try
+        {
+            await ChooseWall(child);
+        }
+        catch (Exception e)
+        {
+            Log.Error(e, $"{child.Name} can't look for a wall to draw on");
+            child.GiveUp();
+        }
+    }
+
+    /// <summary>Searches a path to each wall in turn; the child's plan waits meanwhile.</summary>
+    private static async Task ChooseWall(Villager child)
     {
         AbstractVillager.ActivePlan plan = child.Plans[0];
         List<string> reachable = [];
@@ -96,7 +109,7 @@ internal static class RoamingDecisions
         {
             if (wall == "WallRoom5a" && reachable.Contains("WallRoom5b"))
                 continue;
-            if (await child.CheckPath(child.Position, Island.instance!.GetTargetWayPointV3(wall)))
+            if (await child.CheckPath(Island.instance!.GetTargetWayPointV3(wall)))
                 reachable.Add(wall);
             if (child == null || child.Plans.FirstOrDefault() != plan)
                 return;
@@ -115,15 +128,15 @@ internal static class RoamingDecisions
 
     private static string[] Walls() => Existing(
         ("WallOffice", true),
-        ("WallHallway", HasRoom("Room5_BasicUpgrade")),
+        ("WallHallway", HasRoom("Room1_BasicUpgrade_Paired_Rooms")),
         ("WallBathroom", true),
-        ("WallRoom4", HasRoom("Room4_BasicUpgrade")),
-        ("WallRoom5b", HasRoom("Room5_BasicUpgrade") && !HasRoom("Room5_EastWorkroomUpgrade")),
-        ("WallRoom5a", HasRoom("Room5_BasicUpgrade")),
-        ("WallRoom6", HasRoom("Room6_BasicUpgrade")),
-        ("WallRoom7", HasRoom("Room7_BasicUpgrade", "Room7_EastBathroomUpgrade")),
-        ("WallRoom9", HasRoom("Room9_BasicUpgrade", "Room9_RoundUpgrade")),
-        ("WallRoom10", HasRoom("10A_SE_Corner_Room__Empty_Split")));
+        ("WallRoom4", HasRoom("Room0_BasicUpgrade_Top_Room")),
+        ("WallRoom5b", HasRoom("Room1_BasicUpgrade_Paired_Rooms") && !HasRoom("Room1_EastWorkroomUpgrade")),
+        ("WallRoom5a", HasRoom("Room1_BasicUpgrade_Paired_Rooms")),
+        ("WallRoom6", HasRoom("Room2_BasicUpgrade_Entrance")),
+        ("WallRoom7", HasRoom("Room3_SE_Inside_Basic", "Room3_SE_Inside_Bath")),
+        ("WallRoom9", HasRoom("Room5_NW_BasicUpgrade", "Room5_NW_RoundUpgrade")),
+        ("WallRoom10", HasRoom("Room6_SE_Outside_Split")));
 
     private static void Walk(Villager child, PlanStepsData data) =>
         child.InsertPlanStepIntoCurrent(new PlanSteps { action = "go", data = data });

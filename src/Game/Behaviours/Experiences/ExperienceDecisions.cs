@@ -24,7 +24,7 @@ internal static class ExperienceDecisions
         new("GettingMassage", GetMassage),
         new("WishingForBathroomStuff", person =>
         {
-            person.planRoom = RoomManager.instance?.FindBathroom("BathroomSink", person.Position, null);
+            person.planRoom = Rooms?.FindBathroom("BathroomSink", person.Position, null);
             if (person.planRoom != null)
                 person.Insert("Sub-WishingForBathroomStuff");
         }),
@@ -62,7 +62,7 @@ internal static class ExperienceDecisions
     private static bool PrefersCrumbs(Villager person) =>
         !HasFurniture("TVFurn")
         || !person.Likes(VillagerLikes.tv) && RandomController.Chance(80)
-        || House.PropIsActive("MalfunctionCableTV");
+        || Breakdowns.Cable.IsActive;
 
     private static void UseFitnessTelevision(Villager person)
     {

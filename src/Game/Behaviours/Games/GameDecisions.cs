@@ -35,15 +35,15 @@ internal static class GameDecisions
         new("PlayingPiano", person => PlayInstrument(person, "PianoFurn", "Sub-PlayingPiano", "MakeFurnitureStatHappens")),
         new("PlayingDrums", person => PlayInstrument(person, "DrumSetFurn", "Sub-PlayingDrums", "")),
         new("Dance", Dance),
-        new("PlayingFoosball", person => person.TakeFreePiece("FoosballTableSFurn")),
-        new("PlayingPooltable", person => person.TakeFreePiece("PoolTableFurn")),
+        new("PlayingFoosball", person => person.UseRandom("FoosballTableSFurn")),
+        new("PlayingPooltable", person => person.UseRandom("PoolTableFurn")),
         new("PlayingPooltableOrient", person =>
         {
             for (int shots = 3 + RandomController.GetInt(2, 0); shots > 0; shots--)
                 person.Insert(person.PlanObjectFaces("SE") ? "Sub-PlayingPooltableSE" : "Sub-PlayingPooltableNW");
         }),
         new("PingpongDispatch", AskToPlayPingpong),
-        new("PlayingPingpong", person => person.TakeFreePiece("PingpongTable")),
+        new("PlayingPingpong", person => person.UseRandom("PingpongTable")),
         new("PlayPingpong", person => person.Append(
             person.PlanObjectFaces("SW") == (person.planObject?.ValueOfSemaphoreContain(person.Identifier) == "Pingpong0")
                 ? "PlayPingpong-SE" : "PlayPingpong-SW")),

@@ -57,7 +57,7 @@ internal static class GardenDecisions
     {
         Vector3 tile = lawn.NextMowTile();
         if (tile != Vector3.Zero)
-            Island.instance!.AddOrUpdateWaypoint("lawnMowPoint", AbstractVillager.Flat(tile));
+            Island.instance!.AddOrUpdateWaypoint("lawnMowPoint", tile.AsVector2());
         return tile != Vector3.Zero;
     }
 

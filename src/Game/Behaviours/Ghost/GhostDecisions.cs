@@ -105,7 +105,7 @@ internal static class GhostDecisions
     private static bool IsDeserted(string waypoint)
     {
         Vector3 at = Waypoint(waypoint);
-        return !Household.IsVillagerNear(at, new Rect(at.X - ShyDistance, at.Y - ShyDistance, 2 * ShyDistance, 2 * ShyDistance));
+        return !Household.IsVillagerNear(new Rect(at.X - ShyDistance, at.Y - ShyDistance, 2 * ShyDistance, 2 * ShyDistance));
     }
 
     private static void HauntFurniture(Villager girl, string[] types) =>

@@ -28,7 +28,7 @@ internal static class GroomingDecisions
         new("BathroomCheckOccupied", TakeToilet),
         new("WashingFeet", WashFeet),
         new("RemovingInsectBathroom", ChaseInsectInBathroom),
-        new("WeighingSelf", person => person.TakePiece("BathroomScale")),
+        new("WeighingSelf", person => person.UseNearest("BathroomScale")),
         new("WeighingSelfOrient", person => person.Append(person.PlanObjectFaces("SE") ? "Sub-WeighingSelf-NE" : "Sub-WeighingSelf-NW")),
         new("CheckingOutfit", CheckOutfit),
         new("AdmiringSelf", AdmireSelf),
@@ -58,12 +58,12 @@ internal static class GroomingDecisions
 
     private static void WashFeet(Villager person)
     {
-        if (Rooms?.FindBathroom("BathroomShowerEdge", person.Position, "").Ref() is not { } bathroom
+        if (Rooms?.FindBathroom("BathroomShowerEdge", person.Position, null).Ref() is not { } bathroom
             || bathroom.GetInteractiveObject("Shower").Ref() is not { } shower)
             return;
-        if (shower.PropIsActive("malfunctionShowerProp"))
+        if (Breakdowns.Shower.IsShownBy(shower))
         {
-            person.StartBehaviour("FreakOutShowerLeak");
+            person.StartBehaviour(Breakdowns.Shower.Reaction);
         }
         else if (person.TryReserve(shower))
         {
@@ -80,19 +80,16 @@ internal static class GroomingDecisions
 
     private static void ChaseInsectInBathroom(Villager person)
     {
-        person.planRoom = Rooms?.FindBathroom(BathroomDecisions.BathroomSink, person.Position, "");
+        person.planRoom = Rooms?.FindBathroom(BathroomDecisions.BathroomSink, person.Position, null);
         person.Insert(person.planRoom?.GetInteractiveObject("Shower") != null ? "Sub-RemovingInsect2a" : "Sub-RemovingInsect2b");
     }
 
     private static void CheckOutfit(Villager person)
     {
         SinkInterObject? sink = person.FindSink(null);
-        if (sink?.PropIsActive("malfunctionSinkProp") == true)
-        {
-            person.StartPlan(BathroomDecisions.LeakReaction);
-            person.planObject = sink;
-        }
-        else if (person.TryReserve(sink))
+        if (sink is not null && BathroomDecisions.ReactToLeak(person, sink, Breakdowns.Sink))
+            return;
+        if (person.TryReserve(sink))
         {
             BathroomDecisions.UseFixture(person, sink!);
             person.Append(sink!.Owner.Name == "Bathroom5_Sink" ? "Sub-CheckingOutfit-B" : "Sub-CheckingOutfit-A");

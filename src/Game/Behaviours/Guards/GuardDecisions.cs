@@ -7,7 +7,7 @@ internal static class GuardDecisions
 {
     public static IEnumerable<Decision> Table() =>
     [
-        Require("HasFirePit", () => HasRoom("11A_Fire_Pit_Front_Deck")),
+        Require("HasFirePit", () => HasRoom("Room7_FrontDeck_Deluxe")),
         Require("WasherCheck", () => FurnitureOnMapManager.Instance.DoesFurnitureOfTypeExist("LaundryWasherFurn")),
         Require("ShreddingDocs", () => Owns("OfficeShredder")),
         Require("MakeCoffee", () => Owns("KitchenEspressoMachine") || Owns("KitchenCoffeeMaker")),

@@ -43,13 +43,13 @@ internal static class HobbyDecisions
             else
                 person.StartPlan("Sub-WritingMemoirsFail");
         }),
-        new("WatchingFirePlace", person => person.TakePiece("FireplaceFurn")),
+        new("WatchingFirePlace", person => person.UseNearest("FireplaceFurn")),
         ByFacing("WatchingFirePlaceOrient", "Sub-WatchingFirePlaceSE", "Sub-WatchingFirePlaceNW", "SE"),
     ];
 
     private static void DrawOnEasel(Villager person)
     {
-        person.TakePiece("EaselFurn");
+        person.UseNearest("EaselFurn");
         if (person.planObject is null)
             return;
         person.Append(person.PlanObjectFaces("SE") ? "Sub-DrawingOnEaselSE" : "Sub-DrawingOnEaselOther");

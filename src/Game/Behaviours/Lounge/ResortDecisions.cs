@@ -9,6 +9,6 @@ internal static class ResortDecisions
         InteractiveObject? fixture = person.currentObject?.ObjectType == type
             ? person.currentObject
             : Island.instance!.GetInteractiveObjects().Where(thing => thing.ObjectType == type).ToList().GetRandom();
-        person.UseOrGiveUp(person.TryReserve(fixture) ? fixture : null);
+        person.UseIfFree(fixture);
     });
 }

@@ -4,7 +4,8 @@ using static PlanVerbs;
 /// <summary>Cooking, eating together, snacks and groceries.</summary>
 internal static class MealDecisions
 {
-    private const int FoodForMeal = 11;
+    /// <summary>A cook who finds less than this only sighs.</summary>
+    private const int LeastFoodInPot = 11;
 
     /// <summary>For each table model: the facing at each seat, when the table faces south-east and otherwise.</summary>
     private static readonly Dictionary<string, (string[] SouthEast, string[] Otherwise)> s_seatFacings = new()
@@ -69,7 +70,7 @@ internal static class MealDecisions
         {
             foreach (Pet pet in VillagerManager.Instance.Pets)
             {
-                pet.AdjustHunger(5);
+                pet.AdjustHunger(-5);
                 pet.AdjustHappiness(5);
             }
         }),
@@ -90,7 +91,7 @@ internal static class MealDecisions
             person.planProp = "Meal0";
         }
 
-        if (GameSave.GetCurrency(Currency.Food) < FoodForMeal)
+        if (Food < LeastFoodInPot)
         {
             person.Append("Sub-PreparingAMeal-0");
             return;

@@ -26,7 +26,7 @@ internal static class MischiefDecisions
             if (!person.TakeSeat("AdultBedFurn", out _, findNearest: true) && !person.TakeSeat("KidsBedFurn", out _, findNearest: true))
                 person.GiveUp();
         }),
-        new("ThrowingClothes", person => person.TakePiece("DresserFurn")),
+        new("ThrowingClothes", person => person.UseNearest("DresserFurn")),
         new("ThrowingClothesOrient", person =>
         {
             if (person.planObject != null)
@@ -45,17 +45,17 @@ internal static class MischiefDecisions
                 person.Append("Sub-AdultsFillInHoleGopher");
         }),
         new("SickChildMopingBathroom", person =>
-            person.planRoom = RoomManager.instance?.FindBathroom("BathroomSink", person.Position, null)),
+            person.planRoom = Rooms?.FindBathroom("BathroomSink", person.Position, null)),
         new("SickChildMopingRoom7", person => person.Insert(
-            HasRoom("Room7_BasicUpgrade", "Room7_EastBathroomUpgrade") ? "Sub-SickChildMopingRoom7" : "Sub-SickChildMopingRoom7Alt")),
+            HasRoom("Room3_SE_Inside_Basic", "Room3_SE_Inside_Bath") ? "Sub-SickChildMopingRoom7" : "Sub-SickChildMopingRoom7Alt")),
         new("SickChildMopingRoom5", person => person.Insert(
-            HasRoom("Room5_BasicUpgrade") ? "Sub-SickChildMopingRoom5" : "Sub-SickChildMopingRoom5Alt")),
-        new("KidExaminesCandles", person => person.TakePiece("CandleOnHolder")),
+            HasRoom("Room1_BasicUpgrade_Paired_Rooms") ? "Sub-SickChildMopingRoom5" : "Sub-SickChildMopingRoom5Alt")),
+        new("KidExaminesCandles", person => person.UseNearest("CandleOnHolder")),
         ByFacing("KidExaminesCandlesOrient", "Sub-KidExaminesCandlesNE", "Sub-KidExaminesCandlesNW", "SW"),
         new("KidExaminesCandlesAdultCheck", GetWarnedOfCandles),
-        new("KidBreakingTreeDecor", person => person.TakeFreePiece("XmasTree")),
+        new("KidBreakingTreeDecor", person => person.UseRandom("XmasTree")),
         ByFacing("KidBreakingTreeDecorOrient", "Sub-KidBreakingTreeDecorSE", "Sub-KidBreakingTreeDecorNW", "SE"),
-        new("KidStealsSantasCookies", person => person.TakeFreePiece("SantasCookies")),
+        new("KidStealsSantasCookies", person => person.UseRandom("SantasCookies")),
         ByFacing("KidStealsSantasCookiesOrient", "Sub-KidStealsSantasCookiesSW", "Sub-KidStealsSantasCookiesNE", "SW"),
         new("KidStealsSantasCookiesAdultCheck", person =>
         {
@@ -65,7 +65,7 @@ internal static class MischiefDecisions
             adult.planObject = person.planObject;
         }),
         ByFacing("KidStealsSantasCookiesAdultOrient", "Sub-KidStealsSantasCookiesAdultSE", "Sub-KidStealsSantasCookiesAdultNE", "SE"),
-        new("KidsCheckXmasStockings", person => person.TakeFreePiece("XmasStockings")),
+        new("KidsCheckXmasStockings", person => person.UseRandom("XmasStockings")),
         ByFacing("KidsCheckXmasStockingsOrient", "Sub-KidsCheckXmasStockingsSE", "Sub-KidsCheckXmasStockingsNW", "SE"),
         ByFacing("KidsCheckXmasStockingsOrient2", "Sub-KidsCheckXmasStockingsSE2", "Sub-KidsCheckXmasStockingsNW2", "SE"),
     ];

@@ -39,7 +39,7 @@ internal static class OfficeDecisions
         new("PeepKitchenUpgradeCheck", person => person.InsertKitchenUpgradePlans()),
         new("ChanceOfCareerSuccessOffice", person => person.ChangeOfCareerSuccessOffice()),
         new("ChanceOfCareerSuccessKitchen", person => person.ChangeOfCareerSuccessKitchen()),
-        new("CelebratingWorkshop", person => person.planRoom = RoomManager.instance?.FindWorkRoom("workStation1Object", person, "")),
+        new("CelebratingWorkshop", person => person.planRoom = Rooms?.FindWorkRoom("workStation1Object", person, null)),
     ];
 
     private static void ChooseWorkStation(Villager person)

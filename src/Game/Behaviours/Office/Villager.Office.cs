@@ -10,7 +10,7 @@ public partial class Villager
         string[] desks = GameController.IsSecondHouse() ? [FirstDesk]
             : PrefersFirstDesk() ? [FirstDesk, SecondDesk]
             : [SecondDesk, FirstDesk];
-        if (Array.Exists(desks, desk => Desk(desk) is null) || House.PropIsActive("MalfunctionComputer"))
+        if (Array.Exists(desks, desk => Desk(desk) is null) || Breakdowns.Computer.IsActive)
         {
             Log.Warning("OfficeWorkStations not found");
             return;

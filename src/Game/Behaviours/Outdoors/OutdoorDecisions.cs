@@ -8,23 +8,24 @@ internal static class OutdoorDecisions
 {
     private static readonly (string Room, string Plan)[] s_lightSwitches =
     [
-        ("", "Sub-SwitchingLightsOnOff-0"), ("", "Sub-SwitchingLightsOnOff-1"), ("Room5_EastWorkroomUpgrade", "Sub-SwitchingLightsOnOff-2"),
-        ("Room8_Workroom", "Sub-SwitchingLightsOnOff-3"), ("Room9_WorkroomUpgrade", "Sub-SwitchingLightsOnOff-4"),
-        ("10B_SE_Corner_Room__Workroom_Sk", "Sub-SwitchingLightsOnOff-5"),
+        ("", "Sub-SwitchingLightsOnOff-0"), ("", "Sub-SwitchingLightsOnOff-1"), ("Room1_EastWorkroomUpgrade", "Sub-SwitchingLightsOnOff-2"),
+        ("Room4_SW_Work", "Sub-SwitchingLightsOnOff-3"), ("Room5_NW_WorkroomUpgrade", "Sub-SwitchingLightsOnOff-4"),
+        ("Room6_SE_Outside_Work", "Sub-SwitchingLightsOnOff-5"),
     ];
 
     private static readonly (string Room, string Plan)[] s_windows =
     [
         ("", "GoToRoom4_12oClock"),
-        ("Room5_EastBathroomUpgrade", "GoToRoom5BR_12oClock"),
-        ("Room5_EastWorkroomUpgrade", "GoToRoom5WS_12oClock"),
-        ("Room5_EastWorkroomUpgrade", "GoToRoom5BR_2oClock"),
+        ("Room1_EastBathroomUpgrade", "GoToRoom5BR_12oClock"),
+        ("Room1_EastWorkroomUpgrade", "GoToRoom5WS_12oClock"),
+        ("Room1_EastWorkroomUpgrade", "GoToRoom5BR_2oClock"),
     ];
 
     private static readonly (string Room, string Plan)[] s_partyRooms =
     [
-        ("Room4_BasicUpgrade", "GoToRoom4Center"), ("Room6_BasicUpgrade", "GoToRoom6Center"), ("Room9_BasicUpgrade", "GoToRoom9Center"),
-        ("Room9_RoundUpgrade", "GoToRoom9Center"), ("10A_SE_Corner_Room__Empty_Split", "GoToRoom10Center"),
+        ("Room0_BasicUpgrade_Top_Room", "GoToRoom4Center"), ("Room2_BasicUpgrade_Entrance", "GoToRoom6Center"),
+        ("Room5_NW_BasicUpgrade", "GoToRoom9Center"), ("Room5_NW_RoundUpgrade", "GoToRoom9Center"),
+        ("Room6_SE_Outside_Split", "GoToRoom10Center"),
     ];
 
     private static readonly string[] s_flowerBeds =
@@ -37,7 +38,7 @@ internal static class OutdoorDecisions
         new("SwitchingLightsOnOff", person => person.InsertAnyOrGiveUp(PlansInBuiltRooms(s_lightSwitches))),
         new("WatchingRain", person => person.InsertAnyOrGiveUp(PlansInBuiltRooms(s_windows))),
         new("GiggleParty", person => person.InsertAnyOrGiveUp(PlansInBuiltRooms(s_partyRooms).Distinct()
-            .Concat(HasRoom("Room5_BasicUpgrade") && !HasRoom("Room5_EastWorkroomUpgrade") ? ["GoToRoom5WSCenter"] : []))),
+            .Concat(HasRoom("Room1_BasicUpgrade_Paired_Rooms") && !HasRoom("Room1_EastWorkroomUpgrade") ? ["GoToRoom5WSCenter"] : []))),
         .. s_flowerBeds.Select(bed => new Decision(bed, _ => ToggleProp(bed))),
         new("FogInABottle", person => person.StartPlan("Sub-FogInABottle-1")),
         new("SnowInABottle", person => person.StartPlan("Sub-SnowInABottle-1")),
@@ -91,9 +92,9 @@ internal static class OutdoorDecisions
     {
         if (!IsWet() || HvGrid.Instance.NodeFromWorldPoint(person.Position)?.TileData.Material != FMapMaterial.Grass)
             person.GiveUp();
-        else if (HasRoom("Room6_BasicUpgrade") && RandomController.Chance(19))
+        else if (HasRoom("Room2_BasicUpgrade_Entrance") && RandomController.Chance(19))
             person.Insert("Sub-GettingOutOfRain-0");
-        else if (HasRoom("Room5_BasicUpgrade") && RandomController.Chance(49))
+        else if (HasRoom("Room1_BasicUpgrade_Paired_Rooms") && RandomController.Chance(49))
             person.Insert("GoToRoom5BR_12oClock_Run");
         else
             person.Insert("GoToRoomHallwayEntrance_Run");

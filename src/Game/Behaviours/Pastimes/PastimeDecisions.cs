@@ -1,3 +1,4 @@
+using System.Numerics;
 using Tessel.Extensions;
 using static HouseQueries;
 using static PlanVerbs;
@@ -7,6 +8,13 @@ internal static class PastimeDecisions
 {
     private const int ChaiseChance = 30;
     private const string Wish = "Sub-WishingForBedroomStuff-";
+
+    /// <summary>The numbers of the plans "Sub-WishingForFixedRoom-".</summary>
+    private enum RoomWish
+    {
+        TopRoom, OtherUseOfWorkroom, Workshop, EastBathroom, EastWorkshop, EastRooms, Entrance, FrontDeck, InnerRoom, YardBathroom,
+        YardWorkshop, CornerBathroom, CornerRoom,
+    }
 
     private static readonly string[] s_frontDecks = ["Room7_FrontDeck_Small", "Room7_FrontDeck_Big"];
 
@@ -128,30 +136,35 @@ internal static class PastimeDecisions
     private static void WishForRoom(Villager person)
     {
         bool hasWorkshop = RoomManager.HaveWorkshop(), hasBath = Rooms?.HaveSecondBathroom() == true;
-        bool top = HasRoom("Room4_BasicUpgrade"), entrance = HasRoom("Room6_BasicUpgrade"), paired = HasRoom("Room5_BasicUpgrade");
-        bool inside = HasRoom("Room7_BasicUpgrade", "Room7_EastBathroomUpgrade");
-        List<int> wishes = [];
-        void Add(bool isMissing, int wish)
+        bool top = HasRoom("Room0_BasicUpgrade_Top_Room"), entrance = HasRoom("Room2_BasicUpgrade_Entrance");
+        bool paired = HasRoom("Room1_BasicUpgrade_Paired_Rooms");
+        bool inside = HasRoom("Room3_SE_Inside_Basic", "Room3_SE_Inside_Bath");
+        List<RoomWish> wishes = [];
+        void Add(bool isMissing, RoomWish wish)
         {
             if (isMissing)
                 wishes.Add(wish);
         }
 
-        Add(!top, 0);
-        Add(top && HasRoom("Room9_WorkroomUpgrade"), hasWorkshop ? 1 : 2);
-        if (top && !HasRoom("Room5_EastBathroomUpgrade"))
-            Add(!hasBath || paired && !hasWorkshop, !paired ? 5 : !hasBath ? 3 : 4);
-        Add(!entrance, 6);
-        Add(entrance && !HasRoom("11A_Front_Deck_Small", "FrontDeck"), 7);
-        Add(entrance && !inside, 8);
-        Add(entrance && !HasRoom("Room8_Workroom", "Room8_Bathroom") && !(hasWorkshop && hasBath), hasWorkshop ? 9 : 10);
-        if (HasRoom("Room7_BasicUpgrade") || inside && !HasRoom("10B_SE_Corner_Room__Workroom_Sk", "10D_SE_Corner_Room__Spa_Skin"))
+        Add(!top, RoomWish.TopRoom);
+        Add(top && HasRoom("Room5_NW_WorkroomUpgrade"), hasWorkshop ? RoomWish.OtherUseOfWorkroom : RoomWish.Workshop);
+        if (top && !HasRoom("Room1_EastBathroomUpgrade"))
+            Add(
+                !hasBath || paired && !hasWorkshop,
+                !paired ? RoomWish.EastRooms : !hasBath ? RoomWish.EastBathroom : RoomWish.EastWorkshop);
+        Add(!entrance, RoomWish.Entrance);
+        Add(entrance && !HasRoom("Room7_FrontDeck_Small", "Room7_FrontDeck_Big"), RoomWish.FrontDeck);
+        Add(entrance && !inside, RoomWish.InnerRoom);
+        Add(
+            entrance && !HasRoom("Room4_SW_Work", "Room4_SW_Bath") && !(hasWorkshop && hasBath),
+            hasWorkshop ? RoomWish.YardBathroom : RoomWish.YardWorkshop);
+        if (HasRoom("Room3_SE_Inside_Basic") || inside && !HasRoom("Room6_SE_Outside_Work", "Room6_SE_Outside_Spa"))
         {
-            bool hasCorner = HasRoom("Room10", "10A_SE_Corner_Room__Empty_Split");
-            Add(!hasCorner || !hasBath, hasCorner ? 11 : 12);
+            bool hasCorner = HasRoom("Room6_SE_Outside_Basic", "Room6_SE_Outside_Split");
+            Add(!hasCorner || !hasBath, hasCorner ? RoomWish.CornerBathroom : RoomWish.CornerRoom);
         }
 
-        person.InsertAnyOrGiveUp(wishes.Select(wish => $"Sub-WishingForFixedRoom-{wish}"));
+        person.InsertAnyOrGiveUp(wishes.Select(wish => $"Sub-WishingForFixedRoom-{(int)wish}"));
     }
 
     private static void WishForBedroomThings(Villager person) =>
@@ -160,7 +173,7 @@ internal static class PastimeDecisions
             ["AdultBedFurn", "KidsBedFurn"],
             "bedroomStuff",
             "BedroomStuff",
-            hasCorner: HasRoom("10A_SE_Corner_Room__Empty_Split"));
+            hasCorner: HasRoom("Room6_SE_Outside_Split"));
 
     private static void WishForChildrensThings(Villager person) =>
         TourThings(person, s_childrensThings, "kidStuff", "KidStuff", hasCorner: false);
@@ -172,9 +185,9 @@ internal static class PastimeDecisions
         string[] places =
         [
             Wish + "1",
-            .. Some("2", HasRoom("Room5_BasicUpgrade")),
-            .. Some("3", HasRoom("Room7_BasicUpgrade", "Room7_EastBathroomUpgrade")),
-            .. Some("4", HasRoom("Room9_BasicUpgrade", "Room9_RoundUpgrade")),
+            .. Some("2", HasRoom("Room1_BasicUpgrade_Paired_Rooms")),
+            .. Some("3", HasRoom("Room3_SE_Inside_Basic", "Room3_SE_Inside_Bath")),
+            .. Some("4", HasRoom("Room5_NW_BasicUpgrade", "Room5_NW_RoundUpgrade")),
             .. Some("5", hasCorner),
         ];
         int stops = 2 + RandomController.GetInt(3, 0);
@@ -184,7 +197,7 @@ internal static class PastimeDecisions
             {
                 things.Remove(thing);
                 Island.instance
-                    ?.AddOrUpdateWaypoint(mark + i, AbstractVillager.Flat(thing.GetStandPointInWorld(ensureWalkablePoint: true)));
+                    ?.AddOrUpdateWaypoint(mark + i, thing.GetStandPointInWorld(ensureWalkablePoint: true).AsVector2());
                 person.Insert(stopPlan + i);
             }
             else

@@ -12,7 +12,7 @@ internal static class PetCareDecisions
 
     public static IEnumerable<Decision> Table() =>
     [
-        new("CleanTerrarium", person => person.TakePiece("TurtleTerrarium")),
+        new("CleanTerrarium", person => person.UseNearest("TurtleTerrarium")),
         new("AdmiringPet", person =>
         {
             if (ChoosePet(person) != null)

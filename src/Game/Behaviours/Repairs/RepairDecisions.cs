@@ -1,54 +1,37 @@
-using Engine;
+using System.Numerics;
 using static DecisionRows;
 using static HouseQueries;
 
 /// <summary>Malfunctions: reacting to them and repairing them.</summary>
 internal static class RepairDecisions
 {
-    private const string SinkFault = "malfunctionSinkProp", ToiletFault = "malfunctionToiletProp", ShowerFault = "malfunctionShowerProp";
-    private const string ClogFault = "malfunctionCloggedBathroomProp";
-
-    /// <summary>Owning this upgrade makes repairs permanent.</summary>
-    private const string BestTools = "WorkshopPortableToolBox";
-
     private static readonly string[] s_ownRepairs =
         ["FixingBRoomSinkPlanToFix", "FixingToiletPlanToFix", "FixingShowerPlanToFix", "FixingKitchenSinkPlanToFix"];
 
-    /// <summary>Each bathroom with the prefix of the world states that count its permanent repairs.</summary>
-    private static readonly (string Room, string Counter)[] s_repairedBathrooms =
-    [
-        ("Bathroom", "Default"), ("Room1_EastBathroomUpgrade", "Room1"), ("Room3_SE_Inside_Bath", "Room3"), ("Room4_SW_Bath", "Room4"),
-        ("Room6_SE_Outside_Bath", "Room6"),
-    ];
-
     public static IEnumerable<Decision> Table() =>
     [
-        InBathroom("FreakOutBathroomSinkLeak", SinkFault),
-        InBathroom("FreakOutShowerLeak", ShowerFault),
-        InBathroom("FreakOutToiletLeak", ToiletFault),
-        InBathroom("FreakOutCloggedBathroom", ClogFault),
-        InBathroom("TechFixBRSink", SinkFault),
-        InBathroom("TechFixToilet", ToiletFault),
-        InBathroom("FixingBRoomSinkMalfunctionFind", SinkFault),
-        InBathroom("FixingToiletMalfunctionFind", ToiletFault),
-        InBathroom("FixingShowerMalfunctionFind", ShowerFault),
-        Require("FixingBRoomSinkMalfunctionCheck", () => FindFault(SinkFault) != null),
-        Require("FixingToiletMalfunctionCheck", () => FindFault(ToiletFault) != null),
-        Require("FixingShowerMalfunctionCheck", () => FindFault(ShowerFault) != null),
+        .. Breakdowns.OfBathrooms.Select(breakdown => InBathroom(breakdown.Reaction, breakdown)),
+        InBathroom("TechFixBRSink", Breakdowns.Sink),
+        InBathroom("TechFixToilet", Breakdowns.Toilet),
+        InBathroom("FixingBRoomSinkMalfunctionFind", Breakdowns.Sink),
+        InBathroom("FixingToiletMalfunctionFind", Breakdowns.Toilet),
+        InBathroom("FixingShowerMalfunctionFind", Breakdowns.Shower),
+        Require("FixingBRoomSinkMalfunctionCheck", () => Breakdowns.Sink.IsActive),
+        Require("FixingToiletMalfunctionCheck", () => Breakdowns.Toilet.IsActive),
+        Require("FixingShowerMalfunctionCheck", () => Breakdowns.Shower.IsActive),
         new("TechFixShower", person =>
         {
-            GoToFault(person, ShowerFault);
+            GoToFault(person, Breakdowns.Shower);
             if (person.planRoom == null)
                 person.Kill();
         }),
-        new("TechFixingCloggedBathroom", person => UnclogBathroom(person, ClogFault)),
+        new("TechFixingCloggedBathroom", UnclogBathroom),
         new("FixingBRoomSinkMalfunctionDirection", person => person.RunSinkPlanRightDirection("Sub-FixingBRoomSink")),
-        new("FreakOutLaundryFire", person => person.UseOrGiveUp(FurnitureOnMapManager.Instance.GetRandomFurnitureOfType("DryerBroken"))),
-        new("FreakOutWasherFire", person => person.UseOrGiveUp(FurnitureOnMapManager.Instance.GetRandomFurnitureOfType("WasherBroken"))),
+        .. Breakdowns.All.OfType<MachineFire>().Select(fire => new Decision(fire.Reaction, person => RunToFire(person, fire))),
         new("FreakOutCableDown", person => person.SetPlanObject("TVFurn")),
         new("TechFixCableFindTV", FindTelevision),
-        new("SetDryerBroken", person => GoToBrokenMachine(person, "DryerBroken")),
-        new("SetWasherBroken", person => GoToBrokenMachine(person, "WasherBroken")),
+        new("SetDryerBroken", person => GoToBrokenMachine(person, Breakdowns.Dryer)),
+        new("SetWasherBroken", person => GoToBrokenMachine(person, Breakdowns.Washer)),
         new("FixBrokenDryer", ReplaceMachine),
         new("FixBrokenWasher", ReplaceMachine),
         new("FixingFindExtinguisher", person =>
@@ -60,59 +43,40 @@ internal static class RepairDecisions
         }),
         new("FixingComputerSetWaypoint", _ => MarkDesks()),
 
-        new("PlumbingRepairDispatch", ChoosePlumbing),
-        new("ApplianceRepairDispatch", ChooseAppliance),
+        new("PlumbingRepairDispatch", person => ChooseRepair(person, RepairService.Plumber)),
+        new("ApplianceRepairDispatch", person => ChooseRepair(person, RepairService.Appliance)),
         new("ComputerRepair", ChooseComputerRepair),
-        new("TechFixingInternet", person => RepairOrLeave(person, "TechFixingInternet", "MalfunctionInternet")),
-        new("TechFixingCable", person => RepairOrLeave(person, "TechFixingCable", "MalfunctionCableTV")),
-        new("TechFixingBugs", person => RepairOrLeave(person, "TechFixingBugs", "MalfunctionAnts1", "MalfunctionRoaches")),
+        .. new[] { RepairService.Internet, RepairService.CableTV, RepairService.Exterminator }
+            .Select(service => new Decision(service.Job, person => RepairOrLeave(person, service))),
 
         .. s_ownRepairs.Select(label => new Decision(label, FetchTools)),
-        new("FixingLaundryFireStateCheck", _ => RepairPermanently(WorldState.Dryer)),
         new("FixingStoveStateCheck", person =>
         {
-            if (Owns(BestTools))
+            if (Owns(Breakdowns.BestTools))
                 person.Insert("Sub-FixingStove-AdvanceState");
         }),
-        Repaired("FixCableAdvanceState", WorldState.Cable, "MalfunctionCableTV"),
-        Repaired("FixAntsAdvanceState", WorldState.Ants, "MalfunctionAnts1"),
-        Repaired("FixingComputerAdvanceState", WorldState.Computer, "MalfunctionComputer"),
-        Repaired("FixingFridgeAdvanceState", WorldState.Fridge, "MalfunctionFridge"),
-        Repaired("FixingStoveAdvanceState", WorldState.Stove, "MalfunctionStoveFire"),
-        Repaired("FixingKitchenSinkAdvanceState", WorldState.KitchenSink, "MalfunctionKitchenSink"),
-        Repaired("FixingInternetAdvanceState", WorldState.Internet, "MalfunctionInternet"),
-        new("FixingBRoomSinkAdvanceState", person => FinishBathroomRepair(person, "Sink", "MalfunctionBRoomSink")),
-        new("FixingToiletAdvanceState", person => FinishBathroomRepair(person, "Toilet", "MalfunctionToilet")),
-        new("FixingShowerAdvanceState", person => FinishBathroomRepair(person, "Shower", "MalfunctionShower")),
-        new("FixingCloggedBathroomsAdvanceState", _ => FinishUnclogging(ClogFault)),
+        .. Breakdowns.All.Where(breakdown => breakdown.RepairedLabel.Length > 0).GroupBy(breakdown => breakdown.RepairedLabel)
+            .Select(repaired => new Decision(repaired.Key, person => FinishRepairs(person, repaired))),
     ];
 
-    private static Decision InBathroom(string label, string fault) => new(label, person => GoToFault(person, fault));
+    private static Decision InBathroom(string label, BathroomBreakdown breakdown) => new(label, person => GoToFault(person, breakdown));
 
-    private static Decision Repaired(string label, WorldState state, string malfunction)
+    private static void FinishRepairs(Villager person, IEnumerable<Breakdown> repaired)
     {
-        return new(label, _ => Finish());
-
-        void Finish()
-        {
-            RepairPermanently(state);
-            RoomManager.instance?.RemoveFromPlayFabList("", malfunction);
-        }
+        foreach (Breakdown breakdown in repaired)
+            breakdown.FinishRepair(person);
     }
 
-    /// <returns>The bathroom with this malfunction, or null.</returns>
-    private static Room? FindFault(string fault) => Rooms?.FindMalfunctioningBathroom(fault).Ref();
-
-    private static void GoToFault(Villager person, string fault)
+    private static void GoToFault(Villager person, BathroomBreakdown breakdown)
     {
-        person.planRoom = FindFault(fault);
+        person.planRoom = breakdown.FindRoom();
         if (person.planRoom == null)
             person.GiveUp();
     }
 
-    private static void UnclogBathroom(Villager person, string fault)
+    private static void UnclogBathroom(Villager person)
     {
-        GoToFault(person, fault);
+        GoToFault(person, Breakdowns.Clog);
         if (person.planRoom is not { } bathroom)
             return;
         if (bathroom.roomID != "Room3_SE_Inside_Bath")
@@ -131,10 +95,13 @@ internal static class RepairDecisions
         person.UseOrGiveUp(television ?? person.FindPiece("TVFurn") ?? Island.instance?.GetInteractiveObjectFromId("OfficePhone"));
     }
 
-    private static void GoToBrokenMachine(Villager person, string type)
+    private static void RunToFire(Villager person, MachineFire fire) =>
+        person.UseOrGiveUp(FurnitureOnMapManager.Instance.GetRandomFurnitureOfType(fire.Sign));
+
+    private static void GoToBrokenMachine(Villager person, MachineFire fire)
     {
         person.currentObject = person.planObject;
-        person.SetPlanObject(type);
+        person.SetPlanObject(fire.Sign);
     }
 
     private static void ReplaceMachine(Villager person)
@@ -153,66 +120,39 @@ internal static class RepairDecisions
             (OfficeDecisions.SecondDesk, "tempWayPointRightComputerFix"),
         })
             if (OfficeDecisions.Desk(desk)?.GetStandPointInWorld(ensureWalkablePoint: true) is { } place)
-                Island.instance!.AddOrUpdateWaypoint(mark, AbstractVillager.Flat(place));
+                Island.instance!.AddOrUpdateWaypoint(mark, place.AsVector2());
     }
 
-    private static void ChoosePlumbing(Villager person)
+    private static void ChooseRepair(Villager worker, RepairService service)
     {
-        if (House.PropIsActive("MalfunctionKitchenSink") && CountDoing("TechFixingBRSink") < 2)
-            person.Append("Sub-PlumbingRepairA");
-        else if (FindFault("malfunctionSinkProp") != null && NobodyDoes("TechFixingBRSink"))
-            person.StartPlan("TechFixingBRSink");
-        else if (FindFault("malfunctionToiletProp") != null && NobodyDoes("TechFixingToilet"))
-            person.StartPlan("TechFixingToilet");
-        else if (FindFault("malfunctionShowerProp") != null && NobodyDoes("TechFixingShower"))
-            person.StartPlan("TechFixingShower");
-        else if (FindFault("malfunctionCloggedBathroomProp") != null && NobodyDoes("TechFixingCloggedBathroom"))
-            person.StartPlan("TechFixingCloggedBathroom");
+        string plan = Breakdowns.All.FirstOrDefault(one => one.Service == service && one.NeedsWorker)?.WorkerPlan ?? "NothingToFix";
+        if (plan == "NothingToFix" || plan.StartsWith("Sub-", StringComparison.Ordinal))
+            worker.Append(plan);
         else
-            person.Append("NothingToFix");
+            worker.StartPlan(plan);
     }
 
-    private static void ChooseAppliance(Villager person)
+    private static void ChooseComputerRepair(Villager worker)
     {
-        if (House.PropIsActive("MalfunctionFridge") && NobodyDoes("TechFixingFridge"))
-            person.StartPlan("TechFixingFridge");
-        else if (House.PropIsActive("MalfunctionStoveFire") && NobodyDoes("TechFixingStove", "FixingStove"))
-            person.StartPlan("TechFixingStove");
-        else if (HasFurniture("DryerBroken") && NobodyDoes("FixingLaundryFire", "TechFixingDryer"))
-            person.StartPlan("TechFixingDryer");
-        else if (HasFurniture("WasherBroken") && NobodyDoes("FixingWasherFire", "TechFixingWasher"))
-            person.StartPlan("TechFixingWasher");
-        else
-            person.Append("NothingToFix");
+        bool isBroken = Breakdowns.Computer.NeedsWorker;
+        if (!isBroken && Breakdowns.Internet.IsActive)
+        {
+            worker.StartPlan(RepairService.Internet.Job);
+            return;
+        }
+
+        ChooseRepair(worker, RepairService.Computer);
+        if (isBroken)
+            Rooms?.RemoveFromPlayFabList("", Breakdowns.Computer.Sign);
     }
 
-    private static void ChooseComputerRepair(Villager person)
+    /// <summary>Starts the repair unless others are on it. The current plan resumes afterwards.</summary>
+    private static void RepairOrLeave(Villager worker, RepairService service)
     {
-        if (House.PropIsActive("MalfunctionComputer") && CountDoing("ComputerRepair") < 2)
-        {
-            person.Append("Sub-ComputerRepair1");
-            Rooms?.RemoveFromPlayFabList("", "MalfunctionComputer");
-        }
-        else if (House.PropIsActive("MalfunctionInternet") && CountDoing("ComputerTechFixingInternet") < 2)
-        {
-            person.StartPlan("TechFixingInternet");
-        }
-        else
-        {
-            person.Append("NothingToFix");
-        }
-    }
-
-    /// <summary>Starts the repair unless somebody else is on it. The current plan resumes afterwards.</summary>
-    private static void RepairOrLeave(Villager person, string plan, params ReadOnlySpan<string> faults)
-    {
-        bool isBroken = false;
-        foreach (string fault in faults)
-            isBroken |= House.PropIsActive(fault);
-        person.SetIdlePlan(
-            isBroken && CountDoing(plan) + CountDoing("Sub-" + plan) < 2 ? "Sub-" + plan : "NothingToFix",
-            forgetPlans: false,
-            triggerAbort: true);
+        string repair = "Sub-" + service.Job;
+        bool isNeeded = Breakdowns.All.Any(one => one.Service == service && one.IsActive)
+            && CountDoing(service.Job) + CountDoing(repair) < 2;
+        worker.SetIdlePlan(isNeeded ? repair : "NothingToFix", forgetPlans: false, triggerAbort: true);
     }
 
     /// <summary>A family member needs tools for a repair: the household's toolbox or the workshop's.</summary>
@@ -239,42 +179,5 @@ internal static class RepairDecisions
         static bool Tools(string id) => Island.instance?.GetInteractiveObjectFromId(id) != null;
     }
 
-    private static void RepairPermanently(WorldState state)
-    {
-        if (Owns(BestTools))
-            Villager.AdvanceState(state.ToString(), null);
-    }
-
-    private static void FinishBathroomRepair(Villager person, string fixture, string malfunction)
-    {
-        if (person.planRoom is not { } bathroom)
-        {
-            Log.Error($"{person.FirstName} has mended a {fixture} nowhere");
-            return;
-        }
-
-        string? counter = Array.Find(s_repairedBathrooms, known => known.Room == bathroom.roomID).Counter;
-        if (fixture == "Sink" && counter == "Default")
-            counter = "DefaultBathroom";
-        if (counter is not null && Enum.TryParse(counter + fixture, out WorldState state))
-            RepairPermanently(state);
-        Rooms?.RemoveFromPlayFabList(bathroom.roomID, malfunction);
-    }
-
-    private static void FinishUnclogging(string malfunction)
-    {
-        RepairPermanently(WorldState.CloggedBathrooms);
-        foreach ((string room, _) in s_repairedBathrooms)
-            Rooms?.RemoveFromPlayFabList(room, malfunction);
-    }
-
     private static int CountDoing(string plan) => VillagerManager.Instance.NumPeepsDoing(plan);
-
-    private static bool NobodyDoes(params ReadOnlySpan<string> plans)
-    {
-        foreach (string plan in plans)
-            if (CountDoing(plan) > 0)
-                return false;
-        return true;
-    }
 }

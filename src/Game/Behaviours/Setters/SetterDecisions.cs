@@ -47,8 +47,8 @@ internal static class SetterDecisions
         new("SetToClosestWasher", person => person.UseOrGiveUp(
             FurnitureOnMapManager.Instance.FindClosestFurnitureToPeep(person, "LaundryWasherFurn", 500))),
         new("SetHotTub", person => UseRoom(person, "Room8_BackDeck_HotTub")),
-        new("SetRoomSpa", person => UseRoom(person, "10D_SE_Corner_Room__Spa_Skin")),
-        new("SetRoomMiniSpa", person => UseRoom(person, "07B_South_Split__East_Side_Mini_Spa")),
+        new("SetRoomSpa", person => UseRoom(person, "Room6_SE_Outside_Spa")),
+        new("SetRoomMiniSpa", person => UseRoom(person, "Room3_SE_Inside_Mini_Spa")),
     ];
 
     private static void UseRoom(Villager person, string room)
@@ -69,7 +69,7 @@ internal static class SetterDecisions
 
     private static void SetTreadmillFurn(Villager person)
     {
-        person.TakePiece("TreadmillFurn");
+        person.UseNearest("TreadmillFurn");
         if (person.planObject is null)
             Log.Warning("no treadmill found for SetTreadmillFurn");
     }
@@ -79,7 +79,7 @@ internal static class SetterDecisions
         if (FurnitureOnMapManager.Instance.FindFurnPeepIsUsing("CleaningSuppliesFurn", person).Ref() is { } own)
             person.planObject = own;
         else
-            person.TakePiece("CleaningSuppliesFurn");
+            person.UseNearest("CleaningSuppliesFurn");
     }
 
     private static void FindBookShelf(Villager person)

@@ -66,12 +66,9 @@ internal static class FurnitureUse
         person.planSeat = KitchenTable?.FindPeepSlot(person) ?? -1;
     }
 
-    /// <summary>Reserves random furniture of a type as the plan object, or gives up.</summary>
-    public static void TakeFreePiece(this Villager person, string type)
-    {
-        PlaceableInteractiveObject? piece = FurnitureOnMapManager.Instance.GetRandomFurnitureOfType(type);
-        person.UseOrGiveUp(person.TryReserve(piece) ? piece : null);
-    }
+    /// <summary>Uses random furniture of a type, or gives up if it is taken.</summary>
+    public static void UseRandom(this Villager person, string type) =>
+        person.UseIfFree(FurnitureOnMapManager.Instance.GetRandomFurnitureOfType(type));
 
     public static (StationaryInteractiveObject? Fixture, Room? Room) FindFixture(
         this Villager person,
@@ -86,12 +83,8 @@ internal static class FurnitureUse
         return (room?.GetInteractiveObject(objectType) as StationaryInteractiveObject, room);
     }
 
-    /// <summary>Reserves the nearest furniture of a type as the plan object, or gives up.</summary>
-    public static void TakePiece(this Villager person, string type)
-    {
-        PlaceableInteractiveObject? piece = person.FindPiece(type);
-        person.UseOrGiveUp(person.TryReserve(piece) ? piece : null);
-    }
+    /// <summary>Uses the nearest furniture of a type, or gives up if it is taken.</summary>
+    public static void UseNearest(this Villager person, string type) => person.UseIfFree(person.FindPiece(type));
 
     /// <summary>Makes the nearest bookcase the plan object, or else the built-in shelf.</summary>
     public static void UseBooks(this Villager person, string shelf) =>
@@ -99,12 +92,13 @@ internal static class FurnitureUse
             ?? Island.instance?.GetInteractiveObjectFromId(shelf).Ref()
             ?? person.planObject;
 
+    /// <summary>Reserves the piece as the plan object, or gives up.</summary>
     public static void UseIfFree(this Villager person, InteractiveObject? piece) =>
         person.UseOrGiveUp(person.TryReserve(piece) ? piece : null);
 
     public static void FindWorkRoom(this Villager person, string withObject)
     {
-        person.planRoom = RoomManager.instance?.FindWorkRoom(withObject, person, null);
+        person.planRoom = Rooms?.FindWorkRoom(withObject, person, null);
         if (person.planRoom == null)
             person.GiveUp();
     }

@@ -7,6 +7,9 @@ internal static class HouseQueries
 
     public static int Food => GameSave.GetCurrency(Currency.Food);
 
+    /// <summary>Whether somebody may start to cook for the family. What a meal takes depends on who eats.</summary>
+    public static bool HasFoodToCook => Food > 30;
+
     public static KitchenTableIntObject? KitchenTable => KitchenTableIntObject.instance;
 
     public static RoomManager? Rooms => RoomManager.instance;

@@ -6,7 +6,10 @@ public partial class Villager
     /// <summary>Carries laundry or has it in a machine.</summary>
     public bool DoingLaundry;
 
-    /// <summary>Stat changes for the end of the behaviour: "Energy" is a fixed amount, "EnergyRand" a random extra.</summary>
+    /// <summary>
+    /// Stat changes for the end of the behaviour: "Energy" is a fixed amount, "EnergyRand" a random extra. Nothing in the game fills
+    /// it, so finishing a behaviour changes no stats.
+    /// </summary>
     public Dictionary<string, int> behaviour = [];
 
     public override void SetUpDecisionDictionary() => _decisions = Decisions.All;

@@ -7,11 +7,10 @@ public partial class Villager
     /// <summary>One for each pending path request.</summary>
     private readonly List<CancellationTokenSource> _pathChecks = [];
 
-    /// <param name="position">Ignored: the path starts at the person's cell.</param>
     /// <returns>Also false if the person drops their plans before the search ends.</returns>
-    public async Task<bool> CheckPath(Vector3 position, Vector3 destination)
+    public async Task<bool> CheckPath(Vector3 destination)
     {
-        if (CurrentNode is not { } start || NearestFree(Flat(destination)) is not { } goal)
+        if (CurrentNode is not { } start || NearestFree(destination.AsVector2()) is not { } goal)
             return false;
         using var check = new CancellationTokenSource();
         _pathChecks.Add(check);

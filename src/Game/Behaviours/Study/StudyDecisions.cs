@@ -27,7 +27,7 @@ internal static class StudyDecisions
         new("MakingChildrenBrushTeeth", person =>
         {
             PlaceableInteractiveObject? brush = FurnitureOnMapManager.Instance.GetRandomFurnitureOfType("ToothbrushStd");
-            person.planRoom = RoomManager.instance
+            person.planRoom = Rooms
                 ?.FindBathroom("BathroomSink", person.TryReserve(brush) ? brush!.Transform.Position : person.Position, null);
             person.Append("MakingChildrenBrushTeethPlanA");
         }),
@@ -37,8 +37,8 @@ internal static class StudyDecisions
             : "FrontDoor")),
         new("CallingChildrenToRead", person =>
         {
-            if (HasRoom("Room4_BasicUpgrade", "Room5_BasicUpgrade"))
-                person.InsertWalk(HasRoom("Room4_BasicUpgrade") ? "KidPlayTrain6" : "Room5Entrance", spread: 12);
+            if (HasRoom("Room0_BasicUpgrade_Top_Room", "Room1_BasicUpgrade_Paired_Rooms"))
+                person.InsertWalk(HasRoom("Room0_BasicUpgrade_Top_Room") ? "KidPlayTrain6" : "Room5Entrance", spread: 12);
             else
                 person.InsertWalk("HallwayEntrance");
         }),

@@ -56,7 +56,7 @@ internal static class TelevisionDecisions
             return;
         }
 
-        Vector2 offset = AbstractVillager.Flat(television.Transform.Position - piece.Transform.Position);
+        Vector2 offset = (television.Transform.Position - piece.Transform.Position).AsVector2();
         bool seesFromNorthEast = piece.facingDirection == "NE"
             && television.facingDirection == "SW"
             && offset is { X: > -SideTolerance and < SideRange, Y: > 0 };
@@ -179,7 +179,7 @@ internal static class TelevisionDecisions
             return;
         }
 
-        Island.instance?.AddOrUpdateWaypoint("WatchTVWaypoint", AbstractVillager.Flat(node.WorldPosition));
+        Island.instance?.AddOrUpdateWaypoint("WatchTVWaypoint", node.WorldPosition.AsVector2());
         person.Append(television.facingDirection == "SW" ? "Sub-WatchTVDispatch-NoCouch-SW" : "Sub-WatchTVDispatch-NoCouch-SE");
     }
 }

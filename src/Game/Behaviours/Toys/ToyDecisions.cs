@@ -32,9 +32,9 @@ internal static class ToyDecisions
             person.Append("ToySmallKitchenForKidsPlanA");
         }),
         new("ToyLargePlasticPlayCar", DrivePlayCar),
-        new("KidsPlayWithToys", person => person.TakePiece("KidsToysFurn")),
+        new("KidsPlayWithToys", person => person.UseNearest("KidsToysFurn")),
         new("KidsPlayWithToyPlane", person => person.UseIfFree(person.FindPiece("KidsToysFurn", id: "Plane"))),
-        new("ToyTrampoline", person => person.TakePiece("TrampolineFurn")),
+        new("ToyTrampoline", person => person.UseNearest("TrampolineFurn")),
         new("ToyTrampolineFall", person =>
         {
             for (int falls = RandomController.GetInt(4, 0) - 1; falls > 0; falls--)
@@ -68,7 +68,7 @@ internal static class ToyDecisions
         new("PlayOnPlayStructureSlide", SlideDown),
         new("PlayInPool", person =>
         {
-            person.TakePiece("Pool");
+            person.UseNearest("Pool");
             if (person.planObject is { } pool)
                 person.Insert(
                     pool.Identifier.Contains("KidsPool", StringComparison.Ordinal) ? "Sub-PlayInPool-KidsDive" : "Sub-PlayInPool-Dive");

@@ -79,9 +79,9 @@ public abstract class AbstractCheatField : Component
                 _methodInfo!.Invoke(null, value);
             Log.Info($"{_name.Text}({string.Join(", ", value)})");
         }
-        catch (TargetInvocationException fault)
+        catch (TargetInvocationException error)
         {
-            Log.Error(fault.InnerException ?? fault, $"Cheat \"{_name.Text}\"");
+            Log.Error(error.InnerException ?? error, $"Cheat \"{_name.Text}\"");
         }
 
         RefreshValue();
@@ -100,10 +100,10 @@ public abstract class AbstractCheatField : Component
         {
             return _propertyInfo?.GetValue(null);
         }
-        catch (TargetInvocationException fault)
+        catch (TargetInvocationException error)
         {
             _hasUpdate = false;
-            Log.Warning($"Cheat \"{_name.Text}\" has no value now: {fault.InnerException?.Message}");
+            Log.Warning($"Cheat \"{_name.Text}\" has no value now: {error.InnerException?.Message}");
             return null;
         }
     }

@@ -25,7 +25,7 @@ public sealed partial class CollectionMenu
         _tabs.Show(_collections.ConvertAll(TabOf));
         foreach ((CollectionProperties collection, Transform tab) in _collections.Zip(_tabs.Transform.Children))
         {
-            if (FamilyTripController.Offered is { } trip && trip.id == collection.familyTrip)
+            if (FamilyTripController.EventDefinition is { } trip && trip.id == collection.familyTrip)
                 tab.With(TripButton(trip).Pin(0, 1, -12, 16, 40, 40));
             else if (collection.isEventCollection)
                 tab.With(Kit.Medal("clock", Theme.Coral, 14).Pin(0, 1, -6, 8, 28, 28));

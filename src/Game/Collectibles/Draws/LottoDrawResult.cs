@@ -9,7 +9,7 @@ public sealed record LottoDrawResult(LottoItem Reward, int AmountConsumed, List<
     {
         LottoDrawResult? result = JsonConvert.DeserializeObject<LottoDrawResult>(answer?.ToString() ?? "");
         foreach (ServerInventoryItem item in result?.Granted ?? [])
-            GameSave.AddServerItemToClient(item, 1);
+            GameSave.AddServerItemToClient(item);
         return result?.Reward is null ? null : result;
     }
 }

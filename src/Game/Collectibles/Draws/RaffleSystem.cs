@@ -1,6 +1,5 @@
 using CheatsMenu.Attributes;
 using Engine;
-using Newtonsoft.Json;
 using Raffles;
 using Screens;
 
@@ -29,7 +28,7 @@ public sealed class RaffleSystem : Singleton<RaffleSystem>
         }
     }
 
-    public Raffle[] Raffles => field ??= LoadRaffles();
+    public Raffle[] Raffles => GameSave.TitleFlagObject<Raffle[]>(RaffleTitleDataKey, []);
 
     /// <summary>Where the ticket window was opened from, for analytics.</summary>
     public string PreviousScreen { get; set; } = "";
@@ -39,7 +38,7 @@ public sealed class RaffleSystem : Singleton<RaffleSystem>
     /// <summary>Records the player's variant.</summary>
     public static void SetAB()
     {
-        GameSave.SendStringToSave("UsersRaffle", SelectedRaffle, isPublic: true, isRank: false);
+        GameSave.SendStringToSave("UsersRaffle", SelectedRaffle);
         SaveController.SaveGame();
     }
 
@@ -73,22 +72,6 @@ public sealed class RaffleSystem : Singleton<RaffleSystem>
     {
         EventManager.Cloud.ItemsPurchased -= ItemPurchasedHandler;
         EventManager.Cloud.CloudScriptResponse -= ResponseHandler;
-    }
-
-    private static Raffle[] LoadRaffles()
-    {
-        try
-        {
-            if (JsonConvert.DeserializeObject<Raffle[]>(GameSave.TitleFlag(RaffleTitleDataKey, "")) is { } raffles)
-                return raffles;
-            Log.Error($"null or empty raffle json: {GameSave.SelectedPlan}");
-        }
-        catch (JsonException e)
-        {
-            Log.Error(e, $"Error in raffle json: {GameSave.SelectedPlan}");
-        }
-
-        return [];
     }
 
     private void ItemPurchasedHandler(List<ServerInventoryItem> items)

@@ -58,7 +58,7 @@ internal static class FurnitureSet
         return button;
     }
 
-    private static bool IsTripOpen(SetData set) => set.FamilyTrip && FamilyTripController.Instance?.EventDefinition is not null;
+    private static bool IsTripOpen(SetData set) => set.FamilyTrip && FamilyTripController.EventDefinition is not null;
 
     private static void OpenItemOnClick(SetData set, string itemId)
     {

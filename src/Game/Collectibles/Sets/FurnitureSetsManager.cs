@@ -74,31 +74,15 @@ public sealed partial class FurnitureSetsManager : Singleton<FurnitureSetsManage
         return set;
     }
 
-    private static List<T> ReadList<T>(string key, string json)
-    {
-        try
-        {
-            return [.. JsonConvert.DeserializeObject<List<T?>>(json)?.OfType<T>() ?? []];
-        }
-        catch (JsonException e)
-        {
-            Log.Error(e, $"{key} can't be read, using an empty list");
-            return [];
-        }
-    }
-
     private void LoadFurnitureSetsData()
     {
-        string sets = GameSave.TitleFlag(FurnitureSetsDataTitleKey, "");
-        if (string.IsNullOrEmpty(sets))
-            return;
-
         // The newest text: the one from the login would offer a claimed set again after each change of house.
-        List<UserSetProgress> saved =
-            ReadList<UserSetProgress>(FurnitureSetsProgressUserKey, GameSave.GetNewestStringFromSave(FurnitureSetsProgressUserKey));
+        List<UserSetProgress> saved = new SaveValue(GameSave.GetNewestStringFromSave(FurnitureSetsProgressUserKey))
+            .GetValue<List<UserSetProgress>>(FurnitureSetsProgressUserKey, []);
 
         _userSetsProgress = [];
-        foreach (SetData definition in ReadList<SetData>(FurnitureSetsDataTitleKey, sets).Where(set => set.ItemsInSet is { Count: > 0 }))
+        foreach (SetData definition in GameSave.TitleFlagObject<SetData[]>(FurnitureSetsDataTitleKey, [])
+            .Where(set => set is { ItemsInSet.Count: > 0 }))
         {
             SetProgress progress = saved.Find(set => set.Id == definition.Id)?.Progress ?? SetProgress.InProgress;
             _userSetsProgress.Add(new UserSetProgress(definition.Id, progress) { SetData = definition });
@@ -119,9 +103,7 @@ public sealed partial class FurnitureSetsManager : Singleton<FurnitureSetsManage
     {
         GameSave.SendStringToSave(
             FurnitureSetsProgressUserKey,
-            JsonConvert.SerializeObject(_userSetsProgress),
-            isPublic: true,
-            isRank: false);
+            JsonConvert.SerializeObject(_userSetsProgress));
         SaveController.ForceSave();
     }
 }

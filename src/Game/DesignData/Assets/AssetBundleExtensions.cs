@@ -13,8 +13,8 @@ public static class AssetBundleExtensions
         bundle.SimulateOrLoadAsset(assetName, typeof(T)) as T;
 
     /// <summary>Always empty: scenes have no files.</summary>
-    public static string GetScenePath(this Bundle bundle, string sceneName) => "";
+    public static string GetScenePath(this Bundle _) => "";
 
     /// <summary>Replaces all scenes. Scenes are built in code, so the bundle is unused.</summary>
-    public static SceneLoad LoadSceneMode(this Bundle bundle, string sceneName) => Scenes.Load(sceneName);
+    public static SceneLoad LoadSceneMode(this Bundle _, string sceneName) => Scenes.Load(sceneName);
 }

@@ -30,15 +30,15 @@ public static partial class AssetBundleManager
         {
             AssetPath = JsonConvert.DeserializeObject<URLAssetPath>(File.ReadAllText(path)) ?? throw new JsonException("the file is empty");
         }
-        catch (JsonException fault)
+        catch (JsonException error)
         {
-            Log.Error($"{path} can't be read: {fault.Message}");
+            Log.Error($"{path} can't be read: {error.Message}");
             yield break;
         }
-        catch (Exception fault) when (fault is IOException or UnauthorizedAccessException)
+        catch (Exception error) when (error is IOException or UnauthorizedAccessException)
         {
-            Log.Error(fault.Message);
-            EventManager.Cloud.OnGameServerError("Asset Bundle Issue", fault.Message, "");
+            Log.Error(error.Message);
+            EventManager.Cloud.OnGameServerError("Asset Bundle Issue", error.Message, "");
             yield break;
         }
 
@@ -67,11 +67,11 @@ public static partial class AssetBundleManager
             if (Find(info.Name, info.Hash) is null)
                 dictAssetBundleRefs.Add(info.Name + info.Hash, new AssetBundleRef(Bundle.Open(info.Name, folder), info.Hash, folder));
         }
-        catch (Exception fault) when (fault is IOException or InvalidDataException or UnauthorizedAccessException)
+        catch (Exception error) when (error is IOException or InvalidDataException or UnauthorizedAccessException)
         {
-            Log.Error($"Failed to load AssetBundle! {fault.Message}");
+            Log.Error($"Failed to load AssetBundle! {error.Message}");
             if (!info.IsLocal)
-                EventManager.Cloud.OnGameServerError("Asset Bundle Issue", fault.Message, "");
+                EventManager.Cloud.OnGameServerError("Asset Bundle Issue", error.Message, "");
             Report(info.IsLocal ? "LOADING.BUNDLE_LOCAL_FAIL" : "LOADING.BUNDLE_DOWNLOAD_FAIL", assetName);
             yield break;
         }
@@ -92,6 +92,12 @@ public static partial class AssetBundleManager
         return null;
     }
 
+    /// <summary>Whether the index lists a bundle that isn't loaded yet.</summary>
+    public static bool IsMissing(string bundleName) =>
+        AssetPath?.BundleGroups is { } groups
+        && groups.Exists(group => group.Bundles?.Exists(bundle => bundle.Name == bundleName) == true)
+        && GetAssetBundle(bundleName) is null;
+
     public static BundleDL CheckBundleOverride(BundleDL bun)
     {
         foreach (BundleGroup group in AssetPath?.BundleOverrides ?? [])
@@ -102,13 +108,13 @@ public static partial class AssetBundleManager
         return bun;
     }
 
-    public static void Unload(string assetName, string version, bool allObjects) => dictAssetBundleRefs.Remove(assetName + version);
+    public static void Unload(string assetName, string version) => dictAssetBundleRefs.Remove(assetName + version);
 
     /// <summary>Unloads the bundle that has this name and holds an asset of the same name.</summary>
-    public static void Unload(string assetName, bool allObjects)
+    public static void Unload(string assetName)
     {
         if (GetBundleInfoFromObjectName(assetName) is { } info)
-            Unload(assetName, info.Hash, allObjects);
+            Unload(assetName, info.Hash);
     }
 
     /// <summary>Unloads everything; the index stays.</summary>

@@ -74,9 +74,9 @@ public sealed partial class AssetLoader
                     return builtIn;
                 DebugTool.LogWarning($"Couldn't load asset at \"{path}\" (\"{name}\")");
             }
-            catch (Exception fault) when (fault is IOException or InvalidDataException)
+            catch (Exception error) when (error is IOException or InvalidDataException)
             {
-                Log.Error(fault, $"Couldn't load asset at \"{path}\" (\"{name}\")");
+                Log.Error(error, $"Couldn't load asset at \"{path}\" (\"{name}\")");
             }
 
             return null;
@@ -93,9 +93,9 @@ public sealed partial class AssetLoader
                 fromBundle = false;
                 return BuiltInAssets.Find(path, assetType) is { } builtIn ? [builtIn] : null;
             }
-            catch (Exception fault) when (fault is IOException or InvalidDataException)
+            catch (Exception error) when (error is IOException or InvalidDataException)
             {
-                Log.Error(fault, $"Couldn't load asset at \"{path}\"");
+                Log.Error(error, $"Couldn't load asset at \"{path}\"");
                 return null;
             }
         }
@@ -103,7 +103,7 @@ public sealed partial class AssetLoader
         private void Unload()
         {
             if (fromBundle && (assetObject is not null || assetObjects is not null))
-                AssetBundleManager.Unload(name, allObjects: true);
+                AssetBundleManager.Unload(name);
             assetObject = null;
             assetObjects = null;
         }

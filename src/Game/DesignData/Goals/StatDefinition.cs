@@ -1,4 +1,4 @@
-/// <summary>One counted event of the summary that greets a returning player.</summary>
+/// <summary>How often something happened to the household in this session.</summary>
 public class StatDefinition
 {
     public string name = "";

@@ -8,7 +8,7 @@ public sealed record RoomDesign
 {
     public required string Id { get; init; }
 
-    /// <summary>Its id in older saves, still used by some behaviours.</summary>
+    /// <summary>Its id in older saves. Code and content use the present one.</summary>
     public string OldId { get; init; } = "";
 
     /// <summary>The building site of which it is one variant, such as "Room0".</summary>

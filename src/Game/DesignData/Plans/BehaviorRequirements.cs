@@ -110,5 +110,12 @@ public class BehaviorRequirements
 
     /// <summary>The checks that apply to this plan; computed on first use.</summary>
     [JsonIgnore]
-    internal Requirement[]? Checks;
+    internal Requirement[]? Checks { get; set; }
+
+    /// <summary>Changes requirements of a plan that may have been checked already.</summary>
+    public void Change(Action<BehaviorRequirements> change)
+    {
+        change(this);
+        Checks = null;
+    }
 }

@@ -15,9 +15,10 @@ public sealed partial class DataStorage
             DebugTool.Log("No instance of Definitions!");
     }
 
+    /// <summary>Does nothing if the content has no such bundle or has loaded it.</summary>
     public static IEnumerator LoadAssetBundle(string bundleName)
     {
-        if (instance is { } storage)
+        if (instance is { } storage && AssetBundleManager.IsMissing(bundleName))
             yield return storage.StartRoutine(AssetBundleManager._DownloadAssetBundle(bundleName));
     }
 
@@ -97,7 +98,7 @@ public sealed partial class DataStorage
     /// <summary>Returns a callback that parses a table; if parsing fails, the current data is kept.</summary>
     private static Action<string> Take<T>(string table, Action<T> take) where T : class => text =>
     {
-        if (DesignJson.Read<T>(table, text) is { } records)
+        if (TolerantJson.Read<T>(table, text) is { } records)
             take(records);
     };
 }

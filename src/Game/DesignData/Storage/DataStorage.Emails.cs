@@ -6,18 +6,10 @@ public sealed partial class DataStorage
 {
     private readonly List<EmailMessage> emailMessages = [];
     private readonly List<EmailMessage> resortEmailMessages = [];
-    private bool adoptionEmailSent;
 
-    /// <summary>Whether the reply to an adoption has been sent. Not saved.</summary>
-    public static bool AdoptionEmailSent
-    {
-        get => instance?.adoptionEmailSent ?? false;
-        set
-        {
-            if (instance is { } storage)
-                storage.adoptionEmailSent = value;
-        }
-    }
+    /// <summary>Whether the reply to an adoption waits to be read.</summary>
+    public static bool AdoptionEmailSent => instance?.emailMessages.Exists(
+        static type => type is >= EmailMessage.AdoptKidSuccess and <= EmailMessage.AdoptKidFailureMaxKids) ?? false;
 
     public static void AddEmailMessage(EmailMessage type)
     {
@@ -55,6 +47,10 @@ public sealed partial class DataStorage
     public static void ResetEmailQueue() => Mailbox?.emailMessages.Clear();
 
     public static void ResetResortEmailQueue() => Mailbox?.resortEmailMessages.Clear();
+
+    /// <summary>Shows the oldest e-mail to the player and does what it says.</summary>
+    /// <param name="reader">The person at the computer.</param>
+    public static void ShowEmailMessage(Villager reader) => MailReader.Open(reader);
 
     /// <summary>Removes the oldest e-mail.</summary>
     public static void ClearEmailMessage()

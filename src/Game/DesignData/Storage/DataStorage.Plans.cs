@@ -26,11 +26,17 @@ public sealed partial class DataStorage
 
     public static List<VillagerPlan> GuestPlans => instance is not { } storage || GameController.IsMainHouse() ? [] : storage.guestPlans;
 
-    /// <summary>A plan that the map lacks is taken from the main house: it can be started there, but isn't chosen.</summary>
-    public static VillagerPlan? GetIdlePlan([ContentId("plan")] string id) =>
-        Find(IdlePlans, id) ?? (instance is { } storage && !GameController.IsMainHouse() ? Find(storage.idlePlans, id) : null);
+    /// <summary>Null for a plan that doesn't belong to the map in use. To start a plan, take <see cref="FindPlan"/>.</summary>
+    public static VillagerPlan? GetIdlePlan([ContentId("plan")] string id) => Find(IdlePlans, id);
 
     public static VillagerPlan? GetGuestPlan([ContentId("plan")] string id) => Find(GuestPlans, id);
+
+    /// <summary>
+    /// The plan to start under this name: that of the map in use, for guests else their own, or else that of the main house, which nobody
+    /// chooses elsewhere.
+    /// </summary>
+    public static VillagerPlan? FindPlan([ContentId("plan")] string id, bool isGuest = false) =>
+        GetIdlePlan(id) ?? (isGuest ? GetGuestPlan(id) : null) ?? (instance is { } storage ? Find(storage.idlePlans, id) : null);
 
     public static bool GetIdlePlanExists(string id) => GetIdlePlan(id) is not null;
 
@@ -48,7 +54,7 @@ public sealed partial class DataStorage
         yield return Download(tripId, table, Take<List<VillagerPlan>>(table, plans =>
         {
             tripPlans = plans;
-            Tell(plans.Count);
+            LogCount(plans.Count);
             foreach (VillagerPlan? plan in idlePlans.Where(plan => Find(plans, plan.id) is null))
                 TakeAlong(plan, tripId == Resort);
             if (guestsPresent)
@@ -82,7 +88,7 @@ public sealed partial class DataStorage
     private void TakePlans(List<VillagerPlan> plans)
     {
         idlePlans = plans;
-        Tell(plans.Count);
+        LogCount(plans.Count);
     }
 
     /// <summary>Later plans replace those with the same id.</summary>
@@ -103,10 +109,10 @@ public sealed partial class DataStorage
             }
         }
 
-        Tell(plans.Count);
+        LogCount(plans.Count);
     }
 
-    private static void Tell(int count) => Log.Info($"plans loaded {count}");
+    private static void LogCount(int count) => Log.Info($"plans loaded {count}");
 
     private static bool HasWord(VillagerPlan plan, string[] words) =>
         Array.Exists(words, word => plan.id.Contains(word, StringComparison.Ordinal));

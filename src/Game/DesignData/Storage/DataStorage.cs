@@ -14,7 +14,6 @@ public sealed partial class DataStorage : Component
     private readonly MultiProgressTracker progressTracker = new();
     private readonly MainControlDefinition mainControl = new();
     private readonly VillagerNames villagerNames = new();
-    private readonly SettingsDefinition settings = new();
     private int versionBundle;
     private string versionString = "";
     private bool loaded;
@@ -30,8 +29,6 @@ public sealed partial class DataStorage : Component
     public static bool Loaded => instance?.loaded ?? false;
 
     public static MainControlDefinition? MainControl => instance?.mainControl;
-
-    public static SettingsDefinition? Settings => instance?.settings;
 
     public static VillagerNames VillagerNameCollection => instance?.villagerNames ?? new VillagerNames();
 

@@ -8,12 +8,11 @@ public class NewCondensedItem : ISaveObjectListObject, IComparable<NewCondensedI
     {
     }
 
-    /// <param name="key">Not stored: the save list gives the piece its slot.</param>
     /// <param name="id">The store item.</param>
     /// <param name="typ">The kind of object.</param>
     /// <param name="dir">Its facing.</param>
     /// <param name="trans">Its position.</param>
-    public NewCondensedItem(string key, string id, string typ, string dir, Vector3 trans)
+    public NewCondensedItem(string id, string typ, string dir, Vector3 trans)
     {
         ObjId = id;
         Type = typ;

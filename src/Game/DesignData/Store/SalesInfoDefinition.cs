@@ -13,7 +13,7 @@ public class SalesInfoDefinition
     public SalesInfoDefinition(CatalogItem item)
     {
         id = item.ItemId;
-        if (item.CustomData is { } text && DesignJson.Read<SalesInfoCustomData>(id, text) is { } data)
+        if (item.CustomData is { } text && TolerantJson.Read<SalesInfoCustomData>(id, text) is { } data)
             saleData = data;
     }
 

@@ -37,7 +37,7 @@ public partial class StoreItemDefinition : IStoreItem
         id = item.ItemId;
         description = item.Description;
         itemClass = item.ItemClass;
-        if (item.CustomData is { } text && DesignJson.Read<StoreItemCustomData>(id, text) is { } data)
+        if (item.CustomData is { } text && TolerantJson.Read<StoreItemCustomData>(id, text) is { } data)
         {
             CustomData = data;
             tabs = [];
@@ -109,7 +109,7 @@ public partial class StoreItemDefinition : IStoreItem
 
     public StoreItemDefinition GetStoreItem() => this;
 
-    public void DeserializeCustomData(string json) => DesignJson.Apply(id, json, CustomData);
+    public void DeserializeCustomData(string json) => TolerantJson.Apply(id, json, CustomData);
 
     public override string ToString() => id;
 

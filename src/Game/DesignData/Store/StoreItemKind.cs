@@ -13,7 +13,7 @@ public abstract class StoreItemKind<TData> : IStoreItem where TData : StoreItemD
     {
         itemId = item.ItemId;
         storeItem = new StoreItemDefinition(item);
-        if (item.CustomData is { } text && DesignJson.Read<TData>(itemId, text) is { } data)
+        if (item.CustomData is { } text && TolerantJson.Read<TData>(itemId, text) is { } data)
             customData = data;
     }
 
@@ -52,7 +52,7 @@ public abstract class StoreItemKind<TData> : IStoreItem where TData : StoreItemD
 
     public StoreItemDefinition GetStoreItem() => storeItem;
 
-    public void DeserializeCustomData(string json) => DesignJson.Apply(Id, json, customData);
+    public void DeserializeCustomData(string json) => TolerantJson.Apply(Id, json, customData);
 
     public override string ToString() => Id;
 }

@@ -27,7 +27,7 @@ public partial class TripEventDefinition
     /// <summary>Minutes.</summary>
     public int tripTimer;
 
-    /// <summary>The minute of the trip at which its end is announced.</summary>
+    /// <summary>How many minutes before the end of the stay it is announced.</summary>
     public int tripTimerWarning;
     public string tripCollectionIDs = "";
     public List<behavioursAndWeights> validBehavioursAndWeights = [];

@@ -1,33 +1,35 @@
 using Engine;
 
-/// <summary>A record of title data: read once, on first use. A missing or broken value gives the built-in numbers.</summary>
+/// <summary>A record of the title data that is read very often. A missing or broken value gives the built-in numbers.</summary>
 internal sealed class TitleRecord<T> where T : class, new()
 {
     private readonly string key;
     private T? _value;
+    private object? _readFrom;
 
     public TitleRecord(string key)
     {
         this.key = key;
-        // Title data is reloaded after a reset.
         Statics.OnReset(() => _value = null);
     }
 
-    public T Value => _value ??= Read();
+    public T Value
+    {
+        get
+        {
+            object? state = GameSave.TitleDataState;
+            if (_value is null || _readFrom != state)
+                (_value, _readFrom) = (Read(), state);
+            return _value;
+        }
+    }
 
     private T Read()
     {
-        string text = TitleRecords.Find(key);
-        if (text.Length > 0)
-            return DesignJson.Read<T>(key, text) ?? new T();
+        if (GameSave.TitleFlag(key, "").Length > 0)
+            return GameSave.TitleFlagObject<T?>(key, null) ?? new T();
 
         Log.Warning("Empty JSON for title key " + key);
         return new T();
     }
-}
-
-internal static class TitleRecords
-{
-    /// <summary>Gives the text of a title-data key; empty when there is none.</summary>
-    public static Func<string, string> Find { get; set; } = static key => GameSave.TitleFlag(key, "");
 }

@@ -71,7 +71,7 @@ public sealed partial class HeritageDataHandler(HeritageDataManager manager)
         }
 
         string progress = JsonConvert.SerializeObject(manager.GetHeritageProgressCache(), Formatting.None);
-        GameSave.SendStringToSave(SaveKey, progress, isPublic: true, isRank: false);
+        GameSave.SendStringToSave(SaveKey, progress);
         HeritageDataSaved?.Invoke(last, true);
         AnnounceProgress();
         foreach ((string goal, int count) in goals)
@@ -87,16 +87,6 @@ public sealed partial class HeritageDataHandler(HeritageDataManager manager)
             listeners?.Invoke(table);
     }
 
-    private static T? Read<T>(string key) where T : class
-    {
-        try
-        {
-            return JsonConvert.DeserializeObject<T>(GameSave.TitleFlag(key, ""));
-        }
-        catch (JsonException problem)
-        {
-            Log.Error($"Title data {key} can't be read, going on without it: {problem.Message}");
-            return null;
-        }
-    }
+    // Each caller gets a copy of its own: the family's progress is kept in it.
+    private static T? Read<T>(string key) where T : class => TolerantJson.Read<T>(key, GameSave.TitleFlag(key, ""));
 }

@@ -46,7 +46,7 @@ public sealed class HeritageGoalsManager : Singleton<HeritageGoalsManager>
 
     private void SaveHeritageGoals()
     {
-        GameSave.SendStringToSave(SaveKey, JsonConvert.SerializeObject(HeritageGoalCache, Formatting.None), isPublic: true, isRank: false);
+        GameSave.SendStringToSave(SaveKey, JsonConvert.SerializeObject(HeritageGoalCache, Formatting.None));
         SaveController.SaveGame();
     }
 

@@ -25,7 +25,7 @@ public partial class DailyEmailSave
         Villager? reader = VillagerManager.Instance.GetVillagerDoing("ReadingEmail", includeTempWorkers: false, isRandom: false, default);
         string head = Utils.Localize("EmailHeader").Replace("[name]", reader?.FirstName).Replace("[name2]", student.FirstName);
         string[] remarks = student.YearsAwayFromHome() is >= 1 and <= 3 ? GameSettings.collegeRemarks : GameSettings.collegeRemarks2;
-        string body = LetterText.Paragraphs(LetterText.AnyOf(GameSettings.collegeRemarks0), LetterText.AnyOf(remarks));
+        string body = LetterText.Paragraphs(LetterText.AnyText(GameSettings.collegeRemarks0), LetterText.AnyText(remarks));
         return LetterText.Compose(head, body, GameSettings.emailSalutations[..^1], student);
     }
 }

@@ -44,11 +44,11 @@ public partial class DailyEmailSave
     {
         string opening = FirstThanks() + AbsenceComment();
         if (TakeNews() is not { } news)
-            return LetterText.Paragraphs(opening + LetterSituations.Describe(writer), LetterText.AnyOf(GameSettings.emailRemarks));
+            return LetterText.Paragraphs(opening + LetterSituations.Describe(writer), LetterText.AnyText(GameSettings.emailRemarks));
 
         // News of a death stands alone.
         string body = (IsDeath(news.eventId) ? "" : opening) + LetterNews.Describe(news, writer);
-        return body.Length > 0 ? body : LetterText.AnyOf(GameSettings.emailRemarks);
+        return body.Length > 0 ? body : LetterText.AnyText(GameSettings.emailRemarks);
     }
 
     private static string FirstThanks()
@@ -57,7 +57,7 @@ public partial class DailyEmailSave
             return "";
 
         GameSave.FirstEmailToPlayerWritten = true;
-        return LetterText.AnyOf(GameSettings.emailAdoptMessages) + " ";
+        return LetterText.AnyText(GameSettings.emailAdoptMessages) + " ";
     }
 
     private string AbsenceComment()

@@ -15,22 +15,22 @@ internal static class LetterNews
 
     private static string TextOf(DailyEmailLifeEventRecord news, Villager writer) => news.eventId switch
     {
-        eLifeEvent_Wedding => AnyOf(GameSettings.emailWeddingMessages),
+        eLifeEvent_Wedding => AnyText(GameSettings.emailWeddingMessages),
         eLifeEvent_Birth => BirthText(),
-        eLifeEvent_Promotion when news.targetUniqueId == writer.UniqueId => AnyOf(GameSettings.emailMyPromotionMessages),
-        eLifeEvent_Promotion => AnyOf(GameSettings.emailPartnerPromotionMessages),
-        eLifeEvent_Death => AnyOf(GameSettings.emailDeathMessages),
-        eLifeEvent_PetDeath => AnyOf(GameSettings.emailPetDeathMessages),
-        eLifeEvent_HomeRenovation => AnyOf(GameSettings.emailHomeRenovationMessages),
-        eLifeEvent_ResortOpened => AnyOf(GameSettings.resortOpenedMessages),
-        eLifeEvent_ResortRenovation => AnyOf(GameSettings.resortRenovationMessages),
+        eLifeEvent_Promotion when news.targetUniqueId == writer.UniqueId => AnyText(GameSettings.emailMyPromotionMessages),
+        eLifeEvent_Promotion => AnyText(GameSettings.emailPartnerPromotionMessages),
+        eLifeEvent_Death => AnyText(GameSettings.emailDeathMessages),
+        eLifeEvent_PetDeath => AnyText(GameSettings.emailPetDeathMessages),
+        eLifeEvent_HomeRenovation => AnyText(GameSettings.emailHomeRenovationMessages),
+        eLifeEvent_ResortOpened => AnyText(GameSettings.resortOpenedMessages),
+        eLifeEvent_ResortRenovation => AnyText(GameSettings.resortRenovationMessages),
         _ => "",
     };
 
     private static string BirthText() => GameSave.PendingKids.Count switch
     {
         0 => Utils.Localize("babyMessage3"),
-        1 => AnyOf(GameSettings.emailBabyMessages),
+        1 => AnyText(GameSettings.emailBabyMessages),
         2 => Utils.Localize("babyMessage4"),
         _ => Utils.Localize("babyMessage5"),
     };

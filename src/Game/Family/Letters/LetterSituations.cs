@@ -27,7 +27,7 @@ internal static class LetterSituations
     private static int ResortBinSize => GameSave.TitleFlagGarbageDefaults("h2Garbage").GarbageCanMax;
 
     public static string Describe(Villager writer) =>
-        LetterText.AnyOf(s_situations.First(situation => situation.Holds(writer)).Texts)
+        LetterText.AnyText(s_situations.First(situation => situation.Holds(writer)).Texts)
             .Replace("{0}", VillagerManager.Instance.VillageInBoardingSchoolName);
 
     private static bool WishesForBaby(Villager writer) =>

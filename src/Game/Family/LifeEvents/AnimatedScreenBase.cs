@@ -8,7 +8,7 @@ namespace Screens;
 public abstract partial class AnimatedScreenBase : AbstractScreen
 {
     /// <summary>Render-texture pixels per stage unit; the stage is displayed enlarged.</summary>
-    private const int Fineness = 2;
+    private const int PixelsPerUnit = 2;
 
     protected readonly (int Width, int Height) _textureSize = (640, 360);
 
@@ -46,9 +46,9 @@ public abstract partial class AnimatedScreenBase : AbstractScreen
             OnDisabled();
         _renderTexture = new RenderTarget(
             "animatedScreen_" + Name,
-            _textureSize.Width * Fineness,
-            _textureSize.Height * Fineness,
-            Fineness);
+            _textureSize.Width * PixelsPerUnit,
+            _textureSize.Height * PixelsPerUnit,
+            PixelsPerUnit);
         _targetImage.Sprite = _renderTexture.Picture;
         Perform(SceneName, Cast);
     }

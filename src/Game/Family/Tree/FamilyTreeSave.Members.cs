@@ -36,7 +36,8 @@ public partial class FamilyTreeSave
 
     /// <summary>Asks the household rather than the records, so a child whose death isn't recorded yet doesn't count.</summary>
     public int CountSurivingChildren() => GetCurrentFamily()?.children.Count(child =>
-        child is not null && VillagerManager.Present?.VillagerExists(child.uniqueID, excludeLeftHome: false, mustBeAlive: true) == true) ?? 0;
+        child is not null
+        && VillagerManager.Present?.VillagerExists(child.uniqueID, excludeLeftHome: false, mustBeAlive: true) == true) ?? 0;
 
     /// <summary>Dead children keep their slots.</summary>
     public int EmptyOffspringSlots() => GameSettings.maxChildren - (GetCurrentFamily()?.children.Count ?? 0);

@@ -69,7 +69,8 @@ public partial class FamilyTreeSave
     /// <summary>Includes those at day care, which come back to whoever lives here then.</summary>
     private static List<PetRecord> RecordsOfLivingPets() =>
     [
-        .. VillagerManager.Present?.Pets.Where(pet => pet.Exists(checkLeftHome: false) && !pet.IsDead()).Select(pet => new PetRecord(pet.GetStatus()))
+        .. VillagerManager.Present?.Pets.Where(pet => pet.Exists(checkLeftHome: false) && !pet.IsDead())
+            .Select(pet => new PetRecord(pet.GetStatus()))
             ?? [],
     ];
 }

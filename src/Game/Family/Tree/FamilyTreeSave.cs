@@ -43,5 +43,6 @@ public partial class FamilyTreeSave
 
     private static bool Lives(VillagerRecord? record) => record is { isDead: false };
 
-    private static Villager? PersonOf(VillagerRecord? record) => record is null ? null : VillagerManager.Present?.GetVillagerByUniqueId(record.uniqueID);
+    private static Villager? PersonOf(VillagerRecord? record) =>
+        record is null ? null : VillagerManager.Present?.GetVillagerByUniqueId(record.uniqueID);
 }

@@ -31,9 +31,9 @@ internal static class JsonNumbers
         {
             return token.Value<float>();
         }
-        catch (Exception e) when (e is FormatException or InvalidCastException or OverflowException)
+        catch (Exception error) when (error is FormatException or InvalidCastException or OverflowException)
         {
-            throw new JsonSerializationException($"\"{token}\" at \"{token.Path}\" is no number.", e);
+            throw new JsonSerializationException($"\"{token}\" at \"{token.Path}\" is no number.", error);
         }
     }
 

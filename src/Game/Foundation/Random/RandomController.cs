@@ -9,6 +9,9 @@ public static class RandomController
     /// <summary>A whole number from the smaller bound up to, but not including, the larger one.</summary>
     public static int GetInt(int max, int min) => max == min ? max : randomSystem.Next(Math.Min(max, min), Math.Max(max, min));
 
+    /// <summary>A whole number from <paramref name="least"/> up to, but not including, that plus <paramref name="spread"/>.</summary>
+    public static int Roll(int least, int spread) => least + GetInt(spread, 0);
+
     /// <summary>True in <paramref name="percent"/> of 100 calls. Always draws one number, even for 0 and 100.</summary>
     public static bool Chance(int percent) => GetInt(100, 0) < percent;
 

@@ -48,7 +48,6 @@ public static class MathStuff
     /// <summary>Moves a rectangle sideways off a box.</summary>
     public static Vector3 GetClosestHorizontal(
         Vector3 target,
-        Transform parent,
         RectTransform source,
         Bounds bound,
         CanvasScaler? scaler = null) =>

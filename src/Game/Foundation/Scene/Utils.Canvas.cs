@@ -24,7 +24,7 @@ public static partial class Utils
     }
 
     /// <returns>The offset from the view's edges of a rectangle with a different aspect ratio.</returns>
-    public static Vector2 GetRectCornerToOffset(float canvasScale, Vector2 anchor, Camera camera, Rect rect)
+    public static Vector2 GetRectCornerToOffset(Vector2 anchor, Camera camera, Rect rect)
     {
         float height = 2 * camera.OrthographicSize, width = height * camera.Aspect, shape = rect.Width / rect.Height;
         return shape >= camera.Aspect

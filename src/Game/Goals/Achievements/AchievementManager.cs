@@ -81,6 +81,7 @@ public sealed class AchievementManager : Component
     {
         s_instance.Set(this);
         EventManager.Cloud.ItemsPurchased += PurchaseGoals.Count;
+        EventManager.Game.VillagersReady += CompleteReachedGoals;
         EventManager.Save.CheckpointStarting += SaveProgress;
         HvEventSystem.OnEventsLoaded += RefreshEventGoals;
         HvEventSystem.OnEventStatusChange += HandleEventStatusChange;
@@ -92,6 +93,7 @@ public sealed class AchievementManager : Component
     {
         SaveProgress();
         EventManager.Cloud.ItemsPurchased -= PurchaseGoals.Count;
+        EventManager.Game.VillagersReady -= CompleteReachedGoals;
         EventManager.Save.CheckpointStarting -= SaveProgress;
         HvEventSystem.OnEventsLoaded -= RefreshEventGoals;
         HvEventSystem.OnEventStatusChange -= HandleEventStatusChange;
@@ -159,7 +161,19 @@ public sealed class AchievementManager : Component
         });
     }
 
-    private void HandleEventStatusChange(HvEventSystem.EventData eventData) => RefreshEventGoals();
+    private void HandleEventStatusChange(HvEventSystem.EventData eventData)
+    {
+        RefreshEventGoals();
+        CompleteReachedGoals();
+    }
+
+    // The tables may ask for less than when the counter rose.
+    private static void CompleteReachedGoals()
+    {
+        foreach ((string id, AchievementProgress goal) in GameSave.AchievementProgress?.ToArray() ?? [])
+            if (goal is { completed: false } && goal.current >= goal.max)
+                UpdateAchievement(id, 0);
+    }
 
     private void RefreshEventGoals()
     {

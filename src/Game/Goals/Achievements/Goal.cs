@@ -38,9 +38,6 @@ public readonly record struct Goal(string Id, int Current, int Max, bool IsCompl
     private static Goal Read(string id, int target, DateTime endDate)
     {
         AchievementProgress progress = GameSave.AchievementProgress?.GetValueOrDefault(id) ?? new AchievementProgress(0, target);
-        // A target that was lowered under the counter has been reached, and is paid now.
-        if (!progress.completed && progress.current >= target)
-            AchievementManager.UpdateAchievement(id, 0);
         // This keeps the goal in the list after its event.
         if (progress.completed && endDate != default && progress.endDate != endDate)
         {

@@ -1,21 +1,31 @@
-using System.Text.RegularExpressions;
 using Engine;
 
 /// <summary>The goals that purchases advance.</summary>
-internal static partial class PurchaseGoals
+internal static class PurchaseGoals
 {
     /// <summary>All kinds of groceries within one day.</summary>
     private const string GroceryDayGoal = "NotPyramid";
     private const int GroceryKinds = 4;
 
-    private static readonly (string Prefix, string Goal)[] s_workRooms =
-        [("Office", "OfficeFuture"), ("Workshop", "WorkshopWonders"), ("Kitchen", "DreamKitchen")];
-
-    private static readonly Dictionary<string, string> s_byOutfitRarity = new()
+    private static readonly Dictionary<GoodsKind, string[]> s_byKind = new()
     {
-        ["Common"] = "Frugalista",
-        ["Uncommon"] = "RookieStylist",
-        ["Rare"] = "WardrobeWarrior",
+        [GoodsKind.GardenPlant] = ["Fernholt"],
+        [GoodsKind.OfficeEquipment] = ["OfficeFuture", "BuildingFuture"],
+        [GoodsKind.WorkshopEquipment] = ["WorkshopWonders", "BuildingFuture"],
+        [GoodsKind.KitchenEquipment] = ["DreamKitchen", "BuildingFuture"],
+        [GoodsKind.Pool] = ["CoolPool"],
+        [GoodsKind.Painting] = ["DreamingWendmoor"],
+        [GoodsKind.Aquarium] = ["Gillwick"],
+        [GoodsKind.Grill] = ["TimeToQ"],
+        [GoodsKind.SlotMachine] = ["FunHouse"],
+        [GoodsKind.DanceRadio] = ["LetsDance"],
+    };
+
+    private static readonly Dictionary<string, string[]> s_byOutfitRarity = new()
+    {
+        ["Common"] = ["Frugalista"],
+        ["Uncommon"] = ["RookieStylist"],
+        ["Rare"] = ["WardrobeWarrior"],
     };
 
     public static void Count(List<ServerInventoryItem> items)
@@ -24,7 +34,7 @@ internal static partial class PurchaseGoals
         {
             if (DataStorage.GetStoreItem(bought.ItemId)?.GetStoreItem() is not { } item)
                 Log.Error($"couldn't find store item def from server item {bought.ItemId}");
-            else if (item.id.Contains("Groceries", StringComparison.Ordinal))
+            else if (Goods.KindOf(item) == GoodsKind.Groceries)
                 CountGroceries(item);
             else
                 AchievementManager.UpdateAchievements(1, GoalsFor(item));
@@ -55,32 +65,9 @@ internal static partial class PurchaseGoals
 
     private static string[] GoalsFor(StoreItemDefinition item)
     {
-        if (item.itemClass == "clothingItem")
-            return s_byOutfitRarity.TryGetValue(DataStorage.GetClothingItem(item.id)?.customData.Rarity ?? "", out string? goal)
-                ? [goal]
-                : [];
-        if (GardenId().IsMatch(item.id))
-            return ["Fernholt"];
-        foreach ((string prefix, string goal) in s_workRooms)
-        {
-            if (item.itemClass == "storeItem" && item.id.StartsWith(prefix, StringComparison.Ordinal))
-                return [goal, "BuildingFuture"];
-        }
-
-        if (item.itemClass != FurnitureItemDefinition.ItemClassName)
-            return [];
-        return (AssetLoader.GetItemDataObject(item.id, null) as FurnitureDataObject)?.ObjectType switch
-        {
-            "Pool" => ["CoolPool"],
-            "PaintingFurn" => ["DreamingWendmoor"],
-            "AquariumFurn" => ["Gillwick"],
-            "BBQFurn" => ["TimeToQ"],
-            "SlotMachine" => ["FunHouse"],
-            "RadioFurn" when item.id is "IpodSpeakersStd" or "AntiqueRadioStd" => ["LetsDance"],
-            _ => [],
-        };
+        GoodsKind kind = Goods.KindOf(item);
+        return kind == GoodsKind.Clothing
+            ? s_byOutfitRarity.GetValueOrDefault(DataStorage.GetClothingItem(item.id)?.customData.Rarity ?? "", [])
+            : s_byKind.GetValueOrDefault(kind, []);
     }
-
-    [GeneratedRegex(@"Garden\d+_\w+_(Cactus|Flower)")]
-    private static partial Regex GardenId();
 }

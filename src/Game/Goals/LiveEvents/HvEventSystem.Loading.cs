@@ -38,13 +38,18 @@ public sealed partial class HvEventSystem
         return null;
     }
 
-    private static Dictionary<string, EventInstanceBase> ReadTemplates(string json) => JArray.Parse(json).Cast<JObject>()
-        .Select(static record => s_kinds.TryGetValue((string?)record["kind"] ?? "", out Type? kind) ? record.ToObject(kind) : null)
+    private static Dictionary<string, EventInstanceBase> ReadTemplates(string json) => Read<JObject>(EventInstanceTitleKey, json)
+        .Select(static record => s_kinds.TryGetValue($"{record["kind"]}", out Type? kind)
+            ? TolerantJson.Read($"{EventInstanceTitleKey}, \"{record["id"]}\"", record, kind)
+            : null)
         .OfType<EventInstanceBase>()
         .ToDictionary(static template => template.Id);
 
     private static List<EventData> ReadEvents(string json) =>
-        [.. JsonConvert.DeserializeObject<EventData?[]>(json)?.OfType<EventData>().Where(static known => known.IsSupported) ?? []];
+        [.. Read<EventData>(EventDataTitleKey, json).Where(static known => known.IsSupported)];
+
+    private static IEnumerable<T> Read<T>(string table, string json) =>
+        TolerantJson.Read<T?[]>(table, json)?.OfType<T>() ?? throw new JsonException("no list");
 
     private static T ReadOrEmpty<T>(Func<T> read, string complaint) where T : new()
     {

@@ -68,6 +68,10 @@ public sealed partial class HvEventSystem : Singleton<HvEventSystem>
     public static IEnumerable<T> GetActiveEventInstancesOf<T>() where T : EventInstanceBase =>
         ActiveEvents.SelectMany(static running => running.ActiveEventInstances).OfType<T>();
 
+    /// <summary>Whether an event of this kind runs whose screen the player hasn't opened yet.</summary>
+    public static bool IsAnyUnopened<T>() where T : EventInstanceBase =>
+        GetActiveEventInstancesOf<T>().Any(static instance => GameSave.GetEventSave(instance.Id) is not { screenOpened: true });
+
     [Cheat("Clear Forced Date", "Events", sortWeight: 1)]
     public static void ClearForcedDateCheat()
     {

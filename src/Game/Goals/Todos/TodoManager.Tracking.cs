@@ -54,6 +54,7 @@ public sealed partial class TodoManager
         EventManager.Game.PraiseUpdated += HandlePraiseUpdated;
         EventManager.Game.CareerUpdated += HandleCareerUpdated;
         EventManager.Game.FurnitureUpdated += HandleFurnitureUpdated;
+        FurnitureOnMapManager.OnFurnitureOnMapLoaded += HandleFurnitureChanged;
         EventManager.Game.VillagersReady += HandleVillagersReady;
     }
 
@@ -66,6 +67,7 @@ public sealed partial class TodoManager
         EventManager.Game.PraiseUpdated -= HandlePraiseUpdated;
         EventManager.Game.CareerUpdated -= HandleCareerUpdated;
         EventManager.Game.FurnitureUpdated -= HandleFurnitureUpdated;
+        FurnitureOnMapManager.OnFurnitureOnMapLoaded -= HandleFurnitureChanged;
         EventManager.Game.VillagersReady -= HandleVillagersReady;
     }
 
@@ -107,10 +109,10 @@ public sealed partial class TodoManager
             // The goals report an unknown item.
             if (DataStorage.GetStoreItem(bought.ItemId)?.GetStoreItem() is not { } item)
                 continue;
-            if (item.id.Contains("Groceries", StringComparison.Ordinal))
+            GoodsKind kind = Goods.KindOf(item);
+            if (kind == GoodsKind.Groceries)
                 UpdateTodo("GroceriesTotal", item.cost);
-            else if (item.itemClass == "furnitureItem"
-                && AssetLoader.GetItemDataObject(item.id, null) is FurnitureDataObject { ObjectType: "Pool" })
+            else if (kind == GoodsKind.Pool)
                 UpdateTodo("CoolPool", 1);
         }
     }
@@ -142,7 +144,12 @@ public sealed partial class TodoManager
         UpdateTodo("CareerIncrease" + name, num);
     }
 
-    private static void HandleFurnitureUpdated(string name, int num, PlaceableInteractiveObject furniture) => HandleFurnitureChanged();
+    private static void HandleFurnitureUpdated(string name, int num, PlaceableInteractiveObject furniture)
+    {
+        // While the house opens, its pieces are counted once, when all are there.
+        if (FurnitureOnMapManager.Instance.Loaded)
+            HandleFurnitureChanged();
+    }
 
     private void HandleTrashUpdated(string type, int num, bool fromMaidOrGardener)
     {

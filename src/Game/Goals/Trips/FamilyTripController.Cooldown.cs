@@ -7,7 +7,14 @@ public sealed partial class FamilyTripController
     {
         GameSave.FamilyTripEnteredTime = Now;
         GameSave.FamilyTripEnteredStatus = true;
-        GameSave.FamilyTripLastId = Destination?.id ?? GameSave.FamilyTripLastId;
+        GameSave.FamilyTripLastId = CurrentEventDefinition?.id ?? GameSave.FamilyTripLastId;
+    }
+
+    /// <summary>Ends the stay and begins the wait.</summary>
+    public static void ComeHome()
+    {
+        SetTripEnteredStatusFalse();
+        StartCooldownTimer();
     }
 
     public static void SetTripEnteredStatusFalse() => GameSave.FamilyTripEnteredStatus = false;
@@ -19,14 +26,14 @@ public sealed partial class FamilyTripController
 
     public static void StartCooldownTimer()
     {
-        if (Offered is { } trip && !ActiveCooldownApplied())
+        if (EventDefinition is { } trip && !ActiveCooldownApplied())
             GameSave.FamilyTripCooldownTimer = Now.AddSeconds(trip.cooldown);
     }
 
     /// <summary>Starts the wait after a stay that ended because the program closed.</summary>
     public static void UpdateCooldownTimer()
     {
-        if (Offered is not { } trip || !GameSave.FamilyTripEnteredStatus)
+        if (EventDefinition is not { } trip || !GameSave.FamilyTripEnteredStatus)
             return;
         DateTime plannedEnd = GameSave.FamilyTripEnteredTime.AddMinutes(trip.tripTimer);
         DateTime end = (Now < plannedEnd ? Now : plannedEnd).AddSeconds(trip.cooldown);
@@ -40,5 +47,7 @@ public sealed partial class FamilyTripController
 
     /// <summary>Every hour that has begun costs in full.</summary>
     public static int GetCooldownBypassCost() =>
-        Offered is { } trip && ActiveCooldownApplied() ? trip.skipCooldownHourlyCost * (int)Math.Ceiling(GetCooldownTimer().TotalHours) : 0;
+        EventDefinition is { } trip && ActiveCooldownApplied()
+            ? trip.skipCooldownHourlyCost * (int)Math.Ceiling(GetCooldownTimer().TotalHours)
+            : 0;
 }

@@ -9,6 +9,8 @@ public sealed partial class FamilyTripController : PlaceController
     /// <summary>Another name for the first trip's scene, which developers can open without an event.</summary>
     public const string TestScene = "FT_Test";
 
+    private TripEventDefinition? _lastEventDefinition;
+
     static FamilyTripController() => Statics.OnReset(() => OnFamilyTripChange = null);
 
     /// <summary>Raised with the trip on offer, or null, whenever a live event begins or ends.</summary>
@@ -16,32 +18,24 @@ public sealed partial class FamilyTripController : PlaceController
 
     public static FamilyTripController? Instance => s_instance.Value;
 
-    /// <summary>The trip that can be started now, or null.</summary>
-    public static TripEventDefinition? Offered => Instance?.EventDefinition;
+    /// <summary>The trip on offer, or null.</summary>
+    public static TripEventDefinition? EventDefinition => Instance?.ActiveTripEventInstance?.TripEventDefinition;
 
-    /// <summary>The trip on offer or, after its event, the last one: a stay outlasts its event.</summary>
-    public static TripEventDefinition? Destination => Instance?.CurrentEventDefinition;
+    /// <summary>The trip on offer or, after its event, the last one of this run: a stay outlasts its event.</summary>
+    public static TripEventDefinition? CurrentEventDefinition => Instance?._lastEventDefinition;
 
     public override GameScenes GameScene => GameScenes.FAMILYTRIP;
 
     public FamilyTripInstance? ActiveTripEventInstance { get; private set; }
 
-    public TripEventDefinition? EventDefinition { get; private set; }
-
-    /// <summary>The last trip that was on offer in this run.</summary>
-    public TripEventDefinition? ExpiredEventDefinition { get; private set; }
-
-    public TripEventDefinition? CurrentEventDefinition => EventDefinition ?? ExpiredEventDefinition;
-
     public static bool ThereIsCustomMusic() => CustomMusicID().Length > 0;
 
-    public static string CustomMusicID() => Destination?.specialMusic ?? "";
+    public static string CustomMusicID() => CurrentEventDefinition?.specialMusic ?? "";
 
     public void RefreshTripEvents()
     {
         ActiveTripEventInstance = GetActiveEventInstancesOf<FamilyTripInstance>().FirstOrDefault(trip => trip.TripEventDefinition != null);
-        EventDefinition = ActiveTripEventInstance?.TripEventDefinition;
-        ExpiredEventDefinition = EventDefinition ?? ExpiredEventDefinition;
+        _lastEventDefinition = EventDefinition ?? _lastEventDefinition;
         OnFamilyTripChange?.Invoke(EventDefinition);
     }
 

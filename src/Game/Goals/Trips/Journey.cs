@@ -53,7 +53,8 @@ internal static class Journey
 
     /// <summary>Reports an analytics event about the current trip.</summary>
     public static void Report(string name, params (string Key, object Value)[] details) =>
-        AnalyticSystem.ReportEvent(name, details.Prepend(("EventId", FamilyTripController.Destination?.id ?? "")).ToDictionary());
+        AnalyticSystem.ReportEvent(
+            name, details.Prepend(("EventId", FamilyTripController.CurrentEventDefinition?.id ?? "")).ToDictionary());
 
     private static void CloseWindows()
     {

@@ -33,8 +33,7 @@ public sealed class ObjectPlacementRotation : Component
             StartRoutine(obj.WaitAndTurnOnOutline());
     }
 
-    /// <param name="drag">Not used.</param>
-    public void Dismiss(bool drag = false)
+    public void Dismiss()
     {
         Transform.SetParent(null);
         Transform.Position = s_away;

@@ -22,10 +22,8 @@ public sealed class HotspotComputers : StationaryInteractiveObject
             return "";
         bool isMain = GameController.IsMainHouse();
         string house = isMain ? "" : "House2";
-        if (isMain && House.PropIsActive("MalfunctionComputer"))
-            return Refuse("NeedTechFixingComputer");
-        if (isMain && House.PropIsActive("MalfunctionInternet"))
-            return Refuse("NeedComputerTechFixingInternet");
+        if (isMain && Array.Find([Breakdowns.Computer, Breakdowns.Internet], outage => outage.IsActive) is { } outage)
+            return Refuse(outage.Remark);
         if (HasMail && person.CareerObject.name != "none")
             return house + "ReadingEmail";
         if (person.CareerType != CareerType.office || person.DisplayAge() < VillagerInfo.GetAgeData().ageUntilLeaveHome)
@@ -45,7 +43,7 @@ public sealed class HotspotComputers : StationaryInteractiveObject
     }
 
     internal bool IsAtSeat(Villager person) =>
-        Vector2.Distance(AbstractVillager.Flat(person.Position), AbstractVillager.Flat(GetSitPointInWorld(0))) < SeatReach;
+        Vector2.Distance(person.Position.AsVector2(), GetSitPointInWorld(0).AsVector2()) < SeatReach;
 
     // The screen is lit while somebody sits at it.
     protected override void OnLateFrame()
@@ -66,7 +64,7 @@ public sealed class HotspotComputers : StationaryInteractiveObject
     {
         _isInUse = isInUse;
         foreach (Prop screen in props.OfType<Prop>().Where(static prop => s_used.Contains(prop.id)))
-            if (isInUse && !House.PropIsActive("MalfunctionComputer"))
+            if (isInUse && !Breakdowns.Computer.IsActive)
                 screen.Activate(playSound: false);
             else
                 screen.Deactivate(playSound: false);

@@ -9,9 +9,9 @@ public sealed class HotspotFridge : StationaryInteractiveObject
         pObject = null;
         if (villager is not Villager person)
             return "";
-        if (!PropIsActive("MalfunctionFridge"))
+        if (!Breakdowns.Fridge.IsShownBy(this))
             return person.Hunger > Hungry ? "LookingForSnacksDispatch" : "";
-        Say(Utils.Localize("NeedTechFixingFridge"), important: true);
+        Say(Utils.Localize(Breakdowns.Fridge.Remark), important: true);
         return "ShakeHead";
     }
 

@@ -25,7 +25,7 @@ public partial class FurnitureOnMapManager
     }
 
     /// <summary>Asks the backend to swap the old item for the new one; the save is updated on success.</summary>
-    public void ReplaceFurniture(string oldFurnObjectId, string? oldKeyID, Vector3 oldPos, PlaceableInteractiveObject newFurn)
+    public void ReplaceFurniture(string oldFurnObjectId, Vector3 oldPos, PlaceableInteractiveObject newFurn)
     {
         if (GameSave.GetFurnitureFromMap(oldFurnObjectId, oldPos.X, oldPos.Y, oldPos.Z) is not { } oldRecord)
         {
@@ -57,7 +57,7 @@ public partial class FurnitureOnMapManager
         Vector3 at = old.Transform.Position;
         Place(other, at with { Z = 0 }, old.facingDirection);
         other.firstDrop = true;
-        ReplaceFurniture(old.identifier, null, at, other);
+        ReplaceFurniture(old.identifier, at, other);
         // A key of its own until the backend has granted it: machines from the save have none, and would count as the same.
         other.keyID = Guid.NewGuid().ToString("N");
         AddToTypeListsOld(other);

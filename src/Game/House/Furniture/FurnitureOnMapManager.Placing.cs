@@ -39,7 +39,6 @@ public partial class FurnitureOnMapManager
     /// <summary>Takes the piece at exactly this position out of the save.</summary>
     public void PickUpFurniture(string id, Vector3 pos)
     {
-        TodoManager.HandleFurnitureChanged();
         if (GameSave.FurnitureSaveNew.GetObjects()
             .Find(record => record.ObjId == id && record.Location.X == pos.X && record.Location.Y == pos.Y) is not { } found)
             return;
@@ -57,6 +56,8 @@ public partial class FurnitureOnMapManager
             PickUpFurniture(placable.identifier, placable.Transform.Position);
         ListOf(placable.ObjectType).Remove(placable);
         itemCounts[placable.identifier]--;
+        if (pickUp)
+            TodoManager.HandleFurnitureChanged();
     }
 
     /// <returns>False if all owned copies are already placed.</returns>
@@ -95,7 +96,7 @@ public partial class FurnitureOnMapManager
     }
 
     private static NewCondensedItem RecordOf(PlaceableInteractiveObject piece) =>
-        new(piece.keyID, piece.identifier, piece.ObjectType, piece.facingDirection, piece.Transform.Position);
+        new(piece.identifier, piece.ObjectType, piece.facingDirection, piece.Transform.Position);
 
     // The first piece of a type is never refused: a save must not lose it because the inventory loads late.
     private bool HasRoomFor(PlaceableInteractiveObject piece) =>

@@ -61,7 +61,7 @@ public partial class FurnitureOnMapManager : Singleton<FurnitureOnMapManager>
     {
         foreach (PlacedDesign piece in StartFurniture)
             GameSave.FurnitureSaveNew.AddObject(
-                new NewCondensedItem("", piece.Item, TypeOf(piece.Item), piece.Facing, new Vector3(piece.At, 0)));
+                new NewCondensedItem(piece.Item, TypeOf(piece.Item), piece.Facing, new Vector3(piece.At, 0)));
         SendToSave();
 
         string TypeOf(string item) => (AssetLoader.GetAsset<FurnitureDataObject>("item_" + item, this)?.ObjectType) ?? "";
@@ -85,11 +85,11 @@ public partial class FurnitureOnMapManager : Singleton<FurnitureOnMapManager>
             piece.firstDrop = false;
             EventManager.Game.OnFurnitureUpdated(piece.identifier, 1, piece);
         }
-        catch (Exception fault)
+        catch (Exception error)
         {
             if (piece is not null)
                 Discard(piece);
-            Log.Error(fault, $"Can not load \nID: {record.ObjId}\nat X: {record.Location.X} Y: {record.Location.Y}");
+            Log.Error(error, $"Can not load \nID: {record.ObjId}\nat X: {record.Location.X} Y: {record.Location.Y}");
         }
 
         return true;

@@ -1,10 +1,9 @@
 /// <summary>The plans for a person dropped on simple furniture, by item id or else by object type.</summary>
 internal static class FurnitureUses
 {
-    private const int Child = 12, Grown = 14;
-
-    /// <param name="MinAge">Years; 0 for no limit, as for <paramref name="MaxAge"/>.</param>
-    private readonly record struct Use(string Plan, int MinAge = 0, int MaxAge = 0);
+    /// <param name="From">Younger people are refused.</param>
+    /// <param name="Before">Who has reached this is refused; <see cref="LifeStage.Any"/> for no limit.</param>
+    private readonly record struct Use(string Plan, LifeStage From = LifeStage.Any, LifeStage Before = LifeStage.Any);
 
     private static readonly Dictionary<string, Use> s_uses = new()
     {
@@ -14,9 +13,9 @@ internal static class FurnitureUses
         ["CookieCrumbsSofa"] = new("UseCookieCrumbsSofa"),
         ["ElectronicScreenDiningTable"] = new("UseElectronicScreenTable"),
 
-        ["PicnicTable"] = new("PreparingPicnic", Grown),
+        ["PicnicTable"] = new("PreparingPicnic", LifeStage.Adult),
         ["Mirror"] = new("AdmiringSelf"),
-        ["BathroomScale"] = new("WeighingSelf", 13),
+        ["BathroomScale"] = new("WeighingSelf", LifeStage.Teenager),
         ["BathroomTowelsFurn"] = new("UsingWarmTowel"),
         ["DresserFurn"] = new("CheckingOutfit"),
         ["HammockFurn"] = new("LieInHammock"),
@@ -24,48 +23,48 @@ internal static class FurnitureUses
         ["PatioUmbrella"] = new("SittingUnderUmbrella"),
         ["Tent"] = new("CampingInTent"),
         ["BookCaseFurn"] = new("ReadingBook"),
-        ["PaintingFurn"] = new("AdjustingPainting", Grown),
+        ["PaintingFurn"] = new("AdjustingPainting", LifeStage.Adult),
         ["EaselFurn"] = new("DrawingOnEasel"),
         ["FireplaceFurn"] = new("WatchingFirePlace"),
-        ["Clock"] = new("AdjustingStandingClock", Grown),
-        ["WallClock"] = new("AdjustingClock", Grown),
-        ["DryingRack"] = new("UseDryingRack", Grown),
-        ["IroningBoardFurn"] = new("UseIroningBoard", Grown),
-        ["TurtleTerrarium"] = new("CleanTerrarium", Grown),
-        ["PlasticCastle"] = new("PlayInPlasticCastle", 0, Child),
-        ["BubbleMaker"] = new("PlayWithBubbleMaker", 0, Child),
-        ["KidsToysFurn"] = new("KidsPlayWithToys", 0, Child),
-        ["TrampolineFurn"] = new("ToyTrampoline", 0, Child),
-        ["DrumFurn"] = new("ToyDrumForKids", 0, Child),
-        ["GiantBearFurn"] = new("ToyHugePlushBear", 0, Child),
-        ["KidsKitchenFurn"] = new("ToySmallKitchenForKids", 0, Child),
-        ["PlayCarFurn"] = new("ToyLargePlasticPlayCar", 0, Child),
-        ["KidsDesk1Furn"] = new("ChildrenPlayAtKidsTable", 0, Child),
-        ["TrainTableFurn"] = new("KidPlayTrain", 0, Child),
-        ["CarouselEdge"] = new("RidingCarousel", 0, Child),
-        ["Pool"] = new("PlayInPool", 5),
-        ["DeskFurn"] = new("Studying", 6),
-        ["FoosballTableSFurn"] = new("PlayingFoosball", 6),
-        ["PingpongTable"] = new("PingpongDispatch", 6),
-        ["PoolTableFurn"] = new("PlayingPooltable", Grown),
-        ["PinballFurn"] = new("PlayingPinball", 6),
-        ["Pachinko"] = new("PlayingPachinko", 6),
-        ["SlotMachine"] = new("PlayingSlots", Grown),
-        ["YogaStuff"] = new("DoingYoga", 13),
-        ["Guitar"] = new("PlayingGuitar", 13),
-        ["PianoFurn"] = new("PlayingPiano", 13),
-        ["DrumSetFurn"] = new("PlayingDrums", 13),
+        ["Clock"] = new("AdjustingStandingClock", LifeStage.Adult),
+        ["WallClock"] = new("AdjustingClock", LifeStage.Adult),
+        ["DryingRack"] = new("UseDryingRack", LifeStage.Adult),
+        ["IroningBoardFurn"] = new("UseIroningBoard", LifeStage.Adult),
+        ["TurtleTerrarium"] = new("CleanTerrarium", LifeStage.Adult),
+        ["PlasticCastle"] = new("PlayInPlasticCastle", Before: LifeStage.Teenager),
+        ["BubbleMaker"] = new("PlayWithBubbleMaker", Before: LifeStage.Teenager),
+        ["KidsToysFurn"] = new("KidsPlayWithToys", Before: LifeStage.Teenager),
+        ["TrampolineFurn"] = new("ToyTrampoline", Before: LifeStage.Teenager),
+        ["DrumFurn"] = new("ToyDrumForKids", Before: LifeStage.Teenager),
+        ["GiantBearFurn"] = new("ToyHugePlushBear", Before: LifeStage.Teenager),
+        ["KidsKitchenFurn"] = new("ToySmallKitchenForKids", Before: LifeStage.Teenager),
+        ["PlayCarFurn"] = new("ToyLargePlasticPlayCar", Before: LifeStage.Teenager),
+        ["KidsDesk1Furn"] = new("ChildrenPlayAtKidsTable", Before: LifeStage.Teenager),
+        ["TrainTableFurn"] = new("KidPlayTrain", Before: LifeStage.Teenager),
+        ["CarouselEdge"] = new("RidingCarousel", Before: LifeStage.Teenager),
+        ["Pool"] = new("PlayInPool", LifeStage.Swimmer),
+        ["DeskFurn"] = new("Studying", LifeStage.Pupil),
+        ["FoosballTableSFurn"] = new("PlayingFoosball", LifeStage.Pupil),
+        ["PingpongTable"] = new("PingpongDispatch", LifeStage.Pupil),
+        ["PoolTableFurn"] = new("PlayingPooltable", LifeStage.Adult),
+        ["PinballFurn"] = new("PlayingPinball", LifeStage.Pupil),
+        ["Pachinko"] = new("PlayingPachinko", LifeStage.Pupil),
+        ["SlotMachine"] = new("PlayingSlots", LifeStage.Adult),
+        ["YogaStuff"] = new("DoingYoga", LifeStage.Teenager),
+        ["Guitar"] = new("PlayingGuitar", LifeStage.Teenager),
+        ["PianoFurn"] = new("PlayingPiano", LifeStage.Teenager),
+        ["DrumSetFurn"] = new("PlayingDrums", LifeStage.Teenager),
         ["Telescope"] = new("UseTelescope"),
         ["BirthdayBalloons"] = new("PlayingWithBalloons"),
         ["BirthdayPresents"] = new("PokingBirthdayPresents"),
         ["BirthdayCake"] = new("PokingCake"),
         ["Dreidel"] = new("PlayingDreidel"),
-        ["Menorah"] = new("LightingMenorah", Grown),
+        ["Menorah"] = new("LightingMenorah", LifeStage.Adult),
         ["XmasTree"] = new("AdmiringXmasTree"),
         ["XmasFigurineKnickKnacks"] = new("AdmiringXmasFigurines"),
         ["XmasHouseDecorations"] = new("AdmiringXmasDecorations"),
-        ["GlassOfEggnog"] = new("DrinkingEggnog", Grown),
-        ["SantasCookies"] = new("BakingSantasCookies", Grown),
+        ["GlassOfEggnog"] = new("DrinkingEggnog", LifeStage.Adult),
+        ["SantasCookies"] = new("BakingSantasCookies", LifeStage.Adult),
 
         ["ParkBench"] = new("SittingOnParkBench"),
         ["Sunbed"] = new("LyingOnSunbed"),
@@ -91,20 +90,31 @@ internal static class FurnitureUses
         if (thing is StationaryInteractiveObject && s_builtIn.TryGetValue(thing.ObjectType, out string? plan))
             thing.hotSpotPlanID = plan;
         else if (Find(thing.identifier, thing.ObjectType) is { } use)
-            thing.hotSpotPlanID = use.Plan;
+            Offer(thing, use);
     }
 
     /// <returns>A plain piece, or an age-restricted one.</returns>
     public static PlaceableInteractiveObject Make(ObjectDesign design) =>
-        Find(design.Id, design.ObjectType) is { } use && (use.MinAge > 0 || use.MaxAge > 0)
-            ? new PlaceableIntObjectAgeGatePlan
-            {
-                minAge = use.MinAge,
-                maxAge = use.MaxAge,
-                failDealerSay = use.MinAge > 0 ? "eSayTooYoung" : "eSayTooOld",
-                failBehavior = "ShakeHead",
-            }
+        Find(design.Id, design.ObjectType) is { } use && IsRestricted(use)
+            ? new PlaceableIntObjectAgeGatePlan()
             : new PlaceableInteractiveObject();
+
+    private static void Offer(InteractiveObject thing, Use use)
+    {
+        thing.hotSpotPlanID = use.Plan;
+        if (!IsRestricted(use))
+            return;
+        if (thing is not PlaceableIntObjectAgeGatePlan restricted)
+            throw new InvalidOperationException($"{thing.ObjectType} is not for all ages: derive {thing.GetType()} from the age-restricted kind");
+
+        VillagerInfo.AgeData ages = VillagerInfo.GetAgeData();
+        restricted.minAge = ages.FirstYearOf(use.From);
+        restricted.maxAge = Math.Max(0, ages.FirstYearOf(use.Before) - 1);
+        restricted.failDealerSay = restricted.minAge > 0 ? "eSayTooYoung" : "eSayTooOld";
+        restricted.failBehavior = "ShakeHead";
+    }
+
+    private static bool IsRestricted(Use use) => use is not { From: LifeStage.Any, Before: LifeStage.Any };
 
     private static Use? Find(string item, string type) =>
         s_uses.TryGetValue(item, out Use use) || s_uses.TryGetValue(type, out use) ? use : null;

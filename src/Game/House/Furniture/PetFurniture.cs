@@ -5,7 +5,7 @@ internal static class PetFurniture
     public static void AddTo(InteractiveObject thing)
     {
         string plan = "PetUsing" + thing.ObjectType;
-        if (DataStorage.GetIdlePlanExists(plan))
+        if (DataStorage.FindPlan(plan) is not null)
             thing.hotSpotPetPlanID = plan;
     }
 }

@@ -49,7 +49,7 @@ public partial class PlaceableInteractiveObject
         if (!dragging)
             return true;
         FurnitureOnMapManager.Instance.RemoveFromTypeLists(this, pickUp: true);
-        House.GetFurnitureArrows()?.Dismiss(drag: true);
+        House.GetFurnitureArrows()?.Dismiss();
         moveToMouse();
         SetZ(collectibleOffset);
         return true;

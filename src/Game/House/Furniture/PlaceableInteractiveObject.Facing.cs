@@ -38,7 +38,7 @@ public partial class PlaceableInteractiveObject
     {
         FurnitureOnMapManager.Instance.RemoveFromTypeLists(this, pickUp: true);
         if (AltSprite is not null)
-            AltRotate(clockwise);
+            AltRotate();
         else
             Rotate(clockwise);
         Kit.Sound("FurnitureTurn");
@@ -57,7 +57,7 @@ public partial class PlaceableInteractiveObject
     }
 
     /// <summary>For a piece with its own sprite for "SW": toggles between the two facings.</summary>
-    public void AltRotate(bool clockwise)
+    public void AltRotate()
     {
         _contentAdder?.RemoveFromMap();
         if (IsMirrored)
@@ -76,7 +76,7 @@ public partial class PlaceableInteractiveObject
 
     /// <summary>Sets the mirroring and keeps the piece on the same ground.</summary>
     /// <param name="x">1, or -1 for mirrored.</param>
-    public void Flip(float x, bool isForInit = false, bool isAlt = false)
+    public void Flip(float x, bool isForInit = false)
     {
         if (_sellText.Ref() is { } label)
             label.Transform.LocalScale = new Vector3(x, 1, 1);

@@ -8,7 +8,7 @@ public partial class PlaceableInteractiveObject : InteractiveObject
     /// <summary>Seen facing "SE" and, mirrored, "SW".</summary>
     public SpriteData _mainSpriteData = new();
 
-    /// <summary>For pieces that look different facing "SW".</summary>
+    /// <summary>For pieces that look different facing "SW"; no shipped piece does.</summary>
     public SpriteData _mainAltSpriteData = new();
 
     /// <summary>Seen facing "NW" and, mirrored, "NE"; without a sprite the piece never turns its back.</summary>

@@ -34,7 +34,7 @@ public sealed class Hotspot : Component
         string plan = villager is Villager person ? Choose(this, person, obj, ref target) : hotSpotPlanID;
         pRoom = target.Room;
         pObject = target.Object;
-        return plan.Length > 0 || villager is not Villager asked || IsOfAge(asked) ? plan : Refuse(obj, asked.Name);
+        return plan.Length > 0 || villager is not Villager asked || asked.IsAged(minAge, maxAge) ? plan : Refuse(obj, asked.Name);
     }
 
     /// <summary>Shows the refusal message and returns the refusal plan.</summary>
@@ -46,10 +46,4 @@ public sealed class Hotspot : Component
     }
 
     internal static void Say(string id, string text) => EventManager.Game.OnDealerSay(new StatusReport(id, text, important: true, null));
-
-    private bool IsOfAge(Villager person)
-    {
-        int age = person.DisplayAge();
-        return minAge != 0 ? age >= minAge : maxAge == 0 || age <= maxAge;
-    }
 }

@@ -31,7 +31,7 @@ internal static partial class Hotspots
     private static string RestOnCouch(Hotspot spot, Villager person, InteractiveObject obj, ref Target target)
     {
         if (Stands("TVFurn")
-            && !House.PropIsActive("MalfunctionCableTV")
+            && !Breakdowns.Cable.IsActive
             && (person.Likes(VillagerLikes.tv) || RandomController.Chance(20)))
             return "WatchTVDispatch";
         return GameController.IsSecondHouse() ? "Resort-Couch-Trigger" : "UseCouch";
@@ -44,7 +44,7 @@ internal static partial class Hotspots
             return s_meals[meal.id].Eat;
         if (person.DisplayAge() < spot.minAge)
             return spot.Refuse(obj, "");
-        if (GameSave.GetCurrency(Currency.Food) <= FoodForMeal)
+        if (!HouseQueries.HasFoodToCook)
             return Say(obj, Hungry, Refusal);
         return meal is null ? spot.hotSpotPlanID : s_meals[meal.id].Cook;
     }
@@ -71,13 +71,13 @@ internal static partial class Hotspots
             return "DrinkAtPatioChair";
         if (!person.IsAdult())
             return Say(obj, TooYoung, Refusal);
-        if (GameSave.GetCurrency(Currency.Food) <= FoodForMeal)
+        if (!HouseQueries.HasFoodToCook)
             return Say(obj, Hungry, Refusal);
         return Stands("BarFurn") ? "PreparingDrinks" : "PreparingDrinksInKitchen";
     }
 
     private static string ListenToRadio(Hotspot spot, Villager person, InteractiveObject obj, ref Target target) =>
-        person.Energy > 50 || !IsAdult(person) ? "DancingRadio" : "ListenToRadio";
+        person.Energy > 50 || !person.IsAdult() ? "DancingRadio" : "ListenToRadio";
 
     // Thirteen-year-olds get the "too young" message but still run.
     private static string RunOnTreadmill(Hotspot spot, Villager person, InteractiveObject obj, ref Target target)

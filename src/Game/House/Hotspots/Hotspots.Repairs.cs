@@ -6,17 +6,9 @@ internal static partial class Hotspots
 {
     private const string Extinguisher = "FireExtinguisher";
 
-    /// <summary>In priority order: the malfunction's prop and its repair plan.</summary>
-    private static readonly (string Fault, string Plan)[] s_bathroomRepairs =
-    [
-        ("malfunctionSinkProp", "FixingBRoomSink"),
-        ("malfunctionShowerProp", "FixingShower"),
-        ("malfunctionToiletProp", "FixingToilet"),
-    ];
-
     private static string RepairAnything(Hotspot spot, Villager person, InteractiveObject obj, ref Target target)
     {
-        if (!IsAdult(person))
+        if (!person.IsAdult())
             return Say(obj, TooYoung, "");
         target.Object = obj;
         return FindRepair(ref target) ?? Say(obj, "NothingIsBroken", "");
@@ -25,28 +17,25 @@ internal static partial class Hotspots
     /// <returns>Null if the sink and bathrooms work; empty for a malfunction that can't be repaired.</returns>
     private static string? FindRepair(ref Target target)
     {
-        if (House.PropIsActive("MalfunctionKitchenSink"))
-            return "FixingKitchenSink";
-        if (RoomManager.instance?.GetBathroomMalfunction() is not { } bathroom)
+        if (Breakdowns.ByAlarm.FirstOrDefault(static one => one.Service == RepairService.Plumber && one.IsActive) is not { } breakdown)
             return null;
-        target.Room = bathroom;
-        return Array.Find(s_bathroomRepairs, repair => bathroom.PropIsActive(repair.Fault)).Plan ?? "";
+        if (breakdown is BathroomBreakdown inBathroom)
+            target.Room = inBathroom.FindRoom();
+        return breakdown.Repair;
     }
 
     private static string PutOutFire(Hotspot spot, Villager person, InteractiveObject obj, ref Target target) =>
-        !IsAdult(person) ? Say(obj, TooYoung, "")
-        : House.PropIsActive("MalfunctionStoveFire") && !IsAnybodyDoing("TechFixingStove", "FixingStove") ? "FixingStove"
-        : BurningMachine() is { } plan ? plan : Say(obj, "NoFiresToPutOut", "");
+        person.IsAdult() ? FightFire(static _ => true) ?? Say(obj, "NoFiresToPutOut", "") : Say(obj, TooYoung, "");
 
-    private static string? BurningMachine() =>
-        Stands("DryerBroken") && !IsAnybodyDoing("FixingLaundryFire", "TechFixingDryer") ? "FixingLaundryFire"
-        : Stands("WasherBroken") && !IsAnybodyDoing("FixingWasherFire", "TechFixingWasher") ? "FixingWasherFire" : null;
+    /// <returns>The plan to put out a fire that nobody is at, or null.</returns>
+    private static string? FightFire(Predicate<Breakdown> concerned) =>
+        Breakdowns.ByAlarm.FirstOrDefault(one => one.IsFire && concerned(one) && one.NeedsWorker)?.Repair;
 
     private static string WashClothes(Hotspot spot, Villager person, InteractiveObject obj, ref Target target)
     {
         if (person.DisplayAge() < spot.minAge)
             return spot.Refuse(obj, "");
-        if (BurningMachine() is not { } plan)
+        if (FightFire(static fire => fire is MachineFire) is not { } plan)
             return spot.hotSpotPlanID;
         return Island.instance?.GetInteractiveObjectFromId(Extinguisher) is not null ? plan : Say(obj, "eSayNeedFireExtinguisher", "");
     }

@@ -5,15 +5,9 @@ internal static partial class Hotspots
 {
     private const string Refusal = "ShakeHead", RefusalAtOnce = "ShakeHeadNoStart", TooYoung = "eSayTooYoung", Hungry = "eWorriedFood";
 
-    /// <summary>The minimum age in years for handling fire, food and machines.</summary>
-    private const int Grown = 14;
-
-    /// <summary>Family food that a meal needs.</summary>
-    private const int FoodForMeal = 30;
-
     /// <param name="Plan">The default plan.</param>
-    /// <param name="MinAge">In years; younger persons get a message and shake their head.</param>
-    private sealed record Spot(string Kind, string Plan = "", int MinAge = 0);
+    /// <param name="From">Younger persons get a message and shake their head.</param>
+    private sealed record Spot(string Kind, string Plan = "", LifeStage From = LifeStage.Any);
 
     private static readonly Dictionary<string, Choice> s_kinds = new()
     {
@@ -43,22 +37,22 @@ internal static partial class Hotspots
         ["AquariumFurn"] = new("HotspotAquarium"),
         ["BasicToolBox"] = new("HotspotBasicTools"),
         ["DeluxeHouseholdTools"] = new("HotspotBasicTools"),
-        ["BBQFurn"] = new("HotspotBBQ", "BBQing", Grown),
+        ["BBQFurn"] = new("HotspotBBQ", "BBQing", LifeStage.Adult),
         ["BirthdayBanner"] = new("HotspotMakeAll", "CelebratingBirthday"),
         ["CleaningSuppliesFurn"] = new("HotspotCleaningSupplies"),
         ["CouchFurn"] = new("HotSpotCouch"),
         ["ChairFurn"] = new("HotSpotOfficeChair"),
         ["FireExtinguisher"] = new("HotspotFireExtinguisher"),
         ["HotTub"] = new("HotspotHotTub"),
-        ["LaundryWasherFurn"] = new("HotspotLaundry", "DoingLaundry", Grown),
-        ["LaundryDryerFurn"] = new("HotspotLaundry", "DoingLaundry", Grown),
-        ["WasherBroken"] = new("HotspotLaundry", "", Grown),
-        ["DryerBroken"] = new("HotspotLaundry", "", Grown),
+        ["LaundryWasherFurn"] = new("HotspotLaundry", "DoingLaundry", LifeStage.Adult),
+        ["LaundryDryerFurn"] = new("HotspotLaundry", "DoingLaundry", LifeStage.Adult),
+        ["WasherBroken"] = new("HotspotLaundry", "", LifeStage.Adult),
+        ["DryerBroken"] = new("HotspotLaundry", "", LifeStage.Adult),
         ["Lawnmower"] = new("HotspotLawnMower"),
         ["PatioChairs"] = new("HotspotPatioChairs"),
         ["RadioFurn"] = new("HotspotRadio"),
         ["Spa"] = new("HotspotSpa"),
-        ["TableDining"] = new("HotspotDiningTable", "PreparingAMeal", Grown),
+        ["TableDining"] = new("HotspotDiningTable", "PreparingAMeal", LifeStage.Adult),
         ["TreadmillFurn"] = new("HotspotTreadmill"),
         ["NE_FlowerBed_Spigot"] = new("HotspotSpigots", "WateringFlowerBedNE"),
         ["NW_FlowerBed_Spigot"] = new("HotspotSpigots", "WateringFlowerBedNW"),
@@ -79,8 +73,14 @@ internal static partial class Hotspots
     {
         if (!s_spots.TryGetValue(thing.ObjectType, out Spot? spot))
             return;
-        var hotspot = new Hotspot { Choose = s_kinds[spot.Kind], hotSpotPlanID = spot.Plan, minAge = spot.MinAge, myRoom = room };
-        if (spot.MinAge > 0)
+        var hotspot = new Hotspot
+        {
+            Choose = s_kinds[spot.Kind],
+            hotSpotPlanID = spot.Plan,
+            minAge = VillagerInfo.GetAgeData().FirstYearOf(spot.From),
+            myRoom = room,
+        };
+        if (hotspot.minAge > 0)
         {
             hotspot.failDealerSay = TooYoung;
             hotspot.failBehavior = Refusal;
@@ -93,17 +93,6 @@ internal static partial class Hotspots
     {
         Hotspot.Say(obj.Identifier, Utils.Localize(key));
         return plan;
-    }
-
-    private static bool IsAdult(Villager person) => person.DisplayAge() >= VillagerInfo.GetAgeData().ageAdult;
-
-    private static bool IsAnybodyDoing(params ReadOnlySpan<string> plans)
-    {
-        if (VillagerManager.IsNotNull())
-            foreach (string plan in plans)
-                if (VillagerManager.Instance.NumPeepsDoing(plan) > 0)
-                    return true;
-        return false;
     }
 
     private static bool Stands(string type) =>

@@ -10,25 +10,13 @@ public sealed class KitchenCounterIntObject : StationaryInteractiveObject
         failreason = failicon = "";
         if (source is not Villager person || decision != Decide)
             return "";
-        if (House.PropIsActive("MalfunctionAnts1"))
-            return Refuse(person, "NeedExterminator");
-        if (House.PropIsActive("MalfunctionStoveFire"))
-            return PutOutFire(person);
+        if (AnswerBreakdown(person) is { } answer)
+            return answer;
 
         VillagerInfo.AgeData ages = VillagerInfo.GetAgeData();
         int age = person.DisplayAge();
         if (person.CareerType == CareerType.kitchen && age > ages.ageUntilLeaveHome)
             return person.IsSick() || person.IsCaringForBaby() ? Refuse(person, "eSayNotUpForIt") : "WorkKitchenDispatch";
         return person.Hunger > Peckish && age > ages.ageAdult ? "PreparingAMeal" : "LookingForSnacksDispatch";
-    }
-
-    private string PutOutFire(Villager person)
-    {
-        if (!person.IsAdult())
-            return Refuse(person, "eSayTooYoung");
-        if (!HasToolsFor(person))
-            return Refuse(person, "eSayNeedFireExtinguisher");
-        person.GiveUp();
-        return "FixingStove";
     }
 }

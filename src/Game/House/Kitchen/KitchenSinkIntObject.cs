@@ -4,9 +4,6 @@ public sealed class KitchenSinkIntObject : StationaryInteractiveObject
     private const string Water = "KitchenSinkWater";
     private const int Hungry = 31;
 
-    /// <summary>The prop that shows it clogged.</summary>
-    public string sinkMalfunctionProp = "MalfunctionKitchenSink";
-
     public KitchenSinkIntObject() => hotSpotPlanID = Decide;
 
     public override string DecidePlan(AbstractVillager source, string decision, out string failreason, out string failicon)
@@ -14,8 +11,8 @@ public sealed class KitchenSinkIntObject : StationaryInteractiveObject
         failreason = failicon = "";
         if (source is not Villager person || decision != Decide)
             return "";
-        if (PropIsActive(sinkMalfunctionProp))
-            return Mend(person);
+        if (AnswerBreakdown(person) is { } answer)
+            return answer;
         EventManager.Game.OnPropActivate(Water);
         if (person.HasSymptoms(VillagerSymptom.hiccup))
             return "GetADrink";
@@ -34,15 +31,5 @@ public sealed class KitchenSinkIntObject : StationaryInteractiveObject
     {
         EventManager.Game.OnPropActivate(Water);
         handler.SkipThisObject();
-    }
-
-    private string Mend(Villager person)
-    {
-        if (!person.IsAdult())
-            return Refuse(person, "eSayTooYoung");
-        if (!HasToolsFor(person))
-            return Refuse(person, "NeedBasicTools");
-        person.GiveUp();
-        return "FixingKitchenSink";
     }
 }

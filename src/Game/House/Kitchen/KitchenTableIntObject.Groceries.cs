@@ -30,8 +30,7 @@ public partial class KitchenTableIntObject
         });
         SoundController.Play("GroceriesDown");
         Store(bag.itemID);
-        if (props.Take(MaxGroceries).FirstOrDefault(place => place.Ref() is { isActive: false }) is { } free)
-            Show(free, bag.item.Ref()?.Sprite);
+        PutDown(bag);
         bag.Consume();
     }
 
@@ -75,6 +74,15 @@ public partial class KitchenTableIntObject
             GameSave.GainCurrency(stock, amount, $"{item} groceries");
         else
             Log.Error($"food amount not defined {item}");
+    }
+
+    private void PutDown(Groceries bag)
+    {
+        int free = FindPlace(isTaken: false);
+        if (free < 0)
+            return;
+        _groceries[free] = bag.type;
+        Show(props[free]!, bag.item.Ref()?.Sprite);
     }
 
     /// <summary>Replaces the generic bag on the table with the item's own sprite.</summary>

@@ -1,27 +1,12 @@
 using Engine;
-using Engine.Drawing;
 
 /// <summary>The table at which the household eats.</summary>
 public partial class KitchenTableIntObject : StationaryInteractiveObject
 {
     private const int MaxGroceries = 4;
 
-    /// <summary>What a meal takes from the household's food.</summary>
-    private const int FoodForMeal = 30;
-
-    private static readonly Dictionary<string, string> s_foods = new()
-    {
-        ["GoodGroceries1"] = "grains",
-        ["Groceries1"] = "grains",
-        ["GoodGroceries2"] = "dairy",
-        ["Groceries2"] = "dairy",
-        ["GoodGroceries3"] = "meat",
-        ["Groceries3"] = "meat",
-        ["GoodGroceries4"] = "vegetables",
-        ["Groceries4"] = "vegetables",
-        ["icon_petgroceriesorganic_ingame_0"] = "petFood",
-        ["icon_petgroceriesstandard_ingame_0"] = "petFood",
-    };
+    /// <summary>The kinds of the groceries that were put down last, by their place on the table.</summary>
+    private readonly FoodGroups[] _groceries = new FoodGroups[MaxGroceries];
 
     private static readonly SceneInstance<KitchenTableIntObject> s_instance = new();
 
@@ -43,12 +28,12 @@ public partial class KitchenTableIntObject : StationaryInteractiveObject
             .Append(-1).First(seat => seat < 0 || IsSemaphoreFree($"Seat{seat}", who.Identifier));
     }
 
-    /// <summary>Whether the groceries that were put down first are of a kind, such as "dairy".</summary>
-    public bool HasGroceriesOfType(string type) =>
-        props.Take(MaxGroceries)
-            .FirstOrDefault(place => place.Ref() is { isActive: true })
-            ?.Owner.GetInChildren<SpriteRenderer>()?.Sprite?.Name is { } picture
-        && s_foods.GetValueOrDefault(picture) == type;
+    /// <summary>Whether the first groceries on the table are of a kind, such as "dairy".</summary>
+    public bool HasGroceriesOfType(string type)
+    {
+        int place = FindPlace(isTaken: true);
+        return place >= 0 && NameOf(_groceries[place]) == type;
+    }
 
     public override string DecidePlan(AbstractVillager source, string decision, out string failreason, out string failicon)
     {
@@ -61,13 +46,22 @@ public partial class KitchenTableIntObject : StationaryInteractiveObject
             return "HavingAMealDispatch";
         if (!person.IsAdult())
             return Refuse(person, "eSayTooYoung");
-        return GameSave.GetCurrency(Currency.Food) > FoodForMeal ? "PreparingAMeal" : Refuse(person, "eWorriedFood");
+        return HouseQueries.HasFoodToCook ? "PreparingAMeal" : Refuse(person, "eWorriedFood");
     }
 
     protected override void OnEnabled() => s_instance.Set(this);
 
-    protected override void OnDisabled()
+    /// <returns>The first place for groceries that is taken or free; -1 if there is none.</returns>
+    private int FindPlace(bool isTaken)
     {
-        base.OnDisabled();
+        int place = props.FindIndex(place => place.Ref() is { } groceries && groceries.isActive == isTaken);
+        return place < MaxGroceries ? place : -1;
     }
+
+    private static string NameOf(FoodGroups kind) => kind switch
+    {
+        FoodGroups.meats => "meat",
+        FoodGroups.veggies => "vegetables",
+        _ => kind.ToString(),
+    };
 }

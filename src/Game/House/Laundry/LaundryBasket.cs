@@ -32,8 +32,8 @@ public sealed class LaundryBasket : PlaceableInteractiveObject
         List<LaundryBasket> placed = Placed;
         if (ChosenBasket is not { } chosen || !placed.Contains(chosen))
         {
-            Vector2 saved = AbstractVillager.Flat(GameSave.LaundryBasketLoc);
-            s_chosen = placed.Find(basket => AbstractVillager.Flat(basket.GetStepPosition()) == saved) ?? placed.GetRandom();
+            Vector2 saved = GameSave.LaundryBasketLoc.AsVector2();
+            s_chosen = placed.Find(basket => basket.GetStepPosition().AsVector2() == saved) ?? placed.GetRandom();
         }
 
         GameSave.LaundryBasketID = ChosenBasket?.keyID ?? "";

@@ -25,14 +25,14 @@ public partial class InteractiveObject
         string chosen = villager switch { Pet => hotSpotPetPlanID, Villager => hotSpotPlanID, _ => "" };
         if (chosen.Length > 0)
         {
-            if (DataStorage.GetIdlePlanExists(chosen))
+            if (DataStorage.FindPlan(chosen) is not null)
                 return chosen;
             Log.Error($"Defined hotspot plan for object doesn't exist {Identifier} {chosen}");
         }
 
         string house = GameController.GetHousePrefix();
         string[] byName = [$"{Identifier}-plan", $"{ObjectType}-plan", $"{house}{Identifier}-plan", $"{house}{ObjectType}-plan"];
-        return Array.Find(byName, DataStorage.GetIdlePlanExists) ?? "";
+        return Array.Find(byName, id => DataStorage.FindPlan(id) is not null) ?? "";
     }
 
     /// <summary>Chooses the next plan when a decision step delegates to the object.</summary>

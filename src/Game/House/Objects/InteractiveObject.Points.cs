@@ -10,6 +10,8 @@ public partial class InteractiveObject
     public List<Vector2> standPoints = [];
     public List<Vector2> sitPoints = [];
     public List<Vector2> petSleepPoints = [];
+
+    // Pets know what to do at these three, but no shipped object has any.
     public List<Vector2> petScatchPoints = [];
     public List<Vector2> petGuardPoints = [];
     public List<Vector2> petHidePoints = [];
@@ -25,7 +27,7 @@ public partial class InteractiveObject
         if (standPoints.Count == 0)
             return Vector2.Zero;
         int place = VillagerInteractingIndex(source);
-        return Flat(GetDirectionAdjustedStandPoint((place >= 0 ? place : VillagerInteractingCount) % standPoints.Count));
+        return GetDirectionAdjustedStandPoint((place >= 0 ? place : VillagerInteractingCount) % standPoints.Count).AsVector2();
     }
 
     public virtual Vector2 GetSitPoint(int index) => At(sitPoints, index, GetDirectionAdjustedSitPoint);
@@ -64,7 +66,5 @@ public partial class InteractiveObject
     public virtual Vector3 GetDirectionAdjustedPetScratchPoint(int index) => new(petScatchPoints[index], 1);
 
     private static Vector2 At(List<Vector2> points, int index, Func<int, Vector3> adjust) =>
-        index >= 0 && index < points.Count ? Flat(adjust(index)) : Vector2.Zero;
-
-    private static Vector2 Flat(Vector3 point) => new(point.X, point.Y);
+        index >= 0 && index < points.Count ? adjust(index).AsVector2() : Vector2.Zero;
 }

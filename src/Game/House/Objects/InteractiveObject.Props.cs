@@ -11,6 +11,7 @@ public partial class InteractiveObject
     /// <summary>The prop that shows the object switched on.</summary>
     public string onProp = "";
 
+    /// <summary>Animates the switching; no shipped object has one.</summary>
     public StateAnimator? _animator;
 
     public virtual void TurnOn() => Switch(on: true);

@@ -30,7 +30,7 @@ public partial class InteractiveObject : Component
 
     public bool autoSetZOnAwake;
 
-    /// <summary>Whether an arriving user is snapped to the stand point.</summary>
+    /// <summary>Whether an arriving user is snapped to the stand point. No shipped object asks for it.</summary>
     public bool useStandPointAbsolutePosition;
 
     public string objectType = "BaseObject";

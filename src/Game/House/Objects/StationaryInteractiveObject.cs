@@ -34,8 +34,25 @@ public partial class StationaryInteractiveObject : InteractiveObject
         return "ShakeHead";
     }
 
+    /// <summary>For a person who wants to use the fixture.</summary>
+    /// <returns>The plan to repair it, or a refusal; null if nothing about it is broken.</returns>
+    protected string? AnswerBreakdown(Villager person) =>
+        Breakdowns.ByAlarm.FirstOrDefault(breakdown => breakdown.Remark.Length > 0 && breakdown.IsShownBy(this)) is { } breakdown
+            ? Repair(breakdown, person)
+            : null;
+
+    private string Repair(Breakdown breakdown, Villager person)
+    {
+        if (breakdown.Repair.Length > 0 && !person.IsAdult())
+            return Refuse(person, "eSayTooYoung");
+        if (breakdown.Repair.Length == 0 || !HasToolsFor(person))
+            return Refuse(person, breakdown.Remark);
+        person.GiveUp();
+        return breakdown.Repair;
+    }
+
     /// <summary>Whether there is a toolbox in the house, or a workshop.</summary>
-    protected bool HasToolsFor(Villager person) =>
+    private bool HasToolsFor(Villager person) =>
         FurnitureOnMapManager.Instance.HouseHoldToolsCheck(person, Transform.Position, out _, findNearest: true)
         || RoomManager.instance?.FindWorkRoom("workStation1Object", person, null) != null;
 

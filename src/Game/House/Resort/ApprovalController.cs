@@ -29,7 +29,7 @@ public sealed partial class ApprovalController : Component
     public string Arrow { get; private set; } = "";
 
     private static Dictionary<string, float> HospitalityShares =>
-        DesignJson.Read<Dictionary<string, float>>(HospitalityKey, GameSave.TitleFlag(HospitalityKey, "{}")) ?? [];
+        GameSave.TitleFlagObject<Dictionary<string, float>>(HospitalityKey, []);
 
     /// <summary>Advances the approval to the current game time.</summary>
     public void ApprovalTimeflowUpkeep(bool timeWarpOverride)

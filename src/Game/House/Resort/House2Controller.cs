@@ -37,11 +37,7 @@ public sealed class House2Controller : PlaceController
     {
         HUD?.SetScoldAndPraiseInteractable(true);
         if (oldScene == GameScenes.FAMILYTRIP)
-        {
-            FamilyTripController.SetTripEnteredStatusFalse();
-            FamilyTripController.StartCooldownTimer();
-        }
-
+            FamilyTripController.ComeHome();
         Household.InitGuests();
         StartRoutine(SettleIn());
         StartRoutine(CountTime());

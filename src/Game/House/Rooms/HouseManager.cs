@@ -1,18 +1,6 @@
 /// <summary>The rooms of the main house.</summary>
 public class HouseManager : RoomManager
 {
-    private const string Sink = "MalfunctionBRoomSink", Shower = "MalfunctionShower", Toilet = "MalfunctionToilet";
-
-    /// <summary>Bathrooms, and which lasting repairs count for each of their fixtures.</summary>
-    private static readonly (string Room, WorldState Sink, WorldState Shower, WorldState Toilet)[] s_bathrooms =
-    [
-        ("Bathroom", WorldState.DefaultBathroomSink, WorldState.DefaultShower, WorldState.DefaultToilet),
-        ("Room1_EastBathroomUpgrade", WorldState.Room1Sink, WorldState.Room1Shower, WorldState.Room1Toilet),
-        ("Room3_SE_Inside_Bath", WorldState.Room3Sink, WorldState.none, WorldState.Room3Toilet),
-        ("Room4_SW_Bath", WorldState.Room4Sink, WorldState.Room4Shower, WorldState.Room4Toilet),
-        ("Room6_SE_Outside_Bath", WorldState.Room6Sink, WorldState.Room6Shower, WorldState.Room6Toilet),
-    ];
-
     /// <summary>One row per building site; it counts as bought if any room in its row is.</summary>
     private static readonly string[][] s_places =
     [
@@ -42,31 +30,23 @@ public class HouseManager : RoomManager
 
     public override int GetNumRooms() => PlacesBought;
 
+    /// <param name="type">A name of the prop that shows it.</param>
     public override bool CreateBathroomMalfunction(string type)
     {
-        List<string> candidates = [.. s_bathrooms.Where(CanBreak).Select(bathroom => bathroom.Room)];
+        if (Breakdowns.Find(type) is not BathroomBreakdown breakdown)
+            return false;
+        List<Room> candidates =
+            [.. BathroomCounters.All.Where(CanBreak).Select(bathroom => GetRoom(bathroom.Room, isSilent: false)).OfType<Room>()];
         if (candidates.Count == 0)
             return false;
-        if (type == ClogProp)
-        {
-            Clog(candidates);
-            return true;
-        }
-
-        string chosen = candidates[RandomController.GetInt(candidates.Count, 0)];
-        GetRoom(chosen, isSilent: false)?.ActivateProp(type);
-        AddToPlayfabMalfunctions(chosen, type, save: true);
+        if (breakdown.IsEverywhere)
+            BreakEverywhere(candidates, breakdown);
+        else
+            BreakIn(candidates[RandomController.GetInt(candidates.Count, 0)], breakdown);
         return true;
 
-        bool CanBreak((string Room, WorldState Sink, WorldState Shower, WorldState Toilet) bathroom) =>
-            (bathroom.Room == "Bathroom" || IsRoomActive(bathroom.Room)) && type switch
-            {
-                Sink => IsBelowCap(bathroom.Sink),
-                Shower => IsBelowCap(bathroom.Shower),
-                Toilet => IsBelowCap(bathroom.Toilet),
-                ClogProp => IsBelowCap(WorldState.CloggedBathrooms),
-                _ => false,
-            };
+        bool CanBreak(BathroomCounters bathroom) =>
+            (bathroom == BathroomCounters.All[0] || IsRoomActive(bathroom.Room)) && IsBelowCap(breakdown.Counter(bathroom));
     }
 
     /// <returns>The resort's lounge in the yard, open or closed, or null.</returns>
@@ -101,13 +81,13 @@ public class HouseManager : RoomManager
         OpenVIP();
     }
 
-    // The pipes are shared, so every bathroom is on the list, built or not.
-    private void Clog(List<string> broken)
+    // Every bathroom is on the list, built or not.
+    private void BreakEverywhere(List<Room> bathrooms, BathroomBreakdown breakdown)
     {
-        foreach (string id in broken)
-            GetRoom(id, isSilent: false)?.ActivateProp(ClogProp);
-        foreach ((string room, _, _, _) in s_bathrooms)
-            AddToPlayfabMalfunctions(room, ClogProp, save: false);
+        foreach (Room bathroom in bathrooms)
+            bathroom.ActivateProp(breakdown.Sign);
+        foreach (BathroomCounters bathroom in BathroomCounters.All)
+            AddToPlayfabMalfunctions(bathroom.Room, breakdown.Sign, save: false);
         SendMalfunctionListToSave();
     }
 }

@@ -3,8 +3,6 @@ using CheatsMenu.Attributes;
 // Malfunctions. The list is saved, so they persist between sessions.
 public partial class RoomManager
 {
-    protected const string ClogProp = "malfunctionCloggedBathroomProp";
-
     /// <summary>By fixture, as in <see cref="WorldState"/>: after so many lasting repairs it never breaks again.</summary>
     protected Dictionary<string, int> _malfunctionCaps = [];
 
@@ -19,12 +17,17 @@ public partial class RoomManager
 
     /// <summary>The first bathroom in use where anything is broken.</summary>
     public Room? GetBathroomMalfunction() =>
-        ActiveBathrooms().FirstOrDefault(room => s_bathroomKeys.Values.Any(part => IsBroken(room, part)) || room.PropIsActive(ClogProp));
+        ActiveBathrooms().FirstOrDefault(room => Breakdowns.OfBathrooms.Any(breakdown => room.PropIsActive(breakdown.Sign)));
 
-    /// <param name="type">The prop that shows it.</param>
-    public Room? FindMalfunctioningBathroom(string type) => type == ClogProp
-        ? ActiveBathrooms().FirstOrDefault(room => room.PropIsActive(type))
-        : ActiveBathrooms().FirstOrDefault(room => s_bathroomKeys.Values.Any(part => part.Fault == type && IsBroken(room, part)));
+    /// <param name="type">A name of the prop that shows it.</param>
+    public Room? FindMalfunctioningBathroom(string type) => ActiveBathrooms().FirstOrDefault(room => room.PropIsActive(type));
+
+    /// <summary>Breaks something in one bathroom. It is saved under its room, where the repair looks for it.</summary>
+    internal void BreakIn(Room bathroom, BathroomBreakdown breakdown)
+    {
+        bathroom.ActivateProp(breakdown.Sign);
+        AddToPlayfabMalfunctions(bathroom.roomID, breakdown.Sign, save: true);
+    }
 
     /// <returns>Whether anything broke.</returns>
     public virtual bool CreateBathroomMalfunction(string type) => false;
@@ -51,9 +54,6 @@ public partial class RoomManager
     public void RemoveAllMalfunctions() => GameSave.ResetMalfunctions();
 
     public void SendMalfunctionListToSave() => GameSave.SaveMalfunctionState();
-
-    private static bool IsBroken(Room room, (string Fixture, string Fault) part) =>
-        room.GetInteractiveObject(part.Fixture)?.PropIsActive(part.Fault) == true;
 
     /// <summary>What is broken in a room goes with the room.</summary>
     private void ForgetMalfunctions(Room room)

@@ -5,12 +5,12 @@ public partial class RoomManager
 {
     private const string Entrance = "RoomEntrance";
 
-    /// <summary>For each key of a search: the fixture, and the prop that shows it broken.</summary>
-    private static readonly Dictionary<string, (string Fixture, string Fault)> s_bathroomKeys = new()
+    /// <summary>The fixture for each key of a search.</summary>
+    private static readonly Dictionary<string, string> s_bathroomFixtures = new()
     {
-        ["BathroomSink"] = ("BathroomSink", "malfunctionSinkProp"),
-        ["BathroomShowerEdge"] = ("Shower", "malfunctionShowerProp"),
-        ["BathroomToilet"] = ("Toilet", "malfunctionToiletProp"),
+        ["BathroomSink"] = "BathroomSink",
+        ["BathroomShowerEdge"] = "Shower",
+        ["BathroomToilet"] = "Toilet",
     };
 
     /// <summary>The nearest bathroom; with a preferred object, the nearest where that and the other can be used.</summary>
@@ -61,13 +61,14 @@ public partial class RoomManager
     public static float GetDistanceBetween(Vector3 a, Vector3 b) => Vector2.DistanceSquared(new Vector2(a.X, a.Y), new Vector2(b.X, b.Y));
 
     private T? FindFixture<T>(string key, T? other, Villager peep) where T : InteractiveObject =>
-        FindBathroom(key, peep.Transform.Position, null) is { } room ? room.GetInteractiveObject(s_bathroomKeys[key].Fixture) as T : other;
+        FindBathroom(key, peep.Transform.Position, null) is { } room ? room.GetInteractiveObject(s_bathroomFixtures[key]) as T : other;
 
     private IEnumerable<Room> OfTypes(List<string> types) =>
         types.SelectMany(type => rooms.Where(room => room.IsRoomActive() && room.roomType.ToString() == type));
 
-    private static bool IsFree(Room room, string key) => s_bathroomKeys.TryGetValue(key, out (string Fixture, string Fault) sought)
-        && room.GetInteractiveObject(sought.Fixture) is { VillagerInteractingCount: 0 } fixture && !fixture.PropIsActive(sought.Fault);
+    private static bool IsFree(Room room, string key) => s_bathroomFixtures.TryGetValue(key, out string? name)
+        && room.GetInteractiveObject(name) is { VillagerInteractingCount: 0 } fixture
+        && !Breakdowns.OfBathrooms.Any(breakdown => breakdown.IsShownBy(fixture));
 
     private static Vector3 EntranceOf(Room room) => room.GetInteractiveObjectLocation(Entrance);
 

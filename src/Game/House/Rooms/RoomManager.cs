@@ -53,7 +53,7 @@ public partial class RoomManager : Component
                 roomsDictionary.TryAdd(room.oldRoomID, room);
         foreach (Room room in rooms)
             room.SetConstructionData();
-        _malfunctionCaps = ReadCaps();
+        _malfunctionCaps = GameSave.TitleFlagObject<Dictionary<string, int>>(MalfunctionCapKey, []);
         initializing = false;
         EventManager.Game.OnRoomManagerInitialized();
     }
@@ -78,12 +78,6 @@ public partial class RoomManager : Component
                 room.TurnOn(onInitialize: true, noWorkers: false);
         foreach (Room room in last)
             room.TurnOn(onInitialize: true, noWorkers: false);
-    }
-
-    private static Dictionary<string, int> ReadCaps()
-    {
-        string text = GameSave.TitleFlag(MalfunctionCapKey, "");
-        return text.Length == 0 ? [] : DesignJson.Read<Dictionary<string, int>>(MalfunctionCapKey, text) ?? [];
     }
 
     private void MapReadyHandler()

@@ -29,7 +29,7 @@ public sealed class LawnAndGardenManager
     public GardenLawnBonusSettings BonusSettings { get; set; } = new(1, 1, 1, 1);
 
     /// <summary>Takes the tuning from this text instead of the title data, unless it can't be read.</summary>
-    public void ApplySettings(string settingsJson) => _applied = DesignJson.Read<GardenLawnSettings>(LawnGardenKey, settingsJson);
+    public void ApplySettings(string settingsJson) => _applied = TolerantJson.Read<GardenLawnSettings>(LawnGardenKey, settingsJson);
 
     public bool HasLawn() => GetActiveLawns().Count > 0;
 

@@ -19,8 +19,7 @@ internal sealed class AdoptionMenu(VillagerManager manager, AdoptionScreen scree
         DismissPreview();
         int count = FindCandidates(wantsHeir, chosen, fromCloning);
         screen.SetAvailableCount(count);
-        if (fromChildren)
-            screen.ShowAsHeir();
+        screen.ShowAsHeir(fromChildren);
         startingBalance = fromChildren ? SaveController.GetCurrency(Currency.Coins) : DrawBalance();
         screen.SetData(manager.Preview!, startingBalance, isChild, Adopt, Retry, Cancel, fromCloning);
         screen.Open();

@@ -12,20 +12,18 @@ public sealed partial class AdoptionScreen
     private static readonly Shape s_door = new(new ShapeLayer(Theme.Ink, DoorLeaf, 2.5f), new ShapeLayer(Theme.Teal, DoorLeaf));
     private static readonly Shape s_meadow = new(new ShapeLayer(Colour.Parse("#A6CF78"), Meadow));
 
-    private Panel _ribbon = null!;
+    private Panel _ribbon = null!, _heirRibbon = null!, _doorway = null!;
+    private Image _heirPicture = null!;
 
-    /// <summary>Shows the candidate in the open front door instead of on a photo.</summary>
-    public void ShowAsHeir()
+    /// <summary>Shows the candidate in the open front door, or on a photo.</summary>
+    public void ShowAsHeir(bool isHeir)
     {
-        if (!_ribbon.Owner.ActiveSelf)
-            return;
-
-        Photo photo = Owner.GetInChildren<Photo>(includeInactive: true)!;
-        photo.Transform.Parent!.With(Doorway().At(0, 8, 340, 420));
-        photo.Owner.SetActive(false);
-        adoptButton.Face().Caption!.Text = Utils.Localize("uiHeirAccept");
-        _ribbon.Transform.Parent!.With(Kit.Ribbon("uiHeirTitle", 640, 62, 440, Theme.Plum));
-        _ribbon.Owner.SetActive(false);
+        _preview = isHeir ? _heirPicture : _facts.Card.Picture;
+        _doorway.Owner.SetActive(isHeir);
+        _heirRibbon.Owner.SetActive(isHeir);
+        _facts.Card.Owner.GetInChildren<Photo>(includeInactive: true)!.Owner.SetActive(!isHeir);
+        _ribbon.Owner.SetActive(!isHeir);
+        adoptButton.Face().Caption!.Text = Utils.Localize(isHeir ? "uiHeirAccept" : "uiAdoptAccept");
     }
 
     private Panel Doorway() => Kit.Surface(Surfaces.Inked(Colour.Parse("#F9E3B4"), 14),
@@ -37,5 +35,5 @@ public sealed partial class AdoptionScreen
         Kit.Shape(s_door).At(10, 22, 0, 0),
         Kit.Surface(Surfaces.Inked(Theme.Mustard, 5, 2)).At(20, 210, 10, 10),
         Kit.Picture("travel").At(238, 316, 92, 92),
-        _preview.Fill(10, 24, 0, 12));
+        _heirPicture.Fill(10, 24, 0, 12));
 }

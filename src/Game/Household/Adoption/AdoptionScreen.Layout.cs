@@ -13,6 +13,8 @@ public sealed partial class AdoptionScreen
         _facts = new CandidateFacts(Colour.Parse("#F9D9A0"));
         _nameText = _facts.Card.NameField;
         _preview = _facts.Card.Picture;
+        _heirPicture = Kit.Picture();
+        _facts.Card.With((_doorway = Doorway()).At(0, 8, 340, 420).Hidden());
         this.With(Popup(
             Kit.Window(Accent.People, 66,
                 _facts.Card.At(44, 66, 900, 430),
@@ -22,6 +24,7 @@ public sealed partial class AdoptionScreen
                     adoptButton = Kit.Button("uiAdoptAccept", Theme.Teal, BtnAdoptHandler, "heart").PreferredSize(170, 64).Grows())
                     .At(420, 438, 520, 66))
                     .At(150, 104, 980, 528),
-            _ribbon = Kit.Ribbon("uiAdoptTitle", 640, 62, 440)));
+            _ribbon = Kit.Ribbon("uiAdoptTitle", 640, 62, 440),
+            _heirRibbon = Kit.Ribbon("uiHeirTitle", 640, 62, 440, Theme.Plum).Hidden()));
     }
 }

@@ -9,6 +9,9 @@ namespace Screens;
 /// </summary>
 public sealed partial class AdoptionScreen : PersonCardScreen
 {
+    /// <summary>Each baby that is shown replaces the picture of the one before.</summary>
+    private const string BabyPicture = "offered-baby";
+
     private Action? _adoptAction, _retryAction, _cancelAction;
 
     /// <summary>Whether somebody is being offered right now.</summary>
@@ -91,7 +94,7 @@ public sealed partial class AdoptionScreen : PersonCardScreen
 
     private void ShowBaby(Villager villager)
     {
-        _preview.Sprite = StaticAvatarManager.CreateBabyTexture(villager.status!.skinTone, null).Texture;
+        _preview.Sprite = StaticAvatarManager.CreateBabyTexture(villager.status!.skinTone, BabyPicture).Texture;
         _preview.Colour = Colour.White;
     }
 

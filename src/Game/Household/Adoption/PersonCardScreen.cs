@@ -24,15 +24,10 @@ public abstract class PersonCardScreen : AbstractScreen
     {
         if (_nameText.Text == oldName)
             return;
-        if (!Utils.PossiblyContainsBadWords(_nameText.Text))
-        {
+        if (NameField.Accepts(_nameText, mayBeBlank: true))
             oldName = _nameText.Text;
-            return;
-        }
-
-        _nameText.SetSilently(oldName);
-        _nameText.Owner.Get<TextBox>()!.Refuse();
-        AlertPop.ShowAlert("badWord", "AP_BadName_Title", "AP_BadName_Msg");
+        else
+            _nameText.SetSilently(oldName);
     }
 
     protected override void OnWake()

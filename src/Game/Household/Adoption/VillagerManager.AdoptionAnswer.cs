@@ -8,7 +8,6 @@ public partial class VillagerManager
         if (!GameController.IsMainHouse() || DataStorage.AdoptionEmailSent || !GameSave.AdoptionPending
             || GameSystem.GetGameDateTime() <= GameSave.AdoptionTimer)
             return;
-        DataStorage.AdoptionEmailSent = true;
         DataStorage.AddEmailMessage(DecideAdoption());
     }
 

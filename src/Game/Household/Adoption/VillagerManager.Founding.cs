@@ -1,4 +1,3 @@
-using Navigation;
 using Screens;
 
 // Founding a household: the founder stays and everyone else is removed.
@@ -19,10 +18,11 @@ public partial class VillagerManager
         if (GameSave.DatingTimer == default)
             GameSave.DatingTimer = GameSystem.GetGameDateTime().AddMinutes(3);
 
+        // First, so that the last generation's records keep the people as they were. Creating the founder redraws the portrait.
+        GameSave.FamilyTree.StartFamilyTree(_newVillagerPreview!);
         SetupVillagers(saveNewVillage: !fromChildren, firstLoad: false);
         LeaveTo(status.uniqueId, fromChildren);
         GameSave.ClearPendingKids();
-        GameSave.FamilyTree.StartFamilyTree(_newVillagerPreview!);
         if (fromChildren)
             GameController.ResetForNextGeneration();
 
@@ -35,14 +35,6 @@ public partial class VillagerManager
         GameSave.FamilyTree.SetCurrentFamilyToSave();
         GameSave.FamilyTree.SetPreviousFamilyToSave();
         GameSave.UpdateFamilyTreeSave();
-    }
-
-    /// <summary>Puts somebody who moves in on the ground before the house.</summary>
-    internal static void PlaceInFrontOfHouse(Villager newcomer)
-    {
-        int x = 20 + RandomController.GetInt(40, 0);
-        newcomer.SetPosition(HvGrid.Instance.GetNode(x, 20 + RandomController.GetInt(25, 0)).WorldPosition);
-        newcomer.UpdateCurrentNode();
     }
 
     /// <summary>Removes everyone but the founder, who is brought home if away.</summary>
@@ -90,7 +82,7 @@ public partial class VillagerManager
         }
 
         GameSave.FamilyTree.ChangeVillagerName(founder, status.name);
-        PlaceInFrontOfHouse(founder);
+        Arrivals.PlaceBeforeHouse(founder);
         founder.StartPlan("LookingAtHouse");
         VillagerSelectionAndReportController.SelectedVillager = founder;
     }

@@ -19,4 +19,14 @@ public partial class VillagerManager
         if (newCareGiver.CareGiver)
             villagers.Find(person => person.IsHere() && person.IsCaringForBaby())?.StartPlan("DoBabyExchange");
     }
+
+    /// <summary>Hands the babies of a pregnant caregiver to somebody else.</summary>
+    public void ChangeCareGiver()
+    {
+        List<Villager> caregivers = villagers.FindAll(person => person.IsHere() && person.IsAdult() && person.CareGiver);
+        if (caregivers.Count < 2 || caregivers.FindLast(person => person.IsPregnant()) is not { } pregnant)
+            return;
+        pregnant.SetCurrentObject(pregnant, forgetPlans: true, triggerAbort: true, doPlan: false, ignoreCarrying: true);
+        pregnant.StartPlan("DoBabyExchange");
+    }
 }

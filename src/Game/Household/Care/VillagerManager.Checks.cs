@@ -46,10 +46,7 @@ public partial class VillagerManager
     /// <summary>The comfort that a family of this generation takes for granted.</summary>
     public int ExpectedLux()
     {
-        Dictionary<string, int> levels = DesignJson.Read<Dictionary<string, int>>(
-            "LuxuryStat",
-            GameSave.TitleFlag("LuxuryStat", ""))
-            ?? [];
+        Dictionary<string, int> levels = GameSave.TitleFlagObject<Dictionary<string, int>>("LuxuryStat", []);
         for (int generation = GameSave.FamilyTree.CurrentGeneration; generation > 0; generation--)
             if (levels.TryGetValue($"{generation}", out int level))
                 return level;

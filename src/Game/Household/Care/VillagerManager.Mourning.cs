@@ -6,8 +6,6 @@ using Navigation;
 // Where the dead lie, and how the family gathers.
 public partial class VillagerManager
 {
-    private const int MourningSearch = 100;
-
     private static readonly string[] _mourningBehaviours = ["MourningTheDead", "MournPetGrave"];
 
     /// <summary>From a body on the ground to its mourners.</summary>
@@ -29,7 +27,8 @@ public partial class VillagerManager
         deathPos = spot is null ? deadVillager.Position : new Vector3(spot.Loc(), 0);
         deathDirection = "NE";
         PlaceableInteractiveObject? bed = isPet ? null : HouseQueries.PlacesToLie(Transform.Position).FirstOrDefault();
-        Vector3 mourningPos = bed?.GetStandPointInWorld(ensureWalkablePoint: true) ?? NearestWalkable(deathPos) + s_besideBody;
+        Vector3 mourningPos = bed?.GetStandPointInWorld(ensureWalkablePoint: true)
+            ?? HvGrid.Instance.NearestWalkable(deathPos) + s_besideBody;
         if (deadIndex == 0)
             Gather(mourningPos, isPet ? "MournPetGrave" : "MourningTheDead");
 
@@ -44,12 +43,9 @@ public partial class VillagerManager
         deadVillager.RefreshPanel();
     }
 
-    internal static Vector3 NearestWalkable(Vector3 place) =>
-        HvGrid.Instance.FindNearestNodeAt(place, HvGrid.IsWalkablePredicate, MourningSearch)?.WorldPosition ?? place;
-
     private void Gather(Vector3 mourningPos, string plan)
     {
-        TeleportAllVillagersTo(NearestWalkable(mourningPos).AsVector2(), AgeSelecter.anyAge, VillagerGender.none);
+        TeleportAllVillagersTo(HvGrid.Instance.NearestWalkable(mourningPos).AsVector2(), AgeSelecter.anyAge, VillagerGender.none);
         MakeAllVillagersDoIt(plan, 0, int.MaxValue, VillagerGender.none, 0);
         CameraController.instance?.SetPosition(mourningPos);
     }
@@ -67,7 +63,7 @@ public partial class VillagerManager
         deathDirection = bed.facingDirection;
     }
 
-    /// <param name="peep">Not used: one mourning at a time.</param>
-    private bool IsMourning(AbstractVillager peep) =>
+    /// <summary>Whether anybody mourns: the household mourns one person at a time.</summary>
+    private bool IsMourning() =>
         Array.Exists(_mourningBehaviours, plan => GetVillagerDoing(plan, includeTempWorkers: false, isRandom: false, Vector3.Zero) != null);
 }

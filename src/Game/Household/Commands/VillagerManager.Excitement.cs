@@ -25,11 +25,12 @@ public partial class VillagerManager
     public void FreakOutVillagerUsingComputer(string malfunctionProp) =>
         FreakOut(
             person => person.IsDoingPlanOfType("computer"),
-            malfunctionProp.Equals("MalfunctionInternet", StringComparison.OrdinalIgnoreCase)
-                ? "FreakOutInternetDown"
-                : "FreakOutBrokenComputer");
+            malfunctionProp.Equals(Breakdowns.Internet.Sign, StringComparison.OrdinalIgnoreCase)
+                ? Breakdowns.Internet.Reaction
+                : Breakdowns.Computer.Reaction);
 
-    public void FreakOutVillagerWatchingTV() => FreakOut(person => person.GetCurrentPlanId() == "WatchTVDispatch", "FreakOutCableDown");
+    public void FreakOutVillagerWatchingTV() =>
+        FreakOut(person => person.GetCurrentPlanId() == "WatchTVDispatch", Breakdowns.Cable.Reaction);
 
     public void GatherChildrenForStory()
     {

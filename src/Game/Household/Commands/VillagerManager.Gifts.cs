@@ -15,8 +15,8 @@ public partial class VillagerManager
             person.Nutrients!.Eat(groups, until);
             if (!organics)
                 continue;
-            person.AdjustHappinessTrend(Roll(joy.orgFoodHTBase, joy.orgFoodHTRand));
-            person.AdjustHappiness(Roll(joy.orgFoodHappyBase, joy.orgFoodHappyRand));
+            person.AdjustHappinessTrend(RandomController.Roll(joy.orgFoodHTBase, joy.orgFoodHTRand));
+            person.AdjustHappiness(RandomController.Roll(joy.orgFoodHappyBase, joy.orgFoodHappyRand));
             foreach (FoodGroups group in groups)
                 GameSave.GetFoodStore().OrganicDelivery(group);
         }

@@ -36,7 +36,7 @@ internal static class Wedding
         candidate.lastProcessed = GameSystem.GetGameDateTime();
 
         Villager spouse = VillagerManager.Instance.CreateVillager(candidate, VillagerType.normal, dontSetId: false)!;
-        VillagerManager.PlaceInFrontOfHouse(spouse);
+        Arrivals.PlaceBeforeHouse(spouse);
         spouse.StartBehaviour("LookingAtHouse");
         return spouse;
     }

@@ -1,10 +1,6 @@
 // Records of new persons.
 public partial class VillagerManager
 {
-    private const int VoiceCount = 4;
-    private const int YoungestBaby = 3;
-    private const int OldestBaby = 39;
-
     /// <summary>Generates a random person.</summary>
     /// <param name="marriage">Whether the person should match the partner that the other arguments describe.</param>
     /// <param name="marriageAge">In years.</param>
@@ -16,20 +12,22 @@ public partial class VillagerManager
         PeepOrientation orientation = PeepOrientation.Bisexual)
     {
         SimLoopInfo.PeepCreationInfo tuning = SimLoopInfo.GetPeepCreateData();
-        bool isMale = marriage ? IsCandidateMale(marriageMale, orientation, tuning.sameSexChance) : RandomController.GetBool(0.5f);
+        bool isMale = marriage
+            ? PersonRecords.IsPartnerMale(marriageMale, orientation, tuning.sameSexChance)
+            : RandomController.GetBool(0.5f);
         var person = new VillagerSave
         {
             lastProcessed = GameSystem.GetGameDateTime(),
             gender = isMale ? VillagerGender.male : VillagerGender.female,
             id = GameSave.GetFreeVillagerID(),
-            audioTone = RandomController.GetInt(VoiceCount, 0),
+            audioTone = PersonRecords.RollVoice(),
         };
-        GiveCareer(person);
-        SetAge(
+        PersonRecords.GiveCareer(person);
+        PersonRecords.SetAge(
             person,
-            marriage ? ageData.ageSlices * CandidateYears(marriageAge, tuning)
-                : child ? ChildSlices(tuning)
-                : ageData.ageSlices * Roll(tuning.adultAgeBase, tuning.adultAgeRand));
+            marriage ? ageData.ageSlices * PersonRecords.PartnerYears(marriageAge, tuning)
+                : child ? PersonRecords.ChildSlices(tuning)
+                : ageData.ageSlices * RandomController.Roll(tuning.adultAgeBase, tuning.adultAgeRand));
         if (person.happiness == 0)
             person.InitStats();
         person.name = GenerateVillagerName(person.gender);
@@ -50,7 +48,7 @@ public partial class VillagerManager
             uniqueId = GameSave.GetFreeVillagerUniqueID(),
             skinTone = RandomController.GetFloat(fatherStatus.skinTone, motherStatus.skinTone),
             lastProcessed = created,
-            audioTone = RandomController.GetInt(VoiceCount, 0),
+            audioTone = PersonRecords.RollVoice(),
             bodySkinId = bodySkinId,
             headSkinId = headSkinId,
         };
@@ -66,31 +64,4 @@ public partial class VillagerManager
         id = GameSave.GetFreeVillagerID(),
         uniqueId = GameSave.GetFreeVillagerUniqueID(),
     };
-
-    private static bool IsCandidateMale(bool partnerIsMale, PeepOrientation orientation, int sameSexChance)
-    {
-        int chance = orientation switch { PeepOrientation.Straight => 0, PeepOrientation.Gay => 100, _ => sameSexChance };
-        return RandomController.Chance(chance) ? partnerIsMale : !partnerIsMale;
-    }
-
-    private static int ChildSlices(SimLoopInfo.PeepCreationInfo tuning) => RandomController.Chance(tuning.childBabyOdds)
-        ? RandomController.GetInt(OldestBaby, YoungestBaby)
-        : Roll(tuning.childBaseSlices, tuning.childRandSlices);
-
-    /// <summary>About the partner's age, but grown up.</summary>
-    private static int CandidateYears(int partner, SimLoopInfo.PeepCreationInfo tuning)
-    {
-        int younger = Math.Min(tuning.adultAgeRand, partner - tuning.adultAgeBase);
-        return partner + RandomController.GetInt(tuning.adultAgeRand, -younger);
-    }
-
-    private static int Roll(int least, int spread) => least + RandomController.GetInt(spread, 0);
-
-    private static void SetAge(VillagerSave person, int slices) => person.age = person.lastAgeProcessed = slices;
-
-    private static void GiveCareer(VillagerSave person)
-    {
-        if (person.career.GetCareerType() == CareerType.none || person.career.careerObject.name == "none")
-            person.career.Reset(isCareerChange: false);
-    }
 }

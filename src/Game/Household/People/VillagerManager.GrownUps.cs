@@ -10,7 +10,7 @@ public partial class VillagerManager
         if (GetVillagerStatusByUniqueId(pr.uniqueID) is { } source)
         {
             adult = new VillagerSave(source, fullCopy: true);
-            GiveCareer(adult);
+            PersonRecords.GiveCareer(adult);
             adult.InitStats();
             adult.condition = source.condition;
             adult.procreationDesire = source.procreationDesire;
@@ -19,17 +19,17 @@ public partial class VillagerManager
             adult.isPregnant = false;
             adult.twins = adult.impregnated = 0;
             if (source.health < 1)
-                Revive(adult);
+                PersonRecords.Revive(adult);
         }
         else
         {
-            adult = FromRecord(pr);
+            adult = PersonRecords.FromRecord(pr);
             adult.uniqueId = pr.uniqueID;
             adult.likes = [.. pr.likes];
             adult.dislikes = [.. pr.dislikes];
         }
 
-        SetAge(adult, GrownUpSlices());
+        PersonRecords.SetAge(adult, PersonRecords.GrownUpSlices());
         // Time passes only for those whose clock has been started.
         adult.lastProcessed = GameSystem.GetGameDateTime();
         adult.textureGuid = StaticAvatarManager.CreatePeepTexture(adult).Guid;
@@ -43,45 +43,15 @@ public partial class VillagerManager
         if (GetVillagerStatusByUniqueId(pr.uniqueID) is { } source)
         {
             var relative = new VillagerSave(source, fullCopy: false) { name = source.name };
-            GiveCareer(relative);
+            PersonRecords.GiveCareer(relative);
             relative.InitStats();
-            SetAge(relative, GrownUpSlices());
+            PersonRecords.SetAge(relative, PersonRecords.GrownUpSlices());
             return relative;
         }
 
-        VillagerSave visitor = FromRecord(pr);
-        SetAge(visitor, visiting ? pr.age : GrownUpSlices());
+        VillagerSave visitor = PersonRecords.FromRecord(pr);
+        PersonRecords.SetAge(visitor, visiting ? pr.age : PersonRecords.GrownUpSlices());
         visitor.textureGuid = pr.textureGuid;
         return visitor;
-    }
-
-    /// <summary>A clone of someone dead but not yet buried starts as healthy as a new person.</summary>
-    private static void Revive(VillagerSave copy)
-    {
-        var well = new VillagerSave();
-        copy.health = well.health;
-        copy.deathDay = well.deathDay;
-        copy.disease = well.disease;
-    }
-
-    private static VillagerSave FromRecord(VillagerRecord pr)
-    {
-        var person = new VillagerSave
-        {
-            name = pr.mName,
-            gender = pr.gender,
-            bodySkinId = pr.torsoSkin,
-            headSkinId = pr.headSkin,
-            skinTone = pr.skinTint,
-        };
-        person.career.Reset(isCareerChange: false);
-        person.InitStats();
-        return person;
-    }
-
-    private int GrownUpSlices()
-    {
-        SimLoopInfo.PeepCreationInfo tuning = SimLoopInfo.GetPeepCreateData();
-        return ageData.ageSlices * Roll(tuning.familyChildToAdultAgeBase, tuning.familyChildToAdultAgeRand);
     }
 }

@@ -18,26 +18,9 @@ public partial class Pet
     {
         bool isTest = testId.Length > 0 || showDebug;
         SetCurrentThought("eSayNothing", Identifier, null);
-        int refused = 0, untimely = 0, disabled = 0;
-        s_pool.Clear();
-        foreach (VillagerPlan plan in DataStorage.IdlePlans)
-        {
-            if (testId.Length > 0 && plan.id != testId)
-                continue;
-            if (testId.Length > 0)
-                ShowBehaviorRequirementsAlert(plan.requirements, plan.id);
-            if (!plan.requirements.enabled)
-                disabled++;
-            else if (!IsBehaviourTimeOfDay(plan.requirements))
-                untimely++;
-            else if (!CanDoBehaviour(plan.requirements, plan.id))
-                refused++;
-            else
-                s_pool.Add((plan, Weight(plan)));
-        }
-
+        string counts = FillPool(DataStorage.IdlePlans, testId, isTest);
         if (isTest)
-            Log.Warning($"Available Plans: {Identifier} {s_pool.Count} {refused} {untimely} {disabled}");
+            Log.Warning(counts);
         if (s_pool.Count > 0)
             StartPlan(StartNewBehavior(Draw("idle")));
     }
@@ -64,7 +47,7 @@ public partial class Pet
             .Select(requirement => $"{requirement.Label} : {(requirement.Holds(this, required) ? "Pass" : "Fail")}"));
 
     /// <summary>Away from home pets only idle.</summary>
-    private int Weight(VillagerPlan plan)
+    protected override int Weight(VillagerPlan plan)
     {
         if (!GameController.IsMainHouse())
             return 0;

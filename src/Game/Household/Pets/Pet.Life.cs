@@ -1,3 +1,4 @@
+using System.Numerics;
 using Engine;
 using Hearthvale.Character;
 
@@ -59,7 +60,7 @@ public partial class Pet
             GiveUp();
         DoPlanLoop();
         if (isAlive)
-            AnimationController.SetMoveAndDirection(Flat(Position - OldPosition));
+            AnimationController.SetMoveAndDirection((Position - OldPosition).AsVector2());
         OldPosition = Position;
         if (SaveRequested)
             ForceSave();

@@ -83,7 +83,7 @@ public partial class Pet
     private bool Use(ClickableItem item)
     {
         string planId = DataStorage.GetVillagerItem(item.itemID)?.customData.behavior ?? "";
-        if (DataStorage.GetIdlePlan(planId) is not { } plan || !CanDoBehaviour(plan.requirements, plan.id))
+        if (FindPlan(planId) is not { } plan || !CanDoBehaviour(plan.requirements, plan.id))
             return false;
         item.ReportUse(this);
         StartPlan(plan);

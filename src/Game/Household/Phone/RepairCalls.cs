@@ -3,27 +3,15 @@ public static class RepairCalls
 {
     private const string PricesKey = "RepairCosts";
 
-    /// <summary>The job of each service.</summary>
-    private static readonly OrderedDictionary<string, string> s_jobs = new()
-    {
-        ["Plumber"] = "PlumbingRepair",
-        ["Appliance"] = "ApplianceRepair",
-        ["Exterminator"] = "TechFixingBugs",
-        ["Internet"] = "TechFixingInternet",
-        ["Computer"] = "ComputerRepair",
-        ["CableTV"] = "TechFixingCable",
-    };
-
-    public static IEnumerable<string> Services => s_jobs.Keys;
+    public static IEnumerable<string> Services => RepairService.All.Select(service => service.Id);
 
     /// <returns>Coins, or null for a service that has no price.</returns>
     public static int? PriceOf(string service) =>
-        GameSave.TitleFlag(PricesKey, "") is { Length: > 0 } text
-        && DesignJson.Read<Dictionary<string, int>>(PricesKey, text)?.TryGetValue(service, out int price) == true ? price : null;
+        GameSave.TitleFlagObject<Dictionary<string, int>>(PricesKey, []).TryGetValue(service, out int price) ? price : null;
 
     public static void SpawnRepairPerson(string service)
     {
-        if (!s_jobs.TryGetValue(service, out string? job))
+        if (RepairService.All.FirstOrDefault(one => one.Id == service) is not { Job: var job })
             return;
         GameSave.CalledRepairs = [.. GameSave.CalledRepairs, job];
         VillagerManager.Instance.GetWorkerTypeAndCount(job, setFocus: true, null);

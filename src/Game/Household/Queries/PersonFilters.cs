@@ -1,8 +1,14 @@
+using System.Numerics;
+using Engine;
+
 /// <summary>Predicates that <see cref="VillagerManager"/> uses to select persons.</summary>
 internal static class PersonFilters
 {
     /// <summary>The plan for the ghost girl's toy; almost nothing may interrupt it.</summary>
     public const string GhostToyPlan = "DiscoverGhostGirlToy";
+
+    /// <summary>The squared distance within which two stand points count as equal.</summary>
+    private const float SamePoint = 1e-10f;
 
     private static readonly string[] s_work = ["WorkKitchen0", "WorkAnyWorkshop", "WorkThisWorkshop", "OfficeCarreerWork"];
 
@@ -16,12 +22,26 @@ internal static class PersonFilters
 
     public static bool IsAtWork(this AbstractVillager one) => s_work.Contains(one.GetCurrentPlanId());
 
+    /// <summary>A working adult of the household.</summary>
+    public static bool WorksHere(this Villager person) => person.IsHere() && person.IsWorkingAdult() && !person.IsHired();
+
+    /// <summary>Whether the television that the person watches has this stand point; zero matches everybody.</summary>
+    public static bool WatchesAt(this Villager person, Vector3 standPoint) => standPoint.LengthSquared() < SamePoint
+        || (person.TVObject.Ref() is { } tv
+            && Vector3.DistanceSquared(tv.GetStandPointInWorld(ensureWalkablePoint: true), standPoint) < SamePoint);
+
     public static bool HasGhostToy(this AbstractVillager one) => one.GetCurrentPlanId() == GhostToyPlan;
 
     public static bool HasEmptyHands(this AbstractVillager one) => one.carryingObjects.Count == 0;
 
     /// <param name="gender"><see cref="VillagerGender.none"/> matches everyone.</param>
     public static bool Is(this Villager person, VillagerGender gender) => gender == VillagerGender.none || person.Gender == gender;
+
+    /// <summary>Whether a thing with these limits is for the person.</summary>
+    /// <param name="minAge">Years; 0 for no limit. If it is set, there is no upper limit.</param>
+    /// <param name="maxAge">Years; 0 for no limit.</param>
+    public static bool IsAged(this Villager person, int minAge, int maxAge) =>
+        minAge != 0 ? person.DisplayAge() >= minAge : maxAge == 0 || person.DisplayAge() <= maxAge;
 
     public static bool Is(this Villager person, AgeSelecter ages) =>
         (ages.HasFlag(AgeSelecter.child) && person.IsNotAdult())

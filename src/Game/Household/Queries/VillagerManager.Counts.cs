@@ -34,7 +34,7 @@ public partial class VillagerManager
 
     public int GetAdultPopulation() => villagers.Count(person => person.IsHere() && person.IsAdult() && !person.IsHired());
 
-    public int GetWorkingAdultPopulation() => villagers.Count(IsWorkingAdult);
+    public int GetWorkingAdultPopulation() => villagers.Count(PersonFilters.WorksHere);
 
     public int GetGenderPopulation(ref int maleCount, ref int femaleCount)
     {
@@ -63,7 +63,7 @@ public partial class VillagerManager
     /// <param name="tvStandPoints">Counts only persons watching TV at this point or not watching at all; zero for no filter.</param>
     public int GetAmountOfVillagerDoing([ContentId("plan")] string planId, Vector3 tvStandPoints) => villagers.Count(person =>
         person.GetCurrentPlanId() == planId && person.IsHere()
-        && (IsNowhere(tvStandPoints) || person.TVObject == null || WatchesAt(person, tvStandPoints)));
+        && (person.TVObject == null || person.WatchesAt(tvStandPoints)));
 
     public int GetAmountOfVillagerDoingContains(string planId) =>
         villagers.Count(person => person.GetCurrentPlanId().Contains(planId, StringComparison.Ordinal) && person.IsHere());
@@ -75,8 +75,7 @@ public partial class VillagerManager
 
     public bool IsAnyoneCarrying(string objectId) => villagers.Exists(person => person.HasCarryingObject(objectId) && person.IsHere());
 
-    /// <param name="pos">Not used.</param>
-    public bool IsVillagerNear(Vector3 pos, Rect proximity) => villagers.Exists(person => PtInRect(person.Position, proximity));
+    public bool IsVillagerNear(Rect proximity) => villagers.Exists(person => PtInRect(person.Position, proximity));
 
     public static bool PtInRect(Vector3 pt, Rect within) =>
         pt.X >= within.X && pt.X <= within.MaxX && pt.Y >= within.Y && pt.Y <= within.MaxY;
@@ -108,7 +107,7 @@ public partial class VillagerManager
         return false;
     }
 
-    public int CountPeepsHoldingSemaphore(string listStart, string listEnd)
+    public int CountPeepsHoldingSemaphore()
     {
         Log.Error("Need to figure out semaphore");
         return 0;

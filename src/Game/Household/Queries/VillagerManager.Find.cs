@@ -1,12 +1,8 @@
 using System.Numerics;
-using Engine;
 
 // Finding a specific person or pet.
 public partial class VillagerManager
 {
-    /// <summary>The squared distance within which two stand points count as equal.</summary>
-    private const float SamePoint = 1e-10f;
-
     public Villager? GetVillager(int id) => villagers.Find(person => person.ID == id);
 
     /// <param name="id">Such as "Villager_007".</param>
@@ -48,14 +44,9 @@ public partial class VillagerManager
             person != null
             && person.GetCurrentPlanId() == planId
             && person.IsHere()
-            && (IsNowhere(tvStandPoints) || WatchesAt(person, tvStandPoints)));
+            && person.WatchesAt(tvStandPoints));
         if (includeTempWorkers)
             doing = doing.Concat(tempWorkers.Where(person => person.IsAlive() && person.GetCurrentPlanId() == planId));
         return isRandom ? doing.ToList().GetRandom() : doing.FirstOrDefault();
     }
-
-    private static bool IsNowhere(Vector3 point) => point.LengthSquared() < SamePoint;
-
-    private static bool WatchesAt(Villager person, Vector3 point) =>
-        person.TVObject.Ref() is { } tv && Vector3.DistanceSquared(tv.GetStandPointInWorld(ensureWalkablePoint: true), point) < SamePoint;
 }

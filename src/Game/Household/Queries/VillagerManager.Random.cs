@@ -56,7 +56,7 @@ public partial class VillagerManager
 
     public Villager? GetRandomAdultVillagerBusyOrNot() => Any(person => person.IsHere() && person.IsAdult() && !person.IsHired());
 
-    public Villager? GetRandomWorkingAdultBusyOrNot() => Any(IsWorkingAdult);
+    public Villager? GetRandomWorkingAdultBusyOrNot() => Any(PersonFilters.WorksHere);
 
     /// <param name="minAgeInclusive">In years; 0 for no limit.</param>
     /// <param name="maxAgeExclusive">In years; 0 for no limit.</param>
@@ -93,6 +93,4 @@ public partial class VillagerManager
 
     private Villager? AnyAged(Villager? except, int youngest, int oldest) => Any(person =>
         person != except && person.IsPresent() && person.DisplayAge() >= youngest && person.DisplayAge() <= oldest);
-
-    private static bool IsWorkingAdult(Villager person) => person.IsHere() && person.IsWorkingAdult() && !person.IsHired();
 }

@@ -59,7 +59,7 @@ public partial class VillagerManager
     }
 
     private bool BelongsHere(VillagerSave record) =>
-        GameController.IsOwnedHouse() || FamilyTripController.Destination is not { kidsPresent: false }
+        GameController.IsOwnedHouse() || FamilyTripController.CurrentEventDefinition is not { kidsPresent: false }
         || ageData.YearsOf(record.age) >= AdultOnTrips;
 
     private void SetupVillager(VillagerSave record, bool firstLoad)
@@ -95,7 +95,7 @@ public partial class VillagerManager
     {
         IEnumerable<string> places = GameController.IsOwnedHouse()
             ? Enumerable.Range(1, ResortSpawnPoints).Select(number => $"Spawn{number}")
-            : FamilyTripController.Destination?.spawnLocationTable ?? [];
+            : FamilyTripController.CurrentEventDefinition?.spawnLocationTable ?? [];
         foreach ((Villager person, string place) in villagers.Zip(places))
             if (FindPlace(place) is { } at)
                 person.SetPosition(at);

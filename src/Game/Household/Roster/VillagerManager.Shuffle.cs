@@ -5,7 +5,7 @@ public partial class VillagerManager
 {
     public void ShuffleAllVillagers(bool firstLoad)
     {
-        foreach (Villager person in villagers.Where(IsLivingHere).ToList())
+        foreach (Villager person in villagers.Where(PersonFilters.IsHere).ToList())
         {
             if (!firstLoad)
                 Restart(person);
@@ -15,7 +15,7 @@ public partial class VillagerManager
         }
 
         if (!firstLoad)
-            foreach (Pet pet in Pets.Where(IsLivingHere).ToList())
+            foreach (Pet pet in Pets.Where(PersonFilters.IsHere).ToList())
                 Restart(pet);
 
         if (GameController.IsSecondHouse())
@@ -30,8 +30,6 @@ public partial class VillagerManager
             if (person.Exists(checkLeftHome: true) && !person.LeavingHome())
                 person.GoThroughAllSteps();
     }
-
-    private static bool IsLivingHere(AbstractVillager one) => one.IsAlive() && one.Exists(checkLeftHome: true);
 
     private static void Restart(AbstractVillager one)
     {

@@ -5,14 +5,14 @@ public partial class VillagerManager
 {
     private ObjectTemplate? _villagerPrefabMale, _villagerPrefabFemale, _villagerPrefabGhostGirl;
 
-    public PetBreedsList? PetBreeds { get; set; }
+    /// <summary>Read when a pet first needs it: without one, a house opens faster.</summary>
+    public PetBreedsList? PetBreeds { get => field ??= AssetLoader.GetAsset<PetBreedsList>("PetBreedList", this); set; }
 
     private void LoadTemplates()
     {
         _villagerPrefabFemale = AssetLoader.GetGameObject("peep_FemaleVillager", this);
         _villagerPrefabMale = AssetLoader.GetGameObject("peep_MaleVillager", this);
         _villagerPrefabGhostGirl = AssetLoader.GetGameObject("peep_GhostGirlVillager", this);
-        PetBreeds = AssetLoader.GetAsset<PetBreedsList>("PetBreedList", this);
     }
 
     private Villager MakePerson(VillagerGender gender, bool isGhost)

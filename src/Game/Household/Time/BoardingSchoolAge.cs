@@ -10,9 +10,5 @@ public class BoardingSchoolAge
 
     public int LongStay => BoardingSchoolLength.ElementAtOrDefault(1);
 
-    public static BoardingSchoolAge Read() =>
-        GameSave.TitleFlag(Key, "") is { Length: > 0 } text
-            && DesignJson.Read<BoardingSchoolAge>(Key, text) is { } read
-            ? read
-            : new BoardingSchoolAge();
+    public static BoardingSchoolAge Read() => GameSave.TitleFlagObject(Key, new BoardingSchoolAge());
 }

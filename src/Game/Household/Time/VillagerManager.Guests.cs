@@ -40,7 +40,7 @@ public partial class VillagerManager
         if ((int)(now - lastGuestUpdate).TotalSeconds < House2Info.GetGuestData().spawnRate)
             return;
         lastGuestUpdate = now;
-        int roll = Roll(), upgrades = RoomManager.instance!.GetNumUpgrades();
+        int roll = RandomController.GetInt(100, 0), upgrades = RoomManager.instance!.GetNumUpgrades();
         if (upgrades > 0 && 100 - guests.Count * 100f / (2 * upgrades) > roll)
             LetGuestCome();
     }

@@ -1,14 +1,12 @@
 // Simulates each elapsed age slice: eating, hunger, illness, work and death.
 public partial class VillagerManager
 {
-    private const int FullBladder = 90;
-
     /// <summary>Simulates the pending slices of all persons, round-robin, so that a long catch-up stays even.</summary>
     public void VillagersSimUpdate()
     {
         bool isMainHouse = GameController.IsMainHouse();
         var dead = new List<AbstractVillager>();
-        int lived = LiveSlices(villagers, person => !person.IsHired(), person => LivePersonSlice(person, isMainHouse), dead);
+        int lived = LiveSlices(villagers, person => !person.IsHired(), person => _simulation.Live(person, isMainHouse), dead);
         if (lived > 0 && GameController.IsSecondHouse())
             ReportResortLoop();
         StartMourning(villagers, "BeingDead", dead);
@@ -19,7 +17,7 @@ public partial class VillagerManager
     {
         bool isMainHouse = GameController.IsMainHouse();
         var dead = new List<AbstractVillager>();
-        LiveSlices(Pets, _ => true, pet => LivePetSlice(pet, isMainHouse), dead);
+        LiveSlices(Pets, _ => true, pet => _simulation.Live(pet, isMainHouse), dead);
         StartMourning(Pets, "Pet-BeingDead", dead);
     }
 
@@ -40,7 +38,7 @@ public partial class VillagerManager
                     || !takesPart(one))
                     continue;
                 live(one);
-                if (one.Health <= 0 && one.Exists(checkLeftHome: false) && !IsMourning(one))
+                if (one.Health <= 0 && one.Exists(checkLeftHome: false) && !IsMourning())
                     dead.Add(one);
                 one.AdjustAgesChecked(1);
                 lived++;
@@ -59,7 +57,7 @@ public partial class VillagerManager
                 && one.Exists(checkLeftHome: false)
                 && one.GetCurrentPlanId() != deadPlan
                 && !dead.Contains(one)
-                && !IsMourning(one))
+                && !IsMourning())
                 dead.Add(one);
         for (int i = 0; i < dead.Count; i++)
             StartMourningForVillagers(dead[i], i);
@@ -71,10 +69,4 @@ public partial class VillagerManager
         ["approval"] = (int)GameSave.ResortApproval,
         ["guestCount"] = guests.Count,
     });
-
-    /// <param name="every">In slices.</param>
-    private static bool IsDue(int slice, int every) => every > 0 && slice % every == 0;
-
-    /// <summary>0 to 99.</summary>
-    private static int Roll() => RandomController.GetInt(0, 100);
 }

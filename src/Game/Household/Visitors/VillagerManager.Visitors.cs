@@ -1,5 +1,4 @@
 using System.Numerics;
-using Navigation;
 
 // Persons who come for a while: workers, guests, relatives and the ghost girl.
 public partial class VillagerManager
@@ -90,15 +89,14 @@ public partial class VillagerManager
     {
         VillagerType.ghost => Island.instance!.GetTargetWayPointV3("DefaultGhostPos"),
         VillagerType.guest => Island.instance!.GetTargetWayPointV3($"Spawn{RandomController.GetInt(ResortSpawnPoints + 1, 1)}"),
-        // The road in front of the gate.
-        _ => HvGrid.Instance.GetNode(RandomController.GetInt(60, 20), RandomController.GetInt(45, 20)).WorldPosition,
+        _ => Arrivals.BeforeHouse,
     };
 
     private static void PresentGhostGirl(Villager girl)
     {
         girl.Owner.GetInChildren<Hearthvale.Character.PeepAppearanceController>()!.UseSkinTinting = false;
         // All visitors share one identifier, so she can't be looked up by it.
-        CameraController.instance?.SetTarget(girl.Position, 1.25f);
+        Island.PanCameraTo(girl);
         GameSave.GhostGirlCount++;
     }
 

@@ -16,7 +16,8 @@ public static class VisitorCheats
     public static int MinsTilFlicker => (int)GameSave.CurrentGGFlickeringLightsTimerTime.TotalMinutes;
 
     [Cheat("Temp Worker", "Spawn", "Plan id")]
-    public static void SpawnTempWorkerDoingTrue(string planId) => VillagerManager.Present?.GetWorkerTypeAndCount(planId, setFocus: false, null);
+    public static void SpawnTempWorkerDoingTrue(string planId) =>
+        VillagerManager.Present?.GetWorkerTypeAndCount(planId, setFocus: false, null);
 
     [Cheat("Spawn Girl", GhostGirl)]
     public static void SpawnGhostGirl()

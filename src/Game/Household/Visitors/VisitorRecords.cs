@@ -9,7 +9,6 @@ internal static class VisitorRecords
     private const int NormalSkin = -1, ConstructionSkin = 4;
     private const int ResortGardenerSkin = 61, ResortMaidSkin = 62;
     private const int YoungestWorker = 19, OldestWorker = 38;
-    private const int Voices = 4;
 
     private static int SlicesPerYear => VillagerInfo.GetAgeData().ageSlices;
 
@@ -28,7 +27,7 @@ internal static class VisitorRecords
             name = isGhost ? "Little Girl" : VillagerManager.GenerateVillagerName(gender),
             age = years * SlicesPerYear,
             lastAgeProcessed = years * SlicesPerYear,
-            audioTone = RandomController.GetInt(Voices, 0),
+            audioTone = PersonRecords.RollVoice(),
             bodySkinId = UniformOf(type, gender),
             headSkinId = isGhost ? GhostGirlSkin : NormalSkin,
             typeOfWorker = WorkOf(type),
@@ -72,15 +71,13 @@ internal static class VisitorRecords
 
         House2Info.GuestData tuning = House2Info.GetGuestData();
         record.bodySkinId = outfits.Count > 0 ? outfits.GetRandom() : 0;
-        record.health = Roll(tuning.healthBase, tuning.healthRand);
-        record.age = Roll(tuning.ageBase, tuning.ageRand) * SlicesPerYear;
-        record.happiness = Roll(tuning.happyBase, tuning.happyRand);
-        record.energy = Roll(tuning.energyBase, tuning.energyRand);
-        record.hunger = Roll(tuning.hungerBase, tuning.hungerRand);
-        record.dirtiness = Roll(tuning.dirtBase, tuning.dirtRand);
-        record.poo = Roll(tuning.pooBase, tuning.pooRand);
+        record.health = RandomController.Roll(tuning.healthBase, tuning.healthRand);
+        record.age = RandomController.Roll(tuning.ageBase, tuning.ageRand) * SlicesPerYear;
+        record.happiness = RandomController.Roll(tuning.happyBase, tuning.happyRand);
+        record.energy = RandomController.Roll(tuning.energyBase, tuning.energyRand);
+        record.hunger = RandomController.Roll(tuning.hungerBase, tuning.hungerRand);
+        record.dirtiness = RandomController.Roll(tuning.dirtBase, tuning.dirtRand);
+        record.poo = RandomController.Roll(tuning.pooBase, tuning.pooRand);
         return record;
     }
-
-    private static int Roll(int least, int spread) => least + RandomController.GetInt(spread, 0);
 }

@@ -43,9 +43,7 @@ public partial class VillagerManager
     }
 
     /// <summary>A new household begins: the player chooses its founder.</summary>
-    /// <param name="id">Not used.</param>
-    /// <param name="button">Not used.</param>
-    public void TriggerNewVillagerPopup(string id, bool button)
+    public void TriggerNewVillagerPopup()
     {
         allDead = false;
         TriggerAdoptionMenu(isChild: false, fromChildren: false, vil: null, fromCloning: false);

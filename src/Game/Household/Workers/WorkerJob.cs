@@ -11,12 +11,6 @@ internal sealed record WorkerJob(VillagerType Type, int Count = 1, bool CountsAs
         ["GardeningService"] = new(VillagerType.gardener),
         ["GardeningLeaving"] = new(VillagerType.gardener),
         ["TutoringKid"] = new(VillagerType.tutor),
-        ["ComputerRepair"] = new(VillagerType.computerRepair, CountsAsRepair: true),
-        ["PlumbingRepair"] = new(VillagerType.plumbingRepair, CountsAsRepair: true),
-        ["TechFixingCable"] = new(VillagerType.cableRepair, CountsAsRepair: true),
-        ["ApplianceRepair"] = new(VillagerType.applianceRepair, CountsAsRepair: true),
-        ["TechFixingInternet"] = new(VillagerType.internetRepair, CountsAsRepair: true),
-        ["TechFixingBugs"] = new(VillagerType.exterminatingPest),
         ["HauntingHouse"] = new(VillagerType.ghost),
         ["GhostGirlWatchingSleepingChild"] = new(VillagerType.ghost),
         ["GhostGirlSearching"] = new(VillagerType.ghost),
@@ -24,5 +18,8 @@ internal sealed record WorkerJob(VillagerType Type, int Count = 1, bool CountsAs
     };
 
     /// <returns>A crew of builders for every job that has no workers of its own.</returns>
-    public static WorkerJob Find(string planId) => s_jobs.GetValueOrDefault(planId, s_building);
+    public static WorkerJob Find(string planId) =>
+        RepairService.All.FirstOrDefault(service => service.Job == planId) is { } service
+            ? new WorkerJob(service.Worker, CountsAsRepair: service.CountsAsRepair)
+            : s_jobs.GetValueOrDefault(planId, s_building);
 }

@@ -172,7 +172,7 @@ internal static class ChildEvents
         child.InitStats();
         child.SetNewLikesAndDislikes();
         child.career.Reset(isCareerChange: false);
-        Newcomers.Arrive(child);
+        Arrivals.TakeIn(child);
         GameSave.FamilyTree.AddOffspring(child);
         AchievementManager.UpdateAchievement("FourEnough", 1);
         AchievementManager.UpdateAchievement("NoVacancy", 1);

@@ -1,7 +1,7 @@
 /// <summary>All island events. Each theme is a class with a table of rows.</summary>
 internal static class EventCatalogue
 {
-    /// <summary>The order of the draw. An event that isn't named here never happens.</summary>
+    /// <summary>The order of the draw. Events that aren't named here follow in the order of their tables.</summary>
     private const string Order =
         """
         TheNeighborWelcome GgGhostGirlCall GgTheGrandmotherCall GgOldFriendLetter GgRealtorCall TheCrankyNeighbors GgHistoryArchiverCall
@@ -39,7 +39,7 @@ internal static class EventCatalogue
 
     private static EventRow[] InOrder(EventRow[] rows)
     {
-        Dictionary<string, EventRow> byId = rows.ToDictionary(static row => row.Id);
-        return [.. Order.Split((char[]?)null, StringSplitOptions.RemoveEmptyEntries).Select(id => byId[id])];
+        string[] order = Order.Split((char[]?)null, StringSplitOptions.RemoveEmptyEntries);
+        return [.. rows.OrderBy(row => Array.IndexOf(order, row.Id) is >= 0 and var place ? place : order.Length)];
     }
 }

@@ -82,7 +82,7 @@ internal static class HomeEvents
     ];
 
     private static bool HasGarden() =>
-        HouseQueries.HasRoom("13_NE_RaisedBedGarden", "14_NW_RaisedBedGarden", "15_W_RaisedBedGarden", "16_SE_RaisedBedGarden");
+        HouseQueries.HasRoom("Garden10_NE_Flower", "Garden13_NW_Flower", "Garden12_W_Flower", "Garden11_E_Flower");
 
     private static bool HasTelescopeOutside() => FurnitureOnMapManager.Instance.GetAllFurnitureOfType("Telescope").Exists(static piece =>
         HvGrid.Instance.NodeFromWorldPoint(piece.Transform.Position).Floor.Material

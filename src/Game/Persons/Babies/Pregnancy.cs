@@ -1,4 +1,5 @@
 using Engine;
+using Navigation;
 using Hearthvale.Character;
 using Tessel.Extensions;
 
@@ -117,8 +118,7 @@ internal static class Pregnancy
         Villager child = household.CreateVillager(baby, VillagerType.normal, dontSetId: false)!;
         child.SetLastTimeChecked(GameSystem.GetGameDateTime());
         child.SetExists(true);
-        child.babyLoad = true;
-        child.SetPosition(VillagerManager.NearestWalkable(carrier.Position));
+        child.SetPosition(HvGrid.Instance.NearestWalkable(carrier.Position));
         child.UpdateCurrentNode();
         child.ForceSave();
         household.justBornVillagers.Add(child);

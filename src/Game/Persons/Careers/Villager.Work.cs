@@ -28,9 +28,9 @@ public partial class Villager
 
     private VillagerPlan? WorkPlan() => CareerType switch
     {
-        CareerType.kitchen => DataStorage.GetIdlePlan("WorkKitchenDispatch"),
-        CareerType.office => DataStorage.GetIdlePlan("OfficeCarreerWork"),
-        CareerType.workshop => DataStorage.GetIdlePlan("WorkAnyWorkshop"),
+        CareerType.kitchen => FindPlan("WorkKitchenDispatch"),
+        CareerType.office => FindPlan("OfficeCarreerWork"),
+        CareerType.workshop => FindPlan("WorkAnyWorkshop"),
         _ => null,
     };
 }

@@ -25,8 +25,7 @@ public partial class VillagerCareerObject : Component
     /// <summary>Reads the careers of the design data.</summary>
     public static void GameLoaded()
     {
-        s_table = DesignJson.Read<CareerCategory>(TableKey, GameSave.TitleFlag(TableKey, ""))
-            ?? new CareerCategory();
+        s_table = GameSave.TitleFlagObject(TableKey, new CareerCategory());
         foreach (CareerObject career in s_table.careerData)
         {
             string key = $"eString_{career.name}".ToUpperInvariant();

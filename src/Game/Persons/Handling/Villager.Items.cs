@@ -46,7 +46,7 @@ public partial class Villager
 
     private bool Light(Firework firework)
     {
-        if (DataStorage.GetIdlePlan(firework.SuccessBehaviour) is { } plan && !CanDoBehaviour(plan.requirements, plan.id))
+        if (FindPlan(firework.SuccessBehaviour) is { } plan && !CanDoBehaviour(plan.requirements, plan.id))
         {
             SetIdlePlan(firework.FailBehaviour, forgetPlans: false, triggerAbort: true);
             return false;

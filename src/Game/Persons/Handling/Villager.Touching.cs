@@ -51,5 +51,5 @@ public partial class Villager
     private bool IsFollowingTheGhost() => GetCurrentPlanId() == "DiscoverGhostGirlToy";
 
     private static bool TripForbidsLifting() => GameSystem.ActiveGameControl?.GameScene == GameScenes.FAMILYTRIP
-        && FamilyTripController.Instance?.CurrentEventDefinition is { peepPickUpEnabled: false };
+        && FamilyTripController.CurrentEventDefinition is { peepPickUpEnabled: false };
 }

@@ -3,6 +3,8 @@ using Tessel.Extensions;
 // Loading a saved record and filling in missing data.
 public partial class Villager
 {
+    private const int LastYearOfBabies = 3;
+
     /// <summary>Gives the person a record and starts it.</summary>
     /// <param name="dummy">Whether it is a display-only copy.</param>
     public void SetupLoad(VillagerSave? status, bool dummy)
@@ -17,6 +19,7 @@ public partial class Villager
             RefreshCareer(status.career, dummy);
             if (status.leftHome && IsParent(status.uniqueId))
                 ResetLeftHome();
+            babyLoad = VillagerInfo.GetAgeData().YearsOf(status.age) <= LastYearOfBabies;
         }
 
         if (dummy)

@@ -43,6 +43,7 @@ public abstract partial class AbstractVillager
 
     public virtual Sprite? SelectionSprite => CharacterSprite;
 
+    /// <summary>Changes the portrait, also on the family tree.</summary>
     public void SetCharacterTextureData(string guid, Sprite? tex)
     {
         if (SaveData is { } data)

@@ -125,7 +125,7 @@ public abstract partial class AbstractVillager
     private void ReturnToTheGround()
     {
         HvNode? nearest = CurrentNode;
-        if (nearest is not null && (Flat(nearest.WorldPosition) - Flat(Position)).LengthSquared() > OffTheGround)
+        if (nearest is not null && (nearest.WorldPosition.AsVector2() - Position.AsVector2()).LengthSquared() > OffTheGround)
             SetPosition(nearest.WorldPosition with { Z = Position.Z });
         SetZ(0);
     }

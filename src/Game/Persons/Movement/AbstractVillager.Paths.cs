@@ -41,8 +41,8 @@ public abstract partial class AbstractVillager
         CancelPath();
         bool isReachable = Aim(position);
         if (!isReachable)
-            NavDestination = Flat(Position);
-        SetCurrentNode(NearestFree(Flat(Position)) ?? DestinationNode);
+            NavDestination = Position.AsVector2();
+        SetCurrentNode(NearestFree(Position.AsVector2()) ?? DestinationNode);
         if (forced)
             WalkStraight();
         else if (!isReachable)
@@ -89,7 +89,7 @@ public abstract partial class AbstractVillager
             return false;
 
         DestinationNode = node;
-        NavDestination = Flat(node.WorldPosition);
+        NavDestination = node.WorldPosition.AsVector2();
         return true;
     }
 
@@ -122,9 +122,9 @@ public abstract partial class AbstractVillager
         {
             GoWithoutAnswer(question);
         }
-        catch (Exception e)
+        catch (Exception error)
         {
-            Log.Error(e, $"{Name} can't follow the way that was found");
+            Log.Error(error, $"{Name} can't follow the way that was found");
             GoWithoutAnswer(question);
         }
     }
@@ -154,11 +154,11 @@ public abstract partial class AbstractVillager
             // The first node is the current cell.
             path.RemoveAt(0);
             CurrentPath = path;
-            CurrentPathStepDestination = path.Count > 1 ? Flat(path[0].WorldPosition) : NavDestination;
+            CurrentPathStepDestination = path.Count > 1 ? path[0].WorldPosition.AsVector2() : NavDestination;
             return;
         }
 
-        if (Vector2.DistanceSquared(Flat(Position), NavDestination) >= NearBy && Plans.Count > 0)
+        if (Vector2.DistanceSquared(Position.AsVector2(), NavDestination) >= NearBy && Plans.Count > 0)
         {
             string target = JsonConvert.SerializeObject(CurrentStep?.data.objectTarget);
             Log.Error($"Couldn't find path! {target} {NavDestination} {GetCurrentPlanId()} {Name}");
@@ -181,7 +181,7 @@ public abstract partial class AbstractVillager
 
         CurrentPath = [.. CurrentPath.Take(turn), .. path!];
         CurrentPathStepDestination = CurrentPathStep < CurrentPath.Count - 1
-            ? Flat(CurrentPath[CurrentPathStep].WorldPosition)
+            ? CurrentPath[CurrentPathStep].WorldPosition.AsVector2()
             : NavDestination;
         WaitingForPath = false;
     }

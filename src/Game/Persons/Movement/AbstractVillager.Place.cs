@@ -87,6 +87,4 @@ public abstract partial class AbstractVillager
 
     /// <summary>The objects that it would land on if it were let go now.</summary>
     public List<InteractiveObject> GetStopDragHits() => [.. GameController.Under(Transform, static _ => true)];
-
-    protected internal static Vector2 Flat(Vector3 point) => new(point.X, point.Y);
 }

@@ -25,7 +25,7 @@ public abstract partial class AbstractVillager
     public Collider? Collider { get; private set; }
 
     /// <summary>Where it stands, or will stand at the end of its way.</summary>
-    internal Vector2 ClaimedSpot => _isUnderWay || WaitingForPath ? NavDestination : Flat(Position);
+    internal Vector2 ClaimedSpot => _isUnderWay || WaitingForPath ? NavDestination : Position.AsVector2();
 
     /// <param name="speed">The gait: "crawl", "run", "sprint"; anything else walks.</param>
     /// <returns>World units per second.</returns>
@@ -37,7 +37,7 @@ public abstract partial class AbstractVillager
     {
         while (CurrentNode is not null && !WaitingForPath)
         {
-            Vector2 place = Flat(Position), way = CurrentPathStepDestination - place;
+            Vector2 place = Position.AsVector2(), way = CurrentPathStepDestination - place;
             float length = way.Length(), stride = GetSpeed(CurrentStep?.data.miscStr2) * Clock.Delta;
             Vector2 next = length > 0.00001f ? place + way / length * Math.Min(stride, length) : place;
             if (way.LengthSquared() >= Reached)
@@ -51,7 +51,7 @@ public abstract partial class AbstractVillager
                 return Approach(next);
             CurrentPathStep++;
             HvNode node = CurrentPath[CurrentPathStep];
-            CurrentPathStepDestination = CurrentPathStep == CurrentPath.Count - 1 ? NavDestination : Flat(node.WorldPosition);
+            CurrentPathStepDestination = CurrentPathStep == CurrentPath.Count - 1 ? NavDestination : node.WorldPosition.AsVector2();
             SetCurrentNode(node);
         }
 
@@ -61,11 +61,12 @@ public abstract partial class AbstractVillager
     /// <summary>Whether somebody else stands there.</summary>
     public bool CheckForPeepInTile(Vector3 position)
     {
-        int found = Colliders.InCircle(ColliderSet.Placed, Flat(position), OverlapDistance, _pathingBlockedLayerMask, CheckSpotHitCache);
+        Vector2 place = position.AsVector2();
+        int found = Colliders.InCircle(ColliderSet.Placed, place, OverlapDistance, _pathingBlockedLayerMask, CheckSpotHitCache);
         for (int i = 0; i < found; i++)
             // Colliders are tall, so compare ground positions.
             if (!ReferenceEquals(CheckSpotHitCache[i], Collider)
-                && Vector2.Distance(Flat(CheckSpotHitCache[i].Transform.Position), Flat(position)) <= OverlapDistance)
+                && Vector2.Distance(CheckSpotHitCache[i].Transform.Position.AsVector2(), place) <= OverlapDistance)
                 return true;
         return false;
     }
@@ -76,7 +77,8 @@ public abstract partial class AbstractVillager
         if (!_isUnderWay)
             return;
         _isUnderWay = false;
-        if (CurrentNode is { IsWalkable: true } ahead && Vector2.DistanceSquared(Flat(Position), Flat(ahead.WorldPosition)) < BetweenCells
+        if (CurrentNode is { IsWalkable: true } ahead
+            && Vector2.DistanceSquared(Position.AsVector2(), ahead.WorldPosition.AsVector2()) < BetweenCells
             && HvGrid.Instance.NodeFromWorldPoint(Position) is { IsWalkable: false })
             SetPosition(ahead.WorldPosition);
     }

@@ -18,7 +18,7 @@ internal sealed class Sidestep(Villager walker)
     /// <summary>How far aside to draw the walker in this frame.</summary>
     public Vector2 Next()
     {
-        Vector2 place = AbstractVillager.Flat(walker.Position), step = OnGround(place - _before);
+        Vector2 place = walker.Position.AsVector2(), step = OnGround(place - _before);
         _before = place;
         if (step == Vector2.Zero || step.Length() > LongestStep)
             return Vector2.Zero;
@@ -29,7 +29,7 @@ internal sealed class Sidestep(Villager walker)
         foreach (List<Villager> group in (ReadOnlySpan<List<Villager>>)[household.villagers, household.tempWorkers, household.guests])
             foreach (Villager other in group)
                 if (IsInTheWay(other))
-                    shift += StepFor(OnGround(AbstractVillager.Flat(other.Position) - place), ahead, right);
+                    shift += StepFor(OnGround(other.Position.AsVector2() - place), ahead, right);
         if (shift == 0)
             return Vector2.Zero;
         Vector2 aside = right * new Vector2(1, 0.5f) * Math.Clamp(shift, -Widest, Widest);

@@ -32,14 +32,14 @@ internal static class StandingRoom
         Vector2[] seats = [.. SeatsNear(wanted, target, walker)];
         HvNode? free = CellsAround(first).FirstOrDefault(cell =>
             !IsCrowded(cell, walker) && !IsInside(cell, target) && !IsAwaited(cell, walker, target)
-            && !seats.Any(seat => IsWithin(s_atThing, seat, AbstractVillager.Flat(cell.WorldPosition))));
-        return free is null || free == first ? wanted : AbstractVillager.Flat(free.WorldPosition);
+            && !seats.Any(seat => IsWithin(s_atThing, seat, cell.WorldPosition.AsVector2())));
+        return free is null || free == first ? wanted : free.WorldPosition.AsVector2();
     }
 
     /// <summary>Whether a person can stop here: neither in a shower or the like nor where somebody else is.</summary>
     public static bool HasRoom(AbstractVillager walker)
     {
-        Vector2 place = AbstractVillager.Flat(walker.Position);
+        Vector2 place = walker.Position.AsVector2();
         return walker is not Villager || ObjectLook.FindSeat(place) is null && !IsTaken(place, walker);
     }
 
@@ -48,7 +48,7 @@ internal static class StandingRoom
     {
         if (thing is not { IsForOne: true })
             return false;
-        Vector2 place = AbstractVillager.Flat(thing.Transform.Position) + thing.GetStandPoint(walker);
+        Vector2 place = thing.Transform.Position.AsVector2() + thing.GetStandPoint(walker);
         return IsTaken(place, walker);
     }
 
@@ -65,13 +65,13 @@ internal static class StandingRoom
     /// <summary>Whether one person's head covers much of the other's.</summary>
     public static bool AreTooClose(AbstractVillager one, AbstractVillager other) =>
         one is Villager && other is Villager
-        && IsWithin(s_apart, AbstractVillager.Flat(one.Position), AbstractVillager.Flat(other.Position));
+        && IsWithin(s_apart, one.Position.AsVector2(), other.Position.AsVector2());
 
     /// <summary>The nearest point of a thing's ground, so that one faces a long table squarely. Whoever sits on it looks ahead.</summary>
     public static Vector2 PointToFace(InteractiveObject target, Vector2 from)
     {
         if (target is AbstractVillager || target.Owner.Get<Standing>()?.Ground is not { } ground)
-            return AbstractVillager.Flat(target.Transform.Position);
+            return target.Transform.Position.AsVector2();
         if (!ground.Contains(from))
             return ground.IsOffCorner(from) ? ground.Centre : ground.Nearest(from);
         return ObjectLook.FindSeat(from) is var (thing, _) ? from + thing.Forward : ground.Centre;
@@ -87,7 +87,7 @@ internal static class StandingRoom
 
     private static bool IsCrowded(HvNode cell, AbstractVillager walker)
     {
-        Vector2 place = AbstractVillager.Flat(cell.WorldPosition);
+        Vector2 place = cell.WorldPosition.AsVector2();
         foreach (Villager other in VillagerManager.Instance.Everybody)
             if (other != walker && IsNear(other, place))
                 return true;
@@ -96,23 +96,23 @@ internal static class StandingRoom
 
     /// <summary>Whether it belongs to a shower, a seat or the like that the walker has no business with.</summary>
     private static bool IsInside(HvNode cell, InteractiveObject? target) =>
-        ObjectLook.FindSeat(AbstractVillager.Flat(cell.WorldPosition)) is var (thing, _) && thing.Owner != target.Ref()?.Owner;
+        ObjectLook.FindSeat(cell.WorldPosition.AsVector2()) is var (thing, _) && thing.Owner != target.Ref()?.Owner;
 
     /// <summary>Whether it lies at a seat of the target that somebody else has reserved and may still be on the way to.</summary>
     private static bool IsAwaited(HvNode cell, AbstractVillager walker, InteractiveObject? target) =>
         target.Ref() is { } thing
         && Enumerable.Range(0, thing.SitPointCount).Any(seat =>
             !thing.WouldBeFree($"Seat{seat}", walker.Identifier)
-            && IsNear(AbstractVillager.Flat(thing.GetSitPointInWorld(seat)), AbstractVillager.Flat(cell.WorldPosition)));
+            && IsNear(thing.GetSitPointInWorld(seat).AsVector2(), cell.WorldPosition.AsVector2()));
 
     /// <summary>Where others may want to sit down: at desks, for example, or at the table at which a guest eats standing.</summary>
     private static IEnumerable<Vector2> SeatsNear(Vector2 place, InteractiveObject? target, AbstractVillager walker) =>
         from thing in Island.instance?.GetInteractiveObjects() ?? []
-        where thing.SitPointCount > 0 && Vector2.Distance(AbstractVillager.Flat(thing.Transform.Position), place) < SeatSearch
+        where thing.SitPointCount > 0 && Vector2.Distance(thing.Transform.Position.AsVector2(), place) < SeatSearch
             && (thing != target
                 || walker is Villager { villagerType: VillagerType.guest } && !thing.DoesSemaphoreContain(walker.Identifier))
         from seat in Enumerable.Range(0, thing.SitPointCount)
-        select AbstractVillager.Flat(thing.GetSitPointInWorld(seat));
+        select thing.GetSitPointInWorld(seat).AsVector2();
 
     private static bool IsNear(Villager other, Vector2 place) => IsNear(other.ClaimedSpot, place);
 

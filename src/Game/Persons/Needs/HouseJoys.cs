@@ -17,11 +17,11 @@ internal static class HouseJoys
         new(
             [VillagerLikes.bathing],
             Rooms(
-                "Room5_EastBathroomUpgrade",
-                "Room7_EastBathroomUpgrade",
-                "Room8_Bathroom",
-                "10C_SE_Corner_Room__Bathroom_Sk",
-                "10D_SE_Corner_Room__Spa_Skin"),
+                "Room1_EastBathroomUpgrade",
+                "Room3_SE_Inside_Bath",
+                "Room4_SW_Bath",
+                "Room6_SE_Outside_Bath",
+                "Room6_SE_Outside_Spa"),
             joy => joy.likeBathing),
         new([VillagerLikes.exercising], Furniture("TreadmillStd"), joy => joy.likeExercise),
         new(
@@ -55,7 +55,8 @@ internal static class HouseJoys
         return (beds, s_gardens.Count(garden => !IsActive(garden + "_Flower") && IsActive(garden + "_Lawn")));
     }
 
-    private static Func<bool> Furniture(params string[] ids) => () => FurnitureOnMapManager.Present is { } house && Array.Exists(ids, house.HasFurniture);
+    private static Func<bool> Furniture(params string[] ids) =>
+        () => FurnitureOnMapManager.Present is { } house && Array.Exists(ids, house.HasFurniture);
 
     private static Func<bool> Rooms(params string[] ids) => () => Array.Exists(ids, IsActive);
 

@@ -14,8 +14,8 @@ public sealed partial class ProfileMenu
             person.Gender == VillagerGender.male ? "male" : "female",
             Utils.FirstLetterToUpper(Utils.Localize(person.Gender.ToString())) ?? "");
         wantKids.Show("heart", person.WantsKids);
-        likes.Show(NamesOf(person.LikesList()));
-        dislikes.Show(NamesOf(person.DislikesList()));
+        likes.Show(PersonCard.NamesOf(person.LikesList()));
+        dislikes.Show(PersonCard.NamesOf(person.DislikesList()));
     }
 
     private void ShowPerson(Villager person, bool isParent)
@@ -49,11 +49,5 @@ public sealed partial class ProfileMenu
         salary.Text = Utils.NumberFormat(worker.Salary);
         bool isOnTop = step >= (int)CareerLevel.maxLevels - 1 && worker.CareerLevel != CareerLevel.none;
         progress.percent = (isOnTop ? careers.maxProgress : worker.CareerProgress) / (float)Math.Max(1, careers.maxProgress);
-    }
-
-    private static List<string> NamesOf(List<VillagerLikes> likes)
-    {
-        List<string> all = DataStorage.likesLoc();
-        return likes.Count > 0 ? [.. likes.Select(like => all.ElementAtOrDefault((int)like) ?? "")] : [Utils.Localize("None")];
     }
 }

@@ -3,7 +3,7 @@ using Engine.Interface;
 using Screens;
 
 /// <summary>A page of the family album: shows whoever is selected, and gives them a new name.</summary>
-public abstract partial class ProfilePage : Component
+public abstract partial class ProfilePage : Component, IBackButtonHandler
 {
     private AbstractVillager? _shown;
     private CanvasGroup _view = null!;
@@ -35,20 +35,18 @@ public abstract partial class ProfilePage : Component
     /// <summary>Refreshes the page, or switches between the person and pet pages to match the selection.</summary>
     public abstract void PopulateScreen();
 
+    public void DoBackAction() => Close();
+
     public void HandlePeepUpgraded() => PopulateScreen();
 
-    /// <summary>Rejects a name that contains a banned word.</summary>
+    /// <summary>Reverts a name that can't be taken.</summary>
     public void OnNameInput()
     {
         if (inputLock || Shown is not { } one || peepNameField.Text == NameOf(one))
             return;
         inputLock = true;
-        if (string.IsNullOrWhiteSpace(peepNameField.Text) || Utils.PossiblyContainsBadWords(peepNameField.Text))
-        {
-            Refuse();
+        if (!NameField.Accepts(peepNameField, mayBeBlank: false))
             ShowName(one);
-        }
-
         inputLock = false;
     }
 
@@ -59,11 +57,7 @@ public abstract partial class ProfilePage : Component
         if (inputLock || Shown is not { } one || string.IsNullOrWhiteSpace(name) || name == _givenName)
             return;
         inputLock = true;
-        if (Utils.PossiblyContainsBadWords(name))
-        {
-            Refuse();
-        }
-        else
+        if (NameField.Accepts(peepNameField, mayBeBlank: false))
         {
             one.Name = name;
             ShowName(one);
@@ -87,6 +81,7 @@ public abstract partial class ProfilePage : Component
 
     protected override void OnEnabled()
     {
+        BackButtonController.Register(this);
         PopulateScreen();
         SetMenuActive(true);
         EventManager.Game.PeepChanged += PopulateScreen;
@@ -95,6 +90,7 @@ public abstract partial class ProfilePage : Component
 
     protected override void OnDisabled()
     {
+        BackButtonController.Unregister(this);
         WriteNewName();
         SetMenuActive(false);
         EventManager.Game.PeepChanged -= PopulateScreen;
@@ -104,21 +100,10 @@ public abstract partial class ProfilePage : Component
             VillagerSelectionAndReportController.SelectedAbstractVillager = one;
     }
 
-    protected override void OnFrame()
-    {
-        // A window that opens over the page takes its place.
-        _view.Alpha = ScreenManager.Instance.TopScreen is null ? 1 : 0;
-        if (Input.WentDown(Key.Escape) && !AlertPop.IsShowing() && !ScreenManager.Instance.ScreenIsOpen<AbstractScreen>())
-            Close();
-    }
+    // A window that opens over the page takes its place.
+    protected override void OnFrame() => _view.Alpha = ScreenManager.Instance.TopScreen is null ? 1 : 0;
 
     protected void Close() => Owner.SetActive(false);
 
     private void ShowName(AbstractVillager one) => peepNameField.SetSilently(_givenName = NameOf(one));
-
-    private void Refuse()
-    {
-        peepNameField.Owner.Get<TextBox>()?.Refuse();
-        AlertPop.ShowAlert("badWord", "AP_BadName_Title", "AP_BadName_Msg");
-    }
 }

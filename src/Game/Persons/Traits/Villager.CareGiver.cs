@@ -40,7 +40,7 @@ public partial class Villager
             }
 
             if (IsCaringForBaby())
-                manager.ChangeCareGiver(realTimePlay: false);
+                manager.ChangeCareGiver();
         }
         else if (takeBaby)
         {

@@ -25,6 +25,9 @@ public abstract partial class AbstractVillager
     protected static bool FitsTime(BehaviorRequirements required, DayParts now) =>
         DayTimes.Of(required) is var asked && (asked & now) == asked;
 
+    /// <inheritdoc cref="DataStorage.FindPlan"/>
+    protected VillagerPlan? FindPlan(string id) => DataStorage.FindPlan(id, IsGuest());
+
     /// <summary>Drops all plans and starts this one.</summary>
     public void StartPlan(string id) => SetIdlePlan(id, forgetPlans: true, triggerAbort: true);
 
@@ -35,7 +38,7 @@ public abstract partial class AbstractVillager
     /// <param name="forgetPlans">Clears the other plans, even if the new one is then rejected.</param>
     public void SetIdlePlan(string id, bool forgetPlans, bool triggerAbort)
     {
-        if ((DataStorage.GetIdlePlan(id) ?? (IsGuest() ? DataStorage.GetGuestPlan(id) : null)) is { } plan)
+        if (FindPlan(id) is { } plan)
             SetIdlePlan(plan, forgetPlans, triggerAbort);
         else if (id == "feedbackdelay")
             Log.Warning("Waiting feedbackdelay");

@@ -8,8 +8,6 @@ public partial class Villager
     private const int Urgent = 3;
     private const int Disliked = 4;
 
-    private enum Verdict { Fits, Refused, Untimely, Disabled }
-
     private static readonly string[] s_jobs = ["WorkKitchenDispatch", "OfficeCarreerWork", "WorkAnyWorkshop"];
 
     public override void DecideWhatToDo(string testId)
@@ -31,7 +29,9 @@ public partial class Villager
             return;
         }
 
-        FillPool(testId, isTest);
+        string counts = FillPool(IsGuest() ? DataStorage.GuestPlans : DataStorage.IdlePlans, testId, isTest);
+        if (isTest)
+            Log.Info(counts);
         if (s_pool.Count == 0)
             return;
         string chosen = Draw("Idle");
@@ -59,42 +59,12 @@ public partial class Villager
         && !AdoptionScreen.MenuActive
         && !IsTempWorker;
 
-    private void FillPool(string testId, bool isTest)
-    {
-        s_pool.Clear();
-        DayParts now = DayTimes.Now();
-        Span<int> counts = stackalloc int[(int)Verdict.Disabled + 1];
-        foreach (VillagerPlan plan in IsGuest() ? DataStorage.GuestPlans : DataStorage.IdlePlans)
-        {
-            if (testId.Length > 0 && plan.id != testId)
-                continue;
-            if (testId.Length > 0)
-                ShowBehaviorRequirementsAlert(plan.requirements, plan.id);
-            Verdict verdict = Judge(plan, now);
-            counts[(int)verdict]++;
-            if (verdict == Verdict.Fits)
-                s_pool.Add((plan, Weight(plan)));
-            if (isTest)
-                Explain(plan, verdict);
-        }
+    protected override Verdict Judge(VillagerPlan plan, DayParts now) =>
+        plan.id != "NPCLeaving" || !IsGuest() ? base.Judge(plan, now)
+        : HasStayedLongEnough() ? Verdict.Fits
+        : Verdict.Refused;
 
-        if (isTest)
-            Log.Info($"Available Plans: {Identifier} {counts[0]} {counts[1]} {counts[2]} {counts[3]}");
-    }
-
-    private Verdict Judge(VillagerPlan plan, DayParts now)
-    {
-        BehaviorRequirements required = plan.requirements;
-        if (plan.id == "NPCLeaving" && IsGuest())
-            return HasStayedLongEnough() ? Verdict.Fits : Verdict.Refused;
-        if (!required.enabled)
-            return Verdict.Disabled;
-        if (!FitsTime(required, now))
-            return Verdict.Untimely;
-        return CanDoBehaviour(required, plan.id) ? Verdict.Fits : Verdict.Refused;
-    }
-
-    private void Explain(VillagerPlan plan, Verdict verdict)
+    protected override void Explain(VillagerPlan plan, Verdict verdict)
     {
         if (verdict == Verdict.Fits)
             ExplainWeight(plan, s_pool[^1].Weight);
@@ -113,7 +83,7 @@ public partial class Villager
     }
 
     /// <summary>The plan's learned weight, adjusted for the current situation. Only the first matching adjustment applies.</summary>
-    private int Weight(VillagerPlan plan)
+    protected override int Weight(VillagerPlan plan)
     {
         if (!GameController.IsOwnedHouse())
             return Math.Max(1, plan.weights);

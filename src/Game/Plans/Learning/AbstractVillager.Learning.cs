@@ -10,7 +10,7 @@ public abstract partial class AbstractVillager
     /// <summary>Weights by plan id.</summary>
     public Dictionary<int, int> Liklihood = [];
 
-    /// <summary>The initial random weights. Only weights that differ from these are saved.</summary>
+    /// <summary>The initial random weights of the plans for this place. Only weights that differ from these are saved.</summary>
     public Dictionary<int, int> DefaultLiklihood = [];
 
     private string LikelihoodKey => $"VLikely{UniqueId}";
@@ -45,9 +45,9 @@ public abstract partial class AbstractVillager
             foreach ((int plan, int weight) in JsonConvert.DeserializeObject<Dictionary<int, int>>(saved) ?? [])
                 Liklihood[plan] = weight;
         }
-        catch (JsonException fault)
+        catch (JsonException error)
         {
-            Log.Warning($"{Name} has forgotten what praise and scolding taught: {fault.Message}");
+            Log.Warning($"{Name} has forgotten what praise and scolding taught: {error.Message}");
         }
     }
 
@@ -55,13 +55,13 @@ public abstract partial class AbstractVillager
     {
         if (IsGuest())
             return;
-        var changed = new Dictionary<int, int>();
-        foreach ((int plan, int weight) in Liklihood)
-            if (!DefaultLiklihood.TryAdd(plan, weight) && DefaultLiklihood[plan] != weight)
-                changed[plan] = weight;
+        // Plans of other places have no initial weight here. What was taught there stays.
+        var changed = Liklihood
+            .Where(known => !DefaultLiklihood.TryGetValue(known.Key, out int usual) || usual != known.Value)
+            .ToDictionary();
         if (changed.Count == 0)
             return;
-        GameSave.SendStringToSave(LikelihoodKey, JsonConvert.SerializeObject(changed), isPublic: false, isRank: false);
+        GameSave.SendStringToSave(LikelihoodKey, JsonConvert.SerializeObject(changed));
         SaveController.SaveGame();
     }
 

@@ -21,7 +21,7 @@ public partial class Villager
     /// <param name="seen">Plans already visited; a plan may insert itself to loop.</param>
     private static bool InsertsFreePlans(PlanSteps step, HashSet<VillagerPlan> seen) =>
         !step.action.Contains("insert", StringComparison.Ordinal)
-        || step.data.miscStr.Split(',').Select(DataStorage.GetIdlePlan).OfType<VillagerPlan>().All(plan => IsFree(plan, seen));
+        || step.data.miscStr.Split(',').Select(id => DataStorage.FindPlan(id)).OfType<VillagerPlan>().All(plan => IsFree(plan, seen));
 
     private static bool NeedsNothing(VillagerPlan plan) =>
         plan.requirements is { enabled: true, propActivatedReq: "", occupiedRoomReq: "", reqObject: "", reqUpgrade: "" }

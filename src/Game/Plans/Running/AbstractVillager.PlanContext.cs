@@ -26,7 +26,7 @@ public abstract partial class AbstractVillager
     /// <summary>Scratch counter for the current step.</summary>
     public int tempCounter;
 
-    /// <summary>The player started the current plan.</summary>
+    /// <summary>The player has given this character a plan since the house was opened. It stays set when that plan has ended.</summary>
     public bool userActivatedPlan;
 
     /// <summary>The object that the steps go to, sit on and switch.</summary>

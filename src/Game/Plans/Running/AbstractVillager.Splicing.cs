@@ -9,7 +9,7 @@ public abstract partial class AbstractVillager
     {
         if (Running(planID) is not { } head)
             return 0;
-        VillagerPlan? plan = DataStorage.GetIdlePlan(planID) ?? (GameController.IsSecondHouse() ? DataStorage.GetGuestPlan(planID) : null);
+        VillagerPlan? plan = FindPlan(planID) ?? DataStorage.GetGuestPlan(planID);
         firstTime = true;
         return head.step + 1 + Splice(head, head.step + 1, plan, planID);
     }
@@ -20,7 +20,7 @@ public abstract partial class AbstractVillager
         if (Running(planID) is not { } head)
             return 0;
         int end = head.plan!.steps.Count;
-        return end - 1 + Splice(head, end, DataStorage.GetIdlePlan(planID), planID);
+        return end - 1 + Splice(head, end, FindPlan(planID), planID);
     }
 
     /// <summary>Runs a plan's steps immediately; the interrupted step restarts after them.</summary>
@@ -29,7 +29,7 @@ public abstract partial class AbstractVillager
     {
         if (Running(planID) is not { } head)
             return 0;
-        int count = Splice(head, head.step, DataStorage.GetIdlePlan(planID), planID);
+        int count = Splice(head, head.step, FindPlan(planID), planID);
         if (count == 0)
             return head.step;
         LeaveStepState();
@@ -40,7 +40,7 @@ public abstract partial class AbstractVillager
     }
 
     public int InsertPlanAtStep(int index, string planID) =>
-        Running(planID) is { } head ? index + Splice(head, index, DataStorage.GetIdlePlan(planID), planID) : 0;
+        Running(planID) is { } head ? index + Splice(head, index, FindPlan(planID), planID) : 0;
 
     /// <summary>Puts a step made by code right after the current one.</summary>
     public void InsertPlanStepIntoCurrent(PlanSteps step)

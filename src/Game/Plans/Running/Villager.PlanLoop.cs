@@ -1,3 +1,4 @@
+using System.Numerics;
 using Engine;
 using Hearthvale.Character;
 
@@ -73,7 +74,7 @@ public partial class Villager
         }
         else
         {
-            AnimationController.SetMoveAndDirection(Flat(Position - OldPosition));
+            AnimationController.SetMoveAndDirection((Position - OldPosition).AsVector2());
         }
 
         OldPosition = Position;

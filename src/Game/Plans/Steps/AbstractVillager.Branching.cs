@@ -9,20 +9,20 @@ public abstract partial class AbstractVillager
     {
         PlanStepsData data = CurrentStep!.data;
         InsertPlanIntoCurrent(
-            Array.Find(data.miscStr.Split(','), id => DataStorage.GetIdlePlan(id) is { } plan && Fits(plan)) ?? data.miscStr2);
+            Array.Find(data.miscStr.Split(','), id => FindPlan(id) is { } plan && Fits(plan)) ?? data.miscStr2);
         StepFinished();
     }
 
     /// <summary>Replaces all plans, including the one with this step.</summary>
     [PlanStep("change plan")]
-    public void UpdateChangePlan() => StartPlan(DataStorage.GetIdlePlan(CurrentStep!.data.miscStr));
+    public void UpdateChangePlan() => StartPlan(FindPlan(CurrentStep!.data.miscStr));
 
     [PlanStep("insert plan")]
     public void UpdateInsertPlan()
     {
         PlanStepsData data = CurrentStep!.data;
         for (int i = DrawCount(data); i > 0; i--)
-            InsertPlanIntoCurrent(OneOf(data.miscStr));
+            InsertPlanIntoCurrent(AnyEntryOf(data.miscStr));
         StepFinished();
     }
 
@@ -62,9 +62,7 @@ public abstract partial class AbstractVillager
         return [.. weights.Concat(Enumerable.Repeat(1, Math.Max(0, count - weights.Count))).Take(count)];
     }
 
-    private bool IsAvailable(string id) =>
-        (DataStorage.GetIdlePlan(id) ?? (GameController.IsSecondHouse() ? DataStorage.GetGuestPlan(id) : null)) is not { } plan
-        || Fits(plan);
+    private bool IsAvailable(string id) => (FindPlan(id) ?? DataStorage.GetGuestPlan(id)) is not { } plan || Fits(plan);
 
     private bool Fits(VillagerPlan plan) => IsBehaviourTimeOfDay(plan.requirements) && CanDoBehaviour(plan.requirements, plan.id);
 }

@@ -133,7 +133,7 @@ public abstract partial class AbstractVillager
         if (!_turn.StandsBy)
             return false;
         _turn.StandsBy = false;
-        SetDestination(Flat(thing.Transform.Position) + thing.GetStandPoint(this), forced: false);
+        SetDestination(thing.Transform.Position.AsVector2() + thing.GetStandPoint(this), forced: false);
         return true;
     }
 
@@ -157,9 +157,9 @@ public abstract partial class AbstractVillager
     private protected void FaceTarget(InteractiveObject? target)
     {
         if (target is not null)
-            FaceTo(StandingRoom.PointToFace(target, Flat(Position)));
+            FaceTo(StandingRoom.PointToFace(target, Position.AsVector2()));
         else if (GetStepWayPoint() is { } point
-            && Vector2.DistanceSquared(new Vector2(point.xPos, point.yPos), Flat(Position)) > AtWayPoint)
+            && Vector2.DistanceSquared(new Vector2(point.xPos, point.yPos), Position.AsVector2()) > AtWayPoint)
             FaceTo(new Vector2(point.xPos, point.yPos));
     }
 
@@ -170,14 +170,14 @@ public abstract partial class AbstractVillager
         if (AnimationController is not PeepAnimationController rig)
             return;
         rig.SetLookDirectionToBodyDirection();
-        rig.IsSeated = data.miscBool && IsToSitOn(Flat(Position));
+        rig.IsSeated = data.miscBool && IsToSitOn(Position.AsVector2());
     }
 
     private static bool IsToSitOn(Vector2 place) =>
         ObjectLook.FindSeat(place) is not var (thing, seat)
         || thing.Design.Seats.ElementAtOrDefault(seat) is null or { IsToSitOn: true };
 
-    protected void FaceTo(Vector2 place) => AnimationController.SetDirection(place - Flat(Position));
+    protected void FaceTo(Vector2 place) => AnimationController.SetDirection(place - Position.AsVector2());
 
     private (Vector2 Position, Vector3 Range) GetPointOfPlanObject()
     {
@@ -198,7 +198,7 @@ public abstract partial class AbstractVillager
             Log.Error($"<color=orange>unrecognized semaphore type '{data.miscStr}'</color>");
         if (point is not { } offset || offset == Vector2.Zero)
             return default;
-        return (offset + Flat(target.Transform.Position), new Vector3(data.xRandom, data.yRandom, 0));
+        return (offset + target.Transform.Position.AsVector2(), new Vector3(data.xRandom, data.yRandom, 0));
     }
 
     private void StrollOn()
@@ -218,6 +218,6 @@ public abstract partial class AbstractVillager
         }
 
         if (next is not null)
-            SetDestination(Flat(next.WorldPosition), forced: false);
+            SetDestination(next.WorldPosition.AsVector2(), forced: false);
     }
 }

@@ -80,21 +80,19 @@ public abstract partial class AbstractVillager
     public void UpdateStartCooldown()
     {
         string plan = GetBev(), part = GetSubBev();
-        if (DataStorage.GetIdlePlan(plan) is { } idle)
+        if (IsGuest() && DataStorage.GetIdlePlan(plan) is null && DataStorage.GetGuestPlan(plan) is { } own)
         {
-            int pause = idle.requirements.cooldown >= 1
-                ? idle.requirements.cooldown
-                : DataStorage.GetIdlePlan(part)?.requirements.cooldown ?? 0;
+            VillagerPlan? timed = own.requirements.cooldown >= 1 ? own : DataStorage.GetGuestPlan(part) ?? FindPlan(part);
+            if (timed is not null)
+                VillagerManager.AddBehaviourGuestCooldown(Name, timed.id, timed.requirements.cooldown);
+        }
+        else if (FindPlan(plan) is { } idle)
+        {
+            int pause = idle.requirements.cooldown >= 1 ? idle.requirements.cooldown : FindPlan(part)?.requirements.cooldown ?? 0;
             if (IsGuest())
                 VillagerManager.AddBehaviourGuestCooldown(Name, idle.id, pause);
             else
                 GameSave.AddBehaviourCooldown($"{UniqueId}", idle.id, pause);
-        }
-        else if (IsGuest() && DataStorage.GetGuestPlan(plan) is { } own)
-        {
-            VillagerPlan? timed = own.requirements.cooldown >= 1 ? own : DataStorage.GetGuestPlan(part) ?? DataStorage.GetIdlePlan(part);
-            if (timed is not null)
-                VillagerManager.AddBehaviourGuestCooldown(Name, timed.id, timed.requirements.cooldown);
         }
 
         StepFinished();

@@ -48,7 +48,7 @@ public abstract partial class AbstractVillager
         if (CurrentStep?.data is not { } data)
         {
             Log.Error($"current step null {GetBev()}");
-            return (Flat(Position), Vector3.Zero);
+            return (Position.AsVector2(), Vector3.Zero);
         }
 
         var place = new Vector2(data.x, data.y);
@@ -86,8 +86,8 @@ public abstract partial class AbstractVillager
     /// <summary>The target's position; for the sock pile, the laundry basket's if there is one.</summary>
     private static Vector2 AnchorOf(InteractiveObject target, PlanStepsData data) =>
         data.objectTarget[0] == "SockPile" && FurnitureOnMapManager.Instance.DoesFurnitureOfTypeExist("LaundryBasket")
-            ? Flat(GameSave.LaundryBasketLoc)
-            : Flat(target.Transform.Position);
+            ? GameSave.LaundryBasketLoc.AsVector2()
+            : target.Transform.Position.AsVector2();
 
     private Vector2 PointAt(InteractiveObject target, PlanStepsData data)
     {

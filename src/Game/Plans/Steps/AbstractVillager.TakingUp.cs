@@ -35,7 +35,7 @@ public abstract partial class AbstractVillager
         string id = other.Owner.Get<Hotspot>() is { } spot
             ? spot.GetObjectPlan(this, other, out Room? room, out InteractiveObject? piece)
             : other.GetObjectPlan(this, out room, out piece);
-        VillagerPlan? plan = DataStorage.GetIdlePlan(id);
+        VillagerPlan? plan = FindPlan(id);
         if (plan is { requirements: { canBePet: false, mustBePet: false } } && this is Pet)
             return false;
         if (!other.MeetsRequirement(this, out _, defaultTrue: true))

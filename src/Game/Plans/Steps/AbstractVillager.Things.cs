@@ -7,7 +7,7 @@ public abstract partial class AbstractVillager
     [PlanStep("set behavior label")]
     public void UpdateBehaviorLabel()
     {
-        SetCurrentThought(OneOf(CurrentStep!.data.miscStr), Identifier, currentObject?.Identifier);
+        SetCurrentThought(AnyEntryOf(CurrentStep!.data.miscStr), Identifier, currentObject?.Identifier);
         StepFinished();
     }
 
@@ -15,7 +15,7 @@ public abstract partial class AbstractVillager
     public void UpdateDealerSay()
     {
         string target = currentObject?.Identifier ?? "";
-        EventManager.Game.OnDealerSay(new StatusReport(Identifier, target, OneOf(CurrentStep!.data.miscStr), important: false, null));
+        EventManager.Game.OnDealerSay(new StatusReport(Identifier, target, AnyEntryOf(CurrentStep!.data.miscStr), important: false, null));
         StepFinished();
     }
 
@@ -65,19 +65,7 @@ public abstract partial class AbstractVillager
     }
 
     [PlanStep("activate prop")]
-    public void UpdateActivateProp()
-    {
-        string prop = CurrentStep!.data.miscStr;
-        if (prop.StartsWith(PlanObjectPrefix, StringComparison.Ordinal))
-            planObject?.ActivateProp(prop[PlanObjectPrefix.Length..]);
-        else if (!prop.StartsWith(PlanRoomPrefix, StringComparison.Ordinal))
-            EventManager.Game.OnPropActivate(prop == "planProp" && planProp.Length > 0 ? planProp : prop);
-        else if (planRoom is { } room)
-            room.ActivateProp(prop[PlanRoomPrefix.Length..]);
-        else
-            Log.Error($"planRoom is NULL and it shouldn't be.{GetBev()}");
-        StepFinished();
-    }
+    public void UpdateActivateProp() => SwitchProp(isOn: true);
 
     /// <returns>This character's equivalent of the given male voice sound.</returns>
     public virtual string GetVocalization(string maleSound) => maleSound;
@@ -92,7 +80,7 @@ public abstract partial class AbstractVillager
             PlaySound(
                 names is [var first, var second] && first.StartsWith("GetVocalization", StringComparison.Ordinal)
                     ? second
-                    : SoundFor(OneOf(CurrentStep.data.miscStr)),
+                    : SoundFor(AnyEntryOf(CurrentStep.data.miscStr)),
                 ignoreLoc: false);
         StepFinished();
     }
@@ -132,5 +120,51 @@ public abstract partial class AbstractVillager
         (Vector2 place, Vector3 range) = GetStepPosition();
         EffectsController.Spawn(data.miscStr, origin + new Vector3(place + Spread(range), 0));
         StepFinished();
+    }
+
+    /// <summary>Switches the prop that the step names: of the plan's object, of its room, or else of the house.</summary>
+    protected void SwitchProp(bool isOn)
+    {
+        string prop = CurrentStep!.data.miscStr;
+        if (prop.StartsWith(PlanObjectPrefix, StringComparison.Ordinal))
+            SwitchPropOf(planObject, prop[PlanObjectPrefix.Length..], isOn);
+        else if (prop.StartsWith(PlanRoomPrefix, StringComparison.Ordinal))
+            SwitchPropOf(planRoom, prop[PlanRoomPrefix.Length..], isOn);
+        else
+            SwitchPropOfHouse(prop == "planProp" && planProp.Length > 0 ? planProp : prop, isOn);
+        StepFinished();
+    }
+
+    private static void SwitchPropOf(InteractiveObject? thing, string prop, bool isOn)
+    {
+        if (isOn)
+            thing?.ActivateProp(prop);
+        else
+            thing?.DeactivateProp(prop);
+    }
+
+    private void SwitchPropOf(Room? room, string prop, bool isOn)
+    {
+        if (room is null)
+        {
+            Log.Error($"planRoom is NULL and it shouldn't be.{GetBev()}");
+        }
+        else if (isOn)
+        {
+            room.ActivateProp(prop);
+        }
+        else
+        {
+            room.DeactivateProp(prop);
+            EventManager.Game.OnRoomPropDeactivate(prop);
+        }
+    }
+
+    private static void SwitchPropOfHouse(string prop, bool isOn)
+    {
+        if (isOn)
+            EventManager.Game.OnPropActivate(prop);
+        else
+            EventManager.Game.OnPropDeactivate(prop);
     }
 }

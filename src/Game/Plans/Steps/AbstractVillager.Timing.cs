@@ -1,3 +1,4 @@
+using System.Numerics;
 using Hearthvale.Character;
 
 // Timed steps: animations, hiding and draw order.
@@ -26,7 +27,7 @@ public abstract partial class AbstractVillager
         {
             if (Plans[0].CurrentTime() <= 0)
                 Plans[0].SetCurrentTime(data.miscFloat == 0 ? 1 : data.miscFloat);
-            PlayAnim = OneOf(data.miscStr) + (data.miscStr2 == PlanObjectTarget ? GetFacingPlanObject() : "");
+            PlayAnim = AnyEntryOf(data.miscStr) + (data.miscStr2 == PlanObjectTarget ? GetFacingPlanObject() : "");
         }
 
         if (TimedStep(PlayAnim, headFollowsAnim: true))
@@ -53,11 +54,7 @@ public abstract partial class AbstractVillager
     public void SetZStep() => SetZ(CurrentStep!.data.miscInt);
 
     /// <summary>Picks one entry of a comma-separated list.</summary>
-    protected static string OneOf(string list)
-    {
-        string[] entries = list.Split(',');
-        return entries[RandomController.GetInt(entries.Length, 0)].Trim();
-    }
+    protected static string AnyEntryOf(string list) => PlanVerbs.AnyOf(list.Split(',', StringSplitOptions.TrimEntries));
 
     private void Play(string? animations, bool headFollowsAnim)
     {
@@ -71,7 +68,8 @@ public abstract partial class AbstractVillager
             rig.HeadFollowsAnimation = headFollowsAnim;
         // A couch has no room to lie beside others.
         if (AnimationController is PeepAnimationController { IsSeated: true } && PeepAnimationActions.IsRest(clip)
-            && ObjectLook.FindSeat(Flat(Position)) is var (thing, seat) && thing.Design.Seats.ElementAtOrDefault(seat) is { Pose: "sit" })
+            && ObjectLook.FindSeat(Position.AsVector2()) is var (thing, seat)
+            && thing.Design.Seats.ElementAtOrDefault(seat) is { Pose: "sit" })
         {
             AnimationController.SetDirection(thing.Forward);
             clip = "Doze";

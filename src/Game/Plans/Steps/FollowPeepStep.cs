@@ -27,8 +27,8 @@ public sealed class FollowPeepStep(AbstractVillager self, AbstractVillager? targ
         _elapsed += Clock.Delta;
         if (target == null || self.planObject == null || _elapsed > duration)
             return true;
-        Vector2 place = Flat(target.Position);
-        if (self.WaitingForPath || IsNear(place, Flat(self.Position)))
+        Vector2 place = target.Position.AsVector2();
+        if (self.WaitingForPath || IsNear(place, self.Position.AsVector2()))
             return false;
         // Move first: a character that only requested new paths would never leave the spot.
         _hasArrived = _hasArrived || self.FollowPath();
@@ -47,12 +47,10 @@ public sealed class FollowPeepStep(AbstractVillager self, AbstractVillager? targ
 
     private void Aim()
     {
-        _destination = Flat(target!.Position);
+        _destination = target!.Position.AsVector2();
         _hasArrived = false;
         self.SetDestination(_destination, forced: false);
     }
 
     private bool IsNear(Vector2 one, Vector2 other) => Vector2.DistanceSquared(one, other) <= _sqrFollowDistance;
-
-    private static Vector2 Flat(Vector3 place) => new(place.X, place.Y);
 }

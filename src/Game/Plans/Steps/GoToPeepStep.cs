@@ -26,7 +26,7 @@ public sealed class GoToPeepStep(AbstractVillager self, AbstractVillager? target
             return;
         }
 
-        _destination = Flat(target.Position);
+        _destination = target.Position.AsVector2();
         self.SetDestination(MeetingPoint(target), forced: false);
     }
 
@@ -39,7 +39,7 @@ public sealed class GoToPeepStep(AbstractVillager self, AbstractVillager? target
             return true;
         }
 
-        Vector2 place = Flat(target.Position);
+        Vector2 place = target.Position.AsVector2();
         if (!self.WaitingForPath && Vector2.DistanceSquared(place, _destination) > _sqrRepathDistance)
         {
             _destination = place;
@@ -59,15 +59,13 @@ public sealed class GoToPeepStep(AbstractVillager self, AbstractVillager? target
     public void ExitPlan()
     {
         if (!ForgetPlans && target != null && self != null)
-            self.AnimationController.SetDirection(Flat(target.Position - self.Position));
+            self.AnimationController.SetDirection((target.Position - self.Position).AsVector2());
     }
 
     private Vector2 MeetingPoint(AbstractVillager other)
     {
         // Push-ups take the room of two.
         float distance = other.AnimationController.CurrentAction == "Exercise" ? 2 : 1;
-        return StandingRoom.Beside(other, self, Flat(other.Position + other.GetDirectionAdjustedStandPoint(0) * distance));
+        return StandingRoom.Beside(other, self, (other.Position + other.GetDirectionAdjustedStandPoint(0) * distance).AsVector2());
     }
-
-    private static Vector2 Flat(Vector3 place) => new(place.X, place.Y);
 }

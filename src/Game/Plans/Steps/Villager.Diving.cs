@@ -51,7 +51,7 @@ public partial class Villager
     public void UpdateJump()
     {
         if (jobStepStartedAt == default)
-            Leap(10, Flat(Position), "Jump");
+            Leap(10, Position.AsVector2(), "Jump");
         float time = SecondsInStep, height = HeightAfter(time);
         SetPosition(Position with { Y = cjsDestination.Y + MathF.Max(0, height) });
         if (time > 0 && height <= 0)
@@ -66,7 +66,7 @@ public partial class Villager
         if (jobStepStartedAt == default)
         {
             jobStepStartedAt = GameSystem.GetGameDateTime();
-            cjsDestination = Flat(Position) + speed * data.miscInt;
+            cjsDestination = Position.AsVector2() + speed * data.miscInt;
         }
 
         var place = new Vector2(Along(Position.X, speed.X, cjsDestination.X), Along(Position.Y, speed.Y, cjsDestination.Y));
@@ -92,7 +92,7 @@ public partial class Villager
             { ObjectType: "Pool" } => PoolEntryOffset(target, data.miscInt2),
             _ => new(data.miscInt2, 0),
         };
-        Leap(height, Flat(Position) + way, "Dive");
+        Leap(height, Position.AsVector2() + way, "Dive");
         if (target is { ObjectType: "Pool" })
             KeepDiveIn(target);
         else if (data.miscStr.Length > 0)
@@ -107,7 +107,7 @@ public partial class Villager
         var flight = new Vector2(HeightAfter(DiveSeconds));
         Vector2 landing = cjsDestination + flight;
         if (pool.SitPointCount > 0 && !(IsIn(pool, landing) && IsIn(pool, landing + EntryOf(pool))))
-            cjsDestination = Flat(pool.GetSitPointInWorld(0)) - flight;
+            cjsDestination = pool.GetSitPointInWorld(0).AsVector2() - flight;
     }
 
     /// <summary>Somebody who stands beside crowded stairs could leap into the wall.</summary>
@@ -116,7 +116,7 @@ public partial class Villager
         var flight = new Vector2(HeightAfter(DiveSeconds));
         var landing = new Vector3(cjsDestination + flight, 0);
         if (!HvGrid.Instance.NodeFromWorldPoint(landing).IsWalkable)
-            cjsDestination = Flat(VillagerManager.NearestWalkable(landing)) - flight;
+            cjsDestination = HvGrid.Instance.NearestWalkable(landing).AsVector2() - flight;
     }
 
     /// <summary>Pools are entered from the side they face, the deluxe pool from the opposite side.</summary>

@@ -26,7 +26,7 @@ public partial class Villager
         }
         else if (things != "baby" || IsCaringForBaby())
         {
-            string thing = OneOf(things);
+            string thing = AnyEntryOf(things);
             if (thing == AnyFood)
                 RandomFoodCarryable();
             else

@@ -87,30 +87,7 @@ public partial class Villager
     }
 
     [PlanStep("deactivate prop")]
-    public void UpdateDeactivateProp()
-    {
-        string prop = CurrentStep!.data.miscStr;
-        if (prop.StartsWith(PlanObjectPrefix, StringComparison.Ordinal))
-        {
-            planObject?.DeactivateProp(prop[PlanObjectPrefix.Length..]);
-        }
-        else if (!prop.StartsWith("planRoom-", StringComparison.Ordinal))
-        {
-            EventManager.Game.OnPropDeactivate(prop == "planProp" && planProp.Length > 0 ? planProp : prop);
-        }
-        else if (planRoom is { } room)
-        {
-            prop = prop["planRoom-".Length..];
-            room.DeactivateProp(prop);
-            EventManager.Game.OnRoomPropDeactivate(prop);
-        }
-        else
-        {
-            Log.Error($"planRoom is NULL and it shouldn't be.{GetBev()}");
-        }
-
-        StepFinished();
-    }
+    public void UpdateDeactivateProp() => SwitchProp(isOn: false);
 
     [PlanStep("toggle light switch")]
     public void UpdateToggleLightSwitch()

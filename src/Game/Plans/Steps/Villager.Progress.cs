@@ -60,9 +60,9 @@ public partial class Villager
         {
             AdvanceState(state, null);
         }
-        catch (ArgumentException e)
+        catch (ArgumentException error)
         {
-            Log.Error(e, $"{GetBev()} can't advance the world's state '{state}'");
+            Log.Error(error, $"{GetBev()} can't advance the world's state '{state}'");
         }
 
         StepFinished();
@@ -94,7 +94,7 @@ public partial class Villager
     {
         ["budgetremaining"] = GameSave.GetCurrency(Currency.TravelFunds),
         ["amountspent"] = amount,
-        ["EventId"] = FamilyTripController.Instance?.CurrentEventDefinition?.id ?? "",
+        ["EventId"] = FamilyTripController.CurrentEventDefinition?.id ?? "",
         ["plan_id"] = GetBev(),
     });
 

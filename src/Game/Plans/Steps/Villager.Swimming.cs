@@ -23,7 +23,7 @@ public partial class Villager
             return;
         }
 
-        bool isAground = IsSwimming && !IsIn(water, Flat(Position));
+        bool isAground = IsSwimming && !IsIn(water, Position.AsVector2());
         if ((int)data.time == BackToEdge && (int)data.timeRandom == BackToEdgeRandom)
             SwimToEdge(water, isAground);
         else if (isAground)
@@ -42,8 +42,8 @@ public partial class Villager
         bool hasSteps = water.Identifier == "HotTubSteps";
         if (jobStepStartedAt == default || firstSwim)
             StartSwim(hasSteps ? null : "SwimOnBack");
-        Vector2 edge = Flat(water.GetStandPointInWorld(ensureWalkablePoint: true));
-        Vector2 place = Drift(edge - Flat(Position), NearEnough, SpeedToEdge * SecondsInStep, Flat(Position));
+        Vector2 edge = water.GetStandPointInWorld(ensureWalkablePoint: true).AsVector2();
+        Vector2 place = Drift(edge - Position.AsVector2(), NearEnough, SpeedToEdge * SecondsInStep, Position.AsVector2());
         // However long a frame lasts, nobody swims past the edge.
         place = Vector2.Clamp(place, Vector2.Min(cjsDestination, edge), Vector2.Max(cjsDestination, edge));
         bool isThere = Vector2.DistanceSquared(place, edge) < (water.Identifier.Contains("Kids", StringComparison.Ordinal) ? 3000 : 900);
@@ -66,7 +66,7 @@ public partial class Villager
 
         int speed = water.Identifier switch { "DeluxePool" => 7, "Pool" or "PoolLargeStd" or "HotTubSwim" or "Spa" => 6, _ => 3 };
         int stillness = water.Identifier is "HotTubSwim" or "Spa" ? 15 : 10;
-        Vector2 middle = Flat(water.GetSitPointInWorld(1));
+        Vector2 middle = water.GetSitPointInWorld(1).AsVector2();
         float far = speed * MathF.Min(SecondsInStep, data.time + data.timeRandom);
         SetPosition(new Vector3(Drift(middle - cjsDestination, stillness, far, cjsDestination), 0));
         if (data.time + RandomController.GetFloat(data.timeRandom, 0) < SecondsInStep)
@@ -76,7 +76,7 @@ public partial class Villager
     private void StartSwim(string? clip)
     {
         jobStepStartedAt = GameSystem.GetGameDateTime();
-        cjsDestination = Flat(Position);
+        cjsDestination = Position.AsVector2();
         firstSwim = false;
         Plans[0].SetCurrentTime(1);
         if (clip is not null)

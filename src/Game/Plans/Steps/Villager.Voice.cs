@@ -42,7 +42,7 @@ public partial class Villager
         if (maleSound == "no_#")
             return ByTone(IsMan ? s_manNo : s_womanNo, tone);
         if (s_voices.TryGetValue(maleSound, out (string[] Women, string[] Men) voices))
-            return OneOf(IsMan ? voices.Men : voices.Women);
+            return PlanVerbs.AnyOf(IsMan ? voices.Men : voices.Women);
         return IsMan ? maleSound : "";
     }
 
@@ -63,7 +63,7 @@ public partial class Villager
         if (names.Length == 1)
             return names[0];
         if (!names[0].Contains("man", StringComparison.OrdinalIgnoreCase) && !names[0].Contains("male", StringComparison.OrdinalIgnoreCase))
-            return names[0].StartsWith("GetVocalization", StringComparison.Ordinal) ? GetVocalization(names[1]) : OneOf(names);
+            return names[0].StartsWith("GetVocalization", StringComparison.Ordinal) ? GetVocalization(names[1]) : PlanVerbs.AnyOf(names);
         if (names.Length == 3 && HasChildsVoice)
             return names[2];
         return (IsMan ? names[0] : names[1]) switch
@@ -75,8 +75,6 @@ public partial class Villager
     }
 
     private static string ByTone(string[] sounds, int tone) => sounds[tone % sounds.Length];
-
-    private static string OneOf(string[] sounds) => sounds[RandomController.GetInt(sounds.Length, 0)];
 
     private static IEnumerable<string> Takes(string first, string name, int from, int to) =>
         Enumerable.Range(from, to - from + 1).Select(take => $"{name}{take}").Prepend(first);

@@ -6,9 +6,14 @@ public partial class Villager
     private const int ReactionChance = 80;
     private const int TooHungryToCare = 84;
     private const int TooIllToCare = 15;
-    private const int ManualChance = 20;
+    private const int CalmChance = 20;
 
-    private static readonly string[] s_fireFighting = ["FixingLaundryFire", "FixingWasherFire", "FixingStove"];
+    /// <summary>Plans that a malfunction never interrupts.</summary>
+    private static readonly HashSet<string> s_undisturbed =
+    [
+        "ShakeHead", "Collectable-plan", "SellOnEbay", "UsingPhone", "DeployWeedBomb", "NotFeelingWell", "SymptomHiccup", "SymptomThroat",
+        "SymptomStomach", "SymptomHead", "SymptomLung", "SymptomSkin", "SymptomNose", "MourningTheDead",
+    ];
 
     public override string StartNewBehavior(string bevToStart)
     {
@@ -16,14 +21,11 @@ public partial class Villager
             return bevToStart;
         string plan = bevToStart;
         if (!IsTempWorker && RandomController.GetInt(100, 0) <= ReactionChance && Hunger <= TooHungryToCare && Health > TooIllToCare
-            && !Malfunctions.Undisturbed.Contains(bevToStart))
+            && !s_undisturbed.Contains(bevToStart))
             plan = ReactToHouse(plan);
 
-        if (plan == "WatchTVDispatch" && House.PropIsActive("MalfunctionCableTV"))
-            plan = "FreakOutCableDown";
-        bool isOffline = House.PropIsActive("MalfunctionInternet");
-        if ((isOffline || House.PropIsActive("MalfunctionComputer")) && DataStorage.IsComputerBehavior(plan))
-            plan = RandomController.Chance(ManualChance) ? "ReadingManual" : isOffline ? "FreakOutInternetDown" : "FreakOutBrokenComputer";
+        if (Breakdowns.All.FirstOrDefault(one => one.Prevents?.Invoke(plan) == true && one.IsActive) is { } outage)
+            plan = outage.CalmReaction.Length > 0 && RandomController.Chance(CalmChance) ? outage.CalmReaction : outage.Reaction;
         CheckCareerBehaviourStarted(plan);
         return plan;
     }
@@ -31,11 +33,12 @@ public partial class Villager
     /// <summary>Ends the reaction to a malfunction once it is repaired.</summary>
     public void HandleMalfunctionOff(string propID)
     {
-        if (Exists(checkLeftHome: true) && IsAlive() && !IsTempWorker && Malfunctions.Ends(propID, GetBev()))
+        if (Exists(checkLeftHome: true) && IsAlive() && !IsTempWorker
+            && Breakdowns.Find(propID)?.EndingReactions.Contains(GetBev()) == true)
             GiveUp();
     }
 
-    public bool IsAMalfunction() => Malfunctions.IsReaction(GetBev());
+    public bool IsAMalfunction() => Breakdowns.All.Any(one => one.EndingReactions.Contains(GetBev()));
 
     /// <summary>Checks mid-plan whether something has broken since the plan began.</summary>
     [PlanStep("new behavior")]
@@ -59,47 +62,11 @@ public partial class Villager
             TutorialWindowController.DisplayTutorialState(Lesson, isResort: false);
     }
 
-    /// <summary>Malfunctions checked later are more serious and take precedence.</summary>
     private string ReactToHouse(string plan)
     {
-        if (RandomController.Chance(ChanceToStompAnts()) && House.PropIsActive("MalfunctionAnts1"))
-            plan = "StompAnts";
-        if (House.PropIsActive("MalfunctionStoveFire") && plan != "FixingStove")
-            plan = "FreakOutKitchenFire";
-        if (House.PropIsActive("MalfunctionKitchenSink") && plan != "FixingKitchenSink")
-            plan = "FreakOutKitchenSinkLeak";
-        if (House.PropIsActive("MalfunctionFridge"))
-            plan = "FreakOutBrokenFridge";
-        if (RoomManager.instance?.GetBathroomMalfunction().Ref() is { } bathroom)
-            plan = ReactToBathroom(bathroom, plan);
-        FurnitureOnMapManager furniture = FurnitureOnMapManager.Instance;
-        if (furniture.DoesFurnitureOfTypeExistAndActive("DryerBroken") && !s_fireFighting.Contains(plan))
-            plan = "FreakOutLaundryFire";
-        if (furniture.DoesFurnitureOfTypeExistAndActive("WasherBroken") && !s_fireFighting.Contains(plan))
-            plan = "FreakOutWasherFire";
+        foreach (Breakdown breakdown in Breakdowns.ByAlarm)
+            if (breakdown.Alarms(this, plan))
+                plan = breakdown.Reaction;
         return plan;
-    }
-
-    private static string ReactToBathroom(Room bathroom, string plan)
-    {
-        if (bathroom.PropIsActive("malfunctionSinkProp") && plan != "FixingBRoomSink")
-            plan = "FreakOutBathroomSinkLeak";
-        if (bathroom.PropIsActive("malfunctionShowerProp") && plan != "FixingShower")
-            plan = "FreakOutShowerLeak";
-        if (bathroom.PropIsActive("malfunctionToiletProp") && plan != "FixingToilet" && !IsToiletInHand())
-            plan = "FreakOutToiletLeak";
-        return bathroom.PropIsActive("malfunctionCloggedBathroomProp") ? "FreakOutCloggedBathroom" : plan;
-    }
-
-    private static bool IsToiletInHand() =>
-        VillagerManager.Instance.GetVillagerDoing("FixingToilet", includeTempWorkers: false, isRandom: false, default) != null
-        || VillagerManager.Instance.GetVillagerDoing("TechFixingToilet", includeTempWorkers: true, isRandom: false, default) != null;
-
-    private int ChanceToStompAnts()
-    {
-        SimLoopInfo.LoopHappinessData tuning = SimLoopInfo.GetSimLoopHappyData();
-        return Likes(VillagerLikes.ants) ? tuning.stompAnt_odds_likeAnts
-            : Dislikes(VillagerLikes.ants) ? tuning.stompAnt_odds_dislikeAnts
-            : tuning.stompAnt_odds;
     }
 }

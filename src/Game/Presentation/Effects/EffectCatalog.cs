@@ -8,6 +8,7 @@ public static class EffectCatalog
     /// <summary>Lifetime in ticks of an effect with a single frame.</summary>
     private const int StillSteps = 18;
     private const float StepsPerSecond = 12;
+    private const string Films = "effectFilms";
 
     private sealed record EffectDesign(string Key, float FramesPerSecond, string[] Frames);
 
@@ -19,7 +20,7 @@ public static class EffectCatalog
         Array.Find(ReadDesigns(), one => one.Key == key) is { } design ? FilmOf(design) : null;
 
     private static EffectDesign[] ReadDesigns() =>
-        AssetBundleManager.GetAsset("effects", typeof(string)) is string json ? JsonConvert.DeserializeObject<EffectDesign[]>(json)! : [];
+        AssetBundleManager.GetAsset(Films, typeof(string)) is string json ? JsonConvert.DeserializeObject<EffectDesign[]>(json)! : [];
 
     private static EffectFilm FilmOf(EffectDesign design)
     {

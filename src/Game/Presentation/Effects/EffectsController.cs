@@ -52,16 +52,6 @@ public sealed class EffectsController : Component
         EFloatingAnimEffect animEffect = EFloatingAnimEffect.eFloatingAnimEffect_None) =>
         Spawn(key, position, default, default, defaultRotation: true, defaultScale: true, animEffect);
 
-    public static BaseEffect? SpawnTurned(string key, Vector3 position, Vector3 rotation) =>
-        Spawn(
-            key,
-            position,
-            rotation,
-            Vector3.One,
-            defaultRotation: false,
-            defaultScale: false,
-            EFloatingAnimEffect.eFloatingAnimEffect_None);
-
     public static BaseEffect? Spawn(string key, Vector3 position, Vector3 scale) =>
         Spawn(key, position, default, scale, defaultRotation: true, defaultScale: false, EFloatingAnimEffect.eFloatingAnimEffect_None);
 

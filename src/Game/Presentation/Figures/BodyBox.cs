@@ -17,7 +17,7 @@ internal sealed class BodyBox : Component
     protected override void OnLateFrame()
     {
         Rect body = Figure.Figure.Area;
-        Box.Centre = body.Centre + AbstractVillager.Flat(Transform.LocalPosition);
+        Box.Centre = body.Centre + Transform.LocalPosition.AsVector2();
         Box.Size = Vector2.Max(body.Size, new Vector2(SmallestSide));
     }
 }

@@ -59,7 +59,7 @@ public class PeepAvatarHolder : Component
     protected virtual Sprite? GetSprite() => Record!.DisplayAge < 2
         ? StaticAvatarManager.GetBabySpriteByGuid(Guid)
         : _showsWholeFigure ? StaticAvatarManager.GetPeepTextureByGuid(Guid)
-        : StaticAvatarManager.GetPeepSpriteByGuidAndAge(Guid, Record.DisplayAge);
+        : StaticAvatarManager.GetPeepSpriteByGuidAndAge(Guid);
 
     protected override void OnWake() => StaticAvatarManager.OnTextureUpdated += HandleTextureChange;
 

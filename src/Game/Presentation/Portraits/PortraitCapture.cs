@@ -44,9 +44,9 @@ internal static class PortraitCapture
             byte[] pixels = Png.Decode(File.ReadAllBytes(filePath), out int width, out int height);
             return Sprite.FromPixels("avatar_" + Path.GetFileNameWithoutExtension(filePath), width, height, pixels);
         }
-        catch (Exception fault) when (fault is IOException or InvalidDataException or UnauthorizedAccessException)
+        catch (Exception error) when (error is IOException or InvalidDataException or UnauthorizedAccessException)
         {
-            Log.Warning($"The portrait {filePath} can't be read and is made again: {fault.Message}");
+            Log.Warning($"The portrait {filePath} can't be read and is made again: {error.Message}");
             return null;
         }
     }
@@ -57,9 +57,9 @@ internal static class PortraitCapture
         {
             SafeFile.WriteAllBytes(filePath, Png.Encode(width, height, pixels));
         }
-        catch (Exception fault) when (fault is IOException or UnauthorizedAccessException)
+        catch (Exception error) when (error is IOException or UnauthorizedAccessException)
         {
-            CrashReporter.Log(fault.Message);
+            CrashReporter.Log(error.Message);
         }
     }
 }

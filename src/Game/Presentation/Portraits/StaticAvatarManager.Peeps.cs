@@ -66,9 +66,8 @@ public sealed partial class StaticAvatarManager
     public static Sprite? GetPeepTextureByGuid(string? guid) =>
         Present is { } manager ? Find(manager._cachedTextures, PeepTexturesFolder, guid) : null;
 
-    /// <summary>Head and shoulders.</summary>
-    /// <param name="displayAge">Not needed: the head is at the top of the picture at every age.</param>
-    public static Sprite? GetPeepSpriteByGuidAndAge(string? guid, int displayAge) => HeadOf(GetPeepTextureByGuid(guid));
+    /// <summary>Head and shoulders, which are at the top of the picture at every age.</summary>
+    public static Sprite? GetPeepSpriteByGuidAndAge(string? guid) => HeadOf(GetPeepTextureByGuid(guid));
 
     /// <summary>The square at the top of a person's picture.</summary>
     public static Sprite? HeadOf(Sprite? picture) => picture?.Part(
@@ -80,7 +79,7 @@ public sealed partial class StaticAvatarManager
         if (Present is not { } manager)
             return (key, null);
         Sprite picture = manager._babyRTT.CreateTexture(FileOf(BabyTexturesFolder, key), skinTone);
-        manager._cachedBabyTextures[key] = picture;
+        Keep(manager._cachedBabyTextures, key, picture);
         return (key, picture);
     }
 

@@ -6,10 +6,9 @@ namespace Hearthvale.Character;
 /// <content>Pets.</content>
 public sealed partial class StaticAvatarManager
 {
-    /// <param name="age">In age slices.</param>
     /// <param name="onComplete">Receives the file and the sprite.</param>
     /// <returns>The sprite is blank at first and is filled within a few frames; null for an unknown breed.</returns>
-    public static (string Guid, Sprite? Texture) CreatePetTexture(PetType type, PetGender gender, string? breed, int age,
+    public static (string Guid, Sprite? Texture) CreatePetTexture(PetType type, string? breed,
         int coatPatternId, int bodyGradientId, int coatGradientId, string? guid, Action<string, Sprite>? onComplete = null)
     {
         string key = KeyOrNew(guid);
@@ -29,7 +28,7 @@ public sealed partial class StaticAvatarManager
         string? guid,
         Action<string, Sprite>? onComplete = null) =>
         CreatePetTexture(
-            status.Type, status.Gender, status.Breed, status.Age, status.CoatPatternId,
+            status.Type, status.Breed, status.CoatPatternId,
             status.BodyGradientId, status.CoatGradientId, guid, onComplete);
 
     public static (string Guid, Sprite? Texture) CreatePetTextureFromRecord(
@@ -37,7 +36,7 @@ public sealed partial class StaticAvatarManager
         string? guid,
         Action<string, Sprite>? onComplete = null) =>
         CreatePetTexture(
-            record.type, record.gender, record.breed, record.age, record.coatID, record.bodyColor, record.coatColor, guid, onComplete);
+            record.type, record.breed, record.coatID, record.bodyColor, record.coatColor, guid, onComplete);
 
     public static Sprite? CreatePetSpriteFromSave(PetSave status, string? guid) =>
         Whole(CreatePetTextureFromSave(status, guid).Texture, 100);

@@ -138,18 +138,4 @@ public sealed partial class StaticAvatarManager : Singleton<StaticAvatarManager>
         World.Destroy(model.Owner);
         whenWritten?.Invoke();
     }
-
-    private Task WaitFrames(int frames)
-    {
-        var waited = new TaskCompletionSource();
-        StartRoutine(Wait());
-        return waited.Task;
-
-        IEnumerator Wait()
-        {
-            for (int i = 0; i < frames; i++)
-                yield return null;
-            waited.SetResult();
-        }
-    }
 }

@@ -47,9 +47,9 @@ public sealed partial class SoundController
             found.AddRange(Directory.GetFiles(path, "*", reading).Order(StringComparer.Ordinal)
                 .Where(file => s_musicEndings.Contains(Path.GetExtension(file))));
         }
-        catch (Exception e) when (e is IOException or UnauthorizedAccessException or ArgumentException)
+        catch (Exception error) when (error is IOException or UnauthorizedAccessException or ArgumentException)
         {
-            DebugTool.LogWarning($"No music from \"{path}\": {e.Message}");
+            DebugTool.LogWarning($"No music from \"{path}\": {error.Message}");
         }
 
         return found;

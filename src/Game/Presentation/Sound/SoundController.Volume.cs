@@ -27,6 +27,14 @@ public sealed partial class SoundController
         }
     }
 
+    /// <summary>Fits the range of positional sounds to the camera: the farther it is, the wider they carry.</summary>
+    /// <param name="size">The camera's orthographic size.</param>
+    public static void FitToView(float size, float adjust = 1)
+    {
+        GlobalDropoff = 32 / size * adjust;
+        GlobalDropat = size / 256 * adjust;
+    }
+
     public static float GetSFXVolume() => Instance?.m_sfx ?? 0;
 
     public static float GetMusicVolume() => Instance?.m_music ?? 0;

@@ -50,8 +50,6 @@ public sealed class UIWeatherEffects : WeatherEffect
         if (size == cameraLastSize || !GameController.IsMainHouse())
             return;
         cameraLastSize = size;
-        SoundController.GlobalDropoff = 32 / size;
-        SoundController.GlobalDropat = size / 256;
+        SoundController.FitToView(size);
     }
-
 }

@@ -9,7 +9,7 @@ namespace Hearthvale.Weather;
 /// <summary>Adds the night and weather effects to a scene's camera.</summary>
 internal sealed class WeatherMaker
 {
-    private const string Pictures = "weather";
+    private const string Pictures = "weatherFilms";
 
     /// <summary>Over everything in the world.</summary>
     internal const int Order = 2000;

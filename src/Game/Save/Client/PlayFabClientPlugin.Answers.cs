@@ -57,7 +57,6 @@ public sealed partial class PlayFabClientPlugin
     private static void HandlePurchased(string json)
     {
         Rewards.PurchaseItemResponse answer = Read<Rewards.PurchaseItemResponse>(json);
-        AlertPop.Hide("iapBuy");
         if (answer.error.Length > 0)
         {
             EventManager.Cloud.OnGameServerError("Purchase Item Error", answer.error, json);
@@ -77,7 +76,7 @@ public sealed partial class PlayFabClientPlugin
 
     private static void TakePurchased(ServerInventoryItem item)
     {
-        GameSave.AddServerItemToClient(item, 1);
+        GameSave.AddServerItemToClient(item);
         if (Definition(item.ItemId) is not { } definition)
             return;
 
@@ -90,7 +89,7 @@ public sealed partial class PlayFabClientPlugin
     {
         Rewards.DeepLinkingResponse answer = Read<Rewards.DeepLinkingResponse>(json);
         foreach (ServerInventoryItem item in answer.grantResults.Where(item => answer.itemgranted && item.Result))
-            GameSave.AddServerItemToClient(item, 1);
+            GameSave.AddServerItemToClient(item);
         if (answer.currencies.Count > 0)
             EventManager.Cloud.OnCurrenciesResponse(answer.currencies);
     }

@@ -1,6 +1,5 @@
 using Backend;
 using Engine;
-using Screens;
 
 public sealed partial class PlayFabClientPlugin
 {
@@ -180,9 +179,7 @@ public sealed partial class PlayFabClientPlugin
                 break;
             case BackendErrorCode.SocialAccountLinkedElsewhere:
                 m_watchDog.StopTimer(id, index);
-                FacebookOverrideMenu menu = ScreenManager.Instance.GetScreenInstance<FacebookOverrideMenu>();
-                menu.SetData(OverrideType, HandleFacebookAlert);
-                menu.Open();
+                FacebookOverrideMenu.Ask(OverrideType, HandleFacebookAlert);
                 break;
             default:
                 progressTracker.FinishQuery(2);

@@ -56,10 +56,7 @@ public sealed partial class PlayFabClientPlugin
         {
             AlertPop.Hide("sellfurnBlock");
             if (IsPurchase(result.FunctionName))
-            {
-                AlertPop.Hide("iapBuy");
-                AlertPop.Hide("purchaseBlock");
-            }
+                AlertPop.Hide(UI.Store.Purchase.BlockerId);
 
             EventManager.Cloud.OnGameServerError(
                 error.Error,

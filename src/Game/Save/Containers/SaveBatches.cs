@@ -1,7 +1,7 @@
 /// <summary>
 /// Tracks a container's changed slots and their batches. Batch 0 of "pets" has the key "pets_000" and holds the first slots, and so on.
 /// </summary>
-internal sealed class SaveBatches(int batchCount, string prefix, bool isPublic)
+internal sealed class SaveBatches(int batchCount, string prefix)
 {
     private readonly List<bool> _needSave = [];
 
@@ -11,6 +11,18 @@ internal sealed class SaveBatches(int batchCount, string prefix, bool isPublic)
     public bool IsStored => !string.IsNullOrEmpty(prefix);
 
     public int MaxSlot => _needSave.Count - 1;
+
+    public static int FreeSlot(IEnumerable<int> used)
+    {
+        HashSet<int> taken = [.. used];
+        int free = 0;
+        while (taken.Contains(free))
+            free++;
+        return free;
+    }
+
+    /// <summary>-1 for an empty container.</summary>
+    public static int HighestSlot(IEnumerable<int> used) => used.DefaultIfEmpty(-1).Max();
 
     public void Cover(int slot)
     {
@@ -51,7 +63,7 @@ internal sealed class SaveBatches(int batchCount, string prefix, bool isPublic)
 
     public void Write(int batch, string text)
     {
-        GameSave.SendStringToSave(KeyOf(batch), text, isPublic, isRank: false);
+        GameSave.SendStringToSave(KeyOf(batch), text);
         SaveController.SaveGame();
     }
 

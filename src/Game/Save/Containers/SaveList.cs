@@ -6,17 +6,17 @@ public class SaveList<T> : SaveObjectList<SaveListObject<T>, int>
     {
     }
 
-    public SaveList(int batchCount, string prefix, bool public_values) : base(batchCount, prefix, public_values)
+    public SaveList(int batchCount, string prefix) : base(batchCount, prefix)
     {
     }
 
-    public SaveList(int batchCount, string prefix, bool public_values, Dictionary<string, SaveValue> data)
-        : base(batchCount, prefix, public_values, data)
+    public SaveList(int batchCount, string prefix, Dictionary<string, SaveValue> data)
+        : base(batchCount, prefix, data)
     {
     }
 
-    public SaveList(int batchCount, string prefix, bool public_values, List<T> values, bool newList)
-        : base(batchCount, prefix, public_values)
+    public SaveList(int batchCount, string prefix, List<T> values, bool newList)
+        : base(batchCount, prefix)
     {
         AddRange(values);
         if (newList)

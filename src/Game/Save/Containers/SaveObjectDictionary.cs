@@ -9,12 +9,13 @@ public class SaveObjectDictionary<K, V>
     private readonly SaveBatches _batches;
     private readonly Dictionary<K, V> m_objects = [];
 
-    public SaveObjectDictionary(int batchCount, string prefix, bool public_values) =>
-        _batches = new SaveBatches(batchCount, prefix, public_values);
+    private IEnumerable<int> Slots => m_objects.Values.Select(value => value.index);
+
+    public SaveObjectDictionary(int batchCount, string prefix) => _batches = new SaveBatches(batchCount, prefix);
 
     /// <summary>Takes over the given map; with <paramref name="newList"/> all of it is written at the next save.</summary>
-    public SaveObjectDictionary(int batchCount, string prefix, bool public_values, Dictionary<K, V> objects, bool newList)
-        : this(batchCount, prefix, public_values)
+    public SaveObjectDictionary(int batchCount, string prefix, Dictionary<K, V> objects, bool newList)
+        : this(batchCount, prefix)
     {
         m_objects = objects;
         _batches.Cover(GetMaxIndex());
@@ -23,14 +24,14 @@ public class SaveObjectDictionary<K, V>
     }
 
     /// <summary>The values keep their slots. When two have one key, the later stays.</summary>
-    public SaveObjectDictionary(int batchCount, string prefix, bool public_values, List<V> objects, bool newList)
-        : this(batchCount, prefix, public_values, ByKey(objects), newList)
+    public SaveObjectDictionary(int batchCount, string prefix, List<V> objects, bool newList)
+        : this(batchCount, prefix, ByKey(objects), newList)
     {
     }
 
     /// <summary>Creates each value from its JSON text; no two may have one key.</summary>
-    public SaveObjectDictionary(int batchCount, string prefix, bool public_values, List<string> objects, Func<string, V> objectCreation)
-        : this(batchCount, prefix, public_values, objects.Select(objectCreation).ToDictionary(value => value.ID), newList: false)
+    public SaveObjectDictionary(int batchCount, string prefix, List<string> objects, Func<string, V> objectCreation)
+        : this(batchCount, prefix, objects.Select(objectCreation).ToDictionary(value => value.ID), newList: false)
     {
     }
 
@@ -38,10 +39,9 @@ public class SaveObjectDictionary<K, V>
     public SaveObjectDictionary(
         int batchCount,
         string prefix,
-        bool public_values,
         Dictionary<string, SaveValue> data,
         Func<string, V?> objectCreation)
-        : this(batchCount, prefix, public_values)
+        : this(batchCount, prefix)
     {
         bool hasDuplicates = false;
         foreach (string text in _batches.Load<string>(data))
@@ -88,16 +88,9 @@ public class SaveObjectDictionary<K, V>
 
     public List<string> GetObjectJson() => [.. BySlot(m_objects.Values).Select(value => value.ToJson())];
 
-    public int GetUnusedIndex()
-    {
-        HashSet<int> used = [.. m_objects.Values.Select(value => value.index)];
-        int free = 0;
-        while (used.Contains(free))
-            free++;
-        return free;
-    }
+    public int GetUnusedIndex() => SaveBatches.FreeSlot(Slots);
 
-    public int GetMaxIndex() => m_objects.Count == 0 ? -1 : m_objects.Values.Max(value => value.index);
+    public int GetMaxIndex() => SaveBatches.HighestSlot(Slots);
 
     public int GetMaxPossibleIndex() => Math.Max(_batches.MaxSlot, GetMaxIndex());
 
@@ -193,6 +186,7 @@ public class SaveObjectDictionary<K, V>
         return isNew;
     }
 
+    // Empty slots too: their batch may still hold a value that was left out.
     private void MarkAll()
     {
         for (int slot = 0; slot <= GetMaxIndex(); slot++)

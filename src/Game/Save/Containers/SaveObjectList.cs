@@ -10,22 +10,22 @@ using Newtonsoft.Json;
 public class SaveObjectList<T, K> : IEnumerable<T>
     where T : class, ISaveObjectListObject, IComparable<T>, IComparable<K>
 {
-    private static readonly JsonSerializerSettings s_withoutLoops = new() { ReferenceLoopHandling = ReferenceLoopHandling.Ignore };
-
     private readonly SaveBatches _batches;
 
     protected List<T> m_objects { get; } = [];
 
-    public SaveObjectList() : this(10, "", public_values: true)
+    private IEnumerable<int> Slots => m_objects.Select(held => held.index);
+
+    public SaveObjectList() : this(10, "")
     {
     }
 
-    public SaveObjectList(int batchCount, string prefix, bool public_values) =>
-        _batches = new SaveBatches(batchCount, prefix, public_values);
+    public SaveObjectList(int batchCount, string prefix) =>
+        _batches = new SaveBatches(batchCount, prefix);
 
     /// <summary>Takes over the given list; with <paramref name="newList"/> all of it is written at the next save.</summary>
-    public SaveObjectList(int batchCount, string prefix, bool public_values, List<T> objects, bool newList)
-        : this(batchCount, prefix, public_values)
+    public SaveObjectList(int batchCount, string prefix, List<T> objects, bool newList)
+        : this(batchCount, prefix)
     {
         m_objects = objects;
         _batches.Cover(GetMaxIndex());
@@ -34,8 +34,8 @@ public class SaveObjectList<T, K> : IEnumerable<T>
     }
 
     /// <summary>Loads every stored batch of the prefix.</summary>
-    public SaveObjectList(int batchCount, string prefix, bool public_values, Dictionary<string, SaveValue> data)
-        : this(batchCount, prefix, public_values)
+    public SaveObjectList(int batchCount, string prefix, Dictionary<string, SaveValue> data)
+        : this(batchCount, prefix)
     {
         m_objects = _batches.Load<T>(data);
         _batches.Cover(GetMaxIndex());
@@ -43,8 +43,8 @@ public class SaveObjectList<T, K> : IEnumerable<T>
 
     /// <summary>Loads batches that hold each element as a JSON string.</summary>
     public SaveObjectList(
-        int batchCount, string prefix, bool public_values, Dictionary<string, SaveValue> data, Func<string, T> objectCreation)
-        : this(batchCount, prefix, public_values)
+        int batchCount, string prefix, Dictionary<string, SaveValue> data, Func<string, T> objectCreation)
+        : this(batchCount, prefix)
     {
         m_objects = _batches.Load<string>(data).ConvertAll(text => objectCreation(text));
         _batches.Cover(GetMaxIndex());
@@ -105,16 +105,9 @@ public class SaveObjectList<T, K> : IEnumerable<T>
 
     public int ListIndexOf(T? obj) => obj is null ? -1 : m_objects.FindIndex(held => held.CompareTo(obj) == 0);
 
-    public int GetUnusedIndex()
-    {
-        HashSet<int> used = [.. m_objects.Select(held => held.index)];
-        int free = 0;
-        while (used.Contains(free))
-            free++;
-        return free;
-    }
+    public int GetUnusedIndex() => SaveBatches.FreeSlot(Slots);
 
-    public int GetMaxIndex() => m_objects.Count == 0 ? -1 : m_objects.Max(held => held.index);
+    public int GetMaxIndex() => SaveBatches.HighestSlot(Slots);
 
     public int GetMaxPossibleIndex() => Math.Max(_batches.MaxSlot, GetMaxIndex());
 
@@ -142,11 +135,11 @@ public class SaveObjectList<T, K> : IEnumerable<T>
         }
 
         foreach (int batch in _batches.TakeChanged())
-            _batches.Write(batch, JsonConvert.SerializeObject(ElementsOf(batch), Formatting.None, s_withoutLoops));
+            _batches.Write(batch, SaveValue.TextOf(ElementsOf(batch)));
     }
 
     /// <summary>The serialized batches by key, for callers that store them directly.</summary>
-    public Dictionary<string, SaveValue> FakeSave(bool forceAll)
+    public Dictionary<string, SaveValue> FakeSave()
     {
         _batches.Clear();
         if (!_batches.IsStored)

@@ -4,6 +4,8 @@ using Newtonsoft.Json;
 /// <summary>An immutable saved value, as JSON text.</summary>
 public partial class SaveValue
 {
+    private static readonly JsonSerializerSettings s_withoutLoops = new() { ReferenceLoopHandling = ReferenceLoopHandling.Ignore };
+
     private readonly string value;
 
     /// <param name="value">JSON, or a plain string such as a name. Stored as is.</param>
@@ -23,6 +25,9 @@ public partial class SaveValue
     public SaveValue(bool value) => this.value = JsonConvert.SerializeObject(value);
 
     public string StringValue => value;
+
+    /// <summary>The JSON of a record. What leads back to the record itself is left out.</summary>
+    public static string TextOf(object? record) => JsonConvert.SerializeObject(record, Formatting.None, s_withoutLoops);
 
     public string GetString() => value;
 
@@ -51,38 +56,26 @@ public partial class SaveValue
     /// <summary>Deserializes a value; on failure logs and returns what can be read of it, or the fallback.</summary>
     public T GetValue<T>(string key, T fallback)
     {
-        if (TryRead(out T? read, out string problem))
+        if (TryRead(out T? read))
             return read ?? fallback;
 
         EventManager.Save.OnValueUnreadable(key, value);
-        if (SaveSalvage.TryRead(value, out read))
-        {
-            Log.Error($"A part of saved value {key} can't be read and is left out: {problem}");
-            return read!;
-        }
-
-        Log.Error($"Saved value {key} can't be read, using its default: {problem}");
-        return fallback;
+        return TolerantJson.TryRead($"Saved value {key}", value, out read) ? read : fallback;
     }
 
-    internal static bool IsUnreadable(Exception error) =>
-        error is JsonException or FormatException or ArgumentException or OverflowException or InvalidCastException;
-
     // Getters return their fallback instead of throwing.
-    private T Read<T>(T fallback) => TryRead(out T? read, out _) ? read ?? fallback : fallback;
+    private T Read<T>(T fallback) => TryRead(out T? read) ? read ?? fallback : fallback;
 
-    private bool TryRead<T>(out T? read, out string problem)
+    private bool TryRead<T>(out T? read)
     {
-        read = default;
-        problem = "";
         try
         {
             read = JsonConvert.DeserializeObject<T?>(value);
             return true;
         }
-        catch (Exception error) when (IsUnreadable(error))
+        catch (Exception error) when (TolerantJson.IsUnreadable(error))
         {
-            problem = error.Message;
+            read = default;
             return false;
         }
     }

@@ -13,7 +13,7 @@ public sealed partial class GameSave
             return;
 
         save.offerwallLatestTransactionId = transactionId ?? "";
-        SendStringToSave(TransactionKey, save.offerwallLatestTransactionId, isPublic: false, isRank: false);
+        SendStringToSave(TransactionKey, save.offerwallLatestTransactionId);
         GainCoins(currencyAmount, "OfferwallReward", "Offerwall");
         SaveController.SaveGame();
     }

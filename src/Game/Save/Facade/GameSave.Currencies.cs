@@ -13,10 +13,8 @@ public sealed partial class GameSave
     /// <param name="amount">Capped at the currency's maximum.</param>
     /// <param name="reason">For goals and analytics.</param>
     /// <param name="id">The source, for analytics.</param>
-    /// <param name="destination">Where the coins fly to, or null.</param>
-    /// <param name="convertForHolder">Passed on to the display.</param>
-    public static void GainCurrency(
-        string currency, int amount, string reason, string id = "", SceneObject? destination = null, bool convertForHolder = false)
+    /// <param name="convertForHolder">Whether the coins fly behind the interface.</param>
+    public static void GainCurrency(string currency, int amount, string reason, string id = "", bool convertForHolder = false)
     {
         int before = SaveController.GetCurrency(currency);
         SaveController.AddCurrency(currency, amount);
@@ -28,7 +26,7 @@ public sealed partial class GameSave
         {
             EventManager.System.OnCurrencyGained(currency, amount, reason, id);
             CountGain(currency, amount, reason);
-            ShowCurrency(currency, amount, spend: false, destination, convertForHolder);
+            CurrencyDisplay.ShowChange(currency, amount, spend: false, null, convertForHolder);
         }
 
         EventManager.System.OnCurrencyUpdated(currency, SaveController.GetCurrency(currency));
@@ -42,7 +40,7 @@ public sealed partial class GameSave
         if (!SaveController.UseCurrency(currency, amount))
             return false;
 
-        ShowCurrency(currency, amount, spend: true, destination, convertForHolder);
+        CurrencyDisplay.ShowChange(currency, amount, spend: true, destination, convertForHolder);
         EventManager.System.OnCurrencyUpdated(currency, SaveController.GetCurrency(currency));
         EventManager.System.OnCurrencyPreSpent(currency, amount, reason, id);
 
@@ -64,7 +62,7 @@ public sealed partial class GameSave
         EventManager.System.OnCurrencyUpdated(currency, value);
     }
 
-    public static void IncrementFood(int amount, string reason, SceneObject? source)
+    public static void IncrementFood(int amount, string reason)
     {
         if (!Exists())
             return;
@@ -101,11 +99,5 @@ public sealed partial class GameSave
         {
             AchievementManager.UpdateAchievement("Preparadness", amount);
         }
-    }
-
-    private static void ShowCurrency(string currency, int amount, bool spend, SceneObject? target, bool convertForHolder)
-    {
-        FlyingCurrency.Show(currency, amount, spend, CurrencyTopBar.GetHolder(currency), target, convertForHolder);
-        FloatingCurrency.Show(currency, amount, spend, target);
     }
 }

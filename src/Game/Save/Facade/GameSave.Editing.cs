@@ -17,7 +17,7 @@ public sealed partial class GameSave
             if (EditedKey.Length == 0)
                 return;
 
-            SendStringToSave(EditedKey, value, isPublic: true, isRank: false);
+            SendStringToSave(EditedKey, value);
             SaveController.ForceSave(saveEvenWhenLocked: true);
         }
     }

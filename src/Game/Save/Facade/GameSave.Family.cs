@@ -64,5 +64,5 @@ public sealed partial class GameSave
             UpdateLifeEventQueue();
     }
 
-    private static SaveObjectList<FamilyRecord, int> NewFamilyRecords() => new(RecordsPerBatch, "families", public_values: true);
+    private static SaveObjectList<FamilyRecord, int> NewFamilyRecords() => new(RecordsPerBatch, "families");
 }

@@ -36,7 +36,7 @@ public sealed partial class GameSave
         ReadFamilyTree();
         ReadCooldowns();
 
-        SendStringToSave("GameSave", DataStorage.VersionString, isPublic: false, isRank: false);
+        SendStringToSave("GameSave", DataStorage.VersionString);
         SaveController.SaveGame();
         if (isNew)
             GreetNewAccount();
@@ -99,7 +99,7 @@ public sealed partial class GameSave
 
         SaveList<string> ReadValues(string prefix)
         {
-            var values = new SaveList<string>(FlagsPerBatch, prefix, public_values: true, data);
+            var values = new SaveList<string>(FlagsPerBatch, prefix, data);
 
             // Older saves hold them all under one key.
             if (values.Count == 0)
@@ -181,16 +181,15 @@ public sealed partial class GameSave
             return;
         }
 
-        villagers = new(GameSettings.villagerSaveBatchCount, "villagers", public_values: true, data);
-        pets = new(GameSettings.PetSaveBatchCount, "pets", public_values: true, data);
-        familyRecords = new(RecordsPerBatch, "families", public_values: true, data);
+        villagers = new(GameSettings.villagerSaveBatchCount, "villagers", data);
+        pets = new(GameSettings.PetSaveBatchCount, "pets", data);
+        familyRecords = new(RecordsPerBatch, "families", data);
         interactiveObjects = new(
             GameSettings.villagerSaveBatchCount,
             "intObjects",
-            public_values: true,
             data,
             InteractiveObjectSave.CreateFromJson);
-        inventoryItems = new(GameSettings.villagerSaveBatchCount * 10, "inventory", public_values: true, data);
+        inventoryItems = new(GameSettings.villagerSaveBatchCount * 10, "inventory", data);
     }
 
     private void ReadFamilyTree()

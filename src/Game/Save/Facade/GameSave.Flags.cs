@@ -79,11 +79,6 @@ public sealed partial class GameSave
             SendRecord("rouletteSettings", save.rouletteSettings);
     }
 
-    /// <summary>Kept for existing callers.</summary>
-    public static void CheckCareerMultiplierUsed(int careerMultiplier)
-    {
-    }
-
     private static void SetUser(Action<UserInfo> write)
     {
         if (Instance?.userInfo is not { } user)

@@ -69,8 +69,8 @@ public sealed partial class GameSave
 
     private static bool IsSamePlace(Vector3 a, Vector3 b) => Vector3.DistanceSquared(a, b) < 9.99999944e-11f;
 
-    private static SaveObjectList<NewCondensedItem, string> NewFurniture(string prefix) => new(PiecesPerBatch, prefix, public_values: true);
+    private static SaveObjectList<NewCondensedItem, string> NewFurniture(string prefix) => new(PiecesPerBatch, prefix);
 
     private SaveObjectList<NewCondensedItem, string> ReadFurniture(string prefix) =>
-        new(PiecesPerBatch, prefix, public_values: true, loadedData ?? []);
+        new(PiecesPerBatch, prefix, loadedData ?? []);
 }

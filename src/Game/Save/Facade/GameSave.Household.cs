@@ -90,14 +90,14 @@ public sealed partial class GameSave
     }
 
     private static SaveObjectList<VillagerSave, int> NewVillagers() =>
-        new(GameSettings.villagerSaveBatchCount, "villagers", public_values: true);
+        new(GameSettings.villagerSaveBatchCount, "villagers");
 
-    private static SaveObjectList<PetSave, int> NewPets() => new(GameSettings.PetSaveBatchCount, "pets", public_values: true);
+    private static SaveObjectList<PetSave, int> NewPets() => new(GameSettings.PetSaveBatchCount, "pets");
 
     private static SaveObjectDictionary<string, InteractiveObjectSave> NewObjects() =>
-        new(GameSettings.villagerSaveBatchCount, "intObjects", public_values: true);
+        new(GameSettings.villagerSaveBatchCount, "intObjects");
 
-    private static SaveObjectList<StatusReport, string> NewReports() => new(GameSettings.villagerSaveBatchCount, "", public_values: true);
+    private static SaveObjectList<StatusReport, string> NewReports() => new(GameSettings.villagerSaveBatchCount, "");
 
     private void SendPendingKids() => SendRecord("pendingKids", pendingKidIndex);
 }

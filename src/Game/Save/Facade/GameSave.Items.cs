@@ -56,5 +56,5 @@ public sealed partial class GameSave
     }
 
     private static SaveObjectList<InventoryItem, string> NewInventory() =>
-        new(GameSettings.villagerSaveBatchCount * 10, "inventory", public_values: true);
+        new(GameSettings.villagerSaveBatchCount * 10, "inventory");
 }

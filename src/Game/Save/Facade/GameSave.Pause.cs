@@ -13,7 +13,7 @@ public sealed partial class GameSave
                 return;
 
             save.simulationPausedTime = value;
-            SendTimeSpanToSave("pausedTime", value, isPublic: false, isRank: false);
+            SendTimeSpanToSave("pausedTime", value);
             SaveController.SaveGame();
         }
     }
@@ -28,7 +28,7 @@ public sealed partial class GameSave
                 return;
 
             save.userPausedTime = value;
-            SendTimeSpanToSave("userPause", value, isPublic: false, isRank: false);
+            SendTimeSpanToSave("userPause", value);
             SaveController.SaveGame();
         }
     }
@@ -43,7 +43,7 @@ public sealed partial class GameSave
                 return;
 
             save.userPausedAt = value;
-            SendDateToSave("userPausedAt", value, isPublic: false, isRank: false);
+            SendDateToSave("userPausedAt", value);
             SaveController.SaveGame();
         }
     }

@@ -20,7 +20,9 @@ public sealed partial class GameSave
                 dataKeyOverrides[key] = replacement;
         }
 
-        SendStringToSave("UsersPlan", selectedPlan, isPublic: false, isRank: false);
+        titleTables = [];
+
+        SendStringToSave("UsersPlan", selectedPlan);
         ResortUnlockCheck();
         SaveController.SaveGame();
         AnalyticSystem.ReportUserData("UsersPlan", selectedPlan);

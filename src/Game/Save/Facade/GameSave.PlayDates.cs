@@ -17,7 +17,7 @@ public sealed partial class GameSave
                 return;
 
             save.villageStarted = value;
-            SendDateToSave("villageStarted", value, isPublic: false, isRank: false);
+            SendDateToSave("villageStarted", value);
         }
     }
 
@@ -39,13 +39,13 @@ public sealed partial class GameSave
     public static DateTime LaunchDate
     {
         get => Instance?.analyticInfoSave.launchDate ?? GameSystem.GetRealServerDateTime();
-        set => Count(info => ref info.launchDate, value);
+        set => SetInfo(info => ref info.launchDate, value);
     }
 
     public static DateTime FirstLaunchDate
     {
         get => Instance?.analyticInfoSave.firstLaunchDate ?? GameSystem.GetRealServerDateTime();
-        set => Count(info => ref info.firstLaunchDate, value);
+        set => SetInfo(info => ref info.firstLaunchDate, value);
     }
 
     public static TimeSpan TimeSinceInstall => Exists() ? GameSystem.GetRealServerDateTime() - FirstLaunchDate : TimeSpan.Zero;
@@ -53,25 +53,25 @@ public sealed partial class GameSave
     public static DateTime LastDayPlayed
     {
         get => Instance?.analyticInfoSave.lastDayPlayed ?? default;
-        set => Count(info => ref info.lastDayPlayed, value);
+        set => SetInfo(info => ref info.lastDayPlayed, value);
     }
 
     public static DateTime LastTimePlayed
     {
         get => Instance?.analyticInfoSave.lastTimePlayed ?? default;
-        set => Count(info => ref info.lastTimePlayed, value);
+        set => SetInfo(info => ref info.lastTimePlayed, value);
     }
 
     public static int DaysActive
     {
         get => Instance?.analyticInfoSave.daysActive ?? 0;
-        set => Count(info => ref info.daysActive, value);
+        set => SetInfo(info => ref info.daysActive, value);
     }
 
     public static int ResetCount
     {
         get => Instance?.analyticInfoSave.resetCount ?? 0;
-        set => Count(info => ref info.resetCount, value);
+        set => SetInfo(info => ref info.resetCount, value);
     }
 
     public static int Sessions => Instance?.analyticInfoSave.sessions ?? 0;
@@ -79,13 +79,13 @@ public sealed partial class GameSave
     public static int SessionsToday
     {
         get => Instance?.analyticInfoSave.sessionsToday ?? 0;
-        set => Count(info => ref info.sessionsToday, value);
+        set => SetInfo(info => ref info.sessionsToday, value);
     }
 
     public static int GameLaunch
     {
         get => Instance?.analyticInfoSave.gameLaunch ?? 0;
-        set => Count(info => ref info.gameLaunch, value);
+        set => SetInfo(info => ref info.gameLaunch, value);
     }
 
     public static int PauseCount
@@ -93,7 +93,7 @@ public sealed partial class GameSave
         get => Instance?.analyticInfoSave.pauseCount ?? 0;
         set
         {
-            if (Count(info => ref info.pauseCount, value))
+            if (SetInfo(info => ref info.pauseCount, value))
                 SaveController.ForceSave();
         }
     }
@@ -115,7 +115,7 @@ public sealed partial class GameSave
         }
 
         save.lastSave = time;
-        SendDateToSave("villagerLastSave", time, isPublic: false, isRank: false);
+        SendDateToSave("villagerLastSave", time);
     }
 
     /// <summary>Doesn't request an upload; the value goes out with the next one.</summary>
@@ -132,7 +132,7 @@ public sealed partial class GameSave
     private delegate ref T AnalyticField<T>(AnalyticInfoSave info);
 
     /// <returns>Whether the value changed and was written.</returns>
-    private static bool Count<T>(AnalyticField<T> field, T value)
+    private static bool SetInfo<T>(AnalyticField<T> field, T value)
         where T : struct, IEquatable<T>
     {
         if (Instance?.analyticInfoSave is not { } info || field(info).Equals(value))

@@ -1,4 +1,3 @@
-using Screens;
 using UI.Store;
 
 /// <remarks>The game asks for a rating when the player is likely pleased, once in a while, and never again after a yes.</remarks>
@@ -89,17 +88,6 @@ public sealed partial class GameSave
         NumRatingViewedLifetime++;
         AlternateRating = !AlternateRating;
         if (cheatCall || MachineSettings.Current.AsksForRating)
-            AskForRating(previousTrigger);
-    }
-
-    private static void AskForRating(string previousTrigger)
-    {
-        // The question would hide the scene that celebrates the event.
-        if (ScreenManager.Instance.TopScreen is AnimatedScreenBase scene)
-            scene.OnClosed += Ask;
-        else
-            Ask();
-
-        void Ask() => ScreenManager.Instance.GetScreenInstance<RatingPopup>().SetData(AlternateRating, previousTrigger);
+            RatingPopup.Ask(previousTrigger);
     }
 }

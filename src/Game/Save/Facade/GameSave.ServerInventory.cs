@@ -25,8 +25,7 @@ public sealed partial class GameSave
             && (!BeingConsumed().TryGetValue(item.ItemInstanceId, out int uses) || item.RemainingUses < 1 || uses < item.RemainingUses));
 
     /// <param name="item">A new instance, or one that is held with a new count.</param>
-    /// <param name="amount">Unused.</param>
-    public static void AddServerItemToClient(ServerInventoryItem item, int amount)
+    public static void AddServerItemToClient(ServerInventoryItem item)
     {
         if (Instance is not { } save)
             return;

@@ -19,7 +19,7 @@ public sealed partial class GameSave
                 return;
 
             save.player = value;
-            SendStringToSave("player", value, isPublic: false, isRank: false);
+            SendStringToSave("player", value);
             SaveController.SaveGame();
         }
     }
@@ -33,7 +33,7 @@ public sealed partial class GameSave
                 return;
 
             save.saveVersion = value;
-            SendIntToSave("saveVersion", value, isPublic: false, isRank: false);
+            SendIntToSave("saveVersion", value);
             SaveController.SaveGame();
         }
     }

@@ -1,4 +1,4 @@
-/// <remarks>The summary for a returning player, and popup view counts. Neither is saved.</remarks>
+/// <remarks>Counts of what the household gained, which no window shows, and of the popups seen. Neither is saved.</remarks>
 public sealed partial class GameSave
 {
     private readonly List<StatDefinition> summaryStats = [];

@@ -1,6 +1,5 @@
 using System.Globalization;
 using Engine;
-using Newtonsoft.Json;
 
 /// <remarks>
 /// Title data is looked up by its plain key, else by "plan:key", and the remote configuration may name another key to be
@@ -11,6 +10,12 @@ public sealed partial class GameSave
     private static readonly Dictionary<string, string> dataKeyOverrides = new(StringComparer.Ordinal);
 
     private Dictionary<string, string> titleFlags = [];
+
+    /// <summary>What has been read from the texts; null where nothing can be read. Each change of the texts begins a new one.</summary>
+    private Dictionary<(string Id, Type Type), object?> titleTables = [];
+
+    /// <summary>Another object after each change of the title data; null without any.</summary>
+    internal static object? TitleDataState => Instance?.titleTables;
 
     public static bool TryGetOverrideKey(string baseKey, out string key)
     {
@@ -48,8 +53,22 @@ public sealed partial class GameSave
             ? text.Equals("true", StringComparison.OrdinalIgnoreCase)
             : defaultValue;
 
-    public static T TitleFlagObject<T>(string id, T defaultValue) =>
-        InternalTryGetTitleFlag(id, out string text) ? ReadTitleData(id, text, defaultValue) : defaultValue;
+    /// <summary>Reads a table once. All callers share it, so none may change it.</summary>
+    public static T TitleFlagObject<T>(string id, T defaultValue)
+    {
+        if (Instance is not { } save)
+            return defaultValue;
+
+        if (!save.titleTables.TryGetValue((id, typeof(T)), out object? table))
+        {
+            if (!InternalTryGetTitleFlag(id, out string text))
+                return defaultValue;
+            table = TolerantJson.TryRead(id, text, out T? read) ? read : null;
+            save.titleTables[(id, typeof(T))] = table;
+        }
+
+        return table is T known ? known : defaultValue;
+    }
 
     /// <summary>Overrides a value for this session only.</summary>
     public static bool SetTitleFlag(string id, string newValue)
@@ -58,6 +77,7 @@ public sealed partial class GameSave
             return false;
 
         save.titleFlags[GetPlanTitleFlag(id)] = newValue;
+        save.titleTables = [];
         return true;
     }
 
@@ -91,19 +111,9 @@ public sealed partial class GameSave
         return isFound;
     }
 
-    private static T ReadTitleData<T>(string id, string text, T fallback)
+    private void HandleCustomTitleData(Dictionary<string, string> values)
     {
-        try
-        {
-            return JsonConvert.DeserializeObject<T?>(text) ?? fallback;
-        }
-        catch (Exception error) when (error is JsonException or FormatException
-            or ArgumentException or OverflowException or InvalidCastException)
-        {
-            Log.Error($"Title data {id} can't be read, using its default: {error.Message}");
-            return fallback;
-        }
+        titleFlags = values;
+        titleTables = [];
     }
-
-    private void HandleCustomTitleData(Dictionary<string, string> values) => titleFlags = values;
 }

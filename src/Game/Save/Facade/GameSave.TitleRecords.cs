@@ -2,56 +2,56 @@ public sealed partial class GameSave
 {
     private const int CollectionSlots = 6;
 
-    public static FurnStore[] TitleFlagFurnStore() => TitleRecord<FurnStore[]>("UsedStores", []);
+    public static FurnStore[] TitleFlagFurnStore() => Table<FurnStore[]>("UsedStores", []);
 
-    public static FurnStore[] TitleFlagPetStore() => TitleRecord<FurnStore[]>("UsedPetStores", []);
+    public static FurnStore[] TitleFlagPetStore() => Table<FurnStore[]>("UsedPetStores", []);
 
-    public static FurnStore[] TitleFlagResortStore() => TitleRecord<FurnStore[]>("h2UsedResortStores", []);
+    public static FurnStore[] TitleFlagResortStore() => Table<FurnStore[]>("h2UsedResortStores", []);
 
-    public static UsedStore[] TitleFlagUsedStores() => TitleRecord<UsedStore[]>("UsedPlayfabStores", []);
+    public static UsedStore[] TitleFlagUsedStores() => Table<UsedStore[]>("UsedPlayfabStores", []);
 
-    public static AchievementCategory[] TitleFlagAchievementCategories() => TitleRecord<AchievementCategory[]>("AchievementCategories", []);
+    public static AchievementCategory[] TitleFlagAchievementCategories() => Table<AchievementCategory[]>("AchievementCategories", []);
 
-    public static Achievement[] TitleFlagAchievements() => TitleRecord<Achievement[]>("Achievements", []);
+    public static Achievement[] TitleFlagAchievements() => Table<Achievement[]>("Achievements", []);
 
-    public static List<TodoList> TitleFlagTodoList() => TitleRecord<List<TodoList>>("TodoList", []);
+    public static List<TodoList> TitleFlagTodoList() => Table<List<TodoList>>("TodoList", []);
 
-    public static List<Roulette> TitleFlagRoulette() => TitleRecord<List<Roulette>>("Roulette", []);
+    public static List<Roulette> TitleFlagRoulette() => Table<List<Roulette>>("Roulette", []);
 
     public static FurnitureBenefitDefaults TitleFlagFurnitureBenefitDefaults() =>
-        TitleRecord("FurnitureBenefitDefaults", default(FurnitureBenefitDefaults));
+        Table("FurnitureBenefitDefaults", default(FurnitureBenefitDefaults));
 
-    public static LottoPoolContainer TitleFlagLottoPools(string id) => TitleRecord(id, new LottoPoolContainer());
+    public static LottoPoolContainer TitleFlagLottoPools(string id) => Table(id, new LottoPoolContainer());
 
-    public static LuckyRockInfo TitleFlagLuckyRockInfo() => TitleRecord("LuckyRockDefaults", new LuckyRockInfo());
+    public static LuckyRockInfo TitleFlagLuckyRockInfo() => Table("LuckyRockDefaults", new LuckyRockInfo());
 
-    public static PetData TitleFlagPetData() => TitleRecord("PetData", new PetData());
+    public static PetData TitleFlagPetData() => Table("PetData", new PetData());
 
-    public static CollectibleSpawnInfo TitleFlagCollectibleSpawnInfo() => TitleRecord("Collectibles-SpawnInfo", new CollectibleSpawnInfo());
+    public static CollectibleSpawnInfo TitleFlagCollectibleSpawnInfo() => Table("Collectibles-SpawnInfo", new CollectibleSpawnInfo());
 
-    public static AdoptionInfo TitleFlagAdoptionInfo() => TitleRecord("Adoption", new AdoptionInfo());
+    public static AdoptionInfo TitleFlagAdoptionInfo() => Table("Adoption", new AdoptionInfo());
 
     public static Dictionary<string, List<int>> TitleFlagAvailableHeadIds() =>
-        TitleRecord<Dictionary<string, List<int>>>("AvailableSkinIds", []);
+        Table<Dictionary<string, List<int>>>("AvailableSkinIds", []);
 
     public static Dictionary<string, List<int>> TitleFlagOverrideHeadIds() =>
-        TitleRecord<Dictionary<string, List<int>>>("OverrideHeadIds", []);
+        Table<Dictionary<string, List<int>>>("OverrideHeadIds", []);
 
     public static Dictionary<string, List<string>> TitleFlagAvailableOutfitIds() =>
-        TitleRecord<Dictionary<string, List<string>>>("AvailableOutfitIds", []);
+        Table<Dictionary<string, List<string>>>("AvailableOutfitIds", []);
 
-    public static Dictionary<string, List<int>> TitleFlagGuestSkinIds() => TitleRecord<Dictionary<string, List<int>>>("h2GuestSkinIds", []);
+    public static Dictionary<string, List<int>> TitleFlagGuestSkinIds() => Table<Dictionary<string, List<int>>>("h2GuestSkinIds", []);
 
-    public static GarbageDefaults TitleFlagGarbageDefaults(string id) => TitleRecord(id, new GarbageDefaults());
+    public static GarbageDefaults TitleFlagGarbageDefaults(string id) => Table(id, new GarbageDefaults());
 
-    public static ItemWeight[] TitleFlagItemWeights(string id) => TitleRecord<ItemWeight[]>(id, []);
+    public static ItemWeight[] TitleFlagItemWeights(string id) => Table<ItemWeight[]>(id, []);
 
     /// <summary>Without title data, the slots exist but are empty.</summary>
     public static CollectionProperties[] TitleFlagCollectionProperties(string id) =>
-        TitleRecord(id, new CollectionProperties[CollectionSlots]);
+        Table(id, new CollectionProperties[CollectionSlots]);
 
-    public static int TitleFlagMaidTimer(string id) => TitleRecord(id, 0);
+    public static int TitleFlagMaidTimer(string id) => Table(id, 0);
 
-    private static T TitleRecord<T>(string id, T fallback) =>
-        HasTitleFlag(id) ? ReadTitleData(id, TitleFlag(id, ""), fallback) : fallback;
+    private static T Table<T>(string id, T fallback) =>
+        HasTitleFlag(id) ? TitleFlagObject(id, fallback) : fallback;
 }

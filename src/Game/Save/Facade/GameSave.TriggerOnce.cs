@@ -2,8 +2,8 @@ public sealed partial class GameSave
 {
     private const int FlagsPerBatch = GameSettings.villagerSaveBatchCount * 6;
 
-    private SaveList<string> triggerOnces = new(FlagsPerBatch, "triggerOnces", public_values: true);
-    private SaveList<string> unviewedCollectibles = new(FlagsPerBatch, "unviewedCollectibles", public_values: true);
+    private SaveList<string> triggerOnces = new(FlagsPerBatch, "triggerOnces");
+    private SaveList<string> unviewedCollectibles = new(FlagsPerBatch, "unviewedCollectibles");
 
     /// <summary>One-time events that have already happened.</summary>
     public static SaveList<string> TriggerOnces => Instance?.triggerOnces ?? new SaveList<string>();

@@ -1,50 +1,44 @@
 using Engine;
-using Newtonsoft.Json;
 
 /// <remarks>
-/// These methods pass a value to the save controller without requesting an upload. <c>isPublic</c> and <c>isRank</c> are ignored: all keys
-/// are stored alike.
+/// These methods pass a value to the save controller without requesting an upload.
 /// </remarks>
 public sealed partial class GameSave
 {
-    private static readonly JsonSerializerSettings s_withoutLoops = new() { ReferenceLoopHandling = ReferenceLoopHandling.Ignore };
-
     /// <param name="key">The save key.</param>
     /// <param name="value">JSON or a plain string; stored as is.</param>
-    /// <param name="isPublic">Unused.</param>
-    /// <param name="isRank">Unused.</param>
-    public static void SendStringToSave(string key, string value, bool isPublic, bool isRank) =>
+    public static void SendStringToSave(string key, string value) =>
         SaveController.UpdateKey(key, new SaveValue(value));
 
-    public static void SendIntToSave(string key, int value, bool isPublic, bool isRank) =>
+    public static void SendIntToSave(string key, int value) =>
         SaveController.UpdateKey(key, new SaveValue(value));
 
-    public static void SendFloatToSave(string key, float value, bool isPublic, bool isRank) =>
+    public static void SendFloatToSave(string key, float value) =>
         SaveController.UpdateKey(key, new SaveValue(value));
 
-    public static void SendBoolToSave(string key, bool value, bool isPublic, bool isRank) =>
+    public static void SendBoolToSave(string key, bool value) =>
         SaveController.UpdateKey(key, new SaveValue(value));
 
-    public static void SendDateToSave(string key, DateTime value, bool isPublic, bool isRank) =>
+    public static void SendDateToSave(string key, DateTime value) =>
         SaveController.UpdateKey(key, new SaveValue(value));
 
-    public static void SendTimeSpanToSave(string key, TimeSpan value, bool isPublic, bool isRank) =>
+    public static void SendTimeSpanToSave(string key, TimeSpan value) =>
         SaveController.UpdateKey(key, new SaveValue(value));
 
-    public static void SendColorToSave(string key, Colour value, bool isPublic, bool isRank) =>
+    public static void SendColorToSave(string key, Colour value) =>
         SaveController.UpdateKey(key, new SaveValue(value));
 
     /// <summary>Writes a whole section and requests an upload soon.</summary>
     private static void SendRecord(string key, object? record)
     {
-        SendStringToSave(key, JsonConvert.SerializeObject(record, Formatting.None, s_withoutLoops), isPublic: true, isRank: false);
+        SendStringToSave(key, SaveValue.TextOf(record));
         SaveController.SaveGame();
     }
 
     /// <summary>Writes a whole section and requests an immediate upload.</summary>
     private static void SendRecordNow(string key, object? record)
     {
-        SendStringToSave(key, JsonConvert.SerializeObject(record, Formatting.None, s_withoutLoops), isPublic: true, isRank: false);
+        SendStringToSave(key, SaveValue.TextOf(record));
         SaveController.ForceSave();
     }
 }

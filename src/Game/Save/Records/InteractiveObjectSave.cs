@@ -1,5 +1,3 @@
-using Newtonsoft.Json;
-
 /// <summary>The saved state of an object in the house. Only derived types can be stored.</summary>
 public class InteractiveObjectSave : SaveObjectDictionaryValue<string>
 {
@@ -8,7 +6,7 @@ public class InteractiveObjectSave : SaveObjectDictionaryValue<string>
     /// <summary>Always returns the base type; fields of derived types are dropped.</summary>
     public static InteractiveObjectSave? CreateFromJson(string json)
     {
-        InteractiveObjectSave? save = JsonConvert.DeserializeObject<InteractiveObjectSave>(json);
+        InteractiveObjectSave? save = new SaveValue(json).GetRecord<InteractiveObjectSave>("intObjects");
         if (save is null)
             DebugTool.LogError("Couldn't create interactive object save.");
         return save;

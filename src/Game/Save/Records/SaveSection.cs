@@ -1,17 +1,10 @@
 using System.Reflection;
-using Newtonsoft.Json;
 
 /// <summary>Saves and loads a record stored whole under one key. Loading fills the existing object instead of replacing it.</summary>
 internal static class SaveSection
 {
-    private static readonly JsonSerializerSettings s_withoutLoops = new() { ReferenceLoopHandling = ReferenceLoopHandling.Ignore };
-
     public static void Send<T>(string key, T section) where T : class =>
-        GameSave.SendStringToSave(
-            key,
-            JsonConvert.SerializeObject(section, Formatting.None, s_withoutLoops),
-            isPublic: true,
-            isRank: false);
+        GameSave.SendStringToSave(key, SaveValue.TextOf(section));
 
     /// <summary>Fills the existing record. A missing or unreadable value leaves it unchanged.</summary>
     public static void Load<T>(Dictionary<string, SaveValue> data, string key, T live) where T : class

@@ -4,14 +4,14 @@ public partial class VillagerSave
     public void InitStats()
     {
         SimLoopInfo.PeepCreationInfo data = SimLoopInfo.GetPeepCreateData();
-        happiness = Roll(data.happyBase, data.happyRand);
-        happinessTrend = Roll(data.happyTrendBase, data.happyTrendRand);
-        energy = Roll(data.energyBase, data.energyRand);
-        hunger = Roll(data.hungerBase, data.hungerRand);
-        dirtiness = Roll(data.dirtBase, data.dirtRand);
-        poo = Roll(data.pooBase, data.pooRand);
-        fertility = Roll(data.fertBase, data.fertRand);
-        procreationDesire = Roll(data.procreateBase, data.procreateRand);
+        happiness = RandomController.Roll(data.happyBase, data.happyRand);
+        happinessTrend = RandomController.Roll(data.happyTrendBase, data.happyTrendRand);
+        energy = RandomController.Roll(data.energyBase, data.energyRand);
+        hunger = RandomController.Roll(data.hungerBase, data.hungerRand);
+        dirtiness = RandomController.Roll(data.dirtBase, data.dirtRand);
+        poo = RandomController.Roll(data.pooBase, data.pooRand);
+        fertility = RandomController.Roll(data.fertBase, data.fertRand);
+        procreationDesire = RandomController.Roll(data.procreateBase, data.procreateRand);
 
         condition = RandomController.Chance(data.robustChance) ? VillagerCondition.robust : VillagerCondition.normal;
         if (RandomController.Chance(data.fragileChance))
@@ -31,8 +31,6 @@ public partial class VillagerSave
     }
 
     public void SetNewOrientation(PeepOrientation newOrientation) => orientation = newOrientation;
-
-    private static int Roll(int least, int spread) => least + RandomController.GetInt(spread, 0);
 
     /// <param name="odds">For the highest count first, down to one.</param>
     private static int RollCount(params int[] odds)

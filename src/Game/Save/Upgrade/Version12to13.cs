@@ -28,9 +28,8 @@ internal sealed class Version12to13 : BaseUpgrade
         foreach ((string key, SaveValue batch) in new SaveObjectList<NewCondensedItem, string>(
             PiecesPerBatch,
             Prefix,
-            public_values: true,
             pieces,
-            newList: false).FakeSave(forceAll: true))
+            newList: false).FakeSave())
             Write(data, key, batch);
         SaveController.ForceSave();
         return true;
@@ -43,7 +42,7 @@ internal sealed class Version12to13 : BaseUpgrade
             return piece.ToObject<NewCondensedItem>();
 
         return CondensedItem.CreateFromJson((string)piece!) is { } old
-            ? new NewCondensedItem(old.id, old.ObjId ?? "", old.Type ?? "", old.Direction ?? "", old.Location) { listIndex = old.listIndex }
+            ? new NewCondensedItem(old.ObjId ?? "", old.Type ?? "", old.Direction ?? "", old.Location) { listIndex = old.listIndex }
             : null;
     }
 

@@ -65,6 +65,14 @@ public sealed partial class AlertPop : Component
         Instance?.show(
             id, title, message, [Localised(deed), Localised(keep)], onClose, priority, width, buttonColors: [Theme.Coral]);
 
+    /// <summary>A question with answers in any order.</summary>
+    /// <param name="deed">Index of the answer that destroys something.</param>
+    public static void AskToDestroy(
+        string id, string title, string message, string[] answers, int deed, Action<string, int> onClose, int width) =>
+        Instance?.show(
+            id, title, message, answers, onClose, width: width,
+            buttonColors: [.. answers.Select((_, answer) => answer == deed ? Theme.Coral : Theme.Sand)]);
+
     /// <summary>An alert under a picture.</summary>
     public static void ShowImage(
         string id, string title, string message, string[]? buttons, Action<string, int>? onClose, bool priority, int width,

@@ -28,6 +28,13 @@ public partial class CurrencyDisplay : Component
     public static bool CanTriggerEventForCurrency(string currency) =>
         s_currencyDisplayList.Exists(display => display.m_currency == currency);
 
+    /// <summary>Coins fly between the balance and the target, and the amount floats above the target.</summary>
+    public static void ShowChange(string currency, int amount, bool spend, SceneObject? target, bool convertForHolder)
+    {
+        FlyingCurrency.Show(currency, amount, spend, CurrencyTopBar.GetHolder(currency), target, convertForHolder);
+        FloatingCurrency.Show(currency, amount, spend, target);
+    }
+
     /// <summary>Holds the count animation while a coin is still flying.</summary>
     public static void LockCurrency(string currency, bool locked)
     {

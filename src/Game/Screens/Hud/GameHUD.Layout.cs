@@ -131,8 +131,8 @@ public sealed partial class GameHUD
 
     private RectTransform Hand()
     {
-        _praise = Handy<PraiseButton>("praise", Theme.Teal, "uiHudPraise");
-        _scold = Handy<ScoldButton>("scold", Theme.Coral, "uiHudScold");
+        _praise = HeldTool<PraiseButton>("praise", Theme.Teal, "uiHudPraise");
+        _scold = HeldTool<ScoldButton>("scold", Theme.Coral, "uiHudScold");
         Button tab = Kit.Arrow(-1).Tooltip("uiHudToolBar");
         RectTransform bar = Kit.Group(
             _praise.Pin(0, 0, 10, 118, 64, 64),
@@ -143,7 +143,7 @@ public sealed partial class GameHUD
     }
 
     // A ring highlights the tool while the player holds it.
-    private static T Handy<T>(string icon, Colour colour, string words) where T : ClickableItem, new()
+    private static T HeldTool<T>(string icon, Colour colour, string words) where T : ClickableItem, new()
     {
         Panel ring = Kit.Tray(Theme.Glow, 41).Fill(-9, -9, -9, -9).Hidden();
         T item = Kit.Make<T>(words);

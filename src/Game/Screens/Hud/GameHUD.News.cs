@@ -1,5 +1,3 @@
-using static Hearthvale.UI.HubMenu;
-
 using Engine;
 using Metadata;
 
@@ -12,10 +10,11 @@ public sealed partial class GameHUD
 
     private void ShowBadges()
     {
-        if (GameController.IsMainHouse() && IsAnyUnopened<HvEventSystem.TimeLimitedFurnitureStoreEventInstance>())
+        if (GameController.IsMainHouse() && HvEventSystem.IsAnyUnopened<HvEventSystem.TimeLimitedFurnitureStoreEventInstance>())
             _storeNotification.ShowMark();
-        if (IsAnyUnopened<HvEventSystem.SaleTriggerEventInstance>() || IsAnyUnopened<HvEventSystem.TimeLimitedAchievementEventInstance>() ||
-            IsAnyUnopened<HvEventSystem.TimeLimitedCollectionEventInstance>())
+        if (HvEventSystem.IsAnyUnopened<HvEventSystem.SaleTriggerEventInstance>()
+            || HvEventSystem.IsAnyUnopened<HvEventSystem.TimeLimitedAchievementEventInstance>()
+            || HvEventSystem.IsAnyUnopened<HvEventSystem.TimeLimitedCollectionEventInstance>())
             _menuNotification.ShowMark();
     }
 

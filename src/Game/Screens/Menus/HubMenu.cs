@@ -23,11 +23,6 @@ public abstract class HubMenu : AbstractScreen
     /// <summary>Where the badge sits at a button's right edge, from 0 at the bottom to 1 at the top.</summary>
     protected virtual float BadgeHeight => 1;
 
-    /// <summary>Whether a live event of this kind runs whose screen the player hasn't opened yet.</summary>
-    public static bool IsAnyUnopened<T>() where T : HvEventSystem.EventInstanceBase =>
-        HvEventSystem.GetActiveEventInstancesOf<T>()
-            .Any(static instance => GameSave.GetEventSave(instance.Id) is not { screenOpened: true });
-
     public override void Open()
     {
         base.Open();

@@ -2,7 +2,10 @@ using System.Collections;
 using Engine;
 using Engine.Interface;
 
-/// <summary>A menu of the queue. Its animator opens and closes it: see <see cref="StateAnimator.AddOpenAndClose"/>.</summary>
+/// <summary>
+/// A menu for <see cref="MenuController"/>, kept for callers outside. Its animator opens and closes it: see
+/// <see cref="StateAnimator.AddOpenAndClose"/>.
+/// </summary>
 public partial class MenuBase : Component, IBackButtonHandler
 {
     protected StateAnimator? m_myAnimator;

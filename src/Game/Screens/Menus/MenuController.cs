@@ -1,7 +1,10 @@
 using System.Collections;
 using Engine;
 
-/// <summary>Shows one menu at a time. A replaced menu is queued and reopens later.</summary>
+/// <summary>
+/// Shows one menu at a time. A replaced menu is queued and reopens later. No window of the game uses it: it is kept for callers outside.
+/// New windows derive from <see cref="Screens.AbstractScreen"/>.
+/// </summary>
 public sealed partial class MenuController : Component
 {
     private sealed record MenuBaseQueue(MenuBase key, object[] parameters);

@@ -8,9 +8,9 @@ public sealed partial class MenuMenu : HubMenu
     [
         new("uiTreeTitle", "family-tree", Theme.HeadOf(Accent.Family), menus => menus.openFamilyTreeMenu()),
         new("uiMenuCollections", "cabinet", Theme.HeadOf(Accent.Garden), menus => menus.openCollectionMenu(),
-            IsAnyUnopened<HvEventSystem.TimeLimitedCollectionEventInstance>, "Collections"),
+            HvEventSystem.IsAnyUnopened<HvEventSystem.TimeLimitedCollectionEventInstance>, "Collections"),
         new("uiMenuGoals", "trophy", Theme.HeadOf(Accent.Work), menus => menus.openGoalsMenu(),
-            IsAnyUnopened<HvEventSystem.TimeLimitedAchievementEventInstance>, "Goals"),
+            HvEventSystem.IsAnyUnopened<HvEventSystem.TimeLimitedAchievementEventInstance>, "Goals"),
         new("uiMenuSets", "furniture-sets", Theme.HeadOf(Accent.Shop), menus => menus.openFurnitureSetsMenu(), BadgeId: "FurnitureSets"),
         new("uiMenuSettings", "settings", Theme.HeadOf(Accent.Post), menus => menus.openSettingsMenu()),
         new("uiMenuHelp", "help", Theme.HeadOf(Accent.People), menus => menus.openHelpMenu()),

@@ -5,14 +5,9 @@ public partial class NewMenuController
 {
     private AbstractVillager? selectedVillager { get => field.Ref(); set; }
 
-    /// <summary>The scene's instance, or null.</summary>
-    public static NewMenuController? instance => s_instance.Value;
-
     public SceneObject? profileMenu { get; set; }
 
     public SceneObject? petProfileMenu { get; set; }
-
-    public static bool Exists() => instance != null;
 
     public void openProfileMenu() => profileMenu.Ref()?.SetActive(true);
 
@@ -27,12 +22,4 @@ public partial class NewMenuController
     public Villager? GetSelectedVillager() => selectedVillager as Villager;
 
     public Pet? GetSelectedPet() => selectedVillager as Pet;
-
-    // The current house's controller becomes the instance.
-    protected override void OnEnabled() => s_instance.Set(this);
-
-    protected override void OnRemoved()
-    {
-        EventManager.Game.RoomManagerLoaded -= UI.Store.StoreSetup.Run;
-    }
 }

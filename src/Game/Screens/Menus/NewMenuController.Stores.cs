@@ -159,14 +159,6 @@ public partial class NewMenuController
             OfferwallController.Instance.TryAwardOfferwallCurrency();
     }
 
-    protected override void OnWake()
-    {
-        EventManager.Game.RoomManagerLoaded += StoreSetup.Run;
-        // A house loads its rooms as it wakes, which may be before its HUD does.
-        if (RoomManager.instance is { HasLoaded: true })
-            StoreSetup.Run();
-    }
-
     private static void OpenUpgrades<TStore, TRecipient>(PeepUpgradeType type)
         where TStore : UpgradeStoreMenu<TRecipient>
         where TRecipient : AbstractVillager

@@ -1,11 +1,16 @@
-using Screens;
-
 using Engine;
+using Screens;
+using UI.Store;
 
-/// <summary>Opens the stores and the collections.</summary>
+/// <summary>Opens and closes the house's windows: the hubs, the stores, the profiles, and here the family's collections.</summary>
 public partial class NewMenuController : Component
 {
     private static readonly SceneInstance<NewMenuController> s_instance = new();
+
+    /// <summary>The one of the current house, or null.</summary>
+    public static NewMenuController? instance => s_instance.Value;
+
+    public static bool Exists() => instance != null;
 
     public void openFamilyTreeMenu()
     {
@@ -23,4 +28,16 @@ public partial class NewMenuController : Component
     public void openFurnitureSetsMenu() => FurnitureSetsMenu.Show();
 
     public void closeFurnitureSetsMenu() => ScreenManager.Instance.CloseScreensOfType<FurnitureSetsMenu>();
+
+    protected override void OnWake()
+    {
+        EventManager.Game.RoomManagerLoaded += StoreSetup.Run;
+        // A house loads its rooms as it wakes, which may be before its HUD does.
+        if (RoomManager.instance is { HasLoaded: true })
+            StoreSetup.Run();
+    }
+
+    protected override void OnEnabled() => s_instance.Set(this);
+
+    protected override void OnRemoved() => EventManager.Game.RoomManagerLoaded -= StoreSetup.Run;
 }

@@ -139,7 +139,7 @@ public sealed partial class TransitionScreen : Component
     private static void UnloadBundle()
     {
         if (SceneLoadControl.LastBundleSceneAdded is { Length: > 0 } bundle)
-            AssetBundleManager.Unload(bundle, allObjects: true);
+            AssetBundleManager.Unload(bundle);
         SceneLoadControl.LastBundleSceneAdded = "";
     }
 

@@ -21,13 +21,12 @@ public sealed class RewardMenu : RewardScreen
     public static void CheatReward()
     {
         RewardMenu menu = ScreenManager.Instance.GetScreenInstance<RewardMenu>();
-        menu.SetData(priority: 1, Currency.Coins, 200);
+        menu.SetData(Currency.Coins, 200);
         menu.Open();
     }
 
     /// <summary>Does nothing during the catch-up.</summary>
-    /// <param name="priority">Has no effect: rewards are shown as they come.</param>
-    public void SetData(int priority, string currency, int amount)
+    public void SetData(string currency, int amount)
     {
         if (GameSave.IsSimulating)
             return;

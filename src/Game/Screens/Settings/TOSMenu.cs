@@ -2,7 +2,7 @@ using CheatsMenu.Attributes;
 using Engine;
 
 /// <summary>Shows the terms of service.</summary>
-public sealed partial class TOSMenu : Component
+public sealed partial class TOSMenu : Component, IBackButtonHandler
 {
     private const string PolicyObjectKey = "PolicyObject";
 
@@ -19,6 +19,9 @@ public sealed partial class TOSMenu : Component
     }
 
     public static TOSMenu? Instance => s_instance.Value;
+
+    /// <summary>They lie above all windows.</summary>
+    public BackLayer BackLayer => BackLayer.Terms;
 
     /// <summary>Called once, when the window is closed.</summary>
     public Action? Closed { get; set; }
@@ -38,6 +41,8 @@ public sealed partial class TOSMenu : Component
         closed?.Invoke();
     }
 
+    public void DoBackAction() => Close();
+
     public void ContactSupport() => SettingsMenu.DoSupport();
 
     public void PrivacyPolicy() => WebLink.Open(_privacyPolicyURL);
@@ -50,13 +55,16 @@ public sealed partial class TOSMenu : Component
     private static PolicyClass? ReadBeforeLogin()
     {
         string file = Path.Combine(BackendConnection.EconomyFolder, "title-data", PolicyObjectKey + ".json");
-        return File.Exists(file) ? DesignJson.Read<PolicyClass>(PolicyObjectKey, File.ReadAllText(file)) : null;
+        return File.Exists(file) ? TolerantJson.Read<PolicyClass>(PolicyObjectKey, File.ReadAllText(file)) : null;
     }
 
     protected override void OnWake() => s_instance.Set(this);
 
+    protected override void OnDisabled() => BackButtonController.Unregister(this);
+
     protected override void OnEnabled()
     {
+        BackButtonController.Register(this);
         PolicyClass policy = ReadPolicy();
         header.Text = policy.TOSHeader;
         body.Text = policy.TOS;

@@ -8,7 +8,7 @@ namespace Screens;
 /// A window of the stack: get its instance from the <see cref="ScreenManager"/>, hand it its data, open it. It reports
 /// what the player decided and closes itself.
 /// </summary>
-public abstract partial class AbstractScreen : Component
+public abstract partial class AbstractScreen : Component, IBackButtonHandler
 {
     /// <summary>The scale animation, played along with the fades.</summary>
     protected StateAnimator? _popupAnimation;
@@ -33,6 +33,8 @@ public abstract partial class AbstractScreen : Component
 
     /// <summary>Whether the windows below are hidden while it is open.</summary>
     public virtual bool DisableScreenUnderneath => true;
+
+    public BackLayer BackLayer => BackLayer.Windows;
 
     internal float Dimness => IsClosing ? 0 : dimness;
 
@@ -70,6 +72,12 @@ public abstract partial class AbstractScreen : Component
             EndFade();
         _canvasGroup.Interactable = value;
         _canvasGroup.Alpha = value ? 1 : 0;
+    }
+
+    public void DoBackAction()
+    {
+        if (!IsClosing)
+            OnBackPressed();
     }
 
     public virtual void OnBackPressed() => Close();

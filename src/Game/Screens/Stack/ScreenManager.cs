@@ -4,7 +4,7 @@ using UI.Store;
 
 namespace Screens;
 
-/// <summary>The stack of open windows. It creates, hides and reveals them, and passes the back key to the top one.</summary>
+/// <summary>The stack of open windows. It creates, hides and reveals them, and registers them for the back key.</summary>
 public sealed partial class ScreenManager : Singleton<ScreenManager>
 {
     private readonly List<AbstractScreen> _screenStack = [], _permanentScreens = [];
@@ -70,6 +70,7 @@ public sealed partial class ScreenManager : Singleton<ScreenManager>
         screenInstance.Transform.SetAsLastSibling();
         AbstractScreen[] others = [.. _screenStack];
         _screenStack.Add(screenInstance);
+        BackButtonController.Register(screenInstance);
         Kit.Sound("Window Open");
         if (screenInstance.DisableScreenUnderneath)
             foreach (AbstractScreen other in others)
@@ -88,6 +89,7 @@ public sealed partial class ScreenManager : Singleton<ScreenManager>
             return;
         }
 
+        BackButtonController.Unregister(screenInstance);
         screenInstance.OnLeftStack();
         Kit.Sound("Window Close");
         if (screenInstance.DestroyWhenClosed)
@@ -127,17 +129,6 @@ public sealed partial class ScreenManager : Singleton<ScreenManager>
 
     // The most recently loaded scene's manager is the instance; when it is destroyed, the previous one takes over.
     protected override void OnWake() => BecomeInstance();
-
-    protected override void OnFrame()
-    {
-        if (!Input.WentDown(Key.Escape) || AlertPop.IsShowing())
-            return;
-        // The house rules lie above all windows.
-        if (TOSMenu.Instance is { Owner.ActiveSelf: true } rules)
-            rules.Close();
-        else if (TopScreen is { IsClosing: false } top)
-            top.OnBackPressed();
-    }
 
     protected override void OnLateFrame()
     {

@@ -49,8 +49,7 @@ public sealed partial class AdNetworkController : Singleton<AdNetworkController>
         && GameSave.InterstitialData is { } history
         && history.CanWatchAd(GameSave.TimeSinceInstall.Days, GameSystem.GetRealServerDateTime(), _sessionStart, settings);
 
-    /// <param name="ignoreAtt">Has no effect: no ad waits for a consent to tracking.</param>
-    public bool ShowInterstitial(bool ignoreAtt = false)
+    public bool ShowInterstitial()
     {
         if (!_activeProvider.ShowInterstitial())
             return false;
@@ -67,8 +66,7 @@ public sealed partial class AdNetworkController : Singleton<AdNetworkController>
     }
 
     /// <returns>Whether the video started.</returns>
-    /// <inheritdoc cref="ShowInterstitial" path="/param"/>
-    public bool ShowRewardedVideo(bool ignoreAtt = false) => _activeProvider.ShowRewardedVideo();
+    public bool ShowRewardedVideo() => _activeProvider.ShowRewardedVideo();
 
     public void DelayedCall(float delay, Action action)
     {
@@ -107,7 +105,7 @@ public sealed partial class AdNetworkController : Singleton<AdNetworkController>
     private void Init()
     {
         EventManager.Load.PostPlanSelected -= Init;
-        FacebookController.SetAdvertiserTrackingEnabled(enabled: true);
+        FacebookController.SetAdvertiserTrackingEnabled();
         _sessionStart = GameSystem.GetRealServerDateTime();
         _activeProvider.Init();
     }

@@ -99,7 +99,7 @@ public sealed class ApplovinNetworkProvider(IAdService service, AdNetworkControl
             return;
         GameSave.GainCurrency(control.rewardCurrency, control.rewardAmount, "RVAdView", service.Name);
         RewardMenu menu = ScreenManager.Instance.GetScreenInstance<RewardMenu>();
-        menu.SetData(priority: 1, control.rewardCurrency, control.rewardAmount);
+        menu.SetData(control.rewardCurrency, control.rewardAmount);
         menu.Open();
         VideoAllowance.CountView();
         controller.AdCleanup();

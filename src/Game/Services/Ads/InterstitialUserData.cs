@@ -40,7 +40,7 @@ public partial class InterstitialUserData
 
     public void Save()
     {
-        GameSave.SendStringToSave(UserDataKey, JsonConvert.SerializeObject(this), isPublic: false, isRank: false);
+        GameSave.SendStringToSave(UserDataKey, JsonConvert.SerializeObject(this));
         SaveController.SaveGame();
     }
 }

@@ -25,9 +25,9 @@ public sealed partial class AnalyticSystem
         {
             return JsonConvert.DeserializeObject<T>(json);
         }
-        catch (JsonException e)
+        catch (JsonException error)
         {
-            Log.Error(e, "A message to the player can't be read");
+            Log.Error(error, "A message to the player can't be read");
             return null;
         }
     }

@@ -19,9 +19,9 @@ public sealed class DefaultSerializer(string path) : IPendingNotificationsSerial
         {
             SafeFile.WriteAllBytes(path, bytes.ToArray());
         }
-        catch (Exception e) when (e is IOException or UnauthorizedAccessException)
+        catch (Exception error) when (error is IOException or UnauthorizedAccessException)
         {
-            Log.Warning($"{path} can't be written ({e.Message}); its notifications are lost");
+            Log.Warning($"{path} can't be written ({error.Message}); its notifications are lost");
         }
     }
 
@@ -37,9 +37,9 @@ public sealed class DefaultSerializer(string path) : IPendingNotificationsSerial
             for (int left = reader.ReadInt32(); left > 0; left--)
                 read.Add(Read(reader, platform.CreateNotification()));
         }
-        catch (Exception e) when (e is IOException or UnauthorizedAccessException or FormatException or ArgumentOutOfRangeException)
+        catch (Exception error) when (error is IOException or UnauthorizedAccessException or FormatException or ArgumentOutOfRangeException)
         {
-            Log.Warning($"{path} can't be read to its end ({e.Message}); {read.Count} notifications are kept");
+            Log.Warning($"{path} can't be read to its end ({error.Message}); {read.Count} notifications are kept");
         }
 
         return read;

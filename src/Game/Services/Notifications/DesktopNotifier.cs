@@ -53,9 +53,9 @@ public sealed class DesktopNotifier : INotificationArea
             await process.WaitForExitAsync();
             return process.ExitCode == 0 ? output : null;
         }
-        catch (Win32Exception e)
+        catch (Win32Exception error)
         {
-            MainThread.Post(() => Log.Info($"The desktop's notification service can't be reached ({e.Message})"));
+            MainThread.Post(() => Log.Info($"The desktop's notification service can't be reached ({error.Message})"));
             return null;
         }
     }

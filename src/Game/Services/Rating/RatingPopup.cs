@@ -18,6 +18,17 @@ public sealed partial class RatingPopup : StorePopup
     [Cheat("Show Rating Popup", "ScreenManager")]
     public static void CheatShow() => GameSave.OpenReview("Cheat Menu", cheatCall: true);
 
+    /// <summary>Asks at once, or after the scene that celebrates the event, since the question would hide it.</summary>
+    public static void Ask(string previousTrigger)
+    {
+        if (ScreenManager.Instance.TopScreen is AnimatedScreenBase scene)
+            scene.OnClosed += Show;
+        else
+            Show();
+
+        void Show() => ScreenManager.Instance.GetScreenInstance<RatingPopup>().SetData(GameSave.AlternateRating, previousTrigger);
+    }
+
     /// <summary>Also opens the window.</summary>
     /// <param name="alternate">Asks whether the player wants more, instead of whether they like it.</param>
     public void SetData(bool alternate, string previousTrigger)

@@ -41,7 +41,7 @@ public sealed class FacebookController : Component
     }
 
     /// <summary>Has no effect: nobody tracks the player here.</summary>
-    public static bool SetAdvertiserTrackingEnabled(bool enabled) => true;
+    public static bool SetAdvertiserTrackingEnabled() => true;
 
     protected override void OnWake()
     {

@@ -5,6 +5,14 @@ public sealed partial class FacebookOverrideMenu : AbstractScreen
 {
     private Action<bool>? m_overrideAction;
 
+    /// <inheritdoc cref="SetData"/>
+    public static void Ask(string overrideType, Action<bool> overrideAction)
+    {
+        FacebookOverrideMenu menu = ScreenManager.Instance.GetScreenInstance<FacebookOverrideMenu>();
+        menu.SetData(overrideType, overrideAction);
+        menu.Open();
+    }
+
     /// <param name="overrideType">Prefix of the text keys.</param>
     /// <param name="overrideAction">True to take the other household.</param>
     public void SetData(string overrideType, Action<bool> overrideAction)

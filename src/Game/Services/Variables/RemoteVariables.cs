@@ -37,9 +37,9 @@ public sealed class RemoteVariables
             string text = answer.GetAwaiter().GetResult();
             return text.Length > 0 ? JObject.Parse(text) : [];
         }
-        catch (Exception e) when (e is IOException or UnauthorizedAccessException or JsonException)
+        catch (Exception error) when (error is IOException or UnauthorizedAccessException or JsonException)
         {
-            Log.Warning($"The variables can't be read ({e.Message}); using the defaults");
+            Log.Warning($"The variables can't be read ({error.Message}); using the defaults");
             return null;
         }
     }
@@ -52,7 +52,7 @@ public sealed class RemoteVariables
         {
             return value.ToObject<T>() ?? fallback;
         }
-        catch (Exception e) when (e is JsonException or FormatException or ArgumentException or OverflowException)
+        catch (Exception error) when (error is JsonException or FormatException or ArgumentException or OverflowException)
         {
             Log.Warning($"Variable {name} can't be {value}; using {fallback}");
             return fallback;
@@ -66,9 +66,9 @@ public sealed class RemoteVariables
         {
             return Task.FromResult(File.Exists(path) ? File.ReadAllText(path) : "");
         }
-        catch (Exception e) when (e is IOException or UnauthorizedAccessException)
+        catch (Exception error) when (error is IOException or UnauthorizedAccessException)
         {
-            return Task.FromException<string>(e);
+            return Task.FromException<string>(error);
         }
     }
 }

@@ -1,6 +1,6 @@
 using Engine;
 
-/// <summary>Hands the back key to whatever the player opened last.</summary>
+/// <summary>The only reader of the back key. Hands it to what the player opened last in the uppermost layer.</summary>
 public sealed class BackButtonController : Component
 {
     private const double PauseBetweenPresses = 0.5;
@@ -36,7 +36,7 @@ public sealed class BackButtonController : Component
             return;
 
         lastPressed = Clock.Now;
-        if (m_queue.Count > 0)
-            m_queue[^1].DoBackAction();
+        m_queue.RemoveAll(static handler => handler is Component component && component == null);
+        m_queue.OrderBy(static handler => handler.BackLayer).LastOrDefault()?.DoBackAction();
     }
 }

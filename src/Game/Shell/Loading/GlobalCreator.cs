@@ -59,7 +59,6 @@ public sealed class GlobalCreator : Component
         Create<ProgressTracking>("QueryWatch", ProgressTracking.Exists());
         Create<AnalyticSystem>("AnalyticSystem", AnalyticSystem.Exists());
         Create<GameSwrveBridge>("GameSwrveBridge", GameSwrveBridge.Exists());
-        Create<BackButtonController>("BackButtonController", BackButtonController.Exists());
         Create<DataStorage>("Definitions", DataStorage.Exists());
         Create<SaveUpgradeController>("SaveUpgradeController", SaveUpgradeController.Exists());
         Create<SoundController>("SoundController", SoundController.Exists());
@@ -81,6 +80,8 @@ public sealed class GlobalCreator : Component
 
     protected override void OnStart()
     {
+        // The terms that a new player can read need it already.
+        Create<BackButtonController>("BackButtonController", BackButtonController.Exists());
         if (Preferences.GetInt(AcceptedPreference) == 1)
             Initialize();
         else

@@ -56,9 +56,9 @@ public sealed record MachineSettings
             if (File.Exists(path))
                 return JsonConvert.DeserializeObject<MachineSettings>(File.ReadAllText(path)) ?? new MachineSettings();
         }
-        catch (Exception e) when (e is IOException or UnauthorizedAccessException or JsonException)
+        catch (Exception error) when (error is IOException or UnauthorizedAccessException or JsonException)
         {
-            Log.Warning($"Settings in {path} can't be read ({e.Message}); using the defaults");
+            Log.Warning($"Settings in {path} can't be read ({error.Message}); using the defaults");
         }
 
         return new MachineSettings();

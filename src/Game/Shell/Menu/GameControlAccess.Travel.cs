@@ -23,12 +23,14 @@ public sealed partial class GameControlAccess
     {
         VillagerSelectionAndReportController.ClearVillagerSelection();
         InventoryBar.SetOpen(false);
-        AlertPop.ShowBlocker(blocker, "Downloading Assets", message, null, priority: true, 600);
+        string[] missing = Array.FindAll(bundles, AssetBundleManager.IsMissing);
+        if (missing.Length > 0)
+            AlertPop.ShowBlocker(blocker, "Downloading Assets", message, null, priority: true, 600);
         StartRoutine(LoadAndEnter());
 
         IEnumerator LoadAndEnter()
         {
-            foreach (string bundle in bundles)
+            foreach (string bundle in missing)
                 yield return DataStorage.LoadAssetBundle(bundle);
             AlertPop.Hide(blocker);
             enter();
@@ -44,10 +46,9 @@ public sealed partial class GameControlAccess
 
     private static string[] TripBundles()
     {
-        if (FamilyTripController.Destination is not { } trip)
+        if (FamilyTripController.CurrentEventDefinition is not { } trip)
             return [];
         SceneCatalog.ReadAhead(trip.id);
-        string[] bundles = [trip.dataBundle, .. trip.sharedMapBundle.Split(','), trip.sceneBundle];
-        return Array.FindAll(bundles, bundle => bundle.Length > 0);
+        return [trip.dataBundle, .. trip.sharedMapBundle.Split(','), trip.sceneBundle];
     }
 }

@@ -32,11 +32,11 @@ public sealed partial class GameSystem
         void AskForTheAnswer() => Ask(3, [$"{texts}_3_Correct", $"{texts}_3_Bad", $"{texts}_3_Cancel"], 0, goOn);
 
         void Ask(int number, string[] buttons, int right, Action next) =>
-            AlertPop.Instance?.show("reset", $"{texts}_{number}_Title", $"{texts}_{number}_Msg", buttons, (_, button) =>
+            AlertPop.AskToDestroy("reset", $"{texts}_{number}_Title", $"{texts}_{number}_Msg", buttons, right, (_, button) =>
             {
                 if (button == right)
                     next();
-            }, width: 700, buttonColors: [.. buttons.Select((_, i) => i == right ? Theme.Coral : Theme.Sand)]);
+            }, 700);
     }
 
     private static void BeginNewFamily(bool forced)

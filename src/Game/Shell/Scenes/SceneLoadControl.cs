@@ -183,7 +183,7 @@ public sealed partial class SceneLoadControl : Component
             Scenes.Unload(m_lastSceneAdded);
         m_lastSceneAdded = "";
         if (m_lastSceneBundleLoaded.Length > 0)
-            AssetBundleManager.Unload(m_lastSceneBundleLoaded, allObjects: true);
+            AssetBundleManager.Unload(m_lastSceneBundleLoaded);
         m_lastSceneBundleLoaded = "";
     }
 

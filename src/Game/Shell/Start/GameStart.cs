@@ -24,9 +24,9 @@ public static class GameStart
             foreach (string table in Directory.GetFiles(folder, "*.tsv"))
                 Texts.AddTable(Path.GetFileNameWithoutExtension(table), File.ReadAllText(table));
         }
-        catch (Exception e) when (e is IOException or UnauthorizedAccessException)
+        catch (Exception error) when (error is IOException or UnauthorizedAccessException)
         {
-            Log.Error(e, "The game has no words");
+            Log.Error(error, $"The texts in {folder} can't be read, so their keys are shown");
         }
     }
 }

@@ -7,10 +7,12 @@ namespace UI.Store;
 /// <summary>Asks once more before something is bought, or says what stops the purchase.</summary>
 public sealed partial class StoreBuyPopup : ItemPopup
 {
+    private const string TooExpensive = "YouCantAffordThis";
+
     private IStoreItem _item = null!;
     private StorePanel? _panel;
     private IStoreMenu? _storeMenu;
-    private string _hint = "";
+    private string _hint = "", _obstacle = "";
     private bool _canBuy;
 
     /// <param name="redirectedFrom">The item that the player clicked, if it needs this one first.</param>
@@ -33,7 +35,7 @@ public sealed partial class StoreBuyPopup : ItemPopup
         _offerwallButton.OnStateChanged = _ => ShowOffer();
         ShowItem(item, picture);
         ShowOffer();
-        if (!LacksBowl() && Purchase.Shortfall(item) > 0)
+        if (_obstacle == TooExpensive)
             Purchase.ReportShortfall(item);
     }
 
@@ -48,22 +50,17 @@ public sealed partial class StoreBuyPopup : ItemPopup
 
     public void CancelBtnHandler() => Close();
 
-    protected override void OnEnabled() => EventManager.System.CurrencyUpdated += HandleCurrencyUpdated;
-
-    protected override void OnDisabled() => EventManager.System.CurrencyUpdated -= HandleCurrencyUpdated;
-
-    // An event may end while the player thinks.
+    // While the player thinks, wages arrive, bills are paid, events end and people die.
     protected override void OnFrame()
     {
+        if (Obstacle() != _obstacle)
+            ShowOffer();
         bool isTimeLimited = _storeMenu is ResortImprovement && RenoEvents.IsTimeLimited(_item);
         DateTime? end = isTimeLimited ? RenoEvents.FindRunning(_item.RequiredEvent)?.EndDate : null;
         limitedTimerText.RealTime = true;
         limitedTimerText.EndTime = end ?? default;
         limitedTimerText.Owner.SetActive(end is not null);
     }
-
-    // Wages arrive and bills are paid while the player thinks.
-    private void HandleCurrencyUpdated(string currency, int amount) => ShowOffer();
 
     // The popup is gone by now, so this must not touch its widgets.
     private void HandleItemsPurchased(List<ServerInventoryItem> serverItems)
@@ -74,17 +71,25 @@ public sealed partial class StoreBuyPopup : ItemPopup
 
     private bool LacksBowl() => DataStorage.GetPetItem(_item.Id) is not null && VillagerManager.Instance.FreePetBowls == 0;
 
-    private string Obstacle() => LacksBowl() ? "InvalidPetBowls" : Purchase.Shortfall(_item) > 0 ? "YouCantAffordThis" : "";
+    /// <returns>The text key of what stops the purchase, or an empty string.</returns>
+    private string Obstacle()
+    {
+        if (LacksBowl())
+            return "InvalidPetBowls";
+        if (_storeMenu?.IsNeeded(_item) == false)
+            return "DontNeedThis";
+        return Purchase.Shortfall(_item) > 0 ? TooExpensive : "";
+    }
 
     private void ShowOffer()
     {
-        string obstacle = Obstacle();
-        bool isPossible = obstacle.Length == 0;
+        _obstacle = Obstacle();
+        bool isPossible = _obstacle.Length == 0;
         _buyButton.Owner.SetActive(isPossible);
         _priceTag.Owner.SetActive(!isPossible);
-        bool hasOffers = OfferwallController.IsOfferwallAvailable && !LacksBowl() && !isPossible;
+        bool hasOffers = OfferwallController.IsOfferwallAvailable && _obstacle == TooExpensive;
         _offerwallButton.SetShown(hasOffers);
         _priceTag.At(222, 434, hasOffers ? 160 : 362, 62);
-        _explanationText.Text = isPossible ? _hint : Utils.Localize(obstacle);
+        _explanationText.Text = isPossible ? _hint : Utils.Localize(_obstacle);
     }
 }

@@ -40,14 +40,6 @@ public sealed class FurnitureStore : TabbedStoreMenu
         GameSave.MarkEventsOpened(Tab);
     }
 
-    public override void OnBuyClicked(IStoreItem item, StorePanel panel)
-    {
-        if (panel.FurnLocked && DataStorage.GetStoreItem(item.RequiredFurn) is { } required)
-            GenericBuyPopup(required, panel, this, redirectedFrom: item.Id);
-        else
-            GenericBuyPopup(item, panel, this);
-    }
-
     public override void OnRefresh(IStoreItem item, StorePanel panel)
     {
         panel.SetRequiredFurnLock(item.RequiredFurn);
@@ -56,10 +48,6 @@ public sealed class FurnitureStore : TabbedStoreMenu
     }
 
     protected override IEnumerable<StorePage> ListPages() => EventPages().Concat(StandardPages().Select(page => Page(page)));
-
-    protected override void OnEnabled() => HvEventSystem.OnEventStatusChange += HandleEventStatusChange;
-
-    protected override void OnDisabled() => HvEventSystem.OnEventStatusChange -= HandleEventStatusChange;
 
     protected override void Layout() => this.With(TabbedShop("uiStoreFurniture", Theme.Coral, RaffleButton()?.At(872, 514, 200, 42)));
 
@@ -93,11 +81,4 @@ public sealed class FurnitureStore : TabbedStoreMenu
             .ThenBy(item => item.FurnitureTabOrder.GetValueOrDefault(page.id))
             .ThenBy(item => item.Cost),
     ];
-
-    private void HandleEventStatusChange(HvEventSystem.EventData eventData)
-    {
-        // The first check announces every event, and the player should keep their place.
-        if (!EventPages().Select(page => page.Id).SequenceEqual(Pages.Where(page => page.EventEnd is not null).Select(page => page.Id)))
-            RefreshStores();
-    }
 }

@@ -6,10 +6,13 @@ namespace Hearthvale.UI;
 
 public sealed partial class StoreMenu
 {
-    private const int ShopsPerRow = 4;
+    private const float RowWidth = 640, Gap = 24;
 
     private static readonly Colour s_sky = Colour.Parse("#C5E6F0"), s_grass = Colour.Parse("#A6CF78");
     private static readonly Colour s_pavement = Colour.Parse("#EBDCC2"), s_joint = Colour.Parse("#D9C3A4");
+
+    /// <summary>The smaller shops stand in two rows.</summary>
+    private static int ShopsPerRow => s_entries.Length / 2;
 
     protected override void Layout() => this.With(Popup(
         Kit.Window(Accent.None, 0, Street()).With([.. s_entries.Select(PlacedShop)]).At(110, 104, 1060, 540),
@@ -36,7 +39,9 @@ public sealed partial class StoreMenu
         if (index == 0)
             return Shop(entry, 290, 374, 24).At(44, 112, 290, 374);
         (int row, int column) = Math.DivRem(index - 1, ShopsPerRow);
-        return Shop(entry, 136, 182, 19).At(386 + column * 160 + row * 80, 108 + row * 200, 136, 182);
+        float plot = RowWidth / ShopsPerRow, width = plot - Gap;
+        int empty = row * (2 * ShopsPerRow - (s_entries.Length - 1));
+        return Shop(entry, width, 182, MathF.Min(19, width * 0.14f)).At(386 + (column + empty / 2f) * plot, 108 + row * 200, width, 182);
     }
 
     private Button Shop(HubEntry entry, float width, float height, float textSize) => EntryButton(entry,

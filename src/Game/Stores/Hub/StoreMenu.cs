@@ -3,11 +3,11 @@ namespace Hearthvale.UI;
 /// <summary>The store hub: a street with one shop for each store.</summary>
 public sealed partial class StoreMenu : HubMenu
 {
-    // At most eight; the first is the largest.
+    // The first is the largest.
     private static readonly HubEntry[] s_entries =
     [
         new("uiStoreFurniture", "hub-furniture", Theme.Coral, menus => menus.openFurnitureMenu(),
-            IsAnyUnopened<HvEventSystem.TimeLimitedFurnitureStoreEventInstance>, "Furniture"),
+            HvEventSystem.IsAnyUnopened<HvEventSystem.TimeLimitedFurnitureStoreEventInstance>, "Furniture"),
         new("uiStoreFood", "hub-food", Theme.Leaf, menus => menus.openFoodMenu()),
         new("uiStoreClothing", "hub-clothing", Theme.Plum, menus => menus.openClothingMenu()),
         new("uiStoreFleaMarket", "hub-fleamarket", Theme.Mustard, menus => menus.openFleaMarketMenu()),

@@ -35,7 +35,7 @@ public sealed partial class InvalidGenerationPopup : ItemPopup
 
     private void SetData(IStoreItem item, Sprite? picture, string textOverRide, string roomNeeded)
     {
-        CrashReporter.Log($"InvalidGenPopup_SetData: ItemNull=False, ImageNull={picture is null}");
+        CrashReporter.Log($"InvalidGenPopup_SetData: Item={item.Id}, ImageNull={picture is null}");
         bool generation = StoreLocks.NeedsGeneration(item), approval = StoreLocks.NeedsApproval(item);
         (string reason, string explanation) = (generation, approval) switch
         {

@@ -62,8 +62,7 @@ public sealed class FirstTimeOffer : Component
     }
 
     private static FirstTimeOfferData? ReadOfferData() =>
-        GameSave.TitleFlag("FirstTimeOfferData", "") is { Length: > 0 } text
-        && DesignJson.Read<FirstTimeOfferData>("FirstTimeOfferData", text) is { bundleId.Length: > 0 } data ? data : null;
+        GameSave.TitleFlagObject<FirstTimeOfferData?>("FirstTimeOfferData", null) is { bundleId.Length: > 0 } data ? data : null;
 
     private static void StartWindow()
     {

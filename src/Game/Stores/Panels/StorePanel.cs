@@ -76,7 +76,9 @@ public abstract class StorePanel : Component, IPointerEnter, IPointerExit
         Picture = FindPicture(item);
         string sprite = DataStorage.FindStoreSpriteNameFromItemID(item.Id);
         PictureText = sprite.Contains("-NoText", StringComparison.Ordinal) ? Utils.Localize(sprite) : "";
-        ForceRefresh();
+        // A hidden panel does this when it is shown.
+        if (Owner.ActiveInHierarchy)
+            ForceRefresh();
     }
 
     /// <summary>Clears all locks, lets the store set those that hold, and shows the result.</summary>

@@ -7,14 +7,6 @@ public sealed class HospitalityUpgradeStore : GenericStoreMenu
 {
     public override string Id => "H2_Hospitality";
 
-    public override void OnBuyClicked(IStoreItem item, StorePanel panel)
-    {
-        if (panel.CollectionLocked)
-            SelectCollection(item);
-        else
-            GenericBuyPopup(item, panel, this);
-    }
-
     public override void OnRefresh(IStoreItem item, StorePanel panel)
     {
         panel.UpdateIfOwned();

@@ -25,16 +25,6 @@ public sealed class ResortFurnitureStore : TabbedStoreMenu
         GameSave.MarkEventsOpened(Id);
     }
 
-    public override void OnBuyClicked(IStoreItem item, StorePanel panel)
-    {
-        if (panel.FurnLocked && DataStorage.GetStoreItem(item.RequiredFurn) is { } required)
-            GenericBuyPopup(required, panel, this, redirectedFrom: item.Id);
-        else if (panel.CollectionLocked)
-            SelectCollection(item);
-        else
-            GenericBuyPopup(item, panel, this);
-    }
-
     public override void OnRefresh(IStoreItem item, StorePanel panel)
     {
         panel.SetCollectionLock(item.CollectionLock);
@@ -42,8 +32,7 @@ public sealed class ResortFurnitureStore : TabbedStoreMenu
         panel.SetApprovalLock(item.Approval);
         panel.UpdateIfOwned();
         panel.UpdateFurnitureSetTag();
-        if (Array.Find(GameSave.ResortStores ?? [], page => page.id == Pages[SelectedTab].Id) is { eventId.Length: > 0 } shown
-            && RenoEvents.FindRunning(shown.eventId) is null)
+        if (OpenPage.IsEventOver)
             panel.SetRenoUnavailable();
     }
 
@@ -51,19 +40,11 @@ public sealed class ResortFurnitureStore : TabbedStoreMenu
         .Where(page => !page.isEventStore && page.minVersion <= DataStorage.VersionBundle)
         .Where(page => page.id == GenericPage || ResortManager.HasRoomFor(page))
         .OrderByDescending(page => page.id == GenericPage || RenoEvents.FindRunning(page.eventId) is not null)
-        .Select(page => new StorePage(page.id, page.localizedString, FurnitureStore.ItemsOf(page, GameSettings.ResortFurnitureStoreName)));
+        .Select(page => new StorePage(page.id, page.localizedString, FurnitureStore.ItemsOf(page, GameSettings.ResortFurnitureStoreName))
+        {
+            IsEventOver = page.eventId.Length > 0 && RenoEvents.FindRunning(page.eventId) is null,
+        });
 
     protected override void Layout() =>
         this.With(TabbedShop("uiStoreResortFurniture", Theme.Teal, ApprovalDisplay.Create().At(940, 520, 124, 34)));
-
-    protected override void OnEnabled() => HvEventSystem.OnEventStatusChange += HandleEventStatusChange;
-
-    protected override void OnDisabled() => HvEventSystem.OnEventStatusChange -= HandleEventStatusChange;
-
-    private void HandleEventStatusChange(HvEventSystem.EventData eventData)
-    {
-        // The first check announces every event, and the player should keep their place.
-        if (!ListPages().Select(page => page.Id).SequenceEqual(Pages.Select(page => page.Id)))
-            RefreshStores();
-    }
 }

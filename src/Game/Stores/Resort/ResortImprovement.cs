@@ -28,14 +28,6 @@ public sealed class ResortImprovement : RoomStore
 
     protected override string Title => "uiStoreResortRooms";
 
-    public override void OnBuyClicked(IStoreItem item, StorePanel panel)
-    {
-        if (panel.CollectionLocked)
-            SelectCollection(item);
-        else
-            base.OnBuyClicked(item, panel);
-    }
-
     public override void OnRefresh(IStoreItem item, StorePanel panel)
     {
         base.OnRefresh(item, panel);

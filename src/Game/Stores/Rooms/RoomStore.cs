@@ -54,8 +54,11 @@ public abstract partial class RoomStore : GenericStoreMenu
 
     public override void OnBuyClicked(IStoreItem item, StorePanel panel)
     {
-        if (!RoomManager.IsRoomPurchased(item.Id))
-            BuyRoom(item, panel);
+        bool isBought = RoomManager.IsRoomPurchased(item.Id);
+        if (panel.CollectionLocked || (!isBought && (StoreLocks.NeedsGeneration(item) || Manager.RoomIsPurchaseable(item.Id))))
+            Offer(item, panel);
+        else if (!isBought)
+            ShowMissingRoom(item, panel);
         else if (RoomManager.IsRoomActiveOnPlayfab(item.Id))
             Confirm(item, "RemoveRoom", "Remove", () => Manager.TurnRoomOff(item.Id, null));
         else
@@ -113,14 +116,8 @@ public abstract partial class RoomStore : GenericStoreMenu
 
     private void Select(RoomPanel? chosen) => _panels.ForEach(panel => panel.IsMain = panel == chosen);
 
-    private void BuyRoom(IStoreItem item, StorePanel panel)
+    private static void ShowMissingRoom(IStoreItem item, StorePanel panel)
     {
-        if (StoreLocks.NeedsGeneration(item) || Manager.RoomIsPurchaseable(item.Id))
-        {
-            GenericBuyPopup(item, panel, this);
-            return;
-        }
-
         string needed = Manager.GetRoom(item.Id, isSilent: false)!.GetFirstBlockingRoomName();
         string reason = Utils.Localize("CantPurchaseRoom").Replace("[room]", needed, StringComparison.Ordinal);
         InvalidGenerationPopup.Show(item, panel.Picture, reason, needed);

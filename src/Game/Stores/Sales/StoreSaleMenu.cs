@@ -1,5 +1,5 @@
+using Backend;
 using Newtonsoft.Json;
-using UI.Store;
 
 /// <summary>A store's sale page: a few items at a lower price, drawn anew in a fixed rhythm.</summary>
 public abstract class StoreSaleMenu
@@ -30,7 +30,7 @@ public abstract class StoreSaleMenu
         [
             .. Candidates()
                 .Where(item => ids.Contains(item.Id))
-                .Select(item => new DiscountedStoreItemDefinition(item.GetStoreItem(), StoreListing.Scale(item.Cost, multiplier))),
+                .Select(item => new DiscountedStoreItemDefinition(item.GetStoreItem(), PriceRule.Scale(item.Cost, multiplier))),
         ];
     }
 

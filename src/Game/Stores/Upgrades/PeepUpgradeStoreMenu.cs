@@ -6,7 +6,7 @@ public sealed class PeepUpgradeStoreMenu : UpgradeStoreMenu<Villager>
 
     protected override IReadOnlyDictionary<string, Upgrade<Villager>> Upgrades => PeepUpgrades.ById;
 
-    protected override IStoreItem PricedFor(Villager one, IStoreItem item) => PeepUpgrades.PricedFor(one, item);
+    protected override int LevelFor(Villager one) => (int)one.CareerLevel + 1;
 
     protected override int ThirdValue(Villager one) => one.Energy;
 

@@ -16,14 +16,6 @@ public static class PeepUpgrades
         ["CareerChanges"] = new(ChangeCareer),
     };
 
-    /// <summary>The item at the price that this person pays.</summary>
-    public static IStoreItem PricedFor(Villager person, IStoreItem item) => item.Id switch
-    {
-        "Psychotherapy" => StoreListing.WithHealthPlan(item),
-        "AdvancedCareerTraining" when CanBePromoted(person) => StoreListing.Repriced(item, (int)person.CareerLevel + 1),
-        _ => item,
-    };
-
     private static bool CanBePromoted(Villager person) => (int)person.CareerLevel < (int)CareerLevel.maxLevels - 1;
 
     private static void GiveTherapy(Villager person)

@@ -6,8 +6,6 @@ public sealed class PetUpgradeStoreMenu : UpgradeStoreMenu<Pet>
 
     protected override IReadOnlyDictionary<string, Upgrade<Pet>> Upgrades => PetUpgrades.ById;
 
-    protected override IStoreItem PricedFor(Pet one, IStoreItem item) => item.Id == "VetVisit" ? StoreListing.WithHealthPlan(item) : item;
-
     protected override int ThirdValue(Pet one) => one.Training;
 
     protected override void Layout() => this.With(Booklet("uiStoreTreatPet", Accent.Garden, Theme.Leaf, "training"));

@@ -23,6 +23,9 @@ public abstract partial class UpgradeStoreMenu<T> : GenericStoreMenu where T : A
         ShowRecipient(one);
     }
 
+    public override bool IsNeeded(IStoreItem item) => Recipient is { } one && one.IsAlive()
+        && Upgrades.TryGetValue(item.Id, out Upgrade<T>? upgrade) && upgrade.IsNeeded?.Invoke(one) != false;
+
     public override void OnRefresh(IStoreItem item, StorePanel panel) => panel.SetAvailable(IsNeeded(item));
 
     public override void HandleItemsPurchased(IStoreItem item, StorePanel? panel, List<ServerInventoryItem> serverItems)
@@ -42,10 +45,8 @@ public abstract partial class UpgradeStoreMenu<T> : GenericStoreMenu where T : A
     protected override IEnumerable<IStoreItem> ListItems() => StoreListing.Items(Id)
         .OfType<PeepUpgradeItemDefinition>()
         .Where(item => (item.UpgradeType & UpgradeType) != 0)
-        .Select(item => PricedFor(Recipient!, item));
+        .Select(item => StoreListing.AdjustPrice(item, LevelFor(Recipient!)));
 
-    protected abstract IStoreItem PricedFor(T one, IStoreItem item);
-
-    private bool IsNeeded(IStoreItem item) => Recipient is { } one && one.IsAlive()
-        && Upgrades.TryGetValue(item.Id, out Upgrade<T>? upgrade) && upgrade.IsNeeded?.Invoke(one) != false;
+    /// <summary>The level that they would reach with a service that has levels, from 1.</summary>
+    protected virtual int LevelFor(T one) => 1;
 }

@@ -71,7 +71,7 @@ public sealed class StandingFigure : Standing
     {
         bool wasLifted = IsLifted;
         IsLifted = _character.Dragging;
-        Vector2 place = AbstractVillager.Flat(Transform.Position);
+        Vector2 place = Transform.Position.AsVector2();
         ObjectLook? tub = Tub;
         Sit(IsLifted ? null : tub is null ? FindSeat(place) : (tub, 0));
         _aside = tub is not null ? InWater(tub, place) - place

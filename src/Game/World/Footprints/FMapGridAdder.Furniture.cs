@@ -77,7 +77,7 @@ public partial class FMapGridAdder
             return false;
         Vector3 moved = worldPos - Transform.Position;
         Vector3 edge = _placeableInteractive!.Owner.Get<Standing>()?.Ground is { } ground
-            ? new Vector3(ground.Nearest(AbstractVillager.Flat(point - moved)), 0) + moved
+            ? new Vector3(ground.Nearest((point - moved).AsVector2()), 0) + moved
             : point;
         // A picture hangs on the wall, but beyond a wall there is floor again.
         return HvGrid.Instance.Line(point, edge).SkipWhile(static cell => !cell.IsBlocking).All(static cell => cell.IsBlocking);

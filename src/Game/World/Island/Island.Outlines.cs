@@ -20,6 +20,12 @@ public partial class Island
     /// <summary>Highlights an object and clears any other highlight.</summary>
     public void ShowOutLine(Vector3 source, InteractiveObject obj)
     {
+        if (obj is AbstractVillager somebody)
+        {
+            ShowOutLine(somebody);
+            return;
+        }
+
         SpriteRenderer[] pictures = obj.GetSpritesForOverlay(source);
         foreach (SpriteRenderer picture in pictures)
             GetOutline(picture);
@@ -27,8 +33,7 @@ public partial class Island
             RemoveOutline(other);
     }
 
-    /// <inheritdoc cref="ShowOutLine(Vector3, InteractiveObject)"/>
-    public void ShowOutLine(Vector3 source, AbstractVillager obj)
+    private void ShowOutLine(AbstractVillager obj)
     {
         if (outLineVillager == obj)
             return;

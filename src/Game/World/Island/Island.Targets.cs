@@ -47,8 +47,12 @@ public partial class Island
     public void PanCameraTo(string id)
     {
         if (GetTarget(id) is { } target)
-            CameraController.instance?.SetTarget(target.Transform.Position, 1.25f);
+            PanCameraTo(target);
     }
+
+    /// <inheritdoc cref="PanCameraTo(string)"/>
+    public static void PanCameraTo(InteractiveObject target) =>
+        CameraController.instance?.SetTarget(target.Transform.Position, 1.25f);
 
     /// <summary>Pans the camera to the most relevant person: a newborn, a dead person, or anyone.</summary>
     public void PanCameraToLikelyObjet()

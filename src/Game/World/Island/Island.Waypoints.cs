@@ -72,7 +72,7 @@ public partial class Island
     private void GenerateWayPoints()
     {
         string? asset = GameController.IsMainHouse() ? "wpts" : GameController.IsSecondHouse() ? "house2wpts"
-            : FamilyTripController.Destination?.id is { Length: > 0 } trip ? trip + "wpts" : null;
+            : FamilyTripController.CurrentEventDefinition?.id is { Length: > 0 } trip ? trip + "wpts" : null;
         if (asset is null)
             return;
         if (AssetLoader.GetAsset<string>(asset, this) is { } text)

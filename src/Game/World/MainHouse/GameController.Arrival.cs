@@ -27,11 +27,7 @@ public partial class GameController
     {
         HUD!.SetScoldAndPraiseInteractable(true);
         if (oldScene == GameScenes.FAMILYTRIP || FamilyTripController.ActiveCooldownApplied())
-        {
-            HUD.SetTripEnteredStatusFalse();
-            HUD.SetTimerActive();
-        }
-
+            FamilyTripController.ComeHome();
         if (!FamilyTripController.ActiveCooldownApplied())
             FamilyTripController.UpdateCooldownTimer();
     }

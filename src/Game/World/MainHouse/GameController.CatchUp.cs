@@ -29,7 +29,7 @@ public partial class GameController
     private static void StartNewHousehold()
     {
         Household.SetupVillagers(saveNewVillage: true, firstLoad: false);
-        Household.TriggerNewVillagerPopup("", button: false);
+        Household.TriggerNewVillagerPopup();
     }
 
     private static void ReportStart() => AnalyticSystem.ReportEvent("GAME.START_GAME", new Dictionary<string, object>

@@ -7,8 +7,6 @@ public partial class GameController
     private const int NoticeWidth = 700;
     private const int MostInterestDays = 2;
 
-    private static FoodClubDefaults _foodClubDefaults;
-
     /// <summary>A death was announced; the next generation is offered once its screen is closed.</summary>
     private bool needNextGenShown;
     private bool deathFallback;
@@ -109,9 +107,9 @@ public partial class GameController
         DateTime now = GameSystem.GetGameDateTime();
         if (now <= GameSave.FoodClubTimer)
             return;
-        _foodClubDefaults = FoodClubDefaults.Read(GameSave.TitleFlag(FoodClubDefaultsKey, ""));
-        GameSave.GainCurrency(Currency.Food, _foodClubDefaults.AmountOfFood, "FoodClub", convertForHolder: true);
-        GameSave.FoodClubTimer = now.AddHours(_foodClubDefaults.ResetHours);
+        FoodClubDefaults club = GameSave.TitleFlagObject(FoodClubDefaultsKey, default(FoodClubDefaults));
+        GameSave.GainCurrency(Currency.Food, club.AmountOfFood, "FoodClub", convertForHolder: true);
+        GameSave.FoodClubTimer = now.AddHours(club.ResetHours);
         foreach (FoodGroups group in (ReadOnlySpan<FoodGroups>)[FoodGroups.grains, FoodGroups.dairy, FoodGroups.meats, FoodGroups.veggies])
             Household.UpdateNutritionAllVillagers(group, organics: false);
     }

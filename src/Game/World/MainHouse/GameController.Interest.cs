@@ -26,7 +26,7 @@ public partial class GameController
     /// <summary>What is at the landing point, in the order in which it takes a drop: things, front to back, then characters.</summary>
     public static IEnumerable<InteractiveObject> Under(Transform peepTransform, Func<InteractiveObject, bool> placedCounts)
     {
-        Vector2 at = AbstractVillager.Flat(LandingPoint(peepTransform));
+        Vector2 at = LandingPoint(peepTransform).AsVector2();
         List<InteractiveObject> hits = [.. ThingsAt(ColliderSet.House, at)
             .Concat(ThingsAt(ColliderSet.Placed, at).Where(placedCounts))
             .Where(thing => thing.Transform != peepTransform)];
@@ -45,7 +45,7 @@ public partial class GameController
             && Enumerable.Range(0, thing.SitPointCount).Any(seat => IsChairAt(thing, seat, point))) ?? [];
 
     private static bool IsChairAt(InteractiveObject thing, int seat, Vector2 point) =>
-        Vector2.Distance(AbstractVillager.Flat(thing.GetSitPointInWorld(seat)), point) < ChairRadius
+        Vector2.Distance(thing.GetSitPointInWorld(seat).AsVector2(), point) < ChairRadius
         && thing.Owner.Get<ObjectLook>()?.Design.Seats.ElementAtOrDefault(seat) is null or { IsToSitOn: true };
 
     private static InteractiveObject? FirstOfInterest(IEnumerable<InteractiveObject> candidates)

@@ -46,6 +46,9 @@ public sealed partial class HvGrid
     public HvNode? FindNearestNodeAt(Vector3 worldPosition, Predicate<HvNode> predicate, int cutoff = DefaultSearchCutoff) =>
         FindNearestNode(NodeFromWorldPoint(worldPosition), predicate, cutoff);
 
+    /// <summary>The nearest free ground, or the place itself if there is none near.</summary>
+    public Vector3 NearestWalkable(Vector3 place) => FindNearestNodeAt(place, IsWalkablePredicate)?.WorldPosition ?? place;
+
     /// <summary>The cells along a straight line, both ends included. A cell may come more than once.</summary>
     public IEnumerable<HvNode> Line(Vector3 from, Vector3 to)
     {
@@ -55,7 +58,7 @@ public sealed partial class HvGrid
     }
 
     /// <summary>A random walkable cell, furnished or not.</summary>
-    public HvNode? GetRandomWalkable() => FilterTiles(node => node.IsWalkable).ToList().GetRandom();
+    public HvNode? GetRandomWalkable() => (_walkable ??= [.. FilterTiles(static node => node.IsWalkable)]).GetRandom();
 
     /// <summary>A random cell surrounded by free floor of one material.</summary>
     /// <param name="suits">A further condition. It is only asked about the cells that are drawn.</param>

@@ -14,6 +14,7 @@ public sealed partial class HvGrid : NavGrid
     private static HvGrid? _instance;
 
     private bool _openChangeBlock;
+    private List<HvNode>? _walkable;
 
     static HvGrid() => Statics.OnReset(() =>
     {
@@ -130,6 +131,12 @@ public sealed partial class HvGrid : NavGrid
     }
 
     public override string ToString() => $"{base.ToString()} | GridSize: {GridSize}, IsReady: {IsReady}";
+
+    protected override void CostsChanged()
+    {
+        base.CostsChanged();
+        _walkable = null;
+    }
 
     private HvNode At(int x, int y) => (HvNode)Grid[x, y];
 

@@ -44,7 +44,7 @@ public class NavGrid : Component
         CostsChanged();
     }
 
-    protected void CostsChanged() => _costs = null;
+    protected virtual void CostsChanged() => _costs = null;
 
     /// <summary>The up to eight cells around one, column by column from the lower left.</summary>
     public List<Node> GetNeighbours(Node node)

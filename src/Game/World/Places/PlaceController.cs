@@ -70,14 +70,11 @@ public abstract partial class PlaceController : GameScreen
         sceneLoaded = false;
     }
 
-    // The farther the camera, the wider the sounds of the place carry.
+    // In the main house the range follows the camera from then on, see UIWeatherEffects.
     protected static void TuneSoundToCamera()
     {
-        if (CameraController.GetMainCamera() is not { } camera)
-            return;
-        float adjust = SimLoopInfo.GetSoundDropData().dropOffAdjust;
-        SoundController.GlobalDropoff = 32 / camera.OrthographicSize * adjust;
-        SoundController.GlobalDropat = camera.OrthographicSize / 256 * adjust;
+        if (CameraController.GetMainCamera() is { } camera)
+            SoundController.FitToView(camera.OrthographicSize, SimLoopInfo.GetSoundDropData().dropOffAdjust);
     }
 
     private void HandleSceneFullyChanged(GameScenes newScene, GameScenes oldScene)

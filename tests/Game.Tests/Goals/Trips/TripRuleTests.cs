@@ -58,7 +58,7 @@ public sealed class TripRuleTests : TripTest
         Start("2027-05-08 23:58");
         Player.TakeTrip(funds: 100);
         Player.Game.Time.Advance(180);
-        Player.WaitUntil(() => FamilyTripController.Offered is null);
+        Player.WaitUntil(() => FamilyTripController.EventDefinition is null);
         TripPoints.Gain(100);
         Player.Click("uiTripFinds");
         FamilyTripTimer.SetTimer(1);
@@ -70,6 +70,21 @@ public sealed class TripRuleTests : TripTest
         Assert.Equal((1, 1, 0, 0), (Owned("TentTwoPersons"), Owned("OutfitLakeHer"), Owned("UmbrellaLantern"), Funds));
         Assert.Null(World.Find<FamilyTripIntObject>());
         Assert.False(GameSave.FamilyTripFundsEnabled);
+    }
+
+    [Fact]
+    public void A_trip_ends_the_cooldowns_of_its_own_plans_only()
+    {
+        Start();
+        string person = $"{Founder.UniqueId}";
+        GameSave.AddBehaviourCooldown(person, "BrushTeethInTheEvening", 4 * 3600);
+        GameSave.AddBehaviourCooldown(person, "LakeCampfire", 4 * 3600);
+
+        Player.TakeTrip(funds: 0);
+        Player.Wait(1);
+
+        Assert.True(GameSave.IsBehaviourOnCooldown(person, "BrushTeethInTheEvening"));
+        Assert.False(GameSave.IsBehaviourOnCooldown(person, "LakeCampfire"));
     }
 
     [Fact]
@@ -111,7 +126,7 @@ public sealed class TripRuleTests : TripTest
         Assert.Contains(VillagerManager.Instance.villagers, HasBaby);
 
         Player.TakeTrip(funds: 100);
-        int warning = FamilyTripController.Destination!.tripTimerWarning;
+        int warning = FamilyTripController.CurrentEventDefinition!.tripTimerWarning;
         FamilyTripTimer.SetTimer(warning + 1);
         Player.WaitUntil(() => Player.SeesPartOf($"{warning} more minutes"), seconds: 70);
         ReadGoals();

@@ -82,7 +82,7 @@ public sealed class ResortUpkeepTests : ResortKeeper
         Vector2 site = MiddleOf(CozyBedroom);
         Buy(CozyBedroom);
         Assert.True(RoomManager.IsRoomActive("h2_SmallRoom1_Construction"));
-        Hurry(() => Workers.Exists(builder => Vector2.Distance(AbstractVillager.Flat(builder.Position), site) < 150), 120);
+        Hurry(() => Workers.Exists(builder => Vector2.Distance(builder.Position.AsVector2(), site) < 150), 120);
         GoHome();
         Assert.Empty(Workers);
         Return();

@@ -60,6 +60,16 @@ public sealed class ResortWalkTests : ResortKeeper
     }
 
     [Fact]
+    public void Guests_say_goodbye_as_the_resorts_plan_has_it()
+    {
+        VisitorCheats.SpawnGuest();
+        Guests[0].StartPlan("NPCLeaving");
+
+        Assert.Equal(DataStorage.GetGuestPlan("NPCLeaving")!.steps.Count, Guests[0].Plans[0].plan!.steps.Count);
+        Assert.NotEqual(DataStorage.FindPlan("NPCLeaving")!.steps.Count, Guests[0].Plans[0].plan!.steps.Count);
+    }
+
+    [Fact]
     public void Guests_sleep_bathe_eat_and_leave()
     {
         GameSave.ResortApproval = 10;
@@ -141,12 +151,12 @@ public sealed class ResortWalkTests : ResortKeeper
         IEnumerable<Vector3> fixtures = Rooms.GetRoom(room, isSilent: false)!.objects
             .Where(thing => thing.ObjectType is "Toilet" or "HotTub" or "KitchenTable")
             .Select(thing => thing.GetStandPointInWorld(ensureWalkablePoint: true));
-        foreach (Vector2 goal in fixtures.DefaultIfEmpty(middle).Select(AbstractVillager.Flat))
+        foreach (Vector2 goal in fixtures.DefaultIfEmpty(middle).Select(static place => place.AsVector2()))
         {
             Island.instance!.AddOrUpdateWaypoint("Visit", goal);
             Ann.StartPlan("ConfusedTrashIsEmpty");
             Ann.InsertWalk("Visit");
-            Hurry(() => Vector2.Distance(AbstractVillager.Flat(Ann.Position), goal) < 30, 120, room);
+            Hurry(() => Vector2.Distance(Ann.Position.AsVector2(), goal) < 30, 120, room);
         }
     }
 }

@@ -182,14 +182,14 @@ public sealed class BuildingWalkTests : HouseKeeper
     private static bool IsBuilder(Villager worker) => worker.villagerType == VillagerType.constructionWorker;
 
     private static bool IsIn(string room, Villager person) =>
-        Rooms.GetRoom(room, isSilent: false)!.Owner.Get<PolygonCollider>()!.Contains(AbstractVillager.Flat(person.Position));
+        Rooms.GetRoom(room, isSilent: false)!.Owner.Get<PolygonCollider>()!.Contains(person.Position.AsVector2());
 
     private void WalkInto(string room)
     {
         Vector3 goal = HvGrid.Instance.FindNearestNodeAt(new Vector3(MiddleOf(room), 0), HvGrid.IsWalkablePredicate)!.WorldPosition;
-        Island.instance!.AddOrUpdateWaypoint("Visit", AbstractVillager.Flat(goal));
+        Island.instance!.AddOrUpdateWaypoint("Visit", goal.AsVector2());
         Ann.StartPlan("ConfusedTrashIsEmpty");
         Ann.InsertWalk("Visit");
-        Hurry(() => Vector2.Distance(AbstractVillager.Flat(Ann.Position), AbstractVillager.Flat(goal)) < 20, 120, room);
+        Hurry(() => Vector2.Distance(Ann.Position.AsVector2(), goal.AsVector2()) < 20, 120, room);
     }
 }

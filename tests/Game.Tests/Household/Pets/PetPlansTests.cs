@@ -30,6 +30,18 @@ public sealed class PetPlansTests(EveryPlanTests.FullHouse house) : IClassFixtur
     }
 
     [Fact]
+    public void A_new_pet_gets_a_bowl() => Assert.Contains(Adopt("Cat").GetStatus().PetBowlId, global::House.PetBowlIds);
+
+    [Fact]
+    public void Unpacked_pet_food_makes_pets_full_and_happy()
+    {
+        Pet pet = Adopt("Cat");
+        pet.Hunger = pet.Happiness = 50;
+        Decisions.All["PuttingAwayPetFood"](Couple.Ann);
+        Assert.Equal((45, 55), (pet.Hunger, pet.Happiness));
+    }
+
+    [Fact]
     public void A_pet_that_is_offered_to_any_object_runs_only_plans_for_pets()
     {
         Pet pet = Adopt("Cat");

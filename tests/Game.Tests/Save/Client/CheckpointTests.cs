@@ -24,7 +24,7 @@ public sealed class CheckpointTests : GameTest
         for (int gift = 0; gift < 6; gift++)
             EventManager.Cloud.OnCloudScriptRequest("Deeplinking", "gift^BedPineDouble");
         for (int key = 0; key < 35; key++)
-            GameSave.SendIntToSave($"key{key}", key, isPublic: true, isRank: false);
+            GameSave.SendIntToSave($"key{key}", key);
         SaveController.AddCurrency(Currency.Coins, 70);
         if (left == "closed")
             World.Close();
@@ -75,7 +75,7 @@ public sealed class CheckpointTests : GameTest
     public void A_flag_is_not_stored_if_the_script_that_belongs_to_it_fails()
     {
         Game.Backend.Faults.FailNext(RequestKind.Script, BackendErrorCode.Unknown);
-        GameSave.SendBoolToSave("rewarded", value: true, isPublic: true, isRank: false);
+        GameSave.SendBoolToSave("rewarded", value: true);
         EventManager.Cloud.OnCloudScriptRequest("Deeplinking", "gift^BedPineDouble");
         SaveController.ForceSave();
         Play(1);

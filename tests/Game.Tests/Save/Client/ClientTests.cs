@@ -13,7 +13,7 @@ public sealed class ClientTests : GameTest
         SaveController.LockSave("time_warp");
         GameSave.GainCurrency("CN", 70, "test");
         for (int key = 0; key < 35; key++)
-            GameSave.SendIntToSave($"key{key}", key, isPublic: true, isRank: false);
+            GameSave.SendIntToSave($"key{key}", key);
         World.Close();
         Assert.False(File.Exists(Path.Combine(BackendConnection.PlayerFolder, "player.db-wal")));
 

@@ -21,7 +21,7 @@ public sealed class SaveContainersTests : GameTest
     [Fact]
     public void A_change_writes_only_its_own_batch()
     {
-        var persons = new SaveObjectList<VillagerSave, int>(5, "villagers", public_values: true);
+        var persons = new SaveObjectList<VillagerSave, int>(5, "villagers");
         for (int id = 0; id < 6; id++)
             persons.SetObject(new VillagerSave { id = id });
         Assert.Equal(["villagers_000", "villagers_001"], Upload());
@@ -41,7 +41,7 @@ public sealed class SaveContainersTests : GameTest
     [Fact]
     public void A_free_slot_is_taken_again()
     {
-        var flags = new SaveList<string>(2, "flags", public_values: true, ["a", "b", "c", "b"], newList: false);
+        var flags = new SaveList<string>(2, "flags", ["a", "b", "c", "b"], newList: false);
         flags.Remove("a");
         Assert.Equal((1, 2), (flags.IndexOf("b"), flags.IndexOf("c")));
         Upload();
@@ -58,16 +58,16 @@ public sealed class SaveContainersTests : GameTest
     [Fact]
     public void Data_of_any_size_survives_a_round_trip()
     {
-        var furniture = new SaveObjectList<NewCondensedItem, string>(25, "furnOnMap", public_values: true);
+        var furniture = new SaveObjectList<NewCondensedItem, string>(25, "furnOnMap");
         for (int piece = 0; piece < 1500; piece++)
-            furniture.AddObject(new NewCondensedItem("", $"Chair{piece}", "Chair", "SE", default));
+            furniture.AddObject(new NewCondensedItem($"Chair{piece}", "Chair", "SE", default));
         furniture.RemoveObjectByKey("Chair30");
-        Dictionary<string, SaveValue> stored = furniture.FakeSave(forceAll: true);
+        Dictionary<string, SaveValue> stored = furniture.FakeSave();
         Assert.Equal(60, stored.Count);
 
         stored.Remove("furnOnMap_000");
         stored["furnOnMapOld_000"] = new SaveValue("[]");
-        var read = new SaveObjectList<NewCondensedItem, string>(25, "furnOnMap", public_values: true, stored);
+        var read = new SaveObjectList<NewCondensedItem, string>(25, "furnOnMap", stored);
         Assert.Equal(1474, read.Count);
         NewCondensedItem last = read[^1]!;
         Assert.Equal(("Chair1499", 1499), (last.ObjId, last.index));
@@ -87,7 +87,6 @@ public sealed class SaveContainersTests : GameTest
         var read = new SaveObjectDictionary<string, InteractiveObjectSave>(
             5,
             "intObjects",
-            public_values: true,
             stored,
             InteractiveObjectSave.CreateFromJson);
         Assert.Equal(["Lamp", "Radio"], read.GetObjectKeys());

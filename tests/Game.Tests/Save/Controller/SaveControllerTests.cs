@@ -116,7 +116,7 @@ public sealed class SaveControllerTests : GameTest
         }
     }
 
-    private static void Write(string key, int value) => GameSave.SendIntToSave(key, value, isPublic: true, isRank: false);
+    private static void Write(string key, int value) => GameSave.SendIntToSave(key, value);
 
     private void Receive(Dictionary<string, SaveValue> data, List<string>? remove)
     {

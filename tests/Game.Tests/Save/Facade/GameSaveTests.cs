@@ -38,7 +38,7 @@ public sealed class GameSaveTests : GameTest
         EmptyHouse.Enter(GameScenes.GAME);
         GameSave.LoadFurnitureSave();
         for (int chair = 0; chair < 26; chair++)
-            GameSave.FurnitureSaveNew.AddObject(new NewCondensedItem("", "Chair", "Chair", "SE", new Vector3(chair, 2, 0)));
+            GameSave.FurnitureSaveNew.AddObject(new NewCondensedItem("Chair", "Chair", "SE", new Vector3(chair, 2, 0)));
         GameSave.RemoveFurnitureFromMap("Chair", 3, 2, 0);
         GameSave.RemoveFurnitureFromMap("Chair", 3.001f, 2, 0);
         GameSave.SaveFurniture();
@@ -57,9 +57,9 @@ public sealed class GameSaveTests : GameTest
     {
         Game.StartToMenu();
         GameSave.ServerInventory.Clear();
-        GameSave.AddServerItemToClient(new ServerInventoryItem { ItemId = "Soup", ItemInstanceId = "a", RemainingUses = 2 }, 1);
-        GameSave.AddServerItemToClient(new ServerInventoryItem { ItemId = "Soup", ItemInstanceId = "b", RemainingUses = 3 }, 1);
-        GameSave.AddServerItemToClient(new ServerInventoryItem { ItemId = "Soup", ItemInstanceId = "b", RemainingUses = 1 }, 1);
+        GameSave.AddServerItemToClient(new ServerInventoryItem { ItemId = "Soup", ItemInstanceId = "a", RemainingUses = 2 });
+        GameSave.AddServerItemToClient(new ServerInventoryItem { ItemId = "Soup", ItemInstanceId = "b", RemainingUses = 3 });
+        GameSave.AddServerItemToClient(new ServerInventoryItem { ItemId = "Soup", ItemInstanceId = "b", RemainingUses = 1 });
         Assert.Equal(3, GameSave.GetServerInventoryItemCount("Soup"));
 
         List<string?> handedOut = [];
@@ -130,6 +130,21 @@ public sealed class GameSaveTests : GameTest
         Game.StartToMenu();
         EventManager.Cloud.OnCustomTitleData(JsonConvert.DeserializeObject<Dictionary<string, string>>(titleData)!);
         Assert.Equal(expected, GameSave.TitleFlagInt("TodoList", 9));
+    }
+
+    [Fact]
+    public void A_table_is_read_once_until_the_title_data_changes()
+    {
+        Game.StartToMenu();
+        EventManager.Cloud.OnCustomTitleData(new() { ["MortalityData"] = """{}""", ["Roulette"] = "[]" });
+        Assert.Same(GameSave.TitleFlagRoulette(), GameSave.TitleFlagRoulette());
+        Assert.Empty(GameSave.TitleFlagRoulette());
+        SimLoopInfo.MortalityData first = SimLoopInfo.GetMortalityData();
+        Assert.Same(first, SimLoopInfo.GetMortalityData());
+
+        GameSave.SetTitleFlag("Roulette", "[{}]");
+        Assert.Single(GameSave.TitleFlagRoulette());
+        Assert.NotSame(first, SimLoopInfo.GetMortalityData());
     }
 
     [Fact]

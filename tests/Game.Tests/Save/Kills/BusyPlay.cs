@@ -61,10 +61,10 @@ internal static class BusyPlay
                 break;
             case 5:
                 GameSave.FurnitureSaveNew.AddObject(
-                    new NewCondensedItem("", "Chair", "Chair", "SE", new Vector3(number, random.Next(100), 0)));
+                    new NewCondensedItem("Chair", "Chair", "SE", new Vector3(number, random.Next(100), 0)));
                 break;
             case 6:
-                GameSave.SendStringToSave($"VLikely{number}", $"{{\"{random.Next(20)}\":1}}", isPublic: true, isRank: false);
+                GameSave.SendStringToSave($"VLikely{number}", $"{{\"{random.Next(20)}\":1}}");
                 break;
             case 7:
                 GameSave.TriggerOnce($"Flag{random.Next(500)}");

@@ -47,14 +47,6 @@ public static class AppliedBonuses
         Garden((garden, value) => garden with { NeedsWateringLevelMod = value }),
     ];
 
-    /// <summary>Bonuses that the manager doesn't hold.</summary>
-    public static IAppliedBonus[] CreateSpare() =>
-    [
-        Tier("AmountOfLowHTFromGarbage", start: 10, value => Info.amountOfLowHTFromGarbage = value),
-        Tier("AmountOfMidHTFromGarbage", start: -30, value => Info.amountOfMidHTFromGarbage = value),
-        Tier("AmountOfHighHTFromGarbage", start: -30, value => Info.amountOfHighHTFromGarbage = value),
-    ];
-
     private static TierBonus Tier(string name, int start, Action<int> set) => new("Bonus_" + name, start, set);
 
     private static TierBonus WithoutTarget(string name, int start) => Tier(name, start, static _ => { });

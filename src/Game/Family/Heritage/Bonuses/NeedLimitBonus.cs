@@ -5,6 +5,6 @@ public sealed class NeedLimitBonus(string subTypeID, int start, Action<int> set,
     public void ChangeIdlePlansRequirements()
     {
         foreach (VillagerPlan plan in DataStorage.IdlePlans)
-            require(plan.requirements, Value);
+            plan.requirements.Change(required => require(required, Value));
     }
 }

@@ -9,7 +9,7 @@ namespace Screens;
 internal sealed class StagePicture : Component
 {
     /// <summary>Pixels per unit of the layout, so that it stays sharp in a large window.</summary>
-    private const int Fineness = 2;
+    private const int PixelsPerUnit = 2;
 
     private int _width, _height;
     private RenderTarget? _target;
@@ -51,7 +51,7 @@ internal sealed class StagePicture : Component
     private void Play(string name, StageDesign? design, StageCast cast)
     {
         EndPlay();
-        _target ??= new RenderTarget("stage_" + name, _width * Fineness, _height * Fineness, Fineness);
+        _target ??= new RenderTarget("stage_" + name, _width * PixelsPerUnit, _height * PixelsPerUnit, PixelsPerUnit);
         Owner.Get<Image>()!.Sprite = _target.Picture;
         _play = StagePlay.Begin(name, design, cast);
         _play.Camera.Target = _target;

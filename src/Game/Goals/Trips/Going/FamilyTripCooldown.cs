@@ -18,7 +18,7 @@ public sealed class FamilyTripCooldown : Component
         }
     }
 
-    private static bool IsDue => FamilyTripController.Offered is not null && FamilyTripController.ActiveCooldownApplied();
+    private static bool IsDue => FamilyTripController.EventDefinition is not null && FamilyTripController.ActiveCooldownApplied();
 
     public static FamilyTripCooldown Create()
     {

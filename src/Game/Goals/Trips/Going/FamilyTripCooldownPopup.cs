@@ -4,7 +4,7 @@ public sealed class FamilyTripCooldownPopup : TripTimePopup
     /// <summary>The control that opened the trip, for analytics.</summary>
     public string ButtonID { get; set; } = "";
 
-    protected override TripEventDefinition? Trip => FamilyTripController.Offered;
+    protected override TripEventDefinition? Trip => FamilyTripController.EventDefinition;
 
     protected override int Cost => FamilyTripController.GetCooldownBypassCost();
 

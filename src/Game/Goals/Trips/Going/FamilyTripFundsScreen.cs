@@ -12,7 +12,7 @@ public sealed partial class FamilyTripFundsScreen : AbstractScreen
     /// <param name="buttonID">The control that opened the trip, for analytics.</param>
     public static void Open(string buttonID)
     {
-        if (FamilyTripController.Offered is not { } trip)
+        if (FamilyTripController.EventDefinition is not { } trip)
             return;
         FamilyTripFundsScreen screen = ScreenManager.Instance.GetScreenInstance<FamilyTripFundsScreen>();
         screen._buttonID = buttonID;
@@ -28,7 +28,7 @@ public sealed partial class FamilyTripFundsScreen : AbstractScreen
         if (!CanPay)
             return;
         CloseImmediately();
-        if (FamilyTripController.Offered is not { } trip || !Journey.CanLeave)
+        if (FamilyTripController.EventDefinition is not { } trip || !Journey.CanLeave)
             return;
         SoundController.Play("Coin");
         Journey.Depart(trip, _buttonID, _fundsAmount);

@@ -9,7 +9,7 @@ public sealed partial class FamilyTripPopup : StorePopup
     /// <param name="buttonID">The control that opened it, for analytics.</param>
     public static void Open(string buttonID)
     {
-        if (FamilyTripController.Offered is not { } trip || !GameController.IsOwnedHouse())
+        if (FamilyTripController.EventDefinition is not { } trip || !GameController.IsOwnedHouse())
             return;
         FamilyTripPopup popup = ScreenManager.Instance.GetScreenInstance<FamilyTripPopup>();
         popup._buttonID = buttonID;
@@ -20,7 +20,7 @@ public sealed partial class FamilyTripPopup : StorePopup
     public void GoToTripHandler()
     {
         CloseImmediately();
-        if (FamilyTripController.Offered is not { } trip || !Journey.CanLeave)
+        if (FamilyTripController.EventDefinition is not { } trip || !Journey.CanLeave)
             return;
         SoundController.Play("CarVroom");
         Journey.Begin(trip, _buttonID);
@@ -35,7 +35,7 @@ public sealed partial class FamilyTripPopup : StorePopup
 
     protected override void OnFrame()
     {
-        if (FamilyTripController.Offered is { } trip)
+        if (FamilyTripController.EventDefinition is { } trip)
             ShowTimes(trip);
         else
             CloseImmediately();

@@ -51,7 +51,7 @@ public sealed class FamilyTripTravelControl : Component
         ground.Add<ReturnFurnitureInArea>();
     }
 
-    private void Initialize() => HandleTripChange(FamilyTripController.Offered);
+    private void Initialize() => HandleTripChange(FamilyTripController.EventDefinition);
 
     private void HandleTripChange(TripEventDefinition? trip)
     {

@@ -24,7 +24,7 @@ public sealed class TravelPopup : StorePopup
         AnalyticSystem.ReportEvent("TRAVELPOPUP.CLICKED", new()
         {
             ["foodBalance"] = GameSave.GetCurrency(Currency.Food),
-            ["activeTrip"] = FamilyTripController.Offered?.id ?? "NotActive",
+            ["activeTrip"] = FamilyTripController.EventDefinition?.id ?? "NotActive",
             ["resortUnlocked"] = GameSave.ResortUnlocked,
         });
     }
@@ -32,7 +32,7 @@ public sealed class TravelPopup : StorePopup
     public override void Open()
     {
         base.Open();
-        _tripPicture.Show(FamilyTripController.Offered?.mapIcon ?? "trip-none");
+        _tripPicture.Show(FamilyTripController.EventDefinition?.mapIcon ?? "trip-none");
         _wait.StartTimer = FamilyTripController.ActiveCooldownApplied();
         _resortButton.Interactable = GameSave.ResortUnlocked;
         _resortText.Text = GameSave.ResortUnlocked
@@ -57,8 +57,8 @@ public sealed class TravelPopup : StorePopup
 
     protected override void OnFrame()
     {
-        _tripButton.Interactable = FamilyTripController.Offered is not null;
-        _tripText.Text = FamilyTripController.Offered is { } trip
+        _tripButton.Interactable = FamilyTripController.EventDefinition is not null;
+        _tripText.Text = FamilyTripController.EventDefinition is { } trip
             ? $"{TripTexts.Titled("FT_CurrentTripTitle", trip)}\n{TripTexts.TimeOnOffer()}"
             : Utils.Localize("TravelPopup_NoFT");
     }

@@ -20,7 +20,7 @@ public sealed class FamilyTripPointsController : Component
     protected override void OnEnabled()
     {
         EventManager.FamilyTrip.GainPoints += HandleGainPoints;
-        if (FamilyTripController.Destination is not { } trip)
+        if (FamilyTripController.CurrentEventDefinition is not { } trip)
             return;
         _button.Owner.SetActive(TripPoints.AreShown(trip));
         _button.Face().SetIcon(Kit.FindPicture(TripPoints.Icon(trip)));
@@ -32,7 +32,7 @@ public sealed class FamilyTripPointsController : Component
 
     private static void HandleTap()
     {
-        if (FamilyTripController.Destination is { pointRewardsList.Count: > 0 })
+        if (FamilyTripController.CurrentEventDefinition is { pointRewardsList.Count: > 0 })
             NewMenuController.OpenScreen<FamilyTripRewardsScreen>();
     }
 

@@ -14,7 +14,7 @@ public sealed class FamilyTripRewardInfo : AbstractScreen
     public override void Open()
     {
         base.Open();
-        if (FamilyTripController.Destination is not { } trip)
+        if (FamilyTripController.CurrentEventDefinition is not { } trip)
             return;
         List<Prize?> prizes = [.. trip.rewardList.Select(item =>
             new Prize(ItemPictures.Of(item), ItemPictures.NameOf(item), GameSave.IsServerInventoryItemAcquired(item)))];

@@ -16,7 +16,7 @@ public sealed class FamilyTripRewardsScreen : AbstractScreen
     public override void Open()
     {
         base.Open();
-        if (FamilyTripController.Destination is not { } trip)
+        if (FamilyTripController.CurrentEventDefinition is not { } trip)
             return;
         int points = GameSave.FamilyTripPoints;
         _title.Text = TripTexts.Titled("FT_RewardsTitle", trip);

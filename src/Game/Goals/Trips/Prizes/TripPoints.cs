@@ -13,7 +13,7 @@ public static class TripPoints
     public static void Gain(int points)
     {
         GameSave.FamilyTripPoints += points;
-        if (points < 1 || FamilyTripController.Destination is not { } trip)
+        if (points < 1 || FamilyTripController.CurrentEventDefinition is not { } trip)
             return;
         string sum = trip.sceneId + "SuperPointer", record = trip.sceneId + "LaserPointer";
         if (AchievementManager.DoesAchievementExist(sum))
@@ -32,7 +32,7 @@ public static class TripPoints
         GameSave.FamilyTripPoints = 0;
         // After a long absence another trip may be on offer than the one where they were earned.
         TripEventDefinition? trip =
-            GameSave.FamilyTripDefinitions.GetValueOrDefault(GameSave.FamilyTripLastId) ?? FamilyTripController.Destination;
+            GameSave.FamilyTripDefinitions.GetValueOrDefault(GameSave.FamilyTripLastId) ?? FamilyTripController.CurrentEventDefinition;
         if (trip?.pointRewardsList.FindAll(tier => tier.points <= points) is not [_, ..] reached)
             return;
 

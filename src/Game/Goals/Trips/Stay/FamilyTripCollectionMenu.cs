@@ -13,7 +13,7 @@ public sealed class FamilyTripCollectionMenu : AbstractScreen
     public override void Open()
     {
         base.Open();
-        if (FamilyTripController.Destination is not { } trip || CollectiblesManager.GetTripCollection() is not { } collection)
+        if (FamilyTripController.CurrentEventDefinition is not { } trip || CollectiblesManager.GetTripCollection() is not { } collection)
         {
             CloseImmediately();
             return;

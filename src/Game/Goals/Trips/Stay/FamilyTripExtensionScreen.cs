@@ -3,7 +3,7 @@ using Screens;
 /// <summary>Sells another full stay.</summary>
 public sealed class FamilyTripExtensionScreen : TripTimePopup
 {
-    protected override TripEventDefinition? Trip => FamilyTripController.Destination;
+    protected override TripEventDefinition? Trip => FamilyTripController.CurrentEventDefinition;
 
     protected override int Cost => Trip is { } trip ? trip.tripTimer * trip.skipCooldownHourlyCost / 60 : 0;
 

@@ -26,7 +26,7 @@ public sealed class TripBar : Component
 
     protected override void OnFrame()
     {
-        if (FamilyTripController.Destination is not { } trip)
+        if (FamilyTripController.CurrentEventDefinition is not { } trip)
             return;
         _purse.Owner.SetActive(trip.travelFundsEnabled);
         _finds.Owner.SetActive(CollectiblesManager.GetTripCollection() is not null);

@@ -45,11 +45,14 @@ public abstract class FaultyObject : PlaceableInteractiveObject
 
 public sealed class LampInteractiveObject : FaultyObject
 {
+    /// <summary>The house prop that puts out all lamps.</summary>
+    public const string PowerCut = "MalfunctionLighting";
+
     private const string Light = "LampLight";
 
     public bool electricalDown => IsDown;
 
-    protected override string Fault => "MalfunctionLighting";
+    protected override string Fault => PowerCut;
 
     protected override string Use => "LampDispatch";
 
@@ -67,7 +70,7 @@ public sealed class TVInteractiveObject : FaultyObject
 
     public bool cableDown => IsDown;
 
-    protected override string Fault => "MalfunctionCableTV";
+    protected override string Fault => Breakdowns.Cable.Sign;
 
     protected override string Use => "WatchTVDispatch";
 
@@ -79,5 +82,5 @@ public sealed class TVInteractiveObject : FaultyObject
     }
 
     protected override void SayWhatIsWrong() =>
-        EventManager.Game.OnDealerSay(new StatusReport(Identifier, Utils.Localize("NeedTechFixCable"), important: true, null));
+        EventManager.Game.OnDealerSay(new StatusReport(Identifier, Utils.Localize(Breakdowns.Cable.Remark), important: true, null));
 }

@@ -1,5 +1,5 @@
 /// <summary>Furniture that is only for people of some ages.</summary>
-public sealed class PlaceableIntObjectAgeGatePlan : PlaceableInteractiveObject
+public class PlaceableIntObjectAgeGatePlan : PlaceableInteractiveObject
 {
     /// <summary>Years; 0 for no limit. If a minimum is set, the maximum is ignored.</summary>
     public int minAge, maxAge;
@@ -16,8 +16,7 @@ public sealed class PlaceableIntObjectAgeGatePlan : PlaceableInteractiveObject
         pObject = null;
         if (villager is not Villager person)
             return "";
-        int age = person.DisplayAge();
-        if (minAge != 0 ? age >= minAge : maxAge == 0 || age <= maxAge)
+        if (person.IsAged(minAge, maxAge))
         {
             pObject = this;
             return hotSpotPlanID;

@@ -8,7 +8,7 @@ public sealed class ArtworkInterObject : PlaceableInteractiveObject
     internal override void TakePoints(IReadOnlyDictionary<string, IReadOnlyList<Vector2>> points) => artLocPoints = Take(points, "art");
 }
 
-public sealed class CarouselInterObject : PlaceableInteractiveObject
+public sealed class CarouselInterObject : PlaceableIntObjectAgeGatePlan
 {
     public List<Vector2> horsePoints = [];
 
@@ -26,7 +26,7 @@ public sealed class PetDishesInterObject : PlaceableInteractiveObject
     }
 }
 
-public sealed class PingPongInterObject : PlaceableInteractiveObject
+public sealed class PingPongInterObject : PlaceableIntObjectAgeGatePlan
 {
     public List<Vector2> sideOnePoints = [], sideTwoPoints = [];
 

@@ -1,11 +1,13 @@
 using System.Numerics;
 
-/// <summary>A pool. In-ground pools can't be moved.</summary>
-public sealed class PoolInterObject : PlaceableInteractiveObject
+/// <summary>A pool.</summary>
+public sealed class PoolInterObject : PlaceableIntObjectAgeGatePlan
 {
     private const string Ripples = "WaterRipple";
 
     public List<Vector2> poolSteps = [];
+
+    /// <summary>False for a pool in the ground. All shipped pools stand on it.</summary>
     public bool moveable = true;
 
     public override void TouchStart(GameInputControl handler)

@@ -12,7 +12,7 @@ public partial class ShowerInterObject : BathroomFixture
         pObject = null;
         if (villager is not Villager person)
             return "";
-        if (AnswerTrouble(person, "malfunctionShowerProp", "FixingShower") is { } answer)
+        if (AnswerTrouble(person) is { } answer)
             return answer;
         if (person.Dirtiness < WorthAShower)
             return Refuse(person, "eSayStillClean");

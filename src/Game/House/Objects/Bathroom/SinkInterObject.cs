@@ -9,7 +9,7 @@ public partial class SinkInterObject : BathroomFixture
         pObject = null;
         if (villager is not Villager person)
             return "";
-        if (AnswerTrouble(person, "malfunctionSinkProp", "FixingBRoomSink") is { } answer)
+        if (AnswerTrouble(person) is { } answer)
             return answer;
         pRoom = myBathroom;
         pObject = this;

@@ -3,7 +3,7 @@ using Engine;
 /// <summary>A bathroom's toilet. Its first prop is the closed door.</summary>
 public partial class ToiletInterObject : BathroomFixture
 {
-    private const string Fault = "malfunctionToiletProp", ClosedDoor = "ToiletDoorClosed";
+    private const string ClosedDoor = "ToiletDoorClosed";
 
     public SceneObject? toiletDoor;
     public StationaryInteractiveObject? toiletDoorInteractiveObject;
@@ -26,7 +26,7 @@ public partial class ToiletInterObject : BathroomFixture
         failreason = failicon = "";
         if (source is not Villager person)
             return "";
-        if (AnswerTrouble(person, Fault, "FixingToilet") is { } answer)
+        if (AnswerTrouble(person) is { } answer)
             return answer;
         person.PoopAnyBathroom();
         return failreason = ArrangedAlready;
@@ -34,7 +34,7 @@ public partial class ToiletInterObject : BathroomFixture
 
     public override void TouchStart(GameInputControl handler)
     {
-        Say(Utils.Localize(PropIsActive(Fault) ? "ToiletBroken" : "ThisIsToilet"));
+        Say(Utils.Localize(Breakdowns.Toilet.IsShownBy(this) ? "ToiletBroken" : "ThisIsToilet"));
         PlaySound("Toilet", ignoreLoc: false);
         if (PropIsActive(ClosedDoor))
         {

@@ -10,9 +10,9 @@ internal static class ObjectParts
     /// <summary>Props with behaviour of their own.</summary>
     private static readonly Dictionary<string, Func<Prop>> s_props = new()
     {
-        ["MalfunctionCableTV"] = static () => new PropMalfunctionCableTV(),
-        ["MalfunctionComputer"] = static () => new PropMalfunctionComputer(),
-        ["MalfunctionInternet"] = static () => new PropMalfunctionInternet(),
+        [Breakdowns.Cable.Sign] = static () => new PropMalfunctionCableTV(),
+        [Breakdowns.Computer.Sign] = static () => new PropMalfunctionComputer(),
+        [Breakdowns.Internet.Sign] = static () => new PropMalfunctionInternet(),
         ["DreidelSpinning"] = static () => new PropDreidel { speed = 24 },
         ["BubblesOn"] = static () => new AnimatedProp(),
         ["TVOn"] = static () => new PropTV(),

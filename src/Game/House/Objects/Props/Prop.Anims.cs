@@ -22,10 +22,10 @@ public partial class Prop
     public List<Vector3> animLoc = [];
     public List<bool> animHasPlayed = [];
 
-    /// <summary>The percentage of frames in which any animation may start; 0 for no limit.</summary>
+    /// <summary>The percentage of frames in which any animation may start; 0, as for all shipped props, for no limit.</summary>
     public int overAllAnimOdds;
 
-    /// <summary>Whether to spawn any number of animation copies instead of playing the prop's own.</summary>
+    /// <summary>Whether to spawn any number of animation copies instead of playing the prop's own. No shipped prop does.</summary>
     public bool spawnMultipleAnims;
 
     public List<BaseEffect> spawnedAnims = [];

@@ -7,7 +7,7 @@ public sealed class PropLamp : Prop
 
     public override void Activate(bool playSound)
     {
-        bool isDown = House.PropIsActive("MalfunctionLighting");
+        bool isDown = House.PropIsActive(LampInteractiveObject.PowerCut);
         malfunction.Ref()?.SetActive(isDown);
         light.Ref()?.SetActive(!isDown);
         base.Activate(playSound);

@@ -14,7 +14,7 @@ public sealed class PropMalfunctionCableTV : Prop
     {
         base.Deactivate(playSound);
         if (VillagerManager.IsNotNull())
-            VillagerManager.Instance.ChangeAllBehaviors("FreakOutCableDown", "Celebrate", forgetObject: false, null);
+            VillagerManager.Instance.ChangeAllBehaviors(Breakdowns.Cable.Reaction, "Celebrate", forgetObject: false, null);
     }
 
     // A set that is put up during the outage has no signal either.
@@ -28,7 +28,7 @@ public sealed class PropMalfunctionCableTV : Prop
 /// <summary>A broken computer.</summary>
 public class PropMalfunctionComputer : Prop
 {
-    protected virtual string Reaction => "FreakOutBrokenComputer";
+    protected virtual string Reaction => Breakdowns.Computer.Reaction;
 
     public override void Activate(bool playSound)
     {
@@ -48,5 +48,5 @@ public class PropMalfunctionComputer : Prop
 /// <summary>An internet outage.</summary>
 public sealed class PropMalfunctionInternet : PropMalfunctionComputer
 {
-    protected override string Reaction => "FreakOutInternetDown";
+    protected override string Reaction => Breakdowns.Internet.Reaction;
 }

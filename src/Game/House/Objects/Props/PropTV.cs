@@ -11,7 +11,7 @@ public sealed class PropTV : Prop
     public override void Activate(bool playSound)
     {
         base.Activate(playSound);
-        bool isDown = House.PropIsActive("MalfunctionCableTV"), isMirrored = Transform.Scale.X < 0;
+        bool isDown = Breakdowns.Cable.IsActive, isMirrored = Transform.Scale.X < 0;
         malfunction.Ref()?.SetActive(isDown);
         // The two may be one film, so the unused one goes first.
         Show(isMirrored ? defaultAnim : flippedAnim, plays: false);

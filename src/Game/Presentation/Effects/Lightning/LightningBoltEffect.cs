@@ -56,7 +56,7 @@ public sealed class LightningBoltEffect : Renderer
     {
         get
         {
-            Vector2 from = Flat(source), to = Flat(dest);
+            Vector2 from = source.AsVector2(), to = dest.AsVector2();
             return Rect.FromCorners(Vector2.Min(from, to), Vector2.Max(from, to)).Grow(RandomIntensity * 2 + lineSize);
         }
     }
@@ -97,7 +97,7 @@ public sealed class LightningBoltEffect : Renderer
 
     public void Rebuild()
     {
-        First = new Segment(this) { Vector = Flat(dest - source) };
+        First = new Segment(this) { Vector = (dest - source).AsVector2() };
         RandomIntensity = intensity * (dest - source).Length();
         Split(splitDepth);
         RandomizeAll();
@@ -159,7 +159,7 @@ public sealed class LightningBoltEffect : Renderer
 
     protected override void Draw(DrawList list, in Matrix3x2 place)
     {
-        Vector2 from = Flat(source), side = Segment.Beside(Flat(dest - source)) * lineSize;
+        Vector2 from = source.AsVector2(), side = Segment.Beside((dest - source).AsVector2()) * lineSize;
         foreach (Segment segment in allSegments)
         {
             Vector2 start = from + segment.StartPoint, end = from + segment.EndPoint;
@@ -167,6 +167,4 @@ public sealed class LightningBoltEffect : Renderer
             list.Quad(default, start - side, start + side, end + side, end - side, light, shading: Shading.Fill);
         }
     }
-
-    private static Vector2 Flat(Vector3 v) => new(v.X, v.Y);
 }

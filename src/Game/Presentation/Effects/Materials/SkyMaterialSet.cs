@@ -8,56 +8,27 @@ public sealed class SkyMaterialSet : Component
     public float timeOfDay;
     public float rainAmount, volcanoAmount, horizontalOffset, horizontalSkew, waveCount, waveIntensity, waveOffset;
 
-    private float lastTimeofday, lastRain, lastVolcano, lastHorizontal, lastHorizontalSkew, lastWaveCount, lastWaveIntensity, lastWaveOffset;
+    private Inputs _applied;
     private Renderer? meshRenderer;
 
-    public float TimeOfDay
-    {
-        get => timeOfDay;
-        set => timeOfDay = value;
-    }
+    private readonly record struct Inputs(
+        float TimeOfDay, float Rain, float Volcano, float Offset, float Skew, float WaveCount, float WaveIntensity, float WaveOffset);
 
-    public float RainAmount
-    {
-        get => rainAmount;
-        set => rainAmount = value;
-    }
+    public float TimeOfDay { get => timeOfDay; set => timeOfDay = value; }
 
-    public float VolcanoAmount
-    {
-        get => volcanoAmount;
-        set => volcanoAmount = value;
-    }
+    public float RainAmount { get => rainAmount; set => rainAmount = value; }
 
-    public float HorizontalOffset
-    {
-        get => horizontalOffset;
-        set => horizontalOffset = value;
-    }
+    public float VolcanoAmount { get => volcanoAmount; set => volcanoAmount = value; }
 
-    public float HorizontalSkew
-    {
-        get => horizontalSkew;
-        set => horizontalSkew = value;
-    }
+    public float HorizontalOffset { get => horizontalOffset; set => horizontalOffset = value; }
 
-    public float WaveCount
-    {
-        get => waveCount;
-        set => waveCount = value;
-    }
+    public float HorizontalSkew { get => horizontalSkew; set => horizontalSkew = value; }
 
-    public float WaveIntensity
-    {
-        get => waveIntensity;
-        set => waveIntensity = value;
-    }
+    public float WaveCount { get => waveCount; set => waveCount = value; }
 
-    public float WaveOffset
-    {
-        get => waveOffset;
-        set => waveOffset = value;
-    }
+    public float WaveIntensity { get => waveIntensity; set => waveIntensity = value; }
+
+    public float WaveOffset { get => waveOffset; set => waveOffset = value; }
 
     public float ActualNight { get; private set; }
 
@@ -67,16 +38,14 @@ public sealed class SkyMaterialSet : Component
 
     public float ActualRain { get; private set; }
 
-    private bool HasChanged =>
-        lastTimeofday != timeOfDay || lastRain != rainAmount || lastVolcano != volcanoAmount
-        || lastHorizontal != horizontalOffset || lastHorizontalSkew != horizontalSkew
-        || lastWaveCount != waveCount || lastWaveIntensity != waveIntensity || lastWaveOffset != waveOffset;
+    private Inputs Current =>
+        new(timeOfDay, rainAmount, volcanoAmount, horizontalOffset, horizontalSkew, waveCount, waveIntensity, waveOffset);
 
     protected override void OnEnabled() => UpdateMaterial();
 
     protected override void OnFrame()
     {
-        if (HasChanged)
+        if (_applied != Current)
             UpdateMaterial();
     }
 
@@ -96,19 +65,7 @@ public sealed class SkyMaterialSet : Component
         material.SetFloat("_WaveCount", WaveCount);
         material.SetFloat("_WaveIntensity", WaveIntensity);
         material.SetFloat("_WaveOffset", WaveOffset);
-        Remember();
-    }
-
-    private void Remember()
-    {
-        lastTimeofday = timeOfDay;
-        lastRain = rainAmount;
-        lastVolcano = volcanoAmount;
-        lastHorizontal = horizontalOffset;
-        lastHorizontalSkew = horizontalSkew;
-        lastWaveCount = waveCount;
-        lastWaveIntensity = waveIntensity;
-        lastWaveOffset = waveOffset;
+        _applied = Current;
     }
 
     private void Weigh()

@@ -78,7 +78,7 @@ public sealed class TabRow : Component
             : Kit.Group(
                 Kit.Picture(tab.Icon).Pin(0.5f, 1, 0, -3, width, TabSize.Y * (tab.Text.Length > 0 ? 0.56f : 0.8f)),
                 Label(tab.Text, 15, 12.5f).Bottom(22, 4, 4, 4));
-        return Tab(face.Fill(), tab.News, Vector2.One, isOn => (Surfaces.Tab(Cloth(isOn, 0.18f), isOn), new Vector2(0, isOn ? 0 : -6)));
+        return Tab(face.Fill(), tab.News, Vector2.One, isOn => (Surfaces.Tab(TabColour(isOn, 0.18f), isOn), new Vector2(0, isOn ? 0 : -6)));
     }
 
     private Toggle SideTab(TabData tab)
@@ -98,7 +98,7 @@ public sealed class TabRow : Component
         else if (tab.Share >= 0)
             face.With(Kit.Bar(height: 5).Pin(0, 0.5f, 60, -13, TabSize.X - 100, 5).Filled(tab.Share));
         return Tab(face.Fill(), tab.News, new Vector2(0, 1), isOn =>
-            (Surfaces.SideTab(Cloth(isOn, 0.3f), isOn), new Vector2(isOn ? 0 : 10, 0)));
+            (Surfaces.SideTab(TabColour(isOn, 0.3f), isOn), new Vector2(isOn ? 0 : 10, 0)));
     }
 
     private static Label Label(string text, float size, float smallest)
@@ -108,7 +108,7 @@ public sealed class TabRow : Component
         return label;
     }
 
-    private Colour Cloth(bool isOpen, float pale) => isOpen ? Theme.Paper : Theme.Mix(Colour, Colour.Parse("#FFF4DC"), pale);
+    private Colour TabColour(bool isOpen, float pale) => isOpen ? Theme.Paper : Theme.Mix(Colour, Colour.Parse("#FFF4DC"), pale);
 
     private static Toggle Tab(RectTransform face, int news, Vector2 corner, Func<bool, (Surface Surface, Vector2 Step)> look)
     {

@@ -1,4 +1,4 @@
-/// <summary>The player's settings.</summary>
+/// <summary>The player's settings: <see cref="GameSave.Settings"/>. They are saved with the household.</summary>
 public class SettingsDefinition
 {
     public float music = 0.66f;

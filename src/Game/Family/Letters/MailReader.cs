@@ -2,32 +2,33 @@ using Engine;
 using Metadata;
 using Screens;
 
-/// <content>What happens when somebody reads the mail.</content>
-public sealed partial class DataStorage
+/// <summary>What happens when somebody reads the mail.</summary>
+internal static class MailReader
 {
     /// <summary>Shows the oldest letter to the player and does what it says.</summary>
     /// <param name="reader">The person at the computer.</param>
-    public static void ShowEmailMessage(Villager reader)
+    public static void Open(Villager reader)
     {
         if (GameController.IsSecondHouse())
         {
-            if (GetResortEmailMessage() == EmailMessage.ResortEvent)
+            if (DataStorage.GetResortEmailMessage() == EmailMessage.ResortEvent)
                 ShowResortStory(reader);
             return;
         }
 
         // A second reader would replace the letter that is open.
-        if (GetEmailMessage() is not (var type and not EmailMessage.None) || ScreenManager.Instance.ScreenIsOpen<DailyEmailScreen>())
+        if (DataStorage.GetEmailMessage() is not (var type and not EmailMessage.None)
+            || ScreenManager.Instance.ScreenIsOpen<DailyEmailScreen>())
             return;
 
         // A baby needs someone to carry it; until then its letter stays in the queue.
         if (type == EmailMessage.AdoptKidSuccess
-            && IsBaby(GameSave.AdoptionPendingQueue)
+            && AdoptionReply.IsBaby(GameSave.AdoptionPendingQueue)
             && VillagerManager.Instance.FindCareGiver() is null)
             return;
 
         // The letter is removed whatever the outcome.
-        ClearEmailMessage();
+        DataStorage.ClearEmailMessage();
         switch (type)
         {
             case EmailMessage.IslandEvent:
@@ -40,19 +41,19 @@ public sealed partial class DataStorage
                 DailyEmailSave.ShowCollege(forceShow: false);
                 break;
             case EmailMessage.AdoptKidSuccess:
-                TakeIn();
+                AdoptionReply.TakeIn();
                 break;
             case EmailMessage.AdoptKidFailureBeds:
-                Reject(type, "eEventAdoptionRejectedBedsDesc", "Beds");
+                AdoptionReply.Reject(type, "eEventAdoptionRejectedBedsDesc", "Beds");
                 break;
             case EmailMessage.AdoptKidFailureSalary:
-                Reject(type, "eEventAdoptionRejectedIncomeDesc", "Salary");
+                AdoptionReply.Reject(type, "eEventAdoptionRejectedIncomeDesc", "Salary");
                 break;
             case EmailMessage.AdoptKidFailureSituation:
-                Reject(type, "eEventAdoptionRejectedFamilyChangeDesc", "Situation");
+                AdoptionReply.Reject(type, "eEventAdoptionRejectedFamilyChangeDesc", "Situation");
                 break;
             case EmailMessage.AdoptKidFailureMaxKids:
-                Reject(type, "eEventAdoptionRejectedMaxKidsDesc", "MaxKids");
+                AdoptionReply.Reject(type, "eEventAdoptionRejectedMaxKidsDesc", "MaxKids");
                 break;
         }
     }
@@ -61,7 +62,7 @@ public sealed partial class DataStorage
     {
         if (!ResortEmailScreen.ShowNextStory(EmailMessage.ResortEvent, reader))
             Log.Error("email message but no event? ");
-        ClearResortEmailMessage();
+        DataStorage.ClearResortEmailMessage();
     }
 
     /// <summary>Only a person who lives alone can date.</summary>
@@ -75,7 +76,7 @@ public sealed partial class DataStorage
             VillagerManager.ShowDatingProfileScene(reader);
     }
 
-    private static void emailPopUp(EmailMessage type, string email)
+    public static void Show(EmailMessage type, string email)
     {
         DailyEmailScreen letter = ScreenManager.Instance.GetScreenInstance<DailyEmailScreen>();
         letter.SetData(type, email);

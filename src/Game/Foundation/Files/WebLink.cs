@@ -33,9 +33,9 @@ public static class WebLink
             Process.Start(new ProcessStartInfo(link) { UseShellExecute = true })?.Dispose();
             return true;
         }
-        catch (Exception e) when (e is Win32Exception or InvalidOperationException or PlatformNotSupportedException)
+        catch (Exception error) when (error is Win32Exception or InvalidOperationException or PlatformNotSupportedException)
         {
-            Log.Warning($"No program opened {link}: {e.Message}");
+            Log.Warning($"No program opened {link}: {error.Message}");
             return false;
         }
     }

@@ -2,10 +2,10 @@ using Engine;
 using Metadata;
 using Hearthvale.Character;
 
-/// <content>Handles the reply to an adoption application.</content>
-public sealed partial class DataStorage
+/// <summary>What the reply to an adoption application brings about.</summary>
+internal static class AdoptionReply
 {
-    private static void TakeIn()
+    public static void TakeIn()
     {
         if (GameSave.AdoptionPendingQueue is not { Save: { } child } adoption)
         {
@@ -17,7 +17,7 @@ public sealed partial class DataStorage
         AnalyticSystem.ReportEvent("ADOPTION.SENT", new() { ["Success"] = true });
         child.lastProcessed = GameSystem.GetGameDateTime();
         child.age = adoption.adoptedAge;
-        emailPopUp(EmailMessage.AdoptKidSuccess, Letter("eEventAdoptionSuccessfulDesc", child));
+        MailReader.Show(EmailMessage.AdoptKidSuccess, Letter("eEventAdoptionSuccessfulDesc", child));
 
         child.id = GameSave.GetFreeVillagerID();
         if (child.uniqueId < 0)
@@ -37,7 +37,7 @@ public sealed partial class DataStorage
         SaveController.ForceSave();
     }
 
-    private static bool IsBaby(AdoptionQueue? adoption) =>
+    public static bool IsBaby(AdoptionQueue? adoption) =>
         VillagerInfo.GetAgeData() is var ages && adoption is not null && adoption.adoptedAge / ages.ageSlices < ages.ageBaby;
 
     /// <summary>A baby is carried like one that was born here.</summary>
@@ -59,15 +59,15 @@ public sealed partial class DataStorage
 
     private static void Welcome(VillagerSave child)
     {
-        Newcomers.Arrive(child)?.StartPlan("CelebrateNewAdoption");
+        Arrivals.TakeIn(child)?.StartPlan("CelebrateNewAdoption");
         GameSave.OpenReview("Adoption", cheatCall: false);
     }
 
-    private static void Reject(EmailMessage type, string text, string reason)
+    public static void Reject(EmailMessage type, string text, string reason)
     {
         AnalyticSystem.ReportEvent("ADOPTION.SENT", new() { ["Success"] = false, ["FailureReason"] = reason });
-        emailPopUp(type, Letter(text, GameSave.AdoptionPendingQueue?.Save));
-        if (GetStoreItem("Adoption") is { } fee)
+        MailReader.Show(type, Letter(text, GameSave.AdoptionPendingQueue?.Save));
+        if (DataStorage.GetStoreItem("Adoption") is { } fee)
             GameSave.GainCoins(fee.Cost, "AdoptionRefund", "Adoption");
         CloseApplication();
     }
@@ -76,7 +76,6 @@ public sealed partial class DataStorage
     {
         GameSave.AdoptionTimer = default;
         GameSave.AdoptionPending = false;
-        AdoptionEmailSent = false;
     }
 
     private static string Letter(string key, VillagerSave? child) => Utils.Localize(key)

@@ -1,26 +1,20 @@
 using Engine;
-using Navigation;
 
-// Growing up: boarding school, day care and college.
-public partial class VillagerManager
+/// <summary>What a new age brings: boarding school, day care and college end or begin.</summary>
+internal sealed class GrowingUp(VillagerInfo.AgeData ages, BoardingSchoolAge school)
 {
     private const int MostYearsOfBabies = 4;
 
-    /// <summary>Where returning children and pets appear.</summary>
-    private static readonly GridIndex s_gate = new(40, 40);
-
-    public BoardingSchoolAge boardingSchoolAge { get; private set; } = new();
-
-    private int AgeOfLeaving => ageData.ageSlices * ageData.ageUntilLeaveHome;
+    private int AgeOfLeaving => ages.ageSlices * ages.ageUntilLeaveHome;
 
     /// <returns>Whether the person has come home and the household celebrates.</returns>
-    private bool GrowOlder(Villager person, int slices, bool isWarp)
+    public bool GrowOlder(Villager person, int slices, bool isWarp)
     {
         int before = person.Age;
         bool isGrownChild = before >= AgeOfLeaving && GameSave.FamilyTree.IsChildOfCurrentGen(person.UniqueId);
         if (IsBabyFromTheSave(person, slices))
         {
-            person.IncrementAge(MostYearsOfBabies * ageData.ageSlices - before);
+            person.IncrementAge(MostYearsOfBabies * ages.ageSlices - before);
             person.SetSecondsAccumulated(0);
             person.babyLoad = false;
         }
@@ -43,9 +37,16 @@ public partial class VillagerManager
         return false;
     }
 
+    public void GrowOlder(Pet pet, int slices)
+    {
+        pet.IncrementAge(slices);
+        if (IsDayCareOver(pet))
+            BringHome(pet);
+    }
+
     // A baby that was born shortly before a long absence must not come back as a big child.
     private bool IsBabyFromTheSave(Villager person, int slices) =>
-        person.babyLoad && person.DisplayAge() < MostYearsOfBabies && ageData.YearsOf(person.Age + slices) > MostYearsOfBabies;
+        person.babyLoad && person.DisplayAge() < MostYearsOfBabies && ages.YearsOf(person.Age + slices) > MostYearsOfBabies;
 
     private static void SendToCollege(Villager person, bool isWarp)
     {
@@ -59,8 +60,8 @@ public partial class VillagerManager
     }
 
     private bool IsSchoolOver(Villager person) =>
-        (person.LeftHomeFor("ShortTermBoardingSchool") && person.YearsAwayFromHome() >= boardingSchoolAge.ShortStay)
-        || (person.LeftHomeFor("LongTermBoardingSchool") && person.YearsAwayFromHome() >= boardingSchoolAge.LongStay);
+        (person.LeftHomeFor("ShortTermBoardingSchool") && person.YearsAwayFromHome() >= school.ShortStay)
+        || (person.LeftHomeFor("LongTermBoardingSchool") && person.YearsAwayFromHome() >= school.LongStay);
 
     /// <returns>Whether the child comes home; one who has grown up goes on to college.</returns>
     private bool EndSchool(Villager person)
@@ -83,8 +84,8 @@ public partial class VillagerManager
     private bool IsDayCareOver(Pet pet)
     {
         SimLoopInfo.PetDayCareInfo stay = SimLoopInfo.GetPetDayCareData();
-        return (pet.LeftHomeFor("PetDayCareShortTerm") && pet.YearsAwayFromHome() >= ageData.YearsOf(stay.shortTermDuration))
-            || (pet.LeftHomeFor("PetDayCareLongTerm") && pet.YearsAwayFromHome() >= ageData.YearsOf(stay.longTermDuration));
+        return (pet.LeftHomeFor("PetDayCareShortTerm") && pet.YearsAwayFromHome() >= ages.YearsOf(stay.shortTermDuration))
+            || (pet.LeftHomeFor("PetDayCareLongTerm") && pet.YearsAwayFromHome() >= ages.YearsOf(stay.longTermDuration));
     }
 
     /// <summary>The years spent away are not simulated again.</summary>
@@ -93,7 +94,6 @@ public partial class VillagerManager
         one.ResetLeftHome();
         one.GiveUp();
         one.SetAgesChecked(one.Age);
-        one.SetPosition(HvGrid.Instance.GetNode(s_gate).WorldPosition);
-        one.UpdateCurrentNode();
+        Arrivals.PlaceAtGate(one);
     }
 }

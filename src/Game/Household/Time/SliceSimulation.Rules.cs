@@ -1,6 +1,8 @@
-// Per-slice rules shared by persons and pets.
-public partial class VillagerManager
+// The rules shared by persons and pets.
+internal sealed partial class SliceSimulation
 {
+    private const int FullBladder = 90;
+
     private static void Relieve(AbstractVillager one)
     {
         if (one.Poo < FullBladder)
@@ -12,14 +14,13 @@ public partial class VillagerManager
     /// <param name="isFamily">The food club keeps families from starving, and plenty makes them eat more.</param>
     private void Eat(AbstractVillager one, string food, bool isFamily)
     {
-        SimLoopInfo.LoopFoodStoreData larder = _foodStoreData;
         int stock = GameSave.GetCurrency(food);
         if (stock < 1 || (stock <= larder.lowFoodThreshold && !RandomController.Chance(larder.lowFoodOdds)))
         {
             if (isFamily)
                 FillLarder();
-            if (RandomController.Chance(_healthData.lowFoodChanceToDamage))
-                Hurt(one, _healthData.lowFoodDamage, "not enough food");
+            if (RandomController.Chance(health.lowFoodChanceToDamage))
+                Hurt(one, health.lowFoodDamage, "not enough food");
         }
         else if (one.Hunger > larder.hungerMinThreshold)
         {
@@ -41,8 +42,8 @@ public partial class VillagerManager
 
     private void FillLarder()
     {
-        if (GameSave.GetCurrency(Currency.Food) < _foodStoreData.foodClubMinThreshold)
-            GameSave.GainCurrency(Currency.Food, _foodStoreData.foodClubMinThreshold, "foodclub");
+        if (GameSave.GetCurrency(Currency.Food) < larder.foodClubMinThreshold)
+            GameSave.GainCurrency(Currency.Food, larder.foodClubMinThreshold, "foodclub");
     }
 
     /// <param name="isFragile">Whether it suffers regardless of the random roll.</param>
@@ -54,29 +55,29 @@ public partial class VillagerManager
             return;
         if (stock < 0)
             GameSave.SetCurrency(food, 0);
-        if (Roll() > _healthData.chanceOfStarvationDamage && !isFragile)
+        if (Roll() > health.chanceOfStarvationDamage && !isFragile)
             return;
-        Hurt(one, _healthData.starvationDamage, "StarvationDamage");
-        if (isRobust && one.Health <= _healthData.healthMercyLevel && RandomController.Chance(_healthData.chanceOfMercy))
-            one.AdjustHealth(_healthData.mercyRestore);
+        Hurt(one, health.starvationDamage, "StarvationDamage");
+        if (isRobust && one.Health <= health.healthMercyLevel && RandomController.Chance(health.chanceOfMercy))
+            one.AdjustHealth(health.mercyRestore);
     }
 
     private void Suffer(AbstractVillager one)
     {
-        if (Roll() > _healthData.chanceOfDiseaseDamage
-            || (one.Health <= _healthData.healthMercyLevel && Roll() > _healthData.chanceOfMercy))
+        if (Roll() > health.chanceOfDiseaseDamage
+            || (one.Health <= health.healthMercyLevel && Roll() > health.chanceOfMercy))
             return;
-        Hurt(one, _healthData.diseaseDamage, "sickness");
+        Hurt(one, health.diseaseDamage, "sickness");
         if (one is Pet)
             DebugTool.Log($"villager lost health due to being sick {one.Name} {one.Health}");
     }
 
     private void Recover(AbstractVillager one, string food, int oldAge)
     {
-        if (GameSave.GetCurrency(food) < 1 || !RandomController.Chance(_healthData.chanceOfRecuperating))
+        if (GameSave.GetCurrency(food) < 1 || !RandomController.Chance(health.chanceOfRecuperating))
             return;
-        if (one.DisplayAge() < oldAge || RandomController.Chance(_healthData.oldAgechanceOfRecuperating))
-            one.AdjustHealth(_healthData.recuperateRestore);
+        if (one.DisplayAge() < oldAge || RandomController.Chance(health.oldAgechanceOfRecuperating))
+            one.AdjustHealth(health.recuperateRestore);
     }
 
     // On each birthday beyond the usual span the risk grows.
@@ -103,4 +104,7 @@ public partial class VillagerManager
         if (one.Health <= 0)
             one.SaveData!.CauseOfDeath = cause;
     }
+
+    /// <summary>0 to 99.</summary>
+    private static int Roll() => RandomController.GetInt(0, 100);
 }

@@ -1,14 +1,18 @@
-public partial class VillagerManager
+/// <summary>What one age slice does to a person or pet: eating, hunger, illness, work and death.</summary>
+internal sealed partial class SliceSimulation(
+    VillagerInfo.AgeData ages,
+    SimLoopInfo.LoopCheckFrequency every,
+    SimLoopInfo.LoopHealthData health,
+    SimLoopInfo.LoopFoodStoreData larder)
 {
     /// <summary>Work is simulated only when catching up; during play people go to work themselves.</summary>
     private const int SlicesBeforeWorkCounts = 3;
 
-    private void LivePersonSlice(Villager person, bool isMainHouse)
+    public void Live(Villager person, bool isMainHouse)
     {
         int slice = person.AgesChecked();
-        SimLoopInfo.LoopCheckFrequency every = loopCheckFrequency;
         if (IsDue(slice, every.hunger))
-            person.UpdateHungerState(_foodStoreData);
+            person.UpdateHungerState(larder);
         if (IsDue(slice, every.health))
             person.UpdateHealthState();
         if (IsDue(slice, every.happiness))
@@ -30,13 +34,13 @@ public partial class VillagerManager
         if (IsDue(slice, every.sickness) && person.IsSick())
             Suffer(person);
         if (IsDue(slice, every.recuperation) && !person.IsSick())
-            Recover(person, Currency.Food, ageData.ageElderly);
+            Recover(person, Currency.Food, ages.ageElderly);
         if (IsDue(slice, every.oldAge))
             FeelAge(
                 person,
                 slice,
-                ageData.ageSlices,
-                ageData.ageSlices * ageData.ageMortality
+                ages.ageSlices,
+                ages.ageSlices * ages.ageMortality
                     + SimLoopInfo.GetMortalityData().nutrientSliceBonus * person.Nutrients!.FoodGroupsActive());
 
         if (isMainHouse)
@@ -44,7 +48,7 @@ public partial class VillagerManager
         else
             person.Health = Math.Max(1, person.Health);
         if (person.IsPregnant() && person.CareGiverChangeTime < GameSystem.GetGameDateTime() && slice + 1 == person.Age)
-            ChangeCareGiver(realTimePlay: false);
+            VillagerManager.Instance.ChangeCareGiver();
     }
 
     private static void PaySalary(Villager person)
@@ -57,25 +61,47 @@ public partial class VillagerManager
     private void LiveFamily(Villager person, int slice)
     {
         // Somebody close to death has put the babies down, but still expects them.
-        if (person.IsPregnant() && person.Age >= person.ImpregnatedAt() + ageData.ageSlices * ageData.ageBaby)
+        if (person.IsPregnant() && person.Age >= person.ImpregnatedAt() + ages.ageSlices * ages.ageBaby)
             person.SimPregnancy();
-        if (IsDue(slice, loopCheckFrequency.careerAdvance)
+        if (IsDue(slice, every.careerAdvance)
             && person.Age - slice >= SlicesBeforeWorkCounts
             && !person.IsSick()
             && !person.IsPregnant()
             && person.CareerType != CareerType.none
-            && person.DisplayAge() >= ageData.ageUntilLeaveHome)
+            && person.DisplayAge() >= ages.ageUntilLeaveHome)
             person.RealtimeWorkDone();
     }
 
-    /// <summary>Hands the babies of a pregnant caregiver to somebody else.</summary>
-    /// <param name="realTimePlay">Not used.</param>
-    public void ChangeCareGiver(bool realTimePlay)
+    /// <inheritdoc cref="Live(Villager, bool)"/>
+    public void Live(Pet pet, bool isMainHouse)
     {
-        List<Villager> caregivers = villagers.FindAll(person => person.IsHere() && person.IsAdult() && person.CareGiver);
-        if (caregivers.Count < 2 || caregivers.FindLast(person => person.IsPregnant()) is not { } pregnant)
-            return;
-        pregnant.SetCurrentObject(pregnant, forgetPlans: true, triggerAbort: true, doPlan: false, ignoreCarrying: true);
-        pregnant.StartPlan("DoBabyExchange");
+        int slice = pet.AgesChecked();
+        if (IsDue(slice, every.hunger))
+            pet.UpdateHungerState(larder);
+        if (IsDue(slice, every.health))
+            pet.UpdateHealthState();
+        if (IsDue(slice, every.happiness))
+            pet.UpdateHappinessState();
+        if (IsDue(slice, every.disease))
+            pet.UpdateDisease();
+        if (IsDue(slice, every.energy) && pet.Age - slice <= every.energyCap)
+            pet.UpdateEnergyState();
+        if (IsDue(slice, every.poo))
+            Relieve(pet);
+        if (IsDue(slice, every.eating))
+            Eat(pet, Currency.PetFood, isFamily: false);
+        if (IsDue(slice, every.starvation))
+            Starve(pet, Currency.PetFood, isFragile: false, isRobust: true);
+        if (IsDue(slice, every.sickness) && pet.IsSick())
+            Suffer(pet);
+        if (IsDue(slice, every.recuperation) && !pet.IsSick())
+            Recover(pet, Currency.PetFood, pet.AgeData.AgeSenior);
+        if (IsDue(slice, every.oldAge))
+            FeelAge(pet, slice, pet.AgeData.AgeSlices, pet.AgeData.AgeSlices * pet.AgeData.AgeMortality);
+        if (!isMainHouse)
+            pet.Health = Math.Max(1, pet.Health);
     }
+
+    /// <param name="interval">In slices.</param>
+    private static bool IsDue(int slice, int interval) => interval > 0 && slice % interval == 0;
 }

@@ -1,0 +1,26 @@
+/// <summary>A washer or dryer that burns: broken furniture stands in its place, so nothing else is saved.</summary>
+internal sealed record MachineFire(string Sign) : Breakdown(Sign)
+{
+    public override bool IsActive =>
+        FurnitureOnMapManager.IsNotNull() && FurnitureOnMapManager.Instance.DoesFurnitureOfTypeExistAndActive(Sign);
+
+    public override IReadOnlyList<string> Props => [];
+
+    public override bool TryStart() => HouseQueries.Rooms?.IsBelowCap(WorldState.Dryer) == true && BreakAny();
+
+    /// <summary>Sets a washer or a dryer on fire.</summary>
+    /// <returns>False if there is none.</returns>
+    public static bool BreakAny()
+    {
+        if (FurnitureOnMapManager.IsNull())
+            return false;
+        bool hasWasher = HouseQueries.HasFurniture("LaundryWasherFurn"), hasDryer = HouseQueries.HasFurniture("LaundryDryerFurn");
+        FurnitureOnMapManager.Instance.ReplaceLaundryWithBroken(hasWasher, hasDryer);
+        return hasWasher || hasDryer;
+    }
+
+    public override void FinishRepair(Villager person) => Breakdowns.CountLastingRepair(WorldState.Dryer);
+
+    // Whoever carries the extinguisher to one fire passes the machines by.
+    protected override bool IsRepair(string plan) => Breakdowns.All.Any(fire => fire.IsFire && fire.Repair == plan);
+}

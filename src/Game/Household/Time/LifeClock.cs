@@ -1,0 +1,42 @@
+/// <summary>Converts the time that has passed into age slices.</summary>
+internal sealed class LifeClock(SimLoopInfo.LoopCheckFrequency limits)
+{
+    private const int SecondsInMinute = 60;
+
+    /// <summary>Advances the clock of a person or pet to now.</summary>
+    /// <param name="slices">The number of age slices that have elapsed.</param>
+    /// <returns>Whether it ages.</returns>
+    public bool Advance(AbstractVillager one, bool isWarp, bool onlyUpdateTime, out int slices)
+    {
+        slices = 0;
+        DateTime now = GameSystem.GetGameDateTime();
+        double seconds = Math.Max(0, (now - one.LastTimeChecked()).TotalSeconds);
+        if (one.Health < 1 && seconds / SecondsInMinute / GameSettings.gameSpeedNorm >= GameSettings.corpseDecayTime)
+            one.UpdateRecordDeath();
+        if (!one.Exists(checkLeftHome: false) || one.LastTimeChecked() == default || one.Health < 1)
+            return false;
+
+        one.SetLastTimeChecked(now);
+        if (onlyUpdateTime)
+        {
+            one.SetSecondsAccumulated(0);
+            return false;
+        }
+
+        one.SetSecondsAccumulated(Capped(one.SecondsAccumulated() + (float)seconds, isWarp));
+        slices = (int)(one.SecondsAccumulated() / SecondsInMinute) / GameSettings.gameSpeedNorm;
+        return true;
+    }
+
+    // An absence beyond the total limit counts as that limit; a shorter one is capped at the daily limit, except in a time warp.
+    private float Capped(float seconds, bool isWarp)
+    {
+        if (seconds > limits.maxTimeToSimTotal)
+            return limits.maxTimeToSimTotal;
+        return isWarp ? seconds : Math.Min(seconds, limits.maxTimeToSimDaily);
+    }
+
+    /// <summary>Takes the slices that were lived off the accumulated time.</summary>
+    public static void KeepRemainder(AbstractVillager one, int slices) =>
+        one.SetSecondsAccumulated(Math.Max(0, one.SecondsAccumulated() - slices * GameSettings.gameSpeedNorm * SecondsInMinute));
+}

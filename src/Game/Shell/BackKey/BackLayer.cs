@@ -1,0 +1,7 @@
+/// <summary>What lies above what on the screen, the lowest first.</summary>
+public enum BackLayer
+{
+    House,
+    Windows,
+    Terms,
+}

@@ -1,0 +1,86 @@
+using System.Numerics;
+using System.Reflection;
+using System.Reflection.Metadata;
+using System.Reflection.Metadata.Ecma335;
+using System.Reflection.PortableExecutable;
+using System.Runtime.CompilerServices;
+using Engine;
+using Newtonsoft.Json;
+
+/// <summary>
+/// Prepares the game's code on another thread while the player is in the menu. Otherwise the runtime does so at each method's first
+/// call, and the first house takes more than half as long again to open. In a published copy, which is compiled ahead, it still takes
+/// a third longer: that leaves out what libraries do with the game's own values.
+/// </summary>
+internal static class CodeWarmUp
+{
+    /// <summary>Read from save and title data while a house opens. The code that reads a field is made at its first reading.</summary>
+    private static readonly Type[] s_records =
+    [
+        typeof(IslandGenericSave), typeof(VillagerSave), typeof(NewCondensedItem), typeof(VillagerInfo.AgeData),
+        typeof(GhostGirlInfo.GGData), typeof(GarbageDefaults),
+        typeof(CollectionProperties), typeof(Collectible), typeof(ItemWeight), typeof(House2Save),
+        typeof(ResortStoryEventDefinition),
+    ];
+
+    private static Task? s_work;
+
+    /// <summary>The process needs it once. It touches no state of a run.</summary>
+    public static void Begin() => s_work ??= Task.Run(Work);
+
+    private static void Work()
+    {
+        RuntimeHelpers.RunClassConstructor(typeof(Decisions).TypeHandle);
+        // Its queries lead to more library code for the game's values than any other class.
+        _ = new FlatArea([Vector2.Zero, Vector2.One, Vector2.UnitX]);
+        foreach (Type record in s_records.Concat(typeof(SimLoopInfo).GetNestedTypes().Where(static type => type.IsClass)))
+            JsonConvert.DeserializeObject(JsonConvert.SerializeObject(Activator.CreateInstance(record)), record);
+        // Last, because it takes seconds: a player may be quicker.
+        PrepareMethods(typeof(World).Assembly);
+        PrepareMethods(typeof(CodeWarmUp).Assembly);
+    }
+
+    private static void PrepareMethods(Assembly assembly)
+    {
+        const BindingFlags Own =
+            BindingFlags.DeclaredOnly | BindingFlags.Instance | BindingFlags.Static | BindingFlags.Public | BindingFlags.NonPublic;
+        using var file = new PEReader(File.OpenRead(assembly.Location));
+        MetadataReader tables = file.GetMetadataReader();
+        Module module = assembly.ManifestModule;
+        IEnumerable<Type> types = assembly.GetTypes()
+            .Concat(Resolve(tables, TableIndex.TypeSpec, module.ResolveType).Where(static type => type.IsConstructedGenericType))
+            .Where(static type => !type.IsSubclassOf(typeof(Delegate)));
+        foreach (MethodBase method in types
+            .SelectMany(static type => type.GetMethods(Own).Concat<MethodBase>(type.GetConstructors(Own)))
+            .Concat(Resolve(tables, TableIndex.MethodSpec, module.ResolveMethod).OfType<MethodBase>()))
+            Prepare(method);
+    }
+
+    private static void Prepare(MethodBase method)
+    {
+        if (method.IsAbstract || method.ContainsGenericParameters || method.DeclaringType is not { ContainsGenericParameters: false } type)
+            return;
+        IEnumerable<Type> arguments = type.GetGenericArguments().Concat(method.IsGenericMethod ? method.GetGenericArguments() : []);
+        RuntimeHelpers.PrepareMethod(method.MethodHandle, [.. arguments.Select(static one => one.TypeHandle)]);
+    }
+
+    /// <summary>Lists, tables and queries of the game's own values, which no library brings along compiled.</summary>
+    private static IEnumerable<T> Resolve<T>(MetadataReader tables, TableIndex table, Func<int, T> resolve)
+    {
+        for (int row = 1; row <= tables.GetTableRowCount(table); row++)
+        {
+            T found;
+            try
+            {
+                found = resolve(MetadataTokens.GetToken(MetadataTokens.Handle(table, row)));
+            }
+            catch (Exception e) when (e is ArgumentException or BadImageFormatException)
+            {
+                // Its parameters are those of the generic code around it.
+                continue;
+            }
+
+            yield return found;
+        }
+    }
+}

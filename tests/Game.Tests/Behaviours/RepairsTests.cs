@@ -1,0 +1,40 @@
+using Game.Tests.Plans;
+
+namespace Game.Tests.Behaviours;
+
+public sealed class RepairsTests : DecisionTest
+{
+    public RepairsTests(Couple house) : base(house) => Island.ClearAllMalfunctions();
+
+    [Theory]
+    [InlineData("", "starts Sub-PlanToFixFail")]
+    [InlineData("HouseholdTools", "Sub-PlanToFixGetToolBox |")]
+    [InlineData("DeluxeHouseholdTools", "Sub-PlanToFixGetDeluxeToolBox |")]
+    public void Repairs_begin_with_the_tools_of_the_house(string tools, string plans)
+    {
+        if (tools.Length > 0)
+            Place(tools);
+        Assert.Equal(plans, Decide(Ann, "FixingToiletPlanToFix"));
+    }
+
+    [Theory]
+    [InlineData("PlumbingRepairDispatch", "", "| NothingToFix")]
+    [InlineData("PlumbingRepairDispatch", "MalfunctionFridge", "| NothingToFix")]
+    [InlineData("PlumbingRepairDispatch", "MalfunctionKitchenSink MalfunctionToilet", "| Sub-PlumbingRepairA")]
+    [InlineData("PlumbingRepairDispatch", "MalfunctionShower MalfunctionToilet", "starts TechFixingToilet")]
+    [InlineData("ApplianceRepairDispatch", "MalfunctionStoveFire MalfunctionFridge", "starts TechFixingFridge")]
+    [InlineData("ComputerRepair", "MalfunctionInternet MalfunctionComputer", "| Sub-ComputerRepair1")]
+    [InlineData("ComputerRepair", "MalfunctionInternet", "starts TechFixingInternet")]
+    [InlineData("TechFixingBugs", "MalfunctionRoaches", "starts Sub-TechFixingBugs")]
+    [InlineData("TechFixingBugs", "MalfunctionInternet", "starts NothingToFix")]
+    public void Workers_choose_what_they_can_repair(string label, string broken, string plans)
+    {
+        foreach (string sign in broken.Split(' '))
+            EventManager.Game.OnPropActivate(sign);
+        Assert.Equal(plans, Decide(Ann, label));
+    }
+
+    [Fact]
+    public void Every_kind_in_the_draw_is_a_known_breakdown() =>
+        Assert.All(SimLoopInfo.GetMalfunctionWeightData().malWeights.Keys, kind => Assert.NotNull(Breakdowns.OfKind(kind)));
+}
