@@ -203,11 +203,11 @@ internal sealed unsafe class GlDevice : GraphicsDevice, IDisposable
         Gl.DeleteTextures(1, &old);
     }
 
-    // Lit areas brighten and dim a few times a second, unevenly.
+    // Lit areas brighten and dim unevenly. More than three flashes a second could cause a seizure, so it stays below two.
     private static float Flicker()
     {
         double t = Clock.UnscaledNow;
-        return (float)Math.Clamp(0.5 + 0.9 * Math.Sin(t * 23) * Math.Sin(t * 7.3 + 1), 0, 1);
+        return (float)Math.Clamp(0.5 + 0.9 * Math.Sin(t * 9) * Math.Sin(t * 2.9 + 1), 0, 1);
     }
 
     private void DrawLights(Atmosphere atmosphere, in View view)
