@@ -9,7 +9,7 @@ public sealed class ResortManager : RoomManager
 
     /// <summary>Whether the furniture of a store page can be had: it needs no room, or its room stands.</summary>
     public static bool HasRoomFor(FurnStore page) =>
-        IgnoreRooms || page.requiredRoom.Length == 0 || IsRoomActiveOnPlayfab(page.requiredRoom);
+        IgnoreRooms || page.requiredRoom.Length == 0 || IsRoomActive(page.requiredRoom);
 
     public override bool CanRemoveRoom(string rID) => GetRoom(rID, isSilent: false)?.RoomCanBeRemoved ?? true;
 
