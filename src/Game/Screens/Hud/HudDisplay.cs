@@ -1,4 +1,3 @@
-using System.Collections;
 using System.Numerics;
 using Engine;
 using Engine.Interface;
@@ -13,7 +12,9 @@ public sealed class HudDisplay : Component
     private static HudDisplay? Instance => s_instance.Value;
 
     private bool m_hidden;
-    private Routine? m_anim;
+
+    /// <summary>How much of the way out it has gone, from 0 to 1.</summary>
+    private float _way;
 
     /// <summary>Elements that slide out in the same direction.</summary>
     public sealed class Group(float x, float y)
@@ -24,10 +25,11 @@ public sealed class HudDisplay : Component
         /// <summary>How far they go.</summary>
         public float Offset { get; set; } = 160;
 
+        /// <summary>The elements rest where they are now.</summary>
         public void Add(params ReadOnlySpan<Component> elements)
         {
             foreach (Component element in elements)
-                Elements.Add((element.Rect(), default));
+                Elements.Add((element.Rect(), element.Rect().AnchoredPosition));
         }
     }
 
@@ -49,43 +51,22 @@ public sealed class HudDisplay : Component
 
     private IEnumerable<Group> Groups => [TopLeft, Top, TopRight, Left, Right, BotLeft, Bottom, BotRight];
 
-    public static void Hide()
-    {
-        if (Instance is { m_hidden: false } display)
-            display.Slide(hide: true);
-    }
+    public static void Hide() => Instance?.m_hidden = true;
 
-    public static void Show()
-    {
-        if (Instance is { m_hidden: true } display)
-            display.Slide(hide: false);
-    }
+    public static void Show() => Instance?.m_hidden = false;
 
     public static bool IsHidden() => Instance?.m_hidden == true;
 
     protected override void OnWake() => s_instance.Set(this);
 
-    private void Slide(bool hide)
+    // Each frame goes on from where the last one left it, so that nothing can leave it halfway: no journey and no change of mind.
+    protected override void OnFrame()
     {
-        if (hide && m_anim is not { IsDone: false })
-            foreach (Group group in Groups)
-                for (int i = 0; i < group.Elements.Count; i++)
-                    group.Elements[i] = (group.Elements[i].Element, group.Elements[i].Element.AnchoredPosition);
-        m_hidden = hide;
-        StopRoutine(m_anim);
-        m_anim = StartRoutine(Sliding(hide));
-    }
-
-    private IEnumerator Sliding(bool hide)
-    {
-        for (double start = Clock.SinceStart; Clock.SinceStart - start < Seconds;)
-        {
-            float share = Math.Clamp(Utils.Smooth01((float)(Clock.SinceStart - start) / Seconds), 0, 1);
-            Place(hide ? share : 1 - share);
-            yield return null;
-        }
-
-        Place(hide ? 1 : 0);
+        float goal = m_hidden ? 1 : 0, step = Clock.UnscaledDelta / Seconds;
+        if (_way == goal)
+            return;
+        _way += Math.Clamp(goal - _way, -step, step);
+        Place(Utils.Smooth01(_way));
     }
 
     private void Place(float share)

@@ -77,6 +77,37 @@ public sealed class ResortStoreTests() : ResortKeeper(new GameSetup { Start = ne
     }
 
     [Fact]
+    public void The_furniture_of_a_room_is_on_sale_once_the_room_stands()
+    {
+        Player.OpenStore(RoomStore);
+        Player.OrderRoom(CozyBedroom);
+        CloseWindows();
+        Player.OpenStore("uiStoreResortFurniture");
+        Assert.False(Player.CanClick("Cosy bedroom"));
+        CloseWindows();
+
+        Player.WaitUntil(() => RoomManager.IsRoomActive(CozyBedroom), 300);
+        CloseWindows();
+        Player.OpenStore("uiStoreResortFurniture");
+        Player.Click("Cosy bedroom");
+    }
+
+    /// <summary>The bar covers the HUD, which comes back only after the journey has begun.</summary>
+    [Fact]
+    public void The_way_home_is_there_after_a_journey_from_the_open_supplies()
+    {
+        GoHome();
+        Player.Click("uiHudPantry");
+        TravelPopup.Open("car");
+        Player.Click("uiTravelResort");
+        Player.WaitUntil(() => GameController.IsSecondHouse() && !HeadlessGame.IsBetweenScenes, 60);
+        Player.Wait(1.5);
+        CloseWindows();
+
+        GoHome();
+    }
+
+    [Fact]
     public void The_store_opens_at_a_piece_and_does_not_sell_it_outside_its_event()
     {
         GameSave.ResortApproval = 20;
