@@ -20,17 +20,10 @@ public sealed partial class Player
     /// <summary>Clicks an item in the inventory bar, then the person or thing that gets it.</summary>
     public void Use(string itemId, Target on)
     {
-        Target tile = FindInBar(itemId);
+        Click(FindInBar(itemId));
         LookAt(on);
-        // A person may walk out of view meanwhile, and panning after them drops the selection.
-        for (int tries = 0; tries == 0 || InventoryBar.SelectedClickable == null; tries++)
-        {
-            if (tries == MostPans)
-                throw Game.Failure($"{itemId} doesn't stay selected.");
-            Click(tile);
-            LookAt(on);
-        }
-
+        if (InventoryBar.SelectedClickable == null)
+            throw Game.Failure($"{itemId} doesn't stay selected.");
         Click(on);
     }
 }

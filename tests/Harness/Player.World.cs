@@ -79,15 +79,8 @@ public sealed partial class Player
         Game.Tick();
     }
 
-    private Vector2[] BareGround()
-    {
-        // Some fixtures, such as the cabinet of finds, open a window as soon as they are pressed.
-        Vector2[] free = [.. Sight.PointsIn(Reachable).Where(point => IsFree(point) && !HasThing(ColliderSet.Placed, point))];
-        return Array.FindAll(free, point => !HasThing(ColliderSet.House, point)) is { Length: > 0 } bare ? bare : free;
-
-        bool HasThing(ColliderSet set, Vector2 point) => Colliders.At(set, WorldCamera.ScreenToWorld(point))
-            .Exists(hit => hit.Owner.Get<InteractiveObject>() is not null);
-    }
+    private Vector2[] BareGround() => [.. Sight.PointsIn(Reachable).Where(point => IsFree(point)
+        && !Colliders.At(ColliderSet.Placed, WorldCamera.ScreenToWorld(point)).Exists(hit => hit.Owner.Get<InteractiveObject>() is not null))];
 
     /// <summary>Moves the pressed pointer far enough to be no tap.</summary>
     /// <returns>Whether the thing hangs on the pointer.</returns>

@@ -13,6 +13,7 @@ public static class Input
     private static readonly List<Touch> s_touches = [];
     private static readonly HashSet<int> s_held = [], s_down = [], s_up = [];
     private static readonly StringBuilder s_typed = new();
+    private static Vector2 s_pressedAt;
 
     // Mouse buttons are stored in the same sets as keys, as negative numbers.
     private static int Button(int number) => -1 - number;
@@ -28,6 +29,30 @@ public static class Input
 
     /// <summary>Characters typed in this frame.</summary>
     public static string Typed { get; private set; } = "";
+
+    /// <summary>
+    /// How far the pointer has been from where the left button last went down, in pixels along one axis. Beyond a small way, the press is a
+    /// drag.
+    /// </summary>
+    public static float PressTravel { get; private set; }
+
+    /// <summary>Whether the running code answers a click, a drop or a key, so that the player expects what it does.</summary>
+    public static bool IsAnswering { get; private set; }
+
+    /// <summary>Runs what the player has just asked for.</summary>
+    public static void Answer(Action action)
+    {
+        bool before = IsAnswering;
+        IsAnswering = true;
+        try
+        {
+            action();
+        }
+        finally
+        {
+            IsAnswering = before;
+        }
+    }
 
     public static void Push(InputEvent happened) => s_events.Enqueue(happened);
 
@@ -55,6 +80,11 @@ public static class Input
 
         while (s_events.TryPeek(out InputEvent next) && Take(next))
             s_events.Dequeue();
+        if (ButtonWentDown(0))
+            (s_pressedAt, PressTravel) = (Pointer, 0);
+        var way = Vector2.Abs(Pointer - s_pressedAt);
+        if (IsButtonHeld(0) || ButtonWentUp(0))
+            PressTravel = MathF.Max(PressTravel, MathF.Max(way.X, way.Y));
         Typed = s_typed.ToString();
     }
 

@@ -21,6 +21,18 @@ public static class PointerEvents
     internal static void Run()
     {
         Canvas.Prepare();
+        Input.Answer(Dispatch);
+    }
+
+    internal static void Clear()
+    {
+        s_pointers.Clear();
+        Focus.Clear();
+        Layouts.Clear();
+    }
+
+    private static void Dispatch()
+    {
         bool isMouseDown = false;
         foreach (Touch touch in Input.Touches)
         {
@@ -38,13 +50,6 @@ public static class PointerEvents
         }
 
         Focus.Run();
-    }
-
-    internal static void Clear()
-    {
-        s_pointers.Clear();
-        Focus.Clear();
-        Layouts.Clear();
     }
 
     private static PointerEvent Find(int id)

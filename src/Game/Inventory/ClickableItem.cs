@@ -22,7 +22,7 @@ public partial class ClickableItem : Component
     /// <summary>Seconds for half a pulse.</summary>
     public float sizeTime = 0.5f;
 
-    private bool animating;
+    private bool animating, _isClickedAway;
     private double _clickedAt = double.NegativeInfinity;
 
     /// <summary>The tile of the inventory bar that counts it.</summary>
@@ -61,20 +61,22 @@ public partial class ClickableItem : Component
 
     protected override void OnFrame()
     {
-        bool isSelected = InventoryBar.SelectedClickable == this;
-        // A click anywhere else deselects it.
-        if (isSelected && Input.ButtonWentUp(0) && Clock.SinceStart - _clickedAt > ClickSeconds)
-        {
-            InventoryBar.SelectedClickable = null;
-            isSelected = false;
-        }
-
         if (!animating)
             return;
-        if (!isSelected)
+        if (InventoryBar.SelectedClickable != this)
             Rest();
         else if (item is not null)
             item.Transform.LocalScale = Vector3.Lerp(normalSize, largerSize, Beat((Clock.SinceStart - _clickedAt) / sizeTime));
+    }
+
+    // A click anywhere else deselects it, but not a look around. Whoever was clicked gets the item a frame after the release.
+    protected override void OnLateFrame()
+    {
+        bool isSelected = InventoryBar.SelectedClickable == this;
+        if (isSelected && _isClickedAway)
+            InventoryBar.SelectedClickable = null;
+        _isClickedAway = isSelected && Input.ButtonWentUp(0) && Input.PressTravel <= GameInputControl.TapReach
+            && Clock.SinceStart - _clickedAt > ClickSeconds;
     }
 
     protected override void OnDisabled()

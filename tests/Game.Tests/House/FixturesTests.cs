@@ -249,7 +249,7 @@ public sealed class FixturesTests : IClassFixture<FixturesTests.Family>, IDispos
         return plan == "Decide" ? fixture.DecidePlan(person, plan, out _, out _) : plan;
     }
 
-    private static void Tap(InteractiveObject fixture) => fixture.TouchStart(new SceneObject("Hand").Add<GameInputControl>());
+    private static void Tap(InteractiveObject fixture) => fixture.Touched(new SceneObject("Hand").Add<GameInputControl>());
 
     private void Listen(StatusReport? report) => _said.Add(report?.message ?? "");
 

@@ -211,7 +211,7 @@ public sealed class FurnitureTests : IDisposable
         {
             Assert.All(family, person => Assert.Equal("WatchTVDispatch", person.GetCurrentPlanId()));
             screen.TurnOn();
-            screen.TouchStart(new SceneObject("Hand").Add<GameInputControl>());
+            screen.Touched(new SceneObject("Hand").Add<GameInputControl>());
             Assert.False(screen.GetOnState());
         }
 

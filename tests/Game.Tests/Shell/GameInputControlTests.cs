@@ -34,7 +34,7 @@ public sealed class GameInputControlTests : GameTest
     }
 
     [Theory]
-    [InlineData(40, "chair TouchStart, chair Tap")]
+    [InlineData(40, "chair TouchStart, chair Tap, chair Touched")]
     [InlineData(41, "chair TouchStart, chair CanDrag, chair Drag, chair Drag, chair StopDrag")]
     public void A_touch_is_a_tap_until_it_moves(float way, string told)
     {
@@ -68,12 +68,12 @@ public sealed class GameInputControlTests : GameTest
         Add("shadow").Skips = true;
         Touchable chair = Add("chair");
         Click();
-        Assert.Equal(["shadow TouchStart", "chair TouchStart", "chair Tap"], _told);
+        Assert.Equal(["shadow TouchStart", "chair TouchStart", "chair Tap", "shadow Touched", "chair Touched"], _told);
 
         _told.Clear();
         chair.Skips = true;
         Click();
-        Assert.Equal(["shadow TouchStart", "chair TouchStart", "map <0, 0>"], _told);
+        Assert.Equal(["shadow TouchStart", "chair TouchStart", "shadow Touched", "chair Touched", "map <0, 0>"], _told);
     }
 
     [Fact]
@@ -87,12 +87,13 @@ public sealed class GameInputControlTests : GameTest
 
         block.Owner.Tag = "TutorialBlock";
         Click();
-        Assert.Equal(2, _told.Count);
+        Assert.Equal("chair TouchStart", _told[0]);
     }
 
     [Fact]
-    public void Dragging_the_ground_moves_the_camera_and_lets_it_glide()
+    public void Dragging_the_ground_only_moves_the_camera_and_lets_it_glide()
     {
+        Add("cabinet").Skips = true;
         Input.Push(InputEvent.Press(s_middle));
         Play(0.1);
         for (int way = 50; way <= 100; way += 50)
@@ -106,6 +107,7 @@ public sealed class GameInputControlTests : GameTest
         Input.Push(InputEvent.Release(s_middle + new Vector2(150, 0)));
         Play(1);
         Assert.True(_camera.Transform.Position.X < dragged - 50);
+        Assert.Equal(["cabinet TouchStart"], _told);
     }
 
     private void Click()
@@ -145,6 +147,8 @@ public sealed class GameInputControlTests : GameTest
         }
 
         public void Drag() => Told.Add($"{Name} Drag");
+
+        public void Touched() => Told.Add($"{Name} Touched");
 
         public void Tap() => Told.Add($"{Name} Tap");
 

@@ -208,7 +208,7 @@ public sealed class EverydayGoodsTests : ShoppingTest
 
         tile.OnPointerClick();
         InteractiveObject target = tile is Groceries ? World.Find<KitchenTableIntObject>()! : Mother;
-        target.TouchStart(GameController.GetInputController()!);
+        target.Touched(GameController.GetInputController()!);
 
         return hasWorked() && Player.Game.PlayUntil(() => Owned(item.Id) == 0);
     }

@@ -82,7 +82,7 @@ public sealed class PressingTests : IDisposable
         Villager? selected = null;
         EventManager.Game.VillagerSelected += Note;
         Press(place);
-        _hand.CancelInput();
+        _hand.EndTouch(0, 0);
         EventManager.Game.VillagerSelected -= Note;
         return selected == Ann;
 

@@ -21,11 +21,10 @@ public sealed class CollectionsIntObject : StationaryInteractiveObject
         UpdateCollectionDisplay();
     }
 
-    public override void TouchStart(GameInputControl handler)
+    public override void Touched(GameInputControl handler)
     {
         if (!handler.IsOnSomebody)
             NewMenuController.instance?.openCollectionMenu();
-        handler.SkipThisObject();
     }
 
     public void UpdateCollectionDisplay()
@@ -63,9 +62,8 @@ public sealed class CollectionsIntObject : StationaryInteractiveObject
 /// <summary>A plate beside the cabinet that shows the count.</summary>
 public sealed class CollectionsCabCountDisplay : StationaryInteractiveObject
 {
-    public override void TouchStart(GameInputControl handler)
+    public override void Touched(GameInputControl handler)
     {
         Say($"{Utils.Localize("CollectiblesFound")} {CollectionsIntObject.CountFinds()} / {CollectionsIntObject.CountPlaces()}");
-        handler.SkipThisObject();
     }
 }

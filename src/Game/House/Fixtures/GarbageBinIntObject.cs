@@ -10,11 +10,10 @@ public class GarbageBinIntObject : StationaryInteractiveObject
 
     public bool MouseOver => IsUnderPointer;
 
-    public override void TouchStart(GameInputControl handler)
+    public override void Touched(GameInputControl handler)
     {
         if (SelectedThing is { } thing and not ClothingTabItem)
             thing.ThrowAway();
-        handler.SkipThisObject();
     }
 
     protected override void OnStart() => s_instance.Set(this);

@@ -10,13 +10,12 @@ public sealed class GateIntObject : StationaryInteractiveObject
 
     public bool MouseOver => IsUnderPointer;
 
-    public override void TouchStart(GameInputControl handler)
+    public override void Touched(GameInputControl handler)
     {
         if (SelectedThing is ClothingTabItem outfit)
             outfit.DonateItem();
         else
             SelectedThing?.ThrowAway();
-        handler.SkipThisObject();
     }
 
     protected override void OnStart() => s_instance.Set(this);

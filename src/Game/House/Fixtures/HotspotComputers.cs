@@ -34,12 +34,11 @@ public sealed class HotspotComputers : StationaryInteractiveObject
         return house + "ShakeHead";
     }
 
-    public override void TouchStart(GameInputControl handler)
+    public override void Touched(GameInputControl handler)
     {
         foreach (string prop in s_used)
             if (PropIsActive(prop))
                 DeactivateProp(prop);
-        handler.SkipThisObject();
     }
 
     internal bool IsAtSeat(Villager person) =>

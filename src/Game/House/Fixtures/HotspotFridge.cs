@@ -15,11 +15,10 @@ public sealed class HotspotFridge : StationaryInteractiveObject
         return "ShakeHead";
     }
 
-    public override void TouchStart(GameInputControl handler)
+    public override void Touched(GameInputControl handler)
     {
         EventManager.Game.OnPropActivate("Fridge");
         string amount = NumberFormatting.FormatNumberWithSuffix(GameSave.GetCurrency(Currency.Food), shorten: false);
         Say($"{Utils.Localize("eSayFoodLevel")} {amount}");
-        handler.SkipThisObject();
     }
 }

@@ -15,11 +15,10 @@ public sealed class HotspotPetBowl : StationaryInteractiveObject
         return villager is Pet && GameSave.GetCurrency(Currency.PetFood) <= 0 ? "PetAtEmptyBowl" : plan;
     }
 
-    public override void TouchStart(GameInputControl handler)
+    public override void Touched(GameInputControl handler)
     {
         string amount = NumberFormatting.FormatNumberWithSuffix(GameSave.GetCurrency(Currency.PetFood), shorten: false);
         Say($"{Utils.Localize("eSayPetFoodLevel")} {amount}");
-        handler.SkipThisObject();
     }
 
     internal override void TakeLook(ObjectLook look)

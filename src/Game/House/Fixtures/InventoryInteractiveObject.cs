@@ -28,12 +28,17 @@ public sealed class InventoryInteractiveObject : StationaryInteractiveObject
         }
     }
 
-    /// <summary>Only the office's paper basket takes anything. The touch ends here, unless it is meant for somebody.</summary>
+    /// <summary>The touch ends here, unless it is meant for somebody.</summary>
     public override void TouchStart(GameInputControl handler)
     {
         if (handler.IsOnSomebody)
             handler.SkipThisObject();
-        else if (ObjectType == "OfficeCircularFile")
+    }
+
+    /// <summary>Only the office's paper basket takes anything.</summary>
+    public override void Touched(GameInputControl handler)
+    {
+        if (!handler.IsOnSomebody && ObjectType == "OfficeCircularFile")
             SelectedThing?.ThrowAway();
     }
 

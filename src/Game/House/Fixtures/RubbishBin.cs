@@ -11,6 +11,12 @@ public abstract class RubbishBin : StationaryInteractiveObject
 
     public override void TouchStart(GameInputControl handler)
     {
+        if (SelectedThing is null or ClothingTabItem)
+            handler.SkipThisObject();
+    }
+
+    public override void Touched(GameInputControl handler)
+    {
         if (SelectedThing is { } thing and not ClothingTabItem)
         {
             thing.ThrowAway();
@@ -19,7 +25,6 @@ public abstract class RubbishBin : StationaryInteractiveObject
 
         Say($"{Utils.Localize("eSayTrashLevel")} {Bags}");
         PlaySound("TrashcanLid", ignoreLoc: false);
-        handler.SkipThisObject();
     }
 
     public override string GetObjectPlan(AbstractVillager villager, out Room? pRoom, out InteractiveObject? pObject)

@@ -14,8 +14,14 @@ public partial class PlaceableInteractiveObject
     /// <summary>Its offset above the pointer when zoomed out and when zoomed in.</summary>
     public Vector3 _heldPositionOffsetFar = new(0, 150, 0), _heldPositionOffsetClose = new(0, 100, 0);
 
-    /// <summary>Outside decorate mode, a tap only toggles screens and bubble makers.</summary>
     public override void TouchStart(GameInputControl handler)
+    {
+        if (!InventoryBar.IsDecorateModeOn)
+            handler.SkipThisObject();
+    }
+
+    /// <summary>Outside decorate mode, a tap only toggles screens and bubble makers.</summary>
+    public override void Touched(GameInputControl handler)
     {
         if (InventoryBar.IsDecorateModeOn)
             return;
@@ -23,7 +29,6 @@ public partial class PlaceableInteractiveObject
             SwitchScreen();
         else if (ObjectType == "BubbleMaker")
             Switch();
-        handler.SkipThisObject();
     }
 
     public virtual void CanDrag(GameInputControl handler)

@@ -27,9 +27,8 @@ public sealed class KitchenSinkIntObject : StationaryInteractiveObject
         return person.IsSick() ? Refuse(person, "eSayNotUpForIt") : "WorkKitchenDispatch";
     }
 
-    public override void TouchStart(GameInputControl handler)
+    public override void Touched(GameInputControl handler)
     {
         EventManager.Game.OnPropActivate(Water);
-        handler.SkipThisObject();
     }
 }

@@ -8,11 +8,10 @@ public partial class KitchenTableIntObject
     /// <summary>Limits several presses in one frame to one delivery.</summary>
     private bool updatingFood;
 
-    public override void TouchStart(GameInputControl handler)
+    public override void Touched(GameInputControl handler)
     {
         if (InventoryBar.SelectedClickable is Groceries bag && !updatingFood)
             Take(bag);
-        handler.SkipThisObject();
     }
 
     protected override void OnFrame() => updatingFood = false;

@@ -56,11 +56,11 @@ public sealed class LaundryBasket : PlaceableInteractiveObject
         return Pile?.GetObjectPlan(villager, out pRoom, out pObject) ?? "";
     }
 
-    public override void TouchStart(GameInputControl handler)
+    public override void Touched(GameInputControl handler)
     {
         if (!InventoryBar.IsDecorateModeOn)
             Pile?.TellCount(this);
-        base.TouchStart(handler);
+        base.Touched(handler);
     }
 
     public override void StopDrag()

@@ -79,11 +79,10 @@ public partial class SockPileInterObject : StationaryInteractiveObject
         return villager is Villager && numOfSocks > 0 ? "PutAwaySockPile" : "";
     }
 
-    public override void TouchStart(GameInputControl handler)
+    public override void Touched(GameInputControl handler)
     {
         if (LaundryBasket.ChosenBasket == null)
             TellCount(this);
-        handler.SkipThisObject();
     }
 
     /// <param name="holder">The pile or a basket.</param>

@@ -41,8 +41,16 @@ public partial class InteractiveObject
 
     public virtual SpriteRenderer[] GetSpritesForOverlay(Vector3 pos) => allSprites;
 
-    /// <summary>A touch passes through to what lies behind.</summary>
+    /// <summary>
+    /// Somebody presses here, to tap it or only to look around. Without <see cref="GameInputControl.SkipThisObject"/> the touch ends here
+    /// and doesn't reach what lies behind.
+    /// </summary>
     public virtual void TouchStart(GameInputControl handler) => handler.SkipThisObject();
+
+    /// <summary>The touch was a tap.</summary>
+    public virtual void Touched(GameInputControl handler)
+    {
+    }
 
     public virtual void UpdateInterestRect()
     {

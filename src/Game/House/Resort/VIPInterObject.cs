@@ -17,13 +17,12 @@ public sealed class VIPInterObject : StationaryInteractiveObject
     }
 
     /// <summary>A knock wakes whoever rests in it.</summary>
-    public override void TouchStart(GameInputControl handler)
+    public override void Touched(GameInputControl handler)
     {
         if (IsClosed && !handler.IsOnSomebody)
             NewMenuController.instance?.openSpecialUpgradeMenuAt(0);
         Say(Utils.Localize(IsClosed ? "ClickingOnTentClosed" : "ClickingOnTentOpen"));
         SendOccupantAway();
-        handler.SkipThisObject();
     }
 
     protected override void OnStart() => ActivateProp(IsClosed ? "VIP_Closed" : "VIP_Open");

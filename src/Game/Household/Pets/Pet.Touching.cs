@@ -11,16 +11,19 @@ public partial class Pet
     public override void TouchStart(GameInputControl handler)
     {
         if (isHidden)
-        {
             handler.SkipThisObject();
-            return;
-        }
-
-        if (InventoryBar.SelectedClickable != null && IsAlive() && !LeavingHome() && DispatchRotatingSundry())
-            return;
-        DragOffset = Vector3.Zero;
-        EventManager.Game.OnPetSelected(this);
+        else
+            DragOffset = Vector3.Zero;
     }
+
+    public override void Touched(GameInputControl handler)
+    {
+        bool getsItem = InventoryBar.SelectedClickable != null && IsAlive() && !LeavingHome();
+        if (!isHidden && !(getsItem && DispatchRotatingSundry()))
+            Select();
+    }
+
+    protected override void Select() => EventManager.Game.OnPetSelected(this);
 
     /// <summary>Uses the selected item of the inventory bar on this pet.</summary>
     /// <returns>Whether the touch was consumed; otherwise it selects the pet.</returns>

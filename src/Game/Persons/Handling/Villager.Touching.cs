@@ -7,21 +7,24 @@ public partial class Villager
     /// <summary>The hand holds a grown person by the collar, this far above the place where the feet would land.</summary>
     private const float CollarHeight = 62;
 
+    private bool GetsItem => !IsTempWorker && status is { leavingHome: false } && InventoryBar.SelectedClickable != null;
+
     public override void TouchStart(GameInputControl handler)
     {
-        bool takesItems = !IsTempWorker && status is { leavingHome: false };
-        if (takesItems && InventoryBar.SelectedClickable != null && DispatchRotatingSundry())
-            return;
-        if (isHidden)
-        {
+        if (isHidden && !GetsItem)
             handler.SkipThisObject();
-            return;
-        }
-
-        if (IsAlive() && Exists(checkLeftHome: true))
+        else if (IsAlive() && Exists(checkLeftHome: true))
             DragOffset = Vector3.Zero;
-        EventManager.Game.OnVillagerSelected(this);
     }
+
+    /// <summary>Gives them the selected item of the inventory bar, or selects them.</summary>
+    public override void Touched(GameInputControl handler)
+    {
+        if (!(GetsItem && DispatchRotatingSundry()) && !isHidden)
+            Select();
+    }
+
+    protected override void Select() => EventManager.Game.OnVillagerSelected(this);
 
     public virtual void CanDrag(GameInputControl handler)
     {

@@ -21,8 +21,12 @@ public abstract partial class AbstractVillager
     /// <summary>Where it was in the last frame.</summary>
     public Vector3 OldPosition;
 
+    /// <summary>Makes them the one whose name, condition and thoughts are shown.</summary>
+    protected abstract void Select();
+
     protected void Lift(GameInputControl handler)
     {
+        Select();
         Dragging = true;
         AnimationController.IsDragging = true;
         handler.ObjectIsDraggable();

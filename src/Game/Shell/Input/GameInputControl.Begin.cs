@@ -16,7 +16,7 @@ public partial class GameInputControl
     public string m_worldNotMask = "NotMain";
     public string m_uiMask = "UI";
 
-    /// <summary>For a "TouchStart" handler: whether a person or pet is at the pressed point. Fixtures are asked before them.</summary>
+    /// <summary>Whether a person or pet is at the pressed point. Fixtures are asked before them.</summary>
     public bool IsOnSomebody { get; private set; }
 
     public void BeginTouch(float x, float y, float z)
@@ -30,6 +30,7 @@ public partial class GameInputControl
 
         var place = new Vector3(x, y, z);
         touchInfo = new TouchInfo { touchLoc = place, lastLoc = place, isActive = true, isTap = true };
+        ForgetTap();
         if (HitInterface(point))
             return;
 
@@ -39,7 +40,7 @@ public partial class GameInputControl
         Tell("begin");
         if (touchInfo.objectHit == null || touchInfo.objectHit!.Get<Room>() is not null)
         {
-            EventManager.Game.OnMapTapped(new Vector3(world, 0), point);
+            _ground = (new Vector3(world, 0), point);
             CameraController.instance?.StopGlide();
         }
     }
@@ -51,7 +52,7 @@ public partial class GameInputControl
         if (camera == null || Colliders.Nearest(ColliderSet.House, camera.ScreenToWorld(point), Layers.Mask(m_uiMask)) is not { } hit)
             return false;
         (touchInfo.isUI, touchInfo.objectHit) = (true, hit.Owner);
-        hit.Owner.Send("TouchStart", this);
+        Touch(hit.Owner);
         return true;
     }
 
@@ -69,13 +70,19 @@ public partial class GameInputControl
     /// <summary>The frontmost object is touched first.</summary>
     private static float Depth(Collider hit) => hit.Transform.Position.Z + hit.Transform.DepthShift;
 
+    private void Touch(SceneObject target)
+    {
+        _reached.Add(target);
+        target.Send("TouchStart", this);
+    }
+
     /// <returns>The first object that takes the touch.</returns>
     private SceneObject? Offer(List<Collider> hits)
     {
         foreach (Collider hit in hits)
         {
             skipObject = false;
-            hit.Owner.Send("TouchStart", this);
+            Touch(hit.Owner);
             if (!skipObject)
                 return hit.Owner;
         }

@@ -42,23 +42,45 @@ public partial class GameInputControl
         touchInfo.lastLoc = place;
     }
 
-    public void EndTouch(float dx, float dy)
+    public void EndTouch(float dx, float dy) => Input.Answer(() => Finish(new Vector2(dx, dy)));
+
+    private void Finish(Vector2 glide)
     {
         Tell("end");
         if (touchInfo.isTap)
             touchInfo.objectHit?.Send("Tap");
         else if (touchInfo is { isUI: false, objectDrag: false })
-            CameraController.instance?.WorldSlide(new Vector2(dx, dy));
+            CameraController.instance?.WorldSlide(glide);
 
         if (touchInfo.objectDrag)
             touchInfo.objectHit?.Send("StopDrag");
         touchInfo = touchInfo with { objectHit = null, objectDrag = false, isActive = false, isUI = false, lastDelta = default };
         _comesFromBar = false;
+        AnswerTap();
+    }
+
+    private void AnswerTap()
+    {
+        SceneObject[] reached = [.. _reached];
+        (Vector3 World, Vector2 Screen)? ground = _ground;
+        ForgetTap();
+        foreach (SceneObject touched in reached)
+            if (touched != null)
+                touched.Send("Touched", this);
+        if (ground is { } place)
+            EventManager.Game.OnMapTapped(place.World, place.Screen);
+    }
+
+    private void ForgetTap()
+    {
+        _reached.Clear();
+        _ground = null;
     }
 
     private void StartDrag()
     {
         touchInfo.isTap = false;
+        ForgetTap();
         Tell("drag");
         touchInfo.objectHit?.Send("CanDrag", this);
     }

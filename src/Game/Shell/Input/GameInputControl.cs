@@ -4,14 +4,26 @@ using Engine.Interface;
 
 /// <summary>
 /// Turns fingers on a house or trip into messages to the object under them ("TouchStart", "CanDrag", "Drag", "Tap",
-/// "StopDrag"), and into moves of the camera.
+/// "StopDrag"), and into moves of the camera. Everything that a tap reached gets "Touched".
 /// </summary>
+/// <remarks>
+/// A press may still become a drag or a look around, so a "TouchStart" handler only says whether the touch ends at its object. What a tap
+/// does belongs into "Touched".
+/// </remarks>
 public partial class GameInputControl : Component
 {
+    /// <summary>Pixels along one axis up to which a touch is a tap.</summary>
+    public const float TapReach = 40;
+
     private const float NotchScale = 1.15f;
 
-    /// <summary>Pixels along one axis up to which a touch is a tap.</summary>
-    public float m_dragThreshold = 40;
+    public float m_dragThreshold = TapReach;
+
+    /// <summary>What the touch has reached, as long as it is a tap.</summary>
+    private readonly List<SceneObject> _reached = [];
+
+    /// <summary>Where it touched the ground, in the world and on screen.</summary>
+    private (Vector3 World, Vector2 Screen)? _ground;
 
     private TouchInfo touchInfo;
     private bool skipObject;
@@ -29,12 +41,14 @@ public partial class GameInputControl : Component
     public void GrabbingItemFromInventory(SceneObject item)
     {
         touchInfo = touchInfo with { objectHit = item, isActive = true, isUI = false, isTap = false };
+        ForgetTap();
         _comesFromBar = true;
     }
 
-    /// <summary>Ends the touch where it is.</summary>
+    /// <summary>Ends the touch where it is, and puts down what it holds. It is no tap any more.</summary>
     public void CancelInput()
     {
+        ForgetTap();
         if (touchInfo.isActive)
             EndTouch(0, 0);
     }
@@ -42,7 +56,11 @@ public partial class GameInputControl : Component
     protected override void OnFrame()
     {
         if (GameSystem.IsInputLocked() || MenuController.ShouldLockInput() || !CameraController.Exists())
+        {
+            ForgetTap();
             return;
+        }
+
         switch (Input.Touches)
         {
             case []:
@@ -52,7 +70,8 @@ public partial class GameInputControl : Component
                 break;
             case [{ Phase: TouchPhase.Began } finger]:
                 // A press right after a release leaves no frame without a touch.
-                CancelInput();
+                if (touchInfo.isActive)
+                    EndTouch(0, 0);
                 BeginTouch(finger.Position.X, finger.Position.Y, 0);
                 break;
             case [var finger]:

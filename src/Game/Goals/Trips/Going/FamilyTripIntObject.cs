@@ -12,10 +12,9 @@ public sealed class FamilyTripIntObject : StationaryInteractiveObject
             car.Owner.SetActive(!car.Owner.ActiveSelf);
     }
 
-    public override void TouchStart(GameInputControl handler)
+    public override void Touched(GameInputControl handler)
     {
         if (!handler.IsOnSomebody)
             TravelPopup.Open(Name);
-        handler.SkipThisObject();
     }
 }

@@ -31,7 +31,13 @@ public sealed class FamilyTripAnimatedNode : FamilyTripNode
     {
         if (!Design.TouchTestable)
             handler.SkipThisObject();
-        else if (GetOnState())
+    }
+
+    public override void Touched(GameInputControl handler)
+    {
+        if (!Design.TouchTestable)
+            return;
+        if (GetOnState())
             TurnOff();
         else
             TurnOn();

@@ -22,12 +22,11 @@ public class FamilyTripNode : StationaryInteractiveObject
         return plan;
     }
 
-    public override void TouchStart(GameInputControl handler)
+    public override void Touched(GameInputControl handler)
     {
         if (Design.Effect.Length > 0)
             EffectsController.Spawn(Design.Effect, Transform.Position);
         if (Design.Sound.Length > 0)
             PlaySound(Design.Sound, ignoreLoc: false);
-        handler.SkipThisObject();
     }
 }

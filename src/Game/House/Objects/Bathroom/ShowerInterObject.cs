@@ -25,7 +25,7 @@ public partial class ShowerInterObject : BathroomFixture
     }
 
     /// <summary>Toggles the water. A person in the shower then stops showering.</summary>
-    public override void TouchStart(GameInputControl handler)
+    public override void Touched(GameInputControl handler)
     {
         if (PropIsActive(Water))
         {
@@ -36,7 +36,5 @@ public partial class ShowerInterObject : BathroomFixture
         {
             ActivateProp(Water);
         }
-
-        handler.SkipThisObject();
     }
 }

@@ -21,9 +21,8 @@ public partial class SinkInterObject : BathroomFixture
             : plan;
     }
 
-    public override void TouchStart(GameInputControl handler)
+    public override void Touched(GameInputControl handler)
     {
         ActivateProp("SinkWater");
-        handler.SkipThisObject();
     }
 }

@@ -32,7 +32,7 @@ public partial class ToiletInterObject : BathroomFixture
         return failreason = ArrangedAlready;
     }
 
-    public override void TouchStart(GameInputControl handler)
+    public override void Touched(GameInputControl handler)
     {
         Say(Utils.Localize(Breakdowns.Toilet.IsShownBy(this) ? "ToiletBroken" : "ThisIsToilet"));
         PlaySound("Toilet", ignoreLoc: false);
@@ -45,7 +45,5 @@ public partial class ToiletInterObject : BathroomFixture
         {
             ActivateProp(ClosedDoor);
         }
-
-        handler.SkipThisObject();
     }
 }
