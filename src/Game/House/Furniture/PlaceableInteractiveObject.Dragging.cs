@@ -11,8 +11,8 @@ public partial class PlaceableInteractiveObject
 {
     private static readonly Colour s_fits = new(0, 1, 0), s_doesNotFit = new(1, 0, 0);
 
-    /// <summary>Its offset above the pointer when zoomed out and when zoomed in.</summary>
-    public Vector3 _heldPositionOffsetFar = new(0, 150, 0), _heldPositionOffsetClose = new(0, 100, 0);
+    /// <summary>Its offset from the pointer when zoomed out and when zoomed in. It stands where the pointer is.</summary>
+    public Vector3 _heldPositionOffsetFar, _heldPositionOffsetClose;
 
     public override void TouchStart(GameInputControl handler)
     {
