@@ -1,4 +1,3 @@
-using System.Collections;
 using Engine;
 using Engine.Interface;
 using Screens;
@@ -8,16 +7,11 @@ namespace UI.Store;
 /// <summary>A popup over a store. A click beside it leaves the store as well.</summary>
 public abstract class StorePopup : AbstractScreen
 {
-    private const double DoubleClickSeconds = 0.5;
-
-    private double _openedAt;
-
     public override void Open()
     {
         base.Open();
         // The second half of a double click on a panel must not answer the popup.
-        _canvasGroup.Interactable = false;
-        _openedAt = Clock.SinceStart;
+        LetRead();
     }
 
     public void BackgroundBtnHandler()
@@ -25,8 +19,6 @@ public abstract class StorePopup : AbstractScreen
         CloseImmediately();
         NewMenuController.instance?.CloseAllMenus();
     }
-
-    protected override void OnFadedIn() => StartRoutine(TakeClicks());
 
     /// <summary>Goes behind the popup's window.</summary>
     protected Button Background() => Kit.Background(BackgroundBtnHandler);
@@ -41,12 +33,5 @@ public abstract class StorePopup : AbstractScreen
         return Kit.Group(
             Kit.Tray(colour, CornerRadius).Fill(),
             rays).Top(height, 3, 3, 3);
-    }
-
-    private IEnumerator TakeClicks()
-    {
-        while (Clock.SinceStart - _openedAt < DoubleClickSeconds)
-            yield return null;
-        _canvasGroup.Interactable = true;
     }
 }

@@ -92,6 +92,30 @@ public sealed class ScreenStackTests : ScreenTest
     }
 
     [Fact]
+    public void Only_a_window_that_the_player_opens_takes_clicks_at_once()
+    {
+        Assert.True(TakesClicks(OpenByClick<Kept>()));
+
+        Cover window = Open<Cover>();
+        Tick(0.4f);
+        Assert.False(TakesClicks(window));
+        Tick(0.2f);
+        Assert.True(TakesClicks(window));
+
+        // A click in it brings other buttons up under the pointer.
+        OpenByClick<Cover>();
+        Assert.False(TakesClicks(window));
+    }
+
+    private static bool TakesClicks(AbstractScreen screen) => CanvasGroup.AllowsInput(screen.Transform);
+
+    private T OpenByClick<T>() where T : AbstractScreen
+    {
+        Input.Answer(() => Open<T>());
+        return _manager.GetScreenInstance<T>();
+    }
+
+    [Fact]
     public void Escape_reaches_the_uppermost_window_only_and_nothing_under_an_alert()
     {
         Open<Kept>();

@@ -35,10 +35,12 @@ public abstract class ScreenTest : IDisposable
         Tick();
     }
 
-    /// <summary>Presses the button that shows this caption and isn't covered.</summary>
+    /// <summary>Presses the button that shows this caption and isn't covered, once it can be used.</summary>
     protected void Click(string caption)
     {
         Label label = World.FindAll<Label>().Last(l => l.Text == caption);
+        for (int frames = 0; frames < 30 && !CanvasGroup.AllowsInput(label.Transform); frames++)
+            Tick();
         Vector2 place = Canvas.Root(label.Transform)!.ToScreen(label.Rect.WorldRect.Centre);
         Input.Push(InputEvent.Press(place));
         Input.Push(InputEvent.Release(place));

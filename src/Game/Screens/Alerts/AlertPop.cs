@@ -1,6 +1,7 @@
 using Engine;
 using Engine.Drawing;
 using Engine.Interface;
+using Screens;
 using UI.Store;
 
 /// <summary>
@@ -12,6 +13,8 @@ public sealed partial class AlertPop : Component
     private const int MaxWidth = 1000;
 
     private static readonly SceneInstance<AlertPop> s_instance = new();
+
+    private double _closedAt = -1, _readableAt;
 
     internal static AlertPop? Instance => s_instance.Value;
 
@@ -142,6 +145,8 @@ public sealed partial class AlertPop : Component
 
     protected override void OnWake() => Register();
 
+    protected override void OnFrame() => _dialog.Owner.GetOrAdd<CanvasGroup>().Interactable = Clock.SinceStart >= _readableAt;
+
     private static string Localised(string key) => Utils.Localize(key) ?? key;
 
     private void Register()
@@ -157,8 +162,14 @@ public sealed partial class AlertPop : Component
         if (alert is null)
         {
             _dialog.Owner.SetActive(false);
+            _closedAt = Clock.SinceStart;
             return;
         }
+
+        // As with a window: the next of several questions comes up under the pointer, others come by themselves.
+        bool isAwaited = Input.IsAnswering && !_dialog.Owner.ActiveSelf && _closedAt != Clock.SinceStart;
+        _readableAt = isAwaited ? 0 : Clock.SinceStart + AbstractScreen.ReadingSeconds;
+        OnFrame();
 
         m_textTitle.Text = AlertLine.Localise(alert.title);
         m_textMessage.Text = AlertLine.Localise(alert.message);

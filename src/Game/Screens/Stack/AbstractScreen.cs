@@ -21,7 +21,10 @@ public abstract partial class AbstractScreen : Component, IBackButtonHandler
 
     protected CanvasGroup _canvasGroup = null!;
 
-    private Routine? fadeCoroutine;
+    /// <summary>As long as a double click takes, and until the window can be seen.</summary>
+    internal const double ReadingSeconds = 0.5;
+
+    private Routine? fadeCoroutine, _reading;
     private Action? _whenFaded;
 
     public event Action? OnOpen;
@@ -43,14 +46,20 @@ public abstract partial class AbstractScreen : Component, IBackButtonHandler
 
     public virtual void Open()
     {
+        // Whoever opens a window by a click awaits it. Any other click was meant for what was there before.
+        bool isAwaited = Input.IsAnswering && (IsClosing || !ScreenManager.Instance.IsOpen(this));
+        StopRoutine(_reading);
         _canvasGroup.Interactable = true;
         ScreenManager.Instance.OpenScreen(this);
         Fade(0, 1, OnFadedIn);
+        if (!isAwaited)
+            LetRead();
         OnOpen?.Invoke();
     }
 
     public virtual void Close()
     {
+        StopRoutine(_reading);
         _canvasGroup.Interactable = false;
         IsClosing = true;
         Fade(1, 0, Leave);
@@ -58,6 +67,7 @@ public abstract partial class AbstractScreen : Component, IBackButtonHandler
 
     public virtual void CloseImmediately()
     {
+        StopRoutine(_reading);
         _canvasGroup.Interactable = false;
         Leave();
     }
@@ -69,8 +79,12 @@ public abstract partial class AbstractScreen : Component, IBackButtonHandler
             return;
         // A window that is covered while fading in would show through.
         if (!value)
+        {
             EndFade();
-        _canvasGroup.Interactable = value;
+            StopRoutine(_reading);
+        }
+
+        _canvasGroup.Interactable = value && _reading is not { IsDone: false };
         _canvasGroup.Alpha = value ? 1 : 0;
     }
 
@@ -116,9 +130,25 @@ public abstract partial class AbstractScreen : Component, IBackButtonHandler
         _popupAnimation.Play(played: currentTime);
     }
 
+    /// <summary>Takes no clicks for a moment, because its buttons have come up under the pointer.</summary>
+    protected void LetRead()
+    {
+        StopRoutine(_reading);
+        if (Owner.ActiveInHierarchy)
+            _reading = StartRoutine(Reading());
+    }
+
     protected override void OnWake() => _canvasGroup ??= Owner.GetOrAdd<CanvasGroup>();
 
     protected override void OnRemoved() => StopAllRoutines();
+
+    private IEnumerator Reading()
+    {
+        _canvasGroup.Interactable = false;
+        for (double start = Clock.SinceStart; Clock.SinceStart - start < ReadingSeconds;)
+            yield return null;
+        _canvasGroup.Interactable = true;
+    }
 
     private IEnumerator Fading(float inAlpha, float outAlpha)
     {

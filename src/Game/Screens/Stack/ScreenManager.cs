@@ -121,6 +121,9 @@ public sealed partial class ScreenManager : Singleton<ScreenManager>
                 CloseScreen(screen);
     }
 
+    /// <summary>Whether it is on the stack, covered or not.</summary>
+    internal bool IsOpen(AbstractScreen screen) => _screenStack.Contains(screen);
+
     /// <summary>Also while it fades out.</summary>
     public bool ScreenIsOpen<T>() where T : AbstractScreen => _screenStack.Exists(static screen => screen is T);
 
