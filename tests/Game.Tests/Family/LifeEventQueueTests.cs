@@ -50,6 +50,21 @@ public sealed class LifeEventQueueTests : ScreenTest
     }
 
     [Fact]
+    public void A_scene_that_opens_again_while_it_closes_opens_its_curtain()
+    {
+        ScreenManager.Create();
+        HomeRenoScreenAnimated scene = ScreenManager.Instance.GetScreenInstance<HomeRenoScreenAnimated>();
+        scene.Open();
+        Tick(1);
+        scene.Close();
+        Tick(0.2f);
+
+        scene.Open();
+
+        Assert.True(scene.Owner.GetInChildren<Curtain>()!.IsOpen);
+    }
+
+    [Fact]
     public void Letters_tell_of_a_promotion_once_and_of_nothing_else_after_a_death()
     {
         var letters = new DailyEmailSave();

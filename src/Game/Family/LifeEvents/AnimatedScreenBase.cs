@@ -28,6 +28,13 @@ public abstract partial class AnimatedScreenBase : AbstractScreen
     /// <summary>The actors. Read when the window opens, after its data has been set.</summary>
     private protected virtual StageCast Cast => CastOf();
 
+    public override void Open()
+    {
+        base.Open();
+        // It may have been on its way out.
+        _curtain.IsOpen = true;
+    }
+
     public override void Close()
     {
         _curtain.IsOpen = false;
