@@ -61,6 +61,9 @@ public sealed class StoreScroller : Component
     /// <summary>The last position of a strip with ends; 0 if everything is in view.</summary>
     public int ChildCount => Math.Max(0, _columnCount - Columns);
 
+    /// <summary>Several rows are read a screenful at a time, so they are also turned like that.</summary>
+    private bool HasPages => Rows > 1;
+
     private float Pitch => Cell.X + Spacing;
 
     /// <summary>How far it is scrolled, in columns.</summary>
@@ -76,7 +79,10 @@ public sealed class StoreScroller : Component
     {
         _count = items.Count;
         _fill = (view, index) => fill((TView)view, items[index]);
-        _columnCount = _count / (Columns * Rows) * Columns + Math.Min(_count % (Columns * Rows), Columns);
+        int screenful = Columns * Rows;
+        _columnCount = HasPages && _count > screenful
+            ? (_count + screenful - 1) / screenful * Columns
+            : _count / screenful * Columns + Math.Min(_count % screenful, Columns);
         World.Compose(() =>
         {
             while (_views.Count < Math.Min(_columnCount, PanelCap) * Rows)
@@ -102,11 +108,11 @@ public sealed class StoreScroller : Component
 
     public void GoBackToStart() => JumpToItem(0);
 
-    /// <summary>Puts the item's column first, as far as the list allows.</summary>
+    /// <summary>Puts the item's column or page first, as far as the list allows.</summary>
     public void JumpToItem(int index)
     {
         index = Math.Clamp(index, 0, Math.Max(0, _count - 1));
-        Position = index / (Columns * Rows) * Columns + index % Columns;
+        Position = index / (Columns * Rows) * Columns + (HasPages ? 0 : index % Columns);
         _lastOffset = Offset = _position;
         PlaceViews();
     }
@@ -121,9 +127,9 @@ public sealed class StoreScroller : Component
         .Where(view => view.Owner.ActiveSelf)
         .OfType<T>();
 
-    public void toTheRight() => Position = !IsInfinite && _position >= ChildCount ? 0 : _position + _positionsPerClick;
+    public void toTheRight() => Position = !IsInfinite && _position >= ChildCount ? 0 : Next(1);
 
-    public void toTheLeft() => Position = !IsInfinite && _position <= 0 ? ChildCount : _position - _positionsPerClick;
+    public void toTheLeft() => Position = !IsInfinite && _position <= 0 ? ChildCount : Next(-1);
 
     protected override void OnWake()
     {
@@ -154,6 +160,11 @@ public sealed class StoreScroller : Component
         _lastOffset = Offset;
         PlaceViews();
     }
+
+    // A long press or the wheel may have left it between two pages.
+    private int Next(int direction) => HasPages
+        ? ((int)MathF.Round(_position / (float)Columns) + direction) * Columns
+        : _position + direction * _positionsPerClick;
 
     private static int Mod(int value, int count) => (value % count + count) % count;
 
