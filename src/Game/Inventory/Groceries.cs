@@ -11,9 +11,12 @@ public sealed class Groceries : ClickableItem
         ? new Groceries
         {
             type = groups is [var only] ? (FoodGroups)only : FoodGroups.maxFoodGroups,
-            organic = itemId.StartsWith("GoodGroceries", StringComparison.Ordinal),
+            organic = IsOrganic(itemId),
         }
         : null;
+
+    /// <summary>Organic food also cheers up whoever eats it.</summary>
+    public static bool IsOrganic(string itemId) => itemId.StartsWith("GoodGroceries", StringComparison.Ordinal);
 
     protected override void OnWake() => status = "GroceriesOnlyInKitchen";
 }

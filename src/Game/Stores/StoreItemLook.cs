@@ -9,7 +9,7 @@ public static class StoreItemLook
     {
         "MaidService" => WithSalary(GetBundleDescription(item), "Maid"),
         "GardeningService" => WithSalary(GetBundleDescription(item), "Gardener"),
-        _ => GetBundleDescription(item),
+        _ => $"{GetBundleDescription(item)} {UseAsFood(item.Id)}".TrimEnd(),
     };
 
     /// <summary>The long description, with the coins that the item grants filled in.</summary>
@@ -31,6 +31,17 @@ public static class StoreItemLook
         : "";
 
     public static string Amount(int amount) => NumberFormatting.FormatNumberWithSuffix(amount, shorten: false);
+
+    /// <summary>How much food it brings and for whom, or an empty string.</summary>
+    private static string UseAsFood(string itemId)
+    {
+        SimLoopInfo.FoodData food = SimLoopInfo.GetFoodData();
+        if (!food.foodAmounts.TryGetValue(itemId, out int amount))
+            return "";
+        bool isForPets = food.foodNutrients.GetValueOrDefault(itemId) is [(int)FoodGroups.petFood];
+        string key = isForPets ? "uiStoreFeedsPets" : Groceries.IsOrganic(itemId) ? "uiStoreFeedsWell" : "uiStoreFeeds";
+        return Utils.Localize(key).Replace("[value]", Amount(amount), StringComparison.Ordinal);
+    }
 
     private static string TextKey(IStoreItem item) => item.GetStoreItem().itemClass == "clothingItem" ? item.Description : item.Id;
 

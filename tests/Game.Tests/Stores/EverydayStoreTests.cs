@@ -26,6 +26,21 @@ public sealed class EverydayStoreTests : ShoppingTest
     }
 
     [Fact]
+    public void Each_page_of_groceries_holds_other_goods_and_tells_what_they_bring()
+    {
+        Player.OpenStore("uiStoreFood");
+        List<string> seen = [];
+        for (int goods = StoreListing.Items("Food").Count; seen.Count < goods; Player.Wait(2))
+        {
+            seen.AddRange(InView.Select(item => item.Id));
+            Player.Click("Next");
+        }
+
+        Assert.Equal(seen.Distinct(), seen);
+        Assert.EndsWith("130 food, and a happier family.", StoreItemLook.Description(DataStorage.GetStoreItem("GoodGroceries1")!));
+    }
+
+    [Fact]
     public void The_flea_market_sells_each_thing_once_and_stays_sold_out_until_the_next_period()
     {
         Player.OpenStore("uiStoreFleaMarket");
