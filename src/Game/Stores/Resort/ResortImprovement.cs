@@ -46,7 +46,8 @@ public sealed class ResortImprovement : RoomStore
         Kit.Tray(Colour.Parse("#F6E2B2"), 184).Fill(8, 58, 8, 72),
         Kit.Tray(Grass, 160).Fill(14, 92, 14, 130));
 
-    protected override bool IsLocked(string place) => s_openedBy.GetValueOrDefault(place, []).Any(other => FindRoomAt(other) is null);
+    protected override string? PlaceBefore(string place) =>
+        s_openedBy.GetValueOrDefault(place, []).FirstOrDefault(other => FindRoomAt(other) is null);
 
     /// <summary>Warns first if furniture of the room that gives way would go back into the inventory.</summary>
     protected override void Switch(IStoreItem item, string report, Action change)

@@ -34,8 +34,10 @@ public sealed class HomeImprovement : RoomStore
     protected override bool IsCompleted(string place) =>
         s_completedBy.TryGetValue(place, out string? last) && RoomManager.IsRoomActiveOnPlayfab(last);
 
-    protected override bool IsLocked(string place) =>
-        s_openedBy.TryGetValue(place, out string[]? rooms) && !rooms.Any(RoomManager.IsRoomActiveOnPlayfab);
+    protected override string? PlaceBefore(string place) =>
+        s_openedBy.TryGetValue(place, out string[]? rooms) && !rooms.Any(RoomManager.IsRoomActiveOnPlayfab)
+            ? rooms[0][..rooms[0].IndexOf('_')]
+            : null;
 
     protected override void Switch(IStoreItem item, string report, Action change)
     {

@@ -10,11 +10,17 @@ public sealed class PlacePin : Component
     private const float Radius = 18;
 
     private Button _button = null!;
+    private string _place = "";
 
+    /// <param name="placeBefore">Where something has to be built first; null if it is open.</param>
     /// <param name="isBuilt">Whether something stands there that could be changed.</param>
-    public void Show(bool isLocked, bool isBuilt)
+    public void Show(string? placeBefore, bool isBuilt)
     {
+        bool isLocked = placeBefore is not null;
         _button.Interactable = !isLocked;
+        _button.Owner.Get<Tooltip>()!.Text = isLocked
+            ? Utils.Localize("uiHousePlanLocked").Replace("[place]", NameOf(_place)).Replace("[first]", NameOf(placeBefore!))
+            : NameOf(_place);
         _button.Face().SetIcon(Kit.FindPicture(isLocked ? "lock" : isBuilt ? "hub-renovate" : "plus"));
     }
 
@@ -23,10 +29,13 @@ public sealed class PlacePin : Component
     /// <param name="at">Where its foot stands.</param>
     public static PlacePin Create(string place, Vector2 at, Action clicked)
     {
-        var pin = new PlacePin { _button = Kit.Round("plus", Theme.Paper, Radius, clicked).Tooltip("uiRooms" + place) };
+        var pin = new PlacePin { _place = place, _button = Kit.Round("plus", Theme.Paper, Radius, clicked).Tooltip(NameOf(place)) };
         Kit.Group(
             Kit.Tray(Theme.Ink, 3).At(Radius - 3, Radius, 6, Radius + 14),
             pin._button.At(0, 0, 2 * Radius, 2 * Radius)).At(at.X - Radius, at.Y - 2 * Radius - 14, 2 * Radius, 2 * Radius).Owner.Add(pin);
         return pin;
     }
+
+    /// <summary>The name of a place, not of the room that stands there.</summary>
+    internal static string NameOf(string place) => Utils.Localize("uiRooms" + place);
 }

@@ -68,6 +68,6 @@ public abstract partial class RoomStore
         }
 
         _invitation.Owner.SetActive(place < 0);
-        _title.Text = Utils.Localize(place < 0 ? Title : "uiRooms" + RoomIds[place]);
+        _title.Text = place < 0 ? Utils.Localize(Title) : PlacePin.NameOf(RoomIds[place]);
     }
 }

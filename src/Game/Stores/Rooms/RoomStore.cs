@@ -48,7 +48,7 @@ public abstract partial class RoomStore : GenericStoreMenu
         foreach ((string place, PlacePin pin) in RoomIds.Zip(_buttons))
         {
             pin.Owner.SetActive(!IsCompleted(place));
-            pin.Show(IsLocked(place), isBuilt: FindRoomAt(place) is not null);
+            pin.Show(PlaceBefore(place), isBuilt: FindRoomAt(place) is not null);
         }
     }
 
@@ -81,7 +81,8 @@ public abstract partial class RoomStore : GenericStoreMenu
     /// <summary>Whether nothing more can ever be built there.</summary>
     protected virtual bool IsCompleted(string place) => false;
 
-    protected abstract bool IsLocked(string place);
+    /// <returns>The place where something has to be built first; null if this one is open.</returns>
+    protected abstract string? PlaceBefore(string place);
 
     /// <summary>Builds, changes or removes a room, reports it and refreshes the store.</summary>
     protected abstract void Switch(IStoreItem item, string report, Action change);

@@ -168,10 +168,11 @@ public sealed class BuildingWalkTests : HouseKeeper
     }
 
     [Fact]
-    public void A_room_that_needs_another_says_so()
+    public void A_room_or_place_that_needs_another_says_so()
     {
         Player.OpenStore("uiStoreHome");
-        Assert.False(Player.CanClick("uiRoomsRoom3"));
+        Assert.False(Player.CanClick("Inner south-east: first build \"Entrance\""));
+        Player.Hover("Inner south-east: first build \"Entrance\"");
         Player.Click("uiRoomsRoom6");
         Player.Click(World.FindAll<RoomPanel>().Single(panel => panel.IsMain).BuyButton);
 
