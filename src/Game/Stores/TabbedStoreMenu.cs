@@ -36,7 +36,7 @@ public abstract class TabbedStoreMenu : AbstractStoreMenu
     public void RefreshStores()
     {
         _pages = Sale is null ? [.. ListPages()] : [SalePage(), .. ListPages()];
-        _tabs.Show([.. _pages.Select(page => new TabData(page.Title, "tab-" + page.Id))]);
+        _tabs.Show([.. _pages.Select(page => new TabData(page.Title, "tab-" + page.Id, Until: page.EventEnd))]);
         TabSelected(SaleTabIndex);
     }
 

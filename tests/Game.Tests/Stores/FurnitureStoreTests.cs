@@ -40,6 +40,8 @@ public sealed class FurnitureStoreTests() : ShoppingTest(new GameSetup { Start =
     {
         Player.OpenStore("uiStoreFurniture");
         Assert.Equal(["sale", "FurnMidsummer", "FurnBedroom"], Store.Pages.Take(3).Select(page => page.Id));
+        StoreTimer timeLeft = Assert.Single(World.FindAll<StoreTimer>(), timer => timer.RealTime);
+        Assert.Equal(Store.Pages[1].EventEnd, timeLeft.EndTime);
         Assert.False(HvEventSystem.IsAnyUnopened<HvEventSystem.TimeLimitedFurnitureStoreEventInstance>());
         Assert.False(FurnitureStore.ItemInStore(Store.Pages[1].Items[0].Id));
     }

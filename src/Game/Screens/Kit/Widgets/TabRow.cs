@@ -4,8 +4,9 @@ using Engine.Interface;
 
 /// <param name="Text">A text key, or the text itself; empty for an icon alone.</param>
 /// <param name="News">Shown on a badge.</param>
+/// <param name="Until">The end of the live event that brings the page, for upper tabs.</param>
 /// <param name="Share">Progress from 0 to 1, for side tabs; negative hides it.</param>
-public readonly record struct TabData(string Text, string Icon = "", int News = 0, float Share = -1, string Note = "");
+public readonly record struct TabData(string Text, string Icon = "", int News = 0, float Share = -1, string Note = "", DateTime? Until = null);
 
 /// <summary>A row of tabs with one open. The open tab merges visually with the sheet.</summary>
 public sealed class TabRow : Component
@@ -78,7 +79,17 @@ public sealed class TabRow : Component
             : Kit.Group(
                 Kit.Picture(tab.Icon).Pin(0.5f, 1, 0, -3, width, TabSize.Y * (tab.Text.Length > 0 ? 0.56f : 0.8f)),
                 Label(tab.Text, 15, 12.5f).Bottom(22, 4, 4, 4));
+        if (tab.Until is { } end)
+            face.With(TimeLeft(end).Pin(0.5f, 1, 0, 9, 84, 24));
         return Tab(face.Fill(), tab.News, Vector2.One, isOn => (Surfaces.Tab(TabColour(isOn, 0.18f), isOn), new Vector2(0, isOn ? 0 : -6)));
+    }
+
+    private static Panel TimeLeft(DateTime end)
+    {
+        Label time = Kit.Text("", 16, align: Engine.Text.TextAlign.Centre);
+        Panel pill = Kit.Surface(Surfaces.Panel(Theme.Paper, 12, 2.5f), time.Fill(6, 0, 6, 0));
+        pill.Owner.Add(new UI.Store.StoreTimer { Label = time, EndTime = end, RealTime = true });
+        return pill;
     }
 
     private Toggle SideTab(TabData tab)
