@@ -19,6 +19,9 @@ public sealed partial class SoundController
         if (Instance is not { } controller)
             return;
         controller.m_soundDefinitions.RemoveAll(definition => definition.id.StartsWith(DeviceMusicPrefix, StringComparison.Ordinal));
+        // Music of lower priority couldn't take over from the game's own.
+        int priority = controller.m_soundDefinitions.Where(definition => definition.Music).Select(definition => definition.Priority)
+            .DefaultIfEmpty().Max();
         foreach ((int i, string file) in GetMusicFiles(DeviceMusicFolder).Index())
             controller.m_soundDefinitions.Add(new SoundDefinition
             {
@@ -27,6 +30,8 @@ public sealed partial class SoundController
                 name = Path.GetFileNameWithoutExtension(file),
                 info = Path.GetFileName(Path.GetDirectoryName(file)) ?? "",
                 Music = true,
+                MinimumVolume = 1,
+                Priority = priority,
                 WaitForLoad = true,
                 useWWW = true,
                 FilePath = file,

@@ -99,6 +99,25 @@ public sealed class SoundControllerTests : IClassFixture<TestHouse>, IDisposable
     }
 
     [Fact]
+    public void The_players_own_music_takes_over_from_a_tune()
+    {
+        string folder = Directory.CreateTempSubdirectory().FullName;
+        File.WriteAllBytes(Path.Combine(folder, "Our song.wav"),
+            [.. "RIFF\x2c\0\0\0WAVEfmt \x10\0\0\0\x01\0\x01\0\x40\x1f\0\0\x40\x1f\0\0\x01\0\x08\0data\x08\0\0\0\0\0\0\0\0\0\0\0"u8]);
+        SoundController.DeviceMusicFolder = folder;
+        SoundController.AddDeviceMusic();
+        SoundController.SetMusicVolume(0.5f);
+        MusicController.Instance.PlayMusicByIndex(0);
+
+        string song = SoundController.GetMusicDefs()!.Single(definition => definition.name == "Our song").id;
+        MusicController.Instance.PlayMusicById(song);
+
+        Assert.Equal(song, SoundController.GetCurrentMusicID());
+        SoundController.StopAllMusic();
+        Directory.Delete(folder, recursive: true);
+    }
+
+    [Fact]
     public void One_tune_follows_another()
     {
         SoundController.SetMusicVolume(0.5f);
