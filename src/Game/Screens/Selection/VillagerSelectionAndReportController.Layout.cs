@@ -13,6 +13,7 @@ public sealed partial class VillagerSelectionAndReportController
     private Transform selectionHolder = null!;
     private Label selectedName = null!, selectedCareer = null!, _dot = null!, ageText = null!, messageText = null!, dealerSayText = null!;
     private Chip selectedSkill = null!;
+    private Button _dismiss = null!;
     private RectTransform _invitation = null!, _details = null!;
     private StateAnimator messageAnimator = null!;
 
@@ -75,7 +76,8 @@ public sealed partial class VillagerSelectionAndReportController
         messageText = Kit.Paragraph("", 16.5f);
         messageText.VerticalAlign = 0.5f;
         messageText.Format = messageText.Format with { SmallestSize = 13, UsesEllipsis = true };
-        return line.With(messageText.Fill()).Fill(Left + 8, 8, 116, 8);
+        _dismiss = Kit.Close(HandleCloseMessage).Tooltip("uiHudDismiss");
+        return line.With(messageText.Fill(), _dismiss.Pin(1, 1, 6, 22, 42, 42).Scaled(0.7f)).Fill(Left + 8, 8, 116, 8);
     }
 
     private RectTransform SayBubble()
