@@ -134,7 +134,7 @@ public sealed partial class TutorialWindowController : Component
         _place.Owner.SetActive(
             isHere && ScreenManager.Instance is { AnyBlockingPopupActive: false, TopScreen: not AnimatedScreenBase });
         Place(isHere && ScreenManager.HasOpenWindow ? Spot.BelowWindow
-            : HudDisplay.IsHidden() ? Spot.AboveEverything
+            : HudDisplay.IsHidden() ? Spot.BelowBalances
             : Spot.AboveSelection);
     }
 
