@@ -8,6 +8,7 @@ public sealed class InputField : Selectable, IDrag, IPointerClick
 {
     private string _text = "";
     private int _caret, _anchor;
+    private bool _wasWriting;
 
     /// <summary>The label that shows the text.</summary>
     public Label? Label { get; set; }
@@ -50,8 +51,11 @@ public sealed class InputField : Selectable, IDrag, IPointerClick
         _caret = _text.Length;
     }
 
+    /// <summary>The first click selects all, so that typing replaces it. The next one places the caret.</summary>
     public void PointerClicked(PointerEvent pointer)
     {
+        if (IsWriting && !_wasWriting)
+            (_anchor, _caret) = (0, _text.Length);
     }
 
     public override void PointerPressed(PointerEvent pointer)
@@ -59,6 +63,7 @@ public sealed class InputField : Selectable, IDrag, IPointerClick
         base.PointerPressed(pointer);
         if (!CanBeUsed)
             return;
+        _wasWriting = IsWriting;
         Focus.Current = this;
         Begin();
         _caret = _anchor = CaretAt(pointer);

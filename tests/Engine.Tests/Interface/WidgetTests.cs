@@ -145,6 +145,11 @@ public sealed class WidgetTests : InterfaceTest
         Click(500, 300);
         Assert.Equal("é Miloé Mi|é Miloé Mi|", ended);
 
+        // The first click selects all.
+        Click(0, 0);
+        Type("Tuva");
+        Assert.Equal("Tuva", field.Text);
+
         static void Type(string text)
         {
             foreach (char c in text)
