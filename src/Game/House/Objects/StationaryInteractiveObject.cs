@@ -19,6 +19,14 @@ public partial class StationaryInteractiveObject : InteractiveObject
     {
     }
 
+    /// <summary>What is broken about it and can be answered for, the most alarming first.</summary>
+    private Breakdown? ShownBreakdown =>
+        Breakdowns.ByAlarm.FirstOrDefault(breakdown => breakdown.Remark.Length > 0 && breakdown.IsShownBy(this));
+
+    /// <summary>As long as it burns or is broken, nobody thinks of using it.</summary>
+    public override string ObserveMessage =>
+        ShownBreakdown is { } breakdown ? breakdown.IsFire ? "ObserveFire" : "ObserveBroken" : base.ObserveMessage;
+
     protected bool IsUnderPointer => Camera.Main.Ref() is { } camera && PointWithin(camera.ScreenToWorld(Input.Pointer));
 
     /// <summary>Shows the player a line from this object.</summary>
@@ -36,10 +44,7 @@ public partial class StationaryInteractiveObject : InteractiveObject
 
     /// <summary>For a person who wants to use the fixture.</summary>
     /// <returns>The plan to repair it, or a refusal; null if nothing about it is broken.</returns>
-    protected string? AnswerBreakdown(Villager person) =>
-        Breakdowns.ByAlarm.FirstOrDefault(breakdown => breakdown.Remark.Length > 0 && breakdown.IsShownBy(this)) is { } breakdown
-            ? Repair(breakdown, person)
-            : null;
+    protected string? AnswerBreakdown(Villager person) => ShownBreakdown is { } breakdown ? Repair(breakdown, person) : null;
 
     private string Repair(Breakdown breakdown, Villager person)
     {
