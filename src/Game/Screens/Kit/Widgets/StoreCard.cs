@@ -25,11 +25,13 @@ public sealed class StoreCard : Component, IPointerEnter, IPointerExit
     /// <summary>Whether it is raised without being hovered, as the first item that can be bought is.</summary>
     public bool IsMain { get; set; }
 
+    /// <param name="name">The text itself, not a key.</param>
+    /// <param name="note">A text key, or the text itself.</param>
     /// <param name="halfStars">If negative, the note is shown instead.</param>
     public StoreCard Show(Sprite? picture, string name, string note = "", int halfStars = -1)
     {
         Image.Sprite = picture;
-        NameText.Text = Utils.Localize(name) ?? "";
+        NameText.Text = name;
         NoteText.Text = Utils.Localize(note) ?? "";
         bool hasStars = halfStars >= 0;
         Stars.Owner.SetActive(hasStars);
