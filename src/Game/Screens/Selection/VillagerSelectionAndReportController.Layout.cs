@@ -77,6 +77,7 @@ public sealed partial class VillagerSelectionAndReportController
         messageText.VerticalAlign = 0.5f;
         messageText.Format = messageText.Format with { SmallestSize = 13, UsesEllipsis = true };
         _dismiss = Kit.Close(HandleCloseMessage).Tooltip("uiHudDismiss");
+        _dismiss.Face().Colour = Theme.Soft;
         return line.With(messageText.Fill(), _dismiss.Pin(1, 1, 6, 22, 42, 42).Scaled(0.7f)).Fill(Left + 8, 8, 116, 8);
     }
 
