@@ -29,7 +29,9 @@ public abstract class PlayedWindow : IDisposable
     }
 
     /// <summary>Keeps a screenshot in "built/shots".</summary>
-    protected void Photograph(string name) => Shot.Take(_window).Keep(name);
+    protected void Photograph(string name) => Shoot().Keep(name);
+
+    private protected Shot Shoot() => Shot.Take(_window);
 
     protected void Resize(int width, int height)
     {
