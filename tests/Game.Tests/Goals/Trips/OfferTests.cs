@@ -16,6 +16,10 @@ public sealed class OfferTests : TripTest
         Player.ComeBackAfter(TimeSpan.FromMinutes(10));
         Player.Wait(5);
         Assert.IsNotType<ComboPopup>(Player.TopWindow);
+        Assert.True(OfferPopup.IsGoodMoment);
+        InventoryBar.SetOpen(true);
+        Assert.False(OfferPopup.IsGoodMoment);
+        InventoryBar.SetOpen(false);
 
         GameSave.SetCurrency(Currency.Coins, 139);
         Player.Click("uiHudOffers");
