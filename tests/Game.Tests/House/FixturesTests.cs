@@ -70,7 +70,7 @@ public sealed class FixturesTests : IClassFixture<FixturesTests.Family>, IDispos
         EventManager.Game.OnPropActivate(state);
         try
         {
-            Assert.Equal(state.StartsWith("Malfunction"), Find(fixture).ObserveMessage is "ObserveFire" or "ObserveBroken");
+            Assert.Equal(state == "MalfunctionStoveFire", Find(fixture).ObserveMessage == "ObserveFire");
             Assert.Equal(plan, Ask(Find(fixture), person));
             Assert.Equal(why.Length > 0 ? [Utils.Localize(why)] : [], _said);
         }
