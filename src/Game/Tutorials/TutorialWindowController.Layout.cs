@@ -16,7 +16,7 @@ public sealed partial class TutorialWindowController
     {
         AboveSelection,
         BelowWindow,
-        BelowBalances,
+        BelowBarHint,
     }
 
     public static TutorialWindowController Create(Transform parent) => World.Compose(() =>
@@ -77,7 +77,7 @@ public sealed partial class TutorialWindowController
                 _place.Pin(0.5f, 0, 0, 5, 1110, 52);
                 break;
             default:
-                _place.Pin(0.5f, 1, 0, -104, 830, 80);
+                _place.Pin(0.5f, 1, 0, -158, 830, 80);
                 break;
         }
     }

@@ -134,7 +134,7 @@ public sealed partial class TutorialWindowController : Component
         _place.Owner.SetActive(
             isHere && ScreenManager.Instance is { AnyBlockingPopupActive: false, TopScreen: not AnimatedScreenBase });
         Place(isHere && ScreenManager.HasOpenWindow ? Spot.BelowWindow
-            : HudDisplay.IsHidden() ? Spot.BelowBalances
+            : HudDisplay.IsHidden() ? Spot.BelowBarHint
             : Spot.AboveSelection);
     }
 
