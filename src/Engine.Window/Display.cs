@@ -10,6 +10,22 @@ internal static partial class Display
     // Kept open: a virtual X server resets when its last client disconnects, and refuses connections meanwhile.
     private static nint s_connection;
 
+    /// <summary>The connection of the open window; 0 if that isn't on X11.</summary>
+    public static nint Current
+    {
+        get
+        {
+            try
+            {
+                return CurrentConnection();
+            }
+            catch (Exception error) when (error is DllNotFoundException or EntryPointNotFoundException)
+            {
+                return 0;
+            }
+        }
+    }
+
     /// <returns>For the player: why no window can be opened; null if one can.</returns>
     public static string? FindProblem()
     {
@@ -21,6 +37,9 @@ internal static partial class Display
             s_connection = Open(0);
         return s_connection == 0 ? "There is no display to open a window on. Start the game from a desktop, or set DISPLAY." : null;
     }
+
+    [LibraryImport("libGL.so.1", EntryPoint = "glXGetCurrentDisplay")]
+    private static partial nint CurrentConnection();
 
     [LibraryImport("libX11.so.6", EntryPoint = "XOpenDisplay")]
     private static partial nint Open(nint name);

@@ -23,7 +23,8 @@ public static class GameHost
     public static int Run(GameOptions options, Action start)
     {
         MainThread.Install();
-        using PosixSignalRegistration term = EndOn(PosixSignal.SIGTERM), interrupt = EndOn(PosixSignal.SIGINT);
+        using PosixSignalRegistration term = EndOn(PosixSignal.SIGTERM), interrupt = EndOn(PosixSignal.SIGINT),
+            hangUp = EndOn(PosixSignal.SIGHUP);
         if (options.IsHeadless)
         {
             start();
@@ -35,7 +36,7 @@ public static class GameHost
         using var window = GameWindow.Open(WindowSize.Recall(options), out string problem);
         if (window is null)
         {
-            Console.Error.WriteLine(problem);
+            FatalProblem.Report(options.Title, problem);
             return 1;
         }
 

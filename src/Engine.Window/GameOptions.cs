@@ -4,6 +4,9 @@ public sealed record GameOptions
 {
     public string Title { get; init; } = "";
 
+    /// <summary>What the desktop shows for the window, as a PNG file's contents; empty for its general picture.</summary>
+    public byte[] Icon { get; init; } = [];
+
     /// <summary>Inner size of the first window, before the monitor's own scale is applied.</summary>
     public int Width { get; init; } = 1280;
 

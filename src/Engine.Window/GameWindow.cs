@@ -8,7 +8,7 @@ namespace Engine.Window;
 public sealed class GameWindow : IDisposable
 {
     private readonly GlDevice _device;
-    private readonly HashSet<KeyboardKey> _held = [];
+    private readonly Dictionary<KeyboardKey, Key> _held = [];
     private readonly bool _hearsMouse = MouseQueue.Listen();
     private Vector2 _pointer;
     private bool _hasPicture;
@@ -28,16 +28,16 @@ public sealed class GameWindow : IDisposable
         if (problem.Length > 0)
             return null;
 
-        Raylib.SetTraceLogLevel(TraceLogLevel.None);
         // A minimised window must keep processing events, or it would never notice being restored.
         Raylib.SetConfigFlags(ConfigFlags.ResizableWindow | ConfigFlags.AlwaysRunWindow);
-        Raylib.InitWindow(options.Width, options.Height, options.Title);
+        WindowFailure.Watch(options.Title, () => Raylib.InitWindow(options.Width, options.Height, options.Title));
         if (!Raylib.IsWindowReady())
         {
-            problem = "The window could not be opened: the display offers no OpenGL 3.3.";
+            problem = "The window could not be opened.";
             return null;
         }
 
+        SetIcon(options.Icon);
         FitMonitor(options);
         Raylib.SetExitKey(KeyboardKey.Null);
         Clipboard.Read = static () => Raylib.GetClipboardText_();
@@ -108,6 +108,15 @@ public sealed class GameWindow : IDisposable
         Raylib.CloseWindow();
     }
 
+    private static void SetIcon(byte[] png)
+    {
+        if (png.Length == 0)
+            return;
+        Image icon = Raylib.LoadImageFromMemory(".png", png);
+        Raylib.SetWindowIcon(icon);
+        Raylib.UnloadImage(icon);
+    }
+
     private static void FitMonitor(GameOptions options)
     {
         int monitor = Raylib.GetCurrentMonitor(), millimetres = Raylib.GetMonitorPhysicalWidth(monitor);
@@ -168,19 +177,20 @@ public sealed class GameWindow : IDisposable
     {
         while ((KeyboardKey)Raylib.GetKeyPressed() is var key and not KeyboardKey.Null)
         {
+            // Pressed again before its release was polled.
+            if (_held.Remove(key, out Key held))
+                Input.Push(InputEvent.Up(held));
             if (KeyMap.Translate(key) is not (var known and not Key.None))
                 continue;
-            // Pressed again before its release was polled.
-            if (!_held.Add(key))
-                Input.Push(InputEvent.Up(known));
+            _held[key] = known;
             Input.Push(InputEvent.Down(known));
         }
 
-        foreach (KeyboardKey key in _held)
+        foreach ((KeyboardKey key, Key known) in _held)
             if (Raylib.IsKeyUp(key))
             {
                 _held.Remove(key);
-                Input.Push(InputEvent.Up(KeyMap.Translate(key)));
+                Input.Push(InputEvent.Up(known));
             }
 
         while (Raylib.GetCharPressed() is var character and > 0)

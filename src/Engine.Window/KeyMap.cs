@@ -7,7 +7,7 @@ internal static class KeyMap
 {
     private static readonly Dictionary<KeyboardKey, Key> s_keys = Make();
 
-    public static Key Translate(KeyboardKey key) => s_keys.GetValueOrDefault(key);
+    public static Key Translate(KeyboardKey key) => KeyboardLayout.FindLetter(key) ?? s_keys.GetValueOrDefault(key);
 
     private static Dictionary<KeyboardKey, Key> Make()
     {

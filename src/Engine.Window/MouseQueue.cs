@@ -22,19 +22,12 @@ internal static unsafe partial class MouseQueue
     public static bool Listen()
     {
         s_changes.Clear();
-        try
-        {
-            nint display = CurrentDisplay();
-            if (display == 0)
-                return false;
-            s_pressReader = SetWireToEvent(display, PressEvent, &EnqueuePress);
-            s_releaseReader = SetWireToEvent(display, ReleaseEvent, &EnqueueRelease);
-            return true;
-        }
-        catch (Exception error) when (error is DllNotFoundException or EntryPointNotFoundException)
-        {
+        nint display = Display.Current;
+        if (display == 0)
             return false;
-        }
+        s_pressReader = SetWireToEvent(display, PressEvent, &EnqueuePress);
+        s_releaseReader = SetWireToEvent(display, ReleaseEvent, &EnqueueRelease);
+        return true;
     }
 
     public static bool TryTake(out Change change) => s_changes.TryDequeue(out change);
@@ -56,9 +49,6 @@ internal static unsafe partial class MouseQueue
     // The event as the X protocol sends it: the button in byte 1, the position in the window from byte 24 on.
     private static void Enqueue(byte* wire, bool isPress) =>
         s_changes.Enqueue(new Change(wire[1], isPress, *(short*)(wire + 24), *(short*)(wire + 26)));
-
-    [LibraryImport("libGL.so.1", EntryPoint = "glXGetCurrentDisplay")]
-    private static partial nint CurrentDisplay();
 
     [LibraryImport("libX11.so.6", EntryPoint = "XESetWireToEvent")]
     private static partial delegate* unmanaged<nint, nint, byte*, int> SetWireToEvent(

@@ -6,6 +6,8 @@ namespace Hearthvale;
 
 internal static class Program
 {
+    private const string Title = "Hearthvale";
+
     private static int Main(string[] args)
     {
         var options = StartOptions.Parse(args, out string? problem);
@@ -22,7 +24,8 @@ internal static class Program
         }
 
         DataFolders.Use("hearthvale", options.DataFolder);
-        using var log = new LogFile(Path.Combine(DataFolders.State, "game.log"));
+        string logPath = Path.Combine(DataFolders.State, "game.log");
+        using var log = new LogFile(logPath);
         using var events = new LineFile(Path.Combine(DataFolders.State, "events.jsonl"));
         Telemetry.File = events;
         NotificationScheduler.Area = new DesktopNotifier();
@@ -31,12 +34,21 @@ internal static class Program
         DebugTool.Enabled = MachineSettings.Current.IsDeveloper;
         try
         {
-            return GameHost.Run(new GameOptions { Title = "Hearthvale" }, GameStart.Run);
+            return GameHost.Run(new GameOptions { Title = Title, Icon = ReadIcon() }, GameStart.Run);
         }
         catch (Exception error)
         {
             CrashReporter.Report(error);
+            FatalProblem.Report(Title, $"The game had to stop because of an error. What is known about it stands in {logPath}.");
             throw;
         }
+    }
+
+    private static byte[] ReadIcon()
+    {
+        using Stream icon = typeof(Program).Assembly.GetManifestResourceStream("icon.png")!;
+        byte[] png = new byte[icon.Length];
+        icon.ReadExactly(png);
+        return png;
     }
 }

@@ -20,6 +20,21 @@ public sealed partial class Desktop : IDisposable
         _ = Finish(_display, 0);
     }
 
+    /// <param name="code">The X server's number of the key: 24 is Q on a US keyboard.</param>
+    public void Press(byte code)
+    {
+        Send(2, code, 0, 0);
+        Send(3, code, 0, 0);
+        _ = Finish(_display, 0);
+    }
+
+    /// <summary>Changes what the player's keyboard layout has on a key.</summary>
+    public void Label(byte code, char letter)
+    {
+        _ = SetSymbols(_display, code, 1, [letter], 1);
+        _ = Finish(_display, 0);
+    }
+
     public void Minimise() => SetState(Iconic);
 
     public void Restore() => SetState(Normal);
@@ -52,7 +67,7 @@ public sealed partial class Desktop : IDisposable
 
     private nint Name(string text) => FindName(_display, text, 0);
 
-    // An XButtonEvent. Window 0 is the one under the pointer, which stands in the middle of the screen and of our window.
+    // An XButtonEvent or XKeyEvent. Window 0 is the one under the pointer, which stands in the middle of the screen and of our window.
     private void Send(int kind, byte button, int x, int y)
     {
         nint[] happened = new nint[24];
@@ -61,7 +76,9 @@ public sealed partial class Desktop : IDisposable
         fields[16] = x;
         fields[17] = y;
         fields[21] = button;
-        _ = SendEvent(_display, 0, 1, 4 | 8, happened);
+        // The library looks up the window of a key, but not of a button.
+        happened[4] = kind < 4 ? OurWindow() : 0;
+        _ = SendEvent(_display, 0, 1, 1 << (kind - 2), happened);
     }
 
     [LibraryImport("libX11.so.6", EntryPoint = "XOpenDisplay")]
@@ -75,6 +92,9 @@ public sealed partial class Desktop : IDisposable
 
     [LibraryImport("libX11.so.6", EntryPoint = "XSendEvent")]
     private static partial int SendEvent(nint display, nint window, int propagate, nint mask, nint[] happened);
+
+    [LibraryImport("libX11.so.6", EntryPoint = "XChangeKeyboardMapping")]
+    private static partial int SetSymbols(nint display, int first, int perKey, nint[] symbols, int count);
 
     [LibraryImport("libX11.so.6", EntryPoint = "XDefaultRootWindow")]
     private static partial nint Root(nint display);

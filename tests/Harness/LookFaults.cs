@@ -21,7 +21,7 @@ public static class LookFaults
     {
         if (TextFaults.Find(label.Text) is { } fault)
             yield return fault;
-        if (label.Layout.IsCut || label.Layout.Width > label.Rect.Rect.Width + Slack)
+        if ((label.Layout.IsCut && !HasTooltip(label)) || label.Layout.Width > label.Rect.Rect.Width + Slack)
             yield return $"\"{label.Text}\" is cut off or too wide";
         Panel? panel = Sight.Ancestors(label.Transform).Select(part => part.Owner.Get<Panel>())
             .FirstOrDefault(panel => panel?.Surface is not null);
@@ -30,6 +30,10 @@ public static class LookFaults
             && ground.Contains(area.Centre) && (area.X < ground.X || area.MaxX > ground.MaxX))
             yield return $"\"{label.Text}\" reaches out of its panel";
     }
+
+    /// <summary>Whether a tooltip tells the whole text.</summary>
+    private static bool HasTooltip(Label label) =>
+        label.Owner.GetInParents<Tooltip>() is { } tooltip && Utils.Localize(tooltip.Text).Contains(label.Text, StringComparison.Ordinal);
 
     private static IEnumerable<string> Overlaps(List<Label> labels)
     {

@@ -28,6 +28,9 @@ public abstract class PlayedWindow : IDisposable
         GC.SuppressFinalize(this);
     }
 
+    /// <inheritdoc cref="GameWindow.Capture"/>
+    protected byte[] Capture() => _window.Capture();
+
     /// <summary>Keeps a screenshot in "built/shots".</summary>
     protected void Photograph(string name) => Shoot().Keep(name);
 

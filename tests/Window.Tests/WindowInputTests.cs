@@ -53,6 +53,29 @@ public sealed class WindowInputTests : IDisposable
     }
 
     [Fact]
+    public void A_key_is_the_letter_that_the_players_layout_has_there()
+    {
+        const byte BesideTab = 24;
+        _desktop.Label(BesideTab, 'a');
+        try
+        {
+            _desktop.Press(BesideTab);
+            var seen = new HashSet<Key>();
+            for (int frame = 0; frame < 20; frame++)
+            {
+                NextFrame();
+                seen.UnionWith(Enum.GetValues<Key>().Where(Input.WentDown));
+            }
+
+            Assert.Equal([Key.A], seen);
+        }
+        finally
+        {
+            _desktop.Label(BesideTab, 'q');
+        }
+    }
+
+    [Fact]
     public void The_desktop_minimises_the_window_and_closes_it()
     {
         _desktop.Minimise();

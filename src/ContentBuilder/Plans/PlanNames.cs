@@ -42,15 +42,15 @@ internal sealed class PlanNames
     /// <summary>Whether every kind of pet has the clip.</summary>
     public bool IsPetClip(string name) => Array.TrueForAll(_petClips, kind => !kind.NameToActionId(name, BodyDirection.SouthWest).Missing);
 
-    public void NeedText(PlanRow row, string key)
-    {
-        if (!_thoughts.Contains(key))
-            throw row.Fault($"there is no text \"{key}\" in texts/thoughts.tsv");
-    }
+    /// <summary>The thoughts under a key, one of which is shown.</summary>
+    public string Thoughts(PlanRow row, string key) =>
+        Thoughts(key) is { Length: > 0 } thoughts ? thoughts : throw row.Fault($"there is no text \"{key}\" in texts/thoughts.tsv");
 
     /// <summary>The thoughts that go with a plan, one of which is shown.</summary>
-    public string ThoughtsOf(string plan) =>
-        string.Join(',', Enumerable.Range(1, 9).Select(i => $"Behavior{plan}{(i == 1 ? "" : i)}").Where(_thoughts.Contains));
+    public string ThoughtsOf(string plan) => Thoughts($"Behavior{plan}");
+
+    private string Thoughts(string key) =>
+        string.Join(',', Enumerable.Range(1, 9).Select(i => $"{key}{(i == 1 ? "" : i)}").Where(_thoughts.Contains));
 
     private static AnimationClip[] ClipsIn(JObject clips) =>
         [.. clips.Properties().Select(clip => new AnimationClip { Name = clip.Name, Length = 0, Tracks = [], Phases = [] })];

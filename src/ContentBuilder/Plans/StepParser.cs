@@ -94,8 +94,7 @@ internal sealed partial class StepParser(PlanRow row, PlanNames names, bool isFo
             case "add":
                 return Set("insert plan", rest);
             case "think":
-                names.NeedText(row, rest);
-                return Set("set behavior label", rest);
+                return Set("set behavior label", names.Thoughts(row, rest));
             case "say" when isForPets && rest is "Call" or "Happy" or "Upset":
                 return Set("sound on", rest);
             case "say" when s_voices.TryGetValue(rest, out string? voice):

@@ -42,7 +42,7 @@ public sealed class InventoryItemUI : Component, IPointerDown, IPointerClick
         tile._highlight = highlight.Owner;
         tile.MakeClickable(icon);
         Label name = Kit.Text(ItemPictures.NameOf(itemId), 14.5f, align: Engine.Text.TextAlign.Centre);
-        name.Format = name.Format with { SmallestSize = 13, Wraps = true, IsBalanced = true, LineHeight = 1.1f };
+        name.Format = name.Format with { Wraps = true, IsBalanced = true, LineHeight = 1.1f };
         name.VerticalAlign = 0.5f;
         return tile.With(
             Kit.Tray(Theme.Paper, 14).Fill(),

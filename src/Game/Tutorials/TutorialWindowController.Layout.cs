@@ -67,7 +67,7 @@ public sealed partial class TutorialWindowController
         bool hasGuide = spot == Spot.AboveSelection;
         _guide.Owner.SetActive(hasGuide);
         _medal.Owner.SetActive(!hasGuide);
-        TutorialWindowDialogueText.Fill(hasGuide ? 24 : 62, 4, 128, 6).FontSize = spot == Spot.BelowWindow ? 15 : 17;
+        TutorialWindowDialogueText.Fill(hasGuide ? 24 : 62, 4, 128, 6).FontSize = spot == Spot.BelowWindow ? Kit.SmallestText : 17;
         switch (spot)
         {
             case Spot.AboveSelection:

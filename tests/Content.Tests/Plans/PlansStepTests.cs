@@ -47,6 +47,15 @@ public sealed class PlansStepTests : IDisposable
         Assert.Equal(["Stove", "Sink"], tea["steps"]![2]!["data"]!["objectTarget"]!.Select(target => (string)target!));
     }
 
+    [Fact]
+    public void A_thought_is_drawn_from_all_texts_of_its_key()
+    {
+        Assert.Empty(Build("A | | think BehaviorMakeTea"));
+        using var bundle = Bundle.Open("plans", Path.Combine(_folder, "built", "plans"));
+        JToken step = JArray.Parse(bundle.ReadText("genPlans")!)[0]["steps"]!.Last!;
+        Assert.Equal("BehaviorMakeTea,BehaviorMakeTea2", (string)step["data"]!["miscStr"]!);
+    }
+
     [Theory]
     [InlineData("A | | Yodel 3", "line 1: there is no clip \"Yodel\"")]
     [InlineData("A | | Nod 3\nA | | Nod 3", "line 2: the plan \"A\" is there twice")]

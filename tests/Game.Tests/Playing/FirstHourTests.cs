@@ -104,7 +104,7 @@ public sealed class FirstHourTests : IDisposable
     private void BuyAndPlaceLamp()
     {
         _player.OpenStore("uiStoreFurniture");
-        _player.Click("Decor");
+        _player.Click("Decoration");
         _player.Buy(Lamp);
         Read();
         _player.Drag(_player.FindInBar(Lamp), new Vector2(1700 + 60 * FurnitureOnMapManager.Instance.AmountFurniture(Lamp), 1300));

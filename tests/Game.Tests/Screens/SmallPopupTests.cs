@@ -31,11 +31,15 @@ public sealed class SmallPopupTests : IDisposable
     {
         _player.Click("uiHudMenu");
         _player.Click("uiMenuHelp");
-        Assert.False(_player.Sees("uiHelpRoom"));
+        Assert.False(_player.Sees("uiHelpTrip"));
 
         while (_player.CanClick("NextLesson"))
+        {
             _player.Click("NextLesson");
-        Assert.True(_player.Sees("uiHelpRoom"));
+            Assert.Empty(LookFaults.Find(_player.TopWindow));
+        }
+
+        Assert.True(_player.Sees("uiHelpTrip"));
     }
 
     [Fact]

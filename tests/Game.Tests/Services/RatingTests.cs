@@ -45,7 +45,7 @@ public sealed class RatingTests : IDisposable
         _player.Click("uiSettingsHelp");
         Assert.IsType<HelpMenu>(_player.TopWindow);
         _player.Click("NextLesson");
-        _player.WaitFor("uiHelpPraise");
+        _player.WaitFor("uiHelpDrag");
 
         _player.Click("uiHelpThanks");
         _player.Click("uiSettingsSupport");

@@ -53,7 +53,12 @@ public sealed class Showroom : PlayedWindow
         {
             Resize(width, height);
             Photograph($"{name}-{width}");
-            faults.AddRange(LookFaults.Find(Player.TopWindow).Select(fault => $"{width} x {height}: {fault}"));
+            IEnumerable<string> seen = LookFaults.Find(Player.TopWindow);
+            if ((width, height) == s_sizes[0])
+                seen = seen.Concat(Legibility.FindSmall(Player.TopWindow));
+            else if ((width, height) == s_sizes[1])
+                seen = seen.Concat(Legibility.FindFaint(Player.TopWindow, Capture));
+            faults.AddRange(seen.Select(fault => $"{width} x {height}: {fault}"));
         }
 
         CloseEverything();

@@ -11,10 +11,10 @@ public sealed partial class CollectionMenu
     protected override void Layout() => this.With(Popup(
         Kit.Paper(Theme.Walnut, 28, 8,
             _case = Kit.Surface(Surfaces.Inked(Theme.Cream, 16)).At(22, 46, CollectionList.Width, CollectionList.Height),
-            Kit.Note("uiCollectionsHint", 17, Theme.Cream).Bottom(30, 26, 30, 220),
+            Kit.Note("uiCollectionsHint", 17, Theme.White).Bottom(30, 26, 30, 220),
             _timer = Kit.Timer(out _eventTime).Pin(1, 0, -26, 26, 170, 30)).At(274, 90, 912, 580),
         _tabs = Kit.SideTabs(SelectTab, 200, 66).At(84, 112, 200, 536),
-        Kit.Paper(Theme.Teal, 12, 5, (_title = Kit.Title("uiCollectionsTitle", 28, Theme.White)).Fill(16, 0, 16, 0)).At(520, 56, 420, 60),
+        Kit.Paper(Theme.Teal, 12, 5, (_title = Kit.TitleOn(Theme.Teal, "uiCollectionsTitle")).Fill(16, 0, 16, 0)).At(520, 56, 420, 60),
         Kit.Close(Close).At(1160, 76, 42, 42)));
 
     private static Button TripButton(TripEventDefinition trip) =>

@@ -53,7 +53,7 @@ public sealed partial class TodoListIcon
         Sheet("TodoHeader", s_header, HandleTapHeader,
             Kit.Picture("todo").Pin(0, 0.5f, 8, 0, 30, 30),
             Kit.Text("uiHudTodo").Fill(44, 0, 80, 0),
-            (_count = Kit.Text("", 15, Theme.Soft, TextAlign.Right)).Right(70, 14),
+            (_count = Kit.Text("", 16, align: TextAlign.Right)).Right(70, 14),
             Kit.Surface(Surfaces.Inked(Theme.Coral, 7)).Pin(0.5f, 1, 0, 7, 14, 14)).Top(44)).Fill().Rotated(-1.5f).Hidden();
 
     private RectTransform Crumple()

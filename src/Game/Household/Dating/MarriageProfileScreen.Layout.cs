@@ -31,7 +31,7 @@ public sealed partial class MarriageProfileScreen
                 _genderFemale = GenderChoice("female", "uiDatingWoman").At(420, 188, 252, 58),
                 _genderMale = GenderChoice("male", "uiDatingMan").At(688, 188, 252, 58),
                 Kit.Text("uiDatingMatters", 17, Theme.Soft).At(420, 264, 400, 26),
-                _attributeCount = Kit.Text("", 17, Theme.Coral, TextAlign.Right).At(820, 264, 120, 26),
+                _attributeCount = Kit.Text("", 17, Theme.Soft, TextAlign.Right).At(820, 264, 120, 26),
                 Kit.Grid(3, 168, 35, 8, [.. Enumerable.Range(0, AttributeCount).Select(_ => AttributeChoice())]).At(420, 296, 520, 122),
                 Kit.Button("uiDatingSearch", Theme.Teal, BtnSearchHandler, "search").At(560, 438, 380, 66)).At(150, 104, 980, 532),
             Kit.Ribbon("uiDatingTitle", 640, 62, 440)));

@@ -42,7 +42,8 @@ internal static class ChildEvents
         Popup("RanOutOfDiapers", Target_Caregiver, IsBabyCaredFor) with { A = [Spend(60)], B = [Smudges(8)] },
         Popup("DiaperRash", Target_Caregiver, Finds(Target_Caregiver).And(() => HasBaby && Coins > OintmentPrice())) with
         {
-            A = [Spend(OintmentPrice)],
+            Reward = OintmentPrice,
+            A = [SpendReward],
             B = [_ => Household.AffectAllVillagersEnergy(-10, adultOnly: true), _ => Household.MakeAllAdultsDoIt("NappingCouch", 10)],
         },
         Popup("TheSchoolBandFundraiser", Target_RandomAdult, HasAdult.AndCoinsOver(50)) with { A = [Spend(15)] },

@@ -15,7 +15,7 @@ public sealed partial class AlertPop
 
     private RectTransform Ticket() => Kit.Group(
         Kit.Paper(Theme.Paper, 12, 5).Fill(),
-        Kit.Tray(Theme.Coral, 10, Kit.Title("LottoTicketIcon-NoText", 28, Theme.White).Fill()).Top(46, 16, 22, 22),
+        Kit.Tray(Theme.Coral, 10, Kit.TitleOn(Theme.Coral, "LottoTicketIcon-NoText").Fill()).Top(46, 16, 22, 22),
         TicketField(0),
         TicketField(1),
         TicketField(2)).Pin(0.5f, 1, 0, 80, 452, 216).Rotated(4);

@@ -7,16 +7,26 @@ public sealed partial class HelpMenu
 {
     private static readonly Lesson[] s_lessons =
     [
+        new("Next", "todo", "todo", "check"),
         new("Drag", "grab", "grab", "tab-FurnStudy"),
-        new("Praise", "praise", "praise", "mood-Elated"),
+        new("View", "search", "search", "home"),
+        new("Saving", "saving", "home", "saving"),
+        new("Time", "hourglass", "hourglass", "calendar"),
         new("Needs", "need-fed", "mood-Hungry", "need-fed"),
         new("Food", "food", "coin", "food"),
+        new("Illness", "need-health", "mood-ABitSick", "need-health"),
+        new("Praise", "praise", "praise", "mood-Elated"),
         new("Work", "need-career", "need-career", "coin"),
+        new("Career", "medal", "need-career", "medal"),
+        new("Partner", "rings", "mail", "rings"),
         new("Baby", "baby", "heart", "baby"),
-        new("Time", "hourglass", "hourglass", "calendar"),
+        new("Heir", "family-tree", "family-tree", "key"),
+        new("Pets", "paw", "petfood", "paw"),
         new("Repair", "service-Plumber", "warning", "service-Plumber"),
+        new("Fire", "warning", "warning", "service-Appliance"),
         new("Decorate", "hub-furniture", "cabinet", "tab-FurnLiving"),
         new("Room", "hub-renovate", "hub-renovate", "home"),
+        new("Trip", "travel", "currency-TF", "travel"),
     ];
 
     private static readonly Colour s_floor = Theme.Mix(Theme.Tray, Theme.Oak, 0.6f);
@@ -39,20 +49,21 @@ public sealed partial class HelpMenu
     {
         ToggleGroup group = Owner.Add<ToggleGroup>();
         _lessons = [.. s_lessons.Select((lesson, index) => LessonTab(lesson, index, group))];
-        StackLayout tabs = Kit.Row(8, _lessons);
+        // Beside each other in two rows, so that the next one is never far.
+        GridLayout tabs = Kit.Grid((_lessons.Length + 1) / 2, 136, 42, 8, [.. _lessons.Index().OrderBy(tab => tab.Index % 2).Select(tab => tab.Item)]);
         tabs.Padding = new Padding(7);
         _scrollRect = Kit.Scroll(isHorizontal: true, tabs);
         Button more = Kit.Button("uiHelpMore", Theme.Sand, GetMoreHelpHandler, "support");
         more.Owner.SetActive(MachineSettings.Current.HelpPage.Length > 0);
         this.With(Popup(
-            Kit.Window(Accent.People, 70).At(130, 92, 1020, 560),
-            Guide.Show(270, 372, height: 400, "idle1_front").At(146, 272, 270, 372),
-            Kit.Shape(s_tailInk).At(430, 292, 0, 0),
-            Page().At(430, 188, 680, 306),
-            Kit.Shape(s_tail).At(430, 292, 0, 0),
-            _scrollRect.At(423, 500, 694, 72),
-            more.At(430, 582, 214, 54),
-            Kit.Button("uiHelpThanks", Theme.Teal, Close).At(830, 578, 280, 60),
+            Kit.Window(Accent.People, 70).At(130, 92, 1020, 584),
+            Guide.Show(270, 372, height: 400, "idle1_front").At(146, 296, 270, 372),
+            Kit.Shape(s_tailInk).At(430, 304, 0, 0),
+            Page().At(430, 178, 680, 306),
+            Kit.Shape(s_tail).At(430, 304, 0, 0),
+            _scrollRect.At(423, 492, 694, 108),
+            more.At(430, 606, 214, 54),
+            Kit.Button("uiHelpThanks", Theme.Teal, Close).At(830, 604, 280, 56),
             Kit.Sign("uiHelpTitle", 640, 54, 240),
             Kit.Close(Close).At(1125, 79, 42, 42)));
     }
@@ -78,8 +89,8 @@ public sealed partial class HelpMenu
                 ShowLesson(index);
         },
         14,
-        Kit.Picture(lesson.Icon).Pin(0, 0.5f, 8, 2, 32, 32),
-        Kit.Text($"uiHelp{lesson.Topic}Title", 15.5f).Fill(46, 0, 6, 4)).PreferredSize(118, 54);
+        Kit.Picture(lesson.Icon).Pin(0, 0.5f, 7, 2, 30, 30),
+        Kit.Text($"uiHelp{lesson.Topic}Title", 16.5f).Fill(42, 0, 4, 4));
 
     /// <param name="From">The picture on the left; an arrow leads from it to the other.</param>
     private sealed record Lesson(string Topic, string Icon, string From, string To);

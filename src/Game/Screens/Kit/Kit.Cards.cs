@@ -18,7 +18,6 @@ public static partial class Kit
         card.Window = Tray(Colour.Parse("#F6E3C0"), 13).Fill(8, 8, 8, 138);
         card.Window.Owner.Add<RectMask>();
         card.Button = PriceButton("", Theme.Sand, pressed);
-        card.Button.Face().Price!.Format = card.Button.Face().Price!.Format with { SmallestSize = 13 };
         card.Sheet = Paper(Theme.Paper, 18, 5,
             card.Window.With(
                 card.Rays,

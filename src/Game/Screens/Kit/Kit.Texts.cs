@@ -4,17 +4,24 @@ using Engine.Text;
 
 public static partial class Kit
 {
+    /// <summary>No text is smaller. Its capitals are 9 pixels high in the smallest window.</summary>
+    public const float SmallestText = 16.1f;
+
     /// <summary>A bold line for a name, label or number. Text that is too long shrinks, then gets an ellipsis.</summary>
     /// <param name="text">A text key, or the text itself.</param>
     public static Label Text(
         string text,
         float size = 18,
         Colour? colour = null,
-        TextAlign align = TextAlign.Left,
-        float smallest = 15)
+        TextAlign align = TextAlign.Left)
     {
         Label label = Make<Label>("Text");
-        label.Format = new TextFormat(null!, size) { Align = align, SmallestSize = MathF.Min(size, smallest), UsesEllipsis = true };
+        label.Format = new TextFormat(null!, MathF.Max(size, SmallestText))
+        {
+            Align = align,
+            SmallestSize = SmallestText,
+            UsesEllipsis = true,
+        };
         label.IsBold = true;
         label.Colour = colour ?? Theme.Ink;
         label.Text = Utils.Localize(text) ?? "";
@@ -29,6 +36,9 @@ public static partial class Kit
         return label;
     }
 
+    /// <summary>A white title on a strong colour, with an outline in its darker shade.</summary>
+    public static Label TitleOn(Colour ground, string text = "", float size = 28) => Title(text, size).Outlined(Theme.Deep(ground));
+
     /// <summary>Wrapped body text in medium weight.</summary>
     public static Label Paragraph(string text, float size = 17, Colour? colour = null, TextAlign align = TextAlign.Left)
     {
@@ -39,10 +49,22 @@ public static partial class Kit
         return label;
     }
 
+    /// <summary>A description for a small card, in close lines.</summary>
+    public static Label SmallPrint(TextAlign align = TextAlign.Left)
+    {
+        Label label = Paragraph("", SmallestText, Theme.Soft, align);
+        label.Format = label.Format with { LineHeight = 1.24f };
+        return label;
+    }
+
     /// <summary>"3 of 12".</summary>
     public static string CountText(int count, int total) => Utils.Localize("eCollectionProgress")
         .Replace("{0}", $"{count}", StringComparison.Ordinal)
         .Replace("{1}", $"{total}", StringComparison.Ordinal);
+
+    /// <summary>The width of a bold line in the smallest size.</summary>
+    /// <param name="text">A text key, or the text itself.</param>
+    public static float WidthOf(string text) => TextLayout.Measure(Fonts.Bold, SmallestText, Utils.Localize(text) ?? "");
 
     /// <summary>White with a dark outline, readable over the game world.</summary>
     public static Label Outlined(this Label label, Colour? line = null)

@@ -23,7 +23,7 @@ public static partial class Kit
     public static Panel Ribbon(string text, float centreX, float y, float width, Colour? colour = null, float height = 54, float size = 28)
     {
         Colour cloth = colour ?? Theme.Coral, dark = Theme.Deep(cloth);
-        Label label = Title(text, size, Theme.White);
+        Label label = TitleOn(cloth, text, size);
         width = Math.Clamp(label.PreferredWidth + 70, width, 620);
         string end = FormattableString.Invariant($"M20,12 h-72 l17,{height / 2} l-17,{height / 2} h72 Z");
         string other = FormattableString.Invariant($"M-20,12 h72 l-17,{height / 2} l17,{height / 2} h-72 Z");
@@ -37,7 +37,7 @@ public static partial class Kit
     /// <summary>A wooden sign: the title of a place.</summary>
     public static Panel Sign(string text, float centreX, float y, float width, float height = 56, float size = 28, bool hangs = true)
     {
-        Label label = Title(text, size).Outlined(Theme.Deep(Theme.Oak));
+        Label label = TitleOn(Theme.Oak, text, size);
         width = MathF.Max(width, label.PreferredWidth + 76);
         Panel sign = Paper(Theme.Oak, 12, 5,
             Tray(Theme.Shade(Theme.Oak), 1.5f).At(16, height * 0.34f - 1.5f, width * 0.3f, 3),
@@ -53,7 +53,7 @@ public static partial class Kit
     /// <summary>A shop's roof with its name.</summary>
     public static RectTransform Awning(string text, Colour colour, float x, float y, float width, float height = 52, float size = 28)
     {
-        Label label = Title(text, size, Theme.White);
+        Label label = TitleOn(Theme.Oak, text, size);
         float board = MathF.Max(240, label.PreferredWidth + 86);
         return Stripes(colour, x, y, width, height, (int)MathF.Round(width / 48) | 1).Named("Awning").With(
             Surface(Surfaces.Inked(Theme.Deep(colour), 3)).At(8.5f, -2.5f, width - 17, 6),

@@ -95,7 +95,8 @@ public static class Surfaces
         else if (state == WidgetState.Pressed)
             face = Theme.Shade(colour);
         else if (state == WidgetState.Hover)
-            face = Theme.Mix(colour, light, 0.3f);
+            // White text would fade on a lighter colour.
+            face = Theme.TextOn(colour) == Theme.White ? Theme.Mix(colour, Theme.Shade(colour), 0.4f) : Theme.Mix(colour, light, 0.3f);
 
         var layers = new List<SurfaceLayer>();
         if (state == WidgetState.Focus)

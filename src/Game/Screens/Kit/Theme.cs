@@ -5,7 +5,7 @@ public static class Theme
 {
     public static readonly Colour
         Ink = Colour.Parse("#4A2B40"),
-        Soft = Colour.Parse("#80606E"),
+        Soft = Colour.Parse("#70505E"),
         White = Colour.Parse("#FFFDF6"),
         Paper = Colour.Parse("#FFF7E6"),
         Tray = Colour.Parse("#FBEBCF"),
@@ -14,6 +14,7 @@ public static class Theme
         Line = Colour.Parse("#E6D2B0"),
         Empty = Colour.Parse("#E3D0B4"),
         Teal = Colour.Parse("#3E9C95"),
+        Pine = Colour.Parse("#1F6F69"),
         Coral = Colour.Parse("#E4676B"),
         Mustard = Colour.Parse("#F0B244"),
         Sky = Colour.Parse("#7FB4DC"),
@@ -21,7 +22,7 @@ public static class Theme
         Lilac = Colour.Parse("#CDBBE6"),
         Leaf = Colour.Parse("#6FB05A"),
         Oak = Colour.Parse("#D39A5E"),
-        Walnut = Colour.Parse("#A0694A"),
+        Walnut = Colour.Parse("#9E6749"),
         Orange = Colour.Parse("#F08A4B"),
         Denim = Colour.Parse("#5B78B8"),
         Rose = Colour.Parse("#F4A0A0"),

@@ -60,7 +60,7 @@ public sealed partial class VillagerSelectionAndReportController
     private RectTransform Details() => Kit.Group(
         (selectedName = Kit.Text("", 21)).At(118, 10, 190, 26),
         Kit.Row(6,
-            selectedCareer = Kit.Text("", 16, Theme.Soft, smallest: 13),
+            selectedCareer = Kit.Text("", 16, Theme.Soft),
             (_dot = Kit.Text("·", 16, Theme.Soft)).LeastWidth(6),
             ageText = Kit.Text("", 16, Theme.Soft).LeastWidth(26)).At(118, 36, 190, 20),
         selectedSkill = Kit.Chip().At(116, 57, 100, 25),
@@ -75,7 +75,7 @@ public sealed partial class VillagerSelectionAndReportController
         area.Colour = Colour.Clear;
         messageText = Kit.Paragraph("", 16.5f);
         messageText.VerticalAlign = 0.5f;
-        messageText.Format = messageText.Format with { SmallestSize = 13, UsesEllipsis = true };
+        messageText.Format = messageText.Format with { UsesEllipsis = true };
         _dismiss = Kit.Close(HandleCloseMessage).Tooltip("uiHudDismiss");
         _dismiss.Face().Colour = Theme.Soft;
         return line.With(messageText.Fill(), _dismiss.Pin(1, 1, 6, 22, 42, 42).Scaled(0.7f)).Fill(Left + 8, 8, 116, 8);

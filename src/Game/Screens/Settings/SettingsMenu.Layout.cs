@@ -137,10 +137,8 @@ public sealed partial class SettingsMenu
                 state == WidgetState.Pressed ? Theme.Sand : state == WidgetState.Hover ? Theme.White : Theme.Tray,
                 14);
         sheet.Surface = Surfaces.Box(Theme.Tray, 14);
-        Label label = Kit.Text(text, 15.5f);
-        label.Format = label.Format with { SmallestSize = 13 };
         return link.With(
             Kit.Picture(icon).Pin(0, 0.5f, 8, 0, 30, 30),
-            label.Fill(44, 0, 6, 0));
+            Kit.Text(text).Fill(44, 0, 6, 0));
     }
 }

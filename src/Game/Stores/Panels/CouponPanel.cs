@@ -34,7 +34,7 @@ public sealed class CouponPanel : StorePanel
     private CouponPanel Layout() => this.With((_sheet = Kit.Paper(Theme.White, 12, 4,
         (_head = Kit.Tray(null, 9, (_picture = Kit.Picture()).Middle(66, 66))).Left(74, 4, 4, 4),
         (_nameText = Kit.Text("", 19)).Top(28, 10, 86, 96),
-        (_descriptionText = Kit.Paragraph("", 15, Theme.Soft)).Fill(86, 40, 96, 4),
+        (_descriptionText = Kit.SmallPrint()).Fill(86, 38, 96, 4),
         (BuyButton = Kit.Button(Theme.Sand, BuyButtonClickedHandler)).Right(80, 9, 10, 15).With(
             (_coin = Kit.Picture("coin")).Pin(0.5f, 0.5f, 0, 17, 36, 36),
             (_priceText = Kit.Text("", 21, align: TextAlign.Centre)).Pin(0.5f, 0.5f, 0, -17, 74, 26),

@@ -32,9 +32,9 @@ public sealed class FamilyTreeFace : Component
 
         Portrait portrait = Kit.Portrait(Radius, BackgroundOf(record), isWholeFigure: record is PetRecord);
         PeepAvatarHolder.Attach(portrait.Face, portrait.Waiting, record);
-        Label name = Kit.Text("", 16, align: TextAlign.Centre, smallest: 12);
+        Label name = Kit.Text("", 16, align: TextAlign.Centre);
         name.Text = record.Name.Trim().Split(' ')[0] is { Length: > 0 } first ? first : "?";
-        return face.With(
+        return face.Tooltip(record.Name).With(
             face._highlight = Kit.Tray(Theme.Mustard, Radius + 13).Pin(0.5f, 1, 0, 13, 2 * Radius + 26, 2 * Radius + 26).Hidden(),
             portrait.Pin(0.5f, 1, 0, 0, 2 * Radius, 2 * Radius),
             Kit.Surface(Surfaces.Inked(Theme.Paper, 11, 2), name.Fill(4, 0, 4, 0)).Bottom(22, 0, 1, 1),

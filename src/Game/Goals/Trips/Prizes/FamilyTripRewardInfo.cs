@@ -34,7 +34,7 @@ public sealed class FamilyTripRewardInfo : AbstractScreen
             Kit.Surface(Surfaces.Inked(Theme.Mix(Theme.Teal, Theme.White, 0.8f), 16),
                 Kit.Picture("suitcase-lining").Fill(3, 3, 3, 3),
                 Kit.Scroll(isHorizontal: false, _grid = Kit.Grid(5, 152, 120, 12)).Fill(20, 16, 12, 12)).At(26, 44, 848, 416),
-            (_count = Kit.Text("", 18, Theme.Cream)).At(150, 490, 340, 30),
+            (_count = Kit.Text("", 18, Theme.White)).At(150, 490, 340, 30),
             Kit.Button("uiTripCarryOn", Theme.Teal, Close).At(500, 476, 240, 58)).At(190, 110, 900, 556),
         Kit.Ribbon("uiTripPrizes", 640, 84, 280, Theme.Teal),
         Kit.Close(Close).At(1064, 94, 42, 42)));

@@ -17,7 +17,7 @@ public sealed class TripBar : Component
             FamilyTripPointsController.Create().At(26, 118, 136, 46),
             Kit.Paper(Theme.Oak, 12, 5,
                 Kit.Picture("hourglass").Pin(0, 0.5f, 12, 0, 40, 40),
-                (bar._time = Kit.Title("", 28, Theme.White)).Outlined(Theme.Deep(Theme.Oak)).Fill(56, 0, 12, 0))
+                (bar._time = Kit.TitleOn(Theme.Oak)).Fill(56, 0, 12, 0))
                 .Pin(0.5f, 1, 60, -14, 200, 58),
             (bar._name = Kit.Text("", 17, Theme.White, TextAlign.Centre)).Outlined().Pin(0.5f, 1, 60, -80, 240, 24),
             (bar._finds = Kit.Round("cabinet", Theme.Plum, 28, OpenFinds)).Tooltip("uiTripFinds").Pin(1, 0, -20, 216, 56, 56),

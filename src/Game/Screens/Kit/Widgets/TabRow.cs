@@ -47,17 +47,17 @@ public sealed class TabRow : Component
         foreach (Toggle old in _tabs)
             DestroyNow(old.Owner);
         _tabs.Clear();
-        float room = IsVertical ? this.Rect().Height : this.Rect().Width, wanted = IsVertical ? TabSize.Y : TabSize.X;
-        float length = tabs.Count > 0 ? MathF.Min(wanted, (room + Spacing) / tabs.Count - Spacing) : wanted;
+        float[] lengths = Share(tabs);
+        float at = 0;
         ToggleGroup group = Owner.GetOrAdd<ToggleGroup>();
         World.Compose(() =>
         {
             for (int i = 0; i < tabs.Count; i++)
             {
                 int index = i;
-                Toggle tab = IsVertical ? SideTab(tabs[i]) : UpperTab(tabs[i], length);
-                float at = i * (length + Spacing);
-                this.With(IsVertical ? tab.At(0, at, TabSize.X, length) : tab.At(at, 0, length, TabSize.Y));
+                Toggle tab = IsVertical ? SideTab(tabs[i]) : UpperTab(tabs[i], lengths[i]);
+                this.With(IsVertical ? tab.At(0, at, TabSize.X, lengths[i]) : tab.At(at, 0, lengths[i], TabSize.Y));
+                at += lengths[i] + Spacing;
                 tab.Group = group;
                 tab.Changed = isOn =>
                 {
@@ -72,13 +72,25 @@ public sealed class TabRow : Component
         Open = 0;
     }
 
+    /// <summary>Shares the room evenly, or by the width of the titles if a title needs more.</summary>
+    private float[] Share(IReadOnlyList<TabData> tabs)
+    {
+        float room = (IsVertical ? this.Rect().Height : this.Rect().Width) - (tabs.Count - 1) * Spacing;
+        float even = MathF.Min(IsVertical ? TabSize.Y : TabSize.X, room / Math.Max(1, tabs.Count));
+        float[] needed = [.. tabs.Select(static tab => Kit.WidthOf(tab.Text) + 10)];
+        if (IsVertical || needed.All(width => width <= even))
+            return [.. tabs.Select(_ => even)];
+        float spare = MathF.Min(room, MathF.Max(even * tabs.Count, needed.Sum())) - needed.Sum();
+        return [.. needed.Select(width => width + spare / tabs.Count)];
+    }
+
     private Toggle UpperTab(TabData tab, float width)
     {
         RectTransform face = tab.Icon.Length == 0
             ? Kit.Group(Kit.Text(tab.Text, 17, align: Engine.Text.TextAlign.Centre).Fill(7, 0, 7, 0))
             : Kit.Group(
                 Kit.Picture(tab.Icon).Pin(0.5f, 1, 0, -3, width, TabSize.Y * (tab.Text.Length > 0 ? 0.56f : 0.8f)),
-                Label(tab.Text, 15, 12.5f).Bottom(22, 4, 4, 4));
+                Kit.Text(tab.Text, 15, align: Engine.Text.TextAlign.Centre).Bottom(22, 4, 4, 4));
         if (tab.Until is { } end)
             face.With(TimeLeft(end).Pin(0.5f, 1, 0, 17, 84, 24));
         return Tab(face.Fill(), tab.News, Vector2.One, isOn => (Surfaces.Tab(TabColour(isOn, 0.18f), isOn), new Vector2(0, isOn ? 0 : -6)));
@@ -95,28 +107,20 @@ public sealed class TabRow : Component
     private Toggle SideTab(TabData tab)
     {
         bool hasMore = tab.Share >= 0 || tab.Note.Length > 0;
-        Label text = Label(tab.Text, 17, 14);
-        text.Format = text.Format with { Align = Engine.Text.TextAlign.Left };
+        Label text = Kit.Text(tab.Text, 17);
         RectTransform face = Kit.Group(
             Kit.Picture(tab.Icon).Pin(0, 0.5f, 8, 0, 44, 44),
             text.Fill(58, 0, 8, hasMore ? 20 : 0));
         if (tab.Note.Length > 0 && tab.Share >= 0)
             face.With(
                 Kit.Bar(height: 5).Pin(0, 0.5f, 60, -12, TabSize.X - 152, 5).Filled(tab.Share),
-                Kit.Text(tab.Note, 14, Theme.Soft).Pin(1, 0.5f, -8, -11, 62, 20));
+                Kit.Text(tab.Note, Kit.SmallestText).Pin(1, 0.5f, -8, -11, 62, 20));
         else if (tab.Note.Length > 0)
-            face.With(Kit.Text(tab.Note, 15, Theme.Soft).Fill(58, 22, 6, 0));
+            face.With(Kit.Text(tab.Note, Kit.SmallestText).Fill(58, 22, 6, 0));
         else if (tab.Share >= 0)
             face.With(Kit.Bar(height: 5).Pin(0, 0.5f, 60, -13, TabSize.X - 100, 5).Filled(tab.Share));
         return Tab(face.Fill(), tab.News, new Vector2(0, 1), isOn =>
             (Surfaces.SideTab(TabColour(isOn, 0.3f), isOn), new Vector2(isOn ? 0 : 10, 0)));
-    }
-
-    private static Label Label(string text, float size, float smallest)
-    {
-        Label label = Kit.Text(text, size, align: Engine.Text.TextAlign.Centre);
-        label.Format = label.Format with { SmallestSize = smallest };
-        return label;
     }
 
     private Colour TabColour(bool isOpen, float pale) => isOpen ? Theme.Paper : Theme.Mix(Colour, Colour.Parse("#FFF4DC"), pale);
