@@ -44,7 +44,7 @@ internal static class AdoptionReply
     private static void Hand(VillagerSave baby, Villager caregiver)
     {
         baby.career.SetNoCareer();
-        baby.textureGuid = StaticAvatarManager.CreateBabyTexture(baby.skinTone, null).Guid;
+        baby.textureGuid = StaticAvatarManager.CreateBabyTexture(baby.skinTone, null, baby.uniqueId).Guid;
         GameSave.AddPendingKid(baby);
 
         caregiver.SetCarryingBaby(1, destroy: false);

@@ -64,6 +64,21 @@ internal static class Pregnancy
         SaveController.ForceSave();
     }
 
+    /// <summary>All children of one birth.</summary>
+    /// <param name="uniqueId">One of them.</param>
+    public static List<VillagerSave> FindBorn(int uniqueId)
+    {
+        List<VillagerSave> expected = GameSave.PendingKids;
+        if (expected.Exists(IsMeant))
+            return [.. expected];
+
+        // After a long absence they are persons already.
+        List<VillagerSave> persons = [.. VillagerManager.Present?.villagers.Select(person => person.status).OfType<VillagerSave>() ?? []];
+        return persons.Find(IsMeant) is { } child ? persons.FindAll(other => other.age == child.age) : [];
+
+        bool IsMeant(VillagerSave one) => one.uniqueId == uniqueId;
+    }
+
     private static int DrawCount(params Villager[] parents)
     {
         SimLoopInfo.PregnancyData tuning = SimLoopInfo.GetPregnancyData();
@@ -83,7 +98,7 @@ internal static class Pregnancy
 
     private static void Expect(VillagerSave baby)
     {
-        baby.textureGuid = StaticAvatarManager.CreateBabyTexture(baby.skinTone, null).Guid;
+        baby.textureGuid = StaticAvatarManager.CreateBabyTexture(baby.skinTone, null, baby.uniqueId).Guid;
         baby.age = 0;
         GameSave.AddPendingKid(baby);
         GameSave.FamilyTree.AddOffspring(baby);
