@@ -26,8 +26,13 @@ public sealed class NewHouseholdTests : IDisposable
         string tom = LivingHouse.People[1].Identifier;
         Assert.True(Manager.IsRoomEmpty("KitchenSeating0", tom));
         int coins = SaveController.GetCurrency("CN");
+        GameSave.LifeEvents.QueueLifeEventPending(ELifeEventId.eLifeEvent_Promotion, LivingHouse.People[0].status, null);
+        GameSave.DailyEmail.RecordLifeEvent(ELifeEventId.eLifeEvent_Wedding, -1, "Ann", "female");
 
         Manager.EvictVillagers();
+        Assert.Empty(GameSave.LifeEvents.eventQueue);
+        Assert.DoesNotContain("Promotion", SaveController.GetNewestText("lifeEvents"));
+        Assert.Empty(GameSave.DailyEmail.eventHistory);
         Assert.Equal((0, false), (GameSave.Villagers.Count, table.DoesSemaphoreContain(tom)));
 
         GameController.ShowNewVillagerPopup(fromChildren: false);
