@@ -12,6 +12,7 @@ public static partial class GameSettings
         "partnerPromotionMessage1", "partnerPromotionMessage2", "partnerPromotionMessage3",
     ];
     public static readonly string[] emailBabyMessages = ["babyMessage1", "babyMessage2", "babyMessage3"];
+    public static readonly string[] emailCollegeMessages = ["CollegeMessage1", "CollegeMessage2", "CollegeMessage3"];
     public static readonly string[] emailDeathMessages = ["deathMessage1", "deathMessage2", "deathMessage3", "deathMessage4"];
     public static readonly string[] emailPetDeathMessages = ["deathMessage1", "deathMessage2", "deathMessage3", "deathMessage4"];
     public static readonly string[] emailEndings =

@@ -33,8 +33,8 @@ public sealed partial class IslandEventsManager : Component
     /// <summary>Delivers the event that was chosen at the last check, or chooses one if it is time.</summary>
     public static void CheckForIslandEvent()
     {
-        // A popup would cover the open window, and a draw would change the amounts of an event that is being shown.
-        if (Instance() is not { initialized: true, Enabled: true } || ScreenManager.Instance.TopScreen != null)
+        // A popup would cover what the player looks at, and a draw would change the amounts of an event that is being shown.
+        if (Instance() is not { initialized: true, Enabled: true } || ScreenManager.IsBusy)
             return;
         GhostStory.ResumeDiscovery();
         if (GameSave.IslandEventToTrigger is { Length: > 0 } waiting && DeliverWaiting(waiting))

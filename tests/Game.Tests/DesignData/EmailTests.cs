@@ -51,6 +51,24 @@ public sealed class EmailTests : IClassFixture<TestHouse>, IDisposable
         Assert.False(DataStorage.EmailMessageQueued(EmailMessage.IslandEvent));
     }
 
+    [Fact]
+    public void An_adopted_baby_waits_for_arms_that_hold_no_other()
+    {
+        Apply(0);
+        GameSave.ClearPendingKids();
+        GameSave.AddPendingKid(new VillagerSave { uniqueId = 100 });
+        Reader.status!.isPregnant = true;
+        DataStorage.AddEmailMessage(EmailMessage.AdoptKidSuccess);
+
+        DataStorage.ShowEmailMessage(Reader);
+        Assert.Equal((true, 1), (DataStorage.EmailMessageQueued(EmailMessage.AdoptKidSuccess), GameSave.PendingKids.Count));
+
+        GameSave.ClearPendingKids();
+        Reader.status.isPregnant = false;
+        DataStorage.ShowEmailMessage(Reader);
+        Assert.False(DataStorage.EmailMessageQueued(EmailMessage.AdoptKidSuccess));
+    }
+
     [Theory]
     [InlineData(8)]
     [InlineData(0)]

@@ -1,5 +1,6 @@
 using Game.Tests.Household;
 using Metadata;
+using Screens;
 using static ELifeEventId;
 
 namespace Game.Tests.Family;
@@ -31,6 +32,7 @@ public sealed class LetterTests : IClassFixture<TestHouse>
     [InlineData(new[] { eLifeEvent_Wedding, eLifeEvent_Birth }, "babyMessage3", 0)]
     [InlineData(new[] { eLifeEvent_Promotion, eLifeEvent_Wedding }, "WeddingMessage1 WeddingMessage2 WeddingMessage3", 1)]
     [InlineData(new[] { eLifeEvent_Birth, eLifeEvent_Death }, "deathMessage1 deathMessage2 deathMessage3 deathMessage4", 0)]
+    [InlineData(new[] { eLifeEvent_College }, "CollegeMessage1 CollegeMessage2 CollegeMessage3", 0)]
     [InlineData(
         new[] { eLifeEvent_Promotion, eLifeEvent_Promotion },
         "partnerPromotionMessage1 partnerPromotionMessage2 partnerPromotionMessage3",
@@ -45,6 +47,17 @@ public sealed class LetterTests : IClassFixture<TestHouse>
         Assert.EndsWith(_writer.FirstName, letter);
         Assert.Equal(left, Mail.eventHistory.Count);
         Assert.Equal(GameSystem.GetGameDateTime().AddHours(18), GameSave.EmailToPlayerTimer, TimeSpan.FromSeconds(1));
+    }
+
+    [Fact]
+    public void A_letter_tells_of_a_new_room()
+    {
+        Villager.RoomDonePopup();
+        ScreenManager.Instance.CloseAll();
+
+        string letter = Mail.GenerateEmailContent(_writer);
+
+        Assert.True(Tells(letter, GameSettings.emailHomeRenovationMessages), letter);
     }
 
     [Fact]

@@ -26,8 +26,13 @@ public sealed class NewHouseholdTests : IDisposable
         string tom = LivingHouse.People[1].Identifier;
         Assert.True(Manager.IsRoomEmpty("KitchenSeating0", tom));
         int coins = SaveController.GetCurrency("CN");
+        GameSave.LifeEvents.QueueLifeEventPending(ELifeEventId.eLifeEvent_Promotion, LivingHouse.People[0].status, null);
+        GameSave.DailyEmail.RecordLifeEvent(ELifeEventId.eLifeEvent_Wedding, -1, "Ann", "female");
 
         Manager.EvictVillagers();
+        Assert.Empty(GameSave.LifeEvents.eventQueue);
+        Assert.DoesNotContain("Promotion", SaveController.GetNewestText("lifeEvents"));
+        Assert.Empty(GameSave.DailyEmail.eventHistory);
         Assert.Equal((0, false), (GameSave.Villagers.Count, table.DoesSemaphoreContain(tom)));
 
         GameController.ShowNewVillagerPopup(fromChildren: false);
@@ -37,13 +42,17 @@ public sealed class NewHouseholdTests : IDisposable
         Assert.Empty(_house.Complaints);
     }
 
-    [Fact]
-    public void A_bought_pet_is_out_of_sight_until_it_is_fetched()
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void A_bought_pet_is_out_of_sight_until_it_is_fetched(bool diesOnTheWay)
     {
         Manager.PurchasePet("PetTabbyPlain");
         Pet cat = Assert.Single(Manager.Pets);
         Assert.Equal((false, 1, 1), (cat.Owner.ActiveSelf, GameSave.Pets.Count, Manager.NumPeepsDoing("RetrievePet")));
-        for (int i = 0; i < 180 && !cat.Owner.ActiveSelf; i++)
+        if (diesOnTheWay)
+            LivingHouse.People.Find(person => person.GetCurrentPlanId() == "RetrievePet")!.Health = 0;
+        for (int i = 0; i < 300 && !cat.Owner.ActiveSelf; i++)
             _house.Live(1);
         Assert.True(cat.Owner.ActiveSelf);
         Assert.Empty(_house.Complaints);

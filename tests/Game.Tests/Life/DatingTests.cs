@@ -85,12 +85,12 @@ public sealed class DatingTests : IDisposable
     }
 
     [Fact]
-    public void Nobody_marries_a_person_who_died_behind_the_window()
+    public void The_candidates_leave_when_the_person_dies_whom_they_came_for()
     {
         VillagerManager.ShowDatingScene(_founder, PeepOrientation.Straight);
         _founder.Health = 0;
 
-        _player.Click("uiMarryAccept");
+        _player.WaitUntil(() => _player.TopWindow is not MarriageScreen);
 
         Assert.Single(People);
         Assert.Null(GameSave.FamilyTree.GetCurrentFamily()!.parent2);

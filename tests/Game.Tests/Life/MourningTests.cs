@@ -25,6 +25,22 @@ public sealed class MourningTests
     }
 
     [Fact]
+    public void The_dead_take_no_plans_but_their_own()
+    {
+        using var house = new MarriedCouple();
+        house.Ann.Health = 0;
+        house.Live(1);
+
+        house.Ann.StartPlan("Celebrate");
+        house.Ann.SetLeftHome("ShortTermBoardingSchool");
+        house.Ann.GiveUp();
+
+        Assert.Equal(("BeingDead", false), (house.Ann.GetCurrentPlanId(), house.Ann.LeavingHome()));
+        house.Await(() => house.Ann == null, seconds: 90);
+        Assert.NotEqual("MourningTheDead", house.Tom.GetCurrentPlanId());
+    }
+
+    [Fact]
     public void Two_who_die_together_lie_in_different_places()
     {
         using var house = new MarriedCouple();

@@ -133,6 +133,8 @@ internal sealed class Parent(int seed, bool meetsEvents = false) : IDisposable
         LookAfterFamily();
         if (GameSave.CurrentBabyTimer < TimeSpan.Zero || Founder!.IsSick() || Spouse.IsSick())
             StayAway(hours: 1);
+        // Nobody is in the mood beside a leak, and whoever mends it isn't to be disturbed.
+        Watch(static () => !Breakdowns.All.Any(breakdown => breakdown.IsActive), seconds: 180);
         Player.Drag(Founder!, Spouse);
         Player.Wait(3);
         Watch(() => Founder!.GetBev() is not ("GoInHouse" or "GoInHouseTarget"), seconds: 90);

@@ -117,7 +117,7 @@ public sealed class SuccessionTests : IDisposable
 
         cat.Health = 0;
         _parent.Watch(_parent.HasSeen<PetDeathScreenAnimated>, seconds: 200);
-        Assert.NotNull(Keepsakes.OfPet(Parent.Family.pets[0].mName));
+        Assert.NotNull(Keepsakes.OfPet(dead));
         Lose(_ann);
         Choose("Lina");
         Player.Click("uiHeirAccept");

@@ -67,6 +67,7 @@ internal sealed class Answers(FamilyPlay play)
             case AnimatedScreenBase scene:
                 play.Diary.Note(scene.GetType().Name.Replace("ScreenAnimated", "", StringComparison.Ordinal));
                 Player.Wait(1);
+                play.Chronicle.Watch(scene);
                 Player.Click(Target.OnScreen(Screen.Size / 2));
                 break;
             case AlertPop:
@@ -84,6 +85,8 @@ internal sealed class Answers(FamilyPlay play)
     private void Read()
     {
         play.Diary.Note("reads: " + TextsOf(Player.TopWindow!));
+        if (Player.TopWindow is LetterScreen letter)
+            play.Chronicle.Read(letter);
         if (Player.CanClick("AnswerA"))
             Player.AnswerEvent();
         else

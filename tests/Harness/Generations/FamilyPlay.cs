@@ -41,6 +41,7 @@ public sealed class FamilyPlay : IDisposable
         });
         Diary = new Diary(output, _start);
         _ledger = new Ledger(Diary);
+        Chronicle = new Chronicle(Diary);
         _answers = new Answers(this);
         var furnishing = new Furnishing(this);
         _chores =
@@ -56,6 +57,8 @@ public sealed class FamilyPlay : IDisposable
     public IReadOnlyList<Chapter> Chapters => _chapters;
 
     internal Player Player { get; }
+
+    internal Chronicle Chronicle { get; }
 
     internal static List<Villager> Family =>
         VillagerManager.Instance.villagers.FindAll(one => one != null && one.IsHere() && !one.IsHired());
@@ -148,6 +151,7 @@ public sealed class FamilyPlay : IDisposable
         _bestLevel = Family.Where(one => one.CareerType != CareerType.none)
             .Select(one => (int)one.CareerLevel + 1).Append(_bestLevel).Max();
         Chapter chapter = Describe();
+        Chronicle.Compare();
         Try(Answer);
         if (Generation == generation)
             return;

@@ -80,7 +80,7 @@ internal static class Parade
         else if (action == "Carrying")
         {
             rig.IsCarrying = true;
-            GradientMapBlendedAssign baby = CharacterFigures.AddNewborn(rig.Transform, 7);
+            GradientMapBlendedAssign baby = CharacterFigures.AddNewborn(rig.Transform);
             baby.Owner.Add<Held>().Rig = rig;
         }
         else if (action == "mow")

@@ -61,7 +61,8 @@ internal static class BabyDecisions
     private static void SwitchBaby(Villager person)
     {
         bool canRest = person.IsCaringForBaby()
-            && VillagerManager.Instance.villagers.Exists(other => other.CareGiver && !other.IsCaringForBaby() && !other.IsSick());
+            && VillagerManager.Instance.villagers.Exists(other =>
+                other.IsHere() && other.CareGiver && !other.IsCaringForBaby() && !other.IsSick());
         if (canRest)
             person.StartPlan("DoBabyExchange");
         else

@@ -6,10 +6,13 @@ public partial class Villager
     public static void RoomDonePopup()
     {
         SoundController.PlayEffect("LifeEventSting");
-        if (GameController.IsMainHouse())
+        bool isHome = GameController.IsMainHouse();
+        if (isHome)
             ScreenManager.Instance.GetScreenInstance<HomeRenoScreenAnimated>().Open();
         else
             ScreenManager.Instance.GetScreenInstance<ResortRenoScreen>().Open();
+        GameSave.DailyEmail.RecordLifeEvent(
+            isHome ? ELifeEventId.eLifeEvent_HomeRenovation : ELifeEventId.eLifeEvent_ResortRenovation, -1, "", "none");
         GameSave.OpenReview("Room Done", cheatCall: false);
     }
 }

@@ -40,11 +40,18 @@ internal static class AdoptionReply
     public static bool IsBaby(AdoptionQueue? adoption) =>
         VillagerInfo.GetAgeData() is var ages && adoption is not null && adoption.adoptedAge / ages.ageSlices < ages.ageBaby;
 
+    /// <summary>
+    /// Whether somebody's arms are free. Until then the letter stays in the queue: the household carries the babies of one birth at a
+    /// time.
+    /// </summary>
+    public static bool CanCarryBaby() => VillagerManager.Instance is var household
+        && !household.villagers.Exists(person => person.IsPregnant()) && household.FindCareGiver() is not null;
+
     /// <summary>A baby is carried like one that was born here.</summary>
     private static void Hand(VillagerSave baby, Villager caregiver)
     {
         baby.career.SetNoCareer();
-        baby.textureGuid = StaticAvatarManager.CreateBabyTexture(baby.skinTone, null).Guid;
+        baby.textureGuid = StaticAvatarManager.CreateBabyTexture(baby.skinTone, null, baby.uniqueId).Guid;
         GameSave.AddPendingKid(baby);
 
         caregiver.SetCarryingBaby(1, destroy: false);

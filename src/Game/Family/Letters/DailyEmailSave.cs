@@ -43,12 +43,10 @@ public partial class DailyEmailSave
     private string Body(Villager writer)
     {
         string opening = FirstThanks() + AbsenceComment();
-        if (TakeNews() is not { } news)
-            return LetterText.Paragraphs(opening + LetterSituations.Describe(writer), LetterText.AnyText(GameSettings.emailRemarks));
-
         // News of a death stands alone.
-        string body = (IsDeath(news.eventId) ? "" : opening) + LetterNews.Describe(news, writer);
-        return body.Length > 0 ? body : LetterText.AnyText(GameSettings.emailRemarks);
+        if (TakeNews() is { } news && LetterNews.Describe(news, writer) is { Length: > 0 } story)
+            return (IsDeath(news.eventId) ? "" : opening) + story;
+        return LetterText.Paragraphs(opening + LetterSituations.Describe(writer), LetterText.AnyText(GameSettings.emailRemarks));
     }
 
     private static string FirstThanks()

@@ -21,6 +21,7 @@ internal static class LetterNews
         eLifeEvent_Promotion => AnyText(GameSettings.emailPartnerPromotionMessages),
         eLifeEvent_Death => AnyText(GameSettings.emailDeathMessages),
         eLifeEvent_PetDeath => AnyText(GameSettings.emailPetDeathMessages),
+        eLifeEvent_College => AnyText(GameSettings.emailCollegeMessages),
         eLifeEvent_HomeRenovation => AnyText(GameSettings.emailHomeRenovationMessages),
         eLifeEvent_ResortOpened => AnyText(GameSettings.resortOpenedMessages),
         eLifeEvent_ResortRenovation => AnyText(GameSettings.resortRenovationMessages),

@@ -21,10 +21,7 @@ internal static class MailReader
             || ScreenManager.Instance.ScreenIsOpen<DailyEmailScreen>())
             return;
 
-        // A baby needs someone to carry it; until then its letter stays in the queue.
-        if (type == EmailMessage.AdoptKidSuccess
-            && AdoptionReply.IsBaby(GameSave.AdoptionPendingQueue)
-            && VillagerManager.Instance.FindCareGiver() is null)
+        if (type == EmailMessage.AdoptKidSuccess && AdoptionReply.IsBaby(GameSave.AdoptionPendingQueue) && !AdoptionReply.CanCarryBaby())
             return;
 
         // The letter is removed whatever the outcome.

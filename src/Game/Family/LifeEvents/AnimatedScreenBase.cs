@@ -5,7 +5,7 @@ using Engine.Interface;
 namespace Screens;
 
 /// <summary>Plays a life event on a small stage. A click continues.</summary>
-public abstract partial class AnimatedScreenBase : AbstractScreen
+public abstract partial class AnimatedScreenBase : AbstractScreen, ILifeEventScene
 {
     /// <summary>Render-texture pixels per stage unit; the stage is displayed enlarged.</summary>
     private const int PixelsPerUnit = 2;
@@ -22,11 +22,25 @@ public abstract partial class AnimatedScreenBase : AbstractScreen
     private StagePlay? _play;
     private bool _isSeen;
 
+    /// <inheritdoc/>
+    public int SubjectId { get; set; } = -1;
+
+    /// <summary>Who is on stage right now.</summary>
+    internal IReadOnlyList<StageActor> Actors => _play?.Owner.GetAllInChildren<StageActor>() ?? [];
+
     /// <summary>The scene that is played when the curtain opens.</summary>
     protected abstract string SceneName { get; }
 
-    /// <summary>The actors. Read when the window opens, after its data has been set.</summary>
-    private protected virtual StageCast Cast => CastOf();
+    /// <summary>The picture of whoever has died, for scenes that show one.</summary>
+    private protected virtual Sprite? Portrait => null;
+
+    /// <summary>The babies in their parents' arms, for scenes that have some.</summary>
+    private protected virtual List<VillagerSave> Newborns => [];
+
+    /// <summary>The actors.</summary>
+    private protected virtual StageCast Cast => VillagerManager.Present is { } household
+        ? new StageCast(household, SubjectId, Newborns) { Portrait = Portrait }
+        : new StageCast();
 
     public override void Open()
     {
@@ -69,18 +83,6 @@ public abstract partial class AnimatedScreenBase : AbstractScreen
     }
 
     protected static string TitleFor(string key, string name) => Utils.Localize(key)!.Replace("[name]", name);
-
-    /// <param name="leads">Names of the main characters.</param>
-    private protected static StageCast CastOf(params ReadOnlySpan<string> leads) =>
-        VillagerManager.IsNotNull() ? new StageCast(VillagerManager.Instance, leads) : new StageCast();
-
-    /// <param name="portrait">The picture of whoever has died.</param>
-    private protected static StageCast MournersOf(Sprite? portrait)
-    {
-        StageCast cast = CastOf();
-        cast.Portrait = portrait;
-        return cast;
-    }
 
     /// <summary>Replaces the current scene.</summary>
     private protected void Perform(string scene, StageCast cast)

@@ -3,21 +3,31 @@ using Engine.Interface;
 
 namespace Screens;
 
-/// <summary>A baby is on its way.</summary>
+/// <summary>A baby, twins or triplets have come.</summary>
 public partial class BabyScreenAnimated : AnimatedScreenBase
 {
     private const string QOUTE_BASE = "BirthQuote";
 
-    private Label _subtitleText = null!;
+    private static readonly string[] s_titles = ["uiBirthTitle", "uiBirthTitleTwins", "uiBirthTitleTriplets"];
+
+    private Label _titleText = null!, _titleUnderText = null!, _subtitleText = null!;
 
     protected override string SceneName => "birth";
+
+    private protected override List<VillagerSave> Newborns => Pregnancy.FindBorn(SubjectId);
 
     [Cheat("Show Baby Screen Animated", "ScreenManager")]
     public static void CheatShow() => ScreenManager.Instance.GetScreenInstance<BabyScreenAnimated>().Open();
 
     protected override void Layout()
     {
-        LayOut("uiBirthTitle", out _, out _, out _subtitleText);
+        LayOut("", out _titleText, out _titleUnderText, out _subtitleText);
         _subtitleText.Text = Utils.LocalizeRandom(QOUTE_BASE);
+    }
+
+    protected override void OnEnabled()
+    {
+        base.OnEnabled();
+        _titleText.Text = _titleUnderText.Text = Utils.Localize(s_titles[Math.Clamp(Newborns.Count, 1, s_titles.Length) - 1]);
     }
 }

@@ -10,23 +10,21 @@ public partial class CollegeScreenAnimated : AnimatedScreenBase
 
     private Label[] _titleText = [];
     private Label _subtitleText = null!;
-    private string _name = "";
 
     protected override string SceneName => "college";
-
-    private protected override StageCast Cast => CastOf(_name);
 
     [Cheat("Show College Screen Animated", "ScreenManager")]
     public static void CheatShow()
     {
         CollegeScreenAnimated screen = ScreenManager.Instance.GetScreenInstance<CollegeScreenAnimated>();
-        screen.SetData(VillagerManager.Instance.GetRandom()?.FirstName ?? "");
+        Villager? person = VillagerManager.Instance.GetRandom();
+        screen.SubjectId = person?.UniqueId ?? -1;
+        screen.SetData(person?.FirstName ?? "");
         screen.Open();
     }
 
     public void SetData(string peepName)
     {
-        _name = peepName;
         foreach (Label text in _titleText)
             text.Text = TitleFor(CollegeTitle, peepName);
         _subtitleText.Text = Utils.LocalizeRandom(QOUTE_BASE);

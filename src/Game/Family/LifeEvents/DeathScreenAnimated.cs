@@ -1,5 +1,6 @@
 using CheatsMenu.Attributes;
 using Engine;
+using Engine.Drawing;
 using Engine.Interface;
 
 namespace Screens;
@@ -10,20 +11,18 @@ public partial class DeathScreenAnimated : AnimatedScreenBase
     private const string QOUTE_BASE = "DeathQuote", DeathMessageBase = "DeathTitle";
 
     private Label _titleText = null!, _titleUnderText = null!, _subtitleText = null!;
-    private string _name = "";
 
     protected override string SceneName => "death";
 
     protected override Colour Cloth => Theme.Plum;
 
-    private protected override StageCast Cast => MournersOf(Keepsakes.OfPerson(_name));
+    private protected override Sprite? Portrait => Keepsakes.OfPerson(SubjectId);
 
     [Cheat("Show Death Animated", "ScreenManager")]
     public static void DeathAnimatedScreen() => ScreenManager.Instance.GetScreenInstance<DeathScreenAnimated>().Open();
 
     public void SetData(string peepName)
     {
-        _name = peepName;
         _titleText.Text = _titleUnderText.Text = TitleFor(DeathMessageBase, peepName);
         _subtitleText.Text = Utils.LocalizeRandom(QOUTE_BASE);
     }

@@ -39,23 +39,23 @@ public partial class LifeEventQueue
         switch (shown.lifeEvent)
         {
             case ELifeEventId.eLifeEvent_Wedding:
-                Open<MarriageScreenAnimated>(screen => screen.SetData(shown.targetName1, FirstNameOf(shown.targetName2)));
+                Open<MarriageScreenAnimated>(shown, screen => screen.SetData(shown.targetName1, SpouseAt(shown)));
                 break;
             case ELifeEventId.eLifeEvent_Birth:
                 AnalyticSystem.ReportEvent("LIFEEVENTS.Birth", new() { ["Birth"] = true, ["Date"] = Clock.UtcNow });
-                Open<BabyScreenAnimated>(static _ => { });
+                Open<BabyScreenAnimated>(shown, static _ => { });
                 break;
             case ELifeEventId.eLifeEvent_Promotion:
-                Open<PromotionScreenAnimated>(screen => screen.SetData(shown.targetName1));
+                Open<PromotionScreenAnimated>(shown, screen => screen.SetData(shown.targetName1));
                 break;
             case ELifeEventId.eLifeEvent_Death:
-                Open<DeathScreenAnimated>(screen => screen.SetData(shown.targetName1));
+                Open<DeathScreenAnimated>(shown, screen => screen.SetData(shown.targetName1));
                 break;
             case ELifeEventId.eLifeEvent_College:
-                Open<CollegeScreenAnimated>(screen => screen.SetData(shown.targetName1));
+                Open<CollegeScreenAnimated>(shown, screen => screen.SetData(shown.targetName1));
                 break;
             case ELifeEventId.eLifeEvent_PetDeath:
-                Open<PetDeathScreenAnimated>(screen => screen.SetData(shown.targetName1));
+                Open<PetDeathScreenAnimated>(shown, screen => screen.SetData(shown.targetName1));
                 break;
             default:
                 Log.Error($"screen not defined {shown.lifeEvent}");
@@ -63,16 +63,16 @@ public partial class LifeEventQueue
         }
     }
 
-    private static string FirstNameOf(string name) =>
-        VillagerManager.IsNotNull() && VillagerManager.Instance.villagers.Find(person => person.Name == name) is { } known
-            ? known.FirstName
-            : name;
+    private static string SpouseAt(LifeEventSave wedding) =>
+        VillagerManager.Present?.GetParentVillagers().FirstOrDefault(parent => parent.UniqueId != wedding.villagerUniqueID)?.FirstName
+        ?? wedding.targetName2;
 
-    private static void Open<T>(Action<T> fill) where T : AbstractScreen
+    private static void Open<T>(LifeEventSave shown, Action<T> fill) where T : AbstractScreen, ILifeEventScene
     {
         if (!ScreenManager.IsNotNull())
             return;
         T screen = ScreenManager.Instance.GetScreenInstance<T>();
+        screen.SubjectId = shown.villagerUniqueID;
         fill(screen);
         screen.Open();
     }

@@ -34,8 +34,11 @@ public partial class LifeEventQueue
         GameSave.UpdateLifeEventQueue();
     }
 
-    /// <summary>Clears the queue; it is saved with its next change.</summary>
-    public void ResetLifeEventQueue() => eventQueue = [];
+    public void ResetLifeEventQueue()
+    {
+        eventQueue = [];
+        GameSave.UpdateLifeEventQueue();
+    }
 
     public bool IsLifeEventPending(ELifeEventId whichEvent) => eventQueue.Exists(waiting => waiting.lifeEvent == whichEvent);
 

@@ -9,18 +9,14 @@ public partial class MarriageScreenAnimated : AnimatedScreenBase
     private const string WeddingTitleKey = "WeddingTitle", WeddingQuoteKeyTemplate = "WeddingQuote";
 
     private Label _headerText = null!, _headerText2 = null!, _subtitleText = null!;
-    private string[] _names = [];
 
     protected override string SceneName => "wedding";
-
-    private protected override StageCast Cast => CastOf(_names);
 
     [Cheat("Show Marriage Animated Screen", "ScreenManager")]
     public static void CheatShow() => ScreenManager.Instance.GetScreenInstance<MarriageScreenAnimated>().Open();
 
     public void SetData(string name1, string name2)
     {
-        _names = [name1, name2];
         _subtitleText.Text = Utils.LocalizeRandom(WeddingQuoteKeyTemplate);
         _headerText.Text = _headerText2.Text = TitleFor(WeddingTitleKey, name1).Replace("[name2]", name2);
     }

@@ -13,18 +13,14 @@ public partial class PromotionScreenAnimated : AnimatedScreenBase
 
     private Label[] _headerText = [];
     private Label _subtitleText = null!;
-    private string _name = "";
 
     protected override string SceneName => "promotion";
-
-    private protected override StageCast Cast => CastOf(_name);
 
     [Cheat("Show Promotion Screen Animated", "ScreenManager")]
     public static void TestPromotionScreenAnimated() => ScreenManager.Instance.GetScreenInstance<PromotionScreenAnimated>().Open();
 
     public void SetData(string targetName)
     {
-        _name = targetName;
         _subtitleText.Text = Utils.LocalizeRandom(PromotionQuoteTemplate);
         foreach (Label text in _headerText)
             text.Text = TitleFor(PromotionTitle, targetName);

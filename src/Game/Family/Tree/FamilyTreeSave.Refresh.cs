@@ -69,17 +69,19 @@ public partial class FamilyTreeSave
         return petRecord;
     }
 
-    /// <summary>Refreshes the record of a person or pet who has got a new picture.</summary>
+    /// <summary>Shows the new picture of a person or pet. The dead and grown children keep theirs.</summary>
     public void HandlePictureChanged(AbstractVillager member)
     {
-        IDisplayableRecord? refreshed = member switch
-        {
-            Villager person => UpdatePeepRecord(FindPeepRecord(person), person),
-            Pet pet => UpdatePetRecord(FindPetRecord(pet)),
-            _ => null,
-        };
-        if (refreshed is not null)
-            SetCurrentFamilyToSave();
+        VillagerInfo.AgeData ages = VillagerInfo.GetAgeData();
+        string? picture = member.CharacterTextureGuid;
+        if (member is Pet pet && FindPetRecord(pet) is { isDead: false } petRecord)
+            petRecord.textureGuid = picture;
+        else if (member is Villager person && FindPeepRecord(person) is { isDead: false } record
+            && !(GetCurrentFamily()!.ContainsChildren(record) && ages.YearsOf(person.Age) >= ages.ageUntilLeaveHome))
+            record.textureGuid = picture ?? record.textureGuid;
+        else
+            return;
+        SetCurrentFamilyToSave();
     }
 
     private VillagerRecord NewParentRecord(VillagerSave save)

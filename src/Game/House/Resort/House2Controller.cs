@@ -71,7 +71,11 @@ public sealed class House2Controller : PlaceController
             yield break;
         Household.ShuffleAllVillagers(firstLoad: false);
         if (!AchievementManager.IsAchievementComplete(TimeGoal) && AchievementManager.GetAchievementProgress(TimeGoal) <= FirstVisitSeconds)
+        {
             ScreenManager.Instance.GetScreenInstance<ResortFirstAccessScreen>().Open();
+            GameSave.DailyEmail.RecordLifeEvent(ELifeEventId.eLifeEvent_ResortOpened, -1, "", "none");
+        }
+
         int newcomers = Household.VillagersCount(adult: false) - AchievementManager.GetAchievementProgress(FamilyGoal);
         if (newcomers > 0 && !AchievementManager.IsAchievementComplete(FamilyGoal))
             AchievementManager.UpdateAchievement(FamilyGoal, newcomers);

@@ -94,7 +94,7 @@ public sealed partial class AdoptionScreen : PersonCardScreen
 
     private void ShowBaby(Villager villager)
     {
-        _preview.Sprite = StaticAvatarManager.CreateBabyTexture(villager.status!.skinTone, BabyPicture).Texture;
+        _preview.Sprite = StaticAvatarManager.CreateBabyTexture(villager.status!.skinTone, BabyPicture, villager.UniqueId).Texture;
         _preview.Colour = Colour.White;
     }
 

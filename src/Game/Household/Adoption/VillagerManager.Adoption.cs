@@ -51,7 +51,7 @@ public partial class VillagerManager
             Save = status,
             adoptedAge = status.age,
             ParentCount = GameSave.FamilyTree.GetParentCount(),
-            CurrentGen = GameSave.FamilyTree.CurrentGeneration,
+            CurrentGen = GameSave.FamilyTree.CurrentGenNoCap,
         };
         GameSave.AdoptionTimer = GameSystem.GetGameDateTime().AddMinutes(GameSave.TitleFlagAdoptionInfo().Timer);
         GameSave.AdoptionPending = true;

@@ -20,10 +20,10 @@ public partial class VillagerManager
         Villager[] earners = [.. villagers.Where(person => person.IsHere() && person.IsAdult() && !person.IsHired())];
         FamilyTreeSave family = GameSave.FamilyTree;
         bool hasChanged = GameSave.AdoptionPendingQueue is not { } queue
-            || queue.CurrentGen != family.CurrentGeneration || queue.ParentCount != family.GetParentCount();
+            || queue.CurrentGen != family.CurrentGenNoCap || queue.ParentCount != family.GetParentCount();
         if (hasChanged || Array.Exists(earners, person => person.IsCaringForBaby()))
             return EmailMessage.AdoptKidFailureSituation;
-        if (family.GetChildrenCount() >= GameSettings.maxChildren)
+        if (family.EmptyOffspringSlots() <= 0)
             return EmailMessage.AdoptKidFailureMaxKids;
         return earners.Sum(person => person.Salary) < GameSave.TitleFlagAdoptionInfo().SalaryThreshold
             ? EmailMessage.AdoptKidFailureSalary

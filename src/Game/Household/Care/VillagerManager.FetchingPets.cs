@@ -20,29 +20,21 @@ public partial class VillagerManager
 
     protected override void OnFrame()
     {
-        if (retrievePetTimer == default || Clock.UtcNow <= retrievePetTimer)
-            return;
-        if (villagers.Exists(person => person.GetCurrentPlanId() == "RetrievePet" && person.IsHere()))
-            WaitForNextTrip();
-        else
+        if (retrievePetTimer != default && Clock.UtcNow > retrievePetTimer)
             SendForPet();
     }
 
     private void SendForPet()
     {
+        // A pet waits until it is in the house: whoever went for it may have died or been called away.
+        while (retrievePetQueue.TryPeek(out Pet? next) && (next == null || next.Owner.ActiveSelf || next.LeftHome()))
+            retrievePetQueue.Dequeue();
         retrievePetTimer = default;
-        if (GetRandomAdultVillagerBusyOrNot() is not { } adult)
-        {
-            Log.Error("Houston we have a problem");
+        if (!retrievePetQueue.TryPeek(out Pet? pet))
             return;
-        }
-
-        if (!retrievePetQueue.TryDequeue(out Pet? pet))
-            return;
-        if (retrievePetQueue.Count > 0)
-            WaitForNextTrip();
-        if (pet != null && !pet.Owner.ActiveSelf)
-            adult.SetIdlePlanWithObject("RetrievePet", pet, forgetPlans: true, triggerAbort: true);
+        WaitForNextTrip();
+        if (!villagers.Exists(person => person.GetCurrentPlanId() == "RetrievePet" && person.IsHere()))
+            GetRandomAdultVillagerBusyOrNot()?.SetIdlePlanWithObject("RetrievePet", pet, forgetPlans: true, triggerAbort: true);
     }
 
     private void WaitForNextTrip() => retrievePetTimer = Clock.UtcNow.AddSeconds(SecondsBetweenTrips);

@@ -7,9 +7,18 @@ public partial class VillagerManager
             if (!person.IsHired())
                 person.Evict();
         GameSave.FamilyTree.EvictFamily();
+        ForgetNews();
         AnalyticSystem.ReportEvent("EVICTION.EVICT", new()
         {
             ["TimePlayedBeforeEviction"] = GameSystem.GetGameDateTime() - GameSave.FirstLaunchDate,
         });
+    }
+
+    /// <summary>Drops the mail, scenes and news of the people who lived here until now.</summary>
+    public static void ForgetNews()
+    {
+        DataStorage.ResetEmailQueue();
+        GameSave.LifeEvents.ResetLifeEventQueue();
+        GameSave.DailyEmail.Reset();
     }
 }

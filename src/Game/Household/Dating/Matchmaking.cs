@@ -1,3 +1,4 @@
+using System.Collections;
 using Engine;
 using PluginIntegration.AdNetworks;
 using Screens;
@@ -30,6 +31,7 @@ internal sealed class Matchmaking(Villager original, PeepOrientation originalOri
 
         screen.SetData(NextCandidate(), startingBalance, candidateCount, candidatesViewed, Marry, Reject);
         screen.Open();
+        screen.StartRoutine(CloseWithoutSuitor());
     }
 
     private static int DrawDowry()
@@ -56,13 +58,22 @@ internal sealed class Matchmaking(Villager original, PeepOrientation originalOri
         return preview = household.CreatePreviewVillager(nextVill, isGhost: false)!;
     }
 
+    private bool IsSuitorHere() => original != null && original.IsHere();
+
+    private IEnumerator CloseWithoutSuitor()
+    {
+        while (IsSuitorHere())
+            yield return null;
+        screen.BtnNopeHandler();
+    }
+
     private void Marry()
     {
         if (DismissCandidate() is not { } candidate)
             return;
 
         // Life goes on behind the window.
-        if (original != null && original.IsHere())
+        if (IsSuitorHere())
         {
             Wedding.Hold(original, candidate, screen.GetNewName(), startingBalance);
             Report("MARRIAGE.AcceptProposal", candidate);
@@ -77,14 +88,14 @@ internal sealed class Matchmaking(Villager original, PeepOrientation originalOri
             return;
 
         Report("MARRIAGE.RejectProposal", candidate);
-        if (candidatesViewed < candidateCount)
+        if (candidatesViewed < candidateCount && IsSuitorHere())
         {
             screen.SetData(NextCandidate(), startingBalance, candidateCount, candidatesViewed);
             return;
         }
 
         AdNetworkController.TryShowInterstitial();
-        if (original != null && original.IsHere())
+        if (IsSuitorHere())
             original.StartPlan("MatchmakingReject");
         screen.Close();
     }

@@ -12,6 +12,8 @@ public partial class Pet
             return;
         }
 
+        if (!IsAlive())
+            return;
         DataStorage.ClearEmailPhoneEvents();
         StartPlan("LeavingHouseForPetDayCare");
         _status.LeftHomeReason = reason;

@@ -26,12 +26,12 @@ public partial class VillagerManager
         PetStoreItemDefinition.CustomData look = item.customData;
         var status = new PetSave(look.Type, look.Breed ?? "", look.CoatPatternId, look.BaseGradientId, look.CoatGradientId);
         Pet? pet = AddPet(status);
-        if (pet != null && GetRandomAdultVillagerBusyOrNot() is { } adult)
+        if (pet != null && GetRandomAdultVillagerBusyOrNot() is not null)
         {
-            adult.StartPlan("RetrievePet");
-            adult.PlanObject = pet;
             pet.StartPlan("Stall");
             pet.Owner.SetActive(false);
+            QueueRetrievePet(pet);
+            SendForPet();
         }
 
         AnalyticSystem.ReportEvent("PET.Bought", new() { ["id"] = itemId, ["type"] = status.Type.ToString() });

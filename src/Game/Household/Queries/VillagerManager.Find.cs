@@ -27,7 +27,7 @@ public partial class VillagerManager
 
     public bool AmINew(Villager villager) => newVillagers.Contains(villager);
 
-    public string? GetAdultName() => villagers.Find(person => person.IsWorkingAdult() && !person.LeftHome())?.FirstName;
+    public string? GetAdultName() => villagers.Find(PersonFilters.WorksHere)?.FirstName;
 
     /// <summary>Finds an object of this type that someone's plan is using.</summary>
     public InteractiveObject? FindSamePlanObject(string type) =>

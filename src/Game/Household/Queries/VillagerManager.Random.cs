@@ -48,10 +48,10 @@ public partial class VillagerManager
 
     public Villager? GetRandomTeenVillager(Villager? from) => AnyAged(from, AgeOfTeens, AgeOfGrownUps);
 
-    public Villager? GetRandomChildVillagerBusyOrNot() => Any(person => person.IsPresent() && person.IsNotAdult());
+    public Villager? GetRandomChildVillagerBusyOrNot() => Any(person => person.IsHere() && person.IsNotAdult());
 
     public Villager? GetRandomAdultVillager(Villager? from) => Any(person =>
-        person != from && person.IsPresent() && person.IsAdult() && !person.IsBusyWithAnotherVillager() && !person.IsDoingUserPlan()
+        person != from && person.IsHere() && person.IsAdult() && !person.IsBusyWithAnotherVillager() && !person.IsDoingUserPlan()
         && person.HasEmptyHands() && !person.IsHired());
 
     public Villager? GetRandomAdultVillagerBusyOrNot() => Any(person => person.IsHere() && person.IsAdult() && !person.IsHired());
@@ -61,7 +61,7 @@ public partial class VillagerManager
     /// <param name="minAgeInclusive">In years; 0 for no limit.</param>
     /// <param name="maxAgeExclusive">In years; 0 for no limit.</param>
     public Villager? GetRandomVillagerOfAgeBusyOrNot(int minAgeInclusive, int maxAgeExclusive, Villager? from) => Any(person =>
-        person != from && person.IsPresent() && !person.IsHired() && (minAgeInclusive == 0 || person.DisplayAge() >= minAgeInclusive)
+        person != from && person.IsHere() && !person.IsHired() && (minAgeInclusive == 0 || person.DisplayAge() >= minAgeInclusive)
         && (maxAgeExclusive == 0 || person.DisplayAge() < maxAgeExclusive));
 
     public Villager? GetRandomVillager(AgeSelecter ageSelecter, VillagerGender gender) => Any(person =>
@@ -92,5 +92,5 @@ public partial class VillagerManager
     private Villager? Any(Predicate<Villager> fits) => villagers.FindAll(fits).GetRandom();
 
     private Villager? AnyAged(Villager? except, int youngest, int oldest) => Any(person =>
-        person != except && person.IsPresent() && person.DisplayAge() >= youngest && person.DisplayAge() <= oldest);
+        person != except && person.IsHere() && person.DisplayAge() >= youngest && person.DisplayAge() <= oldest);
 }

@@ -17,7 +17,8 @@ internal static class Pregnancy
     /// <returns>False if the family is full, or somebody carries babies already.</returns>
     public static bool Impregnate(Villager mother, Villager father, bool twins, bool triplets)
     {
-        int room = GameSave.FamilyTree.EmptyOffspringSlots();
+        // A child who may be on its way from the children's office keeps its place.
+        int room = GameSave.FamilyTree.EmptyOffspringSlots() - (GameSave.AdoptionPending ? 1 : 0);
         bool isPossible = room >= 1 && !VillagerManager.Instance.villagers.Exists(person => person.IsPregnant());
         AnalyticSystem.ReportEvent("LIFEEVENTS.TryBaby", new() { ["Success"] = isPossible });
         if (!isPossible)
@@ -64,6 +65,21 @@ internal static class Pregnancy
         SaveController.ForceSave();
     }
 
+    /// <summary>All children of one birth.</summary>
+    /// <param name="uniqueId">One of them.</param>
+    public static List<VillagerSave> FindBorn(int uniqueId)
+    {
+        List<VillagerSave> expected = GameSave.PendingKids;
+        if (expected.Exists(IsMeant))
+            return [.. expected];
+
+        // After a long absence they are persons already.
+        List<VillagerSave> persons = [.. VillagerManager.Present?.villagers.Select(person => person.status).OfType<VillagerSave>() ?? []];
+        return persons.Find(IsMeant) is { } child ? persons.FindAll(other => other.age == child.age) : [];
+
+        bool IsMeant(VillagerSave one) => one.uniqueId == uniqueId;
+    }
+
     private static int DrawCount(params Villager[] parents)
     {
         SimLoopInfo.PregnancyData tuning = SimLoopInfo.GetPregnancyData();
@@ -83,7 +99,7 @@ internal static class Pregnancy
 
     private static void Expect(VillagerSave baby)
     {
-        baby.textureGuid = StaticAvatarManager.CreateBabyTexture(baby.skinTone, null).Guid;
+        baby.textureGuid = StaticAvatarManager.CreateBabyTexture(baby.skinTone, null, baby.uniqueId).Guid;
         baby.age = 0;
         GameSave.AddPendingKid(baby);
         GameSave.FamilyTree.AddOffspring(baby);

@@ -5,7 +5,6 @@ using Hearthvale.Character;
 public class VillagerBaby : InteractiveObject
 {
     private int _uniqueId = -1;
-    private VillagerSave? _babyStatus;
 
     /// <summary>Set by the object's template.</summary>
     public GradientMapBlendedAssign? _gradientMap;
@@ -24,8 +23,7 @@ public class VillagerBaby : InteractiveObject
 
     public void SetSkinTone(VillagerSave save)
     {
-        _babyStatus = save;
         if (_gradientMap.Ref() is { } skin)
-            skin.SkinTone = _babyStatus.skinTone;
+            CharacterFigures.DressNewborn(skin, save.uniqueId, save.skinTone);
     }
 }

@@ -24,6 +24,8 @@ public abstract partial class ProfilePage : Component, IBackButtonHandler
         {
             // The selection may change before the new name is stored.
             WriteNewName();
+            if (_shown != value)
+                StopTyping();
             _shown = value;
             if (value is null)
                 return;
@@ -100,10 +102,25 @@ public abstract partial class ProfilePage : Component, IBackButtonHandler
             VillagerSelectionAndReportController.SelectedAbstractVillager = one;
     }
 
-    // A window that opens over the page takes its place.
-    protected override void OnFrame() => _view.Alpha = ScreenManager.Instance.TopScreen is null ? 1 : 0;
+    protected override void OnFrame()
+    {
+        // A window that opens over the page takes its place.
+        bool isCovered = ScreenManager.Instance.TopScreen is not null;
+        _view.Alpha = isCovered ? 0 : 1;
+        if (isCovered)
+            StopTyping();
+        if (_shown is not null && (Shown is not { } one || one.LeavingHome() || one.LeftHome()))
+            Close();
+    }
 
     protected void Close() => Owner.SetActive(false);
+
+    /// <summary>Whatever is typed from now on isn't meant for this page.</summary>
+    private void StopTyping()
+    {
+        if (Focus.Current == peepNameField)
+            Focus.Current = null;
+    }
 
     private void ShowName(AbstractVillager one) => peepNameField.SetSilently(_givenName = NameOf(one));
 }

@@ -6,7 +6,7 @@ public partial class Villager
     /// <param name="leftHomeReason">"College", "Apprenticeship", "ShortTermBoardingSchool" or "LongTermBoardingSchool".</param>
     public void SetLeftHome(string leftHomeReason)
     {
-        if (status is null)
+        if (status is null || !IsAlive())
             return;
         DataStorage.ClearEmailPhoneEvents();
         Log.Info($"villager left home {FirstName}");

@@ -55,7 +55,7 @@ public abstract partial class AbstractVillager
             return;
         }
 
-        if (!Exists(checkLeftHome: true))
+        if (!Exists(checkLeftHome: true) || IsLaidOut)
             return;
         if (forgetPlans)
             ForgetPlans(triggerAbort, ignoreCarrying: false, clearCurrentOject: true, hasNewPlan: true);

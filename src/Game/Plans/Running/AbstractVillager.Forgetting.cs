@@ -2,7 +2,11 @@
 public abstract partial class AbstractVillager
 {
     /// <summary>Drops all plans, so that a new one is chosen.</summary>
-    public void GiveUp() => ForgetPlans(triggerAbort: true, ignoreCarrying: false, clearCurrentOject: true, hasNewPlan: false);
+    public void GiveUp()
+    {
+        if (!IsLaidOut)
+            ForgetPlans(triggerAbort: true, ignoreCarrying: false, clearCurrentOject: true, hasNewPlan: false);
+    }
 
     /// <param name="triggerAbort">Tells the object in use that it was left early.</param>
     /// <param name="ignoreCarrying">Keeps the carried item.</param>

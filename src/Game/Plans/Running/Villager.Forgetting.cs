@@ -28,8 +28,6 @@ public partial class Villager
             foreach (Villager other in VillagerManager.Instance.villagers.ToArray())
                 if (other != this && other.GetBev().Contains("GotoFireworks", StringComparison.Ordinal))
                     other.GiveUp();
-        if (plan.Contains("RetrievePet", StringComparison.Ordinal) && planObject != null)
-            VillagerManager.Instance.QueueRetrievePet(planObject as Pet);
     }
 
     private void DropAll(InteractiveObject? used)

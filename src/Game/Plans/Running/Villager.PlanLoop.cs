@@ -1,5 +1,6 @@
 using System.Numerics;
 using Engine;
+using Navigation;
 using Hearthvale.Character;
 
 public partial class Villager
@@ -41,10 +42,12 @@ public partial class Villager
 
     public override void DoPlanLoop()
     {
-        if (IsBeingMoved(planObject) || IsBeingMoved(currentObject))
-            GiveUp();
-        else
+        if (!IsBeingMoved(planObject) && !IsBeingMoved(currentObject))
             base.DoPlanLoop();
+        else if (IsLaidOut)
+            LieOnFloor();
+        else
+            GiveUp();
     }
 
     public override void SubUpdate()
@@ -78,6 +81,14 @@ public partial class Villager
         }
 
         OldPosition = Position;
+    }
+
+    /// <summary>Makes room on a bed that is taken away.</summary>
+    private void LieOnFloor()
+    {
+        planObject = null;
+        SetPosition(HvGrid.Instance.NearestWalkable(Position));
+        UpdateCurrentNode();
     }
 
     /// <summary>Only the plan for being dead keeps running.</summary>

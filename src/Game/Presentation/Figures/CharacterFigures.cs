@@ -32,20 +32,27 @@ public static class CharacterFigures
     });
 
     /// <summary>A swaddled newborn for carrying; place its origin on the carry point.</summary>
-    /// <param name="wrap">Chooses the blanket; any number.</param>
-    public static GradientMapBlendedAssign AddNewborn(Transform parent, int wrap) => World.Compose(() =>
+    public static GradientMapBlendedAssign AddNewborn(Transform parent) => World.Compose(() =>
     {
-        Skin[] skins = FigureLibrary.GetSkins("Newborn skins");
         SceneObject figure = new("Figure", parent);
         figure.Add(new FigureRenderer
         {
-            Figure = new Figure(
-                FigureLibrary.GetRig("Newborn"),
-                FigureLibrary.FindSprite)
-            { Skin = skins[(int)((uint)wrap % skins.Length)] },
+            Figure = new Figure(FigureLibrary.GetRig("Newborn"), FigureLibrary.FindSprite)
+            {
+                Skin = FigureLibrary.GetSkins("Newborn skins")[0],
+            },
         });
         return (GradientMapBlendedAssign)figure.Add(new GradientMapBlendedAssign { SkinTones = FigureLibrary.GetColours("SkinTones") });
     });
+
+    /// <summary>Gives a newborn its own skin and its own blanket, the same ones each time. The figure must be awake.</summary>
+    /// <param name="uniqueId">The child's.</param>
+    public static void DressNewborn(GradientMapBlendedAssign newborn, int uniqueId, float skinTone)
+    {
+        Skin[] blankets = FigureLibrary.GetSkins("Newborn skins");
+        newborn.Owner.Get<FigureRenderer>()!.Figure.Skin = blankets[(int)((uint)uniqueId % blankets.Length)];
+        newborn.SkinTone = skinTone;
+    }
 
     private static SceneObject Add(Transform parent, Rig rig, AnimatorController states)
     {

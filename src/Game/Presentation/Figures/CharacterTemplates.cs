@@ -65,7 +65,7 @@ public static class CharacterTemplates
     private static SceneObject BuildBaby()
     {
         var owner = new SceneObject("VillagerBaby");
-        GradientMapBlendedAssign skin = CharacterFigures.AddNewborn(owner.Transform, RandomSource.Looks.Next(0, int.MaxValue));
+        GradientMapBlendedAssign skin = CharacterFigures.AddNewborn(owner.Transform);
         // A carrier mirrors the carried item, unless the carrier is mirrored too.
         skin.Transform.LocalScale = new Vector3(-1, 1, 1);
         owner.Add(new VillagerBaby { identifier = "VillagerBaby", _gradientMap = skin });

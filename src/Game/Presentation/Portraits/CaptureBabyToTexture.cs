@@ -22,13 +22,14 @@ public sealed class CaptureBabyToTexture : Component
         camera.Background = Colour.Clear;
         camera.Subject = rig.Transform;
         CaptureBabyToTexture capture = rig.Add<CaptureBabyToTexture>();
-        capture._skinToneController = CharacterFigures.AddNewborn(rig.Transform, 0);
+        capture._skinToneController = CharacterFigures.AddNewborn(rig.Transform);
         return capture;
     });
 
-    public Sprite CreateTexture(string filePath, float skinTone)
+    /// <param name="uniqueId">The child's, which decides on the blanket.</param>
+    public Sprite CreateTexture(string filePath, float skinTone, int uniqueId)
     {
-        _skinToneController.SkinTone = skinTone;
+        CharacterFigures.DressNewborn(_skinToneController, uniqueId, skinTone);
         Fit();
         _camera.Render();
         Sprite picture = PortraitCapture.Empty("baby_tex_" + Path.GetFileNameWithoutExtension(filePath), (_textureWidth, _textureHeight));

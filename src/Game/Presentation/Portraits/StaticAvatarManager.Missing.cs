@@ -14,7 +14,7 @@ public sealed partial class StaticAvatarManager
         GiveKeys();
         foreach (VillagerRecord person in GameSave.FamilyRecords.SelectMany(family => family.Persons()))
             if (person.IsBaby && GetBabyTextureByGuid(person.textureGuid) is null)
-                CreateBabyTexture(person.skinTint, person.textureGuid);
+                CreateBabyTexture(person.skinTint, person.textureGuid, person.uniqueID);
     }
 
     private IEnumerator CreateMissingTextures()

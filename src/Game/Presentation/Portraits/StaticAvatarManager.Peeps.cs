@@ -73,12 +73,13 @@ public sealed partial class StaticAvatarManager
     public static Sprite? HeadOf(Sprite? picture) => picture?.Part(
         new Rect(0, picture.Full.Height - picture.Full.Width, picture.Full.Width, picture.Full.Width), new(0.5f, 0), 1);
 
-    public static (string Guid, Sprite? Texture) CreateBabyTexture(float skinTone, string? guid)
+    /// <param name="uniqueId">The child's, which decides on the blanket.</param>
+    public static (string Guid, Sprite? Texture) CreateBabyTexture(float skinTone, string? guid, int uniqueId = 0)
     {
         string key = KeyOrNew(guid);
         if (Present is not { } manager)
             return (key, null);
-        Sprite picture = manager._babyRTT.CreateTexture(FileOf(BabyTexturesFolder, key), skinTone);
+        Sprite picture = manager._babyRTT.CreateTexture(FileOf(BabyTexturesFolder, key), skinTone, uniqueId);
         Keep(manager._cachedBabyTextures, key, picture);
         return (key, picture);
     }

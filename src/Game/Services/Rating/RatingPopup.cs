@@ -1,3 +1,4 @@
+using System.Collections;
 using CheatsMenu.Attributes;
 using Screens;
 
@@ -18,16 +19,8 @@ public sealed partial class RatingPopup : StorePopup
     [Cheat("Show Rating Popup", "ScreenManager")]
     public static void CheatShow() => GameSave.OpenReview("Cheat Menu", cheatCall: true);
 
-    /// <summary>Asks at once, or after the scene that celebrates the event, since the question would hide it.</summary>
-    public static void Ask(string previousTrigger)
-    {
-        if (ScreenManager.Instance.TopScreen is AnimatedScreenBase scene)
-            scene.OnClosed += Show;
-        else
-            Show();
-
-        void Show() => ScreenManager.Instance.GetScreenInstance<RatingPopup>().SetData(GameSave.AlternateRating, previousTrigger);
-    }
+    /// <summary>Asks once the player has seen everything that the event brings: its scene, its goal and the advice.</summary>
+    public static void Ask(string previousTrigger) => ScreenManager.Instance.StartRoutine(AskInPeace(previousTrigger));
 
     /// <summary>Also opens the window.</summary>
     /// <param name="alternate">Asks whether the player wants more, instead of whether they like it.</param>
@@ -69,4 +62,12 @@ public sealed partial class RatingPopup : StorePopup
     }
 
     public void CancelBtnHandler() => Close();
+
+    private static IEnumerator AskInPeace(string previousTrigger)
+    {
+        while (ScreenManager.IsBusy || GameSave.LifeEvents.eventQueue.Count > 0
+            || AchievementPop.IsShowing() || TutorialWindowController.ActiveId is not null)
+            yield return null;
+        ScreenManager.Instance.GetScreenInstance<RatingPopup>().SetData(GameSave.AlternateRating, previousTrigger);
+    }
 }

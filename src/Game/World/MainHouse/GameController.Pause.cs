@@ -34,9 +34,7 @@ public partial class GameController
     /// <summary>Clears the old generation's pending emails, events and goal progress.</summary>
     public static void ResetForNextGeneration()
     {
-        DataStorage.ResetEmailQueue();
-        GameSave.LifeEvents.ResetLifeEventQueue();
-        GameSave.DailyEmail.Reset();
+        VillagerManager.ForgetNews();
         FamilyTreeSave.ResetFamilySizeGoals();
         GameSave.OpenReview("New Generation", cheatCall: false);
     }

@@ -8,23 +8,21 @@ internal static class Keepsakes
 {
     private static IEnumerable<FamilyRecord> LatestFirst => GameSave.FamilyRecords.GetObjects().AsEnumerable().Reverse();
 
-    public static Sprite? OfPerson(string name)
+    /// <param name="uniqueId">The person's.</param>
+    public static Sprite? OfPerson(int uniqueId)
     {
         VillagerRecord? record = LatestFirst
-            .SelectMany(family => family.children.Prepend(family.parent2).Prepend(family.parent1))
-            .FirstOrDefault(person => person is { isDead: true } && IsNamed(person, name));
+            .SelectMany(static family => family.Persons())
+            .FirstOrDefault(person => person.isDead && person.uniqueID == uniqueId);
         return record is null ? null : StaticAvatarManager.HeadOf(
             StaticAvatarManager.GetPeepTextureByGuid(record.textureGuid)
             ?? StaticAvatarManager.CreatePeepTexture(record, record.textureGuid).Texture);
     }
 
-    public static Sprite? OfPet(string name) =>
-        LatestFirst.SelectMany(family => family.pets).FirstOrDefault(pet => pet.isDead && pet.mName == name) is { } record
+    /// <param name="uniqueId">The pet's.</param>
+    public static Sprite? OfPet(int uniqueId) =>
+        LatestFirst.SelectMany(static family => family.pets).FirstOrDefault(pet => pet.isDead && pet.uniqueID == uniqueId) is { } record
             ? StaticAvatarManager.GetPetSpriteByGuid(record.textureGuid)
                 ?? StaticAvatarManager.CreatePetSpriteFromRecord(record, record.textureGuid)
             : null;
-
-    // The tree keeps only the first name of some.
-    private static bool IsNamed(VillagerRecord person, string name) =>
-        name == person.mName || name.StartsWith(person.mName + " ", StringComparison.Ordinal);
 }

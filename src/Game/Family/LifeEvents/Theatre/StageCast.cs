@@ -5,18 +5,15 @@ using Hearthvale.Character;
 namespace Screens;
 
 /// <summary>
-/// Assigns the roles of a scene: the main characters, then their family, then random strangers. Actors keep their roles in the next
-/// scene.
+/// Assigns the roles of a scene. A family plays itself: a role that nobody at home fits stays empty, and strangers only play people
+/// from outside. Actors keep their roles in the next scene.
 /// </summary>
 internal sealed class StageCast
 {
     private const int YearsOfStrangers = 28, YearsOfChildren = 8;
 
-    private static readonly string[] s_leads = ["person", "partner1", "partner2"], s_children = ["child", "sibling"];
-    private static readonly string[] s_strangers = ["guest", "colleague", "neighbour", "builder"];
-
     private readonly Dictionary<string, StageLook?> _roles = [];
-    private readonly Queue<StageLook> _leads = [], _adults = [], _children = [], _pets = [];
+    private readonly Queue<StageLook> _subject = [], _parents = [], _children = [], _pets = [];
     private readonly bool _isFamily;
     private int _strangers;
 
@@ -26,21 +23,33 @@ internal sealed class StageCast
     }
 
     /// <summary>A cast from the current household.</summary>
-    /// <param name="leads">Names of the main characters.</param>
-    public StageCast(VillagerManager household, params ReadOnlySpan<string> leads)
+    /// <param name="subjectId">Unique id of the person that the scene is about, or -1.</param>
+    /// <param name="newborns">The babies in their parents' arms.</param>
+    public StageCast(VillagerManager household, int subjectId, IReadOnlyCollection<VillagerSave> newborns)
     {
         _isFamily = true;
-        List<Villager> others = household.villagers.FindAll(static person => person.status is not null && !person.IsHired());
-        foreach (string name in leads)
-            if (others.Find(person => person.FirstName == name || person.Name == name) is { } lead && others.Remove(lead))
-                _leads.Enqueue(PersonLook.Of(lead.status!));
+        if (newborns.Count > 0)
+            Newborns = [.. newborns.Select(NewbornLook.Of)];
 
-        foreach (Villager person in others.Where(static person => person.IsHere()))
-            (person.IsAdult() ? _adults : _children).Enqueue(PersonLook.Of(person.status!));
+        // At a farewell, the person isn't at home any more.
+        List<Villager> family = household.villagers.FindAll(person =>
+            person.status is { } status && !person.IsHired() && !newborns.Contains(status)
+            && (person.IsHere() || person.UniqueId == subjectId));
+        Villager[] parents = household.GetParentVillagers();
+        foreach (Villager person in parents.Intersect(family).Union(family))
+        {
+            Queue<StageLook> group = person.UniqueId == subjectId ? _subject : parents.Contains(person) ? _parents : _children;
+            group.Enqueue(PersonLook.Of(person.status!));
+        }
+
         foreach (Pet pet in household.Pets.Where(static pet => pet.IsHere()))
             if (PetBreeds.Find(pet.Type, pet.Breed) is { } breed)
                 _pets.Enqueue(new PetLook(pet.GetStatus(), breed));
     }
+
+    /// <summary>The babies that the scene's carriers hold.</summary>
+    public IReadOnlyList<NewbornLook> Newborns { get; } =
+        [new NewbornLook(RandomSource.Looks.Next(0, 100), RandomSource.Looks.NextSingle())];
 
     /// <summary>The main character's portrait, for scenes that show it instead of the person.</summary>
     public Sprite? Portrait { get; set; }
@@ -65,7 +74,7 @@ internal sealed class StageCast
     }
 
     /// <param name="number">The index among the scene's actors with this role.</param>
-    /// <returns>Null if no family member fits the role.</returns>
+    /// <returns>Null if nobody fits the role.</returns>
     public StageLook? Find(string role, int number)
     {
         string key = role + number;
@@ -74,18 +83,19 @@ internal sealed class StageCast
         return look;
     }
 
-    private StageLook? Choose(string role)
+    private StageLook? Choose(string role) => role switch
     {
-        bool isLead = s_leads.Contains(role), isChild = s_children.Contains(role);
-        if (isLead && _leads.TryDequeue(out StageLook? lead))
-            return lead;
-        if (role is "pet" or "goose")
-            return role == "pet" && _pets.TryDequeue(out StageLook? pet) ? pet : null;
-        if (!_isFamily || s_strangers.Contains(role))
-            return Stranger(isChild ? YearsOfChildren : YearsOfStrangers);
-        Queue<StageLook> relatives = isChild || (role == "mourner" && _adults.Count == 0) ? _children : _adults;
-        return relatives.TryDequeue(out StageLook? relative) ? relative : isLead ? Stranger(YearsOfStrangers) : null;
-    }
+        "pet" => Next(_pets),
+        "goose" => null,
+        "guest" or "colleague" or "neighbour" or "builder" => Stranger(YearsOfStrangers),
+        _ when !_isFamily => Stranger(role is "child" or "sibling" ? YearsOfChildren : YearsOfStrangers),
+        "person" or "partner1" => Next(_subject) ?? Next(_parents) ?? Next(_children),
+        "child" or "sibling" or "relative" => Next(_children),
+        "mourner" => Next(_parents) ?? Next(_children),
+        _ => Next(_parents),
+    };
+
+    private static StageLook? Next(Queue<StageLook> group) => group.TryDequeue(out StageLook? look) ? look : null;
 
     // Alternate genders, so that couples and crowds are mixed.
     private PersonLook Stranger(int years) =>

@@ -15,6 +15,12 @@ internal abstract record StageLook
     public abstract void Dress(AbstractAnimationController figure);
 }
 
+/// <summary>The appearance of a baby in somebody's arms.</summary>
+internal sealed record NewbornLook(int UniqueId, float SkinTone)
+{
+    public static NewbornLook Of(VillagerSave child) => new(child.uniqueId, child.skinTone);
+}
+
 /// <param name="Age">In age slices.</param>
 internal sealed record PersonLook(VillagerGender Gender, int Body, int Head, float SkinTone, int Age) : StageLook
 {

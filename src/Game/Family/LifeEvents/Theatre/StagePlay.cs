@@ -76,13 +76,22 @@ internal sealed class StagePlay : Component
     private static void AddActors(Transform stage, StageDesign design, StageCast cast)
     {
         var roles = new Dictionary<string, int>();
-        int order = 1;
-        // Actors lower on the screen are drawn in front.
-        foreach (StagePerson person in design.People.OrderBy(static person => person.At.Y))
+        List<(StagePerson Part, StageLook Look)> actors = [];
+        // The design names the main roles first.
+        foreach (StagePerson person in design.People)
         {
             int number = roles[person.Role] = roles.GetValueOrDefault(person.Role) + 1;
             if (cast.Find(person.Role, number) is { } look)
-                StageActor.Add(stage, person, look, FigureSize, order++);
+                actors.Add((person, look));
+        }
+
+        StagePerson[] carriers = [.. actors.Select(static actor => actor.Part).Where(static part => part.Carries.Length > 0)];
+        int order = 1;
+        // Actors lower on the screen are drawn in front.
+        foreach ((StagePerson part, StageLook look) in actors.OrderBy(static actor => actor.Part.At.Y))
+        {
+            NewbornLook[] babies = [.. cast.Newborns.Where((_, i) => carriers.Length > 0 && carriers[i % carriers.Length] == part)];
+            StageActor.Add(stage, part, look, babies, FigureSize, order++);
         }
     }
 }

@@ -1,0 +1,33 @@
+using Engine;
+using Engine.Interface;
+
+namespace Game.Tests.Persons;
+
+public sealed class NamingTests
+{
+    [Fact]
+    public void What_is_typed_goes_only_to_the_one_whose_page_was_opened()
+    {
+        using var player = new Player();
+        player.Launch();
+        Residents.Add("Ann Park", VillagerGender.female, 30);
+        Residents.Add("Otto Park", VillagerGender.male, 32);
+        Residents.SkipOpening();
+        player.EnterHouse();
+        (Villager ann, Villager otto) = (VillagerManager.Instance.villagers[0], VillagerManager.Instance.villagers[1]);
+
+        player.WaitUntil(() => World.Find<NewMenuController>() is not null);
+        VillagerSelectionAndReportController.SelectedVillager = ann;
+        player.Click("PortraitButton");
+        player.Click(World.Find<ProfileMenu>()!.Owner.GetInChildren<InputField>()!);
+        player.Type("bel");
+        // As a worker or the ghost girl who comes for a visit.
+        VillagerSelectionAndReportController.SelectedVillager = otto;
+        player.Wait(0.2);
+        player.Type("la");
+
+        Assert.Contains("bel", ann.Name);
+        Assert.DoesNotContain("bella", ann.Name);
+        Assert.Equal("Otto Park", otto.Name);
+    }
+}

@@ -1,0 +1,49 @@
+using Engine;
+using Screens;
+using static ELifeEventId;
+
+namespace Window.Tests.Family;
+
+/// <summary>The great moments of one family, for the eye.</summary>
+public sealed class LifeEventPicturesTests : PlayedWindow
+{
+    [Fact]
+    public void A_family_plays_its_births_farewells_and_new_rooms()
+    {
+        Player.Launch();
+        Residents.Add("Kim Park", VillagerGender.female, 15);
+        Residents.Add("Ann Park", VillagerGender.female, 35);
+        Residents.Add("Tom Park", VillagerGender.male, 38);
+        foreach ((VillagerSave person, float tone) in GameSave.Villagers.GetObjects().Zip([0.85f, 0.8f, 0.9f]))
+            person.skinTone = tone;
+        Residents.SkipOpening();
+        Player.EnterHouse();
+        (Villager kim, Villager ann, Villager tom) =
+            (VillagerManager.Instance.villagers[0], VillagerManager.Instance.villagers[1], VillagerManager.Instance.villagers[2]);
+        GameSave.FamilyTree.StartFamilyTree(ann);
+        GameSave.FamilyTree.UpdateParents(ann, tom);
+        GameSave.FamilyTree.AddOffspring(kim.status!);
+
+        Pregnancy.Impregnate(ann, tom, twins: true, triplets: false);
+        GameSave.LifeEvents.QueueLifeEventPending(eLifeEvent_Birth, GameSave.PendingKids[0], null);
+        Watch<BabyScreenAnimated>("story-twins");
+        Player.Click("GoalReached");
+        NewMenuController.instance!.openFamilyTreeMenu();
+        Player.Wait(2);
+        Photograph("story-twins-on-tree");
+        Player.Click("CloseCross");
+        GameSave.LifeEvents.QueueLifeEventPending(eLifeEvent_College, kim.status, null);
+        Watch<CollegeScreenAnimated>("story-farewell");
+        Villager.RoomDonePopup();
+        Watch<HomeRenoScreenAnimated>("story-room");
+    }
+
+    private void Watch<T>(string name) where T : AbstractScreen
+    {
+        Player.WaitUntil(() => Player.TopWindow is T);
+        Player.Wait(2);
+        Photograph(name);
+        Player.Click(Target.OnScreen(Screen.Size / 2));
+        Player.WaitUntil(() => World.Find<T>() is null);
+    }
+}
