@@ -31,6 +31,18 @@ public sealed class NothingLostTests
         Assert.Equal(player.Game.Time.UtcNow, GameSystem.GetGameDateTime(), TimeSpan.FromMinutes(1));
     }
 
+    [Fact]
+    public void A_hot_tub_stands_on_its_deck_after_a_restart()
+    {
+        using var player = new Player();
+        player.StartNewGame();
+        string[] rooms = ["Room8_BackDeck_Large", "Room8_BackDeck_HotTub"];
+        foreach (string room in rooms)
+            RoomManager.instance!.TurnRoomOn(room, noWorkers: true);
+        player.ComeBackAfter(TimeSpan.Zero);
+        Assert.All(rooms, room => Assert.True(RoomManager.instance!.GetRoom(room, isSilent: false)!.IsRoomActive(), room));
+    }
+
     [Theory]
     [InlineData(0.1)] // on the way
     [InlineData(10)] // at the lake
