@@ -39,6 +39,7 @@ public class SaveObjectList<T, K> : IEnumerable<T>
     {
         m_objects = _batches.Load<T>(data);
         _batches.Cover(GetMaxIndex());
+        PlaceHomeless();
     }
 
     /// <summary>Loads batches that hold each element as a JSON string.</summary>
@@ -177,6 +178,21 @@ public class SaveObjectList<T, K> : IEnumerable<T>
     {
         foreach (T held in m_objects)
             _batches.Mark(held.index);
+    }
+
+    /// <summary>An element without a slot of its own would be missing from the next write.</summary>
+    private void PlaceHomeless()
+    {
+        HashSet<int> taken = [];
+        List<T> homeless = m_objects.FindAll(held => held.index < 0 || !taken.Add(held.index));
+        if (homeless.Count == 0)
+            return;
+
+        homeless.ForEach(held => held.SetIndex(-1));
+        homeless.ForEach(held => held.SetIndex(GetUnusedIndex()));
+        _batches.Cover(GetMaxIndex());
+        MarkAll();
+        Save();
     }
 
     private int PositionOf(K id) => m_objects.FindIndex(held => held.CompareTo(id) == 0);
