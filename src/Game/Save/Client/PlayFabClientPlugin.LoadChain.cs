@@ -89,7 +89,7 @@ public sealed partial class PlayFabClientPlugin
 
         // Starting all over keeps that one key.
         bool isNewAccount = TakeForcedReset() || save.Keys.All(key => key == "analyticInfo");
-        int version = save.TryGetValue(VersionKey, out SaveValue? stored) ? stored.GetValue(VersionKey, SafeVersion)
+        int version = save.TryGetValue(VersionKey, out SaveValue? stored) ? ReadVersion(stored)
             : isNewAccount ? DataStorage.SaveVersion
             : 0;
         EventManager.Save.OnUpgradeGameSaveRequest(version, save);
@@ -103,6 +103,9 @@ public sealed partial class PlayFabClientPlugin
 
         CleanUpInventory();
     }
+
+    private static int ReadVersion(SaveValue stored) =>
+        stored.GetValue(VersionKey, SafeVersion) is > 0 and var version ? version : SafeVersion;
 
     /// <summary>Whether the player has asked to reset the household. Reading clears the request.</summary>
     private static bool TakeForcedReset()
