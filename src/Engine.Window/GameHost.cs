@@ -24,6 +24,7 @@ public static class GameHost
     {
         MainThread.Install();
         using PosixSignalRegistration term = EndOn(PosixSignal.SIGTERM), interrupt = EndOn(PosixSignal.SIGINT);
+        using PosixSignalRegistration terminalClosed = EndOn(PosixSignal.SIGHUP);
         if (options.IsHeadless)
         {
             start();
@@ -39,6 +40,7 @@ public static class GameHost
             return 1;
         }
 
+        Display.WhenLost(World.Close);
         using var sound = new SoundCard();
         start();
         RunWindow(window, options.FrameRate);
