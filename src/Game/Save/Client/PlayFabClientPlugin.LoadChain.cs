@@ -84,6 +84,7 @@ public sealed partial class PlayFabClientPlugin
             pair => pair.Key,
             pair => new SaveValue(pair.Value),
             StringComparer.Ordinal);
+        SaveController.DropEarlyWrites(save.Keys);
         ProcessInventoryList(data.Inventory);
         progressTracker.FinishQuery(1);
 
