@@ -139,6 +139,14 @@ public class SaveObjectList<T, K> : IEnumerable<T>
             _batches.Write(batch, SaveValue.TextOf(ElementsOf(batch)));
     }
 
+    /// <summary>What each batch holds now, by its key. Empty batches are left out: they were written when they became so.</summary>
+    internal IEnumerable<ComparedRecord> Batches() =>
+        from held in m_objects
+        where held.index >= 0
+        orderby held.index
+        group held by held.index / _batches.BatchCount into batch
+        select new ComparedRecord(_batches.KeyOf(batch.Key), batch.DistinctBy(held => held.index));
+
     /// <summary>The serialized batches by key, for callers that store them directly.</summary>
     public Dictionary<string, SaveValue> FakeSave()
     {

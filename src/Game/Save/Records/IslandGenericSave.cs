@@ -4,7 +4,7 @@ using System.Runtime.Serialization;
 /// <summary>The household's timers and counters. A zero date means unset.</summary>
 public partial class IslandGenericSave
 {
-    private const string Key = "islandGenericSave";
+    internal const string Key = "islandGenericSave";
 
     public DateTime islandEventTimer;
     public DateTime writeEmailToPlayerTimer;
