@@ -23,8 +23,11 @@ internal sealed class RandomDamage(Random random)
             // Under a root of its own, the value itself can be damaged, too.
             var root = new JArray(Parse(save[key]));
             JToken field = Pick(root.Descendants().Where(token => token is not JProperty).ToArray());
+            // Who is missing altogether leaves no trace, so nobody could notice.
+            bool isWholePerson = (key.StartsWith("villagers_", StringComparison.Ordinal) || key.StartsWith("pets_", StringComparison.Ordinal))
+                && (field == root[0] || field.Parent == root[0]);
             string path = field.Path["[0]".Length..], before = field.ToString(Formatting.None);
-            string? done = random.Next(4) switch
+            string? done = (isWholePerson ? random.Next(1, 3) : random.Next(4)) switch
             {
                 0 => Remove(field),
                 1 => Replace(field, JValue.CreateNull(), "null"),

@@ -2,6 +2,7 @@ using System.Globalization;
 using Backend;
 using Engine;
 using Newtonsoft.Json;
+using Newtonsoft.Json.Linq;
 
 /// <content>Requests server time, title data, catalogue and player data in sequence.</content>
 public sealed partial class PlayFabClientPlugin
@@ -84,6 +85,19 @@ public sealed partial class PlayFabClientPlugin
             pair => pair.Key,
             pair => new SaveValue(pair.Value),
             StringComparer.Ordinal);
+        if (HasLostSomebody(save))
+            OfferCopyOr(() => TakeUserData(data, save));
+        else
+            TakeUserData(data, save);
+    }
+
+    /// <summary>Fields can take their defaults, but nothing is left of a person or pet whose whole record is unreadable.</summary>
+    private static bool HasLostSomebody(Dictionary<string, SaveValue> save) =>
+        SaveBatches.KeysIn(save, "villagers").Concat(SaveBatches.KeysIn(save, "pets"))
+            .Any(key => TolerantJson.Read<JArray>(key, save[key].StringValue)?.All(one => one is JObject) != true);
+
+    private void TakeUserData(PlayerData data, Dictionary<string, SaveValue> save)
+    {
         SaveController.DropEarlyWrites(save.Keys);
         ProcessInventoryList(data.Inventory);
         progressTracker.FinishQuery(1);
