@@ -32,6 +32,22 @@ public sealed partial class EmbeddedBackend
         return static () => { };
     });
 
+    public void OfferCopy(Action<bool> answer) => Send(RequestKind.OfferCopy, _ => answer(false), () =>
+    {
+        bool isReplaced = _database.OfferOtherCopy();
+        if (isReplaced)
+        {
+            _player = null;
+            _deferred.Clear();
+        }
+
+        return () =>
+        {
+            IsLoggedIn &= !isReplaced;
+            answer(isReplaced);
+        };
+    });
+
     private static bool IsChange(RequestKind kind) => kind is RequestKind.LinkSocial or RequestKind.UnlinkSocial or RequestKind.UnlinkDevice
         or RequestKind.Time or RequestKind.RemoveUserData or RequestKind.WriteUserData or RequestKind.Script;
 

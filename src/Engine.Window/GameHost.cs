@@ -23,8 +23,8 @@ public static class GameHost
     public static int Run(GameOptions options, Action start)
     {
         MainThread.Install();
-        using PosixSignalRegistration term = EndOn(PosixSignal.SIGTERM), interrupt = EndOn(PosixSignal.SIGINT),
-            hangUp = EndOn(PosixSignal.SIGHUP);
+        using PosixSignalRegistration term = EndOn(PosixSignal.SIGTERM), interrupt = EndOn(PosixSignal.SIGINT);
+        using PosixSignalRegistration terminalClosed = EndOn(PosixSignal.SIGHUP);
         if (options.IsHeadless)
         {
             start();
@@ -40,6 +40,7 @@ public static class GameHost
             return 1;
         }
 
+        Display.WhenLost(World.Close);
         using var sound = new SoundCard();
         start();
         RunWindow(window, options.FrameRate);

@@ -10,6 +10,8 @@ return args switch
 {
     ["careless", var first, var steps] => CarelessRun.Play(Number(first), Number(steps)),
     ["careless"] => CarelessRun.PlayAll(),
+    ["damage", var first, var starts] => DamageRun.Play(Number(first), Number(starts)),
+    ["damage"] => DamageRun.PlayAll(),
     [var seed] => Play(Number(seed)),
     _ => PlayAll(),
 };

@@ -62,6 +62,13 @@ public interface IBackendClient : IDisposable
     /// <summary>Keeps a saved text that the game can't read in a file of its own, before any later request can overwrite it.</summary>
     void KeepUnreadable(string key, string text);
 
+    /// <summary>
+    /// The game can't go on from what is stored. If there is another copy, this reports <see cref="StorageTrouble.Damaged"/>, and answers once
+    /// the player has taken the copy; the game then has to log in again.
+    /// </summary>
+    /// <param name="answer">Gets false at once if there is no other copy.</param>
+    void OfferCopy(Action<bool> answer);
+
     /// <summary>Delivers completed responses. Called once per frame.</summary>
     void Pump();
 

@@ -18,4 +18,5 @@ public enum RequestKind
     Script,
     Checkpoint,
     KeepUnreadable,
+    OfferCopy,
 }

@@ -22,6 +22,7 @@ internal sealed class PlayerDatabase(string folder, Func<DateTime> utcNow) : IDi
     private TimeLeaps.Leap? _mistakenLeap;
     private DateTime _lastCopy;
     private bool _hasChangedSinceCopy;
+    private bool _isRejected;
 
     /// <summary>Whether the write-ahead log was found damaged on opening, so that the last changes before a crash are missing.</summary>
     public bool HasLostChanges { get; private set; }
@@ -34,7 +35,15 @@ internal sealed class PlayerDatabase(string folder, Func<DateTime> utcNow) : IDi
 
     /// <summary>Opens the database if need be.</summary>
     /// <exception cref="StorageException">It can't be used now; another call may succeed.</exception>
-    public SqliteConnection Connection => _connection ??= Open();
+    public SqliteConnection Connection
+    {
+        get
+        {
+            if (_connection is not null && !File.Exists(FileName))
+                WriteAnew(_connection);
+            return _connection ??= Open();
+        }
+    }
 
     /// <summary>A line in the lock file records that an account exists, so that an emptied folder isn't mistaken for a new game.</summary>
     public void RememberAccount(bool exists)
@@ -100,9 +109,30 @@ internal sealed class PlayerDatabase(string folder, Func<DateTime> utcNow) : IDi
             Directory.Delete(SetAsideFolder, recursive: true);
     }
 
+    /// <summary>Offers the newest backup with other content, because the game can't load this one.</summary>
+    /// <returns>True once the player has taken it; false if there is none.</returns>
+    /// <exception cref="StorageException">The player has to choose first.</exception>
+    public bool OfferOtherCopy()
+    {
+        if (_isRejected)
+            return !(_isRejected = false);
+        if (_copies.NewestOther(Connection) is not { } copy)
+            return false;
+
+        _isRejected = true;
+        throw new StorageException(new StorageProblem(StorageTrouble.Damaged, copy.MadeAt));
+    }
+
     /// <summary>Replaces the damaged database with the newest intact backup.</summary>
     public void RestoreCopy()
     {
+        if (_isRejected)
+        {
+            _copies.SetAsideEqual(Connection, Directory.CreateDirectory(SetAsideFolder).FullName);
+            Close();
+            SetAside();
+        }
+
         if (_copies.NewestSound() is { } copy)
             SaveCopies.CopyWhole(copy.FileName, FileName);
     }
@@ -133,6 +163,17 @@ internal sealed class PlayerDatabase(string folder, Func<DateTime> utcNow) : IDi
         Close();
         _lock?.Dispose();
         _lock = null;
+    }
+
+    /// <summary>Somebody has deleted the folder in play. The file is gone only by name, so all can still be read from it.</summary>
+    private void WriteAnew(SqliteConnection deleted)
+    {
+        Directory.CreateDirectory(folder);
+        SaveCopies.WriteWhole(deleted, FileName);
+        Close();
+        _lock?.Dispose();
+        _lock = TakeLock();
+        RememberAccount(exists: true);
     }
 
     private SqliteConnection Open()

@@ -1,4 +1,5 @@
 using System.Globalization;
+using System.Text;
 using System.Text.RegularExpressions;
 using Microsoft.Data.Sqlite;
 
@@ -25,13 +26,7 @@ internal sealed partial class SaveCopies(string folder, Func<DateTime> utcNow)
 
         Directory.CreateDirectory(folder);
         int number = (NewestFirst().FirstOrDefault()?.Number ?? 0) + 1;
-        WriteWhole(Path.Combine(folder, $"player-{number:D6}-{Stamp(utcNow())}.db"), unfinished =>
-        {
-            using SqliteCommand copy = connection.CreateCommand();
-            copy.CommandText = "VACUUM INTO $file";
-            copy.Parameters.AddWithValue("$file", unfinished);
-            copy.ExecuteNonQuery();
-        });
+        WriteWhole(connection, Path.Combine(folder, $"player-{number:D6}-{Stamp(utcNow())}.db"));
         foreach (Copy old in Superfluous())
             File.Delete(old.FileName);
     }
@@ -40,6 +35,21 @@ internal sealed partial class SaveCopies(string folder, Func<DateTime> utcNow)
     public IEnumerable<Copy> Sound() => NewestFirst().Where(copy => IsUsable(copy.FileName));
 
     public Copy? NewestSound() => Sound().FirstOrDefault();
+
+    /// <summary>The newest one whose saved values aren't the same as in this database.</summary>
+    public Copy? NewestOther(SqliteConnection connection)
+    {
+        string values = SealsOf(connection);
+        return Sound().FirstOrDefault(copy => SealsOf(copy) != values);
+    }
+
+    /// <summary>Moves all that hold the same saved values as this database.</summary>
+    public void SetAsideEqual(SqliteConnection connection, string target)
+    {
+        string values = SealsOf(connection);
+        foreach (Copy copy in Sound().Where(copy => SealsOf(copy) == values).ToArray())
+            File.Move(copy.FileName, Path.Combine(target, Path.GetFileName(copy.FileName)), overwrite: true);
+    }
 
     public void DeleteAll() => Delete(static _ => true);
 
@@ -50,6 +60,14 @@ internal sealed partial class SaveCopies(string folder, Func<DateTime> utcNow)
     }
 
     public static void CopyWhole(string source, string target) => WriteWhole(target, unfinished => File.Copy(source, unfinished));
+
+    public static void WriteWhole(SqliteConnection source, string target) => WriteWhole(target, unfinished =>
+    {
+        using SqliteCommand copy = source.CreateCommand();
+        copy.CommandText = "VACUUM INTO $file";
+        copy.Parameters.AddWithValue("$file", unfinished);
+        copy.ExecuteNonQuery();
+    });
 
     /// <summary>Writes atomically: even after a power failure the target is either the old file or the complete new one.</summary>
     private static void WriteWhole(string target, Action<string> write)
@@ -68,6 +86,25 @@ internal sealed partial class SaveCopies(string folder, Func<DateTime> utcNow)
             // On a full disk, a partial backup would take space that the database itself needs.
             File.Delete(unfinished);
         }
+    }
+
+    private static string SealsOf(Copy copy)
+    {
+        using SqliteConnection connection = PlayerDatabase.ForReading(copy.FileName);
+        connection.Open();
+        return SealsOf(connection);
+    }
+
+    /// <summary>Equal for databases with the same saved values.</summary>
+    private static string SealsOf(SqliteConnection connection)
+    {
+        using SqliteCommand find = connection.CreateCommand();
+        find.CommandText = "SELECT key, seal FROM user_data ORDER BY key, seal";
+        using SqliteDataReader row = find.ExecuteReader();
+        var seals = new StringBuilder();
+        while (row.Read())
+            seals.Append(CultureInfo.InvariantCulture, $"{row.GetString(0)} {row.GetInt64(1)}\n");
+        return seals.ToString();
     }
 
     private IEnumerable<Copy> Superfluous() =>

@@ -22,7 +22,7 @@ public sealed class SetupTests(TestHouse house) : IClassFixture<TestHouse>
     }
 
     [Fact]
-    public void A_pet_of_an_unknown_breed_stays_in_the_save_and_does_not_block_loading()
+    public void A_pet_of_an_unknown_breed_comes_as_another_of_its_kind()
     {
         PetSave[] pets =
         [
@@ -34,7 +34,7 @@ public sealed class SetupTests(TestHouse house) : IClassFixture<TestHouse>
 
         house.MoveIn(1, Someone.Aged(30));
 
-        Assert.Equal(("Tabby", 2), (Assert.Single(house.Manager.Pets).Breed, GameSave.Pets.Count));
+        Assert.Equal([PetType.Cat, PetType.Cat], house.Manager.Pets.Select(pet => pet.GetStatus().Type));
         foreach (PetSave pet in pets)
             GameSave.Pets.RemoveObject(pet);
     }

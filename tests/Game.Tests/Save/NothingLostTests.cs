@@ -31,6 +31,63 @@ public sealed class NothingLostTests
         Assert.Equal(player.Game.Time.UtcNow, GameSystem.GetGameDateTime(), TimeSpan.FromMinutes(1));
     }
 
+    [Fact]
+    public void A_hot_tub_stands_on_its_deck_after_a_restart()
+    {
+        using var player = new Player();
+        player.StartNewGame();
+        string[] rooms = ["Room8_BackDeck_Large", "Room8_BackDeck_HotTub"];
+        foreach (string room in rooms)
+            RoomManager.instance!.TurnRoomOn(room, noWorkers: true);
+        player.ComeBackAfter(TimeSpan.Zero);
+        Assert.All(rooms, room => Assert.True(RoomManager.instance!.GetRoom(room, isSilent: false)!.IsRoomActive(), room));
+    }
+
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void What_changes_in_a_record_is_kept_though_nobody_saves_it(bool isKilled)
+    {
+        using var player = new Player();
+        VillagerSave founder = player.StartNewGame().status!;
+        player.Wait(5);
+        founder.disease.hasInfection = true;
+        founder.likes.Add(VillagerLikes.ants);
+        GameSave.GetMoney().interestRate = 0.25f;
+        GameSave.IslandGenericSave.chapter = 7;
+        GameSave.FamilyRecords[0]!.parent1!.mName = "Somebody";
+        if (isKilled)
+        {
+            player.Wait(40);
+            player.Game.Kill();
+        }
+        else
+        {
+            player.Quit();
+        }
+
+        player.Launch();
+        founder = Assert.Single(GameSave.Villagers);
+        Assert.True(founder.disease.hasInfection);
+        Assert.Contains(VillagerLikes.ants, founder.likes);
+        Assert.Equal((0.25f, 7), (GameSave.GetMoney().interestRate, GameSave.IslandGenericSave.chapter));
+        Assert.Equal("Somebody", GameSave.FamilyRecords[0]!.parent1!.mName);
+    }
+
+    [Fact]
+    public void A_data_folder_that_is_deleted_in_play_is_written_anew()
+    {
+        using var player = new Player();
+        string founder = player.StartNewGame().Name;
+        player.Wait(5);
+        Directory.Delete(DataFolders.Data, recursive: true);
+        player.Wait(40);
+        player.Game.Kill();
+
+        player.Launch();
+        Assert.Equal(founder, Assert.Single(GameSave.Villagers).name);
+    }
+
     [Theory]
     [InlineData(0.1)] // on the way
     [InlineData(10)] // at the lake

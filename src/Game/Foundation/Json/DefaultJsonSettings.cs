@@ -19,7 +19,11 @@ public static class DefaultJsonSettings
         new ResolutionConverter(),
     ];
 
-    private static readonly Func<JsonSerializerSettings> s_make = () => new JsonSerializerSettings { Converters = [.. s_converters] };
+    private static readonly Func<JsonSerializerSettings> s_make = () => new JsonSerializerSettings
+    {
+        Converters = [.. s_converters],
+        ContractResolver = NoNullElements.Resolver,
+    };
 
     /// <summary>Runs automatically before any other game code.</summary>
     [ModuleInitializer]

@@ -9,8 +9,11 @@ using Newtonsoft.Json.Linq;
 /// </summary>
 public static class TolerantJson
 {
+    /// <summary>For reading: a null leaves the default.</summary>
+    public static readonly JsonSerializerSettings Settings = new() { NullValueHandling = NullValueHandling.Ignore };
+
     // With the default in one of these, a record would take the place of another. So it is left out as a whole.
-    private static readonly HashSet<string> s_identities = new(StringComparer.OrdinalIgnoreCase) { "listIndex", "id", "uniqueId" };
+    private static readonly HashSet<string> s_identities = new(StringComparer.OrdinalIgnoreCase) { "id", "uniqueId" };
 
     /// <param name="name">What the text is, for the log.</param>
     /// <returns>Null if nothing could be read.</returns>
@@ -22,7 +25,7 @@ public static class TolerantJson
     {
         try
         {
-            read = JsonConvert.DeserializeObject<T>(text);
+            read = JsonConvert.DeserializeObject<T>(text, Settings);
             return read is not null;
         }
         catch (Exception error) when (IsUnreadable(error))
@@ -48,8 +51,15 @@ public static class TolerantJson
         while (true)
         {
             string? path = null;
-            var serializer = JsonSerializer.CreateDefault();
-            serializer.Error += (_, args) => path ??= args.ErrorContext.Path;
+            bool getsNewIds = false;
+            var serializer = JsonSerializer.CreateDefault(Settings);
+            serializer.Error += (_, args) =>
+            {
+                if (path is not null)
+                    return;
+                path = args.ErrorContext.Path;
+                getsNewIds = args.CurrentObject is ISaveData;
+            };
             try
             {
                 return json.ToObject(type, serializer);
@@ -59,7 +69,7 @@ public static class TolerantJson
                 if (string.IsNullOrEmpty(path) || json.SelectToken(path) is not { } broken)
                     return null;
                 Log.Error($"{name}{Place(json, path)} was left out: {error.Message}");
-                if (!Remove(broken))
+                if (!Remove(broken, getsNewIds))
                     return null;
             }
         }
@@ -77,11 +87,13 @@ public static class TolerantJson
         if (Read(name, json, target.GetType()) is null)
             return;
         using JsonReader reader = json.CreateReader();
-        JsonSerializer.CreateDefault().Populate(reader, target);
+        JsonSerializer.CreateDefault(Settings).Populate(reader, target);
     }
 
+    // The library throws a plain exception for rows of different lengths.
     public static bool IsUnreadable(Exception error) =>
-        error is JsonException or FormatException or ArgumentException or OverflowException or InvalidCastException;
+        error is JsonException or FormatException or ArgumentException or OverflowException or InvalidCastException
+        || error.GetType() == typeof(Exception);
 
     /// <returns>Null if it isn't JSON. Of a list that breaks off, the elements before the break.</returns>
     private static JToken? Parse(string text)
@@ -104,12 +116,13 @@ public static class TolerantJson
         }
     }
 
+    /// <param name="getsNewIds">Whether the record gets another id if it has none, as persons and pets do.</param>
     /// <returns>False for the whole JSON.</returns>
-    private static bool Remove(JToken broken)
+    private static bool Remove(JToken broken, bool getsNewIds)
     {
         JToken part = broken.Parent as JProperty ?? broken;
-        if (part is JProperty { Name: var field } && s_identities.Contains(field))
-            return Remove(part.Parent!);
+        if (!getsNewIds && part is JProperty { Name: var field } && s_identities.Contains(field))
+            return Remove(part.Parent!, getsNewIds);
         if (part.Parent is null)
             return false;
         part.Remove();

@@ -68,16 +68,32 @@ public partial class RoomManager : Component
         foreach (Room room in rooms.Where(room => room.SavesStateInPlayfab))
             flags.TryAdd(room.roomID, room.startOn);
 
-        List<Room> last = [];
-        foreach (string id in flags.Where(flag => flag.Value).Select(flag => flag.Key).ToList())
-            if (!roomsDictionary.TryGetValue(id, out Room? room))
-                Log.Error($"Room key failure no longer in roomsDictionary:{id}");
-            else if (room.initiateLater)
-                last.Add(room);
-            else
-                room.TurnOn(onInitialize: true, noWorkers: false);
-        foreach (Room room in last)
+        foreach (Room room in InBuildingOrder([.. flags.Where(flag => flag.Value).Select(flag => flag.Key)]))
             room.TurnOn(onInitialize: true, noWorkers: false);
+    }
+
+    /// <summary>
+    /// A room comes after those that it stands on. Else it would build them anew, which tears down what stood there: itself, too.
+    /// </summary>
+    private List<Room> InBuildingOrder(List<string> ids)
+    {
+        List<Room> saved = [], ordered = [];
+        foreach (string id in ids)
+            if (roomsDictionary.TryGetValue(id, out Room? room))
+                saved.Add(room);
+            else
+                Log.Error($"Room key failure no longer in roomsDictionary:{id}");
+        foreach (Room room in saved.OrderBy(room => room.initiateLater))
+            Add(room);
+        return ordered;
+
+        void Add(Room room)
+        {
+            if (!saved.Remove(room))
+                return;
+            room.roomsThatNeedToBeOn.ForEach(Add);
+            ordered.Add(room);
+        }
     }
 
     private void MapReadyHandler()

@@ -1,3 +1,4 @@
+using Engine;
 using System.Numerics;
 
 // Sets up the household once the map is ready.
@@ -27,7 +28,7 @@ public partial class VillagerManager
     {
         foreach (VillagerSave record in GameSave.Villagers.ToList())
             if (BelongsHere(record))
-                SetupVillager(record, firstLoad);
+                TryToSetUp(record.name, () => SetupVillager(record, firstLoad));
 
         EventManager.Game.OnRegisterObjects();
         EventManager.Game.OnVillagePrep(forced: true);
@@ -52,10 +53,39 @@ public partial class VillagerManager
         foreach (PetSave record in GameSave.Pets.ToList())
         {
             if (Pets.Find(pet => pet.ID == record.Id) is not { } known)
-                CreatePet(record);
+                TryToSetUp(record.Name, () =>
+                {
+                    ReplaceUnknownBreed(record);
+                    CreatePet(record);
+                });
             else if (known.UniqueId < 0)
                 known.GetStatus().UniqueId = GameSave.GetFreeVillagerUniqueID();
         }
+    }
+
+    /// <summary>One who can't come doesn't keep the others waiting. The record stays in the save.</summary>
+    private static void TryToSetUp(string name, Action setUp)
+    {
+        try
+        {
+            setUp();
+        }
+#pragma warning disable CA1031 // Whatever is wrong with one record, the others are sound.
+        catch (Exception error)
+#pragma warning restore CA1031
+        {
+            Log.Error(error, $"{name} can't be set up and stays away");
+        }
+    }
+
+    /// <summary>A pet of a breed that doesn't exist is another one of its kind from now on.</summary>
+    private void ReplaceUnknownBreed(PetSave record)
+    {
+        if (PetBreeds?.PetBreedMap is not { } breeds || breeds.ContainsKey($"{record.Type}:{record.Breed}")
+            || breeds.Values.FirstOrDefault(breed => breed.Type == record.Type) is not { BreedName: { } known })
+            return;
+        Log.Warning($"{record.Name} is a {known}, as there is no breed \"{record.Breed}\"");
+        record.Breed = known;
     }
 
     private bool BelongsHere(VillagerSave record) =>

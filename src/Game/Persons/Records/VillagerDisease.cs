@@ -1,3 +1,5 @@
+using System.Runtime.Serialization;
+
 /// <summary>A person's illnesses and symptoms.</summary>
 public partial class VillagerDisease
 {
@@ -36,6 +38,14 @@ public partial class VillagerDisease
     }
 
     public static int GetSymptomFromString(string id) => Array.IndexOf(["Hiccup", "Throat", "Stomach", "Head", "Lung", "Skin", "Nose"], id);
+
+    // Older saves have fewer symptoms, and damaged ones lack some.
+    [OnDeserialized]
+    private void FillUp(StreamingContext context)
+    {
+        Array.Resize(ref symptoms, Symptoms);
+        Array.Resize(ref symptomsTimer, Symptoms);
+    }
 
     public void Set(VillagerDisease other)
     {

@@ -1,3 +1,5 @@
+using System.Runtime.Serialization;
+
 /// <summary>Which food groups a person has eaten lately.</summary>
 public partial class VillagerNutrition
 {
@@ -26,6 +28,14 @@ public partial class VillagerNutrition
             nutrients[(int)group] = true;
             nutrientsTimer[(int)group] = until;
         }
+    }
+
+    // Older saves have fewer groups, and damaged ones lack some.
+    [OnDeserialized]
+    private void FillUp(StreamingContext context)
+    {
+        Array.Resize(ref nutrients, FoodGroupCount);
+        Array.Resize(ref nutrientsTimer, FoodGroupCount);
     }
 
     public void Set(VillagerNutrition other)

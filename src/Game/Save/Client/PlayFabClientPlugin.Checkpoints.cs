@@ -6,20 +6,26 @@ public sealed partial class PlayFabClientPlugin
 {
     private static readonly TimeSpan s_longestWait = TimeSpan.FromSeconds(10);
 
+    /// <summary>Seconds after which changes are stored that nobody has asked to store.</summary>
+    private const double LongestInterval = 30;
+
     private int _checkpointsUnderWay;
+    private double _lastCheckpoint;
 
     private bool MayStore => _backend.IsLoggedIn && SaveController.MayStore;
 
     protected override void OnLateFrame()
     {
         SaveGroup.EndOverdue();
-        if (_backend.NeedsCommit && MayStore && cs_queue.Count == 0 && !SaveController.SaveLocked && !SaveGroup.IsAnyOpen)
+        bool isDue = _backend.NeedsCommit || Clock.SinceStart - _lastCheckpoint > LongestInterval;
+        if (isDue && MayStore && cs_queue.Count == 0 && !SaveController.SaveLocked && !SaveGroup.IsAnyOpen)
             SendCheckpoint();
     }
 
     private void SendCheckpoint()
     {
         _checkpointsUnderWay++;
+        _lastCheckpoint = Clock.SinceStart;
         _backend.Commit(SaveController.TakeCheckpoint(), () => _checkpointsUnderWay--, error =>
         {
             _checkpointsUnderWay--;

@@ -2,6 +2,7 @@ using System.Globalization;
 using Backend;
 using Engine;
 using Newtonsoft.Json;
+using Newtonsoft.Json.Linq;
 
 /// <content>Requests server time, title data, catalogue and player data in sequence.</content>
 public sealed partial class PlayFabClientPlugin
@@ -84,12 +85,26 @@ public sealed partial class PlayFabClientPlugin
             pair => pair.Key,
             pair => new SaveValue(pair.Value),
             StringComparer.Ordinal);
+        if (HasLostSomebody(save))
+            OfferCopyOr(() => TakeUserData(data, save));
+        else
+            TakeUserData(data, save);
+    }
+
+    /// <summary>Fields can take their defaults, but nothing is left of a person or pet whose whole record is unreadable.</summary>
+    private static bool HasLostSomebody(Dictionary<string, SaveValue> save) =>
+        SaveBatches.KeysIn(save, "villagers").Concat(SaveBatches.KeysIn(save, "pets"))
+            .Any(key => TolerantJson.Read<JArray>(key, save[key].StringValue)?.All(one => one is JObject) != true);
+
+    private void TakeUserData(PlayerData data, Dictionary<string, SaveValue> save)
+    {
+        SaveController.DropEarlyWrites(save.Keys);
         ProcessInventoryList(data.Inventory);
         progressTracker.FinishQuery(1);
 
         // Starting all over keeps that one key.
         bool isNewAccount = TakeForcedReset() || save.Keys.All(key => key == "analyticInfo");
-        int version = save.TryGetValue(VersionKey, out SaveValue? stored) ? stored.GetValue(VersionKey, SafeVersion)
+        int version = save.TryGetValue(VersionKey, out SaveValue? stored) ? ReadVersion(stored)
             : isNewAccount ? DataStorage.SaveVersion
             : 0;
         EventManager.Save.OnUpgradeGameSaveRequest(version, save);
@@ -103,6 +118,9 @@ public sealed partial class PlayFabClientPlugin
 
         CleanUpInventory();
     }
+
+    private static int ReadVersion(SaveValue stored) =>
+        stored.GetValue(VersionKey, SafeVersion) is > 0 and var version ? version : SafeVersion;
 
     /// <summary>Whether the player has asked to reset the household. Reading clears the request.</summary>
     private static bool TakeForcedReset()

@@ -112,8 +112,18 @@ public sealed partial class PlayFabClientPlugin : BaseClientPlugin
 #pragma warning restore CA1031
         {
             Log.Error(error, "An answer of the backend");
-            EventManager.Cloud.OnGameServerError("AnswerError", error.Message, error.ToString());
+            OfferCopyOr(() => EventManager.Cloud.OnGameServerError("AnswerError", error.Message, error.ToString()));
         }
+    }
+
+    /// <summary>When a start fails because of what is stored, the player can go on from an older copy.</summary>
+    /// <param name="otherwise">Called if the game has started already, or there is no other copy.</param>
+    internal static void OfferCopyOr(Action otherwise)
+    {
+        if (Instance is { _backend.IsLoggedIn: true } client && SaveController.IsLoading)
+            client._backend.OfferCopy(isReplaced => (isReplaced ? GameControlAccess.ResetGame : otherwise)());
+        else
+            otherwise();
     }
 
     /// <summary>The default handler for failed requests.</summary>

@@ -39,6 +39,7 @@ public class SaveObjectList<T, K> : IEnumerable<T>
     {
         m_objects = _batches.Load<T>(data);
         _batches.Cover(GetMaxIndex());
+        PlaceHomeless();
     }
 
     /// <summary>Loads batches that hold each element as a JSON string.</summary>
@@ -138,6 +139,14 @@ public class SaveObjectList<T, K> : IEnumerable<T>
             _batches.Write(batch, SaveValue.TextOf(ElementsOf(batch)));
     }
 
+    /// <summary>What each batch holds now, by its key. Empty batches are left out: they were written when they became so.</summary>
+    internal IEnumerable<ComparedRecord> Batches() =>
+        from held in m_objects
+        where held.index >= 0
+        orderby held.index
+        group held by held.index / _batches.BatchCount into batch
+        select new ComparedRecord(_batches.KeyOf(batch.Key), batch.DistinctBy(held => held.index));
+
     /// <summary>The serialized batches by key, for callers that store them directly.</summary>
     public Dictionary<string, SaveValue> FakeSave()
     {
@@ -177,6 +186,21 @@ public class SaveObjectList<T, K> : IEnumerable<T>
     {
         foreach (T held in m_objects)
             _batches.Mark(held.index);
+    }
+
+    /// <summary>An element without a slot of its own would be missing from the next write.</summary>
+    private void PlaceHomeless()
+    {
+        HashSet<int> taken = [];
+        List<T> homeless = m_objects.FindAll(held => held.index < 0 || !taken.Add(held.index));
+        if (homeless.Count == 0)
+            return;
+
+        homeless.ForEach(held => held.SetIndex(-1));
+        homeless.ForEach(held => held.SetIndex(GetUnusedIndex()));
+        _batches.Cover(GetMaxIndex());
+        MarkAll();
+        Save();
     }
 
     private int PositionOf(K id) => m_objects.FindIndex(held => held.CompareTo(id) == 0);

@@ -14,6 +14,7 @@ public sealed partial class SaveController
     internal static Checkpoint TakeCheckpoint()
     {
         EventManager.Save.OnCheckpointStarting();
+        GameSave.WriteChangedRecords();
         SaveController controller = Instance!;
         Dictionary<string, string> written = new(StringComparer.Ordinal);
         foreach ((string key, SaveValue value) in controller.saveBuffer.Concat(controller.lockBuffer))

@@ -144,6 +144,22 @@ public sealed partial class SaveController : Component
             record.Dispose();
     }
 
+    /// <summary>What was written before the household was known must not replace it.</summary>
+    internal static void DropEarlyWrites(IEnumerable<string> storedKeys)
+    {
+        if (Instance is not { } controller)
+            return;
+
+        foreach (string key in storedKeys.Where(controller.saveRecords.ContainsKey).ToArray())
+        {
+            Log.Error($"Saved value {key} was written before it was loaded; the stored one is kept");
+            controller.saveBuffer.Remove(key);
+            controller.lockBuffer.Remove(key);
+            controller.saveRecords.Remove(key, out SaveRecord? early);
+            early!.Dispose();
+        }
+    }
+
     /// <summary>What was just loaded needs no upload.</summary>
     private void HandleGameFirstLoad(Dictionary<string, SaveValue> data, List<string>? remove)
     {

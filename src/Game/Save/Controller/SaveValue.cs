@@ -70,7 +70,7 @@ public partial class SaveValue
     {
         try
         {
-            read = JsonConvert.DeserializeObject<T?>(value);
+            read = JsonConvert.DeserializeObject<T?>(value, TolerantJson.Settings);
             return true;
         }
         catch (Exception error) when (TolerantJson.IsUnreadable(error))

@@ -35,6 +35,7 @@ public sealed partial class GameSave
             save.onMapCollectibles = save.ReadLoaded<List<CondensedCollectibleOnMap>>("collectiblesOnMap") ?? [];
         }
 
+        save.MeetRecords();
         CollectiblesManager.LoadCollectibles();
     }
 

@@ -21,7 +21,6 @@ public sealed partial class GameSave
             return;
         }
 
-        isNew = false;
         settings = ReadLoaded<SettingsDefinition>("settings") ?? new SettingsDefinition();
         EventManager.Audio.OnSoundToggled(settings.sfx);
         ReadDates(data);
@@ -35,6 +34,8 @@ public sealed partial class GameSave
         ReadHousehold(data);
         ReadFamilyTree();
         ReadCooldowns();
+        MeetRecords();
+        isNew = villagers.Count == 0 && familyRecords.Count == 0;
 
         SendStringToSave("GameSave", DataStorage.VersionString);
         SaveController.SaveGame();
@@ -68,9 +69,8 @@ public sealed partial class GameSave
             return;
         }
 
-        isNew = true;
         SaveVersion = DataStorage.SaveVersion;
-        StartRoutine(DataStorage.LoadAssetBundle("intro"));
+        AnalyticSystem.ReportEvent("GAME.CreateAccount");
     }
 
     private void ReadStores()

@@ -8,7 +8,7 @@ public sealed partial class GameSave
     private bool hasSimmed;
     private bool newVillage;
 
-    /// <summary>An account without a save: it gets the introduction and its starting goods.</summary>
+    /// <summary>No family has lived here yet: the first gets the introduction and a lived-in house.</summary>
     public static bool isNew;
 
     /// <summary>Whether the dead may come back when a new generation starts.</summary>

@@ -65,6 +65,8 @@ public sealed partial class GameSave
                 save.furnitureSaveNew = save.ReadFurniture("furnOnMap");
             save.furnitureLoaded = true;
         }
+
+        save.MeetRecords();
     }
 
     private static bool IsSamePlace(Vector3 a, Vector3 b) => Vector3.DistanceSquared(a, b) < 9.99999944e-11f;

@@ -19,7 +19,7 @@ public sealed partial class GameSave
     {
         // A stored household without its starting goods would never get them.
         SaveController.LockSave(SaveController.NewGameLock);
-        AnalyticSystem.ReportEvent("GAME.CreateAccount");
+        StartRoutine(DataStorage.LoadAssetBundle("intro"));
         EventManager.Load.GameLoaded += GameLoaded;
     }
 

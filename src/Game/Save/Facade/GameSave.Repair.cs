@@ -40,6 +40,7 @@ public sealed partial class GameSave
         // Pets share the same id range.
         islandGenericSave.UpdateUniqueID(GenerateIdList().Concat(pets.Select(pet => pet.UniqueId)).DefaultIfEmpty(-1).Max());
 
+        GiveMissingIds();
         HashSet<int> seen = [];
         foreach (int id in TakeRepeatedIds(seen))
             FixDuplicateVillagerID(id);
@@ -50,6 +51,16 @@ public sealed partial class GameSave
         CheckPeepsExistOnTree();
         RemoveDupeChildrenFromTree();
         RenumberAdoptedChild(seen);
+    }
+
+    private void GiveMissingIds()
+    {
+        foreach (VillagerSave person in villagers.Where(person => person.id < 0))
+            person.id = GetFreeVillagerID();
+        foreach (PetSave pet in pets.Where(pet => pet.Id < 0))
+            pet.Id = GetFreePetID();
+        foreach (ISaveData one in villagers.Concat<ISaveData>(pets).Where(one => one.UniqueId < 0))
+            one.UniqueId = GetFreeVillagerUniqueID();
     }
 
     private void CleanUpTree()

@@ -19,6 +19,7 @@ public sealed partial class GameSave
             if (!save.h2_roomsLoaded)
                 save.h2_roomDictionarySave = save.ReadLoaded<Dictionary<string, bool>>("h2activeRooms") ?? [];
             save.h2_roomsLoaded = true;
+            save.MeetRecords();
             return;
         }
 
@@ -28,6 +29,7 @@ public sealed partial class GameSave
         save.roomsLoaded = true;
         save.roomDictionarySave = save.ReadLoaded<Dictionary<string, bool>>("activeRooms") ?? [];
         save.malfunctionList = save.ReadLoaded<List<Malfunction>>("malfunctionData") ?? [];
+        save.MeetRecords();
     }
 
     /// <summary>Whether each room is enabled. Null until the house has been shown.</summary>

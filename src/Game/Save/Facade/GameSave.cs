@@ -25,6 +25,9 @@ public sealed partial class GameSave : Component
 
     public static bool Exists() => Instance != null;
 
+    /// <summary>Whether the household has been read. What is written before is lost.</summary>
+    public static bool IsLoaded => Instance is { loadedData: not null };
+
     /// <summary>Deletes the key with the next upload.</summary>
     public static void RemoveKeyFromSave(string key)
     {

@@ -1,7 +1,7 @@
 /// <summary>The family's trips; times use the live event clock.</summary>
 public partial class FamilyTripSave
 {
-    private const string Key = "familyTripSave";
+    internal const string Key = "familyTripSave";
 
     public DateTime cooldownEndTime;
     public int tripPoints;

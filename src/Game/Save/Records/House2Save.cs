@@ -1,7 +1,7 @@
 /// <summary>The second house, the resort.</summary>
 public partial class House2Save
 {
-    private const string Key = "h2Base";
+    internal const string Key = "h2Base";
 
     public bool unlocked;
     public bool visited;

@@ -1,9 +1,10 @@
 using System.Numerics;
+using System.Runtime.Serialization;
 
 /// <summary>The household's timers and counters. A zero date means unset.</summary>
 public partial class IslandGenericSave
 {
-    private const string Key = "islandGenericSave";
+    internal const string Key = "islandGenericSave";
 
     public DateTime islandEventTimer;
     public DateTime writeEmailToPlayerTimer;
@@ -78,6 +79,13 @@ public partial class IslandGenericSave
     public Dictionary<WorldState, int> worldStates = [];
 
     public void Load(Dictionary<string, SaveValue> data) => SaveSection.Load(data, Key, this);
+
+    [OnDeserialized]
+    private void FillUp(StreamingContext context)
+    {
+        Array.Resize(ref pyramidAchievement, 4);
+        Array.Resize(ref nutritionSnobAchievement, 4);
+    }
 
     public void SendToSave()
     {

@@ -32,7 +32,7 @@ public sealed partial class SaveUpgradeController : Component
         if (version_loaded > DataStorage.SaveVersion)
             ShowTooNew();
         else if (Run(version_loaded, data) is { } failed)
-            ShowFailure(failed);
+            PlayFabClientPlugin.OfferCopyOr(() => ShowFailure(failed));
         else
             EventManager.Load.OnGameFirstLoad(data, null);
         Destroy(Owner);

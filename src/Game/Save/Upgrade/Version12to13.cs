@@ -39,7 +39,7 @@ internal sealed class Version12to13 : BaseUpgrade
     private static NewCondensedItem? ReadPiece(JToken piece)
     {
         if (piece.Type != JTokenType.String)
-            return piece.ToObject<NewCondensedItem>();
+            return TolerantJson.Read("A piece of furniture", piece, typeof(NewCondensedItem)) as NewCondensedItem;
 
         return CondensedItem.CreateFromJson((string)piece!) is { } old
             ? new NewCondensedItem(old.ObjId ?? "", old.Type ?? "", old.Direction ?? "", old.Location) { listIndex = old.listIndex }

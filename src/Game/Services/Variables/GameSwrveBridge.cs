@@ -81,10 +81,10 @@ public sealed partial class GameSwrveBridge : Component
         AnalyticSystem.CleverTapResourcesUpdate();
     }
 
-    // The values may come before the household is loaded, or after.
+    // The values may come before the household is loaded, or after. Before, there is no lounge to offer.
     private void OfferLounge()
     {
-        if (vipLounge.initialized)
+        if (vipLounge.initialized && GameSave.IsLoaded)
             GameSave.GetVIPLounge().VIPLounge = vipLounge.active != 0;
     }
 }

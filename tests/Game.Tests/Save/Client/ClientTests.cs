@@ -74,9 +74,9 @@ public sealed class ClientTests : GameTest
         Play(1);
         Assert.Equal(2, answers.Count);
         Assert.True(AlertPop.IsShowing("timeout"));
-        GameSave.SockPileCount++;
+        GameSave.SockPileCount = 77;
         Play(60);
-        Assert.DoesNotContain("islandGenericSave", Stored().UserData.Keys);
+        Assert.DoesNotContain(":77,", Stored().UserData.GetValueOrDefault("islandGenericSave", ""));
     }
 
     [Fact]

@@ -20,7 +20,6 @@ public sealed class SocialLoginTests : GameTest
         Play(5);
         Game.Restart();
         Assert.Equal(household, BaseClientPlugin.UUID);
-        Assert.False(GameSave.isNew);
 
         SocialAccount.LogOut();
         Play(1);

@@ -42,7 +42,7 @@ public sealed class FirstLoadTests : GameTest
         Game.Restart();
         Play(20);
         PlayerData stored = Stored();
-        Assert.False(GameSave.isNew);
+        Assert.True(GameSave.isNew, "The family that gets the introduction is still to come.");
         Assert.Equal(300, stored.Currencies["FD"]);
         Assert.Equal(300, GameSave.GetCurrency("FD"));
         Assert.Equal("BedPineDouble", Assert.Single(stored.Inventory).ItemId);

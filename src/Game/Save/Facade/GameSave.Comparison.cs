@@ -1,0 +1,63 @@
+public sealed partial class GameSave
+{
+    private readonly RecordComparison _comparison = new();
+
+    /// <summary>Writes every record that was changed in place.</summary>
+    internal static void WriteChangedRecords()
+    {
+        if (Instance is { loadedData: not null } save)
+            save._comparison.WriteChanges(save.RecordsInUse());
+    }
+
+    /// <summary>To be called whenever records were loaded.</summary>
+    private void MeetRecords() => _comparison.Meet(RecordsInUse());
+
+    /// <summary>All that is changed in place. What isn't loaded yet is null and left out.</summary>
+    private IEnumerable<ComparedRecord> RecordsInUse()
+    {
+        (string Key, object? Value)[] records =
+        [
+            (IslandGenericSave.Key, islandGenericSave),
+            (House2Save.Key, house2Save),
+            (FamilyTripSave.Key, familyTripSave),
+            ("settings", settings),
+            ("notificationSettings", notificationSettings),
+            ("money", money),
+            ("foodStore", foodStore),
+            ("vipSettings", vipSettings),
+            ("rouletteSettings", rouletteSettings),
+            ("WeatherData", weatherData),
+            ("adoptionQueue", adoptionPendingQueue),
+            ("pendingKids", pendingKidIndex),
+            ("dailyEmail", dailyEmailSave),
+            ("lifeEvents", lifeEventQueue),
+            ("familyTreeSave", familyTreeSave),
+            ("achievementProgress", achievementProgress),
+            ("todoProgress", todoProgress),
+            ("todoListCurrent", todoListCurrent),
+            ("eventSaves", events),
+            ("completedTrips", familyTripProgress),
+            ("firstTimeOffer", firstTimeOffer),
+            (FurnitureSaleDataKey, furnitureSaleData),
+            (PetSaleDataKey, petSaleData),
+            (PoolKey, gatchaPools),
+            ("gatchaPoolRolls", gatchaPoolRolls),
+            (CooldownKey, behaviourCooldowns),
+            ("activeRooms", roomDictionarySave),
+            ("h2activeRooms", h2_roomDictionarySave),
+            ("malfunctionData", roomsLoaded ? malfunctionList : null),
+            ("collections", collectionsLoaded ? newCollectionSave : null),
+            ("GardenAndLawnData", gardenAndLawnData),
+            ("trashOnMap", allTrash),
+            ("h2trashOnMap", h2_allTrash),
+            ("collectiblesOnMap", onMapCollectibles),
+            ("h2collectiblesOnMap", h2_onMapCollectibles),
+        ];
+        return
+        [
+            .. villagers.Batches(), .. pets.Batches(), .. familyRecords.Batches(), .. inventoryItems.Batches(),
+            .. furnitureSaveNew.Batches(), .. h2_furnitureSave.Batches(),
+            .. from record in records where record.Value is not null select new ComparedRecord(record.Key, record.Value),
+        ];
+    }
+}
