@@ -12,6 +12,9 @@ public partial class Pet
             return;
         }
 
+        // The dead stay for their burial.
+        if (!IsAlive())
+            return;
         DataStorage.ClearEmailPhoneEvents();
         StartPlan("LeavingHouseForPetDayCare");
         _status.LeftHomeReason = reason;

@@ -9,8 +9,7 @@ public partial class Villager
 
     public override void TouchStart(GameInputControl handler)
     {
-        bool takesItems = !IsTempWorker && status is { leavingHome: false };
-        if (takesItems && InventoryBar.SelectedClickable != null && DispatchRotatingSundry())
+        if (!IsTempWorker && this.LivesHere() && InventoryBar.SelectedClickable != null && DispatchRotatingSundry())
             return;
         if (isHidden)
         {

@@ -6,7 +6,8 @@ public partial class Villager
     /// <param name="leftHomeReason">"College", "Apprenticeship", "ShortTermBoardingSchool" or "LongTermBoardingSchool".</param>
     public void SetLeftHome(string leftHomeReason)
     {
-        if (status is null)
+        // The dead stay for their burial.
+        if (status is null || !IsAlive())
             return;
         DataStorage.ClearEmailPhoneEvents();
         Log.Info($"villager left home {FirstName}");
