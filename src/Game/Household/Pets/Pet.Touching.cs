@@ -16,7 +16,7 @@ public partial class Pet
             return;
         }
 
-        if (InventoryBar.SelectedClickable != null && IsAlive() && !LeavingHome() && DispatchRotatingSundry())
+        if (InventoryBar.SelectedClickable != null && this.LivesHere() && DispatchRotatingSundry())
             return;
         DragOffset = Vector3.Zero;
         EventManager.Game.OnPetSelected(this);
@@ -87,7 +87,7 @@ public partial class Pet
             return false;
         item.ReportUse(this);
         StartPlan(plan);
-        item.Consume();
+        Reserve(item.itemID);
         RefreshPanel();
         return true;
     }
