@@ -73,9 +73,11 @@ public sealed partial class DataStorage
 
     public static void RemoveAllEmailEvents() => Mailbox?.emailMessages.RemoveAll(type => type == EmailMessage.IslandEvent);
 
-    /// <summary>Drops the events that wait for somebody to read mail or to pick up the phone.</summary>
+    /// <summary>Drops the events that wait for somebody to read mail or to pick up the phone. Those that were bought are paid back.</summary>
     public static void ClearEmailPhoneEvents()
     {
+        if (GameSave.BoughtEvents.Count > 0 && GetStoreItem("IslandEvent") is { } price)
+            GameSave.GainCurrency(price.Currency, price.Cost * GameSave.BoughtEvents.Count, "EventRefund", price.Id);
         GameSave.IslandEventPending = [];
         RemoveAllEmailEvents();
         if (instance?.emailMessages is [])
