@@ -7,6 +7,12 @@ public partial class VillagerManager
             if (!person.IsHired())
                 person.Evict();
         GameSave.FamilyTree.EvictFamily();
+        // The next family hasn't applied for the child: the office will refuse, and pay the fee back.
+        if (GameSave.AdoptionPendingQueue is { } application)
+        {
+            application.CurrentGen = -1;
+            GameSave.AdoptionPendingQueue = application;
+        }
         AnalyticSystem.ReportEvent("EVICTION.EVICT", new()
         {
             ["TimePlayedBeforeEviction"] = GameSystem.GetGameDateTime() - GameSave.FirstLaunchDate,
