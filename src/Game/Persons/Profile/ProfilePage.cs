@@ -76,7 +76,11 @@ public abstract partial class ProfilePage : Component, IBackButtonHandler
     protected override void OnWake()
     {
         _view = Owner.GetOrAdd<CanvasGroup>();
-        peepNameField.EndEdit = _ => OnNameInput();
+        peepNameField.EndEdit = _ =>
+        {
+            OnNameInput();
+            WriteNewName();
+        };
     }
 
     protected override void OnEnabled()
@@ -86,6 +90,7 @@ public abstract partial class ProfilePage : Component, IBackButtonHandler
         SetMenuActive(true);
         EventManager.Game.PeepChanged += PopulateScreen;
         EventManager.Game.PeepUpgraded += PopulateScreen;
+        EventManager.Save.CheckpointStarting += KeepName;
     }
 
     protected override void OnDisabled()
@@ -95,6 +100,7 @@ public abstract partial class ProfilePage : Component, IBackButtonHandler
         SetMenuActive(false);
         EventManager.Game.PeepChanged -= PopulateScreen;
         EventManager.Game.PeepUpgraded -= PopulateScreen;
+        EventManager.Save.CheckpointStarting -= KeepName;
         // Only to refresh the panel: whoever was selected meanwhile stays selected.
         if (Shown is { } one && VillagerSelectionAndReportController.SelectedAbstractVillager == one)
             VillagerSelectionAndReportController.SelectedAbstractVillager = one;
@@ -104,6 +110,18 @@ public abstract partial class ProfilePage : Component, IBackButtonHandler
     protected override void OnFrame() => _view.Alpha = ScreenManager.Instance.TopScreen is null ? 1 : 0;
 
     protected void Close() => Owner.SetActive(false);
+
+    /// <summary>Stores what has been typed so far, in case the game is closed now. The field is left alone.</summary>
+    private void KeepName()
+    {
+        string name = peepNameField.Text;
+        if (Shown is not { } one || name == _givenName || string.IsNullOrWhiteSpace(name) || Utils.PossiblyContainsBadWords(name))
+            return;
+        _givenName = name;
+        one.Name = name;
+        Rename(one, one.Name);
+        one.ForceSave();
+    }
 
     private void ShowName(AbstractVillager one) => peepNameField.SetSilently(_givenName = NameOf(one));
 }
