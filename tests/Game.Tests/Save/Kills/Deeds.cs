@@ -46,7 +46,9 @@ internal static class Deeds
     /// <param name="on">Null for Ann.</param>
     private static Deed Use(string itemId, Action prepare, Func<bool> hasCome, Func<AbstractVillager>? on = null) => new(itemId, game =>
     {
-        EventManager.Cloud.OnCloudScriptRequest("Deeplinking", "gift^" + itemId);
+        // It is still there if the last one was never carried out.
+        if (!GameSave.IsServerInventoryItemAcquired(itemId))
+            EventManager.Cloud.OnCloudScriptRequest("Deeplinking", "gift^" + itemId);
         Assert.True(game.PlayUntil(() => GameSave.IsServerInventoryItemAcquired(itemId)));
         prepare();
         Assert.True(game.PlayUntil(() => Ann.IsHere() && !Ann.IsCaringForBaby(), seconds: 60));
@@ -83,14 +85,18 @@ internal static class Deeds
         return Buy(
             game,
             DataStorage.GetStoreItem("BoardingSchool")!,
-            static _ => Person("Lina").SetLeftHome("ShortTermBoardingSchool"),
+            static _ =>
+            {
+                Person("Lina").SetLeftHome("ShortTermBoardingSchool");
+                Person("Lina").ForceSave();
+            },
             static () => Person("Lina").LeavingHome() || Person("Lina").LeftHome() ? 1 : 0);
     }
 
     private static Deed.Promise ReceiveLetter(HeadlessGame game)
     {
-        IslandEventsManager.TriggerIslandEvent("TheStorm");
-        return new(() => false, () => GameSave.IslandEventPending.Contains("TheStorm"));
+        IslandEventsManager.TriggerIslandEvent("OhNo");
+        return new(() => false, () => GameSave.IslandEventPending.Contains("OhNo"));
     }
 
     private static Deed.Promise SpinWheel(HeadlessGame game)
