@@ -46,8 +46,9 @@ public sealed partial class CollectiblesManager
             return;
 
         manager.OnStartup();
-        // A find still counts if its event ended while it lay on the grass.
-        if (Array.Find(manager._allCollections, one => one.name == collectionName)?.allCollectibles.ElementAtOrDefault(num) is not { } item)
+        // A find still counts if its event ended while it lay on the grass, and so does the collection that it completes.
+        CollectionProperties? collection = Array.Find(manager._allCollections, one => one.name == collectionName);
+        if (collection?.allCollectibles.ElementAtOrDefault(num) is not { } item)
         {
             Log.Error($"Collection {collectionName} not found");
             return;
@@ -72,7 +73,7 @@ public sealed partial class CollectiblesManager
             ["CollectibleId"] = $"{collectionName}_{num}",
             ["Location"] = GameController.IsMainHouse() ? "Home" : GameController.IsSecondHouse() ? "house2" : "familyTrip",
         });
-        if (isNew && GetCollection(collectionName) is { } collection && IsCollectionComplete(collectionName))
+        if (isNew && owned.Count >= collection.allCollectibles.Count)
             CompleteCollection(collection);
         else
             SoundController.PlayEffect("CollectibleFound");

@@ -43,11 +43,18 @@ public partial class ClickableItem : Component
     /// <summary>Removes one from the inventory.</summary>
     public void Consume()
     {
-        if (GameSave.GetServerInventoryItemExcludeConsuming(itemID) is not { } owned)
-            return;
+        if (TakeFromInventory(itemID))
+            ThisItem?.IncrementCount(-1);
+    }
+
+    /// <returns>False if there is none.</returns>
+    internal static bool TakeFromInventory(string itemId)
+    {
+        if (GameSave.GetServerInventoryItemExcludeConsuming(itemId) is not { } owned)
+            return false;
         GameSave.ConsumingInstance(owned.ItemInstanceId, owned.RemainingUses);
         EventManager.Cloud.OnConsumeItem(owned);
-        ThisItem?.IncrementCount(-1);
+        return true;
     }
 
     public void ReportUse(AbstractVillager user) =>

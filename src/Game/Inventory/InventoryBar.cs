@@ -12,6 +12,7 @@ public sealed partial class InventoryBar : Singleton<InventoryBar>, IBackButtonH
     private InventoryTabData? _selectedTab;
     private bool _needsRecount = true, _needsRedraw = true;
     private int houseNum = 1;
+    private string[] _reservedItems = [];
 
     static InventoryBar() => Statics.OnReset(() =>
     {
@@ -65,6 +66,9 @@ public sealed partial class InventoryBar : Singleton<InventoryBar>, IBackButtonH
 
     private static IReadOnlyList<InventoryTabData> Tabs =>
         (GameController.IsSecondHouse() ? InventoryTabDataCollection.Resort : InventoryTabDataCollection.MainHouse).ActiveTabs;
+
+    /// <summary>A dropped plan frees its item without telling anybody.</summary>
+    private bool NeedsRecount => _needsRecount || (IsHouseReady && !InventoryStock.Reserved().SequenceEqual(_reservedItems));
 
     private static bool IsHouseReady =>
         VillagerManager.IsReady && FurnitureOnMapManager.IsNotNull() && FurnitureOnMapManager.Instance.Loaded;
@@ -131,7 +135,7 @@ public sealed partial class InventoryBar : Singleton<InventoryBar>, IBackButtonH
         Slide();
         if (!IsVisible)
             return;
-        if (_needsRecount || _needsRedraw)
+        if (NeedsRecount || _needsRedraw)
             UpdateTabVisibility();
         FollowPointer();
     }
@@ -140,13 +144,14 @@ public sealed partial class InventoryBar : Singleton<InventoryBar>, IBackButtonH
 
     private void TryRefresh()
     {
-        if (_needsRecount && IsHouseReady)
+        if (NeedsRecount && IsHouseReady)
             UpdateInventoryBar();
     }
 
     private void UpdateInventoryBar()
     {
         _needsRecount = false;
+        _reservedItems = [.. InventoryStock.Reserved()];
         _stock.Recount();
     }
 

@@ -29,7 +29,12 @@ public sealed class InventoryStock
         Changed?.Invoke();
     }
 
-    /// <summary>Counts the inventory, minus what is being used up, placed, carried or worn.</summary>
+    /// <summary>The items that plans are going to use up. Whatever ends a plan also frees its item.</summary>
+    public static IEnumerable<string> Reserved() =>
+        VillagerManager.Instance.GetAllVillagers().Concat<AbstractVillager>(VillagerManager.Instance.Pets)
+            .SelectMany(static one => one.Plans).Select(static plan => plan.item).Where(static item => item.Length > 0);
+
+    /// <summary>Counts the inventory, minus what is reserved, being used up, placed, carried or worn.</summary>
     public void Recount()
     {
         Dictionary<string, int> counts = Owned();
@@ -40,6 +45,9 @@ public sealed class InventoryStock
         foreach (Villager person in VillagerManager.Instance.GetAllVillagers())
             if (DataStorage.GetClothingItemBySkinId(person.status!.bodySkinId, person.status.gender) is { } outfit)
                 TakeOne(counts, outfit.itemId, "clothing");
+
+        foreach (string itemId in Reserved())
+            TakeOne(counts, itemId, "items");
 
         foreach (string itemId in counts.Keys.Union(_counts.Keys).ToArray())
             SetCount(itemId, IsStoreTabActive(itemId) ? counts.GetValueOrDefault(itemId) : 0);

@@ -38,8 +38,11 @@ public sealed partial class IslandEventsManager
             if (ev.villager == null || !ev.canFire())
                 continue;
             Log.Info($"Event firing: {ev.id} Canfire:True");
-            if (Deliver(ev))
-                return true;
+            if (!Deliver(ev))
+                continue;
+            if (ev.eventType != IslandEventDefinition.Popup)
+                GameSave.BoughtEvents = [.. GameSave.BoughtEvents, ev.id];
+            return true;
         }
 
         return false;

@@ -137,7 +137,7 @@ public sealed partial class IslandEventsManager : Component
     /// <summary>Drops the waiting mails and calls that can't happen any more, and announces the others again.</summary>
     private static void CheckOldEmailEvents()
     {
-        GameSave.IslandEventPending = GameSave.IslandEventPending.FindAll(static id =>
+        DataStorage.KeepPendingEvents(static id =>
             GetIslandEvent(id) is { eventType: not IslandEventDefinition.Popup } ev && (ev.Shown is not null || IsStillPossible(ev)));
         DataStorage.ResetPhoneCall();
         EventMail.RebuildQueue();

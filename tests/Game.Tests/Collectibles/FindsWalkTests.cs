@@ -79,6 +79,21 @@ public sealed class FindsWalkTests : IDisposable
     }
 
     [Fact]
+    public void The_last_find_of_an_event_brings_the_prize_even_after_its_end()
+    {
+        int last = CollectiblesManager.GetCollectionCollectibles("PaperHearts").Count - 1;
+        for (int heart = 0; heart < last; heart++)
+            CollectiblesManager.UnlockCollectable("PaperHearts", heart);
+        _player.ComeBackAfter(TimeSpan.FromDays(60));
+        Assert.False(CollectiblesManager.CollectionExists("PaperHearts"));
+
+        CollectiblesManager.UnlockCollectable("PaperHearts", last);
+        _player.Wait(1);
+
+        Assert.Equal(1, Owned("PaintingHarbour"));
+    }
+
+    [Fact]
     public void The_magazine_leads_to_a_missing_piece_and_the_set_is_claimed_once()
     {
         _player.Click(World.Find<MagazineIntObject>()!);

@@ -56,6 +56,24 @@ public sealed class TodoTests : IDisposable
         Assert.All([TopRoom, "JunkCouch"], item => Assert.True(GameSave.IsServerInventoryItemAcquired(item)));
     }
 
+    [Theory]
+    [InlineData("Change", "Garden10_NE_Flower")]
+    [InlineData("uiKeepIt", "Garden10_NE_Cactus")]
+    public void A_reward_replaces_what_was_paid_for_only_after_a_yes(string answer, string standing)
+    {
+        GameSave.SetCurrency(Currency.Coins, 1000);
+        IStoreItem cactus = DataStorage.GetStoreItem("Garden10_NE_Cactus")!;
+        Assert.True(UI.Store.Purchase.Start(cactus, _ => RoomManager.instance!.PurchaseRoom(cactus.GetStoreItem())));
+        _player.Wait(1);
+
+        TodoRewards.Grant("", "Garden10_NE_Flower");
+        _player.Click(answer);
+        _player.Wait(1);
+
+        Assert.True(RoomManager.IsRoomActiveOnPlayfab(standing));
+        Assert.True(GameSave.IsServerInventoryItemAcquired("Garden10_NE_Flower"));
+    }
+
     [Fact]
     public void A_task_is_done_when_its_goal_is_lowered_to_what_was_reached()
     {

@@ -194,4 +194,19 @@ public sealed class AdoptionTests(TestHouse house) : IClassFixture<TestHouse>
         manager.CheckAdoptionTimer();
         Assert.True(DataStorage.EmailMessageQueued(Metadata.EmailMessage.AdoptKidFailureBeds));
     }
+
+    [Fact]
+    public void After_an_eviction_the_next_family_gets_no_child_that_the_last_one_applied_for()
+    {
+        VillagerManager manager = MoveIn(Someone.Aged(30));
+        GameSave.FamilyTree.StartFamilyTree(manager.villagers[0]);
+        manager.TriggerAdoptionMenu(isChild: true, fromChildren: false, vil: null, fromCloning: false);
+        Card.BtnAdoptHandler();
+        house.Live(1);
+
+        manager.EvictVillagers();
+
+        Assert.NotEqual(GameSave.FamilyTree.CurrentGeneration, GameSave.AdoptionPendingQueue!.CurrentGen);
+        Assert.True(GameSave.AdoptionPending);
+    }
 }

@@ -245,6 +245,20 @@ public sealed class EventCourseTests : IClassFixture<EventHouse>
     }
 
     [Fact]
+    public void A_bought_event_that_is_cleared_away_is_paid_back_once_and_earns_nothing()
+    {
+        GameSave.IslandEventPending = ["TheStorm", "OhNo"];
+        GameSave.BoughtEvents = ["TheStorm"];
+        (int coins, int earned) = (GameSave.GetCurrency(Currency.Coins), AchievementManager.GetAchievementProgress("TrumpThis"));
+
+        DataStorage.ClearEmailPhoneEvents();
+        DataStorage.ClearEmailPhoneEvents();
+
+        Assert.Equal(coins + DataStorage.GetStoreItem("IslandEvent")!.Cost, GameSave.GetCurrency(Currency.Coins));
+        Assert.Equal(earned, AchievementManager.GetAchievementProgress("TrumpThis"));
+    }
+
+    [Fact]
     public void The_envelope_blinks_until_the_mail_is_read()
     {
         SceneObject envelope = World.FindAll<EmailNotificationProp>(includeInactive: true).Single().Owner;

@@ -58,10 +58,10 @@ public sealed class DatingTests : IDisposable
     public void Rejecting_everybody_ends_the_round_and_the_next_one_waits()
     {
         VillagerManager.ShowDatingScene(_founder, PeepOrientation.Straight);
-        TimeSpan wait = GameSave.DatingTimer - GameSystem.GetGameDateTime();
         int rejected = 0;
         for (; _player.TopWindow is MarriageScreen; rejected++)
             _player.PressEscape();
+        TimeSpan wait = GameSave.DatingTimer - GameSystem.GetGameDateTime();
 
         Assert.InRange(rejected, 3, 6);
         Assert.Equal(Math.Max(0, 10 * _founder.DisplayAge() - 260) + 5, wait.TotalMinutes, precision: 1);
@@ -78,7 +78,7 @@ public sealed class DatingTests : IDisposable
         else
             VillagerManager.ShowDatingScene(_founder, PeepOrientation.Straight);
 
-        _player.ComeBackAfter(TimeSpan.FromHours(1));
+        _player.ComeBackAfter(TimeSpan.Zero);
 
         _player.WaitUntil(() => DataStorage.EmailMessageQueued(EmailMessage.Dating), seconds: 90);
         Assert.Single(People);

@@ -78,6 +78,23 @@ public sealed class ChoiceTests : IClassFixture<Couple>
     }
 
     [Fact]
+    public void A_praise_here_keeps_what_was_taught_in_the_other_house()
+    {
+        const int PlanOfResort = 123_456;
+        Ann.Liklihood[PlanOfResort] = 31_908;
+        Ann.SaveLikelihood();
+        for (int visit = 0; visit < 2; visit++)
+        {
+            Ann.InitAI();
+            Ann.LoadLikelihood();
+            Ann.Liklihood[DataStorage.GetIdlePlan("ReadingBook")!.uniqueId] += 10;
+            Ann.SaveLikelihood();
+        }
+
+        Assert.Equal(31_908, Ann.Liklihood[PlanOfResort]);
+    }
+
+    [Fact]
     public void Praise_teaches_until_it_is_too_much_and_scolding_chases_away()
     {
         VillagerPlan plan = DataStorage.GetIdlePlan("ReadingBook")!;

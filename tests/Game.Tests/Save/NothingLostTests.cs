@@ -128,6 +128,28 @@ public sealed class NothingLostTests
         }
     }
 
+    [Theory]
+    [InlineData(0.1)]
+    [InlineData(2.9)]
+    [InlineData(8)]
+    public void A_nap_holds_from_the_click_on(double seconds)
+    {
+        using var player = new Player();
+        int age = player.StartNewGame().DisplayAge();
+        player.Wait(2);
+        GameSystem.PauseSimulation();
+        player.Game.Play(seconds);
+
+        player.Quit();
+        player.Game.Time.Advance(TimeSpan.FromDays(3).TotalSeconds);
+        player.Launch();
+
+        Assert.True(GameSave.HasPaused());
+        GameSystem.UnpauseSimulation();
+        player.WaitUntil(() => GameController.Ready && !HeadlessGame.IsBetweenScenes, seconds: 60);
+        Assert.Equal(age, Assert.Single(VillagerManager.Instance.villagers).DisplayAge());
+    }
+
     [Fact]
     public void A_day_in_the_background_forgets_nothing_that_could_not_be_stored()
     {

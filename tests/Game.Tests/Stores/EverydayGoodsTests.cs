@@ -60,8 +60,8 @@ public sealed class EverydayGoodsTests : ShoppingTest
         ["SnowInABottle"] = Starts("ItemUse"),
         ["SunInABottle"] = Starts("ItemUse"),
         ["RainInABottle"] = Starts("ItemUse"),
-        ["FireworkRocket"] = Changes(() => Mother.Happiness, 3, 3),
-        ["FireworkFountain"] = Changes(() => Mother.Happiness, 5, 5),
+        ["FireworkRocket"] = Starts("ItemUse"),
+        ["FireworkFountain"] = Starts("ItemUse"),
     };
 
     private static VillagerDisease Illness => Mother.status!.disease;
@@ -79,8 +79,25 @@ public sealed class EverydayGoodsTests : ShoppingTest
         Assert.Equal(s_effects.Keys.Order(), goods.Select(item => item.Id).Order());
 
         Assert.Empty(goods.Where(item => !Works(item)).Select(item => item.Id).ToArray());
-        Assert.Empty(InventoryBar.Instance.Stock.ItemsOf(InventoryTabData.FoodAndMedicine));
+        // What somebody was still to carry out is back, since the next item made them drop it.
+        Assert.All(InventoryBar.Instance.Stock.ItemsOf(InventoryTabData.FoodAndMedicine), item => Assert.True(IsUsedUpLater(item), item));
         Assert.Empty(Player.Game.Errors);
+    }
+
+    [Fact]
+    public void Soup_is_not_given_to_the_dead()
+    {
+        Pay(Offers("Food").First(item => item.Id == "HotSoup"));
+        InventoryBar.Instance.ChangeTab(InventoryTabData.FoodAndMedicine);
+        Player.Game.Play(0.6);
+        Mother.Health = 0;
+        Player.Game.Play(0.1);
+
+        World.FindAll<ClickableItem>().Single(clickable => clickable.itemID == "HotSoup").OnPointerClick();
+        Mother.TouchStart(GameController.GetInputController()!);
+        Player.Game.Play(1);
+
+        Assert.Equal(("BeingDead", 1), (Mother.GetBev(), Owned("HotSoup")));
     }
 
     [Fact]
@@ -210,6 +227,10 @@ public sealed class EverydayGoodsTests : ShoppingTest
         InteractiveObject target = tile is Groceries ? World.Find<KitchenTableIntObject>()! : Mother;
         target.Touched(GameController.GetInputController()!);
 
-        return hasWorked() && Player.Game.PlayUntil(() => Owned(item.Id) == 0);
+        return hasWorked() && (IsUsedUpLater(item.Id)
+            ? InventoryBar.Instance.Stock.CountOf(item.Id) == 0 && Owned(item.Id) == 1
+            : Player.Game.PlayUntil(() => Owned(item.Id) == 0));
     }
+
+    private static bool IsUsedUpLater(string itemId) => DataStorage.GetVillagerItem(itemId)?.customData.isUsedUpByPlan == true;
 }

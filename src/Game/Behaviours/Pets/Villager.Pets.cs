@@ -32,6 +32,7 @@ public partial class Villager
         InsertLabelPlanSetpAtEnd(label + pet.Type);
         this.Append("MoveToTheLeft");
         pet.InsertPlanAtEnd(petBev);
+        HandItemTo(pet);
         this.Append(myBev);
     }
 }

@@ -73,10 +73,21 @@ public sealed partial class DataStorage
 
     public static void RemoveAllEmailEvents() => Mailbox?.emailMessages.RemoveAll(type => type == EmailMessage.IslandEvent);
 
+    /// <summary>Drops waiting events that can't happen any more. Those that were bought are paid back.</summary>
+    public static void KeepPendingEvents(Func<string, bool> isKept)
+    {
+        // Asked once for each event, since some leave the answer to chance.
+        HashSet<string> kept = [.. GameSave.IslandEventPending.Distinct().Where(isKept)];
+        int lost = GameSave.BoughtEvents.Count(id => !kept.Contains(id));
+        GameSave.IslandEventPending = GameSave.IslandEventPending.FindAll(kept.Contains);
+        if (lost > 0 && GetStoreItem("IslandEvent") is { } bought)
+            GameSave.GainCurrency(bought.Currency, bought.Cost * lost, "EventRefund", bought.Id);
+    }
+
     /// <summary>Drops the events that wait for somebody to read mail or to pick up the phone.</summary>
     public static void ClearEmailPhoneEvents()
     {
-        GameSave.IslandEventPending = [];
+        KeepPendingEvents(static _ => false);
         RemoveAllEmailEvents();
         if (instance?.emailMessages is [])
             ClearEmailMessage();

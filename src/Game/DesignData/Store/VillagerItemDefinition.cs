@@ -17,6 +17,9 @@ public class VillagerItemDefinition : StoreItemKind<VillagerItemDefinition.Custo
         public string behavior = "";
         public string failBehavior = "";
 
+        /// <summary>The plan brings the effect, and uses up the item with its step "use up".</summary>
+        public bool isUsedUpByPlan;
+
         /// <summary>How many praises and scoldings it counts for.</summary>
         public int rewardTimes, scoldTimes;
 

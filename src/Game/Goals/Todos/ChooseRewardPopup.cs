@@ -7,6 +7,20 @@ public sealed partial class ChooseRewardPopup : AbstractScreen
 
     private string _listId = "", _itemId = "", _itemIdAlt = "";
 
+    /// <summary>Asks before a won room takes the place of another. After a no, the store builds it whenever the player likes.</summary>
+    public static void AskToBuild(string roomId, Action build)
+    {
+        const string Question = "RewardPlaceTaken";
+        string message = $"{ItemPictures.NameOf(roomId)}\n\n{Utils.Localize(Question)}\n\n({Utils.Localize("HomeImprove_FurnitureWarn")})";
+        AlertPop.Show(Question, "", message, [Utils.Localize("Change"), Utils.Localize("uiKeepIt")], Answer, priority: false, width: 700);
+
+        void Answer(string id, int button)
+        {
+            if (id == Question && button == 0)
+                build();
+        }
+    }
+
     public void SetData(string itemId, string itemId2, int quantity, int quantity2, string todoListId)
     {
         _listId = todoListId;

@@ -26,13 +26,19 @@ public static class TodoRewards
             Settle(id);
     }
 
-    /// <summary>Grants an item as the reward of a list. A room is built at once.</summary>
+    /// <summary>Grants an item as the reward of a list. A room is built at once, unless something that is owned would have to go.</summary>
     public static void Grant(string listId, string itemId)
     {
         Settle(listId);
         EventManager.Cloud.OnCloudScriptRequest("Deeplinking", "gift^" + itemId);
-        if (RoomManager.instance is { } rooms && rooms.GetRoom(itemId, isSilent: !IsHouseUpgrade(itemId)) is not null)
-            rooms.RewardRoom(itemId);
+        if (RoomManager.instance is { } rooms && rooms.GetRoom(itemId, isSilent: !IsHouseUpgrade(itemId)) is { } room)
+        {
+            if (room.TakesPlaceOfOwned())
+                ChooseRewardPopup.AskToBuild(itemId, () => rooms.RewardRoom(itemId));
+            else
+                rooms.RewardRoom(itemId);
+        }
+
         Report(itemId);
     }
 

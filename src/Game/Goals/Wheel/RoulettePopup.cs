@@ -50,12 +50,14 @@ public sealed partial class RoulettePopup : AbstractScreen
             return;
         m_bSpinning = true;
         _spinButton.Interactable = false;
-        int stop = PieceHolder.GetRotationForIndex(WheelRewards.Draw(rouletteData));
+        int piece = WheelRewards.Draw(rouletteData);
+        // Before it turns: the game may be closed meanwhile.
+        WheelRewards.Grant(rouletteData.reward[piece]);
         _wheelSpinner.OnSpinDone += HandleWheelStopped;
-        _wheelSpinner.SpinAt(stop, RandomController.GetInt(MostTurns + 1, FewestTurns));
+        _wheelSpinner.SpinAt(PieceHolder.GetRotationForIndex(piece), RandomController.GetInt(MostTurns + 1, FewestTurns));
     }
 
-    // Closing a turning wheel would lose its reward.
+    // Closing a turning wheel would hide what it gave.
     public override void OnBackPressed()
     {
         if (!m_bSpinning)
@@ -73,7 +75,7 @@ public sealed partial class RoulettePopup : AbstractScreen
             ["RewardAmount"] = reward.rewardAmount,
         });
         Close();
-        WheelRewards.Grant(reward.rewardType, reward.rewardId, reward.rewardAmount);
+        WheelRewards.Show(reward);
         EventManager.Game.OnRouletteSpinComplete(reward.rewardId, reward.rewardAmount, reward.rewardType, reward.rewardId);
     }
 }

@@ -14,27 +14,34 @@ internal static class WheelRewards
         return Array.FindIndex(weights, weight => (roll -= weight) < 0);
     }
 
-    public static void Grant(string rewardType, string rewardId, int amount)
+    public static void Grant(RouletteRewardItem reward)
     {
-        switch (rewardType)
+        int amount = reward.rewardAmount;
+        switch (reward.rewardType)
         {
             case "career":
                 GameSave.GetRouletteSettings().CareerBonusMultiplier = amount;
-                ShowBonus(rewardType, amount);
                 break;
             case "coin":
                 GameSave.GetRouletteSettings().CoinBonusMultiplier = amount;
-                ShowBonus(rewardType, amount);
                 break;
-            case "item" when rewardId == Currency.Coins:
+            case "item" when reward.rewardId == Currency.Coins:
                 GameSave.GainCurrency(Currency.Coins, amount, "RouletteReward", convertForHolder: true);
                 break;
             case "item":
-                ShowItem(rewardId, amount);
                 for (int i = 0; i < amount; i++)
-                    EventManager.Cloud.OnCloudScriptRequest("Deeplinking", "gift^" + rewardId);
+                    EventManager.Cloud.OnCloudScriptRequest("Deeplinking", "gift^" + reward.rewardId);
                 break;
         }
+    }
+
+    /// <summary>Shows what has been granted. Coins need no window.</summary>
+    public static void Show(RouletteRewardItem reward)
+    {
+        if (reward.rewardType is "career" or "coin")
+            ShowBonus(reward.rewardType, reward.rewardAmount);
+        else if (reward.rewardType == "item" && reward.rewardId != Currency.Coins)
+            ShowItem(reward.rewardId, reward.rewardAmount);
     }
 
     private static void ShowBonus(string rewardType, int multiplier)

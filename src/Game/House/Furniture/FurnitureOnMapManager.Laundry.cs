@@ -33,11 +33,15 @@ public partial class FurnitureOnMapManager
             return;
         }
 
+        int owned = GameSave.GetServerInventoryItemCount(newFurn.identifier);
         EventManager.Cloud.ServerInventoryUpdated += Finish;
         EventManager.Cloud.OnCloudScriptRequest("Deeplinking", "gift^" + newFurn.identifier);
 
         void Finish()
         {
+            // The inventory also changes with the answers to other requests.
+            if (newFurn != null && GameSave.GetServerInventoryItemCount(newFurn.identifier) <= owned)
+                return;
             EventManager.Cloud.ServerInventoryUpdated -= Finish;
             if (newFurn == null || FreeInstance(newFurn) is not { } granted)
                 return;

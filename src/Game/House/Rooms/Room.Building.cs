@@ -89,6 +89,10 @@ public partial class Room
         underConstruction = false;
     }
 
+    /// <summary>Whether building this one would remove another that was bought or won.</summary>
+    public bool TakesPlaceOfOwned() =>
+        roomsThatCantBeOn.Exists(static room => room.isOn && GameSave.IsServerInventoryItemAcquired(room.roomID));
+
     /// <summary>Calls the builders of the room.</summary>
     public void SpawnWorkers()
     {

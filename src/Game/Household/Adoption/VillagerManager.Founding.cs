@@ -18,12 +18,14 @@ public partial class VillagerManager
         if (GameSave.DatingTimer == default)
             GameSave.DatingTimer = GameSystem.GetGameDateTime().AddMinutes(3);
 
+        bool isFirstFamily = GameSave.FamilyTree.GetCurrentFamily() is null && !AbusingEviction();
+
         // First, so that the last generation's records keep the people as they were. Creating the founder redraws the portrait.
         GameSave.FamilyTree.StartFamilyTree(_newVillagerPreview!);
         SetupVillagers(saveNewVillage: !fromChildren, firstLoad: false);
         LeaveTo(status.uniqueId, fromChildren);
         GameSave.ClearPendingKids();
-        if (fromChildren)
+        if (!isFirstFamily)
             GameController.ResetForNextGeneration();
 
         CrashReporter.Log($"HandleAdoptNonChild: screen isNull: {screen == null}");

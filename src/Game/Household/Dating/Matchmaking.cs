@@ -21,17 +21,21 @@ internal sealed class Matchmaking(Villager original, PeepOrientation originalOri
 
     public void Open()
     {
-        GameSave.DatingAttempts++;
         originalStatus.orientation = originalOrient;
         original.Save();
-
-        // Armed now, so that a round that is never finished is followed by another.
-        int minutes = MinutesPerYear * Math.Max(0, originalAge - OldestWithoutWait) + MinutesPerAttempt * GameSave.DatingAttempts;
-        GameSave.DatingTimer = GameSystem.GetGameDateTime().AddMinutes(minutes);
-
         screen.SetData(NextCandidate(), startingBalance, candidateCount, candidatesViewed, Marry, Reject);
+        screen.OnClosed += WaitForNextRound;
         screen.Open();
         screen.StartRoutine(CloseWithoutSuitor());
+    }
+
+    /// <summary>Only a round that has ended counts. If the game is closed before, the next letter comes soon.</summary>
+    private void WaitForNextRound()
+    {
+        screen.OnClosed -= WaitForNextRound;
+        GameSave.DatingAttempts++;
+        int minutes = MinutesPerYear * Math.Max(0, originalAge - OldestWithoutWait) + MinutesPerAttempt * GameSave.DatingAttempts;
+        GameSave.DatingTimer = GameSystem.GetGameDateTime().AddMinutes(minutes);
     }
 
     private static int DrawDowry()

@@ -12,6 +12,7 @@ public partial class Pet
             return;
         }
 
+        // The dead stay for their burial.
         if (!IsAlive())
             return;
         DataStorage.ClearEmailPhoneEvents();

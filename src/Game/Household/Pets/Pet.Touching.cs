@@ -18,7 +18,7 @@ public partial class Pet
 
     public override void Touched(GameInputControl handler)
     {
-        bool getsItem = InventoryBar.SelectedClickable != null && IsAlive() && !LeavingHome();
+        bool getsItem = InventoryBar.SelectedClickable != null && this.LivesHere();
         if (!isHidden && !(getsItem && DispatchRotatingSundry()))
             Select();
     }
@@ -90,7 +90,7 @@ public partial class Pet
             return false;
         item.ReportUse(this);
         StartPlan(plan);
-        item.Consume();
+        Reserve(item.itemID);
         RefreshPanel();
         return true;
     }

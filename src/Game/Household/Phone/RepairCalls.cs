@@ -1,7 +1,7 @@
-/// <summary>The repair workers whom the household has paid for. A call is saved until its worker goes home.</summary>
+/// <summary>The repair workers and tutors whom the household has paid for. A call is saved until its worker goes home.</summary>
 public static class RepairCalls
 {
-    private const string PricesKey = "RepairCosts";
+    private const string PricesKey = "RepairCosts", Tutoring = "TutoringKid";
 
     public static IEnumerable<string> Services => RepairService.All.Select(service => service.Id);
 
@@ -13,8 +13,14 @@ public static class RepairCalls
     {
         if (RepairService.All.FirstOrDefault(one => one.Id == service) is not { Job: var job })
             return;
-        GameSave.CalledRepairs = [.. GameSave.CalledRepairs, job];
+        Remember(job);
         VillagerManager.Instance.GetWorkerTypeAndCount(job, setFocus: true, null);
+    }
+
+    public static void SendTutor()
+    {
+        Remember(Tutoring);
+        VillagerManager.Instance.SpawnTempWorkersDoing(Tutoring, setFocus: true, VillagerType.tutor, lastOfCrew: false, room: null);
     }
 
     /// <summary>Sends the workers again whose visit was cut short, because the game was closed or time jumped.</summary>
@@ -23,9 +29,22 @@ public static class RepairCalls
         foreach (string job in GameSave.CalledRepairs)
         {
             VillagerType type = WorkerJob.Find(job).Type;
-            if (!VillagerManager.Instance.IsVisiting(type))
-                VillagerManager.Instance.SpawnTempWorkersDoing(job, setFocus: false, type, lastOfCrew: false, null);
+            if (VillagerManager.Instance.IsVisiting(type))
+                continue;
+            if (job == Tutoring)
+                SeatPupil();
+            VillagerManager.Instance.SpawnTempWorkersDoing(job, setFocus: false, type, lastOfCrew: false, null);
         }
+    }
+
+    private static void Remember(string job) => GameSave.CalledRepairs = [.. GameSave.CalledRepairs, job];
+
+    /// <summary>The tutor leaves again if nobody waits to be taught.</summary>
+    private static void SeatPupil()
+    {
+        VillagerInfo.AgeData ages = VillagerInfo.GetAgeData();
+        VillagerManager.Instance.villagers
+            .Find(person => person.LivesHere() && person.DisplayAge() >= ages.ageElementary && person.IsNotAdult())?.StartPlan("GettingTutored");
     }
 
     internal static void EndVisit(VillagerType type)

@@ -18,6 +18,11 @@ internal static class PersonFilters
     /// <summary>In the house and alive.</summary>
     public static bool IsHere(this AbstractVillager one) => one.IsPresent() && one.IsAlive();
 
+    /// <summary>
+    /// Whether they still live here: alive, at home and not about to move out. Only then can they be given, sold or promised anything.
+    /// </summary>
+    public static bool LivesHere(this AbstractVillager one) => one.IsHere() && !one.LeavingHome();
+
     public static bool IsHired(this Villager person) => person.status is { tempWorker: true };
 
     public static bool IsAtWork(this AbstractVillager one) => s_work.Contains(one.GetCurrentPlanId());

@@ -111,7 +111,7 @@ internal static class ChildEvents
         Popup("TheTutor", Target_RandomSchoolAgeChild, ClearTableForTutor) with
         {
             Reward = () => Roll(50, 65),
-            Either = [Person(Plan("GettingTutored")), SpendReward, SendTutor],
+            Either = [Person(Plan("GettingTutored")), SpendReward, _ => RepairCalls.SendTutor()],
         },
         Popup("TheLittleVisitor1", Target_RandomAdult, TheLittleVisitor_CanFire) with { A = [_ => TakeIn(VillagerGender.male)] },
         Popup("TheLittleVisitor2", Target_RandomAdult, TheLittleVisitor_CanFire) with { A = [_ => TakeIn(VillagerGender.female)] },
@@ -152,9 +152,6 @@ internal static class ChildEvents
         HouseQueries.KitchenTable?.ReleaseAllSemaphores();
         return true;
     }
-
-    private static void SendTutor(IslandEventDefinition ev) =>
-        Household.SpawnTempWorkersDoing("TutoringKid", setFocus: true, VillagerType.tutor, lastOfCrew: false, room: null);
 
     private static bool TheLittleVisitor_CanFire(IslandEventDefinition ev) => HasAdult(ev) && Household.IsRoomToPopulate();
 

@@ -78,12 +78,30 @@ public partial class Villager
                 return false;
         }
 
+        if (effect.isUsedUpByPlan)
+            return CarryOut(item.itemID, effect.behavior);
         ChangeNeeds(effect);
         Praise(effect);
         StartBehaviourOf(effect, thoughtBefore);
         item.Consume();
         RefreshPanel();
         return true;
+    }
+
+    private bool CarryOut(string itemId, string plan)
+    {
+        if (IsFollowingGhost)
+            return true;
+        UseThen(plan);
+        Reserve(itemId);
+        return true;
+    }
+
+    protected override void UseUp(string itemId)
+    {
+        base.UseUp(itemId);
+        if (DataStorage.GetVillagerItem(itemId)?.customData is { } effect)
+            ChangeNeeds(effect);
     }
 
     private void ChangeNeeds(VillagerItemDefinition.CustomData effect)

@@ -7,7 +7,7 @@ public partial class Villager
     /// <summary>The hand holds a grown person by the collar, this far above the place where the feet would land.</summary>
     private const float CollarHeight = 62;
 
-    private bool GetsItem => !IsTempWorker && status is { leavingHome: false } && InventoryBar.SelectedClickable != null;
+    private bool GetsItem => !IsTempWorker && this.LivesHere() && InventoryBar.SelectedClickable != null;
 
     public override void TouchStart(GameInputControl handler)
     {

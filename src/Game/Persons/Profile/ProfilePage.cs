@@ -78,7 +78,11 @@ public abstract partial class ProfilePage : Component, IBackButtonHandler
     protected override void OnWake()
     {
         _view = Owner.GetOrAdd<CanvasGroup>();
-        peepNameField.EndEdit = _ => OnNameInput();
+        peepNameField.EndEdit = _ =>
+        {
+            OnNameInput();
+            WriteNewName();
+        };
     }
 
     protected override void OnEnabled()
@@ -88,6 +92,7 @@ public abstract partial class ProfilePage : Component, IBackButtonHandler
         SetMenuActive(true);
         EventManager.Game.PeepChanged += PopulateScreen;
         EventManager.Game.PeepUpgraded += PopulateScreen;
+        EventManager.Save.CheckpointStarting += KeepName;
     }
 
     protected override void OnDisabled()
@@ -97,6 +102,7 @@ public abstract partial class ProfilePage : Component, IBackButtonHandler
         SetMenuActive(false);
         EventManager.Game.PeepChanged -= PopulateScreen;
         EventManager.Game.PeepUpgraded -= PopulateScreen;
+        EventManager.Save.CheckpointStarting -= KeepName;
         // Only to refresh the panel: whoever was selected meanwhile stays selected.
         if (Shown is { } one && VillagerSelectionAndReportController.SelectedAbstractVillager == one)
             VillagerSelectionAndReportController.SelectedAbstractVillager = one;
@@ -120,6 +126,18 @@ public abstract partial class ProfilePage : Component, IBackButtonHandler
     {
         if (Focus.Current == peepNameField)
             Focus.Current = null;
+    }
+
+    /// <summary>Stores what has been typed so far, in case the game is closed now. The field is left alone.</summary>
+    private void KeepName()
+    {
+        string name = peepNameField.Text;
+        if (Shown is not { } one || name == _givenName || string.IsNullOrWhiteSpace(name) || Utils.PossiblyContainsBadWords(name))
+            return;
+        _givenName = name;
+        one.Name = name;
+        Rename(one, one.Name);
+        one.ForceSave();
     }
 
     private void ShowName(AbstractVillager one) => peepNameField.SetSilently(_givenName = NameOf(one));

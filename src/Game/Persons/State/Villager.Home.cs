@@ -6,6 +6,7 @@ public partial class Villager
     /// <param name="leftHomeReason">"College", "Apprenticeship", "ShortTermBoardingSchool" or "LongTermBoardingSchool".</param>
     public void SetLeftHome(string leftHomeReason)
     {
+        // The dead stay for their burial.
         if (status is null || !IsAlive())
             return;
         DataStorage.ClearEmailPhoneEvents();

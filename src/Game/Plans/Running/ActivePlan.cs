@@ -8,6 +8,9 @@ public abstract partial class AbstractVillager
         public VillagerPlan? plan;
         public int step;
 
+        /// <summary>The id of the item that the plan will use up, or an empty string. It is reserved as long as the plan exists.</summary>
+        public string item = "";
+
         /// <summary>The random duration of each step in seconds; one entry per step.</summary>
         public List<float> times = [];
 

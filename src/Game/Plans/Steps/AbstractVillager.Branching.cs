@@ -15,7 +15,7 @@ public abstract partial class AbstractVillager
 
     /// <summary>Replaces all plans, including the one with this step.</summary>
     [PlanStep("change plan")]
-    public void UpdateChangePlan() => StartPlan(FindPlan(CurrentStep!.data.miscStr));
+    public void UpdateChangePlan() => GoOnWith(CurrentStep!.data.miscStr);
 
     [PlanStep("insert plan")]
     public void UpdateInsertPlan()

@@ -20,7 +20,18 @@ public sealed partial class GameSave
     public static List<string> IslandEventPending
     {
         get => Island(island => island.islandEventPending) ?? [];
-        set => SetIsland(island => island.islandEventPending = value);
+        set => SetIsland(island =>
+        {
+            island.islandEventPending = value;
+            island.boughtEvents = island.boughtEvents.FindAll(value.Contains);
+        });
+    }
+
+    /// <summary>The bought ones among them.</summary>
+    public static List<string> BoughtEvents
+    {
+        get => Island(island => island.boughtEvents) ?? [];
+        set => SetIsland(island => island.boughtEvents = value);
     }
 
     public static int DatingAttempts

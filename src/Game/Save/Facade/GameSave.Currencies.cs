@@ -72,6 +72,10 @@ public sealed partial class GameSave
         GainCurrency(Currency.Food, amount, reason, convertForHolder: true);
     }
 
+    /// <summary>Whether what comes for this reason counts for goals: the start balance doesn't, nor what was paid and only comes back.</summary>
+    public static bool IsEarned(string reason) =>
+        reason is not ("startBalance" or "ReturnFunds") && !reason.EndsWith("Refund", StringComparison.Ordinal);
+
     public static Money GetMoney() => Instance?.money ?? new Money();
 
     public static void SaveMoney()
@@ -90,7 +94,7 @@ public sealed partial class GameSave
 
     private static void CountGain(string currency, int amount, string reason)
     {
-        if (currency == Currency.Coins && reason != "startBalance")
+        if (currency == Currency.Coins && IsEarned(reason))
         {
             foreach (string goal in (string[])["GettinPaid", "BringHomeBacon", "MindMoney", "TrumpThis"])
                 AchievementManager.UpdateAchievement(goal, amount);

@@ -53,6 +53,9 @@ public partial class IslandGenericSave
     /// <summary>The next id for a person or pet.</summary>
     public int nextValidUniqueId;
     public List<string> islandEventPending = [];
+
+    /// <summary>Those of the pending events that the player has bought.</summary>
+    public List<string> boughtEvents = [];
     public int chapter = 1;
     public int adsWatchedToday;
     public DateTime lastDayAdsWatched;

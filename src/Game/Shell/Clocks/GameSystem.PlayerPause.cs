@@ -12,6 +12,11 @@ public sealed partial class GameSystem
     {
         if (Instance == null || GameSave.HasPaused())
             return;
+        // At once: whoever lets the family nap is about to leave. The picture may take its time.
+        GameSave.UserPausedAt = GetRealServerDateTime();
+        GameSave.SimCompleted = false;
+        GameSave.PauseCount += 1;
+        SaveController.ForceSave();
         ScreenManager.Instance.GetScreenInstance<PausingMenu>().Open();
         InputLock();
         if (ActiveGameControl is { } active)
@@ -36,16 +41,6 @@ public sealed partial class GameSystem
     private IEnumerator waitToPause()
     {
         yield return Wait.For(3);
-        EventManager.Cloud.GetTimeResponse += HandleGetTimeForGamePause;
-        EventManager.Cloud.OnGetTimeRequest();
-    }
-
-    private void HandleGetTimeForGamePause(DateTime time)
-    {
-        EventManager.Cloud.GetTimeResponse -= HandleGetTimeForGamePause;
-        GameSave.UserPausedAt = GetRealServerDateTime();
-        GameSave.SimCompleted = false;
-        GameSave.PauseCount += 1;
         Log.Info($"GOTO MENU Should save {SaveController.ShouldSave()} save force locked {SaveController.SaveForceLocked}");
         if (!SaveController.ShouldSave() || SaveController.SaveForceLocked)
             HandleGameSavedForGamePause(isResponse: false);

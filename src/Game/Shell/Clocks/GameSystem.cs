@@ -72,7 +72,6 @@ public sealed partial class GameSystem : Component
     {
         EventManager.Game.GameClientInitiated -= HandleGameClientInitiated;
         EventManager.Cloud.GetTimeResponse -= HandleGetTimeForApplicationPause;
-        EventManager.Cloud.GetTimeResponse -= HandleGetTimeForGamePause;
         EventManager.Cloud.GetTimeResponse -= HandleGetTimeForGameUnpause;
         EventManager.Save.GameSaved -= HandleGameSavedForGamePause;
         EventManager.Save.CurrenciesSaved -= HandleCurrenciesSaveForGamePause;

@@ -23,16 +23,17 @@ public abstract partial class UpgradeStoreMenu<T> : GenericStoreMenu where T : A
         ShowRecipient(one);
     }
 
-    public override bool IsNeeded(IStoreItem item) => Recipient is { } one && one.IsAlive()
+    public override bool IsNeeded(IStoreItem item) => Recipient is { } one && one.LivesHere()
         && Upgrades.TryGetValue(item.Id, out Upgrade<T>? upgrade) && upgrade.IsNeeded?.Invoke(one) != false;
 
     public override void OnRefresh(IStoreItem item, StorePanel panel) => panel.SetAvailable(IsNeeded(item));
 
     public override void HandleItemsPurchased(IStoreItem item, StorePanel? panel, List<ServerInventoryItem> serverItems)
     {
-        if (Recipient is not { } one)
+        if (Recipient is not { } one || !one.LivesHere())
         {
-            Log.Warning($"{item.Id} was bought for somebody who is no longer there");
+            Log.Warning($"{item.Id} was bought for somebody who is no longer there, and is paid back");
+            GameSave.GainCurrency(item.Currency, item.Cost, "ServiceRefund", item.Id);
             return;
         }
 

@@ -41,18 +41,14 @@ public partial class GameController
 
     public static void ReAdoptFamily()
     {
-        if (Instance == null)
-            return;
-        ResetForNextGeneration();
-        ShowNewVillagerPopup(GameSave.FamilyTree.CountSurivingChildren() > 0);
+        if (Instance != null)
+            ShowNewVillagerPopup(GameSave.FamilyTree.CountSurivingChildren() > 0);
     }
 
     public static void ReAdoptIndividual(VillagerRecord record, bool fromCloning)
     {
-        if (Instance == null)
-            return;
-        ResetForNextGeneration();
-        ShowNewVillagerPopup(record, fromCloning);
+        if (Instance != null)
+            ShowNewVillagerPopup(record, fromCloning);
     }
 
     /// <param name="gender">-1 for either.</param>

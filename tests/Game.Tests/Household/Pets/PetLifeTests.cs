@@ -98,6 +98,26 @@ public sealed class PetLifeTests : IDisposable
     }
 
     [Fact]
+    public void A_pet_at_home_grows_no_older_while_the_family_is_at_the_resort()
+    {
+        _player.InheritResort();
+        Pet.AdoptPetCheat("Dog");
+        _player.CloseWindows();
+        int age = Dog.Age;
+        _player.TravelToResort();
+        _player.CloseWindows();
+        for (int minutes = 0; minutes < 120; minutes += 4)
+        {
+            _player.Game.Time.Advance(240);
+            _player.Game.Play(0.1);
+        }
+
+        _player.TravelHome();
+
+        Assert.InRange(Dog.Age, age, age + 1);
+    }
+
+    [Fact]
     public void An_old_pet_is_mourned_and_the_living_pass_to_the_next_generation_even_from_day_care()
     {
         GameSave.SetCurrency(Currency.PetFood, 5000);
