@@ -38,9 +38,16 @@ public partial class FurnitureOnMapManager
 
         void Finish()
         {
-            EventManager.Cloud.ServerInventoryUpdated -= Finish;
-            if (newFurn == null || FreeInstance(newFurn) is not { } granted)
+            if (newFurn == null)
+            {
+                EventManager.Cloud.ServerInventoryUpdated -= Finish;
                 return;
+            }
+
+            // The answer to another request may come first.
+            if (FreeInstance(newFurn) is not { } granted)
+                return;
+            EventManager.Cloud.ServerInventoryUpdated -= Finish;
             newFurn.keyID = granted.ItemInstanceId;
             GameSave.FurnitureSaveNew.AddObject(RecordOf(newFurn));
             if (GameSave.GetServerInventoryItem(oldFurnObjectId) is { } old)
