@@ -37,6 +37,34 @@ public sealed class DecisionsTests(Couple house) : DecisionTest(house)
     }
 
     [Fact]
+    public void A_film_cheers_up_only_before_a_television()
+    {
+        Assert.Equal("| Sub-WatchTVDispatch-NoTV", Decide(Ann, "WatchMovie"));
+        Place("TVFlatScreenStd");
+        Assert.Equal("| Sub-WatchTVDispatch-2 WatchMoviePlanA", Decide(Ann, "WatchMovie"));
+    }
+
+    [Theory]
+    [InlineData("MakeCoffee")] // no machine
+    [InlineData("GiggleParty")] // no room for it
+    public void Nobody_chooses_what_this_house_has_no_place_for(string plan) =>
+        Assert.False(Decisions.CanBegin(DataStorage.FindPlan(plan)!));
+
+    [Fact]
+    public void A_banner_leads_to_one_party_a_day()
+    {
+        VillagerPlan party = DataStorage.FindPlan("HavingBirthdayParty")!;
+        Place("BirthdayBannerStd");
+        GameSave.BirthdayPartyTimer = default;
+        Assert.True(Decisions.CanBegin(party));
+        Decide(Ann, "AllPeepsCelebratingBirthday");
+        Assert.Equal("CelebratingBirthday", Tom.GetCurrentPlanId());
+        Assert.False(Decisions.CanBegin(party));
+        GameSave.BirthdayPartyTimer -= TimeSpan.FromDays(1);
+        Assert.True(Decisions.CanBegin(party));
+    }
+
+    [Fact]
     public void The_family_exercises_before_the_television_that_called_it()
     {
         PlaceableInteractiveObject television = Place("FamilyFitTV");

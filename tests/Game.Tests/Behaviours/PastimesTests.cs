@@ -8,7 +8,7 @@ public sealed class PastimesTests(Couple house) : DecisionTest(house)
     [InlineData("", false, "| Sub-ReadMagazine-3")]
     [InlineData("SE", false, "| Sub-ReadMagazine-7SE")]
     [InlineData("SW", false, "| Sub-ReadMagazine-7NW")]
-    [InlineData("SE", true, "| Sub-ReadMagazine-4")]
+    [InlineData("SE", true, "| Sub-ReadMagazine-4 Sub-ReadMagazine-3")]
     public void A_reader_looks_where_the_chair_does(string facing, bool isTaken, string plans)
     {
         if (facing.Length > 0 && Place("ChairReading", facing) is var chair && isTaken)

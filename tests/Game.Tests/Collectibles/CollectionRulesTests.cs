@@ -29,6 +29,16 @@ public sealed class CollectionRulesTests : IDisposable
     }
 
     [Fact]
+    public void The_cabinet_is_full_once_everything_around_the_house_is_found()
+    {
+        foreach (string name in new[] { "Feathers", "Bugs", "Minerals", "Photos", "Toys", "Ornaments" })
+            GameSave.GetCollectionSave()[name] = CollectiblesManager.GetCollectionCollectibles(name);
+        CollectionsIntObject cabinet = World.Find<CollectionsIntObject>()!;
+        cabinet.UpdateCollectionDisplay();
+        Assert.Same(cabinet.collectionFrames[^1], cabinet.collectionRenderer!.Sprite);
+    }
+
+    [Fact]
     public void Unknown_collections_and_items_give_empty_answers()
     {
         Assert.Equal("Bugs", CollectiblesManager.GetCollectionLockLocation("Bugs3"));

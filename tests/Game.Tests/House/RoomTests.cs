@@ -41,6 +41,17 @@ public sealed class RoomTests : IDisposable
     }
 
     [Fact]
+    public void Whoever_wants_a_shower_near_the_small_bathroom_finds_one_elsewhere()
+    {
+        Manager.TurnRoomOn("Room3_SE_Inside_Bath", noWorkers: true);
+        Room small = Manager.GetRoom("Room3_SE_Inside_Bath", isSilent: false)!;
+        Vector3 near = small.GetInteractiveObjectLocation("RoomEntrance");
+
+        Assert.Same(small, Manager.FindBathroom("BathroomSink", near, null));
+        Assert.NotNull(Manager.FindBathroom("BathroomShowerEdge", near, null)?.GetInteractiveObject("Shower"));
+    }
+
+    [Fact]
     public void A_room_shows_its_construction_stage_until_the_builders_finish()
     {
         Room room = Manager.GetRoom("Room0_BasicUpgrade_Top_Room", isSilent: false)!, old = Manager.GetRoom("Room0_Old", isSilent: false)!;

@@ -18,9 +18,12 @@ internal static class CompanyDecisions
 
     private static readonly string[] s_decorations = ["BirthdayBanner", "BirthdayBalloons", "BirthdayPresents", "BirthdayCake"];
 
+    /// <summary>Once a day, even if the player comes a little earlier than the day before.</summary>
+    private static readonly TimeSpan s_betweenParties = TimeSpan.FromHours(20);
+
     public static IEnumerable<Decision> Table() =>
     [
-        new("AllPeepsCelebratingBirthday", CelebrateBirthdays),
+        new("AllPeepsCelebratingBirthday", CelebrateBirthdays) { Needs = () => GameSystem.GetGameDateTime() >= GameSave.BirthdayPartyTimer },
         new("CelebratingBirthday", CelebrateBirthday),
         new("PlayInGrassGo", person => person.InsertWalk(ChooseLawn(), spread: 45)),
         new("HuntMosquito", person => person.Insert(AnyOf("Sub-HuntMosquito-0", "Sub-HuntMosquito-1", "Sub-HuntMosquito-2"))),
@@ -49,7 +52,10 @@ internal static class CompanyDecisions
     {
         List<string> things = [.. s_partyThings.Where(thing => HasFurniture(thing.Type)).Select(thing => thing.Plan)];
         if (things.Count >= 2 || HasFurniture(s_decorations[0]))
+        {
             VillagerManager.Instance.MakeAllVillagersDoIt("CelebratingBirthday", 0, int.MaxValue, VillagerGender.none, 0);
+            GameSave.BirthdayPartyTimer = GameSystem.GetGameDateTime() + s_betweenParties;
+        }
         else if (things.Count == 1)
             person.Append(things[0]);
         else

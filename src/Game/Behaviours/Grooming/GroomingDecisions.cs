@@ -84,8 +84,16 @@ internal static class GroomingDecisions
         person.Insert(person.planRoom?.GetInteractiveObject("Shower") != null ? "Sub-RemovingInsect2a" : "Sub-RemovingInsect2b");
     }
 
+    /// <summary>Tries on clothes at the chest of drawers that the person was dropped on, or else before a bathroom's mirror.</summary>
     private static void CheckOutfit(Villager person)
     {
+        if (person.currentObject is PlaceableInteractiveObject { ObjectType: "DresserFurn" } dresser)
+        {
+            person.planObject = dresser;
+            person.Append("Sub-CheckingOutfit-A");
+            return;
+        }
+
         SinkInterObject? sink = person.FindSink(null);
         if (sink is not null && BathroomDecisions.ReactToLeak(person, sink, Breakdowns.Sink))
             return;

@@ -37,8 +37,7 @@ internal static class OutdoorDecisions
     [
         new("SwitchingLightsOnOff", person => person.InsertAnyOrGiveUp(PlansInBuiltRooms(s_lightSwitches))),
         new("WatchingRain", person => person.InsertAnyOrGiveUp(PlansInBuiltRooms(s_windows))),
-        new("GiggleParty", person => person.InsertAnyOrGiveUp(PlansInBuiltRooms(s_partyRooms).Distinct()
-            .Concat(HasRoom("Room1_BasicUpgrade_Paired_Rooms") && !HasRoom("Room1_EastWorkroomUpgrade") ? ["GoToRoom5WSCenter"] : []))),
+        new("GiggleParty", person => person.InsertAnyOrGiveUp(PartyRooms())) { Needs = () => PartyRooms().Any() },
         .. s_flowerBeds.Select(bed => new Decision(bed, _ => ToggleProp(bed))),
         new("FogInABottle", person => person.GoOnWith("Sub-FogInABottle-1")),
         new("SnowInABottle", person => person.GoOnWith("Sub-SnowInABottle-1")),
@@ -79,6 +78,12 @@ internal static class OutdoorDecisions
                 person.Insert($"Sub-{place}-3");
         })),
     ];
+
+    private static IEnumerable<string> PartyRooms()
+    {
+        bool hasPlayroom = HasRoom("Room1_BasicUpgrade_Paired_Rooms") && !HasRoom("Room1_EastWorkroomUpgrade");
+        return PlansInBuiltRooms(s_partyRooms).Distinct().Concat(hasPlayroom ? ["GoToRoom5WSCenter"] : []);
+    }
 
     private static void ToggleProp(string prop)
     {

@@ -103,9 +103,17 @@ internal static class PastimeDecisions
         }
         else
         {
-            person.planObject = couch ?? person.planObject;
-            person.Append(couch == null ? "Sub-ReadMagazine-3" : "Sub-ReadMagazine-4");
+            ReadStanding(person, couch);
         }
+    }
+
+    /// <summary>Looks for a place on a piece whose seats are all taken, and reads there nevertheless.</summary>
+    private static void ReadStanding(Villager person, PlaceableInteractiveObject? taken)
+    {
+        person.planObject = taken ?? person.planObject;
+        if (taken != null)
+            person.Append("Sub-ReadMagazine-4");
+        person.Append("Sub-ReadMagazine-3");
     }
 
     private static void WishForSecondBathroom(Villager person)
@@ -124,13 +132,11 @@ internal static class PastimeDecisions
 
     private static void SitOnChairWithMagazine(Villager person)
     {
-        bool hasSeat = person.TakeSeat("ChairFurn", out PlaceableInteractiveObject? chair);
-        person.planObject = chair ?? person.planObject;
-        if (!hasSeat || chair == null)
-            person.Append(chair == null ? "Sub-ReadMagazine-3" : "Sub-ReadMagazine-4");
+        if (!person.TakeSeat("ChairFurn", out PlaceableInteractiveObject? chair))
+            ReadStanding(person, chair);
         else
             // Plans for the two west sides are named the other way round.
-            person.Append($"Sub-ReadMagazine-7{chair.facingDirection switch { "NW" => "SW", "SW" => "NW", var facing => facing }}");
+            person.Append($"Sub-ReadMagazine-7{chair!.facingDirection switch { "NW" => "SW", "SW" => "NW", var facing => facing }}");
     }
 
     private static void WishForRoom(Villager person)

@@ -4,9 +4,12 @@ using Tessel.Extensions;
 /// <summary>What people do with pets. The pets' own decisions are on <see cref="Pet"/>.</summary>
 internal static class PetCareDecisions
 {
+    /// <summary>The label for the medicine, which is of use only to a sick pet.</summary>
+    private const string Medicine = "PetMedicine";
+
     private static readonly (string Label, string Item)[] s_petCare =
     [
-        ("PetSoap", "Soap"), ("PetTreat", "Treat"), ("PetMedicine", "Medicine"), ("PetBrush", "Brush"),
+        ("PetSoap", "Soap"), ("PetTreat", "Treat"), (Medicine, "Medicine"), ("PetBrush", "Brush"),
         ("DeluxePetSoap", "Soap"), ("DeluxePetTreat", "Treat"),
     ];
 
@@ -30,9 +33,12 @@ internal static class PetCareDecisions
             person.Insert("Sub-PlayWithPet-0");
         }),
         .. s_petCare.Select(care => new Decision(care.Label, person =>
-            person.PetItemHandler(care.Item, $"Sub-{care.Label}Villager", $"Sub-{care.Label}Pet", null))),
+            person.PetItemHandler(care.Item, $"Sub-{care.Label}Villager", $"Sub-{care.Label}Pet", care.Label == Medicine ? SickPets(person).Random() : null))),
         new("CelebratePet", CelebratePet),
     ];
+
+    public static List<Pet> SickPets(Villager person) =>
+        VillagerManager.Instance.GetOtherAvailablePets(person).FindAll(static pet => pet.IsSick());
 
     /// <summary>Makes a random available pet the plan object, or gives up and returns null.</summary>
     public static Pet? ChoosePet(Villager person)

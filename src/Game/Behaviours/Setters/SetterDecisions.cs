@@ -84,7 +84,10 @@ internal static class SetterDecisions
 
     private static void FindBookShelf(Villager person)
     {
-        PlaceableInteractiveObject? shelf = person.FindPiece("BookCaseFurn");
+        // Who is dropped on a desk finds books there.
+        PlaceableInteractiveObject? shelf = person.currentObject is PlaceableInteractiveObject { ObjectType: "DeskFurn" } desk
+            ? desk
+            : person.FindPiece("BookCaseFurn");
         person.planObject = shelf ?? person.planObject;
         person.Insert(shelf is null ? "GoToOfficeBookShelf" : "GoToPlanObject");
     }

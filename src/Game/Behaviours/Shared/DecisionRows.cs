@@ -1,9 +1,10 @@
 /// <summary>Kinds of table rows that several topics use.</summary>
 internal static class DecisionRows
 {
+    /// <summary>Ends the plan unless the condition holds.</summary>
     public static Decision Require(string label, Func<bool> holds)
     {
-        return new(label, Check);
+        return new(label, Check) { Needs = holds };
 
         void Check(Villager person)
         {

@@ -4,7 +4,7 @@ using static HouseQueries;
 /// <summary>Finding, reserving and using furniture and fixtures.</summary>
 internal static class FurnitureUse
 {
-    /// <summary>The nearest furniture of a type, or null.</summary>
+    /// <summary>The nearest furniture of a type, or null. The one that the person was dropped on comes first.</summary>
     /// <param name="id">Only this model.</param>
     /// <param name="propActive">Only furniture on which this prop is active.</param>
     public static PlaceableInteractiveObject? FindPiece(
@@ -14,6 +14,8 @@ internal static class FurnitureUse
         string propActive = "",
         float maxDistance = 0)
     {
+        if (id.Length == 0 && propActive.Length == 0 && maxDistance == 0 && ChosenPiece(person, type) is { } chosen)
+            return chosen;
         FurnitureOnMapManager.Instance.FindFurniture(
             type,
             person.Position,
@@ -66,9 +68,9 @@ internal static class FurnitureUse
         person.planSeat = KitchenTable?.FindPeepSlot(person) ?? -1;
     }
 
-    /// <summary>Uses random furniture of a type, or gives up if it is taken.</summary>
+    /// <summary>Uses the furniture that the person was dropped on, or else any of a type. Gives up if it is taken.</summary>
     public static void UseRandom(this Villager person, string type) =>
-        person.UseIfFree(FurnitureOnMapManager.Instance.GetRandomFurnitureOfType(type));
+        person.UseIfFree(ChosenPiece(person, type) ?? FurnitureOnMapManager.Instance.GetRandomFurnitureOfType(type));
 
     public static (StationaryInteractiveObject? Fixture, Room? Room) FindFixture(
         this Villager person,
@@ -102,4 +104,7 @@ internal static class FurnitureUse
         if (person.planRoom == null)
             person.GiveUp();
     }
+
+    private static PlaceableInteractiveObject? ChosenPiece(Villager person, string type) =>
+        person.currentObject is PlaceableInteractiveObject piece && piece.ObjectType == type ? piece : null;
 }

@@ -52,9 +52,15 @@ internal static class StudyDecisions
         new("ListenStory", ListenToStory),
     ];
 
-    /// <summary>Studies at a placed desk with a chair beside it, or else at the computer.</summary>
+    /// <summary>Studies on a desk's own chair, on a chair beside a desk, or else at the computer.</summary>
     private static void FindDeskToStudy(Villager person)
     {
+        if (person.TakeSeat("DeskFurn", out _, findNearest: true))
+        {
+            person.Insert("Sub-StudyingAtOwnDesk");
+            return;
+        }
+
         List<PlaceableInteractiveObject> chairs =
             [.. FurnitureOnMapManager.Instance.GetAllFurniture().Where(piece => piece.ObjectType == "ChairFurn")];
         person.planObject = FurnitureOnMapManager.Instance.GetAllFurniture().Where(piece => piece.ObjectType == "DeskFurn")

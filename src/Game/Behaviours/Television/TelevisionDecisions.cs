@@ -79,7 +79,10 @@ internal static class TelevisionDecisions
     private static void WatchMovie(Villager person)
     {
         person.planObject = person.planObject ?? person.FindPiece("TVFurn");
-        person.Append(person.planObject is null ? "Sub-WatchTVDispatch-NoTV" : "Sub-WatchTVDispatch-2");
+        if (person.planObject is null)
+            person.Append("Sub-WatchTVDispatch-NoTV");
+        else
+            person.AppendAll("Sub-WatchTVDispatch-2", "WatchMoviePlanA");
         person.TVObject = person.planObject ?? person.TVObject;
     }
 

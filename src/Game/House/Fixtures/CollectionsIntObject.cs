@@ -29,7 +29,7 @@ public sealed class CollectionsIntObject : StationaryInteractiveObject
 
     public void UpdateCollectionDisplay()
     {
-        int total = CollectiblesManager.GetTotalCollectiblesCount(), found = CountFinds();
+        int total = CountPlaces(), found = CountFinds();
         collectionRenderer.Ref()?.Owner.SetActive(found > 0);
         if (found == 0 || collectionFrames.Count == 0)
             return;

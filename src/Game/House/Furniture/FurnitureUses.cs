@@ -68,7 +68,6 @@ internal static class FurnitureUses
 
         ["ParkBench"] = new("SittingOnParkBench"),
         ["Sunbed"] = new("LyingOnSunbed"),
-        ["CabinStove"] = new("WarmingAtCabinStove"),
         ["FirePit"] = new("SittingAtFirePit"),
         ["KitchenNECounter"] = new("MakeCoffee"),
         ["OfficeBookShelf"] = new("GoToOfficeBookShelf"),
@@ -80,6 +79,7 @@ internal static class FurnitureUses
         ["Chaise"] = "Sub-OnLawnChairs",
         ["YogaStuff"] = "Sub-OnYogaMats",
         ["PicnicTable"] = "FT-Generic-SitPicnicTable",
+        ["CabinStove"] = "WarmingAtCabinStove",
     };
 
     /// <summary>Assigns the object's plan, unless its class chooses one itself.</summary>

@@ -13,12 +13,15 @@ public partial class RoomManager
         ["BathroomToilet"] = "Toilet",
     };
 
-    /// <summary>The nearest bathroom; with a preferred object, the nearest where that and the other can be used.</summary>
+    /// <summary>The nearest bathroom with the fixture; with a preferred object, the nearest where both can be used.</summary>
     /// <param name="containingObjectId">"BathroomSink", "BathroomShowerEdge" or "BathroomToilet".</param>
     public Room? FindBathroom(string containingObjectId, Vector3 loc, string? prefferedObject)
     {
-        List<RoomCandidate> near = [.. ActiveBathrooms().Where(HasEntrance).Select(Consider).OrderBy(static one => one.distance)];
+        List<RoomCandidate> near = [.. ActiveBathrooms().Where(HasEntrance).Where(HasFixture).Select(Consider).OrderBy(static one => one.distance)];
         return (near.Find(static one => one.available) ?? near.FirstOrDefault())?.room;
+
+        // The smallest bathroom has no shower.
+        bool HasFixture(Room room) => !s_bathroomFixtures.TryGetValue(containingObjectId, out string? name) || room.ContainsObject(name);
 
         RoomCandidate Consider(Room room) => new(
             room,

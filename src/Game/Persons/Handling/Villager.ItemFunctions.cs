@@ -9,11 +9,19 @@ public partial class Villager
         "ImportedCandy" => EatImportedCandy(effect),
         "CareerMagazine" => ReadMagazine(effect),
         "WeedBomb" => KeepUnless(CollectiblesManager.WeedCount > 0, "NoWeedsToBomb"),
-        "PetCare" => KeepUnless(VillagerManager.Instance.GetOtherAvailablePets(this).Count > 0, "NoPetToCareFor"),
+        "PetCare" => CareForPet(effect),
         "Perfume" => WearPerfume(effect),
         "MagicBarker" => GatherChildren(),
         _ => ItemUse.GoesOn,
     };
+
+    private ItemUse CareForPet(VillagerItemDefinition.CustomData effect)
+    {
+        bool hasPets = VillagerManager.Instance.GetOtherAvailablePets(this).Count > 0;
+        return hasPets && effect.behavior == "UsePetMedicine"
+            ? KeepUnless(PetCareDecisions.SickPets(this).Count > 0, "NoPetIsSick")
+            : KeepUnless(hasPets, "NoPetToCareFor");
+    }
 
     private ItemUse ShowMovie(VillagerItemDefinition.CustomData effect)
     {

@@ -40,6 +40,13 @@ public sealed partial class GameSave
         set => SetIsland(island => island.collegeKidEmailTimer = value);
     }
 
+    /// <summary>From when on somebody may think of another birthday party.</summary>
+    public static DateTime BirthdayPartyTimer
+    {
+        get => Island(island => island.birthdayPartyTimer);
+        set => SetIsland(island => island.birthdayPartyTimer = value);
+    }
+
     public static DateTime BabyTimer
     {
         get => Island(island => island.babyTimer);

@@ -44,6 +44,18 @@ public sealed class PetDayTests : IDisposable
         Assert.Equal(breed, GameSave.Pets.SingleOrDefault()?.Breed);
     }
 
+    [Fact]
+    public void Medicine_goes_to_the_pet_that_is_sick()
+    {
+        _house.Calm();
+        for (int i = 0; i < 4; i++)
+            Pet.AdoptPetCheat("Dog");
+        Pets[2].SetIsSick(true);
+        Couple.Ann.StartPlan("UsePetMedicine");
+
+        Assert.True(_house.LiveUntil(() => !Pets[2].IsSick(), 120));
+    }
+
     [Theory]
     [InlineData("PetSoap")]
     [InlineData("PetTreat")]

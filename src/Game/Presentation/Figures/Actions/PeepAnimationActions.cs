@@ -20,7 +20,9 @@ public sealed partial class PeepAnimationActions : AbstractAnimationActions
 
     public override (int Id, bool Missing) NameToActionId(string actionName, BodyDirection bodyDirection)
     {
-        if (NamesToIdsMap.TryGetValue(actionName, out int id))
+        // Some clips with a plain name are drawn from one side, and have another for the other side.
+        if (NamesToIdsMap.TryGetValue($"{actionName} {bodyDirection.ToDirectionString()}", out int id)
+            || NamesToIdsMap.TryGetValue(actionName, out id))
             return (id, false);
         if (FallbackIdsMap.TryGetValue(actionName, out (string Clip, bool IsValid) other) && NamesToIdsMap.TryGetValue(other.Clip, out id))
             return (id, !other.IsValid);
