@@ -22,7 +22,8 @@ public partial class FurnitureOnMapManager
         string id = "")
     {
         List<PlaceableInteractiveObject> near = ListOf(type).FindAll(piece =>
-            (id.Length == 0 || piece.identifier == id) && (maxDistance <= 0 || Away(piece) <= maxDistance * maxDistance));
+            (id.Length == 0 || piece.identifier == id) && (maxDistance <= 0 || Away(piece) <= maxDistance * maxDistance)
+            && !Shelter.IsExposed(piece));
         List<PlaceableInteractiveObject> free = near.FindAll(piece =>
             (propActive.Length == 0 || piece.PropIsActive(propActive)) && HasSeat(piece, who));
 

@@ -50,6 +50,7 @@ public partial class Villager
     public override void SubUpdate()
     {
         base.SubUpdate();
+        Shelter.CallIn(this);
         if (RandomController.GetInt(100, 0) > 50)
             _peepAnimationController?.SetLookDirectionToBodyDirection();
     }
