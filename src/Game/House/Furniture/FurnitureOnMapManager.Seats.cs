@@ -5,7 +5,7 @@ public partial class FurnitureOnMapManager
 {
     private const string Seat = "Seat";
 
-    /// <summary>Seats somebody on any piece of a type, or on the nearest.</summary>
+    /// <summary>Seats somebody on any piece of a type, or on the nearest. The one that they have been dropped on comes first.</summary>
     /// <param name="furn">The nearest piece if all seats are taken.</param>
     /// <param name="seat">-1 for none.</param>
     /// <param name="maxDistance">0 for no limit.</param>
@@ -27,7 +27,8 @@ public partial class FurnitureOnMapManager
         List<PlaceableInteractiveObject> free = near.FindAll(piece =>
             (propActive.Length == 0 || piece.PropIsActive(propActive)) && HasSeat(piece, who));
 
-        PlaceableInteractiveObject? chosen = furn = findNearest ? free.MinBy(Away) : free.GetRandom();
+        PlaceableInteractiveObject? chosen = furn = free.Find(piece => piece == who.currentObject)
+            ?? (findNearest ? free.MinBy(Away) : free.GetRandom());
         foreach (PlaceableInteractiveObject other in ListOf(type).Where(piece => piece != chosen))
             other.HandleReleaseSemaphore(who.Identifier);
         if (furn is null)

@@ -95,6 +95,9 @@ public abstract partial class AbstractVillager
         if (CurrentStep != step)
             return;
         (Vector2 place, Vector3 range) = aim();
+        // All seats were taken.
+        if (CurrentStep != step)
+            return;
         // Plans of the main house also run elsewhere, without their walks to its rooms.
         if (place.LengthSquared() < NoPlace && !GameController.IsMainHouse() && CurrentStep == step)
         {

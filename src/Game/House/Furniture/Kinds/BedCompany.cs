@@ -1,0 +1,25 @@
+/// <summary>Who may lie beside whom: couples, children among themselves, and guests among themselves.</summary>
+internal static class BedCompany
+{
+    /// <summary>Whether somebody may lie down in a bed, considering who has a place in it.</summary>
+    /// <param name="newcomer">The person's identifier. Pets are welcome everywhere.</param>
+    public static bool IsWelcome(InteractiveObject bed, string newcomer)
+    {
+        if (!VillagerManager.IsNotNull() || bed.semaphoreOccupants.TrueForAll(one => one.Length == 0 || one == newcomer))
+            return true;
+        List<Villager> people = [.. VillagerManager.Instance.Everybody.Where(static person => person.IsPresent())];
+        return people.Find(person => person.Identifier == newcomer) is not { } who || who.IsDead()
+            || !people.Exists(other => other != who && bed.DoesSemaphoreContain(other.Identifier) && !MayShare(who, other));
+    }
+
+    internal static bool MayShare(Villager one, Villager other)
+    {
+        if (one.IsGuest() || other.IsGuest())
+            return one.IsGuest() && other.IsGuest();
+        if (IsChild(one) || IsChild(other))
+            return IsChild(one) && IsChild(other);
+        return VillagerManager.Instance.GetParentVillagers() is var couple && couple.Contains(one) && couple.Contains(other);
+    }
+
+    private static bool IsChild(Villager person) => person.DisplayAge() < person._ageData.ageUntilLeaveHome;
+}
