@@ -24,6 +24,7 @@ public partial class Villager
         if (IsAlive())
         {
             DoPlanLoop();
+            ChangeForWater();
             ShowMovement();
             UpdateHoldingPosition();
         }
