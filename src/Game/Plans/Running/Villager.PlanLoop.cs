@@ -64,7 +64,7 @@ public partial class Villager
         if (randomAnimTimer > 0)
             return;
         randomAnimTimer = RandomController.GetFloat(10, 5);
-        _peepAnimationController?.TriggerRandom();
+        _peepAnimationController?.TriggerRandom(isPleased: IsDummy);
     }
 
     private void ShowMovement()
