@@ -1,6 +1,7 @@
 using System.Numerics;
 using Engine;
 using Hearthvale.Character;
+using Navigation;
 
 public partial class Villager
 {
@@ -43,7 +44,7 @@ public partial class Villager
     public override void DoPlanLoop()
     {
         if (IsBeingMoved(planObject) || IsBeingMoved(currentObject))
-            GiveUp();
+            LosePlace();
         else
             base.DoPlanLoop();
     }
@@ -80,6 +81,21 @@ public partial class Villager
         }
 
         OldPosition = Position;
+    }
+
+    /// <summary>The dead stay where their bed was.</summary>
+    internal override void LosePlace()
+    {
+        if (!IsDead())
+        {
+            GiveUp();
+            return;
+        }
+
+        ReleaseSemaphore();
+        planObject = currentObject = null;
+        SetPosition(HvGrid.Instance.NearestWalkable(Position));
+        UpdateCurrentNode();
     }
 
     /// <summary>Only the plan for being dead keeps running.</summary>
