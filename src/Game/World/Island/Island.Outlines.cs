@@ -79,7 +79,7 @@ public partial class Island
     {
         if (outlineHolders.Count == 0 && outLineVillager is null)
             return;
-        float glow = Utils.PingPongSmooth01((float)(Clock.Now * 2 % 1)) * Glow;
+        float glow = Utils.PingPongSmooth01((float)(Clock.Now % 1)) * Glow;
         outLineVillager?.AnimationController.Skeleton.Glow = glow;
         foreach (OutlineHolder holder in outlineHolders.Values)
             if (holder.effect != null)
