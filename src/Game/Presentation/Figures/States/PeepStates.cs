@@ -9,6 +9,9 @@ internal sealed class PeepStates(Rig rig, AbstractAnimationActions actions) : Ch
 {
     private const int CarryingLayer = 0, HeadLayer = 1;
 
+    /// <summary>Seconds after which somebody stops waving.</summary>
+    private const float LongestPastime = 3;
+
     private static readonly string[] s_looks = [.. Enum.GetNames<LookDirection>().Select(name => "Look " + name)];
 
     /// <summary>What somebody does who waits, and who wants to please.</summary>
@@ -25,6 +28,7 @@ internal sealed class PeepStates(Rig rig, AbstractAnimationActions actions) : Ch
 
     private Bending _bending;
     private string _pastime = "";
+    private float _pastimeSeconds;
 
     protected override FigureState? Urgent(FigureAnimator animator, BodyDirection facing)
     {
@@ -54,7 +58,9 @@ internal sealed class PeepStates(Rig rig, AbstractAnimationActions actions) : Ch
         if (_pastime.Length > 0)
         {
             FigureState state = Facing($"{_pastime} SW", $"{_pastime} NW", facing);
-            if (begins || (ReferenceEquals(animator.State, state) && !animator.Figure.IsClipOver))
+            _pastimeSeconds = begins ? 0 : _pastimeSeconds + Clock.Delta;
+            bool isOver = state.Clip.IsLoop ? _pastimeSeconds > LongestPastime : animator.Figure.IsClipOver;
+            if (begins || (ReferenceEquals(animator.State, state) && !isOver))
                 return state;
             _pastime = "";
         }
