@@ -12,7 +12,12 @@ internal static class BedCompany
             || !people.Exists(other => other != who && bed.DoesSemaphoreContain(other.Identifier) && !MayShare(who, other));
     }
 
-    internal static bool MayShare(Villager one, Villager other)
+    /// <summary>Whether somebody's partner has a place in the bed.</summary>
+    public static bool HoldsPartner(InteractiveObject bed, AbstractVillager who) =>
+        bed is BedIntObject && VillagerManager.Instance.GetParentVillagers() is var couple && couple.Contains(who)
+        && Array.Exists(couple, one => one != who && bed.DoesSemaphoreContain(one.Identifier));
+
+    private static bool MayShare(Villager one, Villager other)
     {
         if (one.IsGuest() || other.IsGuest())
             return one.IsGuest() && other.IsGuest();
