@@ -38,10 +38,13 @@ public partial class FurnitureOnMapManager
 
         void Finish()
         {
-            EventManager.Cloud.ServerInventoryUpdated -= Finish;
-            if (newFurn == null || FreeInstance(newFurn) is not { } granted)
+            ServerInventoryItem? granted = newFurn == null ? null : FreeInstance(newFurn);
+            // The update may have answered another request; only a machine that is gone isn't worth waiting for.
+            if (granted is not null || newFurn == null)
+                EventManager.Cloud.ServerInventoryUpdated -= Finish;
+            if (granted is null)
                 return;
-            newFurn.keyID = granted.ItemInstanceId;
+            newFurn!.keyID = granted.ItemInstanceId;
             GameSave.FurnitureSaveNew.AddObject(RecordOf(newFurn));
             if (GameSave.GetServerInventoryItem(oldFurnObjectId) is { } old)
                 EventManager.Cloud.OnConsumeItem(old);
