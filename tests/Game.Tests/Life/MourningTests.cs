@@ -1,5 +1,6 @@
 using System.Numerics;
 using Engine;
+using Navigation;
 
 namespace Game.Tests.Life;
 
@@ -22,6 +23,21 @@ public sealed class MourningTests
         Assert.InRange(Vector3.Distance(house.Tom.Position, house.Ann.Position), 0, 250);
         house.Await(() => house.Ann == null, seconds: 90);
         Assert.Single(GameSave.Villagers.GetObjects());
+    }
+
+    [Fact]
+    public void The_dead_stay_on_the_floor_when_their_bed_is_taken_away()
+    {
+        using var house = new MarriedCouple();
+        house.Ann.Health = 0;
+        house.Live(1);
+
+        ((PlaceableInteractiveObject)house.Ann.planObject!).dragging = true;
+        house.Live(1);
+
+        Assert.Equal("BeingDead", house.Ann.GetBev());
+        Assert.True(HvGrid.Instance.NodeFromWorldPoint(house.Ann.Position).IsWalkable);
+        Assert.Null(ObjectLook.FindSeat(house.Ann.Position.AsVector2()));
     }
 
     [Fact]
