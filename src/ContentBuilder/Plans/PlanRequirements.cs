@@ -7,6 +7,8 @@ namespace ContentBuilder.Plans;
 /// <summary>The second column of a plan: when it may be chosen, and how likely it is.</summary>
 internal sealed partial class PlanRequirements
 {
+    private const string BadWeather = "Raining,Stormy,Snowing";
+
     private static readonly Dictionary<string, string> s_flags = new()
     {
         ["day"] = "daytime",
@@ -150,6 +152,9 @@ internal sealed partial class PlanRequirements
             case "type":
                 Types = value.Split(',');
                 break;
+            case "outdoors":
+                AddName("notWeatherReq", "weather", BadWeather);
+                break;
             case "quiet":
                 IsQuiet = true;
                 break;
@@ -171,7 +176,7 @@ internal sealed partial class PlanRequirements
     {
         Requirements[field] = value;
         if (kind.Length > 0)
-            Names.Add((kind, value));
+            Names.AddRange(value.Split(',').Select(name => (kind, name)));
     }
 
     /// <summary>"5-12", both included; the game's upper bound is the first age that is too old.</summary>

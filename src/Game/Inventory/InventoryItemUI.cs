@@ -5,10 +5,15 @@ using UI;
 /// <summary>A tile of the inventory bar. Furniture is dragged out of it; everything else is clicked, then used.</summary>
 public sealed class InventoryItemUI : Component, IPointerDown, IPointerClick
 {
+    /// <summary>The tile that was pressed last. Without a frame between two presses, both would be taken out.</summary>
+    private static InventoryItemUI? s_pressed;
+
     private ClickableItem? _clickable;
     private SceneObject _highlight = null!;
     private Badge _countBadge = null!;
     private bool held;
+
+    static InventoryItemUI() => Statics.OnReset(() => s_pressed = null);
 
     public string ID { get; private set; } = "";
 
@@ -21,8 +26,12 @@ public sealed class InventoryItemUI : Component, IPointerDown, IPointerClick
 
     public void PointerPressed(PointerEvent pointer)
     {
-        if (_clickable is null)
-            Hold(isHeld: true);
+        if (_clickable is not null)
+            return;
+        if (s_pressed != null)
+            s_pressed.Hold(isHeld: false);
+        s_pressed = this;
+        Hold(isHeld: true);
     }
 
     public void PointerClicked(PointerEvent pointer) => _clickable?.OnPointerClick();

@@ -1,6 +1,7 @@
 using System.Numerics;
 using Engine;
 using Engine.Assets;
+using Game.Tests.Plans;
 using Navigation;
 
 namespace Game.Tests.House;
@@ -46,6 +47,23 @@ public sealed class FurnitureTests : IDisposable
         Assert.True(items.Length > 280);
         Assert.Empty(faults);
         Assert.Empty(_house.Complaints);
+    }
+
+    [Fact]
+    public void Who_lies_where_the_car_parks_gets_up()
+    {
+        PlaceableInteractiveObject couch = Furniture.GetAllFurnitureOfType("CouchFurn")[0];
+        Villager ann = LivingHouse.People[0];
+        ann.SetIdlePlan(Couple.Plan("Sitting", Couple.Wait(9999)), forgetPlans: true, triggerAbort: true);
+        ann.planObject = couch;
+
+        var area = new SceneObject("Ground");
+        area.Transform.Position = couch.Transform.Position + new Vector3(0, -50, 0);
+        area.Add<PolygonCollider>().SetPaths([[new(-200, -200), new(200, -200), new(200, 200), new(-200, 200)]]);
+        area.Add<ReturnFurnitureInArea>();
+
+        Assert.DoesNotContain(couch, Furniture.GetAllFurniture());
+        Assert.NotEqual("Sitting", ann.GetBev());
     }
 
     [Fact]

@@ -23,6 +23,8 @@ public sealed class CommandsTests : IClassFixture<TestHouse>
         Person("Father").SetSymptom(VillagerSymptom.throat);
         Person("Student").LeftHouse();
         Person("Uncle").Health = 0;
+        // One command leaves people out by chance, whatever was drawn before.
+        Engine.RandomSource.SeedAll(1);
     }
 
     public static TheoryData<string, string, Action<VillagerManager>> Commands => new()

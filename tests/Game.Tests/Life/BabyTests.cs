@@ -81,6 +81,8 @@ public sealed class BabyTests
         Pregnancy.Impregnate(house.Ann, house.Tom, twins: true, triplets: false);
         house.Tom.SetPosition(house.Ann.Position + new Vector3(distance, 0, 0));
         house.Tom.UpdateCurrentNode();
+        // Somebody who works takes no baby.
+        house.Tom.StartPlan("Idle");
 
         VillagerManager.Instance.TakeBaby(house.Tom);
         house.Await(house.Tom.IsCaringForBaby, seconds: 90);

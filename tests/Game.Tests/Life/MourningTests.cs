@@ -1,5 +1,6 @@
 using System.Numerics;
 using Engine;
+using Navigation;
 
 namespace Game.Tests.Life;
 
@@ -38,6 +39,21 @@ public sealed class MourningTests
         Assert.Equal(("BeingDead", false), (house.Ann.GetCurrentPlanId(), house.Ann.LeavingHome()));
         house.Await(() => house.Ann == null, seconds: 90);
         Assert.NotEqual("MourningTheDead", house.Tom.GetCurrentPlanId());
+    }
+
+    [Fact]
+    public void The_dead_stay_on_the_floor_when_their_bed_is_taken_away()
+    {
+        using var house = new MarriedCouple();
+        house.Ann.Health = 0;
+        house.Live(1);
+
+        ((PlaceableInteractiveObject)house.Ann.planObject!).dragging = true;
+        house.Live(1);
+
+        Assert.Equal("BeingDead", house.Ann.GetBev());
+        Assert.True(HvGrid.Instance.NodeFromWorldPoint(house.Ann.Position).IsWalkable);
+        Assert.Null(ObjectLook.FindSeat(house.Ann.Position.AsVector2()));
     }
 
     [Fact]

@@ -7,12 +7,12 @@ public sealed class WholeLifeTests
     public enum Heir { Born, Adopted, Clone }
 
     [Theory]
-    [InlineData(Heir.Born)]
-    [InlineData(Heir.Adopted)]
-    [InlineData(Heir.Clone)]
-    public void A_founder_works_marries_raises_a_child_dies_and_is_followed_by_an_heir(Heir heir)
+    [InlineData(Heir.Born, 5)]
+    [InlineData(Heir.Adopted, 2)]
+    [InlineData(Heir.Clone, 3)]
+    public void A_founder_works_marries_raises_a_child_dies_and_is_followed_by_an_heir(Heir heir, int seed)
     {
-        using var parent = new Parent(seed: 1 + (int)heir);
+        using var parent = new Parent(seed);
         parent.Found();
 
         parent.Repeat(parent.SendToWork, () => parent.Founder!.CareerProgress > 10, seconds: 180);

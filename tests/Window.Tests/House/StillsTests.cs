@@ -4,7 +4,7 @@ using Hearthvale.Weather;
 
 namespace Window.Tests.House;
 
-/// <summary>Ten minutes with a household of six. The stills are for a person to look at; what can be measured is asserted.</summary>
+/// <summary>Ten minutes with a household of eight and three pets. The stills are for a person to look at; what can be measured is asserted.</summary>
 public sealed class StillsTests() : PlayedWindow(new GameSetup { Seed = s_seed, Start = new(2026, 6, 1, 11, 0, 0, DateTimeKind.Utc) })
 {
     private static readonly int s_seed = int.Parse(Environment.GetEnvironmentVariable("STILLS_SEED") ?? "1", null);
@@ -18,7 +18,7 @@ public sealed class StillsTests() : PlayedWindow(new GameSetup { Seed = s_seed, 
     [InlineData("stills")]
     [InlineData("stills-full")]
     [InlineData("stills-resort")]
-    public void Sixty_stills_by_day_in_rain_and_at_night(string name)
+    public void Sixty_stills_by_day_in_storm_in_snow_and_at_night(string name)
     {
         MoveIn();
         if (name == "stills-full")
@@ -28,18 +28,20 @@ public sealed class StillsTests() : PlayedWindow(new GameSetup { Seed = s_seed, 
         List<string> diary = [];
         using var sheet = new ContactSheet(name, tile: 440, columns: 3, rows: 2);
         List<string> faults = [];
-        string[] before = [];
+        string[] before = [], inRain = [];
         for (int still = 0; still < 60; still++)
         {
-            if (still == 20)
-                WeatherManager.WeatherCheat = EWeather.Raining;
-            if (still == 40)
+            if (still == 15)
+                WeatherManager.WeatherCheat = EWeather.Stormy;
+            if (still == 30)
+                WeatherManager.WeatherCheat = EWeather.Snowing;
+            if (still == 45)
             {
                 WeatherManager.WeatherCheat = EWeather.Sunny;
                 LightSourceManager.ReverseDayNight = !LightSourceManager.IsNight;
             }
 
-            if (still == 48)
+            if (still == 47)
                 People.ForEach(static person => person.Energy = 15);
             for (int glance = 0; glance < 20; glance++)
             {
@@ -50,7 +52,9 @@ public sealed class StillsTests() : PlayedWindow(new GameSetup { Seed = s_seed, 
                 before = now;
             }
 
-            faults.AddRange(SharedSpots().Select(fault => $"{still}: {fault}"));
+            string[] wet = [.. PeopleInTheRain()];
+            faults.AddRange(SharedSpots().Concat(Bedfellows.Strangers()).Concat(wet.Intersect(inRain)).Select(fault => $"{still}: {fault}"));
+            inRain = wet;
             diary.AddRange(People.Select(person => $"{still + 1} {person.FirstName} {person.GetCurrentPlanId()} {person.Position:0}"));
             Vector3 watched = People[still % People.Count].Position;
             sheet.Add(ShootWorld(new Vector2(watched.X, watched.Y + 40), DefaultView));
@@ -82,6 +86,12 @@ public sealed class StillsTests() : PlayedWindow(new GameSetup { Seed = s_seed, 
                select $"{one.GetCurrentPlanId()} and {other.GetCurrentPlanId()} share {one.ClaimedSpot}";
     }
 
+    /// <summary>Who stays outside in bad weather, unless that is what they came for.</summary>
+    private static IEnumerable<string> PeopleInTheRain() => !WeatherManager.IsBad ? [] :
+        from person in People
+        where Shelter.IsUnderTheSky(person.Position) && !person.IsHidden() && person.GetCurrentPlanId() != "DrinkingRain"
+        select $"{person.FirstName} stays out at {person.Position:0} for {person.GetCurrentPlanId()}";
+
     private static Vector2 DrawnAt(Villager person) => person.Owner.Get<Standing>()!.Ground.Centre;
 
     private static float DepthOf(Standing thing) => thing.Transform.Position.Z + thing.Transform.DepthShift;
@@ -105,8 +115,12 @@ public sealed class StillsTests() : PlayedWindow(new GameSetup { Seed = s_seed, 
         Residents.Add("Clara Park", VillagerGender.female, 15);
         Residents.Add("Ben Park", VillagerGender.male, 9);
         Residents.Add("Isabell Park", VillagerGender.female, 5);
+        Residents.Add("Otto Park", VillagerGender.male, 12);
+        Residents.Add("Mia Park", VillagerGender.female, 3);
         Residents.SkipOpening();
         Player.EnterHouse();
+        foreach (string kind in (string[])["Cat", "Dog", "Rodent"])
+            Pet.AdoptPetCheat(kind);
         GameSave.SetCurrency(Currency.Food, 600);
         foreach (Villager person in People)
             person.Hunger = 45;

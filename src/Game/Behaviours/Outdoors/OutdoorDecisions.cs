@@ -1,5 +1,3 @@
-using Navigation;
-using TileMap;
 using static DecisionRows;
 using static HouseQueries;
 
@@ -95,8 +93,10 @@ internal static class OutdoorDecisions
 
     private static void GetOutOfRain(Villager person)
     {
-        if (!IsWet() || HvGrid.Instance.NodeFromWorldPoint(person.Position)?.TileData.Material != FMapMaterial.Grass)
+        if (!WeatherManager.IsBad || !Shelter.IsUnderTheSky(person.Position))
             person.GiveUp();
+        else if (!GameController.IsMainHouse())
+            Shelter.RunToNearest(person);
         else if (HasRoom("Room2_BasicUpgrade_Entrance") && RandomController.Chance(19))
             person.Insert("Sub-GettingOutOfRain-0");
         else if (HasRoom("Room1_BasicUpgrade_Paired_Rooms") && RandomController.Chance(49))
@@ -126,7 +126,7 @@ internal static class OutdoorDecisions
             person.planObject = chaise ?? person.planObject;
             person.Append(chaise == null ? "Sub-SunbathFail2" : "Sub-SunbathFail");
         }
-        else if (WeatherManager.Current == EWeather.Sunny && IsUnderTheSky(chaise!))
+        else if (WeatherManager.Current == EWeather.Sunny && Shelter.IsUnderTheSky(chaise!.Transform.Position))
         {
             person.Append(chaise!.facingDirection == "SE" ? "SunBathing-SE" : "SunBathing-SW");
         }
@@ -148,10 +148,6 @@ internal static class OutdoorDecisions
         else
             person.Append(person.PlanObjectFaces("SE") == person.planSeat is 0 or 1 ? "Sub-EatAtPicnicTable-1" : "Sub-EatAtPicnicTable-2");
     }
-
-    private static bool IsUnderTheSky(InteractiveObject piece) =>
-        HvGrid.Instance.NodeFromWorldPoint(piece.Transform.Position)?.TileData.Material
-            is FMapMaterial.Deck or FMapMaterial.Grass or FMapMaterial.Lawn;
 
     private static void LieOnChaise(Villager person)
     {

@@ -66,7 +66,7 @@ internal static class SeatDecisions
 
     private static void SleepAdult(Villager person)
     {
-        if (person.TakeSeat("AdultBedFurn", out _) || person.TakeSeat("CouchFurn", out _) || person.TakeSeat("KidsBedFurn", out _))
+        if (TakeBed(person, "AdultBedFurn", "CouchFurn", "KidsBedFurn") >= 0)
             person.Insert($"Sub-SleepAdult-0{FrontOf(person.planObject!)}");
         else
             person.Insert("SleepKids");
@@ -74,12 +74,21 @@ internal static class SeatDecisions
 
     private static void SleepKids(Villager person)
     {
-        string[] beds = ["KidsBedFurn", "AdultBedFurn", "CouchFurn"];
-        int bed = Array.FindIndex(beds, type => person.TakeSeat(type, out _));
+        int bed = TakeBed(person, "KidsBedFurn", "AdultBedFurn", "CouchFurn");
         if (bed < 0)
             person.Insert(AnyOf("Sub-SleepKids-3SE", "Sub-SleepKids-3SW"));
         else
             person.Insert($"Sub-SleepKids-{bed}{FrontOf(person.planObject!)}");
+    }
+
+    /// <summary>Takes the bed that the player chose, or else the first that is free.</summary>
+    /// <returns>The index of its type, or -1.</returns>
+    private static int TakeBed(Villager person, params string[] types)
+    {
+        int chosen = Array.IndexOf(types, person.currentObject?.ObjectType);
+        return chosen >= 0 && person.TakeSeat(types[chosen], out _)
+            ? chosen
+            : Array.FindIndex(types, type => person.TakeSeat(type, out _));
     }
 
     private static string FrontOf(InteractiveObject piece) => piece.facingDirection is "SE" or "SW" ? piece.facingDirection : "";

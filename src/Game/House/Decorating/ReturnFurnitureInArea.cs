@@ -38,6 +38,7 @@ public sealed class ReturnFurnitureInArea : Component
         Dictionary<Collider, PlaceableInteractiveObject> pieces = FurnitureOnMapManager.Instance.ByCollider();
         PlaceableInteractiveObject[] covered = [.. Colliders.On(_collider!, ColliderSet.Placed)
             .Select(hit => pieces.GetValueOrDefault(hit)).OfType<PlaceableInteractiveObject>()];
+        RoomOccupants.StopUsing(covered, null);
         foreach (PlaceableInteractiveObject piece in covered)
         {
             FurnitureOnMapManager.Instance.RemoveFromTypeLists(piece, pickUp: true);

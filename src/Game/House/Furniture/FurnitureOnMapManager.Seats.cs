@@ -6,6 +6,7 @@ public partial class FurnitureOnMapManager
     private const string Seat = "Seat";
 
     /// <summary>Seats somebody on any piece of a type, or on the nearest.</summary>
+    /// <remarks>The one that they have been dropped on comes first, then the bed in which their partner lies.</remarks>
     /// <param name="furn">The nearest piece if all seats are taken.</param>
     /// <param name="seat">-1 for none.</param>
     /// <param name="maxDistance">0 for no limit.</param>
@@ -22,11 +23,14 @@ public partial class FurnitureOnMapManager
         string id = "")
     {
         List<PlaceableInteractiveObject> near = ListOf(type).FindAll(piece =>
-            (id.Length == 0 || piece.identifier == id) && (maxDistance <= 0 || Away(piece) <= maxDistance * maxDistance));
+            (id.Length == 0 || piece.identifier == id) && (maxDistance <= 0 || Away(piece) <= maxDistance * maxDistance)
+            && !Shelter.IsExposed(piece));
         List<PlaceableInteractiveObject> free = near.FindAll(piece =>
             (propActive.Length == 0 || piece.PropIsActive(propActive)) && HasSeat(piece, who));
 
-        PlaceableInteractiveObject? chosen = furn = findNearest ? free.MinBy(Away) : free.GetRandom();
+        PlaceableInteractiveObject? chosen = furn = free.Find(piece => piece == who.currentObject)
+            ?? free.Find(piece => BedCompany.HoldsPartner(piece, who))
+            ?? (findNearest ? free.MinBy(Away) : free.GetRandom());
         foreach (PlaceableInteractiveObject other in ListOf(type).Where(piece => piece != chosen))
             other.HandleReleaseSemaphore(who.Identifier);
         if (furn is null)

@@ -21,7 +21,7 @@ public partial class InteractiveObject
         if (semaphoreOccupants.Count == 0)
             BuildSemaphoreOccupants();
         seat = id.Length > 0 ? semaphores.IndexOf(id) : semaphoreOccupants.IndexOf("");
-        if (seat < 0 || (semaphoreOccupants[seat].Length > 0 && semaphoreOccupants[seat] != peepId))
+        if (seat < 0 || (semaphoreOccupants[seat].Length > 0 && semaphoreOccupants[seat] != peepId) || !Admits(peepId))
         {
             seat = -1;
             return false;
@@ -36,7 +36,8 @@ public partial class InteractiveObject
     {
         int place = semaphores.IndexOf(id);
         return place >= 0
-            && (semaphoreOccupants.Count <= place || semaphoreOccupants[place].Length == 0 || semaphoreOccupants[place] == peepId);
+            && (semaphoreOccupants.Count <= place || semaphoreOccupants[place].Length == 0 || semaphoreOccupants[place] == peepId)
+            && Admits(peepId);
     }
 
     public bool DoesSemaphoreContain(string peepId) => GetSemaphoreIndex(peepId) >= 0;
@@ -76,6 +77,9 @@ public partial class InteractiveObject
         for (int i = 0; i < semaphoreOccupants.Count; i++)
             semaphoreOccupants[i] = "";
     }
+
+    /// <summary>Whether a person may use it beside those who already do.</summary>
+    protected virtual bool Admits(string peepId) => true;
 
     private void BuildSemaphoreOccupants()
     {

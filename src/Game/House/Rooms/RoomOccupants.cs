@@ -12,7 +12,7 @@ internal static class RoomOccupants
     {
         foreach (AbstractVillager one in Everybody.Where(one => one is not Villager { villagerType: VillagerType.constructionWorker }))
             if (things.Contains(one.planObject) || things.Contains(one.currentObject) || (room is not null && one.planRoom == room))
-                one.GiveUp();
+                one.LosePlace();
     }
 
     /// <summary>Moves everybody who now stands in a wall or a fixture to the nearest free cell.</summary>

@@ -19,7 +19,7 @@ public partial class VillagerManager
             && !person.HasGhostToy());
 
     public List<Pet> GetOtherAvailablePets(AbstractVillager? except) =>
-        Pets.FindAll(pet => pet != except && pet.IsHere() && !pet.LeavingHome());
+        Pets.FindAll(pet => pet != except && pet.IsHere() && !pet.LeavingHome() && !pet.Dragging);
 
     /// <summary>Lets a sick child join in what somebody does.</summary>
     public Villager? SelectPlayMateFor(Villager villager)

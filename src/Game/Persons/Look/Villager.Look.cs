@@ -78,7 +78,7 @@ public partial class Villager
             Save();
         }
 
-        look.SetSkin(status.bodySkinId, status.headSkinId, status.skinTone, status.gender);
+        look.SetSkin(BodyWorn, status.headSkinId, status.skinTone, status.gender);
     }
 
     /// <param name="triggerBehaviour">Whether the person turns round to look at it.</param>

@@ -2,7 +2,7 @@ public static partial class Requirements
 {
     private static IEnumerable<Requirement> House()
     {
-        yield return Named("Requires Object  ", "reqObject", required => required.reqObject, (_, name) => HasObject(name));
+        yield return Named("Requires Object  ", "reqObject", required => required.reqObject, HasObject);
         yield return Named("Requires Reno  ", "renovation", required => required.renoReq, (_, room) => RoomManager.IsRoomActive(room));
         yield return Named("Requires Upgrade  ", "reqUpgrade", required => required.reqUpgrade, (_, item) =>
             GameSave.IsServerInventoryItemAcquired(item));
@@ -50,8 +50,15 @@ public static partial class Requirements
         Func<AbstractVillager, bool> holds) =>
         Flag(label, logName, isSet, holds) with { IsPersonal = true, Logged = null };
 
-    private static bool HasObject(string name) =>
-        FurnitureOnMapManager.Instance.DoesFurnitureOfTypeExist(name) || FurnitureOnMapManager.Instance.HasFurniture(name);
+    /// <summary>Whether the household has a type or an item. In bad weather, people must find one under a roof.</summary>
+    private static bool HasObject(AbstractVillager person, string name)
+    {
+        FurnitureOnMapManager furniture = FurnitureOnMapManager.Instance;
+        if (!furniture.DoesFurnitureOfTypeExist(name) && !furniture.HasFurniture(name))
+            return false;
+        return person is not Villager || !WeatherManager.IsBad
+            || furniture.GetAllFurniture().Any(piece => (piece.ObjectType == name || piece.identifier == name) && !Shelter.IsExposed(piece));
+    }
 
     private static bool IsAnybodyDoing(string plan) =>
         VillagerManager.Instance.GetVillagerDoing(plan, includeTempWorkers: false, isRandom: false, default) != null;

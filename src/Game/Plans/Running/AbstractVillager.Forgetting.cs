@@ -8,6 +8,9 @@ public abstract partial class AbstractVillager
             ForgetPlans(triggerAbort: true, ignoreCarrying: false, clearCurrentOject: true, hasNewPlan: false);
     }
 
+    /// <summary>The furniture or room that the plan works with is taken away.</summary>
+    internal virtual void LosePlace() => GiveUp();
+
     /// <param name="triggerAbort">Tells the object in use that it was left early.</param>
     /// <param name="ignoreCarrying">Keeps the carried item.</param>
     /// <param name="hasNewPlan">The caller starts another plan at once.</param>

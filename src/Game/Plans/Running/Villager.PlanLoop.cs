@@ -1,7 +1,7 @@
 using System.Numerics;
 using Engine;
-using Navigation;
 using Hearthvale.Character;
+using Navigation;
 
 public partial class Villager
 {
@@ -25,6 +25,7 @@ public partial class Villager
         if (IsAlive())
         {
             DoPlanLoop();
+            ChangeForWater();
             ShowMovement();
             UpdateHoldingPosition();
         }
@@ -42,17 +43,16 @@ public partial class Villager
 
     public override void DoPlanLoop()
     {
-        if (!IsBeingMoved(planObject) && !IsBeingMoved(currentObject))
-            base.DoPlanLoop();
-        else if (IsLaidOut)
-            LieOnFloor();
+        if (IsBeingMoved(planObject) || IsBeingMoved(currentObject))
+            LosePlace();
         else
-            GiveUp();
+            base.DoPlanLoop();
     }
 
     public override void SubUpdate()
     {
         base.SubUpdate();
+        Shelter.CallIn(this);
         if (RandomController.GetInt(100, 0) > 50)
             _peepAnimationController?.SetLookDirectionToBodyDirection();
     }
@@ -65,7 +65,7 @@ public partial class Villager
         if (randomAnimTimer > 0)
             return;
         randomAnimTimer = RandomController.GetFloat(10, 5);
-        _peepAnimationController?.TriggerRandom();
+        _peepAnimationController?.TriggerRandom(isPleased: IsDummy);
     }
 
     private void ShowMovement()
@@ -83,10 +83,17 @@ public partial class Villager
         OldPosition = Position;
     }
 
-    /// <summary>Makes room on a bed that is taken away.</summary>
-    private void LieOnFloor()
+    /// <summary>The dead stay where their bed was.</summary>
+    internal override void LosePlace()
     {
-        planObject = null;
+        if (!IsDead())
+        {
+            GiveUp();
+            return;
+        }
+
+        ReleaseSemaphore();
+        planObject = currentObject = null;
         SetPosition(HvGrid.Instance.NearestWalkable(Position));
         UpdateCurrentNode();
     }

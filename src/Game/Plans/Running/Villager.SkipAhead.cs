@@ -18,6 +18,9 @@ public partial class Villager
         ["give"] = person => person.UpdateGive(),
         ["set behavior label"] = person => person.UpdateBehaviorLabel(),
         ["drop"] = person => person.UpdateDrop(),
+        ["find a room type"] = person => person.FindAtOnce(person.UpdateFindRoomType),
+        ["find a furniture type"] = person => person.FindAtOnce(person.UpdateFindFurnitureType),
+        ["occupy semaphore"] = person => person.UpdateOccupySemaphore(),
         ["career roulette"] = person => person.CareerRoulette(),
     };
 
@@ -44,6 +47,15 @@ public partial class Villager
     /// <summary>Ends whatever the person does.</summary>
     public void GoThroughAllSteps() => GiveUp();
 
+    /// <summary>Finds the plan's object without the pause that follows.</summary>
+    private void FindAtOnce(Action find)
+    {
+        PlanSteps step = CurrentStep!;
+        find();
+        if (CurrentStep == step)
+            StepFinished();
+    }
+
     private void BeThere()
     {
         PlanSteps step = CurrentStep!;
@@ -55,6 +67,8 @@ public partial class Villager
         if (currentObject == null && target is not null)
             SetCurrentObject(target, forgetPlans: false, triggerAbort: false, doPlan: false, ignoreCarrying: false);
         Vector2 place = GetStepPosition().Position;
+        if (CurrentStep != step)
+            return;
         if (place.LengthSquared() > NoPlace)
         {
             SetPosition(new Vector3(step.data.miscBool ? place : StandingRoom.Find(this, place, target), Position.Z));

@@ -15,8 +15,14 @@ public abstract partial class AbstractVillager
     /// <summary>Seconds that a stroll may take longer, so that it doesn't end on somebody's feet.</summary>
     private const float LongestOvertime = 10;
 
+    /// <summary>World units per second from the floor onto a seat.</summary>
+    private const float SpeedToSeat = 90;
+
     /// <summary>What the walker must have to itself, and whether it stands by for it.</summary>
     private (InteractiveObject? Thing, bool StandsBy) _turn;
+
+    /// <summary>Whether the way on the floor is done, and only the seat itself is left to reach.</summary>
+    private bool _sitsDown;
 
     [PlanStep("go")]
     public void UpdateGo()
@@ -25,7 +31,7 @@ public abstract partial class AbstractVillager
             return;
         if (jobStepStartedAt == default)
             SetOut(GetStepPosition);
-        else if (FollowPath() && !WaitsForTurn())
+        else if (_sitsDown || FollowPath() && !WaitsForTurn())
             Arrive();
     }
 
@@ -36,7 +42,7 @@ public abstract partial class AbstractVillager
             return;
         if (jobStepStartedAt == default)
             SetOut(GetPointOfPlanObject);
-        else if (FollowPath())
+        else if (_sitsDown || FollowPath())
             Arrive();
     }
 
@@ -81,6 +87,7 @@ public abstract partial class AbstractVillager
     private void SetOut(Func<(Vector2 Position, Vector3 Range)> aim)
     {
         PlanSteps step = CurrentStep!;
+        _sitsDown = false;
         AnimationController.StopAction();
         jobStepStartedAt = GameSystem.GetGameDateTime();
         if (step.data.objectTarget.Contains("MISSING"))
@@ -95,6 +102,9 @@ public abstract partial class AbstractVillager
         if (CurrentStep != step)
             return;
         (Vector2 place, Vector3 range) = aim();
+        // All seats were taken.
+        if (CurrentStep != step)
+            return;
         // Plans of the main house also run elsewhere, without their walks to its rooms.
         if (place.LengthSquared() < NoPlace && !GameController.IsMainHouse() && CurrentStep == step)
         {
@@ -140,6 +150,9 @@ public abstract partial class AbstractVillager
     private void Arrive()
     {
         PlanSteps step = CurrentStep!;
+        _sitsDown = step.data.miscBool && !GetsToSeat();
+        if (_sitsDown)
+            return;
         InteractiveObject? target = GetStepObject(ignoreCurrent: true);
         if (CurrentStep != step)
             return;
@@ -151,6 +164,17 @@ public abstract partial class AbstractVillager
         ComeToRest(step.data);
         StepFinished();
         SetCurrentNode(DestinationNode);
+    }
+
+    /// <summary>Takes the last step, which leads off the floor.</summary>
+    private bool GetsToSeat()
+    {
+        Vector2 place = Position.AsVector2(), way = AbsolutesDestination - place;
+        float stride = SpeedToSeat * Clock.Delta;
+        if (way.Length() <= stride)
+            return true;
+        SetPosition(new Vector3(place + Vector2.Normalize(way) * stride, Position.Z));
+        return false;
     }
 
     /// <summary>Turns to the step's object, or else to its waypoint.</summary>

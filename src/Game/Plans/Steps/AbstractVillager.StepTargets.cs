@@ -101,8 +101,11 @@ public abstract partial class AbstractVillager
 
         if (data.objectTarget[0] != PlanObjectTarget)
             return target.GetSitPoint(0);
-        planSeat = Math.Max(0, planSeat);
-        return target.GetSitPoint(planSeat);
+        if (planSeat < 0 && target.semaphores.Contains("Seat0"))
+            TakeSeat(target);
+        else
+            planSeat = Math.Max(0, planSeat);
+        return target.GetSitPoint(Math.Max(0, planSeat));
     }
 
     /// <summary>

@@ -8,10 +8,15 @@ public partial class Villager
     /// <summary>Seconds during which somebody crouches before the dive.</summary>
     private const float Crouching = 0.6f;
 
+    /// <summary>Seconds in which a dive leads from the edge to where its curve begins.</summary>
+    private const float TakeOff = 0.25f;
+
     private const int UsualJump = 30;
 
     /// <summary>Where the leap, slide or swim starts from or leads to.</summary>
     private Vector2 cjsDestination;
+
+    private Vector2 _leapStart;
 
     /// <summary>Initial velocity of a jump; upward only.</summary>
     private Vector3 tempVec2;
@@ -37,7 +42,11 @@ public partial class Villager
         float time = SecondsInStep;
         // The clock keeps running while the window is minimized, and the curve would lead off the island.
         if (time > Crouching)
-            SetPosition(new Vector3(cjsDestination + new Vector2(HeightAfter(MathF.Min(time, DiveSeconds))), Position.Z));
+        {
+            float share = time < DiveSeconds ? MathF.Min(1, (time - Crouching) / TakeOff) : 1;
+            SetPosition(new Vector3(Vector2.Lerp(_leapStart, cjsDestination, share) + new Vector2(HeightAfter(MathF.Min(time, DiveSeconds))), Position.Z));
+        }
+
         InteractiveObject? pool = planObject is { ObjectType: "Pool" } water ? water : null;
         if (pool is not null && time > 1 && !pool.GetOnState())
             pool.TurnOn();
@@ -81,6 +90,7 @@ public partial class Villager
     private void StartDive()
     {
         PlanStepsData data = CurrentStep!.data;
+        _leapStart = Position.AsVector2();
         int height = data.miscInt > 0 ? data.miscInt : status is null ? 0 : status.jumpHeight > 0 ? status.jumpHeight : UsualJump;
         InteractiveObject? target = planObject;
         if (target is not { ObjectType: "Pool" })

@@ -24,13 +24,22 @@ public partial class Villager
         }
 
         bool isAground = IsSwimming && !IsIn(water, Position.AsVector2());
-        if ((int)data.time == BackToEdge && (int)data.timeRandom == BackToEdgeRandom)
+        if (IsWayBack(data))
             SwimToEdge(water, isAground);
         else if (isAground)
             StepFinished();
         else
             SwimAbout(water, data);
     }
+
+    /// <summary>Ends a swim early.</summary>
+    internal void SwimBack()
+    {
+        if (!IsWayBack(CurrentStep!.data))
+            StepFinished();
+    }
+
+    private static bool IsWayBack(PlanStepsData data) => (int)data.time == BackToEdge && (int)data.timeRandom == BackToEdgeRandom;
 
     private static bool IsIn(InteractiveObject water, Vector2 place) =>
         Colliders.At(ColliderSet.Placed, place).Concat(Colliders.At(ColliderSet.House, place))

@@ -25,6 +25,7 @@ public sealed partial class PeepAnimationController : AbstractAnimationControlle
         public static readonly int EndBend = FigureAnimator.Hash("EndBend");
         public static readonly int StartBend = FigureAnimator.Hash("StartBend");
         public static readonly int IsMowing = FigureAnimator.Hash("IsMowing");
+        public static readonly int IsPleased = FigureAnimator.Hash("IsPleased");
     }
 
     public override bool IsDragging
@@ -129,7 +130,12 @@ public sealed partial class PeepAnimationController : AbstractAnimationControlle
     }
 
     /// <summary>Plays a short idle animation, such as scratching the neck.</summary>
-    public void TriggerRandom() => Animator.SetTrigger(ParameterIds.RandomTrigger);
+    /// <param name="isPleased">A friendly one, such as waving, which needs a figure that faces the camera.</param>
+    public void TriggerRandom(bool isPleased = false)
+    {
+        Animator.SetBool(ParameterIds.IsPleased, isPleased);
+        Animator.SetTrigger(ParameterIds.RandomTrigger);
+    }
 
     public override void PlayAction(string actionName)
     {

@@ -24,6 +24,9 @@ public sealed partial class WeatherManager : Singleton<WeatherManager>
     /// <summary>Whether the weather is good enough to sit outside.</summary>
     public static bool IsNice => Current is EWeather.Sunny or EWeather.Cloudy;
 
+    /// <summary>Whether it drives people indoors.</summary>
+    public static bool IsBad => Current is EWeather.Raining or EWeather.Stormy or EWeather.Snowing;
+
     /// <summary>The next weather; <see cref="EWeather.None"/> while nothing is queued.</summary>
     public EWeather Next { get; private set; } = EWeather.None;
 
@@ -46,8 +49,8 @@ public sealed partial class WeatherManager : Singleton<WeatherManager>
 
     public static string CurrentWeatherString() => Current.ToString();
 
-    /// <param name="value">Such as "Sunny".</param>
-    public static bool WeatherMatchesString(string value) => value == CurrentWeatherString();
+    /// <param name="value">Such as "Sunny", or several kinds, such as "Raining,Stormy".</param>
+    public static bool WeatherMatchesString(string value) => value.Split(',').Contains(CurrentWeatherString());
 
     /// <summary>Starts a weather now.</summary>
     /// <param name="secondsElapsed">How long ago it began.</param>

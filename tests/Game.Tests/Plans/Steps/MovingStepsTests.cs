@@ -52,6 +52,33 @@ public sealed class MovingStepsTests(Couple house) : StepTest(house)
         Assert.True(((PeepAnimationController)Ann.AnimationController).IsSeated);
     }
 
+    [Fact]
+    public void The_last_step_onto_a_seat_is_no_jump()
+    {
+        PlaceableInteractiveObject couch = Place("CouchCorduroy", "SE");
+        Ann.SetPosition(Lawn + new Vector3(150, -100, 0));
+        Begin(Step("go", new() { objectTarget = ["planObject"], miscBool = true }));
+        Ann.planObject = couch;
+        Vector3 before = Ann.Position;
+        float longest = 0;
+        House.Until(() =>
+        {
+            longest = MathF.Max(longest, Distance(before, Ann.Position));
+            before = Ann.Position;
+            return Ann.Plans[0].step > 0;
+        });
+        Assert.InRange(longest, 1, 10);
+    }
+
+    [Fact]
+    public void A_plan_that_is_skipped_into_finds_its_furniture()
+    {
+        PlaceableInteractiveObject chaise = Place("ChaiseCanvas", "SE");
+        Begin(Step("find a furniture type", new() { miscStr = "Chaise" }));
+        Ann.AdvanceCurrentPlan();
+        Assert.Same(chaise, Ann.planObject);
+    }
+
     [Theory]
     [InlineData("OfficePhone")]
     [InlineData("KitchenSink")]

@@ -8,6 +8,35 @@ public sealed class ShelterTests
 {
     private static readonly Vector3 s_lawn = new(1000, 850, 0);
 
+    [Theory]
+    [InlineData(EWeather.Raining)]
+    [InlineData(EWeather.Stormy)]
+    [InlineData(EWeather.Snowing)]
+    public void Who_plays_outside_comes_in(EWeather weather)
+    {
+        using var house = new LivingHouse(3, new DateTime(2026, 6, 1, 15, 0, 0, DateTimeKind.Utc),
+            ("Ann Park", VillagerGender.female, 30), ("Lea Park", VillagerGender.female, 10));
+        Villager lea = LivingHouse.People[1];
+        lea.SetPosition(s_lawn);
+        lea.UpdateCurrentNode();
+        lea.SetIdlePlan("PlayInGrass", forgetPlans: true, triggerAbort: true);
+        house.Live(10);
+        Assert.True(Shelter.IsUnderTheSky(lea.Position));
+
+        WeatherManager.WeatherCheat = weather;
+        Assert.True(house.LiveUntil(() => !Shelter.IsUnderTheSky(lea.Position), 30));
+    }
+
+    [Fact]
+    public void A_pool_that_is_put_up_in_the_rain_shows_it()
+    {
+        using var house = new LivingHouse(3, new DateTime(2026, 6, 1, 15, 0, 0, DateTimeKind.Utc), ("Ann Park", VillagerGender.female, 30));
+        WeatherManager.WeatherCheat = EWeather.Raining;
+        PlaceableInteractiveObject pool = FurnitureOnMapManager.Instance.Create("PoolLargeStd")!;
+        house.Live(0.3);
+        Assert.True(pool.PropIsActive("WaterRipple"));
+    }
+
     [Fact]
     public void Idle_persons_run_inside_once_the_rain_has_set_in()
     {

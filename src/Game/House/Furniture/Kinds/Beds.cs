@@ -18,6 +18,8 @@ public abstract class BedIntObject : PlaceableInteractiveObject
             return person.IsNotAdult() ? "SleepKids" : "SleepAdult";
         return person.DisplayAge() > JumpAge ? MakePlan : "JumpOnBed";
     }
+
+    protected override bool Admits(string peepId) => BedCompany.IsWelcome(this, peepId);
 }
 
 public sealed class AdultBedIntObject : BedIntObject

@@ -35,6 +35,8 @@ public sealed class PoolInterObject : PlaceableIntObjectAgeGatePlan
 
     internal override void TakePoints(IReadOnlyDictionary<string, IReadOnlyList<Vector2>> points) => poolSteps = Take(points, "poolSteps");
 
+    protected override void OnStart() => HandleWeatherChange(WeatherManager.Current);
+
     protected override void OnEnabled() => WeatherManager.OnWeatherChange += HandleWeatherChange;
 
     protected override void OnDisabled() => WeatherManager.OnWeatherChange -= HandleWeatherChange;

@@ -7,9 +7,16 @@ namespace Hearthvale.Character;
 /// <summary>A person's animation states and head direction.</summary>
 internal sealed class PeepStates(Rig rig, AbstractAnimationActions actions) : CharacterStates(rig, actions)
 {
-    private const int CarryingLayer = 0, HeadLayer = 1, RandomCount = 5;
+    private const int CarryingLayer = 0, HeadLayer = 1;
+
+    /// <summary>Seconds after which somebody stops waving.</summary>
+    private const float LongestPastime = 3;
 
     private static readonly string[] s_looks = [.. Enum.GetNames<LookDirection>().Select(name => "Look " + name)];
+
+    /// <summary>What somebody does who waits, and who wants to please.</summary>
+    private static readonly string[] s_fidgets = ["Random1", "Random2", "Random3", "Random4", "Random5"];
+    private static readonly string[] s_greetings = ["Wave", "Pose", "Random2"];
 
     private enum Bending
     {
@@ -20,7 +27,8 @@ internal sealed class PeepStates(Rig rig, AbstractAnimationActions actions) : Ch
     }
 
     private Bending _bending;
-    private int _random;
+    private string _pastime = "";
+    private float _pastimeSeconds;
 
     protected override FigureState? Urgent(FigureAnimator animator, BodyDirection facing)
     {
@@ -42,13 +50,19 @@ internal sealed class PeepStates(Rig rig, AbstractAnimationActions actions) : Ch
     {
         bool begins = animator.TakeTrigger(Ids.RandomTrigger);
         if (begins)
-            _random = RandomSource.Looks.Next(1, RandomCount + 1);
-        if (_random > 0)
         {
-            FigureState state = Facing($"Random{_random} SW", $"Random{_random} NW", facing);
-            if (begins || (ReferenceEquals(animator.State, state) && !animator.Figure.IsClipOver))
+            string[] choice = animator.GetBool(Ids.IsPleased) ? s_greetings : s_fidgets;
+            _pastime = choice[RandomSource.Looks.Next(0, choice.Length)];
+        }
+
+        if (_pastime.Length > 0)
+        {
+            FigureState state = Facing($"{_pastime} SW", $"{_pastime} NW", facing);
+            _pastimeSeconds = begins ? 0 : _pastimeSeconds + Clock.Delta;
+            bool isOver = state.Clip.IsLoop ? _pastimeSeconds > LongestPastime : animator.Figure.IsClipOver;
+            if (begins || (ReferenceEquals(animator.State, state) && !isOver))
                 return state;
-            _random = 0;
+            _pastime = "";
         }
 
         return Facing("idle1_front", "idle1_back", facing);

@@ -1,0 +1,74 @@
+using System.Numerics;
+using Navigation;
+using TileMap;
+
+/// <summary>In rain, storm and snow nobody stays in the open for pleasure, or uses what stands there.</summary>
+internal static class Shelter
+{
+    private const string GoIn = "GettingOutOfRain";
+
+    /// <summary>Cells to the farthest roof that somebody runs to.</summary>
+    private const int FarthestRoof = 250;
+
+    /// <summary>How far those who run in spread, in world units.</summary>
+    private const float Spread = 40;
+
+    private static readonly Vector3[] s_around = [new(0, 50, 0), new(0, -50, 0), new(90, 0, 0), new(-90, 0, 0)];
+
+    public static bool IsUnderTheSky(Vector3 place) => HvGrid.Instance.NodeFromWorldPoint(place)?.Floor.Material
+        is FMapMaterial.Deck or FMapMaterial.Grass or FMapMaterial.Lawn or FMapMaterial.Garden or FMapMaterial.Sand or FMapMaterial.Soil
+        or FMapMaterial.ShallowWater;
+
+    /// <summary>Whether rain, storm or snow falls on a piece of furniture now.</summary>
+    public static bool IsExposed(InteractiveObject piece) => WeatherManager.IsBad && IsUnderTheSky(piece.Transform.Position);
+
+    /// <summary>Sends somebody in who has come to rest outside.</summary>
+    public static void CallIn(Villager person)
+    {
+        if (!WeatherManager.IsBad || !IsIdleOutside(person))
+            return;
+        if (person.CurrentStep is { action: "swim" })
+            person.SwimBack();
+        else
+            person.SetIdlePlan(GoIn, forgetPlans: true, triggerAbort: true);
+    }
+
+    /// <summary>Inserts a run to the nearest floor under a roof, some steps from its edge.</summary>
+    public static void RunToNearest(Villager person)
+    {
+        if (HvGrid.Instance.FindNearestNodeAt(person.Position, IsWellInside, FarthestRoof) is not { } floor)
+            return;
+        var way = new PlanStepsData
+        {
+            x = floor.WorldPosition.X,
+            y = floor.WorldPosition.Y,
+            xRandom = Spread,
+            yRandom = Spread,
+            positionObjectRelative = false,
+            miscStr2 = "run",
+        };
+        person.InsertPlanStepIntoCurrent(new PlanSteps { action = "go", data = way });
+    }
+
+    private static bool IsWellInside(HvNode node) => HvGrid.IsWalkablePredicate(node)
+        && Array.TrueForAll(s_around, offset => HvGrid.Instance.NodeFromWorldPoint(node.WorldPosition + offset).Floor.Material
+            is FMapMaterial.Interior or FMapMaterial.InteriorClear);
+
+    private static bool IsIdleOutside(Villager person) =>
+        person.IsHere() && person.IsAlive() && !person.Dragging && !person.IsHidden() && !person.IsCarryingObjects()
+        && person.CurrentStep is { action: not ("dive" or "slide") } step
+        && IsForPleasure(person, isOnTheWay: step.action is "go" or "wander")
+        && IsUnderTheSky(person.Position);
+
+    /// <summary>Whether it is something for fine weather, or whatever people choose themselves to do where they are.</summary>
+    private static bool IsForPleasure(Villager person, bool isOnTheWay)
+    {
+        string plan = person.GetCurrentPlanId();
+        if (plan == GoIn || DataStorage.FindPlan(plan, person.IsGuest())?.requirements is not { } needs)
+            return false;
+        return needs.notWeatherReq.Length > 0
+            ? WeatherManager.WeatherMatchesString(needs.notWeatherReq)
+            : !isOnTheWay && needs.weatherReq.Length == 0
+                && (needs.enabled || person.planObject is PlaceableInteractiveObject { SitPointCount: > 0 });
+    }
+}

@@ -1,0 +1,30 @@
+/// <summary>Who may lie beside whom: couples, children among themselves, and guests among themselves.</summary>
+internal static class BedCompany
+{
+    /// <summary>Whether somebody may lie down in a bed, considering who has a place in it.</summary>
+    /// <param name="newcomer">The person's identifier. Pets are welcome everywhere.</param>
+    public static bool IsWelcome(InteractiveObject bed, string newcomer)
+    {
+        if (!VillagerManager.IsNotNull() || bed.semaphoreOccupants.TrueForAll(one => one.Length == 0 || one == newcomer))
+            return true;
+        List<Villager> people = [.. VillagerManager.Instance.Everybody.Where(static person => person.IsPresent())];
+        return people.Find(person => person.Identifier == newcomer) is not { } who || who.IsDead()
+            || !people.Exists(other => other != who && bed.DoesSemaphoreContain(other.Identifier) && !MayShare(who, other));
+    }
+
+    /// <summary>Whether somebody's partner has a place in the bed.</summary>
+    public static bool HoldsPartner(InteractiveObject bed, AbstractVillager who) =>
+        bed is BedIntObject && VillagerManager.Instance.GetParentVillagers() is var couple && couple.Contains(who)
+        && Array.Exists(couple, one => one != who && bed.DoesSemaphoreContain(one.Identifier));
+
+    private static bool MayShare(Villager one, Villager other)
+    {
+        if (one.IsGuest() || other.IsGuest())
+            return one.IsGuest() && other.IsGuest();
+        if (IsChild(one) || IsChild(other))
+            return IsChild(one) && IsChild(other);
+        return VillagerManager.Instance.GetParentVillagers() is var couple && couple.Contains(one) && couple.Contains(other);
+    }
+
+    private static bool IsChild(Villager person) => person.DisplayAge() < person._ageData.ageUntilLeaveHome;
+}

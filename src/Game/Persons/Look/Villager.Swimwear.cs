@@ -1,0 +1,25 @@
+public partial class Villager
+{
+    /// <summary>The bodies in trunks and bathing suits, which have the same numbers for both genders.</summary>
+    private static readonly int[] s_swimwear = [27, 38, 58];
+
+    /// <summary>The plan for which the person has changed into swimwear, or an empty string.</summary>
+    private string _bathingPlan = "";
+
+    private int BodyWorn => status is null ? 0
+        : _bathingPlan.Length == 0 || s_swimwear.Contains(status.bodySkinId) ? status.bodySkinId
+        : s_swimwear[Math.Abs(status.headSkinId) % s_swimwear.Length];
+
+    private bool EntersWater => CurrentStep is { action: "swim" }
+        || CurrentStep is { action: "dive" } leap && (leap.data.miscStr2 == "HotTub" || planObject is { ObjectType: "Pool" });
+
+    /// <summary>Puts on swimwear at the water, and the usual clothes when the plan is over.</summary>
+    private void ChangeForWater()
+    {
+        string plan = EntersWater || _bathingPlan == GetBev() ? GetBev() : "";
+        if (plan == _bathingPlan)
+            return;
+        _bathingPlan = plan;
+        UpdateAppearance();
+    }
+}
