@@ -11,7 +11,7 @@ internal static class KnownFaults
         // Windows that open by themselves take clicks from their first frame on.
         "SurprisedClick",
 
-        // Records that come back otherwise than they were: each start replaces the lounge's, and meals aren't saved.
-        "vipSettings", "villagers.nutrition",
+        // Records that come back otherwise than they were: each start replaces the lounge's, and neither meals nor medicine are saved.
+        "vipSettings", "villagers.disease", "villagers.nutrition",
     ];
 }

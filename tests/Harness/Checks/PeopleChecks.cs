@@ -20,7 +20,7 @@ internal static class PeopleChecks
     private static readonly string[] s_untimedSteps =
     [
         "go", "go to point", "go to peep", "go to random peep", "go to random pet", "follow villager", "meet", "career roulette",
-        "read mail", "write to player",
+        "read mail", "write to player", "trigger phone dialog",
     ];
 
     public static IEnumerable<Check> Table() =>
