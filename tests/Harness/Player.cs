@@ -1,6 +1,7 @@
 using System.Runtime.CompilerServices;
 using Engine;
 using Engine.Interface;
+using Harness.Checks;
 using Screens;
 
 namespace Harness;
@@ -16,6 +17,7 @@ public sealed partial class Player(HeadlessGame game) : IDisposable
 
     private readonly HashSet<string> _checkedTexts = [];
     private readonly List<string> _allowed = [];
+    private readonly Watchfulness _watchfulness = new(game);
 
     /// <summary>A player on a machine where the game never ran.</summary>
     public Player(GameSetup? setup = null) : this(new HeadlessGame(setup))
@@ -84,9 +86,11 @@ public sealed partial class Player(HeadlessGame game) : IDisposable
     /// <summary>Closes the program, starts it again after this time and goes into the house. Look persons up anew.</summary>
     public void ComeBackAfter(TimeSpan absence)
     {
+        RememberRecords();
         Quit();
         Game.Time.Advance(absence.TotalSeconds);
         Launch();
+        CompareRecords();
         EnterHouse();
         // The HUD comes a second after the house.
         Wait(1.5);
@@ -131,6 +135,7 @@ public sealed partial class Player(HeadlessGame game) : IDisposable
                 return true;
             CheckLog();
             CheckTexts();
+            CheckWorld();
         }
 
         return condition();
@@ -140,6 +145,7 @@ public sealed partial class Player(HeadlessGame game) : IDisposable
     {
         CheckLog();
         CheckTexts();
+        CheckWorld();
         if (!Watch(() => TopWindow is null || Sight.UsableWidgets().Any(), LongestBlock))
             throw Game.Fault($"{TopWindow?.GetType().Name} can't be left: for {LongestBlock} s nothing could be clicked.");
     }
@@ -163,6 +169,18 @@ public sealed partial class Player(HeadlessGame game) : IDisposable
             _checkedTexts.Add(text);
         }
     }
+
+    /// <summary>Looks for all that a person would notice; see <see cref="Watchfulness"/>.</summary>
+    internal void CheckWorld()
+    {
+        if (_watchfulness.Look().FirstOrDefault(complaint => !IsAllowed(complaint)) is { } first)
+            throw Game.Fault(first, first);
+    }
+
+    /// <summary>Just before the program is closed; <see cref="CompareRecords"/> compares once it is back in its menu.</summary>
+    internal void RememberRecords() => _watchfulness.Leave();
+
+    internal void CompareRecords() => _watchfulness.Return();
 
     private bool IsAllowed(string text) => _allowed.Exists(words => text.Contains(words, StringComparison.Ordinal));
 }

@@ -27,6 +27,9 @@ internal static class CarelessRun
                 Console.WriteLine($"FAULT {error.Message}");
             }
 
+            faults += player.Faults.Count;
+            foreach (string fault in player.Faults)
+                Console.WriteLine($"FAULT {fault}");
             done += player.Steps;
             Console.WriteLine($"Seed {seed}: {player.Steps} steps, {done} in all, in {string.Join(", ", player.Places)}");
         }

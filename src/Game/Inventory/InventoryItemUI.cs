@@ -65,10 +65,12 @@ public sealed class InventoryItemUI : Component, IPointerDown, IPointerClick
 
     protected override void OnFrame()
     {
-        if (!held || (Input.Touches.Count > 0 && InventoryBar.IsMouseOver))
+        // Between two quick clicks there is no frame without a touch.
+        bool isPressed = Input.Touches is [{ Phase: not TouchPhase.Ended }, ..];
+        if (!held || (isPressed && InventoryBar.IsMouseOver))
             return;
         Hold(isHeld: false);
-        if (Input.Touches.Count > 0 && ItemCount > 0 && InventoryBar.IsDecorateModeOn)
+        if (isPressed && ItemCount > 0 && InventoryBar.IsDecorateModeOn)
             TakeOut();
     }
 

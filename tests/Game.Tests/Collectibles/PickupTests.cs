@@ -35,6 +35,17 @@ public sealed class PickupTests : IDisposable
     }
 
     [Fact]
+    public void A_smudge_that_is_gone_before_the_scrubbing_ends_is_no_error()
+    {
+        PickupObject smudge = Spawn(TrashKind.Smudge);
+        PutOn(smudge);
+        smudge.Remove(byWorker: true);
+
+        Assert.True(_house.LiveUntil(() => Ann.GetBev() != "Smudge-plan", 60));
+        Assert.Empty(_house.Complaints);
+    }
+
+    [Fact]
     public void Trash_that_is_let_go_lies_where_it_fell_also_after_a_restart()
     {
         // A weed is never in the hand, a sock is.

@@ -116,6 +116,19 @@ public sealed class FamilyTreeTests(TestHouse house) : IClassFixture<TestHouse>
     }
 
     [Fact]
+    public void A_job_stays_on_the_tree_while_its_text_is_missing()
+    {
+        Villager person = Found(children: 0)[0];
+        VillagerRecord record = Family.parent1!;
+        record.career = "Baker";
+        Engine.Texts.Clear();
+
+        Tree.UpdatePeepRecord(record, person);
+
+        Assert.Equal("Baker", record.career);
+    }
+
+    [Fact]
     public void A_record_is_saved_without_its_display_values()
     {
         Found(children: 0);

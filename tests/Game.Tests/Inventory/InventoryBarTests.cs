@@ -41,6 +41,30 @@ public sealed class InventoryBarTests : IDisposable
     }
 
     [Fact]
+    public void Of_two_tiles_pressed_in_quick_succession_only_the_second_is_taken_out()
+    {
+        const string Other = "CouchTwoSeatBlue";
+        Grant(Couch, Other);
+        _player.Hover(_player.FindInBar(Couch));
+        Vector2 first = Input.Pointer;
+        _player.Hover(_player.FindInBar(Other));
+        Vector2 second = Input.Pointer;
+
+        // No frame lies between the clicks.
+        Input.Push(InputEvent.Press(first));
+        Input.Push(InputEvent.Release(first));
+        Input.Push(InputEvent.Press(second));
+        _player.Wait(0.2);
+        Input.Push(InputEvent.Moved(Screen.Size * 0.6f));
+        _player.Wait(0.2);
+        Assert.Equal(Other, Assert.Single(World.FindAll<PlaceableInteractiveObject>(), piece => piece.dragging).Identifier);
+        Input.Push(InputEvent.Release(Screen.Size * 0.6f));
+        _player.Wait(0.2);
+
+        Assert.Equal((1, 0), (Stock.CountOf(Couch), Stock.CountOf(Other)));
+    }
+
+    [Fact]
     public void The_view_stays_while_a_piece_leaves_the_bar_and_somebody_is_selected()
     {
         VillagerSelectionAndReportController.SelectedVillager = _founder;

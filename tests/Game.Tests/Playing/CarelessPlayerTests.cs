@@ -12,5 +12,6 @@ public sealed class CarelessPlayerTests
     {
         using var player = new CarelessPlayer(seed, isDrawn);
         player.Play(steps);
+        Assert.Equal("", string.Join('\n', player.Faults));
     }
 }

@@ -58,6 +58,10 @@ public sealed partial class CarelessPlayer
         string people = DescribePeople(), belongings = DescribeBelongings();
         // Quitting in the middle of a group goes back to the moment before it.
         bool mayLoseSome = isKilled || SaveGroup.IsAnyOpen;
+        // The game may just be starting itself anew, with nobody loaded yet.
+        bool hasHousehold = people.Length > 0;
+        if (!mayLoseSome && hasHousehold)
+            _eyes.RememberRecords();
         if (isKilled)
             _game.Kill();
         else
@@ -69,8 +73,12 @@ public sealed partial class CarelessPlayer
         if (!_game.PlayUntil(static () => (HeadlessGame.IsInMenu || GameController.Ready) && !HeadlessGame.IsBetweenScenes, seconds: 60))
             throw _game.Failure("The game never got to the menu.");
         // Cut off while it started itself anew, the game goes on into the house, where time has passed already.
-        if (HeadlessGame.IsInMenu)
+        if (HeadlessGame.IsInMenu && hasHousehold)
+        {
             Compare(people, belongings, mayLoseSome);
+            _eyes.CompareRecords();
+        }
+
         EnterHouse();
         _isDeserted = GameSave.Villagers.Count < 2 && _random.Next(3) == 0;
     }

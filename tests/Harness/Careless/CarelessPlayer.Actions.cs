@@ -50,6 +50,8 @@ public sealed partial class CarelessPlayer
         (3, player => player.Leave(isKilled: true)),
         (2, player => player.CorrectClock()),
         (20, player => player.Meet()),
+        (20, player => player.Buy()),
+        (30, player => player.UseSomething()),
     ];
 
     private static readonly int s_weights = s_actions.Sum(action => action.Weight);
@@ -213,6 +215,7 @@ public sealed partial class CarelessPlayer
 
     private void Send(InputEvent input)
     {
+        _lastInput = _game.Time.Elapsed;
         Input.Push(input);
         Tick(_game.Setup.FrameSeconds);
     }

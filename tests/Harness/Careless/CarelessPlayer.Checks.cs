@@ -6,18 +6,13 @@ namespace Harness.Careless;
 
 public sealed partial class CarelessPlayer
 {
-    /// <summary>Seconds for which there may be nothing to click, and for which nothing may be saved.</summary>
-    private const double LongestBlock = 40, LongestSaveLock = 120;
+    /// <summary>Seconds for which there may be nothing to click.</summary>
+    private const double LongestBlock = 40;
 
     /// <summary>Steps between two looks at what takes long to read.</summary>
     private const int StepsAText = 8, StepsAControl = 5, StepsAnExit = 40;
 
     private const int MostTriesToLeave = 80, MostUnheardClicks = 15;
-
-    private static readonly string[] s_currencies =
-        [Currency.Coins, Currency.Food, Currency.PetFood, Currency.TravelFunds, Currency.Gems, Currency.Lavastone, Currency.TechPoints];
-
-    private double _lastUnlocked;
 
     // Whoever deletes the space in a name gets "OttoPark", which is what they asked for.
     private void CheckTexts()
@@ -38,7 +33,7 @@ public sealed partial class CarelessPlayer
             Restart(TimeSpan.FromMinutes(1), isKilled: false);
         }
 
-        CheckHousehold();
+        _eyes.CheckWorld();
         if (_step % StepsAText == 0)
             CheckTexts();
         if (_step % StepsAControl == 0 || GameSystem.IsInputLocked())
@@ -46,29 +41,11 @@ public sealed partial class CarelessPlayer
         if (_step % StepsAnExit == StepsAnExit - 1)
         {
             LeaveWindows();
-            CheckWorld();
+            CheckSelecting();
         }
 
         RememberHousehold();
     }
-
-    private void CheckHousehold()
-    {
-        if (Array.Find(s_currencies, currency => GameSave.GetCurrency(currency) < 0) is { } debt)
-            throw _game.Failure($"The balance of {debt} is {GameSave.GetCurrency(debt)}.");
-        if (!SaveController.SaveLocked || Clock.Now < _lastUnlocked)
-            _lastUnlocked = Clock.Now;
-        else if (Clock.Now - _lastUnlocked > LongestSaveLock)
-            throw _game.Failure($"Nothing has been saved for {LongestSaveLock} s: {SaveController.LockReason()}.");
-        if (FindHanging() is not null)
-            Live(1);
-        if (FindHanging() is { } hanging)
-            throw _game.Failure($"{hanging.Name} still hangs from the pointer, which has let go.");
-    }
-
-    private static AbstractVillager? FindHanging() => VillagerManager.IsNotNull() && !Input.IsButtonHeld(0)
-        ? VillagerManager.Instance.villagers.Concat<AbstractVillager>(VillagerManager.Instance.Pets).FirstOrDefault(one => one.Dragging)
-        : null;
 
     private void CheckControl()
     {
@@ -85,7 +62,7 @@ public sealed partial class CarelessPlayer
         : Sight.UsableWidgets().Any();
 
     /// <summary>A click on a person or pet selects them, or somebody who stands before them.</summary>
-    private void CheckWorld()
+    private void CheckSelecting()
     {
         for (int clicks = 0; HasWorld() && InventoryBar.CoveredHeight == 0 && Sight.TopWindow() is null; clicks++)
         {

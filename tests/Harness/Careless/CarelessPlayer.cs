@@ -5,8 +5,8 @@ namespace Harness.Careless;
 
 /// <summary>
 /// Clicks, drags, types, resizes, leaves and comes back without sense, in a grown household. Every step throws a
-/// <see cref="PlayException"/> on an error in the log, a debt, a window that can't be left and the like; every restart
-/// also when the save doesn't hold the household of before.
+/// <see cref="PlayException"/> on an error in the log, a window that can't be left and the like; every restart also when the
+/// save doesn't hold the household of before. What can be lived with is listed in <see cref="Faults"/>.
 /// </summary>
 public sealed partial class CarelessPlayer : IDisposable
 {
@@ -52,6 +52,9 @@ public sealed partial class CarelessPlayer : IDisposable
     /// <summary>How many steps were taken.</summary>
     public int Steps => _step;
 
+    /// <summary>What a person would have complained about, with the steps before it.</summary>
+    public List<string> Faults { get; } = [];
+
     /// <summary>Takes this many steps, or fewer if hardly anybody is left to play with.</summary>
     public void Play(int steps)
     {
@@ -62,10 +65,15 @@ public sealed partial class CarelessPlayer : IDisposable
                 Act();
                 Check();
             }
+            catch (PlayException fault) when (fault.Text is { } text)
+            {
+                // The household can still be played, and may show more.
+                Faults.Add(Describe(fault));
+                _eyes.Allow(text);
+            }
             catch (Exception error)
             {
-                throw new PlayException(
-                    $"Seed {_seed}, step {_step}: {error.Message}\nThe last steps:\n{string.Join('\n', _told)}\n{error.StackTrace}");
+                throw new PlayException(Describe(error));
             }
 
             if (GameSystem.ActiveGameControl?.GameScene is { } place)
@@ -78,6 +86,9 @@ public sealed partial class CarelessPlayer : IDisposable
         _game.Dispose();
         GraphicsDevice.Current = null;
     }
+
+    private string Describe(Exception error) =>
+        $"Seed {_seed}, step {_step}: {error.Message}\nThe last steps:\n{string.Join('\n', _told)}\n{error.StackTrace}";
 
     private void Tell(string what)
     {
@@ -93,7 +104,10 @@ public sealed partial class CarelessPlayer : IDisposable
             EngineObject.DestroyNow(World.Find<DepthSorter>());
         double frame = seconds > 1 ? CoarseFrame : _game.Setup.FrameSeconds;
         for (; seconds > 0 && !World.IsQuitting; seconds -= frame)
+        {
             Tick(frame);
+            MeetSurprises();
+        }
     }
 
     private void Tick(double seconds)

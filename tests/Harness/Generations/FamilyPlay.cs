@@ -117,6 +117,7 @@ public sealed class FamilyPlay : IDisposable
     private void Enter()
     {
         Player.Launch();
+        Player.CompareRecords();
         // The house pays out what was earned meanwhile, as soon as it opens.
         _ledger.Listen();
         Player.EnterHouse();
@@ -125,6 +126,7 @@ public sealed class FamilyPlay : IDisposable
 
     private void Return()
     {
+        Player.RememberRecords();
         Player.Quit();
         double hours = HoursBetweenVisits * (Math.Floor((Clock.UtcNow - _start).TotalHours / HoursBetweenVisits) + 1);
         Player.Game.Time.Advance((_start.AddHours(hours) - Clock.UtcNow).TotalSeconds);

@@ -11,6 +11,8 @@ public sealed class TripWindowTests()
     public void Offers_and_trips_show_their_windows_and_maps()
     {
         Player.StartNewGame();
+        // The next start finds a place on the family tree for the two.
+        Player.Allow("familyRecords");
         VillagerManager.Instance.CreateVillager("", VillagerGender.none, 32);
         VillagerManager.Instance.CreateVillager("", VillagerGender.none, 8);
         GameSave.SetCurrency(Currency.Coins, 5000);

@@ -15,6 +15,8 @@ public sealed class EveningTests : PlayedWindow
     {
         Villager founder = Player.StartNewGame();
         Player.Wait(2);
+        // The next start finds a place on the family tree for him.
+        Player.Allow("familyRecords");
         Villager friend = Manager.CreateVillager("Ben Marlow", VillagerGender.male, 30);
         founder.Dirtiness = 60;
         VillagerSelectionAndReportController.SelectedAbstractVillager = null;

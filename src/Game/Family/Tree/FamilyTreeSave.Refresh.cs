@@ -45,8 +45,9 @@ public partial class FamilyTreeSave
             return villRecord;
 
         villRecord.age = villager.age;
+        // The tree is repaired while the save is read, and then the texts may still be on their way.
         if (villager.career?.careerObject is { } career)
-            villRecord.career = Utils.Localize($"eString_{career.name}".ToUpperInvariant());
+            villRecord.career = Utils.TryLocalize($"eString_{career.name}".ToUpperInvariant(), villRecord.career);
         villRecord.likes = [.. villager.likes];
         villRecord.dislikes = [.. villager.dislikes];
         // An unborn child has no picture yet, but its record may.

@@ -18,6 +18,7 @@ public partial class VillagerManager
             && !person.IsAtWork()
             && !person.HasGhostToy());
 
+    /// <summary>The other pets that can take part in something. One in the player's hand has no plan.</summary>
     public List<Pet> GetOtherAvailablePets(AbstractVillager? except) =>
         Pets.FindAll(pet => pet != except && pet.IsHere() && !pet.LeavingHome() && !pet.Dragging);
 

@@ -3,10 +3,14 @@ using Engine;
 // State of the current plan. All of it is cleared when the plan ends. A thing that is gone reads as null.
 public abstract partial class AbstractVillager
 {
-    private InteractiveObject? _planObject;
+    private InteractiveObject? _planObject, _currentObject;
 
     /// <summary>The object in use. It is reserved through its list of users.</summary>
-    public InteractiveObject? currentObject { get => field.Ref(); set; }
+    public InteractiveObject? currentObject
+    {
+        get => _currentObject.Ref();
+        set => _currentObject = value;
+    }
 
     /// <summary>Prop that the plan switches.</summary>
     public string planProp = "";
@@ -44,8 +48,9 @@ public abstract partial class AbstractVillager
 
     public InteractiveObject? GetCurrentObject => currentObject;
 
-    /// <summary>The plan had an object, which has been stored, sold or destroyed since.</summary>
-    private bool HasLostPlanObject => _planObject is not null && planObject is null;
+    /// <summary>The plan had an object, which has been stored, sold, cleaned up or destroyed since.</summary>
+    private bool HasLostPlanObject =>
+        (_planObject is not null && planObject is null) || (_currentObject is not null && currentObject is null);
 
     public bool IsDoingUserPlan() => userActivatedPlan;
 }

@@ -71,7 +71,7 @@ public abstract partial class AbstractVillager
         if (!HasLostPlanObject)
             return GiveUpFor("planObject null and it shouldn't be. ");
 
-        // The player has stored or sold it, which is no error.
+        // The player has stored or sold it, or somebody else was quicker, which is no error.
         GiveUp();
         return null;
     }

@@ -42,6 +42,23 @@ public sealed class PetPlansTests(EveryPlanTests.FullHouse house) : IClassFixtur
     }
 
     [Fact]
+    public void Nobody_chases_a_pet_that_hangs_from_the_players_hand()
+    {
+        Adopt("Cat");
+        foreach (Pet pet in VillagerManager.Instance.Pets)
+        {
+            pet.GiveUp();
+            pet.Plans.Clear();
+            pet.Dragging = true;
+        }
+
+        Decisions.All["ChasingAfterPet"](Couple.Ann);
+        VillagerManager.Instance.Pets.ForEach(pet => pet.Dragging = false);
+
+        Assert.Empty(house.Couple.Complaints);
+    }
+
+    [Fact]
     public void A_pet_that_is_offered_to_any_object_runs_only_plans_for_pets()
     {
         Pet pet = Adopt("Cat");

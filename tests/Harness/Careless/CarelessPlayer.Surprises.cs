@@ -1,0 +1,32 @@
+using Harness.Checks;
+using Screens;
+
+namespace Harness.Careless;
+
+/// <content>Clicks into windows that open by themselves, as somebody does who was about to click something else.</content>
+public sealed partial class CarelessPlayer
+{
+    private const string SurpriseCheck = "SurprisedClick";
+
+    /// <summary>Seconds without a click, after which a window has opened by itself; and until the surprised click.</summary>
+    private const double Quiet = 1, Reaction = 0.07;
+
+    private AbstractScreen? _seenWindow;
+    private double _lastInput;
+
+    private void MeetSurprises()
+    {
+        AbstractScreen? top = ScreenManager.Present?.TopScreen;
+        if (ReferenceEquals(top, _seenWindow))
+            return;
+        _seenWindow = top;
+        if (top is null || _game.Time.Elapsed - _lastInput < Quiet || KnownFaults.Names.Contains(SurpriseCheck))
+            return;
+        _game.Play(Reaction);
+        if (AnyWidget() is not { } widget)
+            return;
+        Click(widget.Point, $"{widget.Name}, surprised by {top.GetType().Name},");
+        if (top == null || top.IsClosing)
+            throw _game.Fault($"{top?.GetType().Name} opened by itself and took the next click", SurpriseCheck);
+    }
+}

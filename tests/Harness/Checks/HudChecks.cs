@@ -1,0 +1,44 @@
+using Engine;
+using Engine.Interface;
+
+namespace Harness.Checks;
+
+/// <summary>What the player needs in order to do anything at all.</summary>
+internal static class HudChecks
+{
+    /// <summary>Seconds for the HUD to slide in, with time to spare.</summary>
+    private const double Sliding = 4;
+
+    private const int FewestButtons = 3;
+
+    public static IEnumerable<Check> Table() =>
+    [
+        new("HudGone", "The menu and its buttons are gone", FindLostHud),
+        new("WrongBalance", "The coins on the screen aren't those that I have", FindWrongBalance),
+    ];
+
+    private static bool IsHudDue => Watchfulness.HasWorld && !GameSystem.IsInputLocked() && Sight.TopWindow() is null
+        && InventoryBar.CoveredHeight == 0 && !InventoryBar.IsDecorateModeOn && !IsRewardShown;
+
+    /// <summary>Some rewards darken the screen until they are taken.</summary>
+    private static bool IsRewardShown => World.Find<AchievementPop>()?.Owner.GetAllInChildren<Block>().Count > 0;
+
+    private static IEnumerable<Finding> FindLostHud()
+    {
+        if (!IsHudDue)
+            yield break;
+        int usable = World.Find<GameHUD>()?.Owner.GetAllInChildren<Selectable>().Select(button => button.Transform)
+            .OfType<RectTransform>().Count(button => Sight.PressPoint(button) is not null) ?? 0;
+        if (usable < FewestButtons)
+            yield return new Finding("HUD", $"{usable} of its buttons can be clicked", Sliding);
+    }
+
+    private static IEnumerable<Finding> FindWrongBalance()
+    {
+        if (!IsHudDue || World.Find<GameHUD>() is not { } hud)
+            yield break;
+        string balance = Utils.NumberFormat(GameSave.GetCurrency(Currency.Coins));
+        if (!hud.Owner.GetAllInChildren<Label>().Any(label => label.Text == balance))
+            yield return new Finding("coins", $"{balance} coins aren't shown", Sliding);
+    }
+}
