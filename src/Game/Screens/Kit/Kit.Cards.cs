@@ -18,6 +18,8 @@ public static partial class Kit
         card.Window = Tray(Colour.Parse("#F6E3C0"), 13).Fill(8, 8, 8, 138);
         card.Window.Owner.Add<RectMask>();
         card.Button = PriceButton("", Theme.Sand, pressed);
+        // Room for the reason why something can't be bought.
+        card.Button.Face().Contents.Fill(3, 0, 3, 0);
         card.Sheet = Paper(Theme.Paper, 18, 5,
             card.Window.With(
                 card.Rays,
