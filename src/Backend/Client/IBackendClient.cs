@@ -63,8 +63,8 @@ public interface IBackendClient : IDisposable
     void KeepUnreadable(string key, string text);
 
     /// <summary>
-    /// The game can't go on from what is stored. If there is another copy, this reports <see cref="StorageTrouble.Damaged"/>, and answers once
-    /// the player has taken the copy; the game then has to log in again.
+    /// The game can't go on from what is stored. If there is another copy, this reports <see cref="StorageTrouble.Damaged"/>, and
+    /// answers once the player has taken the copy; the game then has to log in again.
     /// </summary>
     /// <param name="answer">Gets false at once if there is no other copy.</param>
     void OfferCopy(Action<bool> answer);

@@ -66,8 +66,11 @@ public sealed class DamagedHouseholds : IDisposable
         backend.LoginDevice(InstallationId.ReadOrCreate(BackendConnection.PlayerFolder), "", "", create: false, static _ => { }, Fail);
         backend.GetPlayerData(PlayerDataParts.UserData, data =>
         {
-            (string key, string value, told) = new RandomDamage(new Random(seed)).Do(data.UserData);
-            backend.WriteUserData(new() { [key] = value }, static () => { }, Fail);
+            (string key, string? value, told) = new RandomDamage(new Random(seed)).Do(data.UserData);
+            if (value is null)
+                backend.RemoveUserData([key], static () => { }, Fail);
+            else
+                backend.WriteUserData(new() { [key] = value }, static () => { }, Fail);
         }, Fail);
         for (int i = 0; i < 4; i++)
             backend.Pump();

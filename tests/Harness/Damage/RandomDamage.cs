@@ -11,8 +11,8 @@ internal sealed class RandomDamage(Random random)
 
     private static readonly string[] s_peopled = ["villagers_", "pets_", "families_", "islandGenericSave"];
 
-    /// <returns>The key, its new value, and what was done to it.</returns>
-    public (string Key, string Value, string Told) Do(Dictionary<string, string> save)
+    /// <returns>The key, its new value or null if it is missing, and what was done to it.</returns>
+    public (string Key, string? Value, string Told) Do(Dictionary<string, string> save)
     {
         while (true)
         {
@@ -34,8 +34,8 @@ internal sealed class RandomDamage(Random random)
                 2 => Replace(field, OtherType(field), "of another type"),
                 _ => Shorten(field),
             };
-            if (done is not null && root.Count > 0)
-                return (key, root[0].ToString(Formatting.None), $"{key}{path} is {done}; it was {before[..Math.Min(before.Length, 80)]}");
+            if (done is not null)
+                return (key, root.First?.ToString(Formatting.None), $"{key}{path} is {done}; it was {before[..Math.Min(before.Length, 80)]}");
         }
     }
 

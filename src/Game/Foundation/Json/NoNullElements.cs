@@ -21,7 +21,8 @@ internal sealed class NoNullElements : DefaultContractResolver
     protected override JsonDictionaryContract CreateDictionaryContract(Type objectType)
     {
         JsonDictionaryContract contract = base.CreateDictionaryContract(objectType);
-        if (IsGeneric(objectType, typeof(Dictionary<,>)) && contract.DictionaryValueType is { IsValueType: false } type && type != typeof(object))
+        if (IsGeneric(objectType, typeof(Dictionary<,>))
+            && contract.DictionaryValueType is { IsValueType: false } type && type != typeof(object))
             contract.OnDeserializedCallbacks.Add(RemoveFromDictionary);
         return contract;
     }

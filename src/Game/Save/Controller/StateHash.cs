@@ -3,7 +3,9 @@ using System.Numerics;
 using Newtonsoft.Json.Serialization;
 using Tessel.JsonConverters;
 
-/// <summary>A number that changes with all that would be written of an object to the save, in a fraction of the time that writing takes.</summary>
+/// <summary>
+/// A number that changes with whatever would be written of an object to the save. It takes a fraction of the time that writing takes.
+/// </summary>
 internal struct StateHash
 {
     // Deeper only lead records that refer back to themselves.

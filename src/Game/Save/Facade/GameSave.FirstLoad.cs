@@ -50,6 +50,13 @@ public sealed partial class GameSave
         newVillage = !data.ContainsKey("villageStarted") && !data.ContainsKey("villagerLastSave");
         villageStarted = Read("villageStarted", Clock.UtcNow);
         lastSave = Read("villagerLastSave", Clock.UtcNow);
+        if (!newVillage && lastSave == default)
+        {
+            // Else the family would live through two thousand years at once.
+            Log.Warning("The time of the last visit is missing, so no time has passed");
+            lastSave = Clock.UtcNow;
+        }
+
         analyticInfoSave.Load(data);
         simulationPausedTime = Read("pausedTime", TimeSpan.Zero);
         userPausedTime = Read("userPause", TimeSpan.Zero);
