@@ -16,6 +16,9 @@ public sealed class ContactSheetTests : PlayedWindow
     private const int Tile = 220;
     private const float Near = 160;
 
+    /// <summary>In steps of 0.4 seconds. Not everything with seats is sat on by everybody.</summary>
+    private const int LongestWayToSeat = 20;
+
     private static readonly Regex s_kinds = new(
         Environment.GetEnvironmentVariable("CONTACT_SHEET") ?? "^(Toilet|Shower|KidsBedFurn|PicnicTable)$");
     private static readonly bool s_showsAllModels = Environment.GetEnvironmentVariable("ALL_MODELS") is not null;
@@ -159,8 +162,11 @@ public sealed class ContactSheetTests : PlayedWindow
             user.Energy = 20;
             user.SetPosition(thing.GetStandPointInWorld(ensureWalkablePoint: false));
             user.UpdateCurrentNode();
+            user.AnimationController.SetDirection(
+                StandingRoom.PointToFace(thing, user.Position.AsVector2()) - user.Position.AsVector2());
             thing.InteractWithObject(user.Position, user, userInteraction: true);
-            WaitUntilSettled(user, thing);
+            if (!IsUsed(user, thing))
+                continue;
             _caption.Text = $"{thing.ObjectType} {thing.facingDirection}: {user.GetCurrentPlanId()}";
             _caption.Transform.Position = new Vector3(middle + new Vector2(0, -88), 0);
             sheet.Add(ShootWorld(middle, DefaultView));
@@ -169,22 +175,25 @@ public sealed class ContactSheetTests : PlayedWindow
         SendAllAway();
     }
 
-    /// <summary>Some fetch a book or their laundry first.</summary>
-    private void WaitUntilSettled(Villager user, InteractiveObject thing)
+    /// <summary>Waits until the user has come to rest at the thing. Some fetch a book or their laundry first.</summary>
+    /// <returns>False if the user refuses or only goes elsewhere.</returns>
+    private bool IsUsed(Villager user, InteractiveObject thing)
     {
-        string plan = user.GetCurrentPlanId();
-        for (int tries = 0; tries < 50; tries++)
+        int stillFor = 0;
+        for (int tries = 0; tries < 150 && stillFor < 4; tries++)
         {
             Vector3 before = user.Position;
-            Player.Game.Play(1.2);
-            if (user.GetCurrentPlanId() != plan
-                || user.Position == before && Vector3.Distance(user.Position, thing.Transform.Position) < Near)
-                break;
+            Player.Game.Play(0.4);
+            // Nobody rests in a pool.
+            bool isAtRest = (user.Position == before || thing is PoolInterObject && tries > LongestWayToSeat)
+                && Vector3.Distance(user.Position, thing.Transform.Position) < Near
+                && (tries > LongestWayToSeat || thing.SitPointCount == 0 || ObjectLook.FindSeat(user.Position.AsVector2()) is not null);
+            stillFor = isAtRest ? stillFor + 1 : 0;
+            if (user.GetCurrentPlanId() == "ShakeHead")
+                return false;
         }
 
-        // Time to switch the thing on.
-        if (user.GetCurrentPlanId() != "ShakeHead")
-            Player.Game.Play(1.5);
+        return stillFor > 0;
     }
 
     private void SendAllAway()
