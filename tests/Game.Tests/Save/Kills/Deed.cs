@@ -7,9 +7,6 @@ internal sealed record Deed(string Name, Func<HeadlessGame, Deed.Promise> Play)
     /// <summary>The effect passes by itself, as rain does. So it may be over after the next start.</summary>
     public bool Passes { get; init; }
 
-    /// <summary>It changes a record that nobody saves at once. Such deeds are left out until all changed records are saved by themselves.</summary>
-    public bool NeedsSavedRecords { get; init; }
-
     /// <summary>Either must be true at any time: nothing may be used up without its effect.</summary>
     /// <param name="IsOwed">The thing is still there, or comes again.</param>
     /// <param name="HasCome">The effect is there.</param>

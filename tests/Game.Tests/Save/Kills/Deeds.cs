@@ -31,9 +31,8 @@ internal static class Deeds
         new("a look at the heirs", LookAtHeirs),
         new("a tutor", CallTutor),
         new("a lesson", Praise),
-        Use("Meds1", () => Ann.SetSymptom(VillagerSymptom.throat), () => !Ann.status!.disease.SymptomActive(VillagerSymptom.throat))
-            with { NeedsSavedRecords = true },
-        Use("Meds9", () => Ann.status!.fertility = 30, () => Ann.status!.fertility > 30) with { NeedsSavedRecords = true },
+        Use("Meds1", () => Ann.SetSymptom(VillagerSymptom.throat), () => !Ann.status!.disease.SymptomActive(VillagerSymptom.throat)),
+        Use("Meds9", () => Ann.status!.fertility = 30, () => Ann.status!.fertility > 30),
     ];
 
     private static VillagerManager Household => VillagerManager.Instance;

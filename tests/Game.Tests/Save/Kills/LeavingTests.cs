@@ -30,7 +30,7 @@ public sealed class LeavingTests
         GrownHousehold.MoveIn(game);
 
         List<string> losses = [];
-        foreach ((int number, Deed deed) in Deeds.All.Where(deed => !deed.NeedsSavedRecords).Index())
+        foreach ((int number, Deed deed) in Deeds.All.Index())
             foreach (Way way in triesAll ? s_ways : [s_ways[number % s_ways.Length]])
                 losses.AddRange(Try(game, deed, way).Select(loss => $"{deed.Name}, {way.Name}: {loss}"));
 
