@@ -36,7 +36,6 @@ public sealed partial class SoundController : Component
             return;
         }
 
-        EventManager.Load.GameLoaded += controller.HandleGameLoaded;
         if (DataStorage.Loaded)
             controller.HandleDefsLoaded();
         else
@@ -55,6 +54,7 @@ public sealed partial class SoundController : Component
     {
         s_instance.Set(this);
         World.Keep(Owner);
+        EventManager.Load.GameLoaded += HandleGameLoaded;
         m_lastCleanUp = (float)Clock.SinceStart;
     }
 
