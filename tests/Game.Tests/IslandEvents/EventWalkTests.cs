@@ -15,7 +15,12 @@ public sealed class EventWalkTests : IDisposable
     private readonly Parent _parent = new(seed: 4, meetsEvents: true);
     private readonly List<IslandEventDefinition> _met = [];
 
-    public EventWalkTests() => _parent.MoveIn();
+    public EventWalkTests()
+    {
+        _parent.MoveIn();
+        // The next start finds a place on the family tree for the child.
+        Player.Allow("familyRecords");
+    }
 
     private Player Player => _parent.Player;
 

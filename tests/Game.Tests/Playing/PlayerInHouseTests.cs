@@ -5,20 +5,19 @@ namespace Game.Tests.Playing;
 
 public sealed class PlayerInHouseTests
 {
-    private static readonly Vector2 s_meadow = new(2100, 1700);
+    private static readonly Vector2 s_meadow = new(2100, 1700), s_hall = new(1500, 1150);
 
     [Fact]
     public void A_person_is_carried_to_a_point_off_screen_and_found_there_again()
     {
         using var player = new Player();
         Villager founder = player.StartNewGame();
-        Vector2 gate = PositionOf(founder);
         Assert.False(CameraController.GetMainCamera()!.Visible.Contains(s_meadow));
 
         player.Drag(founder, s_meadow);
         Assert.InRange(Vector2.Distance(PositionOf(founder), s_meadow), 0, 30);
 
-        player.Click(gate);
+        player.Click(s_hall);
         Assert.False(CameraController.GetMainCamera()!.Visible.Contains(PositionOf(founder)));
         player.Click(founder);
         Assert.Same(founder, VillagerSelectionAndReportController.SelectedVillager);

@@ -19,6 +19,8 @@ public sealed class EveningTests : PlayedWindow
         Player.Allow("familyRecords");
         Villager friend = Manager.CreateVillager("Ben Marlow", VillagerGender.male, 30);
         founder.Dirtiness = 60;
+        // Else he may be in the shower already.
+        friend.Dirtiness = 0;
         VillagerSelectionAndReportController.SelectedAbstractVillager = null;
         Player.Wheel(-12);
         Player.Click(founder);

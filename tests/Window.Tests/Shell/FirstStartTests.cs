@@ -36,6 +36,8 @@ public sealed class FirstStartTests : PlayedWindow
     public void A_player_returning_after_a_long_absence_enters_the_house()
     {
         Player.Launch();
+        Residents.Add("Ann Park", VillagerGender.female, 30);
+        Residents.SkipOpening();
         Player.EnterHouse();
         Player.WaitUntil(() => IsIn(GameScenes.GAME));
         Player.Wait(1);

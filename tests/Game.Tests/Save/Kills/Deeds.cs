@@ -53,11 +53,19 @@ internal static class Deeds
         Assert.True(game.PlayUntil(() => Ann.IsHere() && !Ann.IsCaringForBaby(), seconds: 60));
         InventoryBar.Instance.ChangeTab(InventoryTabData.FoodAndMedicine);
         game.Play(1);
-        World.FindAll<ClickableItem>().First(tile => tile.itemID == itemId).OnPointerClick();
+        for (int page = 0; page < 5 && Tile() == null; page++)
+        {
+            World.Find<InventoryStrip>()!.TurnPage(1);
+            game.Play(1);
+        }
+
+        Tile()!.OnPointerClick();
         AbstractVillager user = on?.Invoke() ?? Ann;
-        user.TouchStart(GameController.GetInputController()!);
+        user.Touched(GameController.GetInputController()!);
         Assert.Equal(0, InventoryBar.Instance.Stock.CountOf(itemId));
         return new(() => GameSave.IsServerInventoryItemAcquired(itemId), hasCome);
+
+        ClickableItem? Tile() => World.FindAll<ClickableItem>().Find(tile => tile.itemID == itemId);
     });
 
     private static void Sick(bool isSick)
