@@ -40,7 +40,7 @@ public sealed partial class CollectiblesManager : Component
     private static DateTime Now => GameSystem.GetGameDateTime();
 
     private static bool IsMapReady =>
-        HvGrid.Instance.Ref() is { IsReady: true } && RoomManager.instance is not { GridNeedsUpdate: true };
+        HvGrid.Instance is { IsReady: true } && RoomManager.instance is not { GridNeedsUpdate: true };
 
     public static bool Exists() => Instance != null;
 
@@ -165,7 +165,7 @@ public sealed partial class CollectiblesManager : Component
         return TimeSpan.FromMinutes(Math.Max(1, minutes[index]));
     }
 
-    private static int CountPersons() => VillagerManager.IsNotNull() ? VillagerManager.Instance.VillagersCount(adult: false) : 0;
+    private static int CountPersons() => VillagerManager.Present?.VillagersCount(adult: false) ?? 0;
 
     private void CheckLastPlayed()
     {

@@ -71,7 +71,7 @@ public sealed partial class InventoryBar : Singleton<InventoryBar>, IBackButtonH
     private bool NeedsRecount => _needsRecount || (IsHouseReady && !InventoryStock.Reserved().SequenceEqual(_reservedItems));
 
     private static bool IsHouseReady =>
-        VillagerManager.IsReady && FurnitureOnMapManager.IsNotNull() && FurnitureOnMapManager.Instance.Loaded;
+        VillagerManager.IsReady && FurnitureOnMapManager.Present is { Loaded: true };
 
     /// <summary>Opens the bar at its first furniture tab, or closes it.</summary>
     public static void SetOpen(bool value)

@@ -138,8 +138,7 @@ public sealed partial class TutorialWindowController : Component
             : Spot.AboveSelection);
     }
 
-    private static Type? OpenStore() =>
-        ScreenManager.IsNotNull() && ScreenManager.Instance.TopScreen is AbstractStoreMenu store ? store.GetType() : null;
+    private static Type? OpenStore() => (ScreenManager.Present?.TopScreen as AbstractStoreMenu)?.GetType();
 
     private static GameScenes CurrentScene() => GameSystem.SceneOwner?.GameScene ?? GameScenes.NONE;
 

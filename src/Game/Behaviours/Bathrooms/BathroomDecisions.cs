@@ -89,7 +89,7 @@ internal static class BathroomDecisions
         if (person.TryReserve(room.GetInteractiveObject("Toilet")))
         {
             person.Insert(
-                room.GetInteractiveObject("ToiletDoor").Ref()?.facingDirection == "SE"
+                room.GetInteractiveObject("ToiletDoor")?.facingDirection == "SE"
                     ? "Sub-PlayingInToilet-0-NW"
                     : "Sub-PlayingInToilet-0-NE");
             person.Append("PlayingInToiletPlanA");
@@ -103,7 +103,7 @@ internal static class BathroomDecisions
     }
 
     private static void ClosePlanRoomBathroomDoor(Villager person) =>
-        person.planRoom?.GetInteractiveObject("Toilet").Ref()?.props.FirstOrDefault()?.Activate(playSound: true);
+        person.planRoom?.GetInteractiveObject("Toilet")?.props.FirstOrDefault()?.Activate(playSound: true);
 
     /// <returns>Whether the fixture leaks, so that the person only reacts to it.</returns>
     public static bool ReactToLeak(Villager person, InteractiveObject fixture, Breakdown leak)
@@ -166,7 +166,7 @@ internal static class BathroomDecisions
 
     public static InteractiveObject? PlanSink(Villager person)
     {
-        person.planObject = person.planObject ?? person.planRoom?.GetInteractiveObject(BathroomSink).Ref();
+        person.planObject = person.planObject ?? person.planRoom?.GetInteractiveObject(BathroomSink);
         return person.planObject;
     }
 }

@@ -80,7 +80,7 @@ public partial class Villager
             return;
         }
 
-        if (bathroom.GetInteractiveObject(BathroomDecisions.BathroomSink).Ref() is not { } sink)
+        if (bathroom.GetInteractiveObject(BathroomDecisions.BathroomSink) is not { } sink)
             return;
         if (Breakdowns.Sink.IsShownBy(sink))
         {

@@ -236,7 +236,7 @@ internal static class ChoreDecisions
         }
 
         person.planRoom = Rooms?.FindBathroom(BathroomDecisions.BathroomSink, person.Position, null);
-        InteractiveObject? sink = person.planRoom?.GetInteractiveObject(BathroomDecisions.BathroomSink).Ref();
+        InteractiveObject? sink = person.planRoom?.GetInteractiveObject(BathroomDecisions.BathroomSink);
         person.planProp = sink?.props.Find(prop => prop != null && prop.id.StartsWith("LaundryBreak", StringComparison.Ordinal))?.id
             ?? person.planProp;
         person.Append("PutAwaySocks-WashingOneAtATime-First");

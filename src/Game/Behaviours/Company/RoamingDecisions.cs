@@ -85,7 +85,7 @@ internal static class RoamingDecisions
     }
 
     private static Villager? Doing(string plan) =>
-        VillagerManager.Instance.GetVillagerDoing(plan, includeTempWorkers: false, isRandom: false, default).Ref();
+        VillagerManager.Instance.GetVillagerDoing(plan, includeTempWorkers: false, isRandom: false, default);
 
     private static async Task DrawOnWall(Villager child)
     {
@@ -93,9 +93,9 @@ internal static class RoamingDecisions
         {
             await ChooseWall(child);
         }
-        catch (Exception e)
+        catch (Exception error)
         {
-            Log.Error(e, $"{child.Name} can't look for a wall to draw on");
+            Log.Error(error, $"{child.Name} can't look for a wall to draw on");
             child.GiveUp();
         }
     }

@@ -45,9 +45,9 @@ internal static class GroomingDecisions
             return;
         }
 
-        if (room.GetInteractiveObject("Toilet").Ref()?.IsSemaphoreFree("Toilet", person.Identifier) == true)
+        if (room.GetInteractiveObject("Toilet")?.IsSemaphoreFree("Toilet", person.Identifier) == true)
         {
-            person.Insert(room.GetInteractiveObject("ToiletDoor").Ref()?.facingDirection == "SE" ? "Sub-Poop-SE" : "Sub-Poop-SW");
+            person.Insert(room.GetInteractiveObject("ToiletDoor")?.facingDirection == "SE" ? "Sub-Poop-SE" : "Sub-Poop-SW");
         }
         else
         {
@@ -59,7 +59,7 @@ internal static class GroomingDecisions
     private static void WashFeet(Villager person)
     {
         if (Rooms?.FindBathroom("BathroomShowerEdge", person.Position, null).Ref() is not { } bathroom
-            || bathroom.GetInteractiveObject("Shower").Ref() is not { } shower)
+            || bathroom.GetInteractiveObject("Shower") is not { } shower)
             return;
         if (Breakdowns.Shower.IsShownBy(shower))
         {

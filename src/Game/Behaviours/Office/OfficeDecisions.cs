@@ -1,4 +1,3 @@
-using Engine;
 using Screens;
 using static HouseQueries;
 
@@ -86,7 +85,7 @@ internal static class OfficeDecisions
     public static string AtDesk(Villager person, string first, string second, string none) =>
         person.currentSemaphore switch { FirstDesk => first, SecondDesk => second, _ => none };
 
-    public static InteractiveObject? Desk(string id) => Island.instance?.GetInteractiveObjectFromId(id).Ref();
+    public static InteractiveObject? Desk(string id) => Island.instance?.GetInteractiveObjectFromId(id);
 
     /// <summary>Inserts the plans for at most two of the upgrades that the household owns.</summary>
     public static void InsertUpgradePlans(Villager person, (string Item, string Plan)[] upgrades, string basePlan, string withoutAny)

@@ -106,7 +106,7 @@ internal static class SeatDecisions
     private static void PlayTickling(Villager person, bool isTickler)
     {
         (string own, string theirs) = isTickler ? ("Tickeling", "BeingTickeled") : ("BeingTickeled", "Tickeling");
-        if (VillagerManager.Instance.GetVillagerDoing(theirs, includeTempWorkers: false, isRandom: false, default).Ref() is { } partner
+        if (VillagerManager.Instance.GetVillagerDoing(theirs, includeTempWorkers: false, isRandom: false, default) is { } partner
             && partner == person.currentObject)
         {
             person.Append($"Sub-{own}-1");

@@ -91,7 +91,7 @@ internal static class FurnitureUse
     /// <summary>Makes the nearest bookcase the plan object, or else the built-in shelf.</summary>
     public static void UseBooks(this Villager person, string shelf) =>
         person.planObject = person.FindPiece("BookCaseFurn")
-            ?? Island.instance?.GetInteractiveObjectFromId(shelf).Ref()
+            ?? Island.instance?.GetInteractiveObjectFromId(shelf)
             ?? person.planObject;
 
     /// <summary>Reserves the piece as the plan object, or gives up.</summary>

@@ -1,4 +1,3 @@
-using Engine;
 using Tessel.Extensions;
 using static HouseQueries;
 
@@ -99,7 +98,7 @@ internal static class WorkshopDecisions
             data = new PlanStepsData
             {
                 time = 2,
-                miscStr2 = "Sitting" + room.GetInteractiveObject($"seat{person.planSeat}Object").Ref()?.facingDirection,
+                miscStr2 = "Sitting" + room.GetInteractiveObject($"seat{person.planSeat}Object")?.facingDirection,
             },
         });
     }

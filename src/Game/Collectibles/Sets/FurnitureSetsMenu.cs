@@ -36,7 +36,7 @@ public sealed class FurnitureSetsMenu : AbstractScreen
 
     private void OpenAt(Predicate<UserSetProgress> isWanted)
     {
-        _sets = FurnitureSetsManager.IsNotNull() ? FurnitureSetsManager.Instance.GetActiveFurnitureSets() : [];
+        _sets = FurnitureSetsManager.Present?.GetActiveFurnitureSets() ?? [];
         foreach (UserSetProgress set in _sets)
             set.UpdateProgress();
         ShowPage(Math.Max(0, _sets.FindIndex(isWanted)) / RowsPerPage);

@@ -20,8 +20,7 @@ public partial class LifeEventQueue
         Log.Info($"pop event queue {shown.lifeEvent}");
         int person = -1;
         // A person who has left keeps the name stored with the event.
-        if (shown.villagerUniqueID != -1 && VillagerManager.IsNotNull()
-            && VillagerManager.Instance.GetVillagerByUniqueId(shown.villagerUniqueID) is { } known)
+        if (shown.villagerUniqueID != -1 && VillagerManager.Present?.GetVillagerByUniqueId(shown.villagerUniqueID) is { } known)
         {
             person = shown.villagerUniqueID;
             shown.targetName1 = known.FirstName;
@@ -69,9 +68,9 @@ public partial class LifeEventQueue
 
     private static void Open<T>(LifeEventSave shown, Action<T> fill) where T : AbstractScreen, ILifeEventScene
     {
-        if (!ScreenManager.IsNotNull())
+        if (ScreenManager.Present is not { } screens)
             return;
-        T screen = ScreenManager.Instance.GetScreenInstance<T>();
+        T screen = screens.GetScreenInstance<T>();
         screen.SubjectId = shown.villagerUniqueID;
         fill(screen);
         screen.Open();

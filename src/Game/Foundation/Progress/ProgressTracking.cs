@@ -5,8 +5,9 @@ public sealed class ProgressTracking : Component
 {
     private static readonly SceneInstance<ProgressTracking> s_instance = new();
 
-    private static ProgressTracking? Instance => s_instance.Value;
     private readonly List<BaseProgressTracker> queryBases = [];
+
+    private static ProgressTracking? Instance => s_instance.Value;
 
     private static IEnumerable<BaseProgressTracker> ActiveTrackers => Instance?.queryBases.Where(tracker => tracker.Active) ?? [];
 
@@ -14,7 +15,7 @@ public sealed class ProgressTracking : Component
 
     public static void AddQuery(BaseProgressTracker query)
     {
-        if (Instance == null || Instance!.queryBases.Contains(query))
+        if (Instance == null || Instance.queryBases.Contains(query))
             return;
         Instance.queryBases.Add(query);
         DebugTool.Log($"Added tracker {Instance.queryBases.Count}");
@@ -40,5 +41,4 @@ public sealed class ProgressTracking : Component
         World.Keep(Owner);
         DebugTool.Log("STARTED PROGRESS TRACKING");
     }
-
 }

@@ -28,8 +28,8 @@ public sealed partial class FamilyTripController
 
     protected override void OnViewDeactivate()
     {
-        if (ThereIsCustomMusic() && MusicController.IsNotNull())
-            MusicController.Instance.PlayMusicById("");
+        if (ThereIsCustomMusic())
+            MusicController.Present?.PlayMusicById("");
     }
 
     protected override void OnUpdate()
@@ -61,8 +61,8 @@ public sealed partial class FamilyTripController
         WeatherManager.Instance.SetCurrent(EWeather.Sunny, 0);
         WeatherManager.Instance.SetNext(EWeather.Sunny);
         HUD?.SetScoldAndPraiseInteractable(trip.scoldAndPraiseEnabled);
-        if (ThereIsCustomMusic() && MusicController.IsNotNull())
-            MusicController.Instance.PlayMusicById(trip.specialMusic);
+        if (ThereIsCustomMusic())
+            MusicController.Present?.PlayMusicById(trip.specialMusic);
         CountVisit(trip);
         AnalyticSystem.ReportEvent("FAMILYTRIP.SCENELOADED", new() { ["EventId"] = trip.id });
         Owner.Get<FamilyTripTimer>()!.StartFamilyTripTimer(trip);

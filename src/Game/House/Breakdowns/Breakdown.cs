@@ -49,13 +49,13 @@ internal abstract record Breakdown(string Sign)
 
     public abstract bool IsActive { get; }
 
-    /// <summary>Whether anybody repairs it at the moment.</summary>
-    public bool IsInRepair => IsAnybodyDoing(Repair) || IsAnybodyDoing(WorkerPlan);
-
     public bool NeedsWorker => IsActive && !(HasEnoughWorkers?.Invoke() ?? (IsFire ? IsInRepair : IsAnybodyDoing(WorkerPlan)));
 
     /// <summary>The names of the prop that shows it.</summary>
     public virtual IReadOnlyList<string> Props => [Sign];
+
+    /// <summary>Whether anybody repairs it at the moment.</summary>
+    private bool IsInRepair => IsAnybodyDoing(Repair) || IsAnybodyDoing(WorkerPlan);
 
     public bool IsShownBy(InteractiveObject thing) => thing.PropIsActive(Sign);
 
@@ -78,5 +78,5 @@ internal abstract record Breakdown(string Sign)
     protected virtual bool IsRepair(string plan) => plan == Repair;
 
     private static bool IsAnybodyDoing(string plan) =>
-        plan.Length > 0 && VillagerManager.IsNotNull() && VillagerManager.Instance.NumPeepsDoing(plan) > 0;
+        plan.Length > 0 && VillagerManager.Present?.NumPeepsDoing(plan) > 0;
 }

@@ -2,7 +2,7 @@
 internal sealed record MachineFire(string Sign) : Breakdown(Sign)
 {
     public override bool IsActive =>
-        FurnitureOnMapManager.IsNotNull() && FurnitureOnMapManager.Instance.DoesFurnitureOfTypeExistAndActive(Sign);
+        FurnitureOnMapManager.Present?.DoesFurnitureOfTypeExistAndActive(Sign) == true;
 
     public override IReadOnlyList<string> Props => [];
 

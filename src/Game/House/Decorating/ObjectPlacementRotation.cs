@@ -50,7 +50,7 @@ public sealed class ObjectPlacementRotation : Component
     // The open inventory bar would cover the arrows of a piece that stands right behind it, so they climb up the piece.
     protected override void OnLateFrame()
     {
-        if (currentObject?.mySprite is not { } picture || CameraController.GetMainCamera().Ref() is not { } camera)
+        if (currentObject?.mySprite is not { } picture || CameraController.GetMainCamera() is not { } camera)
             return;
         float size = MathF.Max(1, camera.Visible.Height / LargestView);
         Transform.LocalScale = new Vector3(size, size, 1);

@@ -18,7 +18,7 @@ public sealed class ReturnFurnitureInArea : Component
     {
         if (_collider is null)
             Log.Error($"Could not return furniture missing collider on {Name}.");
-        else if (FurnitureOnMapManager.IsNotNull() && FurnitureOnMapManager.Instance.Loaded)
+        else if (FurnitureOnMapManager.Present is { Loaded: true })
             Process();
         else
             FurnitureOnMapManager.OnFurnitureOnMapLoaded += Process;
@@ -45,7 +45,7 @@ public sealed class ReturnFurnitureInArea : Component
             piece.AddBackToInventory();
         }
 
-        if (covered.Length > 0 && InventoryBar.IsNotNull())
-            InventoryBar.Instance.HandleServerInventoryUpdated();
+        if (covered.Length > 0)
+            InventoryBar.Present?.HandleServerInventoryUpdated();
     }
 }

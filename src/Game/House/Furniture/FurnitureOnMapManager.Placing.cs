@@ -19,9 +19,9 @@ public partial class FurnitureOnMapManager
         AddToTypeLists(obj);
         GameSave.FurnitureSaveNew.AddObject(RecordOf(obj));
         obj.Setup();
-        if (obj.firstDrop && obj.AnySitOrStandPoints && VillagerManager.IsNotNull())
-            VillagerManager.Instance.MakeAllVillagersDoIt("AdmiringStuff", obj, 0, int.MaxValue, VillagerGender.none, 0);
-        if (obj.ContentAdder.Ref() is { } footprint)
+        if (obj.firstDrop && obj.AnySitOrStandPoints)
+            VillagerManager.Present?.MakeAllVillagersDoIt("AdmiringStuff", obj, 0, int.MaxValue, VillagerGender.none, 0);
+        if (obj.ContentAdder is { } footprint)
         {
             EventManager.Game.OnFurnitureUpdated(obj.identifier, 1, obj);
             footprint.AddToMap();

@@ -88,8 +88,7 @@ public partial class FurnitureOnMapManager
     /// <summary>Whether somebody who has died lies there. The living keep off it.</summary>
     private static bool IsDeathbed(InteractiveObject piece, AbstractVillager who) =>
         !who.IsDead()
-        && VillagerManager.IsNotNull()
-        && VillagerManager.Instance.villagers.Exists(one => one != null && one.IsDead() && one.planObject == piece);
+        && VillagerManager.Present?.villagers.Exists(one => one != null && one.IsDead() && one.planObject == piece) == true;
 
     private static bool LiesDeadOn(InteractiveObject piece, AbstractVillager who) => who.IsDead() && piece.ObjectType == "CouchFurn";
 }

@@ -79,7 +79,7 @@ public partial class PlaceableInteractiveObject
         AttachOutline();
         if (Outline is not null)
             StartRoutine(WaitAndTurnOnOutline());
-        if (CameraController.GetMainCamera().Ref() is not { } camera)
+        if (CameraController.GetMainCamera() is not { } camera)
             return;
         Vector2 finger = camera.ScreenToWorld(Input.Touches is [var touch, ..] ? touch.Position : Input.Pointer);
         float zoom = Math.Clamp(CameraController.instance?.CurrentNormalizedZoom ?? 0, 0, 1);
@@ -129,8 +129,8 @@ public partial class PlaceableInteractiveObject
             SetSellText();
         _sellText.Ref()?.Owner.SetActive(isForSale);
         Outline.Colour = isForSale || validDrop ? s_fits : s_doesNotFit;
-        if (dragging && InventoryBar.IsNotNull())
-            InventoryBar.Instance.ShowFit(isForSale || validDrop);
+        if (dragging)
+            InventoryBar.Present?.ShowFit(isForSale || validDrop);
     }
 
     /// <summary>Shows the arrows that turn it.</summary>
@@ -209,8 +209,7 @@ public partial class PlaceableInteractiveObject
         if (FurnitureOnMapManager.Instance.AddToMap(this))
             return true;
         AddBackToInventory(doAdd: false);
-        if (InventoryBar.IsNotNull())
-            InventoryBar.Instance.HandleServerInventoryUpdated();
+        InventoryBar.Present?.HandleServerInventoryUpdated();
         return false;
     }
 
@@ -224,10 +223,10 @@ public partial class PlaceableInteractiveObject
 
     private void ShowOnBar(bool isOverBar)
     {
-        if (InventoryBar.IsNotNull() && isOverBar)
-            InventoryBar.Instance.SetHoveredObject(this);
-        else if (InventoryBar.IsNotNull())
-            InventoryBar.Instance.ClearHoveredObject();
+        if (isOverBar)
+            InventoryBar.Present?.SetHoveredObject(this);
+        else
+            InventoryBar.Present?.ClearHoveredObject();
         foreach (SpriteRenderer picture in allSprites)
             picture.Enabled = !isOverBar;
     }

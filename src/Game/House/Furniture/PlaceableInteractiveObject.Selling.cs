@@ -24,8 +24,8 @@ public partial class PlaceableInteractiveObject
     public void AddBackToInventory(bool doAdd = true)
     {
         dragging = false;
-        if (doAdd && InventoryBar.IsNotNull())
-            InventoryBar.Instance.AddById(identifier);
+        if (doAdd)
+            InventoryBar.Present?.AddById(identifier);
         if (_contentAdder is { } footprint)
             footprint.RemoveFromMap();
         else

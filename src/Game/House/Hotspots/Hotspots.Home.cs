@@ -91,8 +91,7 @@ internal static partial class Hotspots
 
     private static string CallEverybody(Hotspot spot, Villager person, InteractiveObject obj, ref Target target)
     {
-        if (VillagerManager.IsNotNull())
-            VillagerManager.Instance.MakeAllVillagersDoIt(spot.hotSpotPlanID, 0, int.MaxValue, VillagerGender.none, 0);
+        VillagerManager.Present?.MakeAllVillagersDoIt(spot.hotSpotPlanID, 0, int.MaxValue, VillagerGender.none, 0);
         return "";
     }
 }

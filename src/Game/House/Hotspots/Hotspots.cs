@@ -96,5 +96,5 @@ internal static partial class Hotspots
     }
 
     private static bool Stands(string type) =>
-        FurnitureOnMapManager.IsNotNull() && FurnitureOnMapManager.Instance.DoesFurnitureOfTypeExist(type);
+        FurnitureOnMapManager.Present?.DoesFurnitureOfTypeExist(type) == true;
 }

@@ -178,7 +178,7 @@ public partial class InteractiveObject : Component
     }
 
     public virtual SoundSource? PlaySound(string sound_collection, bool ignoreLoc) =>
-        SoundController.PlayEffect(sound_collection, Transform.Position, Camera.Main.Ref()?.Owner, keep_updated: true, ignoreLoc);
+        SoundController.PlayEffect(sound_collection, Transform.Position, Camera.Main?.Owner, keep_updated: true, ignoreLoc);
 
     private void LoadProperties()
     {

@@ -27,7 +27,7 @@ public partial class StationaryInteractiveObject : InteractiveObject
     public override string ObserveMessage =>
         ShownBreakdown is { } breakdown ? breakdown.IsFire ? "ObserveFire" : "ObserveBroken" : base.ObserveMessage;
 
-    protected bool IsUnderPointer => Camera.Main.Ref() is { } camera && PointWithin(camera.ScreenToWorld(Input.Pointer));
+    protected bool IsUnderPointer => Camera.Main is { } camera && PointWithin(camera.ScreenToWorld(Input.Pointer));
 
     /// <summary>Shows the player a line from this object.</summary>
     protected void Say(string text, bool important = false) =>
@@ -64,9 +64,7 @@ public partial class StationaryInteractiveObject : InteractiveObject
     /// <summary>Interrupts the occupant of the first slot.</summary>
     protected void SendOccupantAway()
     {
-        if (semaphoreOccupants is [{ Length: > 0 } id, ..]
-            && VillagerManager.IsNotNull()
-            && VillagerManager.Instance.GetVillager(id) is { } person)
-            person.GiveUp();
+        if (semaphoreOccupants is [{ Length: > 0 } id, ..])
+            VillagerManager.Present?.GetVillager(id)?.GiveUp();
     }
 }

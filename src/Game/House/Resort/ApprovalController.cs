@@ -72,9 +72,9 @@ public sealed partial class ApprovalController : Component
     {
         if (overridePopularity >= 0)
             return overridePopularity;
-        if (GameController.IsSecondHouse() && FurnitureOnMapManager.IsNotNull() && FurnitureOnMapManager.Instance.Loaded)
+        if (GameController.IsSecondHouse() && FurnitureOnMapManager.Present is { Loaded: true } furniture)
             GameSave.ResortPopularity =
-                FurnitureOnMapManager.Instance.GetUniqueFurnIds().Sum(id => DataStorage.GetStoreItem(id)?.Popularity ?? 0);
+                furniture.GetUniqueFurnIds().Sum(id => DataStorage.GetStoreItem(id)?.Popularity ?? 0);
         return GameSave.ResortPopularity;
     }
 

@@ -150,7 +150,7 @@ public partial class Room
 
     private static void RefreshResortBar()
     {
-        if (GameController.IsSecondHouse() && InventoryBar.IsNotNull())
-            InventoryBar.Instance.HandleServerInventoryUpdated();
+        if (GameController.IsSecondHouse())
+            InventoryBar.Present?.HandleServerInventoryUpdated();
     }
 }

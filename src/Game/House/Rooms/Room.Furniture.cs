@@ -50,10 +50,10 @@ public partial class Room
             piece.AddBackToInventory(doAdd: false);
         }
 
-        if (pieces.Count == 0 || !InventoryBar.IsNotNull())
+        if (pieces.Count == 0)
             return;
-        InventoryBar.Instance.HandleServerInventoryUpdated();
-        House.GetFurnitureArrows().Ref()?.Dismiss();
+        InventoryBar.Present?.HandleServerInventoryUpdated();
+        House.GetFurnitureArrows()?.Dismiss();
     }
 
     // Their next step would look for a piece that is gone.

@@ -24,7 +24,7 @@ public partial class VillagerManager : Singleton<VillagerManager>
         remove => s_villagersReady -= value;
     }
 
-    public static bool IsReady => IsNotNull() && Instance.ready;
+    public static bool IsReady => Present is { ready: true };
 
     /// <summary>The household's own persons.</summary>
     public List<Villager> villagers { get; } = [];

@@ -72,7 +72,6 @@ internal sealed partial class SliceSimulation(
             person.RealtimeWorkDone();
     }
 
-    /// <inheritdoc cref="Live(Villager, bool)"/>
     public void Live(Pet pet, bool isMainHouse)
     {
         int slice = pet.AgesChecked();

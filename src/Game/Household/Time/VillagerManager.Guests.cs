@@ -9,16 +9,12 @@ public partial class VillagerManager
     /// <summary>Cooldown end in game time, by guest and behaviour. Never saved.</summary>
     public static Dictionary<string, Dictionary<string, DateTime>> GuestBehaviourCooldowns
     {
-        get => IsNull() ? [] : Instance._guestBehaviourCooldowns;
-        set
-        {
-            if (IsNotNull())
-                Instance._guestBehaviourCooldowns = value;
-        }
+        get => Present?._guestBehaviourCooldowns ?? [];
+        set => Present?._guestBehaviourCooldowns = value;
     }
 
     /// <summary>The ids of the guests in the scene.</summary>
-    public static IEnumerable<int> GuestIds => IsNull() ? [] : Instance.guests.Select(guest => guest.ID);
+    public static IEnumerable<int> GuestIds => Present?.guests.Select(guest => guest.ID) ?? [];
 
     /// <param name="cd">Seconds.</param>
     public static void AddBehaviourGuestCooldown(string villager, string bev, int cd)

@@ -93,7 +93,7 @@ public partial class Villager
     {
         if (!VillagerManager.Instance.IsRoomToPopulate() && status!.gender != other.status!.gender)
         {
-            Say("eSayTooManyKids", GetCurrentObject.Ref()?.Identifier ?? "");
+            Say("eSayTooManyKids", GetCurrentObject?.Identifier ?? "");
             Begin(this, "ShakeHead");
             Begin(other, "ShakeHead");
             return true;

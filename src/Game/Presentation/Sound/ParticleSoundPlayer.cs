@@ -56,7 +56,7 @@ public sealed class ParticleSoundPlayer : Component
         if (!SoundController.IsReady || !Counts(ref currentPlayTrigger))
             return;
         if (WorldSound && AutoGrabListener)
-            Listener = CameraController.GetMainCamera().Ref()?.Owner;
+            Listener = CameraController.GetMainCamera()?.Owner;
         SoundSource? source = WorldSound
             ? SoundController.PlayEffect(
                 EffectCollection,

@@ -121,7 +121,7 @@ public sealed class SoundPlayer : Component
         if (collection.Length == 0)
             collection = EffectCollection;
         if (AutoGrabListener && WorldSound)
-            Listener = CameraController.GetMainCamera().Ref()?.Owner;
+            Listener = CameraController.GetMainCamera()?.Owner;
         source = WorldSound
             ? SoundController.PlayEffect(
                 collection,

@@ -84,9 +84,7 @@ public sealed partial class WeatherManager
 
     private static void Send(string[] from, string to)
     {
-        if (!VillagerManager.IsNotNull())
-            return;
         foreach (string plan in from)
-            VillagerManager.Instance.ChangeAllBehaviors(plan, to, forgetObject: false, null);
+            VillagerManager.Present?.ChangeAllBehaviors(plan, to, forgetObject: false, null);
     }
 }

@@ -28,8 +28,7 @@ public sealed partial class PlayFabClientPlugin
                 directory.Delete(recursive: true);
         }
 
-        if (GameNotificationManager.IsNotNull())
-            GameNotificationManager.Instance.CancelAllNotifications();
+        GameNotificationManager.Present?.CancelAllNotifications();
         File.Delete(Path.Combine(DataFolders.Data, GameNotificationManager.DefaultFileName));
         Preferences.Clear();
         Preferences.Save();

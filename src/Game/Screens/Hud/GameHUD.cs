@@ -12,8 +12,8 @@ public sealed partial class GameHUD : Component
             _storeNotification.Count = 0;
         _inventoryBar.SetActive(!isTrip);
         _pantryButton.SetActive(isMain);
-        if (!isTrip && InventoryBar.IsNotNull())
-            InventoryBar.Instance.ResetInit(isResort ? 2 : 1);
+        if (!isTrip)
+            InventoryBar.Present?.ResetInit(isResort ? 2 : 1);
         _offers.Get<ComboToast>()!.RefreshDisplay();
         _offers.Get<FirstTimeOffer>()!.RefreshDisplay();
         _storeButton.Interactable = !isTrip;
@@ -95,8 +95,7 @@ public sealed partial class GameHUD : Component
     }
 
     private void ShowTripSets() => _furnSetsButton.SetActive(
-        FurnitureSetsManager.IsNotNull()
-            && FurnitureSetsManager.Instance.GetActiveFurnitureSets().Exists(static set => set.SetData?.FamilyTrip == true));
+        FurnitureSetsManager.Present?.GetActiveFurnitureSets().Exists(static set => set.SetData?.FamilyTrip == true) == true);
 
     private void HandleCurrencyUpdated(string currency, int amount) => UpdateCurrencyDisplay();
 

@@ -155,8 +155,7 @@ public partial class NewMenuController
         closeProfileMenu();
         ScreenManager.Instance.CloseAll();
         AdNetworkController.TryShowInterstitial();
-        if (OfferwallController.IsNotNull())
-            OfferwallController.Instance.TryAwardOfferwallCurrency();
+        OfferwallController.Present?.TryAwardOfferwallCurrency();
     }
 
     private static void OpenUpgrades<TStore, TRecipient>(PeepUpgradeType type)

@@ -191,7 +191,6 @@ public abstract partial class AbstractScreen : Component, IBackButtonHandler
     {
         OnClosed?.Invoke();
         IsClosing = false;
-        if (ScreenManager.IsNotNull())
-            ScreenManager.Instance.CloseScreen(this);
+        ScreenManager.Present?.CloseScreen(this);
     }
 }

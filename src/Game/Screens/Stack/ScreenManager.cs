@@ -31,7 +31,7 @@ public sealed partial class ScreenManager : Singleton<ScreenManager>
 
     /// <summary>Whether a window of the stack or a profile is open.</summary>
     public static bool HasOpenWindow =>
-        ProfileMenu.MenuActive || PetProfileMenu.MenuActive || (IsNotNull() && Instance.TopScreen is not null);
+        ProfileMenu.MenuActive || PetProfileMenu.MenuActive || Present?.TopScreen is not null;
 
     /// <summary>Whether a store prompt is open, which other popups must not cover.</summary>
     public bool AnyBlockingPopupActive => _screenStack.Exists(static screen => screen is StoreBuyPopup or InvalidGenerationPopup);

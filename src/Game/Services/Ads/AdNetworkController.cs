@@ -21,7 +21,7 @@ public sealed partial class AdNetworkController : Singleton<AdNetworkController>
 
     /// <summary>Called at natural breaks of the game.</summary>
     /// <returns>Whether an ad is shown.</returns>
-    public static bool TryShowInterstitial() => IsNotNull() && Instance.CanShowInterstitial() && Instance.ShowInterstitial();
+    public static bool TryShowInterstitial() => Present is { } adverts && adverts.CanShowInterstitial() && adverts.ShowInterstitial();
 
     [Cheat("Show Interstitial", "Ads")]
     public static void ShowInterstitialCheat() => Instance.ShowInterstitial();

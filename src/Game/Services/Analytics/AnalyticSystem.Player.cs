@@ -48,8 +48,8 @@ public sealed partial class AnalyticSystem
         if (paused)
         {
             Dictionary<string, string> player = DescribePlayer();
-            if (VillagerManager.IsNotNull())
-                player["populationSize"] = TextOf(VillagerManager.Instance.VillagersCount(adult: false));
+            if (VillagerManager.Present is { } household)
+                player["populationSize"] = TextOf(household.VillagersCount(adult: false));
             UpdateUserProperties(player);
             return;
         }

@@ -11,7 +11,7 @@ public sealed class OfferwallController : Singleton<OfferwallController>
 
     public static event Action<bool>? OfferwallAvailabilityChangedEvent;
 
-    public static bool IsOfferwallAvailable => IsNotNull() && Instance is { IsInitialized: true, IsEnabled: true, _hasOffers: true };
+    public static bool IsOfferwallAvailable => Present is { IsInitialized: true, IsEnabled: true, _hasOffers: true };
 
     public IOfferwallService? Service { get; set; }
 

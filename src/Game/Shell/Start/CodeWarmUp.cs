@@ -74,7 +74,7 @@ internal static class CodeWarmUp
             {
                 found = resolve(MetadataTokens.GetToken(MetadataTokens.Handle(table, row)));
             }
-            catch (Exception e) when (e is ArgumentException or BadImageFormatException)
+            catch (Exception error) when (error is ArgumentException or BadImageFormatException)
             {
                 // Its parameters are those of the generic code around it.
                 continue;

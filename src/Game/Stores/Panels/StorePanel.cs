@@ -94,7 +94,7 @@ public abstract class StorePanel : Component, IPointerEnter, IPointerExit
     }
 
     public void UpdateFurnitureSetTag() =>
-        HasSetTag = FurnitureSetsManager.IsNotNull() && FurnitureSetsManager.Instance.IsItemIdPartOfActiveSet(StoreItem.Id);
+        HasSetTag = FurnitureSetsManager.Present?.IsItemIdPartOfActiveSet(StoreItem.Id) == true;
 
     public void SetGenerationOrFameLock(IStoreItem item)
     {
@@ -188,8 +188,7 @@ public abstract class StorePanel : Component, IPointerEnter, IPointerExit
     {
         EventManager.Cloud.ServerInventoryUpdated += ForceRefresh;
         EventManager.Game.NewGenerationStarted += ForceRefresh;
-        if (HeritageDataManager.IsNotNull())
-            HeritageDataManager.Instance.heritageData.UserHeritageProgressUpdated += HandleHeritageDataLoaded;
+        HeritageDataManager.Present?.heritageData.UserHeritageProgressUpdated += HandleHeritageDataLoaded;
         ForceRefresh();
     }
 
@@ -197,8 +196,7 @@ public abstract class StorePanel : Component, IPointerEnter, IPointerExit
     {
         EventManager.Cloud.ServerInventoryUpdated -= ForceRefresh;
         EventManager.Game.NewGenerationStarted -= ForceRefresh;
-        if (HeritageDataManager.IsNotNull())
-            HeritageDataManager.Instance.heritageData.UserHeritageProgressUpdated -= HandleHeritageDataLoaded;
+        HeritageDataManager.Present?.heritageData.UserHeritageProgressUpdated -= HandleHeritageDataLoaded;
         IsHovered = false;
     }
 

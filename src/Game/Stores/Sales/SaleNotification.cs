@@ -7,8 +7,8 @@ public static class SaleNotification
 
     public static void Schedule(TimeSpan delay)
     {
-        if (GameSave.GetNotificationSettings().StoreNotificationsOn && GameNotificationManager.IsNotNull())
-            GameNotificationManager.Instance.Remind(
+        if (GameSave.GetNotificationSettings().StoreNotificationsOn)
+            GameNotificationManager.Present?.Remind(
                 Id,
                 Utils.Localize("NewSaleContentTitle"),
                 Utils.Localize("NewSaleContentBody"),
@@ -18,7 +18,6 @@ public static class SaleNotification
 
     public static void Cancel()
     {
-        if (GameNotificationManager.IsNotNull())
-            GameNotificationManager.Instance.CancelNotification(Id);
+        GameNotificationManager.Present?.CancelNotification(Id);
     }
 }

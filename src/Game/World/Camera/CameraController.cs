@@ -50,7 +50,7 @@ public partial class CameraController : Component
 
     public static bool Exists() => instance != null;
 
-    public static Camera? GetMainCamera() => instance?.mainCamera;
+    public static Camera? GetMainCamera() => instance?.mainCamera.Ref();
 
     public static void OnCameraLocked(bool value) => CameraLocked?.Invoke(value);
 

@@ -15,7 +15,7 @@ public partial class GameController
         (GameSave.LifeEvents.PopLifeEventPending(peekEvent: true) != ELifeEventId.eLifeEvent_None || NobodyLives())
         && !LifeEventScreenIsOpen() && !GameSave.IsNewVillage;
 
-    private static bool IsOpen<T>() where T : AbstractScreen => ScreenManager.IsNotNull() && ScreenManager.Instance.ScreenIsOpen<T>();
+    private static bool IsOpen<T>() where T : AbstractScreen => ScreenManager.Present?.ScreenIsOpen<T>() == true;
 
     private static bool NobodyLives() => !Household.villagers.Exists(static person => person.IsHere() && !person.IsHired());
 

@@ -11,16 +11,12 @@ public sealed partial class HvGrid : NavGrid
     public const int TileRadius = 4;
     private const int DefaultSearchCutoff = 100;
 
-    private static HvGrid? _instance;
+    private static readonly SceneInstance<HvGrid> s_instance = new();
 
     private bool _openChangeBlock;
     private List<HvNode>? _walkable;
 
-    static HvGrid() => Statics.OnReset(() =>
-    {
-        _instance = null;
-        OnChange = null;
-    });
+    static HvGrid() => Statics.OnReset(() => OnChange = null);
 
     /// <summary>Raised when cells changed: once for a whole footprint.</summary>
     public static event Action? OnChange;
@@ -30,11 +26,13 @@ public sealed partial class HvGrid : NavGrid
     {
         get
         {
-            if (_instance == null)
-                _instance = Engine.World.Find<HvGrid>();
-            if (_instance == null)
+            if (s_instance.Value is { } grid)
+                return grid;
+            if (Engine.World.Find<HvGrid>() is { } found)
+                s_instance.Set(found);
+            else
                 Log.Error($"An instance of {typeof(HvGrid).FullName} is needed in scene, but there is none.");
-            return _instance!;
+            return s_instance.Value!;
         }
     }
 

@@ -6,7 +6,7 @@ public abstract class BathroomFixture : StationaryInteractiveObject
     protected Room? myBathroom => Owner.GetInParents<Room>();
 
     /// <summary>Whether the whole bathroom needs a plumber.</summary>
-    protected bool IsClogged => myBathroom.Ref()?.PropIsActive(Breakdowns.Clog.Sign) == true;
+    private bool IsClogged => myBathroom.Ref()?.PropIsActive(Breakdowns.Clog.Sign) == true;
 
     protected bool IsUnderConstruction => myBathroom.Ref() is { underConstruction: true };
 

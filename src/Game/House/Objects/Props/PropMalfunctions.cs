@@ -6,15 +6,13 @@ public sealed class PropMalfunctionCableTV : Prop
     public override void Activate(bool playSound)
     {
         base.Activate(playSound);
-        if (VillagerManager.IsNotNull())
-            VillagerManager.Instance.FreakOutVillagerWatchingTV();
+        VillagerManager.Present?.FreakOutVillagerWatchingTV();
     }
 
     public override void Deactivate(bool playSound)
     {
         base.Deactivate(playSound);
-        if (VillagerManager.IsNotNull())
-            VillagerManager.Instance.ChangeAllBehaviors(Breakdowns.Cable.Reaction, "Celebrate", forgetObject: false, null);
+        VillagerManager.Present?.ChangeAllBehaviors(Breakdowns.Cable.Reaction, "Celebrate", forgetObject: false, null);
     }
 
     // A set that is put up during the outage has no signal either.
@@ -33,15 +31,13 @@ public class PropMalfunctionComputer : Prop
     public override void Activate(bool playSound)
     {
         base.Activate(playSound);
-        if (VillagerManager.IsNotNull())
-            VillagerManager.Instance.FreakOutVillagerUsingComputer(id);
+        VillagerManager.Present?.FreakOutVillagerUsingComputer(id);
     }
 
     public override void Deactivate(bool playSound)
     {
         base.Deactivate(playSound);
-        if (VillagerManager.IsNotNull())
-            VillagerManager.Instance.ChangeAllBehaviors(Reaction, "CelebratingOfficeUpgrade", forgetObject: false, null);
+        VillagerManager.Present?.ChangeAllBehaviors(Reaction, "CelebratingOfficeUpgrade", forgetObject: false, null);
     }
 }
 
