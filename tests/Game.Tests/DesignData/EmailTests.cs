@@ -59,7 +59,12 @@ public sealed class EmailTests : IClassFixture<TestHouse>, IDisposable
         GameSave.AddPendingKid(new VillagerSave { uniqueId = 100 });
         Reader.status!.isPregnant = true;
         DataStorage.AddEmailMessage(EmailMessage.AdoptKidSuccess);
+        Assert.Equal(EmailMessage.None, DataStorage.GetEmailMessage());
+        DataStorage.AddEmailMessage(EmailMessage.Dating);
 
+        DataStorage.ShowEmailMessage(Reader);
+        Assert.False(DataStorage.EmailMessageQueued(EmailMessage.Dating));
+        ScreenManager.Instance.CloseAll();
         DataStorage.ShowEmailMessage(Reader);
         Assert.Equal((true, 1), (DataStorage.EmailMessageQueued(EmailMessage.AdoptKidSuccess), GameSave.PendingKids.Count));
 

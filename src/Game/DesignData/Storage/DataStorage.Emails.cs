@@ -32,7 +32,7 @@ public sealed partial class DataStorage
     }
 
     /// <summary>What is read next, or None.</summary>
-    public static EmailMessage GetEmailMessage() => Mailbox?.emailMessages is [var first, ..] ? first : EmailMessage.None;
+    public static EmailMessage GetEmailMessage() => Mailbox?.emailMessages.Find(MailReader.CanBeRead) ?? EmailMessage.None;
 
     public static EmailMessage GetResortEmailMessage() => Mailbox?.resortEmailMessages is [var first, ..] ? first : EmailMessage.None;
 
@@ -52,13 +52,13 @@ public sealed partial class DataStorage
     /// <param name="reader">The person at the computer.</param>
     public static void ShowEmailMessage(Villager reader) => MailReader.Open(reader);
 
-    /// <summary>Removes the oldest e-mail.</summary>
+    /// <summary>Removes the e-mail that is read next.</summary>
     public static void ClearEmailMessage()
     {
         if (Mailbox is not { } storage)
             return;
 
-        storage.emailMessages.RemoveRange(0, Math.Min(1, storage.emailMessages.Count));
+        storage.emailMessages.Remove(GetEmailMessage());
         EventManager.Game.OnEmailAdded(GetEmailMessage());
     }
 

@@ -44,8 +44,8 @@ internal static class AdoptionReply
     /// Whether somebody's arms are free. Until then the letter stays in the queue: the household carries the babies of one birth at a
     /// time.
     /// </summary>
-    public static bool CanCarryBaby() => VillagerManager.Instance is var household
-        && !household.villagers.Exists(person => person.IsPregnant()) && household.FindCareGiver() is not null;
+    public static bool CanCarryBaby() => VillagerManager.Present is { villagers: var household }
+        && !household.Exists(person => person.IsPregnant()) && household.Exists(person => person.IsHere() && person.CanBreed());
 
     /// <summary>A baby is carried like one that was born here.</summary>
     private static void Hand(VillagerSave baby, Villager caregiver)

@@ -5,6 +5,10 @@ using Screens;
 /// <summary>What happens when somebody reads the mail.</summary>
 internal static class MailReader
 {
+    /// <summary>Whether what a letter says can happen now. Until then it waits, and the others are read.</summary>
+    public static bool CanBeRead(EmailMessage type) => type != EmailMessage.AdoptKidSuccess
+        || !AdoptionReply.IsBaby(GameSave.AdoptionPendingQueue) || AdoptionReply.CanCarryBaby();
+
     /// <summary>Shows the oldest letter to the player and does what it says.</summary>
     /// <param name="reader">The person at the computer.</param>
     public static void Open(Villager reader)
@@ -19,9 +23,6 @@ internal static class MailReader
         // A second reader would replace the letter that is open.
         if (DataStorage.GetEmailMessage() is not (var type and not EmailMessage.None)
             || ScreenManager.Instance.ScreenIsOpen<DailyEmailScreen>())
-            return;
-
-        if (type == EmailMessage.AdoptKidSuccess && AdoptionReply.IsBaby(GameSave.AdoptionPendingQueue) && !AdoptionReply.CanCarryBaby())
             return;
 
         // The letter is removed whatever the outcome.

@@ -38,6 +38,7 @@ internal static class Pregnancy
 
         Carry(mother, count);
         EventManager.Game.OnNewPregnancy();
+        EventManager.Game.OnEmailAdded(DataStorage.GetEmailMessage());
         mother.ForceSave();
         return true;
     }
@@ -60,6 +61,8 @@ internal static class Pregnancy
         status.isPregnant = false;
         status.twins = 0;
         carrier.ForceSave();
+        // An adopted baby may have waited for free arms.
+        EventManager.Game.OnEmailAdded(DataStorage.GetEmailMessage());
         VillagerManager.Instance.UpdateAllCharacterTextures();
         GameSave.FamilyTree.UpdateCurrentFamilyRecord(-1);
         SaveController.ForceSave();
