@@ -1,6 +1,7 @@
 using System.Numerics;
 using Backend;
 using Engine;
+using Engine.Interface;
 
 namespace Game.Tests.Inventory;
 
@@ -187,6 +188,16 @@ public sealed class InventoryBarTests : IDisposable
 
         Assert.False(isPaid);
         Assert.Equal(1, GameSave.GetServerInventoryItemCount(Couch));
+    }
+
+    [Fact]
+    public void Bags_of_groceries_can_be_told_apart_by_their_whole_names()
+    {
+        Grant("Groceries1", "Groceries4", "PetFoodBag");
+        _player.Click("uiHudPantry");
+
+        foreach (string bag in new[] { "Groceries1", "Groceries4", "PetFoodBag" })
+            Assert.False(World.FindAll<InventoryItemUI>().Single(tile => tile.ID == bag).Owner.GetInChildren<Label>()!.Layout.IsCut, bag);
     }
 
     private void Grant(params string[] items)

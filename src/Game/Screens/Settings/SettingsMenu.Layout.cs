@@ -35,7 +35,7 @@ public sealed partial class SettingsMenu
         (_pauseButton = Kit.Button("Village_Pause", Theme.Mustard, Pause, "pause", 19)).At(772, 420, 354, 58),
         Small(),
         Kit.Button("uiSettingsDone", Theme.Teal, Close, "check-light", 24).At(974, 518, 166, 62),
-        (ID = Kit.Note("", 14, Theme.Soft, TextAlign.Right)).At(760, 596, 380, 20),
+        (ID = Kit.Note("", 14, Theme.Soft, TextAlign.Right)).At(760, 604, 380, 20),
         Kit.Close(Close).At(1147, 75, 42, 42)));
 
     private Panel Radio()

@@ -34,6 +34,6 @@ public class ShelfPanel : StorePanel
             _card.ForSale(StoreItem.Cost, StoreItem.Currency);
         else
             _card.Owned(State.Caption);
-        DrawButton();
+        DrawButton(showsLock: false);
     }
 }

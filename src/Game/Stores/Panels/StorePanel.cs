@@ -169,7 +169,8 @@ public abstract class StorePanel : Component, IPointerEnter, IPointerExit
     protected virtual Sprite? FindPicture(IStoreItem item) => ItemPictures.Of(item.Id);
 
     /// <summary>Shows the <see cref="State"/> on a button made by <see cref="Kit.PriceButton"/>.</summary>
-    protected void DrawButton()
+    /// <param name="showsLock">False leaves the room to the reason, when the lock is shown elsewhere.</param>
+    protected void DrawButton(bool showsLock = true)
     {
         ButtonFace face = BuyButton.Face();
         BuyButton.Interactable = IsPurchasable();
@@ -180,7 +181,7 @@ public abstract class StorePanel : Component, IPointerEnter, IPointerExit
             return;
         }
 
-        face.SetIcon(Kit.FindPicture(State.LockIcon));
+        face.SetIcon(showsLock ? Kit.FindPicture(State.LockIcon) : null);
         face.Price!.Text = Utils.Localize(State.Caption);
     }
 

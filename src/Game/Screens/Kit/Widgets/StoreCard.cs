@@ -55,7 +55,6 @@ public sealed class StoreCard : Component, IPointerEnter, IPointerExit
         _isLocked = true;
         _isOwned = false;
         LockIcon.Sprite = Kit.FindPicture(icon);
-        Button.Face().SetIcon(LockIcon.Sprite);
         return Arrange(reason);
     }
 
