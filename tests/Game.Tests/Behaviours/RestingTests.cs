@@ -46,6 +46,18 @@ public sealed class RestingTests(Couple house) : DecisionTest(house)
         Assert.Equal(whenTaken, Decide(Ann, label));
     }
 
+    [Fact]
+    public void Nobody_sits_down_on_somebody_who_has_stayed_after_resting()
+    {
+        PlaceableInteractiveObject couch = Place(Couch);
+        Decide(Ann, "UseCouch");
+        Tom.SetPosition(couch.GetSitPointInWorld(Ann.planSeat));
+        int taken = Ann.planSeat;
+        Ann.GiveUp();
+        Decide(Ann, "UseCouch");
+        Assert.NotEqual(taken, Ann.planSeat);
+    }
+
     [Theory]
     [InlineData(Couch, "NW", "Sub-CheckingFurnitureMagazineNW", true)]
     [InlineData(AdultBed, "SW", "Sub-CheckingFurnitureMagazineBedSW", true)]

@@ -66,9 +66,10 @@ internal static class Shelter
         string plan = person.GetCurrentPlanId();
         if (plan == GoIn || DataStorage.FindPlan(plan, person.IsGuest())?.requirements is not { } needs)
             return false;
-        return needs.notWeatherReq.Length > 0
-            ? WeatherManager.WeatherMatchesString(needs.notWeatherReq)
-            : !isOnTheWay && needs.weatherReq.Length == 0
-                && (needs.enabled || person.planObject is PlaceableInteractiveObject { SitPointCount: > 0 });
+        if (needs.notWeatherReq.Length > 0)
+            return WeatherManager.WeatherMatchesString(needs.notWeatherReq);
+        if (needs.weatherReq.Length > 0)
+            return !WeatherManager.WeatherMatchesString(needs.weatherReq);
+        return !isOnTheWay && (needs.enabled || person.planObject is PlaceableInteractiveObject { SitPointCount: > 0 });
     }
 }

@@ -1,9 +1,13 @@
+using System.Numerics;
 using Engine;
 
 // Seat assignment. A person's seats on other pieces of the same type are released.
 public partial class FurnitureOnMapManager
 {
     private const string Seat = "Seat";
+
+    /// <summary>World units within which somebody is on a seat.</summary>
+    private const float OnSeat = 10;
 
     /// <summary>Seats somebody on any piece of a type, or on the nearest.</summary>
     /// <remarks>The one that they have been dropped on comes first, then the bed in which their partner lies.</remarks>
@@ -77,13 +81,19 @@ public partial class FurnitureOnMapManager
         return Enumerable.Range(0, count)
             .Prepend(favourite)
             .Cast<int?>()
-            .FirstOrDefault(seat => obj.IsSemaphoreFree(Seat + seat, who.Identifier))
+            .FirstOrDefault(seat => !IsSatOn(obj, seat!.Value, who) && obj.IsSemaphoreFree(Seat + seat, who.Identifier))
             ?? -1;
     }
 
     private static bool HasSeat(PlaceableInteractiveObject piece, AbstractVillager who) =>
         LiesDeadOn(piece, who)
-        || !IsDeathbed(piece, who) && Enumerable.Range(0, piece.SitPointCount).Any(seat => piece.WouldBeFree(Seat + seat, who.Identifier));
+        || !IsDeathbed(piece, who) && Enumerable.Range(0, piece.SitPointCount).Any(seat =>
+            !IsSatOn(piece, seat, who) && piece.WouldBeFree(Seat + seat, who.Identifier));
+
+    /// <summary>Whether somebody else is still there, though their seat was released with the plan that led to it.</summary>
+    private static bool IsSatOn(InteractiveObject piece, int seat, AbstractVillager who) =>
+        VillagerManager.Instance.Everybody.Any(other => other != who && !other.IsHidden() && !other.Dragging
+            && Vector2.Distance(other.ClaimedSpot, piece.GetSitPointInWorld(seat).AsVector2()) < OnSeat);
 
     /// <summary>Whether somebody who has died lies there. The living keep off it.</summary>
     private static bool IsDeathbed(InteractiveObject piece, AbstractVillager who) =>

@@ -9,17 +9,18 @@ public sealed class ShelterTests
     private static readonly Vector3 s_lawn = new(1000, 850, 0);
 
     [Theory]
-    [InlineData(EWeather.Raining)]
-    [InlineData(EWeather.Stormy)]
-    [InlineData(EWeather.Snowing)]
-    public void Who_plays_outside_comes_in(EWeather weather)
+    [InlineData(EWeather.Raining, "PlayInGrass")]
+    [InlineData(EWeather.Stormy, "PlayInGrass")]
+    [InlineData(EWeather.Snowing, "PlayInGrass")]
+    [InlineData(EWeather.Stormy, "CatchingButterflies")]
+    public void Who_plays_outside_comes_in(EWeather weather, string plan)
     {
         using var house = new LivingHouse(3, new DateTime(2026, 6, 1, 15, 0, 0, DateTimeKind.Utc),
             ("Ann Park", VillagerGender.female, 30), ("Lea Park", VillagerGender.female, 10));
         Villager lea = LivingHouse.People[1];
         lea.SetPosition(s_lawn);
         lea.UpdateCurrentNode();
-        lea.SetIdlePlan("PlayInGrass", forgetPlans: true, triggerAbort: true);
+        lea.SetIdlePlan(plan, forgetPlans: true, triggerAbort: true);
         house.Live(10);
         Assert.True(Shelter.IsUnderTheSky(lea.Position));
 
