@@ -1,5 +1,6 @@
 using Engine;
 using Engine.Drawing;
+using Screens;
 
 namespace Harness.Careless;
 
@@ -102,6 +103,8 @@ public sealed partial class CarelessPlayer : IDisposable
         // The order in which things are drawn is half the work of a frame.
         if (GraphicsDevice.Current is null)
             EngineObject.DestroyNow(World.Find<DepthSorter>());
+        // What opened while the game was played otherwise, such as on arrival, has been there long enough to be read.
+        _seenWindow = ScreenManager.Present?.TopScreen;
         double frame = seconds > 1 ? CoarseFrame : _game.Setup.FrameSeconds;
         for (; seconds > 0 && !World.IsQuitting; seconds -= frame)
         {
