@@ -11,6 +11,9 @@ internal struct StateHash
     // Deeper only lead records that refer back to themselves.
     private const int MostDepth = 16;
 
+    /// <summary>Null isn't zero, false or an empty list.</summary>
+    private const int Nothing = 0x5F3759DF;
+
     private ulong _hash;
 
     public static ulong Of(object? value)
@@ -24,7 +27,7 @@ internal struct StateHash
     {
         if (value is null or string || depth > MostDepth)
         {
-            Mix(value?.GetHashCode() ?? 0);
+            Mix(value?.GetHashCode() ?? Nothing);
             return;
         }
 

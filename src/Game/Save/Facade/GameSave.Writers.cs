@@ -7,8 +7,11 @@ public sealed partial class GameSave
 {
     /// <param name="key">The save key.</param>
     /// <param name="value">JSON or a plain string; stored as is.</param>
-    public static void SendStringToSave(string key, string value) =>
+    public static void SendStringToSave(string key, string value)
+    {
+        Instance?._comparison.HandleWritten(key);
         SaveController.UpdateKey(key, new SaveValue(value));
+    }
 
     public static void SendIntToSave(string key, int value) =>
         SaveController.UpdateKey(key, new SaveValue(value));

@@ -80,6 +80,21 @@ public sealed class ClientTests : GameTest
     }
 
     [Fact]
+    public void A_record_is_stored_as_it_is_whoever_changed_it()
+    {
+        Game.StartToMenu();
+        Play(5);
+        GameSave.IslandGenericSave.sockPileCount = 61;
+        Play(31);
+        Assert.Contains(":61,", Stored().UserData["islandGenericSave"]);
+
+        GameSave.SockPileCount = 77;
+        GameSave.IslandGenericSave.sockPileCount = 61;
+        Play(31);
+        Assert.Contains(":61,", Stored().UserData["islandGenericSave"]);
+    }
+
+    [Fact]
     public void A_purchase_is_there_before_it_is_announced()
     {
         Game.StartToMenu();
