@@ -93,15 +93,19 @@ public partial class Villager
         if (IsFollowingGhost)
             return true;
         UseThen(plan);
-        Reserve(itemId);
+        // Whoever lies in bed ill, or is about to leave, keeps the plan that they have.
+        if (GetBev() == "ItemUse")
+            Reserve(itemId);
         return true;
     }
 
-    protected override void UseUp(string itemId)
+    protected override bool UseUp(string itemId)
     {
-        base.UseUp(itemId);
+        if (!base.UseUp(itemId))
+            return false;
         if (DataStorage.GetVillagerItem(itemId)?.customData is { } effect)
             ChangeNeeds(effect);
+        return true;
     }
 
     private void ChangeNeeds(VillagerItemDefinition.CustomData effect)

@@ -34,13 +34,19 @@ public abstract partial class AbstractVillager
     public void UpdateUseUp()
     {
         ActivePlan plan = Plans[0];
-        if (plan.item.Length > 0)
-            UseUp(plan.item);
+        string item = plan.item;
         plan.item = "";
+        if (item.Length > 0 && !UseUp(item))
+        {
+            GiveUp();
+            return;
+        }
+
         StepFinished();
         for (PlanSteps? tried = null; Plans.Count > 0 && Plans[0] == plan && CurrentStep is { } effect && effect != tried; tried = effect)
             DoPlanLoop();
     }
 
-    protected virtual void UseUp(string itemId) => ClickableItem.TakeFromInventory(itemId);
+    /// <returns>False if there is none left, so that its effect must not come.</returns>
+    protected virtual bool UseUp(string itemId) => ClickableItem.TakeFromInventory(itemId);
 }
