@@ -6,27 +6,29 @@ public sealed partial class PlayFabClientPlugin
 {
     private static readonly TimeSpan s_longestWait = TimeSpan.FromSeconds(10);
 
-    /// <summary>Seconds after which changes are stored that nobody has asked to store.</summary>
+    /// <summary>Seconds after which all records are searched for changes that nobody has asked to store.</summary>
     private const double LongestInterval = 30;
 
     private int _checkpointsUnderWay;
-    private double _lastCheckpoint;
+    private double _lastSearch;
 
     private bool MayStore => _backend.IsLoggedIn && SaveController.MayStore;
 
     protected override void OnLateFrame()
     {
         SaveGroup.EndOverdue();
-        bool isDue = _backend.NeedsCommit || Clock.SinceStart - _lastCheckpoint > LongestInterval;
-        if (isDue && MayStore && cs_queue.Count == 0 && !SaveController.SaveLocked && !SaveGroup.IsAnyOpen)
-            SendCheckpoint();
+        bool isThorough = Clock.SinceStart - _lastSearch > LongestInterval;
+        if ((_backend.NeedsCommit || isThorough) && MayStore && cs_queue.Count == 0 && !SaveController.SaveLocked && !SaveGroup.IsAnyOpen)
+            SendCheckpoint(isThorough);
     }
 
-    private void SendCheckpoint()
+    /// <param name="isThorough">Whether the long lists are searched for changes too, which takes a millisecond.</param>
+    private void SendCheckpoint(bool isThorough)
     {
         _checkpointsUnderWay++;
-        _lastCheckpoint = Clock.SinceStart;
-        _backend.Commit(SaveController.TakeCheckpoint(), () => _checkpointsUnderWay--, error =>
+        if (isThorough)
+            _lastSearch = Clock.SinceStart;
+        _backend.Commit(SaveController.TakeCheckpoint(isThorough), () => _checkpointsUnderWay--, error =>
         {
             _checkpointsUnderWay--;
             HandleError(error, RequestId.Upload, 0);
@@ -40,7 +42,7 @@ public sealed partial class PlayFabClientPlugin
         if (!PumpUntil(() => cs_queue.Count == 0 || !MayStore))
             return false;
         if (MayStore && !SaveGroup.IsAnyOpen)
-            SendCheckpoint();
+            SendCheckpoint(isThorough: true);
         return PumpUntil(() => _checkpointsUnderWay == 0);
     }
 

@@ -26,8 +26,7 @@ internal sealed class RecordComparison
             // Most changes were written when they were made; the save drops a text that it has already.
             _known[record.Key] = state;
             GameSave.SendStringToSave(record.Key, SaveValue.TextOf(record.Value));
+            _written.Remove(record.Key);
         }
-
-        _written.Clear();
     }
 }

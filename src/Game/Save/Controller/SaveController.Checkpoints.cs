@@ -11,10 +11,10 @@ public sealed partial class SaveController
         Instance is { } controller && !controller.lockReasons.Exists(s_finalLocks.Contains) && !IsLoading;
 
     /// <summary>All that the backend hasn't confirmed yet. It stays in the buffers and is uploaded in its turn.</summary>
-    internal static Checkpoint TakeCheckpoint()
+    internal static Checkpoint TakeCheckpoint(bool isThorough)
     {
         EventManager.Save.OnCheckpointStarting();
-        GameSave.WriteChangedRecords();
+        GameSave.WriteChangedRecords(isThorough);
         SaveController controller = Instance!;
         Dictionary<string, string> written = new(StringComparer.Ordinal);
         foreach ((string key, SaveValue value) in controller.saveBuffer.Concat(controller.lockBuffer))

@@ -2,17 +2,22 @@ public sealed partial class GameSave
 {
     private readonly RecordComparison _comparison = new();
 
+    /// <summary>The lists that grow over the years. Their elements are mostly replaced, and seldom changed in place.</summary>
+    private IEnumerable<ComparedRecord> LongLists =>
+        [.. familyRecords.Batches(), .. inventoryItems.Batches(), .. furnitureSaveNew.Batches(), .. h2_furnitureSave.Batches()];
+
     /// <summary>Writes every record that was changed in place.</summary>
-    internal static void WriteChangedRecords()
+    /// <param name="isThorough">Whether to look through the long lists too.</param>
+    internal static void WriteChangedRecords(bool isThorough)
     {
         if (Instance is { loadedData: not null } save)
-            save._comparison.WriteChanges(save.RecordsInUse());
+            save._comparison.WriteChanges(isThorough ? save.RecordsInUse().Concat(save.LongLists) : save.RecordsInUse());
     }
 
     /// <summary>To be called whenever records were loaded.</summary>
-    private void MeetRecords() => _comparison.Meet(RecordsInUse());
+    private void MeetRecords() => _comparison.Meet(RecordsInUse().Concat(LongLists));
 
-    /// <summary>All that is changed in place. What isn't loaded yet is null and left out.</summary>
+    /// <summary>What is often changed in place. What isn't loaded yet is null and left out.</summary>
     private IEnumerable<ComparedRecord> RecordsInUse()
     {
         (string Key, object? Value)[] records =
@@ -55,8 +60,7 @@ public sealed partial class GameSave
         ];
         return
         [
-            .. villagers.Batches(), .. pets.Batches(), .. familyRecords.Batches(), .. inventoryItems.Batches(),
-            .. furnitureSaveNew.Batches(), .. h2_furnitureSave.Batches(),
+            .. villagers.Batches(), .. pets.Batches(),
             .. from record in records where record.Value is not null select new ComparedRecord(record.Key, record.Value),
         ];
     }
