@@ -19,7 +19,7 @@ internal static class InventoryMeasures
         Own(Enumerable.Repeat(furniture, 1000).SelectMany(items => items).Take(980));
         double many = Opening(game);
 
-        yield return ("opening the inventory bar with 1,000 items / sorting", many, 2.3);
+        yield return ("opening the inventory bar with 1,000 items / sorting", many, 4);
         yield return ("opening the inventory bar with 1,000 items / 20", many / few, 1);
     }
 

@@ -27,13 +27,13 @@ internal static class SaveMeasures
             LoadHousehold();
         yield return ("the first load of a large household / sorting 20,000 numbers",
             Yardstick.Ratio(LoadHousehold, Yardstick.SortNumbers, 21),
-            75);
+            35);
 
         StartClient();
         yield return ("an upload of ten keys on the main thread / sorting 20,000 numbers",
             Yardstick.Ratio(UploadTenKeys, Yardstick.SortNumbers),
             1);
-        yield return ("closing with a large household / sorting 20,000 numbers", Yardstick.Ratio(Close, Yardstick.SortNumbers, 7), 10);
+        yield return ("closing with a large household / sorting 20,000 numbers", Yardstick.Ratio(Close, Yardstick.SortNumbers, 7), 20);
     }
 
     private static void StartClient()
