@@ -17,7 +17,7 @@ public sealed class CollectionRulesTests : IDisposable
     public void Collections_of_older_saves_survive_a_crash()
     {
         var old = new CollectionSave { names = ["Bugs", "Gone"], collection = [[false, true], [true]] };
-        GameSave.SendStringToSave("collections", JsonConvert.SerializeObject(old));
+        SaveController.UpdateKey("collections", new SaveValue(JsonConvert.SerializeObject(old)));
         SaveController.ForceSave();
         _house.Live(12);
         _house.Crash();
