@@ -210,7 +210,9 @@ public sealed class PetLifeTests : IDisposable
         Use("PetMedicine", Dog);
         _player.WaitUntil(() => !Dog.IsSick(), seconds: 30);
 
-        _player.Drag(Founder, Dog);
+        // A dog on its way somewhere is easily missed.
+        for (int tries = 0; tries < 5 && Founder.GetCurrentPlanId() != "Petting"; tries++)
+            _player.Drag(Founder, Dog);
         Assert.Equal("Petting", Founder.GetCurrentPlanId());
         _player.WaitUntil(() => Dog.GetCurrentThought() == "BehaviorSub-PetPettingPet", seconds: 30);
 
