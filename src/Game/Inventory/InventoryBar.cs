@@ -123,8 +123,11 @@ public sealed partial class InventoryBar : Singleton<InventoryBar>, IBackButtonH
 
     protected override void OnDisabled()
     {
+        // Else the HUD would wait for the open bar to close.
+        bool wasVisible = IsVisible;
         _selectedTab = null;
-        BackButtonController.Unregister(this);
+        if (wasVisible)
+            AnnounceVisibility();
         _stock.Changed -= HandleStockChanged;
         EventManager.Cloud.ServerInventoryUpdated -= HandleServerInventoryUpdated;
         EventManager.Game.DealerSay -= HandleDealerSay;

@@ -42,6 +42,18 @@ public sealed class InventoryBarTests : IDisposable
     }
 
     [Fact]
+    public void The_menu_comes_back_when_the_open_bar_is_taken_away()
+    {
+        _player.Click("uiHudDecorate");
+        InventoryBar bar = InventoryBar.Instance;
+        bar.Enabled = false;
+        bar.Enabled = true;
+        _player.Wait(2);
+
+        _player.Click("uiHudMenu");
+    }
+
+    [Fact]
     public void Of_two_tiles_pressed_in_quick_succession_only_the_second_is_taken_out()
     {
         const string Other = "CouchTwoSeatBlue";

@@ -63,6 +63,7 @@ public sealed partial class GameHUD : Component
         EventManager.Game.StartCooldown += HandleStartCooldown;
         EventManager.Game.ScreenViewed += HandleScreenViewed;
         InventoryBar.OnVisibilityChanged += HandleInventoryVisibilityChanged;
+        HandleInventoryVisibilityChanged(InventoryBar.Present?.IsVisible == true);
         UpdateCurrencyDisplay();
         if (GameSave.Settings is { } settings)
             EventManager.Audio.OnMusicToggled(settings.music);
