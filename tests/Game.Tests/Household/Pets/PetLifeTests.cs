@@ -210,9 +210,13 @@ public sealed class PetLifeTests : IDisposable
         Use("PetMedicine", Dog);
         _player.WaitUntil(() => !Dog.IsSick(), seconds: 30);
 
-        // A dog on its way somewhere is easily missed.
+        // A dog on its way somewhere is easily missed, and whoever is far away takes long to be carried.
         for (int tries = 0; tries < 5 && Founder.GetCurrentPlanId() != "Petting"; tries++)
+        {
+            Dog.StartPlan("PetScratching");
             _player.Drag(Founder, Dog);
+        }
+
         Assert.Equal("Petting", Founder.GetCurrentPlanId());
         _player.WaitUntil(() => Dog.GetCurrentThought() == "BehaviorSub-PetPettingPet", seconds: 30);
 
