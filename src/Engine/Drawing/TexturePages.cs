@@ -47,7 +47,9 @@ public static class TexturePages
     private static readonly Queue<Sprite> s_wanted = [];
     private static readonly ConcurrentQueue<(Sprite Sprite, PageImage? Picture)> s_made = [];
     private static int s_loading, s_bytesAhead, s_frame = 2;
-    private static int s_lastClearing = -FramesBetweenClearings;
+
+    // The frame in which a page was last emptied for sprites with so many levels. The interface must not wait because the house was served.
+    private static readonly Dictionary<int, int> s_clearings = [];
     private static int? s_levelsWanted;
     private static bool s_isFull;
 
@@ -141,7 +143,7 @@ public static class TexturePages
         s_inside.Clear();
         s_pages.Clear();
         s_levelsWanted = null;
-        s_lastClearing = -FramesBetweenClearings;
+        s_clearings.Clear();
         s_isFull = false;
         if (GraphicsDevice.Current is not { } device)
             return;
@@ -209,8 +211,9 @@ public static class TexturePages
     {
         if (FindRoom(picture, LevelsOf(sprite)) is not { } cell)
         {
-            if (s_frame - s_lastClearing > FramesBetweenClearings)
-                s_levelsWanted = LevelsOf(sprite);
+            int levels = LevelsOf(sprite);
+            if (s_frame - s_clearings.GetValueOrDefault(levels, -FramesBetweenClearings) > FramesBetweenClearings)
+                s_levelsWanted = levels;
             else if (!s_isFull)
                 Log.Error($"The texture pages are full of pictures that are all seen at once; \"{sprite.Name}\" stays invisible.");
             s_isFull = s_levelsWanted is null;
@@ -289,15 +292,17 @@ public static class TexturePages
     private static void ClearPage(int levels)
     {
         s_levelsWanted = null;
-        s_lastClearing = s_frame;
+        s_clearings[levels] = s_frame;
         if (s_inside.GroupBy(s => s.Cell!.Page)
             .Where(p => p.Key > 0 && !p.Any(s => s.IsPinned))
             .MinBy(p => p.Where(s => !CanLeave(s)).Sum(s => s.Cell!.Width * s.Cell.Height)) is not { } page)
             return;
         Sprite[] all = [.. page], seen = Array.FindAll(all, s => !CanLeave(s));
         Array.ForEach(all, Release);
-        s_pages[page.Key] = new Page(levels);
+        // Closed until they have moved, or they would come back.
+        s_pages[page.Key] = new Page(levels: 0);
         Load(seen);
+        s_pages[page.Key] = new Page(levels);
     }
 
     private static bool CanLeave(Sprite sprite) => !sprite.IsPinned && sprite.LastDrawn < s_frame - 1;

@@ -105,12 +105,12 @@ public sealed class TexturePagesTests : IDisposable
     }
 
     [Fact]
-    public void A_large_sprite_gets_a_page_when_each_holds_a_small_one_in_view()
+    public void Large_sprites_get_a_page_when_each_holds_a_small_one_in_view()
     {
         TexturePages.IsImmediate = true;
         Sprite[] sprites = Enumerable.Range(0, (TexturePages.MaxPages - 1) * 4).Select(_ => Stored(1000, 1000)).ToArray();
         Sprite[] seen = sprites.Where((_, i) => i % 4 == 0).ToArray();
-        Sprite large = Stored(1900, 1900, SpriteFlags.NoMipmaps);
+        Sprite[] large = [Stored(1900, 1900), Stored(1900, 1900, SpriteFlags.NoMipmaps)];
         foreach (Sprite sprite in sprites)
             TexturePages.Find(sprite);
 
@@ -118,10 +118,10 @@ public sealed class TexturePagesTests : IDisposable
         {
             TexturePages.BeginFrame();
             Assert.DoesNotContain(seen, sprite => TexturePages.Find(sprite).IsEmpty);
-            TexturePages.Find(large);
+            Array.ForEach(large, sprite => TexturePages.Find(sprite));
         }
 
-        Assert.False(large.Region.IsEmpty);
+        Assert.DoesNotContain(large, sprite => sprite.Region.IsEmpty);
     }
 
     [Fact]
