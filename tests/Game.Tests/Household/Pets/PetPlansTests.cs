@@ -41,15 +41,17 @@ public sealed class PetPlansTests(EveryPlanTests.FullHouse house) : IClassFixtur
         Assert.Equal((45, 55), (pet.Hunger, pet.Happiness));
     }
 
-    [Fact]
-    public void Nobody_chases_a_pet_that_hangs_from_the_players_hand()
+    [Theory]
+    [InlineData(true)] // nobody chases it
+    [InlineData(false)] // it runs at once
+    public void A_pet_between_two_plans_can_be_chased_unless_the_player_holds_it(bool isHeld)
     {
         Adopt("Cat");
         foreach (Pet pet in VillagerManager.Instance.Pets)
         {
             pet.GiveUp();
             pet.Plans.Clear();
-            pet.Dragging = true;
+            pet.Dragging = isHeld;
         }
 
         Decisions.All["ChasingAfterPet"](Couple.Ann);
