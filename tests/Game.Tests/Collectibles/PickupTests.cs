@@ -46,6 +46,18 @@ public sealed class PickupTests : IDisposable
     }
 
     [Fact]
+    public void A_sock_that_somebody_else_has_picked_up_is_left_to_them()
+    {
+        PickupObject sock = Spawn(TrashKind.Sock);
+        PutOn(sock);
+        sock.AdvanceState(Tom);
+        Tom.planObject = sock;
+
+        Assert.True(_house.LiveUntil(() => Ann.GetBev() != "Sock-plan", 60));
+        Assert.Empty(_house.Complaints);
+    }
+
+    [Fact]
     public void Trash_that_is_let_go_lies_where_it_fell_also_after_a_restart()
     {
         // A weed is never in the hand, a sock is.

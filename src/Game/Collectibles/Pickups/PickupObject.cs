@@ -66,9 +66,15 @@ public sealed class PickupObject : InteractiveObject
     public override bool InteractWithObject(Vector3 source, InteractiveObject? other, bool userInteraction) =>
         VillagerInteractingCount < 1 && !IsCarried && base.InteractWithObject(source, other, userInteraction);
 
-    /// <summary>Picks it up.</summary>
+    /// <summary>Picks it up, unless somebody else was quicker, such as the maid.</summary>
     public override bool AdvanceState(AbstractVillager source)
     {
+        if (IsCarried && _carrier != source)
+        {
+            source.GiveUp();
+            return false;
+        }
+
         if (IsCarried || !moveable)
             return true;
 
