@@ -58,16 +58,17 @@ public partial class FamilyTreeSave
         return true;
     }
 
-    /// <summary>An heir is also renamed as a child of the previous generation.</summary>
+    /// <summary>The tree knows its members by their first names. An heir is also renamed as a child of the previous generation.</summary>
     public void ChangeVillagerName(Villager villager, string newName)
     {
         if (FindPeepRecord(villager) is not { } record)
             return;
 
-        record.mName = newName;
+        string firstName = VillagerSave.FirstNameOf(newName.Trim());
+        record.mName = firstName;
         if (GetPreviousFamily()?.FindChild(villager.UniqueId) is { } asChild)
         {
-            asChild.mName = newName;
+            asChild.mName = firstName;
             SetPreviousFamilyToSave();
         }
 
