@@ -16,7 +16,11 @@ public static class DepthOrder
     private static readonly List<Node> s_nodes = [], s_cycle = [];
     private static readonly PriorityQueue<Node, float> s_free = new();
 
-    static DepthOrder() => Statics.OnReset(s_all.Clear);
+    static DepthOrder() => Statics.OnReset(static () =>
+    {
+        s_all.Clear();
+        s_nodes.Clear();
+    });
 
     private sealed class Node
     {
